@@ -1,0 +1,19 @@
+/**
+ * The services of the game by their short names. Each service adds itself beside its class:
+ *
+ *     declare module '../core/registry' {
+ *       interface Registry { arith: typeof Arith }
+ *     }
+ *
+ * The bootstrap fills the object. Read a member when you need it, never while a module loads, and never keep
+ * `userMgr`: it is a new object after each login.
+ */
+export interface Registry {
+  ui: Partial<Screens>;
+}
+
+/** Open screens by key. Each screen adds its key in the same way as a service does. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the screens
+export interface Screens {}
+
+export const reg = { ui: {} } as Registry;

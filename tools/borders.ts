@@ -1,0 +1,52 @@
+/** Holds the import borders between the folders of src/. Cycles are the linter's business. */
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative, resolve } from 'node:path';
+
+const FEATURES = [
+  'login',
+  'platform',
+  'home',
+  'business',
+  'talent',
+  'vehicle',
+  'battle',
+  'union',
+  'shop',
+  'activity',
+  'social',
+];
+const GROUND = ['core', 'data', 'net', 'player', 'engine', 'ui'];
+
+/** What a folder may import: values from the first list, types from both. */
+const BORDERS: Record<string, [values: string[], types: string[]]> = {
+  engine: [[], []],
+  core: [[], []],
+  data: [['core'], ['net', 'player']],
+  net: [['core'], ['data', 'player']],
+  player: [['core'], ['data', 'net']],
+  ui: [GROUND, []],
+  ...Object.fromEntries(FEATURES.map(feature => [feature, [GROUND, []] as [string[], string[]]])),
+  boot: [[...GROUND, ...FEATURES], []],
+};
+
+const IMPORT = /^(?:import|export)\s+(type\s+)?(?:[^'"]*?\sfrom\s+)?['"](\.[^'"]+)['"]/gm;
+
+const src = resolve(import.meta.dirname, '../src');
+const folder = (file: string) => relative(src, file).split('/')[0] ?? '';
+
+function offences(file: string): string[] {
+  const own = folder(file);
+  const [values, types] = BORDERS[own] ?? [[], []];
+  const found: string[] = [];
+  for (const [, typeOnly, target] of readFileSync(file, 'utf8').matchAll(IMPORT)) {
+    const other = folder(resolve(dirname(file), target!));
+    const allowed = other === own || values.includes(other) || (typeOnly && types.includes(other));
+    if (!allowed) found.push(`${relative(src, file)} must not import ${typeOnly ? 'types' : 'values'} from ${other}`);
+  }
+  return found;
+}
+
+const files = (readdirSync(src, { recursive: true }) as string[]).filter(file => /\.tsx?$/.test(file));
+const all = files.filter(file => !/\.test\.tsx?$/.test(file)).flatMap(file => offences(join(src, file)));
+for (const offence of all) console.error(offence);
+process.exitCode = all.length ? 1 : 0;

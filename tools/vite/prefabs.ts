@@ -1,0 +1,37 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import type { Plugin } from 'vite';
+
+const ID = 'virtual:prefabs';
+
+/** Offers `virtual:prefabs`: the path that each *.prefab.tsx names, mapped to the import of its file. */
+export function prefabs(root = process.cwd()): Plugin {
+  const files = () =>
+    (readdirSync(resolve(root, 'src'), { recursive: true }) as string[])
+      .filter(file => file.endsWith('.prefab.tsx'))
+      .map(file => `src/${file}`)
+      .sort();
+  const path = (file: string) => {
+    const named = /prefab\(\s*'([^']+)'/.exec(readFileSync(resolve(root, file), 'utf8'));
+    if (!named) throw new Error(`${file} names no prefab path`);
+    return named[1];
+  };
+  return {
+    name: 'prefabs',
+    resolveId: id => (id === ID ? `\0${ID}` : undefined),
+    load(id) {
+      if (id !== `\0${ID}`) return;
+      const entries = files().map(file => `  ${JSON.stringify(path(file))}: () => import('/${file}'),`);
+      return `export const prefabs = {\n${entries.join('\n')}\n};\n`;
+    },
+    configureServer(server) {
+      const refresh = (file: string) => {
+        if (!file.endsWith('.prefab.tsx')) return;
+        const module = server.moduleGraph.getModuleById(`\0${ID}`);
+        if (module) server.moduleGraph.invalidateModule(module);
+        server.ws.send({ type: 'full-reload' });
+      };
+      server.watcher.on('add', refresh).on('unlink', refresh);
+    },
+  };
+}
