@@ -13,7 +13,6 @@ export interface Registry {
 }
 
 /** Open screens by key. Each screen adds its key in the same way as a service does. */
-// biome-ignore lint/suspicious/noEmptyInterface: filled by the screens
 export interface Screens {}
 
 export const reg = { ui: {} } as Registry;
