@@ -1,0 +1,53 @@
+import { report } from './errors';
+
+export type Listener<T = unknown> = (event: T) => void;
+
+interface Entry {
+  name: string;
+  listener: Listener<never>;
+  owner: object | undefined;
+  once: boolean;
+}
+
+/** Listeners by name. They may be added and removed while an event is delivered. */
+export class Emitter {
+  private entries: Entry[] = [];
+
+  on<T>(name: string, listener: Listener<T>, owner?: object): void {
+    this.entries = [...this.entries, { name, listener, owner, once: false }];
+  }
+
+  once<T>(name: string, listener: Listener<T>, owner?: object): void {
+    this.entries = [...this.entries, { name, listener, owner, once: true }];
+  }
+
+  /** Without a listener all listeners of that name go. */
+  off(name: string, listener?: Listener<never>, owner?: object): void {
+    this.entries = this.entries.filter(
+      entry =>
+        entry.name !== name ||
+        (listener && entry.listener !== listener) ||
+        (owner !== undefined && entry.owner !== owner),
+    );
+  }
+
+  has(name: string): boolean {
+    return this.entries.some(entry => entry.name === name);
+  }
+
+  emit(name: string, event?: unknown): void {
+    for (const entry of this.entries) {
+      if (entry.name !== name || !this.entries.includes(entry)) continue;
+      if (entry.once) this.entries = this.entries.filter(other => other !== entry);
+      try {
+        entry.listener.call(entry.owner, event as never);
+      } catch (error) {
+        report(error);
+      }
+    }
+  }
+
+  clear(): void {
+    this.entries = [];
+  }
+}

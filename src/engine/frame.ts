@@ -1,0 +1,22 @@
+import type { Component } from './component';
+import type { Node } from './node';
+
+/** What has piled up for the running frame. The loop in engine.ts works it off. */
+export const frame = {
+  /** Components whose first frame has not come yet. */
+  starting: [] as Component[],
+  /** Active components with an `update` step. */
+  updating: new Set<Component>(),
+  /** Destroyed nodes whose last steps are still to run. */
+  dying: [] as Node[],
+  /** Nodes that the renderer has to look at again. */
+  changed: [] as Node[],
+};
+
+/** What has changed on a node since it was last drawn. */
+export const Change = {
+  Place: 1,
+  Size: 2,
+  Look: 4,
+  Children: 8,
+} as const;
