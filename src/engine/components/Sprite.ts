@@ -3,7 +3,10 @@ import { Component } from '../component';
 
 /** A picture. Without a frame it draws nothing and its node keeps its size. */
 export class Sprite extends Component {
-  /** Path of the picture that the prefab starts with; the kit loads it before the screen opens. */
+  /**
+   * The picture that a prefab starts with. A prefab counts as loaded when the pictures that it names are there, so the
+   * sprite has its frame from its first moment.
+   */
   path = '';
   /** Stretched by its slices instead of as a whole. */
   sliced = false;
