@@ -217,8 +217,13 @@ export class Node {
     this.kill();
   }
 
+  /** Boxes that only lay out their children have no name and are looked through. */
   child(name: string): Node | null {
-    return this.list.find(child => child.name === name) ?? null;
+    for (const child of this.list) {
+      const found = child.name === '' ? child.child(name) : child.name === name ? child : null;
+      if (found) return found;
+    }
+    return null;
   }
 
   /** Walks one child a name: "view/content". */

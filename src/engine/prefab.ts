@@ -26,6 +26,7 @@ export function part<T extends Component>(type: ComponentClass<T>, settings: Set
 }
 
 export interface NodeProps {
+  /** Without a name the node is a mere box: `find` looks through it. */
   name?: string;
   x?: number;
   y?: number;
