@@ -1,7 +1,7 @@
 import type { NodeProps, NodeSpec, Part } from '../prefab';
 
 /** What may stand between tags: nodes, lists of them, and the leavings of a condition. */
-export type Children = NodeSpec | Children[] | null | undefined | false;
+export type Children = NodeSpec | Children[] | null | undefined | false | '';
 
 export declare namespace JSX {
   type Element = NodeSpec;

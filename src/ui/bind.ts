@@ -1,0 +1,56 @@
+import { type Component, type ComponentClass, Node } from '../engine';
+
+type Wanted = Record<string, ComponentClass | typeof Node>;
+type Bound<W extends Wanted> = { readonly [K in keyof W]: InstanceType<W[K]> };
+
+/** Nodes that a screen looked for and did not find, as "Screen: node"; the gallery lists them. */
+export const missing = new Set<string>();
+
+/**
+ * The nodes of a screen by their names, each looked up when it is first used:
+ *
+ *     private readonly ui = bind(this, { levelLab: Label, upgradeBut: Button, panel: Node });
+ *
+ * A name is searched everywhere under the screen. A missing node is reported once and replaced by a loose one, so that
+ * the rest of the screen works.
+ */
+export function bind<W extends Wanted>(screen: Component, wanted: W): Bound<W> {
+  const bound = {};
+  for (const [name, type] of Object.entries(wanted)) {
+    Object.defineProperty(bound, name, {
+      configurable: true,
+      enumerable: true,
+      get() {
+        const value = look(screen, name, type);
+        Object.defineProperty(bound, name, { value });
+        return value;
+      },
+    });
+  }
+  return bound as Bound<W>;
+}
+
+function look(screen: Component, name: string, type: ComponentClass | typeof Node): Node | Component {
+  const node = search(screen.node, name) ?? report(screen, name);
+  if (type === Node) return node;
+  const component = type as ComponentClass;
+  return node.get(component) ?? report(screen, `${name} as ${component.name}`).addComponent(component);
+}
+
+/** The nearest node of that name, layer by layer. */
+function search(root: Node, name: string): Node | null {
+  let layer: readonly Node[] = [root];
+  while (layer.length) {
+    const found = layer.find(node => node.name === name);
+    if (found) return found;
+    layer = layer.flatMap(node => node.children);
+  }
+  return null;
+}
+
+function report(screen: Component, what: string): Node {
+  const name = `${screen.constructor.name}: ${what}`;
+  if (!missing.has(name)) console.warn(`node not found: ${name}`);
+  missing.add(name);
+  return new Node(what);
+}

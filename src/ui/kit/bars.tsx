@@ -1,0 +1,77 @@
+import { at, ProgressBar, part } from '../../engine';
+import { RoundButton } from './buttons';
+import { color, type Place, size } from './look';
+import { Icon, Piece } from './pictures';
+import { Label } from './text';
+
+type Fill = 'green' | 'gold' | 'blue';
+
+/** Green for a task, gold for a row of rewards, blue for experience. The screen sets the `ProgressBar` of its node. */
+export function Progress({
+  fill = 'green',
+  lab = 'barLab',
+  width = 300,
+  height = size.bar.normal,
+  ...place
+}: ProgressProps) {
+  return (
+    <node
+      {...place}
+      width={width}
+      height={height}
+      parts={[part(ProgressBar, { bar: at('bar'), totalLength: width - 6 })]}
+    >
+      <Piece look="bar" width={width} height={height} />
+      <Piece
+        name="bar"
+        look={`fill-${fill}`}
+        anchorX={0}
+        x={3 - width / 2}
+        y={0.5}
+        width={width - 6}
+        height={height - 7}
+      />
+      <Label name={lab} style="badge" size={Math.min(24, height - 8)} y={1} />
+    </node>
+  );
+}
+interface ProgressProps extends Place {
+  fill?: Fill;
+  lab?: string;
+}
+
+/** A figure on dark ground with its icon at the left end, and a plus where it can be bought. */
+export function Counter({ icon = 'gold', lab = 'lab', plus, width = 270, height = 52, ...place }: CounterProps) {
+  const edge = width / 2;
+  return (
+    <node {...place} width={width} height={height}>
+      <Piece look="pill" width={width} height={height} />
+      <Icon name="iconSpr" icon={icon} size={height} x={height / 2 - edge - 2} />
+      <Label
+        name={lab}
+        style="number"
+        size={height > 44 ? 28 : 24}
+        color={color.text.onDark}
+        align="right"
+        x={edge - (plus ? height + 2 : 18)}
+        width={width - height - (plus ? height + 8 : 26)}
+      />
+      {plus && <RoundButton name={plus} glyph="plus" tone="green" diameter={46} x={edge - 22} />}
+    </node>
+  );
+}
+interface CounterProps extends Place {
+  icon?: string;
+  lab?: string;
+  /** Name of the plus button's node. */
+  plus?: string;
+}
+
+/** The time that is left, on dark ground. */
+export const Countdown = ({ name = 'timeLab', width = 152, ...place }: Place) => (
+  <node width={width} height={44} {...place}>
+    <Piece look="pill" width={width} height={44} />
+    <Icon icon="stopwatch" size={34} x={24 - width / 2} />
+    <Label name={name} style="number" size={24} color={color.text.onDarkGold} x={16} width={width - 52} />
+  </node>
+);

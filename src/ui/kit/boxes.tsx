@@ -1,0 +1,52 @@
+import { Layout, part } from '../../engine';
+import type { Children } from '../../engine/jsx/jsx-runtime';
+import type { Place } from './look';
+
+export interface Box extends Place {
+  gap?: number;
+  /** On all sides. */
+  padding?: number;
+  justify?: Layout['justify'];
+  align?: Layout['align'];
+  children?: Children;
+}
+
+function box(type: Layout['type'], { gap = 0, padding = 0, justify, align, children, ...place }: Box) {
+  const along = type === 'horizontal' ? place.width : place.height;
+  return (
+    <node
+      {...place}
+      parts={[
+        part(Layout, {
+          type,
+          gapX: gap,
+          gapY: gap,
+          paddingLeft: padding,
+          paddingRight: padding,
+          paddingTop: padding,
+          paddingBottom: padding,
+          justify: justify ?? (along === undefined ? 'start' : 'center'),
+          align: align ?? 'center',
+          fit: along === undefined,
+        }),
+      ]}
+    >
+      {children}
+    </node>
+  );
+}
+
+/** Children from left to right. Without a width it is as wide as they are. */
+export const Row = (props: Box) => box('horizontal', props);
+
+/** Children from top to bottom. Without a height it is as high as they are. */
+export const Column = (props: Box) => box('vertical', props);
+
+/** Children row by row within a width. */
+export const Grid = (props: Box & { width: number }) => box('grid', { justify: 'start', ...props });
+
+/** Children placed by their own coordinates, measured from the middle. */
+export const Stage = ({ children, ...place }: Place & { children?: Children }) => <node {...place}>{children}</node>;
+
+/** Room between pieces, or a node that a screen fills. */
+export const Space = (place: Place) => <node {...place} />;

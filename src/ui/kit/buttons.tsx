@@ -1,0 +1,93 @@
+import { Button, part, Sprite } from '../../engine';
+import type { Children } from '../../engine/jsx/jsx-runtime';
+import { color, minTouch, type Place, size, type Tone } from './look';
+import { RedCount, RedPoint } from './marks';
+import { Icon, Picture, Piece } from './pictures';
+import { Label } from './text';
+
+export interface ButtonProps extends Place {
+  text?: string;
+  /** Name of the caption's node. */
+  lab?: string;
+  /** large in cards, normal in dialogs, small in rows. */
+  scale?: 'large' | 'normal' | 'small';
+  redPoint?: boolean;
+  children?: Children;
+}
+
+const FONT = { large: 36, normal: 32, small: 28 };
+const WIDTH = { large: 226, normal: 200, small: 136 };
+
+function button(tone: Tone, { text = '', lab = 'lab', scale = 'normal', redPoint, children, ...place }: ButtonProps) {
+  const width = place.width ?? WIDTH[scale];
+  const height = place.height ?? size.button[scale];
+  return (
+    <node
+      {...place}
+      width={width}
+      height={height}
+      parts={[part(Button), part(Sprite, { path: `ui/btn-${tone}`, sliced: true, sizeMode: 'custom' })]}
+    >
+      <Label
+        name={lab}
+        text={text}
+        style="button"
+        size={FONT[scale]}
+        spread={text.length === 2 && scale === 'large' ? 6 : 0}
+        y={3}
+        width={width - 28}
+        outline={color.button[tone].outline}
+      />
+      {redPoint && <RedPoint x={width / 2 - 8} y={height / 2 - 8} />}
+      {children}
+    </node>
+  );
+}
+
+/** The main thing to do; at most one a card. */
+export const PrimaryButton = (props: ButtonProps) => button('gold', props);
+/** Claim and upgrade. */
+export const GainButton = (props: ButtonProps) => button('green', props);
+/** Cancel, go there, details. */
+export const SecondaryButton = (props: ButtonProps) => button('blue', props);
+/** Leave and delete; always asks again. */
+export const DangerButton = (props: ButtonProps) => button('red', props);
+/** Stands where the enabled one would stand; a tap tells why. */
+export const DisabledButton = (props: ButtonProps) => button('grey', props);
+
+export type Glyph = 'close' | 'plus' | 'minus' | 'back' | 'next' | 'help' | 'menu' | 'up';
+
+/** A round button with a glyph. The touch area is never smaller than a finger. */
+export const RoundButton = ({ tone = 'blue', glyph, diameter = size.roundButton, ...place }: RoundProps) => (
+  <node {...place} width={Math.max(diameter, minTouch)} height={Math.max(diameter, minTouch)} parts={[part(Button)]}>
+    <Piece look={`round-${tone}`} width={diameter} height={(diameter * 76) / 72} />
+    <Piece look={`i-${glyph}`} y={2} width={diameter * 0.62} height={diameter * 0.62} />
+  </node>
+);
+interface RoundProps extends Place {
+  tone?: Tone;
+  glyph: Glyph;
+  diameter?: number;
+}
+
+/** An icon on the map with its caption, and room for a red point or a count. */
+export const IconButton = ({ icon, path, text = '', lab = 'lab', count, locked, ...place }: IconButtonProps) => (
+  <node width={size.iconButton} height={112} {...place} parts={[part(Button)]}>
+    {path ? (
+      <Picture name="spr" path={path} size={76} y={14} />
+    ) : (
+      <Icon name="spr" icon={icon ?? ''} size={76} y={14} />
+    )}
+    <Label name={lab} text={text} style="captionOnMap" y={-34} />
+    {locked && <Icon name="lockSpr" icon="locked" size={30} x={30} y={44} />}
+    {count ? <RedCount x={32} y={48} /> : <RedPoint x={32} y={48} />}
+  </node>
+);
+interface IconButtonProps extends Place {
+  icon?: string;
+  path?: string;
+  text?: string;
+  lab?: string;
+  count?: boolean;
+  locked?: boolean;
+}

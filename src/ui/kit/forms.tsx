@@ -1,0 +1,52 @@
+import { at, EditBox, part, Toggle } from '../../engine';
+import { color, minTouch, type Place, size } from './look';
+import { Piece } from './pictures';
+import { Label } from './text';
+
+/** A text field. */
+export const Input = ({
+  hint = '',
+  maxLength = 0,
+  lines = 'single' as EditBox['lines'],
+  password = false,
+  ...place
+}: InputProps) => (
+  <node
+    width={420}
+    height={size.input}
+    {...place}
+    parts={[part(EditBox, { placeholder: hint, maxLength, lines, isPassword: password })]}
+  >
+    <Piece look="input" width={place.width ?? 420} height={place.height ?? size.input} zOrder={-1} />
+  </node>
+);
+interface InputProps extends Place {
+  hint?: string;
+  maxLength?: number;
+  lines?: EditBox['lines'];
+  password?: boolean;
+}
+
+/** A switch with its caption at the right; the whole line takes the tap. */
+export const Switch = ({ text = '', checked = false, width = 240, ...place }: SwitchProps) => (
+  <node width={width} height={minTouch} {...place} parts={[part(Toggle, { checked, mark: at('on') })]}>
+    <Piece look="toggle-off" x={52 - width / 2} />
+    <Piece name="on" look="toggle-on" x={52 - width / 2} active={checked} />
+    <Label name="lab" text={text} align="left" x={120 - width / 2} />
+  </node>
+);
+interface SwitchProps extends Place {
+  text?: string;
+  checked?: boolean;
+}
+
+/** A box with a tick. */
+export const TickBox = ({ checked = false, ...place }: Place & { checked?: boolean }) => (
+  <node width={minTouch} height={minTouch} {...place} parts={[part(Toggle, { checked, mark: at('on') })]}>
+    <Piece look="check-off" />
+    <Piece name="on" look="check-on" active={checked} />
+  </node>
+);
+
+/** The error of a field, below it. */
+export const FieldError = (place: Place) => <Label style="caption" color={color.bad.onLight} {...place} />;

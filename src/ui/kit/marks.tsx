@@ -1,0 +1,42 @@
+import { color, type Place, type Quality } from './look';
+import { Piece } from './pictures';
+import { Label } from './text';
+
+/** The red point of something that wants a tap. Hidden until there is a reason. */
+export const RedPoint = ({ name = 'redSpr', active = false, ...place }: Place) => (
+  <Piece name={name} look="red" active={active} zOrder={5} {...place} />
+);
+
+/** A red point with a number; the screen writes into its child "countLab". */
+export const RedCount = ({ name = 'redSpr', active = false, ...place }: Place) => (
+  <Piece name={name} look="red-count" width={48} height={40} active={active} zOrder={5} {...place}>
+    <Label name="countLab" style="badge" size={22} width={40} />
+  </Piece>
+);
+
+/** A coloured plate for a name, a level or a day. */
+export const Plate = ({ quality = 4, text, lab = 'lab', width = 104, height = 44, ...place }: PlateProps) => (
+  <Piece look={`plate-${quality}`} width={width} height={height} {...place}>
+    <Label name={lab} text={text} style="badge" width={width - 16} outline={color.quality[quality].deep} />
+  </Piece>
+);
+interface PlateProps extends Place {
+  quality?: Quality;
+  text?: string;
+  /** Name of the text's node. */
+  lab?: string;
+}
+
+/** The corner mark of a limited or new offer. */
+export const Tag = ({ text = '限时', width = 84, ...place }: Place & { text?: string }) => (
+  <Piece look="tag" width={width} height={38} {...place}>
+    <Label name="lab" text={text} size={22} color={color.text.onDark} width={width - 16} />
+  </Piece>
+);
+
+/** First, second and third place; from the fourth on the screen shows only the number. */
+export const Medal = ({ place: rank, ...where }: Place & { place: 1 | 2 | 3 }) => (
+  <Piece look={`medal-${rank}`} {...where}>
+    <Label text={rank} style="badge" size={30} y={10} outline={color.brass.edge} />
+  </Piece>
+);

@@ -1,0 +1,35 @@
+import { part, Sprite } from '../../engine';
+import type { Children } from '../../engine/jsx/jsx-runtime';
+import type { Place } from './look';
+
+/** A piece of the kit by its name. With a size of its own it is stretched by its slices. */
+export function Piece({ look, children, ...place }: Place & { look: string; children?: Children }) {
+  const stretched = place.width !== undefined;
+  return (
+    <node
+      {...place}
+      parts={[part(Sprite, { path: `ui/${look}`, sliced: stretched, sizeMode: stretched ? 'custom' : 'frame' })]}
+    >
+      {children}
+    </node>
+  );
+}
+
+/** A picture by its path. The screen gives it another frame later, which is fitted into the same square. */
+export function Picture({ path = '', size, ...place }: Place & { path?: string; size?: number }) {
+  const [width, height] = [place.width ?? size, place.height ?? size];
+  const custom = width !== undefined;
+  return (
+    <node
+      {...place}
+      width={width}
+      height={height}
+      parts={[part(Sprite, { path, sizeMode: custom ? 'custom' : 'frame' })]}
+    />
+  );
+}
+
+/** An icon by its meaning: "gold", "diamond", "gift". */
+export const Icon = ({ icon, size = 52, ...place }: Place & { icon: string; size?: number }) => (
+  <Picture path={`icon/${icon}`} size={size} {...place} />
+);

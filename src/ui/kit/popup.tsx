@@ -1,0 +1,110 @@
+import type { ComponentClass, Part } from '../../engine';
+import { part } from '../../engine';
+import type { Children } from '../../engine/jsx/jsx-runtime';
+import { type PopupSettings, UiEx } from '../UiEx';
+import { Column } from './boxes';
+import { RoundButton } from './buttons';
+import { color, type Place, size, type TextStyle } from './look';
+import { Piece } from './pictures';
+import { Label } from './text';
+
+const { popup } = size;
+
+export interface PopupProps extends PopupSettings {
+  /** What the screen does. */
+  component: ComponentClass;
+  /** Name of the title's node. */
+  title?: string;
+  /** 2 to 6 characters. */
+  text?: string;
+  height: number;
+  width?: number;
+  /** A help button at the upper left. */
+  help?: string;
+  /** Without it the only way out is a button of the screen's own. */
+  close?: string | false;
+  gap?: number;
+  /** Further components of the root. */
+  parts?: Part[];
+  /** Placed one under another within the panel. */
+  children?: Children;
+  /** Placed by their own coordinates, over the panel. */
+  over?: Children;
+}
+
+/** The plate with the title on the upper edge of a panel. */
+export const Ribbon = ({ name = 'titleLab', text = '', y = 0 }: Place & { text?: string }) => (
+  <Piece look="ribbon" width={Math.max(340, 200 + 46 * text.length)} height={popup.ribbon} y={y} zOrder={3}>
+    <Label
+      name={name}
+      text={text}
+      style="title"
+      y={12}
+      width={Math.max(130, 46 * text.length)}
+      outline={color.brass.edge}
+    />
+  </Piece>
+);
+
+/** The framed paper that lies on the screen beneath, with its shadow. */
+export const Panel = ({
+  width,
+  height,
+  children,
+  ...place
+}: Place & { width: number; height: number; children?: Children }) => (
+  <node width={width} height={height} {...place}>
+    <Piece look="shadow" width={width + 56} height={height + 56} y={-14} />
+    <Piece look="panel" width={width} height={height} />
+    {children}
+  </node>
+);
+
+/** A screen over another one: title, way out, and its content in one column. */
+export function Popup({
+  component,
+  title,
+  text,
+  height,
+  width = popup.width,
+  help,
+  close = 'closeBut',
+  gap = popup.gap,
+  parts = [],
+  children,
+  over,
+  ...settings
+}: PopupProps) {
+  const [right, top] = [width / 2, height / 2];
+  const room = height - popup.contentTop - popup.bottom;
+  return (
+    <node name={component.name} width={750} height={1334} parts={[part(UiEx, settings), part(component), ...parts]}>
+      <Panel name="panel" width={width} height={height}>
+        <Column width={width - 64} height={room} y={(popup.bottom - popup.contentTop) / 2} gap={gap} justify="start">
+          {children}
+        </Column>
+        {text !== undefined || title ? <Ribbon name={title} text={text} y={top - 16} /> : null}
+        {help && <RoundButton name={help} glyph="help" x={18 - right} y={top - 18} zOrder={4} />}
+        {close && (
+          <RoundButton name={close} glyph="close" tone="red" diameter={76} x={right - 24} y={top - 20} zOrder={4} />
+        )}
+        {over}
+      </Panel>
+    </node>
+  );
+}
+
+/** A heading with its brass bar. */
+export const Heading = ({
+  name,
+  text = '',
+  style = 'body',
+  ...place
+}: Place & { text?: string; style?: TextStyle }) => (
+  <node width={260} height={40} anchorX={0} {...place}>
+    <node x={4} width={8} height={28}>
+      <Piece look="fill-gold" width={28} height={8} rotation={90} />
+    </node>
+    <Label name={name} text={text} style={style} size={28} align="left" x={18} />
+  </node>
+);

@@ -1,0 +1,73 @@
+import { Label as EngineLabel, type HorizontalAlign, Outline, part, RichText } from '../../engine';
+import { color, type Place, text as styles, type TextStyle } from './look';
+
+export interface LabelProps extends Place {
+  text?: string | number;
+  style?: TextStyle;
+  color?: string;
+  /** The tone of what lies beneath; only for white text on buttons, badges and the map. */
+  outline?: string;
+  size?: number;
+  align?: HorizontalAlign;
+  /** Letter spacing. */
+  spread?: number;
+  /** With a width, several lines instead of smaller letters. */
+  wrap?: boolean;
+}
+
+/** A text of one style. With a width it shrinks to fit, or breaks into lines with `wrap`. */
+export function Label({
+  text = '',
+  style = 'body',
+  outline,
+  size,
+  align,
+  spread,
+  wrap,
+  color: ink,
+  ...place
+}: LabelProps) {
+  const look = styles[style];
+  const fontSize = size ?? look.size;
+  const stroke = (look.stroke * fontSize) / look.size;
+  const overflow = place.width === undefined ? 'none' : wrap ? 'height' : 'shrink';
+  return (
+    <node
+      anchorX={align === 'left' ? 0 : align === 'right' ? 1 : 0.5}
+      height={(look.line * fontSize) / look.size}
+      color={ink ?? (stroke ? color.text.onDark : color.text.onLight)}
+      {...place}
+      parts={[
+        part(EngineLabel, {
+          text,
+          fontSize,
+          lineHeight: (look.line * fontSize) / look.size,
+          weight: look.weight,
+          letterSpacing: spread ?? 0,
+          align: align ?? 'center',
+          overflow,
+          wrap: wrap ?? false,
+        }),
+        ...(stroke ? [part(Outline, { color: outline ?? color.text.outline, width: stroke / 2 })] : []),
+      ]}
+    />
+  );
+}
+
+/** A text with tags of its own. On paper unless a colour says otherwise. */
+export function Rich({
+  text = '',
+  size = styles.body.size,
+  line = size + 12,
+  align = 'left' as HorizontalAlign,
+  color: ink = color.text.onLight,
+  ...place
+}: Place & { text?: string; size?: number; line?: number; align?: HorizontalAlign; color?: string }) {
+  return (
+    <node
+      color={ink}
+      {...place}
+      parts={[part(RichText, { text, fontSize: size, lineHeight: line, maxWidth: place.width ?? 0, align })]}
+    />
+  );
+}
