@@ -1,0 +1,52 @@
+/**
+ * What the build made of our pictures and sounds, under the paths that the screens load ("myGui/item1",
+ * "sounds/voice/ui_click"). The Vite plugin tools/vite/art.ts fills it, in development as in production.
+ *
+ * An atlas is a picture and a list: fetch both, cut the frames out, and name each frame `folder + name`
+ * ("myGui/item/" + "100001"). A picture that stands alone needs one fetch. What is not listed was never drawn:
+ * in development the url `missing + path` answers a plate with the path on it, in production `missing` is null.
+ */
+declare module 'virtual:art' {
+  export const atlases: Record<string, AtlasFile>;
+  export const pictures: Record<string, PictureFile>;
+  export const sounds: Record<string, SoundFile>;
+  export const missing: string | null;
+
+  export interface AtlasFile {
+    /** The WebP. */
+    url: string;
+    /** JSON, an `AtlasList`. */
+    list: string;
+  }
+
+  export interface AtlasList {
+    /** Pixels of the atlas for one design pixel. A frame may differ, see there. */
+    resolution: number;
+    frames: AtlasFrame[];
+  }
+
+  export interface AtlasFrame {
+    name: string;
+    /** Place in the atlas in pixels: x, y, width, height. Its transparent rim is cut off. */
+    rect: [x: number, y: number, width: number, height: number];
+    /** Where the rectangle lies in the whole picture, and the size of the whole picture, all in design pixels. */
+    whole: [left: number, top: number, width: number, height: number];
+    /** Borders that do not stretch, in design pixels. */
+    slices?: [left: number, top: number, right: number, bottom: number];
+    /** Only for soft pictures that are stored smaller than the others. */
+    resolution?: number;
+  }
+
+  export interface PictureFile {
+    url: string;
+    /** In design pixels. */
+    width: number;
+    height: number;
+  }
+
+  export interface SoundFile {
+    url: string;
+    /** In seconds. */
+    duration: number;
+  }
+}
