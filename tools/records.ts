@@ -1,4 +1,7 @@
-/** Writes src/net/records.ts: a type for each record of the schema and the table of messages. Run by `npm run records`. */
+/**
+ * Writes src/net/records.ts, a type for each record of the schema and each message, and src/net/catalogue.ts, the
+ * messages as values. Run by `npm run records`.
+ */
 import { readFileSync, writeFileSync } from 'node:fs';
 import protobuf from 'protobufjs';
 
@@ -7,7 +10,9 @@ interface Message {
   number: number;
   request: string | null;
   reply: string | null;
+  /** False for a constant that no message uses. */
   entry?: boolean;
+  meaning: string;
 }
 
 const NUMBERS = new Set(['int32', 'uint32', 'int64', 'uint64', 'sint32', 'sint64', 'float', 'double']);
@@ -27,7 +32,9 @@ function fieldLine(field: protobuf.Field): string {
   return `  ${field.name}: ${type}${field.required ? '' : ' | null'};`;
 }
 
-export function recordTypes(): string {
+const catalogue = JSON.parse(asset('messages.json')) as Message[];
+
+function recordTypes(): string {
   const { root } = protobuf.parse(asset('SorrelMsg.proto'), { keepCase: true });
   root.resolveAll();
   const types = (root.lookup('com.qv.msg.SorrelMsg') as protobuf.Namespace).nestedArray.filter(
@@ -35,7 +42,7 @@ export function recordTypes(): string {
   );
   const known = new Set(types.map(type => type.name));
   const named = (name: string | null) => (name && known.has(name) ? name : 'null');
-  const messages = (JSON.parse(asset('messages.json')) as Message[]).filter(message => message.entry !== false);
+  const messages = catalogue.filter(message => message.entry !== false);
   return [
     '// Made by `npm run records` from assets/protobuf. Do not edit.',
     '',
@@ -61,12 +68,43 @@ export function recordTypes(): string {
     '',
     '/** Request and reply of each catalogued message. */',
     'export interface Messages {',
-    ...messages.map(m => `  ${m.name}: { id: ${m.number}; request: ${named(m.request)}; reply: ${named(m.reply)} };`),
+    ...messages.flatMap(m => [
+      `  /** ${m.meaning} */`,
+      `  ${m.name}: { id: ${m.number}; request: ${named(m.request)}; reply: ${named(m.reply)} };`,
+    ]),
     '}',
     '',
   ].join('\n');
 }
 
-if (process.argv[1]?.endsWith('records.ts')) {
-  writeFileSync(new URL('../src/net/records.ts', import.meta.url), recordTypes());
+function catalogueRows(): string {
+  const quoted = (text: string | null) => (text ? `'${text}'` : null);
+  const row = (m: Message) => [
+    quoted(m.name),
+    m.number,
+    quoted(m.request),
+    quoted(m.reply),
+    m.entry === false && 'false',
+  ];
+  return [
+    '// Made by `npm run records` from assets/protobuf. Do not edit.',
+    '',
+    'export type CatalogueRow = [name: string, id: number, request: string | null, reply: string | null, used?: false];',
+    '',
+    '/** Every message constant with the names of its request and reply records. */',
+    'export const catalogue: CatalogueRow[] = [',
+    ...catalogue.map(
+      m =>
+        `  [${row(m)
+          .filter(cell => cell !== false)
+          .map(String)
+          .join(', ')}],`,
+    ),
+    '];',
+    '',
+  ].join('\n');
 }
+
+const write = (file: string, text: string) => writeFileSync(new URL(`../src/net/${file}`, import.meta.url), text);
+write('records.ts', recordTypes());
+write('catalogue.ts', catalogueRows());

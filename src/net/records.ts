@@ -2917,285 +2917,566 @@ export interface Records {
 
 /** Request and reply of each catalogued message. */
 export interface Messages {
+  /** socket login that opens the game session */
   M_ID_LOGIN: { id: 10001; request: cmLogin; reply: smLogin };
+  /** offline income earned while away */
   M_ID_PLAYER_OFFLINE_AWARD: { id: 20007; request: null; reply: smPlayerOfflineAward };
+  /** choose a head image */
   M_ID_SET_HEAD_URL: { id: 20009; request: cmSetHeadUrl; reply: smSetHeadUrl };
+  /** heartbeat; the reply carries the server time */
   M_ID_PING: { id: 20010; request: cmPing; reply: smPing };
+  /** rename the player */
   M_ID_CHANGE_NAME: { id: 20014; request: cmChangeName; reply: smChangeName };
+  /** notice of a server stop */
   M_ID_SERVER_STOP_NOTICE: { id: 20015; request: null; reply: smServerStopNotice };
+  /** report a share to the social feed */
   M_ID_TASK_SHARE: { id: 20101; request: cmTaskShare; reply: smTaskShare };
+  /** state of the share reward */
   M_ID_SYNC_TASK_SHARE: { id: 20102; request: null; reply: smSyncTaskShare };
+  /** claim the share reward */
   M_ID_GET_TASK_SHARE: { id: 20103; request: cmGetTaskShare; reply: smGetTaskShare };
+  /** buy a shop good */
   M_ID_BUY_GOODS: { id: 20201; request: cmBuyGoods; reply: smBuyGoods };
+  /** shop state of the goods */
   M_ID_GET_SHOP_DATAS: { id: 20202; request: cmGetShopDatas; reply: smGetShopDatas };
+  /** claim the week- or lifelong-card reward */
   M_ID_GET_CARD_AWARD: { id: 20203; request: cmGetCardAward; reply: smGetCardAward };
+  /** changed shop state */
   M_ID_SYNC_SHOP_DATAS: { id: 20204; request: null; reply: smSyncShopDatas };
+  /** purchases of business packs */
   M_ID_GET_GIFT_INFO: { id: 20205; request: null; reply: smGetGiftInfo };
+  /** buy a pack */
   M_ID_BUY_GIFT: { id: 20206; request: cmBuyGift; reply: smBuyGift };
+  /** today's purchases of limited goods (after login) */
   M_ID_USER_BUY_SHOP_COUNT_LIST: { id: 20207; request: null; reply: smUserBuyShopCountList };
+  /** changed purchases of one limited good */
   M_ID_SYNC_USER_BUY_SHOP_COUNT: { id: 20208; request: null; reply: smBuyShopCountTemp };
+  /** buy an item and use it at once */
   M_ID_BUY_AND_USE_ITEM: { id: 20209; request: cmBuyAndUseItem; reply: smBuyAndUseItem };
+  /** achievements and daily tasks */
   M_ID_GET_ACHIEVEMENT_DATA: { id: 20301; request: cmGetAchievementDatas; reply: smGetAchievementDatas };
+  /** changed achievements and tasks */
   M_ID_SYNC_ACHIEVEMENT_DATA: { id: 20302; request: null; reply: smSyncAchievementDatas };
+  /** claim a task or achievement reward */
   M_ID_GET_ACHIEVEMENT_AWARD: { id: 20303; request: cmGetAchievementAward; reply: smGetAchievementAward };
+  /** claim a daily-task point chest */
   M_ID_GET_TASK_INTEGAL: { id: 20304; request: cmGetTaskIntegal; reply: smGetTaskIntegal };
+  /** daily-task points and chests claimed */
   M_ID_SYNC_ACTIVITY_VALUE: { id: 20305; request: null; reply: smSyncActivityValue };
+  /** the server-defined activities with progress */
   M_ID_ACTIVITY_LIST: { id: 20306; request: null; reply: smActivityList };
+  /** changed activity progress */
   M_ID_SYNC_ACTIVITY_LIST: { id: 20307; request: null; reply: smSyncActivityList };
+  /** claim an activity condition reward */
   M_ID_ACTIVITY_GET_REWARD: { id: 20308; request: cmActivityGetReward; reply: smActivityGetReward };
+  /** claim the month-card reward */
   M_ID_GET_MONTHCARD_REWARD: { id: 20309; request: cmGetCardAward; reply: smGetCardAward };
+  /** redeem a code */
   M_ID_COVERSION_REWARD: { id: 20310; request: cmCoversionReward; reply: smCoversionReward };
+  /** claim a seven-day event point chest */
   M_ID_GET_SEVEN_INTEGAL: { id: 20312; request: cmGetTaskIntegal; reply: smGetTaskIntegal };
+  /** seven-day event points and chests claimed */
   M_ID_SYNC_SEVEN_VALUE: { id: 20313; request: null; reply: smSyncSevenValue };
+  /** members' contributions in a union ranking race */
   M_ID_GET_PLAYER_UNION_ATTRI: { id: 20315; request: cmGetPlayerUnionActivityAttri; reply: smGetPlayerUnionActivityAttri };
+  /** the player's base data */
   M_ID_PLAYER_DATA: { id: 20401; request: null; reply: smPlayerData };
+  /** changed player attributes */
   M_ID_ATTRIUTE_ARR: { id: 20402; request: null; reply: smAttriuteArr };
+  /** view another player */
   M_ID_OTHER_PLAYER_INFO: { id: 20403; request: cmOtherPlayerInfo; reply: smOtherPlayerInfo };
+  /** claim the offline income (no request or reply type) */
   M_ID_GET_PLAYER_OFFLIEN_AWARD: { id: 20405; request: null; reply: null };
+  /** report a novice-guide step */
   M_ID_UPDATE_GUIDE: { id: 20407; request: cmGuide; reply: smGuide };
+  /** current gold and gold speed */
   M_ID_SYNC_GOLD_SPEED: { id: 20408; request: null; reply: smSyncGoldSpeed };
+  /** further player data */
   M_ID_PLAYER_OTHER_DATA: { id: 20409; request: null; reply: smPlayerOtherData };
+  /** rise to the next identity */
   M_ID_UPDATE_IDENTITY: { id: 20410; request: null; reply: smUpdateIdentity };
+  /** claim the identity's daily reward */
   M_ID_IDENTITY_GET_REWARD: { id: 20411; request: null; reply: smIdentityGetReward };
+  /** blessings and rumours on the player */
   M_ID_WISH_RUMOR_LIST: { id: 20412; request: null; reply: smWishRumorList };
+  /** a new blessing or rumour */
   M_ID_SYNC_WISH_RUMOR: { id: 20413; request: null; reply: WishRumorTemp };
+  /** start the motorcade parade */
   M_ID_LOOSE_MONEY: { id: 20414; request: null; reply: smLooseMoney };
+  /** another player's parade passing by */
   M_ID_SYNC_LOOSE_MONEY: { id: 20415; request: null; reply: smSyncLooseMoney };
+  /** pick up a parade's reward */
   M_ID_GET_LOOSE_MONEY_REWARD: { id: 20416; request: cmGetLooseMoneyReward; reply: smGetLooseMoneyReward };
+  /** the player's motorcade is back */
   M_ID_NOTICE_VEHICLE_COME: { id: 20417; request: null; reply: smNoticeVehicleCome };
+  /** view another player's vehicles */
   M_ID_LOOK_VEHICLE: { id: 20418; request: cmLookVehicle; reply: smLookVehicle };
+  /** lucky draw */
   M_ID_LUCK_DRAW: { id: 20419; request: cmLuckDraw; reply: smLuckDraw };
+  /** spin the diamond wheel */
   M_ID_LUCKY_WHEEL: { id: 20420; request: cmActDiamondSpin; reply: smActDiamondSpin };
+  /** a notice */
   M_ID_SYS_NOTICE: { id: 20501; request: null; reply: smSysNotice };
+  /** show a reward notice */
   M_ID_SYNC_NOTICE_SHOW_UI: { id: 20502; request: null; reply: smSyncNoticeShowUi };
+  /** claim the first-recharge reward */
   M_ID_GET_FIRST_CHARGE_REWARD: { id: 20503; request: cmGetFirstChargeReward; reply: smGetFirstChargeReward };
+  /** the player's buildings */
   M_ID_BUILDING_LIST: { id: 20601; request: null; reply: smBuildingList };
+  /** unlock a building */
   M_ID_UNLOCK_BUILD: { id: 20602; request: cmUnlockBuild; reply: smUnlockBuild };
+  /** upgrade a building */
   M_ID_UPDATE_BUILD: { id: 20603; request: cmUpdateBuild; reply: smUpdateBuild };
+  /** recruit staff for a building */
   M_ID_RECRUIT_STAFF: { id: 20604; request: cmRecruitStaff; reply: smRecruitStaff };
+  /** building managers */
   M_ID_BUILDING_MANAGER: { id: 20605; request: null; reply: smBuildingManagerList };
+  /** upgrade a building manager */
   M_ID_UPDATE_BUILDING_MANAGER: { id: 20606; request: cmUpdateBuildingManager; reply: smUpdateBuildingManager };
+  /** collect the mansion's gold by tapping */
   M_ID_RECEV_GOLD: { id: 20607; request: cmRecevGold; reply: smRecevGold };
+  /** upgrade the mansion */
   M_ID_HOUSE_LEVEL_UP: { id: 20608; request: null; reply: smHouseLevelUp };
+  /** claim rumour cards */
   M_ID_GET_RUMOR_CARD: { id: 20609; request: null; reply: smGetRumorCard };
+  /** dispatch or recall talents at a building */
   M_ID_BUILD_CONSTITUTE: { id: 20610; request: cmBuildConstitute; reply: smBuildConstitute };
+  /** changed buildings */
   M_ID_SYNC_BUILD_DATA: { id: 20611; request: null; reply: smSyncBuildingList };
+  /** all company investment slots (after login) */
   M_ID_INVEST_LIST: { id: 20701; request: null; reply: smInvestList };
+  /** extend the investment team */
   M_ID_ADD_INVEST_TEAM: { id: 20702; request: cmAddInvestTeam; reply: smAddInvestTeam };
+  /** invest in a company (one tap) */
   M_ID_INVENT_COMPANY: { id: 20703; request: cmInventCompany; reply: smInventCompany };
+  /** rename a company */
   M_ID_RENAME_COMPANY: { id: 20704; request: cmRenameCompany; reply: smRenameCompany };
+  /** take over a fully invested company */
   M_ID_GET_INVENT_AWARD: { id: 20705; request: cmGetInventAward; reply: smGetInventAward };
+  /** upgrade an investment */
   M_ID_GET_INVENT_UPDATE: { id: 20706; request: cmInvestUpdate; reply: smInvestUpdate };
+  /** a changed investment slot */
   M_ID_SYNC_INVESTMENT: { id: 20707; request: null; reply: smSyncInvestment };
+  /** strategy development of the companies */
   M_ID_INVESTMENT_LEVEL_LIST: { id: 20708; request: null; reply: smInvestmentLevelList };
+  /** one changed strategy development */
   M_ID_SYNC_INVESTMENT_TEMP: { id: 20709; request: null; reply: investmentLevelTemp };
+  /** raise a company's strategy level */
   M_ID_INVESTEMNT_LEVEL_UP: { id: 20710; request: cmInvestmentLevelUp; reply: smInvestmentLevelUp };
+  /** appoint or withdraw a talent for a strategy */
   M_ID_INVESTEMNT_LEVEL_ADD_TALENT: { id: 20711; request: cmInvestmentLevelAddTalent; reply: smInvestmentLevelAddTalent };
+  /** companies in cooperation (after login) */
   M_ID_COOPERATION_INFO: { id: 20901; request: null; reply: smCooperationInfo };
+  /** offer companies for cooperation */
   M_ID_COOPERATION_PUBLISH: { id: 20902; request: cmCooperationPublish; reply: smCooperationPublish };
+  /** accept or refuse a cooperation */
   M_ID_COOPERATION_AGREE: { id: 20903; request: cmCooperationAgree; reply: smCooperationAgree };
+  /** refresh the cooperation offers */
   M_ID_COOPERATION_REFRESH: { id: 20904; request: cmCooperationRefresh; reply: smCooperationRefresh };
+  /** upgrade the strategy */
   M_ID_COOPERATION_UPGRADE: { id: 20905; request: cmCooperationUpgrade; reply: smCooperationUpgrade };
+  /** compose or split strategy cards */
   M_ID_COOPERATION_COMPOSE: { id: 20907; request: cmCooperationCompose; reply: smCooperationCompose };
+  /** a changed cooperation company */
   M_ID_COOPERATION_SYNC_INFO: { id: 20908; request: null; reply: smSyncCooperationInfo };
+  /** cooperation requests to the player */
   M_ID_COOPERATION_REQUEST_LIST: { id: 20909; request: null; reply: smCooperationRequestList };
+  /** whether new cooperation requests wait */
   M_ID_COOPERATION_HAVE_NEW_REQUEST: { id: 20910; request: null; reply: smCooperationHaveNewRequest };
+  /** intimacy with a friend after a cooperation */
   M_ID_SYNC_FRIEND_COHESION: { id: 20911; request: null; reply: smFriendCohesion };
+  /** the item depot */
   M_ID_DEPOT_DATA: { id: 21101; request: null; reply: smDepotData };
+  /** changed item stacks */
   M_ID_SYNC_ITEM_DATA: { id: 21102; request: null; reply: smSyncItemData };
+  /** use an item */
   M_ID_USE_ITEM: { id: 21103; request: cmUseItem; reply: smUseItem };
+  /** open gift items */
   M_ID_OPEN_ITEM_GIFT: { id: 21104; request: cmOpenItemGift; reply: smOpenItemGift };
+  /** compose items */
   M_ID_ITEM_COMPOSE: { id: 21105; request: cmItemCompose; reply: smItemCompose };
+  /** a player ranking of this server */
   M_ID_PLAYER_RANK: { id: 21301; request: cmPlayerRanks; reply: smPlayerRanks };
+  /** the player rose in a ranking */
   M_ID_SYNC_RANK_UP_TIP: { id: 21302; request: null; reply: smRankUpTip };
+  /** worship the leaders of a server ranking */
   M_ID_RANK_WORSHIP: { id: 21303; request: cmRankWorship; reply: smRankWorship };
+  /** the union ranking of this server */
   M_ID_UNION_RANK_LIST: { id: 21304; request: null; reply: smUnionRankList };
+  /** worship the leaders of a cross-server ranking */
   M_ID_CROSS_RANK_WORSHIP: { id: 21305; request: cmRankWorship; reply: smRankWorship };
+  /** a union ranking race */
   M_ID_UNION_ACTIVITY_RANK: { id: 21306; request: cmUnionActivityRanks; reply: smUnionActivityRanks };
+  /** friends online */
   M_ID_GET_ONLINE: { id: 21401; request: cmGetOnline; reply: smGetOnline };
+  /** private chat history with one player */
   M_ID_GET_TALK_HISTORY: { id: 21402; request: cmGetTalkHistory; reply: smGetTalkHistory };
+  /** send a private chat line */
   M_ID_SEND_TALK: { id: 21403; request: cmSendTalk; reply: smSendTalk };
+  /** an incoming private chat line */
   M_ID_SYN_TALK: { id: 21404; request: null; reply: smSynTalk };
+  /** like a player */
   M_ID_DIANZAN: { id: 21405; request: cmDianzan; reply: smDianzan };
+  /** search players */
   M_ID_SEARCH_PLAYER: { id: 21406; request: cmSearchPlayer; reply: smSearchPlayer };
+  /** send a friend request */
   M_ID_ADD_FRIEND: { id: 21407; request: cmAddFriend; reply: smAddFriend };
+  /** remove a friend */
   M_ID_DEL_FRIEND: { id: 21408; request: cmDelFriend; reply: smDelFriend };
+  /** send a world, union or banquet chat line */
   M_ID_SEND_WORLD_TALK: { id: 21409; request: cmSendWorldTalk; reply: smSendWorldTalk };
+  /** an incoming chat or notice line */
   M_ID_SYNC_WORLD_TALK: { id: 21410; request: null; reply: smSyncWorldTalk };
+  /** the friend list */
   M_ID_GET_FRIEND_LIST: { id: 21411; request: cmGetFriendList; reply: smGetFriendList };
+  /** a changed friend */
   M_ID_SYNC_FRIEND: { id: 21412; request: null; reply: smSyncFriend };
+  /** accept or refuse a friend request */
   M_ID_APPLY_DEAL: { id: 21413; request: cmApplyDeal; reply: smApplyDeal };
+  /** the friend requests */
   M_ID_GET_APPLY_LIST: { id: 21414; request: null; reply: smGetApplyList };
+  /** a changed friend request */
   M_ID_SYNC_APPLY: { id: 21415; request: null; reply: smSyncApply };
+  /** applicants online */
   M_ID_GET_APPLY_ONLINE: { id: 21416; request: cmGetApplyOnline; reply: smGetApplyOnline };
+  /** send friend requests to all recommended players */
   M_ID_ADD_ALL_RECOMMEND: { id: 21417; request: cmAddAllRecomment; reply: smAddAllRecomment };
+  /** recommended players */
   M_ID_GET_RECOMMENT_LIST: { id: 21418; request: cmGetRecommentList; reply: smGetRecommentList };
+  /** another batch of recommended players */
   M_ID_RECOMMENT_CHANGE: { id: 21419; request: cmRecommentChange; reply: smRecommentChange };
+  /** recent world chat (at login) */
   M_ID_INIT_WORLD_TALK_LIST: { id: 21420; request: null; reply: smInitWorldTalkList };
+  /** players with unread private chat (at login) */
   M_ID_GET_NOT_READ_CHAT_USER: { id: 21421; request: null; reply: smGetNotReadChatUser };
+  /** private chat lines with one player */
   M_ID_SEND_FRIEND_TALK: { id: 21422; request: cmSendFriendTalk; reply: smSendFriendTalk };
+  /** mark a private chat read (no reply type) */
   M_ID_MARK_FRIEND_READ: { id: 21423; request: cmMarkFriendRead; reply: null };
+  /** mails (all at first, then the new ones) */
   M_ID_GET_MES_AND_MAIL: { id: 21601; request: cmGetMesAndMail; reply: smGetMesAndMail };
+  /** set the message-receiving settings */
   M_ID_MES_SETTING: { id: 21602; request: cmMesSetting; reply: smMesSetting };
+  /** claim a mail's attachment */
   M_ID_SET_MAIL_GETED: { id: 21603; request: cmSetMailGeted; reply: smSetMailGeted };
+  /** delete read mails */
   M_ID_DEL_MES_OR_MAIL: { id: 21604; request: cmDelMesOrMail; reply: smDelMesOrMail };
+  /** mark a mail read */
   M_ID_SET_READED: { id: 21605; request: cmSetReaded; reply: smSetReaded };
+  /** the message-receiving settings */
   M_ID_GET_MES_SETTING: { id: 21606; request: cmGetMesSetting; reply: smGetMesSetting };
+  /** claim all attachments */
   M_ID_SET_MAIL_ALL_GETED: { id: 21607; request: cmSetMailAllGeted; reply: smSetMailAllGeted };
+  /** share reward (types absent from the schema) */
   M_SHARE_GAME: { id: 21901; request: null; reply: null };
+  /** reward for adding the game to the desktop or favourites */
   M_SHARE_DESKTOP: { id: 21902; request: cmGetAwardSend; reply: smGetAwardSend };
+  /** the player's talents */
   M_ID_TALENT_LIST: { id: 22101; request: null; reply: smTalentList };
+  /** level a talent up */
   M_ID_TALENT_LEVEL_UP: { id: 22102; request: cmTalentLevelUp; reply: smTalentLevelUp };
+  /** raise a talent's stars */
   M_ID_TALENT_STAR_UP: { id: 22103; request: cmTalentStarUp; reply: smTalentStarUp };
+  /** changed talents */
   M_ID_SYNC_TALENT_LIST: { id: 22104; request: null; reply: smSyncTalentList };
+  /** level a talent skill up */
   M_ID_TALENT_SKILL_UPDATE: { id: 22105; request: cmTalentSkillUpdate; reply: smTalentSkillUpdate };
+  /** equip or take off a vehicle */
   M_ID_TALENT_EQUIP_VEHICLE: { id: 22106; request: cmTalentEquipVehicle; reply: smTalentEquipVehicle };
+  /** occupations of the rich-area stations */
   M_ID_RICH_AREA_RANK_LIST: { id: 22201; request: null; reply: smRichAreaRankList };
+  /** attack a rich-area station */
   M_ID_ROB_RICH_AREA: { id: 22202; request: cmRobRichArea; reply: smRobRichArea };
+  /** collect all rich-area rewards */
   M_ID_RICH_AREA_GET_REWARD: { id: 22203; request: null; reply: smRichAreaGetReward };
+  /** withdraw from a rich-area station */
   M_ID_RULLOUT_RICH_AREA: { id: 22204; request: cmRulloutRichArea; reply: smRulloutRichArea };
+  /** reports of attacks on the player's stations */
   M_ID_RICH_AREA_FIGHT_RECORD_LIST: { id: 22205; request: null; reply: smRichAreaFightRecordList };
+  /** a changed station occupation */
   M_ID_SYNC_RICH_AREA_RANK: { id: 22206; request: null; reply: RichAreaRankTemp };
+  /** stations occupied by players */
   M_ID_RICH_HAVE_PLAYERIDS: { id: 22207; request: null; reply: smRichHavePlayerIds };
+  /** the player's own stations */
   M_ID_MY_RICH_DATA: { id: 22208; request: null; reply: smMyRichData };
+  /** stations the player occupies */
   M_ID_RICH_STATION_PLAYER_NUM: { id: 22209; request: null; reply: smRichStationPlayerNum };
+  /** occupations of a range of stations */
   M_ID_GET_RICH_STATION_DATA: { id: 22210; request: cmGetRichStationData; reply: smGetRichStationData };
+  /** another player's stations */
   M_ID_GET_RICH_PLAYER_DATA: { id: 22211; request: cmGetRichPlayerData; reply: smGetRichPlayerData };
+  /** the player's financial plaza */
   M_ID_SELF_RICH_AREA_DATA: { id: 22251; request: null; reply: smSelfRichAreaData };
+  /** post talents on a plaza seat */
   M_ID_SELF_RICH_AREA_SITTING: { id: 22252; request: cmSelfRichAreaSitting; reply: smSelfRichAreaSitting };
+  /** withdraw from a plaza seat */
   M_ID_SELF_RULLOUT_RICH_AREA: { id: 22253; request: cmSelfRulloutRichArea; reply: smSelfRulloutRichArea };
+  /** mark the rich-area reports read */
   M_ID_READ_RICH_REPORT: { id: 22254; request: null; reply: smReadAreaReport };
+  /** stage progress */
   M_ID_MISSION_INFO: { id: 22301; request: null; reply: smMissionInfo };
+  /** fight the current stage */
   M_ID_MISSION_BATTLE: { id: 22302; request: null; reply: smMissionBattle };
+  /** the player's vehicles */
   M_ID_VEHICLE_LIST: { id: 22401; request: null; reply: smVehicleList };
+  /** a changed vehicle */
   M_ID_SYNC_VEHICLE: { id: 22402; request: null; reply: VehicleTemp };
+  /** modify a vehicle skill slot (offers a new skill) */
   M_ID_VEHICLE_MODIFY_DATA: { id: 22403; request: cmVehicleModifyData; reply: smVehicleModifyData };
+  /** take or drop the offered skill */
   M_ID_VEHICLE_MODIFY_AGREE: { id: 22404; request: cmVehicleModifyAgree; reply: smVehicleModifyAgree };
+  /** recycle a vehicle */
   M_ID_VEHICLE_DESTROY: { id: 22405; request: cmVehicleDestroy; reply: smVehicleDestroy };
+  /** strengthen a vehicle */
   M_ID_VEHICLE_USE_ITEM: { id: 22406; request: cmVehicleUseItem; reply: smVehicleUseItem };
+  /** open an extra skill slot */
   M_ID_VEHICLE_SKILL_EXTEND: { id: 22407; request: cmVehicleSkillExtend; reply: smVehicleSkillExtend };
+  /** business-war state */
   M_ID_CONSORTIUM_INFO: { id: 22500; request: null; reply: smConsortiumInfo };
+  /** buy inspirations */
   M_ID_CONSORTIUM_BUYBUFF: { id: 22501; request: cmConsortiumBuyBuff; reply: smConsortiumBuyBuff };
+  /** the business-war newspaper */
   M_ID_CONSORTIUM_NOTICE: { id: 22504; request: null; reply: smConsortiumNotice };
+  /** business-war visits and enemies */
   M_ID_CONSORTIUM_RECORD: { id: 22505; request: null; reply: smConsortiumRecordList };
+  /** fight the matched opponent */
   M_ID_CONSORTIUM_FIGHT: { id: 22506; request: null; reply: smConsortiumFight };
+  /** prepare a business-war fight (match or pick the opponent) */
   M_ID_CONSORTIUM_PEPARE: { id: 22507; request: cmConsortiumPrepare; reply: smConsortiumPrepare };
+  /** set a business-war lineup */
   M_ID_CONSORTIUM_BATTLEARRAY: { id: 22508; request: cmAddConsortiumBattleArray; reply: smAddConsortiumBattleArray };
+  /** the player's union in full */
   M_ID_UNION_ALL: { id: 22601; request: null; reply: smUnionAll };
+  /** create a union */
   M_ID_UNION_CREATE: { id: 22602; request: cmUnionCreate; reply: smUnionCreate };
+  /** union construction */
   M_ID_UNION_CONSTRUCTION: { id: 22603; request: cmUnionConstruction; reply: smUnionConstruction };
+  /** donate to a treasure-house building */
   M_ID_UNION_BUILDING: { id: 22604; request: cmUnionBuilding; reply: smUnionBuilding };
+  /** delete the union */
   M_ID_UNION_DELETE: { id: 22605; request: null; reply: smUnionDelete };
+  /** handle join requests */
   M_ID_UNION_HANDEL_REQUEST: { id: 22606; request: cmUnionHandelRequest; reply: smUnionHandelRequest };
+  /** ask to join a union */
   M_ID_UNION_JOIN: { id: 22607; request: cmUnionJoin; reply: smUnionJoin };
+  /** expel a member */
   M_ID_UNION_KICK_PLAYER: { id: 22608; request: cmUnionKickPlayer; reply: smUnionKickPlayer };
+  /** change the union's settings */
   M_ID_UNION_MODIFY: { id: 22609; request: cmUnionModify; reply: smUnionModify };
+  /** set a member's position */
   M_ID_UNION_POSITION_SET: { id: 22610; request: cmUnionPositionSet; reply: smUnionPositionSet };
+  /** leave the union */
   M_ID_UNION_QUIT: { id: 22611; request: null; reply: smUnionQuit };
+  /** search a union by name */
   M_ID_UNION_SEARCH: { id: 22612; request: cmUnionSearch; reply: smUnionSearch };
+  /** applicants to the union */
   M_ID_UNION_JOIN_LIST: { id: 22613; request: null; reply: smUnionJoinList };
+  /** changed applicants */
   M_ID_SYNC_JOIN: { id: 22614; request: null; reply: smSyncJoinList };
+  /** union news lines */
   M_ID_UNION_NOTICE_LIST: { id: 22615; request: null; reply: smUnionNoticeList };
+  /** the player's own member record */
   M_ID_SYNC_SELF_MEMBER: { id: 22616; request: null; reply: smSyncSelfMember };
+  /** the union news */
   M_ID_GET_UNION_NOTICE: { id: 22617; request: null; reply: smGetUnionNotice };
+  /** upgrade a treasure-house building */
   M_ID_UNION_BUILDING_UPDATE: { id: 22618; request: cmUnionBuildingUpdate; reply: smUnionBuildingUpdate };
+  /** the union bosses */
   M_ID_UNION_BOSS_DATA: { id: 22619; request: null; reply: smUnionBossList };
+  /** open a union boss */
   M_ID_UNION_BOSS_OPEN: { id: 22620; request: cmOpenBoss; reply: smOpenBoss };
+  /** attack a union boss */
   M_ID_UNION_BOSS_ATTACK: { id: 22621; request: cmAttackUnionBoss; reply: smAttackUnionBoss };
+  /** attacks on a union boss */
   M_ID_UNION_BOSS_HARM_RECORD: { id: 22622; request: cmUnionBossAttackRecord; reply: smUnionBossAttackRecord };
+  /** damage ranking of a union boss */
   M_ID_UNION_BOSS_HARM_RANK: { id: 22623; request: cmUnionBossDamageRank; reply: smUnionBossDamageRank };
+  /** reset a union boss */
   M_ID_UNION_BOSS_RESET: { id: 22624; request: cmUnionBossReset; reply: smUnionBossReset };
+  /** put a talent into training */
   M_ID_TALENT_LEARN: { id: 22701; request: cmTalentLearn; reply: smTalentLearn };
+  /** collect finished trainings */
   M_ID_TALENT_LEARN_REWARD: { id: 22702; request: cmGetTalentLearnReward; reply: smGetTalentLearnReward };
+  /** upgrade a company's training site */
   M_ID_TALENT_LEARN_SITE: { id: 22703; request: cmUpgradeTalentLearnSite; reply: smUpgradeTalentLearnSite };
+  /** the training sites */
   M_ID_SYNC_TALENT_LEARN: { id: 22704; request: null; reply: smTalentLearnSiteList };
+  /** open a training seat */
   M_ID_TALENT_OPEN_HOLE: { id: 22705; request: cmTalentLearnOpenHole; reply: smTalentLearnOpenHole };
+  /** put several talents into training */
   M_ID_TALENT_MULTI_LEARN: { id: 22706; request: cmTalentMultiLearn; reply: smTalentMultiLearn };
+  /** attack a business-war trial boss */
   M_ID_CONSORTIUM_BOSS_ATK: { id: 22751; request: cmAttackBussinessBoss; reply: smAttackBussinessBoss };
+  /** claim a trial first-kill reward */
   M_ID_CONSORTIUM_BOSS_REWARD: { id: 22752; request: null; reply: smGetBussinessBossReward };
+  /** claim a trial clearing reward */
   M_ID_CONSORTIUM_BOSS_PASS_REWARD: { id: 22753; request: null; reply: smGetBussinessBossPassReward };
+  /** business-war trial state */
   M_ID_CONSORTIUM_BOSS_DATA: { id: 22754; request: null; reply: smBussinessBoss };
+  /** new visits and newspaper lines (red points) */
   M_ID_CONSORTIUM_RED_POINT: { id: 22755; request: null; reply: smNewViewRecordOrPaper };
+  /** talents' counters after a matched fight */
   M_ID_CONSORTIUM_TALENT: { id: 22756; request: null; reply: smTalentInConsortium };
+  /** talents' counters after a challenge */
   M_ID_CONSORTIUM_CHANGE_TALENT: { id: 22757; request: null; reply: smTalentInChallenge };
+  /** sign-in state */
   M_ID_SYNC_SIGN_IN: { id: 22801; request: null; reply: smSyncSignIn };
+  /** claim the sign-in reward */
   M_ID_GET_SIGN_REWARD: { id: 22802; request: null; reply: smGetSignReward };
+  /** claim a sign-in pack */
   M_ID_GET_GIFT_DAY: { id: 22803; request: null; reply: smGetGiftDay };
+  /** change the union-war lineup */
   M_ID_UNION_FIGHT_DISPATCH_TALENT: { id: 22851; request: cmUnionFightDispatchTalent; reply: smUnionFightDispatchTalent };
+  /** inspire in the union war */
   M_ID_UNION_FIGHT_INSPIRE: { id: 22852; request: cmUnionFightInspire; reply: smUnionFightInspire };
+  /** use a secret book in the union war */
   M_ID_UNION_FIGHT_USE_BOOK: { id: 22853; request: cmUnionFightUseBook; reply: smUnionFightUseBook };
+  /** the union-war lineups */
   M_ID_UNION_FIGHT_TALENT_INFO: { id: 22854; request: null; reply: smUnionFightTalentInfo };
+  /** the union war's gold pools */
   M_ID_UNION_SYNC_CAPITAL_POOL: { id: 22855; request: null; reply: smUnionFightSyncCapitalPool };
+  /** the halls of fame */
   M_ID_SYNC_HALL_OF_FAME: { id: 22901; request: null; reply: smSyncHallOfFame };
+  /** worship a hall-of-fame entrant */
   M_ID_WORSHIP_FAME: { id: 22902; request: cmWorshipFame; reply: smWorshipFame };
+  /** open the union banquet */
   M_ID_UNION_PARTY_OPEN: { id: 23001; request: cmUnionPartyOpen; reply: smUnionPartyOpen };
+  /** join the union banquet */
   M_ID_UNION_PARTY_JOIN: { id: 23002; request: cmUnionPartyJoin; reply: smUnionPartyJoin };
+  /** the union banquet */
   M_ID_UNION_PARTY_INFO: { id: 23003; request: cmUnionPartyState; reply: smUnionPartyState };
+  /** login through QQ Zone's game hall */
   M_QZONE_OPEN_DATA: { id: 24001; request: cmWBLogin; reply: smWBLogin };
+  /** payment through QQ Zone's game hall (sent only by channel adapters that the adapter chooser never selects) */
   M_QZONE_PAY: { id: 25001; request: cmWBPay; reply: smWBPay };
+  /** expert-offer advertisement watched */
   M_ID_AD_TALENT: { id: 26001; request: cmLookTalentrAd; reply: smLookTalentrAd };
+  /** super-value pack advertisement watched */
   M_ID_AD_SUPER: { id: 26002; request: cmLookSuperAd; reply: smLookSuperAd };
+  /** claim the richest-man NPC's reward */
   M_ID_BILL_REWARD: { id: 26003; request: cmRecevBillReward; reply: smRecevBillReward };
+  /** seven-day login prize (types absent from the schema) */
   M_ID_GET_SEVEN_LOGIN_PRIZE: { id: 27001; request: null; reply: null };
+  /** end of the initial data after login */
   M_ID_END: { id: 28001; request: null; reply: smInitDataEnd };
+  /** diamond investment (types absent from the schema) */
   M_ID_DIAMOND_INVEST: { id: 29001; request: null; reply: null };
+  /** diamond investment prize (types absent from the schema) */
   M_ID_GET_DIAMOND_INVEST_PRIZE: { id: 29002; request: null; reply: null };
+  /** the cross-server union ranking */
   M_ID_CROSS_UNION_RANK_LIST: { id: 39801; request: null; reply: smCrossUnionRankList };
+  /** a cross-server player ranking */
   M_ID_CROSS_PLAYER_RANK: { id: 39802; request: cmCrossPlayerRanks; reply: smCrossPlayerRanks };
+  /** view a player of another server */
   M_ID_CROSS_OTHER_PLAYER_INFO: { id: 39803; request: cmCrossOtherPlayerInfo; reply: smOtherPlayerInfo };
+  /** a union-war fight record */
   M_ID_CROSS_UNION_FIGHT_RECORD: { id: 39804; request: cmUnionFightRecord; reply: smUnionFightRecord };
+  /** the player's banquet state */
   M_ID_PARTY_MY_PARTYINFO: { id: 44000; request: null; reply: smSyncPartyInfo };
+  /** hold a banquet */
   M_ID_PARTY_OPEN: { id: 44001; request: cmOpenParty; reply: smOpenParty };
+  /** find a banquet by table number */
   M_ID_PARTY_SEARCH: { id: 44002; request: cmSearchParty; reply: smSearchParty };
+  /** refresh the banquet list */
   M_ID_PARTY_REFRESH_OTHERLIST: { id: 44003; request: cmRefreshParty; reply: smRefreshParty };
+  /** visit a banquet */
   M_ID_PARTY_ENTER: { id: 44004; request: cmViewParty; reply: smViewParty };
+  /** send a talent to a banquet */
   M_ID_PARTY_JOIN_TALENT: { id: 44005; request: cmJoinParty; reply: smJoinParty };
+  /** banquets the player held */
   M_ID_PARTY_RECORD_OPEN: { id: 44006; request: cmGetOpenPartyRecord; reply: smGetOpenPartyRecord };
+  /** banquets the player joined */
   M_ID_PARTY_RECORD_JOIN: { id: 44007; request: cmGetJoinPartyRecord; reply: smGetJoinPartyRecord };
+  /** send banquet invitations */
   M_ID_PARTY_INVITE: { id: 44008; request: cmSendPartyInvite; reply: smSendPartyInvite };
+  /** a banquet's seats */
   M_ID_PARTY_SYNC_SEATINFO: { id: 44009; request: null; reply: smSyncPartySeatInfo };
+  /** festival items for tapping the mansion */
   M_ID_PARTY_MANSION_REWARD: { id: 44010; request: null; reply: smSyncMansionReward };
+  /** the random gift's state */
   M_ID_NEW_RANDOMGIFT_INFO: { id: 44020; request: null; reply: smNewRandomGiftInfo };
+  /** view the random gift */
   M_ID_VIEW_NEW_RANDOMGIFT: { id: 44021; request: cmViewRandomGift; reply: smViewRandomGift };
+  /** items received for a money purchase */
   M_ID_RMB_BUY: { id: 44022; request: null; reply: smSyncBuyShop };
+  /** whether the identity fund's daily reward can be claimed */
   M_ID_IDENTITY_FUN_DAILY_REWARD: { id: 44030; request: null; reply: smIdentityFundDailyReward };
+  /** claim the identity fund's daily reward */
   M_ID_IDENTITY_DAILY_REWARD: { id: 44031; request: cmGetIdentityDailyReward; reply: smGetIdentityDailyReward };
+  /** refill car-show stamina or luck */
   M_ID_VEHICLESHOW_CostAdd: { id: 55003; request: cmAddvehicleVewCost; reply: smAddvehicleVewCost };
+  /** the car show */
   M_ID_VEHICLESHOW_Info: { id: 55004; request: null; reply: smVehicleView };
+  /** visit the car show once (draw) */
   M_ID_VEHICLESHOW_Draw: { id: 55005; request: null; reply: smVehicleViewDraw };
+  /** visit the car show with one tap (all draws) */
   M_ID_VEHICLESHOW_DrawAll: { id: 55006; request: null; reply: smVehicleViewAutoDraw };
+  /** set the player's location */
   M_ID_MODIFY_POSITION: { id: 55007; request: cmModifyPostion; reply: smModifyPostion };
+  /** one college class in detail */
   M_ID_DAXUE_GET_CLASSINFO: { id: 55009; request: cmGetClassIdInfo; reply: smGetClassIdInfo };
+  /** all college classes */
   M_ID_DAXUE_GETALL: { id: 55010; request: cmGetAllClass; reply: smGetAllClass };
+  /** sign up for a class */
   M_ID_DAXUE_SIGNUP: { id: 55011; request: cmSignUpClass; reply: smSignUpClass };
+  /** claim a class reward */
   M_ID_DAXUE_REWARD: { id: 55012; request: cmRewardClass; reply: smRewardClass };
+  /** take a vehicle home from the car show */
   M_ID_VEHICLESHOW_REWARD: { id: 55013; request: cmVehicleViewReward; reply: smVehicleViewReward };
+  /** one summit forum */
   M_ID_TOPFORUM_GET_FORUM_INFO: { id: 55018; request: cmGetForumIdInfo; reply: smGetForumIdInfo };
+  /** forum skills */
   M_ID_TOPFORUM_GET_SKILL: { id: 55019; request: cmGetForumSkill; reply: smGetForumSkill };
+  /** all forums */
   M_ID_TOPFORUM_GET_ALLINFO: { id: 55020; request: cmGetAllForum; reply: smGetAllForum };
+  /** create a forum */
   M_ID_TOPFORUM_CREATE_FORUM: { id: 55021; request: cmCreateForum; reply: smCreateForum };
+  /** a changed forum */
   M_ID_TOPFORUM_SYNC_FORUM: { id: 55022; request: null; reply: SyncForum };
+  /** take a forum seat */
   M_ID_TOPFORUM_JOIN_FORUM: { id: 55023; request: cmJoinForum; reply: smJoinForum };
+  /** claim the forum reward */
   M_ID_TOPFORUM_GET_REWARD: { id: 55024; request: cmGetForumReward; reply: smGetForumReward };
+  /** use a guest card */
   M_ID_TOPFORUM_USE_VIPCARD: { id: 55025; request: cmUseForumVIPCard; reply: smUseForumVIPCard };
+  /** upgrade a forum skill */
   M_ID_TOPFORUM_SKILL_UPGRADE: { id: 55026; request: cmForumSkillUpgrade; reply: smForumSkillUpgrade };
+  /** a forum settlement */
   M_ID_TOPFORUM_SYNC_REWARD: { id: 55027; request: null; reply: SyncForumReward };
+  /** the random events (after login) */
   M_ID_RANDOM_ALL_EVENTS: { id: 55028; request: cmGetAllEvents; reply: smGetAllEvents };
+  /** add a random event */
   M_ID_RANDOM_ADD_EVENTS: { id: 55029; request: cmAddEvents; reply: smAddEvents };
+  /** claim a random event's reward */
   M_ID_RANDOM_GET_REWARD: { id: 55030; request: cmGetEventReward; reply: smGetEventReward };
+  /** changed random events */
   M_ID_RANDOM_SYNC_EVENT: { id: 55031; request: null; reply: SysnEventList };
+  /** blessings and rumours on another player */
   M_ID_WISH_OTHERPLAYER_LIST: { id: 55032; request: null; reply: smOtherWishRumorList };
+  /** gold-speed achievement reward step */
   M_ID_SYNC_GOLDSPEED_ACHIEVE: { id: 55033; request: null; reply: SysnNewGoldSpeedReward };
+  /** the trade-war group and boss */
   M_ID_GET_WORLD_BOSS_GROUP_INFO: { id: 55034; request: cmGetWorldBossGroupInfo; reply: smGetWorldBossGroupInfo };
+  /** fight the trade-war boss */
   M_ID_FIGHT_WORLD_BOSS: { id: 55035; request: cmFightWorldBoss; reply: smFightWorldBoss };
+  /** the study-abroad target */
   M_ID_ABROAD_GETINFO: { id: 55036; request: cmTargetInfo; reply: smTargetInfo };
+  /** claim the study-abroad target reward */
   M_ID_ABROAD_REWARD: { id: 55037; request: cmRewardTarget; reply: smRewardTarget };
+  /** changed study-abroad target */
   M_ID_ABROAD_SYNC: { id: 55038; request: null; reply: SyncTargetValue };
+  /** claim the triple-recharge reward */
   M_ID_RECHARGE_THREE_REWARD: { id: 55039; request: cmGetThreeGiftReward; reply: smGetThreeGiftReward };
+  /** the treasure-box tasks */
   M_ID_BOX_GETINFO: { id: 55040; request: cmBoxInfo; reply: smBoxInfo };
+  /** claim a treasure-box task reward */
   M_ID_BOX_GETREWARD: { id: 55041; request: cmRewardBox; reply: smRewardBox };
+  /** a changed treasure-box task */
   M_ID_BOX_SYNC: { id: 55042; request: null; reply: SyncBoxValue };
+  /** claim the treasure-box points reward */
   M_ID_BOX_GET_SCORE_REWARD: { id: 55043; request: cmGetRichBoxReward; reply: smGetRichBoxReward };
+  /** recycle several vehicles at once */
   M_ID_ALL_VEHICLE_DESTROY: { id: 55044; request: cmAllVehicleDestroy; reply: smAllVehicleDestroy };
+  /** a random festival reward */
   M_ID_RANDOM_REWARD: { id: 55045; request: null; reply: SyncRandomReward };
 }
