@@ -2,9 +2,10 @@
  * What the build made of our pictures and sounds, under the paths that the screens load ("myGui/item1",
  * "sounds/voice/ui_click"). The Vite plugin tools/vite/art.ts fills it, in development as in production.
  *
- * An atlas is a picture and a list: fetch both, cut the frames out, and name each frame `folder + name`
- * ("myGui/item/" + "100001"). A picture that stands alone needs one fetch. What is not listed was never drawn:
- * in development the url `missing + path` answers a plate with the path on it, in production `missing` is null.
+ * An atlas is a picture and a list: fetch both and cut the frames out. The frame "100001" of the atlas "myGui/item1" is
+ * the picture "myGui/item/100001"; the kit is "ui1", its panel "ui/panel". When a single picture is asked for that is not
+ * in `pictures`, look into the atlases of its folder ("myGui/item1", "myGui/item2"). What is in neither was never drawn:
+ * in development the url `missing + path` answers a plate with the path on it (144 x 144), in production `missing` is null.
  */
 declare module 'virtual:art' {
   export const atlases: Record<string, AtlasFile>;
