@@ -1,4 +1,4 @@
-import type { Amount, Flag, List, Prize, Way } from './values';
+import type { Flag, List, Prize, Way } from './values';
 
 export interface Goods {
   goodsId: number;
