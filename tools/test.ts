@@ -1,0 +1,27 @@
+/** All checks in the order of their speed; the first one that fails ends the run. */
+import { spawnSync } from 'node:child_process';
+import { findChromium, hasChineseFont } from './chromium';
+
+const STEPS: [name: string, command: string][] = [
+  ['types', 'tsc -p .'],
+  ['lint', 'npm run --silent lint'],
+  ['logic', 'vitest run --project logic'],
+  ['build', 'vite build --logLevel warn'],
+  ['browser', 'vitest run --project browser'],
+];
+
+const missing = [
+  findChromium() ? '' : 'Chromium (on PATH, or named by the setting CHROMIUM)',
+  hasChineseFont() ? '' : 'a Chinese font (Debian: fonts-noto-cjk)',
+].filter(Boolean);
+
+if (missing.length) {
+  console.error(`This machine lacks ${missing.join(' and ')}.`);
+  process.exit(1);
+}
+for (const [name, command] of STEPS) {
+  const begun = Date.now();
+  const { status } = spawnSync(command, { shell: true, stdio: 'inherit' });
+  console.log(`${status === 0 ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - begun) / 1000).toFixed(1)} s)`);
+  if (status !== 0) process.exit(1);
+}
