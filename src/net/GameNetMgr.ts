@@ -15,7 +15,7 @@ export interface LoadingScene {
 
 /** An overlay that covers the screen until its reply arrives. */
 export interface WaitNode {
-  node: { isValid: boolean; active: boolean; destroy(): void };
+  node: { readonly valid: boolean; active: boolean; destroy(): void };
 }
 
 /** Turns a backend login into a game session and keeps it running. */
