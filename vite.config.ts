@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { defineConfig } from 'vitest/config';
-import { prefabs } from './tools/vite/prefabs';
+import { prefabs } from './tools/vite/prefabs.ts';
 
 /** One chunk a folder of src/, so that a feature arrives in one download. */
 const folder = (file: string) => /\/src\/([^/]+)\//.exec(file)?.[1] ?? null;

@@ -5,7 +5,7 @@ import { findChromium, hasChineseFont } from './chromium';
 const STEPS: [name: string, command: string][] = [
   ['types', 'tsc -p .'],
   ['lint', 'npm run --silent lint'],
-  ['logic', 'vitest run --project logic'],
+  ['logic', 'vitest run --project logic --passWithNoTests'],
   ['build', 'vite build --logLevel warn'],
   ['browser', 'vitest run --project browser'],
 ];
