@@ -1,11 +1,16 @@
+import type { Component } from './component';
 import type { Vec2 } from './geometry';
 import type { Node } from './node';
 
-export type TouchType = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel' | 'click';
+/** What a finger does. */
+export type Gesture = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel';
+export type TouchType = Gesture | 'click';
 
 /** One type for taps and clicks, since handlers read the node from either. */
 export class TouchEvt {
   stopped = false;
+  /** The scroll view that has taken the touch from the node beneath the finger. */
+  taker: Component | null = null;
 
   constructor(
     public type: TouchType,

@@ -11,6 +11,12 @@ export type VerticalAlign = 'top' | 'center' | 'bottom';
  */
 export type Overflow = 'none' | 'shrink' | 'clamp' | 'height';
 
+export interface DrawnText {
+  lines: readonly string[];
+  fontSize: number;
+  lineHeight: number;
+}
+
 /** A text of one colour. The node's size is right in the same call in which the text was set. */
 export class Label extends Component {
   /** Numbers are accepted, since most texts are figures. */
@@ -23,4 +29,9 @@ export class Label extends Component {
   verticalAlign: VerticalAlign = 'center';
   overflow: Overflow = 'none';
   wrap = false;
+
+  /** As drawn: broken into lines, and smaller where it had to shrink. */
+  get drawn(): DrawnText {
+    return { lines: [String(this.text)], fontSize: this.fontSize, lineHeight: this.lineHeight };
+  }
 }

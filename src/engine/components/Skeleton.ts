@@ -11,6 +11,10 @@ export class Skeleton extends Component {
   action = '';
   loop = false;
 
+  /** What plays now, and how many seconds of it have passed; the node is redrawn each frame meanwhile. */
+  playing = '';
+  time = 0;
+
   play(_track: number, _action: string, _loop: boolean): void {}
 
   onComplete(_listener: ((action: string) => void) | null): void {}

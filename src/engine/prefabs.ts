@@ -1,0 +1,39 @@
+import type { AssetSource, Frame } from './assets';
+import { Sprite } from './components/Sprite';
+import { report } from './errors';
+import type { NodeSpec, Prefab } from './prefab';
+
+/** First pictures by path. They stay, since their prefabs can be instantiated at any time. */
+export const pictures = new Map<string, Frame>();
+
+/** Finds a prefab by its path, with the pictures that it names. For asset sources, which answer "prefab" with it. */
+export async function loadPrefab(path: string, source: AssetSource): Promise<Prefab> {
+  const { prefabs } = await import('virtual:prefabs');
+  const load = prefabs[path];
+  if (!load) throw new Error(`There is no prefab ${path}`);
+  const prefab = (await load()).default;
+  const missing = [...new Set(pathsIn(prefab.spec))].filter(picture => !pictures.has(picture));
+  await Promise.all(missing.map(picture => loadPicture(picture, source)));
+  return prefab;
+}
+
+function* pathsIn(spec: NodeSpec): Generator<string> {
+  for (const { type, settings } of spec.parts) {
+    if (type === Sprite && settings.path) yield String(settings.path);
+    for (const value of Object.values(settings)) if (isPrefab(value)) yield* pathsIn(value.spec);
+  }
+  for (const child of spec.children) yield* pathsIn(child);
+}
+
+const isPrefab = (value: unknown): value is Prefab => typeof value === 'object' && value !== null && 'spec' in value;
+
+/** A missing picture leaves a gap in the screen and must not keep it closed. */
+function loadPicture(path: string, source: AssetSource): Promise<void> {
+  return new Promise(resolve => {
+    source.load(path, 'frame', (error, frame) => {
+      if (frame) pictures.set(path, frame);
+      else report(error ?? new Error(`There is no picture ${path}`));
+      resolve();
+    });
+  });
+}
