@@ -1,4 +1,6 @@
-import { Component, type Node } from '../engine';
+import { reg } from '../core/registry';
+import { backOut, Component, engine, Layout, type Node, scaleTo, Widget } from '../engine';
+import { fitWidthHeightReset } from './common/fit';
 
 /** What a popup does differently from the others. */
 export interface PopupSettings {
@@ -10,7 +12,7 @@ export interface PopupSettings {
   bgOpacity?: number;
 }
 
-/** Makes a screen a popup: dims what lies beneath, pops in, closes by a tap outside. */
+/** Makes a screen a popup: dims what lies beneath, pops in, closes by a tap outside its panel. */
 export class UiEx extends Component {
   isClose = 1;
   isDestroy = 1;
@@ -20,4 +22,62 @@ export class UiEx extends Component {
   touchBgNode: Node | null = null;
   /** What pops in; without it the whole popup. */
   animNode: Node | null = null;
+  private uiName: string | null = null;
+
+  /** The key under which the opener registered the popup. */
+  setUiName(key: string): void {
+    this.uiName = key;
+  }
+
+  override onLoad(): void {
+    fitWidthHeightReset();
+    const panel = this.touchBgNode ?? this.node.children[0] ?? this.node;
+    const widget = panel.get(Widget);
+    if (widget) widget.updateAlignment();
+    else panel.get(Layout)?.updateLayout();
+    engine.assets.load('prefabs/uiBgLay', 'prefab', (error, prefab) => {
+      if (!error && prefab && this.valid) this.dim(engine.instantiate(prefab), panel);
+    });
+  }
+
+  override start(): void {
+    if (!this.isAnimeShow || reg.ngm?.isHaveNovice()) return;
+    const node = this.animNode ?? this.node;
+    node.scale = 0.5;
+    node.run(scaleTo(0.3, 1).ease(backOut));
+  }
+
+  override onDestroy(): void {
+    const entries = reg.ui as Record<string, { node?: Node; valid: boolean } | undefined>;
+    if (this.uiName && !entries[this.uiName]?.valid) delete entries[this.uiName];
+  }
+
+  private dim(shade: Node, panel: Node): void {
+    this.node.add(shade, -1);
+    shade.opacity = this.bgOpacity;
+    if (this.isClose === 0) return;
+    const cover = shade.child('shadeLay');
+    if (cover) {
+      Object.assign(cover, {
+        width: panel.width,
+        height: panel.height,
+        x: panel.x,
+        y: panel.y,
+        anchorX: panel.anchorX,
+        anchorY: panel.anchorY,
+      });
+    }
+    reg.front.addSingleButtonFun(shade, () => this.closeByTap());
+  }
+
+  private closeByTap(): void {
+    const { _closeCallback } = this.node;
+    if (typeof _closeCallback === 'function') _closeCallback();
+    if (this.isDestroy !== 1) {
+      this.node.active = false;
+      return;
+    }
+    if (this.uiName === 'commonRewardLay') reg.ui.commonRewardLay?.showItemGetEffect();
+    this.node.destroy();
+  }
 }

@@ -21,7 +21,7 @@ export function bind<W extends Wanted>(screen: Component, wanted: W): Bound<W> {
       configurable: true,
       enumerable: true,
       get() {
-        const value = look(screen, name, type);
+        const value = look(screen.node, screen.constructor.name, name, type);
         Object.defineProperty(bound, name, { value });
         return value;
       },
@@ -30,11 +30,16 @@ export function bind<W extends Wanted>(screen: Component, wanted: W): Bound<W> {
   return bound as Bound<W>;
 }
 
-function look(screen: Component, name: string, type: ComponentClass | typeof Node): Node | Component {
-  const node = search(screen.node, name) ?? report(screen, name);
+/** The same for one node of a tree without a screen of its own, such as a row or a tip. */
+export function bindUnder<T extends Component>(root: Node, name: string, type: ComponentClass<T>): T {
+  return look(root, root.name, name, type) as T;
+}
+
+function look(root: Node, owner: string, name: string, type: ComponentClass | typeof Node): Node | Component {
+  const node = search(root, name) ?? report(owner, name);
   if (type === Node) return node;
   const component = type as ComponentClass;
-  return node.get(component) ?? report(screen, `${name} as ${component.name}`).addComponent(component);
+  return node.get(component) ?? report(owner, `${name} as ${component.name}`).addComponent(component);
 }
 
 /** The nearest node of that name, layer by layer. */
@@ -48,8 +53,8 @@ function search(root: Node, name: string): Node | null {
   return null;
 }
 
-function report(screen: Component, what: string): Node {
-  const name = `${screen.constructor.name}: ${what}`;
+function report(owner: string, what: string): Node {
+  const name = `${owner}: ${what}`;
   if (!missing.has(name)) console.warn(`node not found: ${name}`);
   missing.add(name);
   return new Node(what);

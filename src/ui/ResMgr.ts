@@ -1,0 +1,228 @@
+import { guard } from '../core/guard';
+import { reg } from '../core/registry';
+import {
+  type AssetKind,
+  type AssetTypes,
+  type Clip,
+  engine,
+  type Frame,
+  type Label,
+  type Node,
+  type Prefab,
+  Skeleton,
+  type Sprite,
+} from '../engine';
+import { folderOf, SceneAtlases } from './SceneAtlases';
+
+declare module '../core/registry' {
+  interface Registry {
+    resMgr: typeof ResMgr;
+  }
+}
+
+type Callback<T> = (asset: T) => void;
+
+interface Entry<T> {
+  resData: T | null;
+  /** Callbacks waiting for the asset, in the order of their requests. */
+  funList: Callback<T>[];
+}
+
+type Cache = { [K in AssetKind | 'netFrame']?: Record<string, Entry<unknown>> };
+
+/**
+ * Loads each asset once and keeps it for the life of the page. What is cached is answered within the call; everything
+ * else later, in the order of the requests.
+ */
+export class ResMgr {
+  static readonly vehicleFrontPath = 'myGui/singleVehicle/';
+  static readonly checkFrontPath = 'myGui/singleCheck/';
+  static readonly talentFrontPath = 'myGui/singleTalent/';
+  static readonly talentLayPath = 'myGui/singleTalent1/';
+  static readonly crackFrontPath = 'myGui/singleCrackBg/';
+  static readonly investFrontPath = 'myGui/singleInvest/';
+  static readonly talentSkillPath = 'myGui/talentSkill/';
+  /** The beginning of file names, not a folder: mansions stand among the pictures of the town. */
+  static readonly mansionFrontPath = 'myGui/home/mansion_';
+  static readonly singleGounpFrontPath = 'myGui/singleGroup/';
+  static readonly carStationPath = 'myGui/singleCar/';
+
+  /** Tells the loading scene to read the static tables again. */
+  static forceUpdateDB = false;
+  private static loadErrorCallBack: (() => void) | null = null;
+  private static readonly resList: Cache = {};
+  /** The picture that each sprite asked for last. A list cell may be reused before its first picture has come. */
+  private static readonly wanted = new WeakMap<Sprite, string>();
+
+  private static readonly atlases = new SceneAtlases(
+    (path, frame) => ResMgr.keepFrame(path, frame),
+    ({ name, sprite, fun }) => ResMgr.loadFrame(name, sprite, fun),
+    path => ResMgr.entries('frame')[path] !== undefined,
+  );
+
+  static loadPre(path: string, fun: Callback<Prefab>): void {
+    ResMgr.loadRes('prefab', path, fun);
+  }
+
+  static loadAudio(path: string, fun: Callback<Clip>): void {
+    ResMgr.loadRes('sound', path, fun);
+  }
+
+  /** Sets a sprite's picture, from the atlas of its folder or as a single file. */
+  static loadSpf(path: string, sprite: Sprite | null = null, fun: Callback<Frame> | null = null): void {
+    if (sprite) ResMgr.wanted.set(sprite, path);
+    const folder = folderOf(path);
+    if (ResMgr.entries('frame')[path] || !ResMgr.atlases.has(folder)) ResMgr.loadFrame(path, sprite, fun);
+    else ResMgr.atlases.wait(folder, { name: path, sprite, fun });
+  }
+
+  static loadNetSpf(url: string, sprite: Sprite | null = null, fun: Callback<Frame> | null = null): void {
+    if (url) ResMgr.loadUrl(url, sprite, fun);
+    else console.error('ERROR: 加载的图片路径不能为空');
+  }
+
+  /** A player's own picture. While it is not there, the sprite keeps the one it has. */
+  static loadWeiHeadSpf(url: string | null, sprite: Sprite | null = null, fun: Callback<Frame> | null = null): void {
+    if (url) ResMgr.loadUrl(url, sprite, fun);
+    else console.log('name=======================null');
+  }
+
+  /** Gives a label letters made of pictures. */
+  static loadLabelSpf(path: string, label: Label, text?: string): void {
+    ResMgr.loadSpf(path, null, frame => {
+      if (!label.valid) return;
+      label.font = frame;
+      if (text !== undefined) label.text = text;
+    });
+  }
+
+  static loadSpine(name: string, node: Node, fun?: (skeleton: Skeleton) => void): void {
+    engine.assets.load(`spine/${name}`, 'skeleton', (error, data) => {
+      if (error || !data || !node.valid) return;
+      const skeleton = node.get(Skeleton) ?? node.addComponent(Skeleton);
+      skeleton.data = data;
+      fun?.(skeleton);
+    });
+  }
+
+  static loadSpa(name: string, fun?: () => void): void {
+    ResMgr.atlases.load(name, fun);
+  }
+
+  static setSceneSpa(names: string[] | null, reset: boolean): void {
+    if (names) ResMgr.atlases.register(names, reset);
+  }
+
+  /** True once the pictures of the scene have had time to arrive. */
+  static get isAllLoadSpa(): boolean {
+    return ResMgr.atlases.isAllLoadSpa;
+  }
+
+  static loopUpdate(): void {
+    ResMgr.atlases.settle();
+  }
+
+  static setLoadErrorCallBack(fun: (() => void) | null): void {
+    ResMgr.loadErrorCallBack = fun;
+  }
+
+  /**
+   * Fetches the code of the features and binds its services, the new player state among them. A failure offers to try
+   * again, since the login can't go on without them.
+   */
+  static loadSubpackage(done: () => void): void {
+    const name = reg.config.splitSubScriptNameDefault;
+    if (!engine.assets.hasPackage(name)) {
+      console.log(`未找到分包: ${name}，将不加载分包`);
+      ResMgr.bindFeatures(done);
+      return;
+    }
+    console.log(`开始加载分包: ${name}`);
+    engine.assets.loadPackage(name, error => {
+      if (!error) {
+        ResMgr.forceUpdateDB = false;
+        ResMgr.bindFeatures(done);
+        return;
+      }
+      console.error(error);
+      reg.commonUi.createDialogInfo({
+        title: '温馨提示',
+        content: '游戏资源加载失败，请检查网络后重试。',
+        hideCloseBtn: true,
+        rightData: { name: '重试', fun: () => ResMgr.loadSubpackage(done) },
+      });
+    });
+  }
+
+  private static bindFeatures(done: () => void): void {
+    reg.game.loadAfterJs();
+    done();
+  }
+
+  private static loadFrame(path: string, sprite: Sprite | null, fun: Callback<Frame> | null): void {
+    ResMgr.loadRes('frame', path, ResMgr.show(path, sprite, fun));
+  }
+
+  /** Hands out the picture, to the sprite only while it has not asked for another one. */
+  private static show(path: string, sprite: Sprite | null, fun: Callback<Frame> | null): Callback<Frame> {
+    return frame => {
+      fun?.(frame);
+      if (sprite?.valid && ResMgr.wanted.get(sprite) === path) sprite.frame = frame;
+    };
+  }
+
+  private static loadUrl(url: string, sprite: Sprite | null, fun: Callback<Frame> | null): void {
+    if (sprite) ResMgr.wanted.set(sprite, url);
+    ResMgr.cached('netFrame', url, ResMgr.show(url, sprite, fun), done => engine.assets.loadUrl(url, done));
+  }
+
+  private static loadRes<K extends AssetKind>(kind: K, path: string, fun: Callback<AssetTypes[K]>): void {
+    ResMgr.cached(kind, path, fun, done => engine.assets.load(path, kind, done));
+  }
+
+  private static cached<T>(
+    kind: keyof Cache,
+    name: string,
+    fun: Callback<T>,
+    load: (done: (error: Error | null, asset: T | null) => void) => void,
+  ): void {
+    const entries = ResMgr.entries(kind) as Record<string, Entry<T>>;
+    const known = entries[name];
+    if (known?.resData) {
+      const asset = known.resData;
+      guard(() => fun(asset));
+      return;
+    }
+    if (known) {
+      known.funList.push(fun);
+      return;
+    }
+    const entry: Entry<T> = { resData: null, funList: [fun] };
+    entries[name] = entry;
+    load((error, asset) => {
+      if (error || !asset) {
+        delete entries[name];
+        console.error(error);
+        ResMgr.loadErrorCallBack?.();
+        return;
+      }
+      entry.resData = asset;
+      const waiting = entry.funList;
+      entry.funList = [];
+      for (const callback of waiting) guard(() => callback(asset));
+    });
+  }
+
+  private static entries(kind: keyof Cache): Record<string, Entry<unknown>> {
+    ResMgr.resList[kind] ??= Object.create(null) as Record<string, Entry<unknown>>;
+    return ResMgr.resList[kind];
+  }
+
+  /** A picture from an atlas stands under the path that it would have as a single file. */
+  private static keepFrame(path: string, frame: Frame): void {
+    const entries = ResMgr.entries('frame');
+    const entry = entries[path];
+    if (entry) entry.resData = frame;
+    else entries[path] = { resData: frame, funList: [] };
+  }
+}

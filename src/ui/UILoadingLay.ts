@@ -1,0 +1,50 @@
+import { reg } from '../core/registry';
+import { Component, Node } from '../engine';
+import { bind } from './bind';
+import { uiloadingPool } from './loadingPool';
+
+declare module '../core/registry' {
+  interface Screens {
+    uiloading: UILoadingLay;
+  }
+}
+
+/** Milliseconds before an overlay shows itself; most waits are shorter. */
+export const SHOW_TIME = 500;
+/** Milliseconds after which it gives up. */
+export const WAIT_OUT_TIME = 15_000;
+
+/** The spinner while a screen loads. It takes no taps until it is seen. */
+export class UILoadingLay extends Component {
+  private isStop = false;
+  private timeOutId: ReturnType<typeof setTimeout> | undefined;
+  private endTime = 0;
+  private readonly ui = bind(this, { bg: Node, animation: Node });
+
+  /** Runs with each showing, and again before the first frame. */
+  override start(): void {
+    clearTimeout(this.timeOutId);
+    this.isStop = false;
+    this.show(false);
+    this.endTime = performance.now() + WAIT_OUT_TIME;
+    this.timeOutId = setTimeout(() => {
+      if (this.valid && !this.isStop) this.show(true);
+    }, SHOW_TIME);
+  }
+
+  override update(): void {
+    if (!this.isStop && performance.now() >= this.endTime) this.stop();
+  }
+
+  stop(): void {
+    this.isStop = true;
+    clearTimeout(this.timeOutId);
+    uiloadingPool.put(this.node);
+    delete reg.ui.uiloading;
+  }
+
+  private show(shown: boolean): void {
+    this.ui.bg.active = shown;
+    this.ui.animation.active = shown;
+  }
+}

@@ -1,0 +1,107 @@
+import { reg } from '../../core/registry';
+import { engine, type Node } from '../../engine';
+
+/** Children of the root that are no screens of their own. */
+const ignoreLayList = new Set([
+  'showTipInfo',
+  'myselfUILay',
+  'commonButLay',
+  'otherUILay',
+  'rankGoldUpLay',
+  'New Node',
+  'floatComp',
+  'goodModelSpf',
+  'mainBaseLay',
+  'fingerLay',
+  'COMMON_singleRewardLay',
+]);
+
+/** What floats over the screens, whatever order it comes in. */
+const ORDER: Record<string, number> = { rankGoldUpLay: 1, floatComp: 2, uiloading: 3 };
+
+const BASE = 'mainBaseLay';
+
+let layers: Node[] = [];
+
+export function getRunningCanvas(): Node | null {
+  return engine.scene.children[0] ?? null;
+}
+
+/** Where screens, popups, tips and effects are placed; its origin is the middle of the window. */
+export function getGameRootNode(): Node | null {
+  const canvas = getRunningCanvas();
+  return canvas?.child('RootNode') ?? canvas;
+}
+
+/** Attaches a node at once; its load step has run when this returns. */
+export function addLayer(node: Node | null): void {
+  if (!node) return;
+  layers.push(node);
+  showLayers();
+}
+
+export function showLayers(): void {
+  const root = getGameRootNode();
+  if (!root?.valid || !root.active) {
+    for (const node of layers) drop(node);
+    layers = [];
+    return;
+  }
+  const node = layers.shift();
+  if (!node) return;
+  if (node.valid && node.active) root.add(node, ORDER[node.name] ?? node.zOrder);
+  else drop(node);
+}
+
+/** A node that can't be shown frees its screen's key, so that the screen can be opened again. */
+function drop(node: Node): void {
+  console.log(`layer dropped: ${node.name}`);
+  const entries = reg.ui as Record<string, unknown>;
+  for (const key of Object.keys(entries)) if (entries[key] === node) delete entries[key];
+  node.destroy();
+}
+
+const topDown = () => [...(getGameRootNode()?.children ?? [])].reverse();
+
+/** The screen that the player sees on top. */
+export function getLastLayer(): Node | null {
+  return topDown().find(node => node.valid && node.active && !ignoreLayList.has(node.name)) ?? null;
+}
+
+export function layerIsShow(name: string): boolean {
+  return topDown().some(node => node.valid && node.active && node.name === name);
+}
+
+function until(nodes: readonly Node[], stop: string): readonly Node[] {
+  const end = nodes.findIndex(node => node.name === stop);
+  return end < 0 ? nodes : nodes.slice(0, end);
+}
+
+/** What several walks have hidden comes back with one walk that shows. */
+function switchNode(node: Node, show: boolean): void {
+  if (show) {
+    if (node._lastActive) node.active = true;
+    node._lastActive = undefined;
+  } else if (node.active) {
+    node._lastActive = true;
+    node.active = false;
+  }
+}
+
+/** Hides everything above the home screen, or shows it again. */
+export function setTopLayShowSwitch(show: boolean): void {
+  for (const node of until(topDown(), BASE)) switchNode(node, show);
+}
+
+/** Hides what lies beneath a full screen, up to the node of that name, or shows it again. */
+export function setBaseLayShowSwitch(show: boolean, stop = BASE): void {
+  for (const node of until([...(getGameRootNode()?.children ?? [])], stop)) {
+    if (node.name !== 'Main Camera') switchNode(node, show);
+  }
+}
+
+/** Closes every screen above the home screen; their keys are free when this returns. */
+export function setAllLayDestroy(): void {
+  for (const node of until(topDown(), BASE)) if (node.name !== 'noviceGuideLay') node.destroy();
+  engine.flushDestroyed();
+}

@@ -1,0 +1,90 @@
+import { guard } from '../../core/guard';
+import { reg } from '../../core/registry';
+import { engine, type Node } from '../../engine';
+import { uiloadingPool } from '../loadingPool';
+import { ResMgr } from '../ResMgr';
+import { UILoadingLay } from '../UILoadingLay';
+import { UiEx } from '../UiEx';
+import { addLayer, showLayers } from './layers';
+import { loopLoadRes } from './scenes';
+
+let isPoolRequested = false;
+let uiloadingPoolInited = false;
+
+/** Keys hold a screen's node while it opens, then its component. */
+const entries = () => reg.ui as Record<string, Node | { valid: boolean } | undefined>;
+
+const isTaken = (key: string | null) => key !== null && entries()[key]?.valid === true;
+
+/**
+ * Opens a screen. The callback hands it its data before its load step runs; with a cached prefab both have run when
+ * this returns. A key that is taken refuses a second screen unless `allowSame` is set.
+ */
+export function createLay<D>(
+  path: string,
+  nodeName: string | null,
+  key: string | null,
+  data: D,
+  callback: ((node: Node, data: D) => void) | null = null,
+  allowSame = false,
+): void {
+  if (!allowSame && isTaken(key)) return;
+  if (reg.config.isLog) console.log(`open Lay: ${path}, uiName: ${key}`);
+  showSpinner();
+  ResMgr.loadPre(path, prefab => {
+    stopSpinner();
+    const node = engine.instantiate(prefab);
+    if (nodeName) node.name = nodeName;
+    if (!allowSame && isTaken(key)) {
+      node.destroy();
+      return;
+    }
+    if (key) {
+      entries()[key] = node;
+      node.get(UiEx)?.setUiName(key);
+    }
+    globalThis.sdk?.reportAction('openWindow', path);
+    if (callback) guard(() => callback(node, data));
+    addLayer(node);
+  });
+}
+
+function showSpinner(): void {
+  preparePool();
+  if (!uiloadingPoolInited || isTaken('uiloading')) return;
+  const node = uiloadingPool.get();
+  const spinner = node?.valid ? node.get(UILoadingLay) : null;
+  if (!node || !spinner) return;
+  entries()['uiloading'] = node;
+  addLayer(node);
+  spinner.start();
+}
+
+function preparePool(): void {
+  if (isPoolRequested) return;
+  isPoolRequested = true;
+  ResMgr.loadPre('prefabs/LOAD_UILoading', prefab => {
+    uiloadingPool.init(1, () => {
+      const node = engine.instantiate(prefab);
+      node.name = 'uiloading';
+      return node;
+    });
+    uiloadingPoolInited = true;
+  });
+}
+
+function stopSpinner(): void {
+  const node = entries()['uiloading'];
+  if (!node) return;
+  const spinner = node.valid && 'get' in node ? node.get(UILoadingLay) : null;
+  if (spinner) spinner.stop();
+  else delete entries()['uiloading'];
+}
+
+/** Runs before each frame. */
+export function update(): void {
+  guard(() => {
+    showLayers();
+    for (let i = 0; i < 3; i++) loopLoadRes();
+  });
+}

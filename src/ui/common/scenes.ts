@@ -1,0 +1,85 @@
+import { reg } from '../../core/registry';
+import { engine } from '../../engine';
+import { ResMgr } from '../ResMgr';
+import { getRunningCanvas } from './layers';
+
+interface Preload {
+  type: 'spa' | 'spf' | 'pre' | 'audio';
+  name: string;
+}
+
+/** How far the next scene is loaded; the loading scene draws it. */
+export const sceneLoad = {
+  /** False while the next scene is being preloaded. */
+  isLoadScene: false,
+  imgTotalNum: 0,
+  /** Finished loads, failed ones included. */
+  loadImgNum: 0,
+};
+
+let nextSceneName = '';
+let loadResList: Preload[] = [];
+
+/** What the loading scene's component offers. */
+export interface LoadingScene {
+  startLoadRes(): void;
+}
+
+/** Changes the scene at once, or through the loading scene that runs already. */
+export function runNewScene(name: string, throughLoading = false): void {
+  if (throughLoading) {
+    sceneLoad.isLoadScene = false;
+    nextSceneName = name;
+    (getRunningCanvas()?.get('loadScene') as unknown as LoadingScene | null)?.startLoadRes();
+  } else {
+    engine.loadScene(name);
+    sceneLoad.isLoadScene = true;
+  }
+}
+
+export function preloadScene(): void {
+  engine.preloadScene(nextSceneName, () => {
+    sceneLoad.isLoadScene = true;
+  });
+}
+
+export function loadSceneImage(): void {
+  loadCurSceneImage(true);
+  sceneLoad.imgTotalNum = loadResList.length;
+  sceneLoad.loadImgNum = 0;
+  ResMgr.setLoadErrorCallBack(loopLoadResCallBack);
+}
+
+export function loadCurSceneImage(withInitialAtlases: boolean): void {
+  const lists = reg.resData[nextSceneName];
+  ResMgr.setSceneSpa(lists?.spa ?? null, true);
+  const queue = (type: Preload['type'], names: readonly string[] = []) => names.map(name => ({ type, name }));
+  loadResList = [
+    ...(withInitialAtlases ? queue('spa', lists?.initSpa) : []),
+    ...queue('pre', lists?.pre),
+    ...queue('audio', lists?.audio),
+  ];
+}
+
+/** Starts the next load of the list; three start in each frame. */
+export function loopLoadRes(): void {
+  const next = loadResList.shift();
+  if (next?.type === 'spa') ResMgr.loadSpa(next.name, loopLoadResCallBack);
+  else if (next?.type === 'spf') ResMgr.loadSpf(next.name, null, loopLoadResCallBack);
+  else if (next?.type === 'pre') ResMgr.loadPre(next.name, loopLoadResCallBack);
+  else if (next?.type === 'audio') ResMgr.loadAudio(next.name, loopLoadResCallBack);
+}
+
+export function loopLoadResCallBack(): void {
+  sceneLoad.loadImgNum += 1;
+}
+
+export function doRunNextScene(): void {
+  engine.loadScene(nextSceneName);
+  syncSceneRes(nextSceneName);
+}
+
+/** Sounds that a scene will want soon. */
+export function syncSceneRes(scene: string): void {
+  for (const name of reg.resData[scene]?.syncAudio ?? []) ResMgr.loadAudio(name, () => {});
+}

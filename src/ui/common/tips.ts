@@ -1,0 +1,109 @@
+import { reg } from '../../core/registry';
+import { type Color, delay, engine, Label, moveBy, moveTo, type Node, Sprite, sequence, type Vec2 } from '../../engine';
+import { bindUnder } from '../bind';
+import { CompCreate } from '../CompCreate';
+import { ResMgr } from '../ResMgr';
+import { getGameWinSize, rootPosition } from './fit';
+import { addLayer, getGameRootNode } from './layers';
+import { finish } from './steps';
+
+const TIP_ORDER = 99;
+
+/** The short message that rises and fades; later ones cover earlier ones. */
+export function createShowTipInfo(text: string): void {
+  showTip('showTipInfo', text);
+}
+
+/** The same for the login scene and the channel adapters, where it counts as the top screen. */
+export function createShowTipInfoLoading(text: string): void {
+  showTip('showTipInfoLoading', text);
+}
+
+function showTip(name: string, text: string): void {
+  ResMgr.loadPre(`prefabs/${name}`, prefab => {
+    const root = getGameRootNode();
+    if (!root) return;
+    const tip = engine.instantiate(prefab);
+    tip.y = 200;
+    tip.once('stopped', () => tip.destroy());
+    bindUnder(tip, 'tip_label', Label).text = text;
+    root.add(tip, TIP_ORDER, name);
+  });
+}
+
+const BUBBLE_SHIFT = 80;
+
+/** A hint beside a touched point; the next touch anywhere removes it. */
+export function createTiShiLay(x: number, y: number, text: string): void {
+  ResMgr.loadPre('prefabs/shopWenKuang', prefab => {
+    const { width, height } = getGameWinSize();
+    const layer = engine.instantiate(prefab);
+    layer.name = 'showWenKuang';
+    addLayer(layer);
+    const bubble = layer.find('bgSpf');
+    if (!bubble) return;
+    bindUnder(bubble, 'wenLab', Label).text = text;
+    const touched = rootPosition({ x, y });
+    const room = (width - bubble.width) / 2;
+    const edge = Math.min(room, Math.max(-room, touched.x));
+    const shift = Math.floor(touched.x - edge);
+    const isBelow = y > height / 2;
+    bubble.x = Math.floor(edge);
+    bubble.y = touched.y + (isBelow ? -BUBBLE_SHIFT : BUBBLE_SHIFT);
+    for (const [name, shown] of [['upSpf', isBelow] as const, ['downSpf', !isBelow] as const]) {
+      const arrow = bubble.child(name);
+      if (!arrow) continue;
+      arrow.active = shown;
+      if (shown) arrow.x += shift;
+    }
+    layer.on('touchend', () => layer.destroy());
+  });
+}
+
+export interface FloatLabel {
+  desc: string;
+  fontColor?: Color;
+  /** Point on the screen. */
+  ver?: Vec2;
+  time?: number;
+  fun?: () => void;
+  outLineWidth?: number;
+  fontSize?: number;
+}
+
+/** A text that floats up, such as the numbers over the heads in a battle. */
+export function createFloatLab(options: FloatLabel): Node | null {
+  if (!options.desc) return null;
+  const { x, y } = rootPosition(options.ver ?? { x: 0, y: 0 });
+  const node = CompCreate.createLable({
+    str: options.desc,
+    color: options.fontColor,
+    outLineWidth: options.outLineWidth || 1,
+    fontSize: options.fontSize,
+    pos: { x, y: y + 20 },
+  });
+  node.name = 'floatComp';
+  addLayer(node);
+  node.run(sequence(moveBy(options.time || 0.5, { x: 0, y: 50 }), finish(node, options.fun)));
+  return node;
+}
+
+const NOTICE_TIME = 20;
+
+/** Runs across the screen when the server is about to stop. */
+export function showStopServerNotice(text: string): void {
+  const { width } = getGameWinSize();
+  const banner = CompCreate.createImg({ path: 'myGui/baseFrame/wenzi_di', pos: { x: 0, y: 200 } });
+  const sprite = banner.get(Sprite);
+  if (sprite) Object.assign(sprite, { sliced: true, sizeMode: 'custom' });
+  const label = CompCreate.createLable({ str: text, color: reg.enum.colorType.RED, outLineWidth: 2, fontSize: 50 });
+  label.height = 60;
+  banner.add(label);
+  banner.name = 'floatComp';
+  banner.width = width + 20;
+  banner.height = label.height + 100;
+  addLayer(banner);
+  const end = (width + label.width) / 2;
+  label.x = end;
+  label.run(sequence(moveTo(NOTICE_TIME, { x: -end, y: 0 }), delay(0), finish(banner)));
+}

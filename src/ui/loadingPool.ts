@@ -1,0 +1,4 @@
+import { CNodePool } from './CNodePool';
+
+/** Holds the one spinner that all loading screens share. */
+export const uiloadingPool = new CNodePool();
