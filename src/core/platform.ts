@@ -5,7 +5,7 @@
 export interface Platform {
   /** "wechat" on the one host with its own rules for sound and tall screens. */
   getSdkPlatformName(): string;
-  reportAction(action: string, detail: string): void;
+  reportAction(action: string, detail?: string | object): void;
   reportMsgDelay(msgID: number, milliseconds: number): void;
   share(text: string, picture: string, packaged: boolean, done?: () => void): void;
 }

@@ -1,8 +1,25 @@
+import { reg } from '../core/registry';
+import type { Body, cmLogin } from './records';
+import { type NetState, netState, type StateHandler } from './WebNet';
+
 declare module '../core/registry' {
   interface Registry {
     gameNetMgr: GameNetMgr;
     /** Switches to the loading scene; `started` is called with its component once that has started. */
     openLoadScene(started: (scene: LoadingScene) => void): void;
+  }
+}
+
+declare module '../core/platform' {
+  interface Platform {
+    reportLoadAndNoviceFun(type: number, value: number): void;
+    /** May change the login; false keeps it from being sent. */
+    adaptSocketLoginInfo(login: Body<cmLogin>): boolean;
+    getDeviceModel(): string;
+    getDeviceId(): string;
+    getNetworkType(): string;
+    getMacAddress(): string;
+    getPackageId(): string;
   }
 }
 
@@ -13,25 +30,133 @@ export interface LoadingScene {
   setLoadedCallback(done: () => void): void;
 }
 
-/** An overlay that covers the screen until its reply arrives. */
-export interface WaitNode {
-  node: { readonly valid: boolean; active: boolean; destroy(): void };
+interface WaitEntry {
+  msgID: number;
+  msgNode: object;
+  answered(): void;
 }
 
+const MAX_RECONNECTS = 100;
+
 /** Turns a backend login into a game session and keeps it running. */
-export declare class GameNetMgr {
-  connectGameServer(address: { ip: string; port: string | number }): void;
-  reConnect(text: string): void;
-  recheckDisconnect(): void;
+export class GameNetMgr {
+  /** Set by a logout, so that the end of the session is no surprise. */
+  isDisconnect = false;
+  private netConnState: NetState | null = null;
+  /** Losses since the last open connection. */
+  private reConnectTimes = 0;
+  private isAsking = false;
+  private msgWaitList: WaitEntry[] = [];
+
+  connectGameServer({ ip, port }: { ip: string; port: string | number }): void {
+    reg.resMgr.loadSubpackage(() => {
+      const { LOAD } = reg.enum.reportType;
+      globalThis.sdk?.reportLoadAndNoviceFun(LOAD, reg.enum.loadingLoginStep.SUBSCRIPT_LOADED);
+      reg.net.ip = port ? `${ip}:${port}` : ip;
+      if (reg.config.isLog) console.log(`服务器地址 : ${reg.net.ip}`);
+      reg.fun.addTouchInfoByStr1('loginServerSocketStart');
+      this.isDisconnect = false;
+      this.isAsking = false;
+      reg.openLoadScene(scene => {
+        scene.setLoadedCallback(() => reg.net.connect(this.netConnStateHandler));
+        scene.loadDB();
+        scene.loadProto();
+      });
+    });
+  }
+
+  /** The home screen asks at its start; a dialog of the loading scene is gone by then. */
+  recheckDisconnect(): void {
+    this.isAsking = false;
+    if (this.netConnState && this.netConnState !== netState.NET_CONNECT) this.netConnStateHandler(this.netConnState);
+  }
+
   /** Loads the page anew. */
-  reStart(): void;
-  addSyncWaitMsg<N extends WaitNode>(msgID: number, handler: (node: N) => void, msgNode: N): void;
-  /** With `isCall` the handler of each entry is called with its overlay. */
-  removeSyncWaitMsg(msgID: number, isCall?: boolean): void;
-  /** Drops the entries of a reply and destroys their overlays. */
-  removeSyncWaitId(msgID: number): void;
-  initHandlers(): void;
-  update(): void;
-  reset(): void;
-  clear(): void;
+  reStart(): void {
+    const url = new URL(location.href);
+    url.searchParams.set('bft', String(Date.now()));
+    location.href = url.href;
+  }
+
+  /** `handler` is called with the overlay `msgNode` when the reply arrives. */
+  addSyncWaitMsg<N extends object>(msgID: number, handler: (msgNode: N) => void, msgNode: N): void {
+    this.msgWaitList.push({ msgID, msgNode, answered: () => handler(msgNode) });
+  }
+
+  removeSyncWaitMsg(msgID: number): void {
+    const answered = this.msgWaitList.filter(entry => entry.msgID === msgID);
+    if (!answered.length) return;
+    this.msgWaitList = this.msgWaitList.filter(entry => entry.msgID !== msgID);
+    for (const entry of answered) entry.answered();
+  }
+
+  /** For an overlay that ends without its reply. */
+  removeSyncWaitNode(msgNode: object): void {
+    this.msgWaitList = this.msgWaitList.filter(entry => entry.msgNode !== msgNode);
+  }
+
+  private readonly netConnStateHandler: StateHandler = state => {
+    this.netConnState = state;
+    if (state === netState.NET_CONNECT) this.login();
+    else if (!this.isDisconnect) this.lost(state);
+  };
+
+  private login(): void {
+    globalThis.sdk?.reportLoadAndNoviceFun(reg.enum.reportType.LOAD, reg.enum.loadingLoginStep.SOCKET_CONNECTED);
+    this.reConnectTimes = 0;
+    this.isAsking = false;
+    reg.game.clearCacheData();
+    const login = loginRequest();
+    if (globalThis.sdk?.adaptSocketLoginInfo(login) === false) return;
+    reg.fun.addTouchInfoByStr1('loginServerSocketEnd');
+    reg.fun.addTouchInfoByStr1('sendLoginMsgStart');
+    reg.net.sendPbMsg(reg.pb.M_ID_LOGIN, login);
+  }
+
+  private lost(state: NetState): void {
+    if (++this.reConnectTimes > MAX_RECONNECTS) return;
+    this.reConnect(state === netState.NET_CLOSE ? '当前网络已断开,是否要重新连接?' : '当前网络出错,是否要重新连接?');
+  }
+
+  private reConnect(text: string): void {
+    if (this.isAsking && reg.ui.dialog) return;
+    this.isAsking = true;
+    globalThis.sdk?.reportAction('disconnect');
+    const answer = (button: string) => {
+      this.isAsking = false;
+      globalThis.sdk?.reportAction('reconnect', button);
+      reg.game.clearCacheData();
+      reg.openLoadScene(scene => {
+        scene.loadDB();
+        scene.loadProto();
+        reg.net.reConnect();
+      });
+    };
+    reg.commonUi.createDialogInfo({
+      title: '温馨提示',
+      content: text,
+      rightData: { fun: () => answer('ok') },
+      closeData: { fun: () => answer('close') },
+    });
+  }
+}
+
+function loginRequest(): Body<cmLogin> {
+  const { loginData, latitude, longitude } = reg.data;
+  const sdk = globalThis.sdk;
+  return {
+    playerId: loginData!.userId,
+    password: reg.config.socketPassword,
+    clientType: reg.config.CLIENT_TYPE,
+    friendId: 0,
+    latitude: latitude ?? '',
+    longitude: longitude ?? '',
+    clientVer: reg.config.CLIENT_VER,
+    deviceModel: sdk?.getDeviceModel() ?? '',
+    deviceId: sdk?.getDeviceId() ?? '',
+    networkType: sdk?.getNetworkType() ?? '',
+    macAddress: sdk?.getMacAddress() ?? '',
+    packageId: sdk?.getPackageId() ?? '',
+    urlId: '0',
+  };
 }

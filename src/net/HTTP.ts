@@ -1,20 +1,53 @@
+import { guard } from '../core/guard';
+
 declare module '../core/registry' {
   interface Registry {
     http: typeof HTTP;
   }
 }
 
-/** The answer, or -1 for any failure. */
+/** Receives the answer, or -1 for any failure. It is called exactly once. */
 export type HttpCallback<T> = (answer: T | -1) => void;
 
-export declare class HTTP {
+type Params = Record<string, string | number | boolean>;
+
+const TIMEOUT = 5000;
+
+/** Requests to the game's own backend. */
+export class HTTP {
   /** GET of a JSON answer. */
-  static sendRequest<T = unknown>(
-    path: string,
-    params: Record<string, string | number | boolean> | null | '',
-    callback: HttpCallback<T>,
-    base: string,
-  ): XMLHttpRequest;
-  /** POST of a form that is already encoded; the answer is text. */
-  static sendPost(body: string, callback: HttpCallback<string>, url: string): void;
+  static sendRequest<T = unknown>(path: string, params: Params | null, callback: HttpCallback<T>, base: string): void {
+    const url = `${base}${path}${query(params)}`;
+    console.log(`请求url : ${url}`);
+    answer(url, {}, response => response.json()).then(reply => guard(() => callback(reply)));
+  }
+
+  /** POST of a form that the caller has encoded. The answer is text. */
+  static sendPost(body: string, callback: HttpCallback<string>, url: string): void {
+    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+    answer(url, { method: 'POST', headers, body }, response => response.text()).then(reply =>
+      guard(() => callback(reply)),
+    );
+  }
+}
+
+/** Escapes as a whole address is escaped, and what would end a value besides. */
+const escape = (value: string) => encodeURI(value).replace(/[&#+]/g, encodeURIComponent);
+
+function query(params: Params | null): string {
+  if (!params) return '';
+  return `?${Object.entries(params)
+    .map(([key, value]) => `${escape(key)}=${escape(String(value))}`)
+    .join('&')}`;
+}
+
+async function answer<T>(url: string, request: RequestInit, read: (response: Response) => Promise<T>): Promise<T | -1> {
+  try {
+    const response = await fetch(url, { ...request, signal: AbortSignal.timeout(TIMEOUT) });
+    if (response.ok) return await read(response);
+    console.log(`请求返回状态不对 : ${response.status}`);
+  } catch (error) {
+    console.log('请求处理报错 : ', error);
+  }
+  return -1;
 }

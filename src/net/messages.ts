@@ -1,4 +1,4 @@
-import type { Body, Messages } from './records';
+import type { Body, Messages, Records } from './records';
 
 type ById = { [K in keyof Messages as Messages[K]['id']]: Messages[K] };
 
@@ -18,3 +18,6 @@ export type RequestArgs<I extends MessageId> =
   Record<never, never> extends BodyOf<I>
     ? [body?: BodyOf<I> | null, reply?: ReplyHandler<I> | null, waitId?: MessageId | null]
     : [body: BodyOf<I>, reply?: ReplyHandler<I> | null, waitId?: MessageId | null];
+
+/** Takes replies and pushes that no request waits for, by the name of their record. */
+export type PushHandlers = { [K in keyof Records]?: (record: Records[K]) => void };
