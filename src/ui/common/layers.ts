@@ -1,5 +1,5 @@
-import { reg } from '../../core/registry';
-import { engine, type Node } from '../../engine';
+import { reg, type Screens } from '../../core/registry';
+import { Component, engine, type Node } from '../../engine';
 
 /** Children of the root that are no screens of their own. */
 const ignoreLayList = new Set([
@@ -59,6 +59,12 @@ function drop(node: Node): void {
   const entries = reg.ui as Record<string, unknown>;
   for (const key of Object.keys(entries)) if (entries[key] === node) delete entries[key];
   node.destroy();
+}
+
+/** The node of an open screen; null while it is closed or still opening. */
+export function nodeOf(key: keyof Screens): Node | null {
+  const screen: unknown = reg.ui[key];
+  return screen instanceof Component ? screen.node : null;
 }
 
 const topDown = () => [...(getGameRootNode()?.children ?? [])].reverse();

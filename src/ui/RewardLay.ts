@@ -1,0 +1,44 @@
+import { reg } from '../core/registry';
+import { Node } from '../engine';
+import { bind } from './bind';
+import { addCommonGoodInfo } from './common/cells';
+import { DialogLay } from './DialogLay';
+import { isLongText } from './RuleLay';
+
+declare module '../core/registry' {
+  interface Screens {
+    rewardLay: RewardLay;
+  }
+}
+
+const ROW = 5;
+
+/** A dialog that shows what there is to win, in up to two rows of five. */
+export class RewardLay extends DialogLay {
+  private readonly rows = bind(this, { iconLay: Node, iconLay1: Node, iconLay2: Node });
+
+  protected override register(): void {
+    reg.ui.rewardLay = this;
+  }
+
+  override onDestroy(): void {
+    if (reg.ui.rewardLay === this) delete reg.ui.rewardLay;
+  }
+
+  protected override showContent(content: string): void {
+    this.fill(isLongText(content), `<color=#5c3f07>${content}</c>`);
+    const prizes = reg.goods.getResPathByPrizes(this.options.reward) ?? [];
+    const { iconLay, iconLay1, iconLay2 } = this.rows;
+    iconLay.active = prizes.length > 0;
+    iconLay2.active = prizes.length > ROW;
+    for (const [line, row] of [iconLay1, iconLay2].entries()) {
+      for (let i = 0; i < ROW; i++) {
+        const cell = row.child(`iconSpf${i + 1}`);
+        const reward = prizes[line * ROW + i];
+        if (!cell) continue;
+        cell.active = reward !== undefined;
+        if (reward) addCommonGoodInfo({ node: cell, reward, isHaveFrame: true, isShowInfo: true });
+      }
+    }
+  }
+}

@@ -1,0 +1,211 @@
+import { Component, type Node, ScrollView, type Size, type TouchEvt, type Vec2 } from '../engine';
+
+interface Handlers {
+  cellNum(list: ScrollViewEx): number;
+  cellSize(list: ScrollViewEx, index: number): Size;
+  /** Takes `dequeueCell()`, builds a cell and adds it with `addCell` when none waits, fills it and returns it. */
+  cellAtIndex(list: ScrollViewEx, index: number): Node | null;
+  cellTouched(list: ScrollViewEx, cell: Node, index: number): void;
+}
+
+interface Slot {
+  size: Size;
+  row: number;
+  col: number;
+  /** Upper left corner; y points down from the top of the content. */
+  pos: Vec2;
+}
+
+/**
+ * A grid of any length with nodes only for the cells in view. What scrolls out is hidden and used again; cells are never
+ * destroyed before their screen.
+ */
+export class ScrollViewEx extends Component {
+  /** The scroll view that it fills. */
+  disposeScv: Node | null = null;
+  private func: Partial<Handlers> = {};
+  private colNum = 1;
+  private touchSize: Size | null = null;
+  private offset: Vec2 = { x: 0, y: 0 };
+  private slots: Slot[] = [];
+  private contentSize: Size = { width: 0, height: 0 };
+  /** Shown cells by index. */
+  private readonly shown = new Map<number, Node>();
+  /** Hidden cells, each with the index from which it was recycled. */
+  private waiting: { index: number; cell: Node }[] = [];
+  private initFinish = false;
+  private updateEndCallBack: (() => void) | null = null;
+
+  override onLoad(): void {
+    const { content } = this;
+    const [dx, dy] = [-content.anchorX * content.width, (1 - content.anchorY) * content.height];
+    Object.assign(content, { anchorX: 0, anchorY: 1, x: content.x + dx, y: content.y + dy });
+    this.scroll.node.on('scrolling', () => {
+      if (this.initFinish) this.refresh();
+    });
+    content.on('touchend', (event: TouchEvt) => this.touch(event.location));
+  }
+
+  registerHandler<K extends keyof Handlers>(fn: Handlers[K], name: K): void {
+    this.func = { ...this.func, [name]: fn };
+  }
+
+  setColNum(columns: number): void {
+    this.colNum = columns;
+  }
+
+  /** Takes the place of every cell's own size when it is tapped. */
+  setTouchSize(size: Size | null): void {
+    this.touchSize = size;
+  }
+
+  /** A margin before the first column and above the first row. */
+  setContentCellOffset(x: number, y: number): void {
+    this.offset = { x, y };
+  }
+
+  /**
+   * Rebuilds all cells in the next frame. The callback runs when the new size is known and no cell is drawn yet, so it
+   * may scroll.
+   */
+  reloadData(callback: (() => void) | null = null): void {
+    this.updateEndCallBack = callback;
+    this.scroll.scheduleOnce(() => {
+      this.layOut();
+      this.updateEndCallBack?.();
+      for (const index of [...this.shown.keys()]) this.recyleCellAt(index);
+      this.initFinish = true;
+      this.refresh();
+    });
+  }
+
+  dequeueCell(): Node | null {
+    let first = 0;
+    for (let i = 1; i < this.waiting.length; i++) if (this.waiting[i]!.index < this.waiting[first]!.index) first = i;
+    const [next] = this.waiting.splice(first, 1);
+    if (!next) return null;
+    next.cell.active = true;
+    return next.cell;
+  }
+
+  addCell(cell: Node): void {
+    this.content.add(cell);
+  }
+
+  refresh(): void {
+    const view = this.getOffset();
+    for (const index of [...this.shown.keys()].sort((a, b) => a - b)) {
+      const slot = this.slots[index];
+      if (!slot || !this.isRectOverlap(slot.pos, slot.size, view.origin, view.size)) this.recyleCellAt(index);
+    }
+    if (this.count !== this.slots.length) this.layOut();
+    for (let index = this.firstInView(view.origin); index < this.slots.length; index++) {
+      const slot = this.slots[index]!;
+      if (slot.pos.y >= view.origin.y + view.size.height) break;
+      if (this.isRectOverlap(slot.pos, slot.size, view.origin, view.size)) this.getCellAt(index);
+    }
+  }
+
+  /** The visible part of the content. */
+  getOffset(): { origin: Vec2; size: Size } {
+    const { x, y } = this.scroll.getScrollOffset();
+    const view = this.scroll.view ?? this.scroll.node;
+    return { origin: { x: -x, y }, size: { width: view.width, height: view.height } };
+  }
+
+  getRowAndColByIndex(index: number): { row: number; col: number } {
+    return { row: Math.floor(index / this.colNum), col: index % this.colNum };
+  }
+
+  isPointInRect(point: Vec2, origin: Vec2, size: Size): boolean {
+    const [x, y] = [point.x - origin.x, point.y - origin.y];
+    return x > 0 && x < size.width && y > 0 && y < size.height;
+  }
+
+  /** Rectangles that only touch don't overlap. */
+  isRectOverlap(a: Vec2, sizeA: Size, b: Vec2, sizeB: Size): boolean {
+    return a.x + sizeA.width > b.x && a.x < b.x + sizeB.width && a.y + sizeA.height > b.y && a.y < b.y + sizeB.height;
+  }
+
+  private get scroll(): ScrollView {
+    const scroll = (this.disposeScv ?? this.node).get(ScrollView);
+    if (!scroll) throw new Error(`${this.node.name}: a list without a scroll view`);
+    return scroll;
+  }
+
+  private get content(): Node {
+    const { content } = this.scroll;
+    if (!content) throw new Error(`${this.node.name}: a scroll view without content`);
+    return content;
+  }
+
+  private get count(): number {
+    return this.func.cellNum?.(this) ?? 0;
+  }
+
+  /** Each row is as high as its highest cell, each column as wide as its widest. */
+  private layOut(): void {
+    const heights: number[] = [];
+    const widths: number[] = [];
+    this.slots = Array.from({ length: this.count }, (_, index) => {
+      const size = this.func.cellSize?.(this, index) ?? { width: 0, height: 0 };
+      const { row, col } = this.getRowAndColByIndex(index);
+      heights[row] = Math.max(heights[row] ?? 0, size.height);
+      widths[col] = Math.max(widths[col] ?? 0, size.width);
+      return { size, row, col, pos: { x: 0, y: 0 } };
+    });
+    const tops = sums(heights, this.offset.y);
+    const lefts = sums(widths, this.offset.x);
+    for (const slot of this.slots) slot.pos = { x: lefts[slot.col]!, y: tops[slot.row]! };
+    this.contentSize = { width: lefts.at(-1)!, height: tops.at(-1)! };
+    Object.assign(this.content, this.contentSize);
+  }
+
+  /** Rows stand in order, so the first one in view is found by halving. */
+  private firstInView(origin: Vec2): number {
+    let [low, high] = [0, this.slots.length];
+    while (low < high) {
+      const middle = Math.floor((low + high) / 2);
+      const next = this.slots[(this.slots[middle]!.row + 1) * this.colNum];
+      if ((next?.pos.y ?? this.contentSize.height) > origin.y) high = middle;
+      else low = middle + 1;
+    }
+    return low;
+  }
+
+  private getCellAt(index: number): void {
+    const slot = this.slots[index];
+    const cell = this.shown.get(index) ?? this.func.cellAtIndex?.(this, index);
+    if (!slot || !cell) return;
+    cell.x = slot.pos.x + cell.anchorX * slot.size.width;
+    cell.y = -slot.pos.y - (1 - cell.anchorY) * slot.size.height;
+    cell.name = `modelNode${index + 1}`;
+    this.shown.set(index, cell);
+  }
+
+  private recyleCellAt(index: number): void {
+    const cell = this.shown.get(index);
+    if (!cell) return;
+    this.shown.delete(index);
+    cell.active = false;
+    this.waiting.push({ index, cell });
+  }
+
+  private touch(location: Vec2): void {
+    const { x, y } = this.content.toLocal(location);
+    const point = { x, y: -y };
+    for (const [index, cell] of [...this.shown].sort(([a], [b]) => a - b)) {
+      const slot = this.slots[index];
+      if (!slot || !this.isPointInRect(point, slot.pos, this.touchSize ?? slot.size)) continue;
+      this.func.cellTouched?.(this, cell, index);
+      return;
+    }
+  }
+}
+
+/** [start, start + a, start + a + b, ...] */
+function sums(values: number[], start: number): number[] {
+  const result = [start];
+  for (const value of values) result.push(result.at(-1)! + value);
+  return result;
+}

@@ -1,0 +1,44 @@
+import { reg } from '../../core/registry';
+import { DialogLay, type DialogOptions } from '../DialogLay';
+import { RewardLay } from '../RewardLay';
+import { RuleLay } from '../RuleLay';
+import { createLay } from './opener';
+
+/** A question with one or two buttons, or with rewards. Dialogs stack. */
+export function createDialogInfo(options: DialogOptions): void {
+  if (options.reward) {
+    createLay(
+      'prefabs/CommonReward',
+      'rewardLay',
+      'rewardLay',
+      null,
+      node => node.get(RewardLay)?.setData(options),
+      true,
+    );
+  } else {
+    createLay('prefabs/Dialog', 'dialogLay', 'dialogLay', null, node => node.get(DialogLay)?.setData(options), true);
+  }
+}
+
+/** Explains a feature, by a row of the rule table or a text. */
+export function createRuleLay(rule: number | string): void {
+  const content = typeof rule === 'number' ? reg.db.SystemRuleDB[rule]?.desc : rule;
+  if (!content) return;
+  const options = { title: '规则', content };
+  createLay('prefabs/Rule', 'ruleLay', 'ruleLay', null, node => node.get(RuleLay)?.setData(options), true);
+}
+
+/** Says that something is lacking and offers the way to where it can be had. */
+export function createLackLay(goodsId: number): void {
+  const row = reg.db.GetGoodDB[goodsId];
+  if (!row) {
+    console.log('没有缺少提示！');
+    return;
+  }
+  createDialogInfo({
+    title: '提示',
+    content: `<color=#e23a00>${row.goodName}<color=#072e4d>数量不足，是否要</color>${row.describe1}<color=#e23a00>${row.goodName}</color>？`,
+    rightData: { name: '前往', fun: () => void reg.fun.goToLayById(row.getWay1) },
+    leftData: { name: '取消' },
+  });
+}

@@ -1,0 +1,116 @@
+import type { PartyMainTemp, smVehicleModifyData, TalentTemp, UnionTemp, VehicleTemp } from '../../net/records';
+import { createLay } from './opener';
+
+/** An item with what is asked of it: how to get it, buy it, use it, or only look at it. */
+export interface ItemRequest {
+  goodId: number;
+  itemState?: number;
+  isMulti?: boolean;
+  param1?: number;
+  isGoTo?: boolean;
+  mallId?: number;
+  noadd?: boolean;
+  autoUse?: boolean;
+}
+
+export interface MissingItem {
+  itemId: number;
+  currCount?: number | string;
+  targetCount?: number | string;
+  useParam?: unknown;
+  title?: string;
+  noDesc?: boolean;
+}
+
+/** The lineup editor is opened for one battle. */
+export interface BattleRequest {
+  type: number;
+  fightUserId?: number;
+  atackType?: number;
+  recordTime?: number;
+}
+
+/** What the reveal of something new shows. */
+export interface Reveal {
+  unLockTalentData?: object;
+  vehicleList?: { typeId: number }[];
+}
+
+export interface GoldSpeedUp {
+  state: number;
+  lastValue: number | string;
+  curValue: number | string;
+}
+
+/** What each screen is told before it loads, by the name of its class. The screens implement these. */
+export interface SetUps {
+  ActivityTimeLimitReward: { setData(state: number): void };
+  BuildEmpoyTalentLay: { setData(buildId: number, investId?: number, state?: number): void };
+  BuildingDetailLay: { setData(building: object): void };
+  BuildingLay: { setBuildData(building: object): void };
+  ButManager: { setData(record: object): void };
+  ChangeNameLay: { setState(kind: number): void };
+  CollegeChooseTalentLay: { setData(classId: number): void };
+  CollegeEndRewardLay: { setData(classId: number): void };
+  CollegeRankReward: { setData(level: number): void };
+  CollegeStationLay: { setData(classId: number): void };
+  CommonBattleResultLay: { setData(result: object): void };
+  CommonRewardLay: { showRewardInfo(rewards: string, done?: () => void): void };
+  ConsortiumEditBALay: { setData(battle: BattleRequest): void };
+  getRewardLay: { setData(data: { reward: string }): void };
+  GoldSpeedAchieveLay: { setData(titles: number[]): void };
+  ItemNotEnoughPropLay: { setData(item: MissingItem): void };
+  ItemUseBuyLay: { setData(item: ItemRequest): void };
+  LibaoLay: { setData(goodId: number): void };
+  MissionBattlePassRewardLay: { setData(reveal: Reveal): void };
+  NewSystemOpenLay: { setData(systemId: number): void };
+  PartyMainLay: { setData(party: PartyMainTemp | null): void };
+  PrivilegeTipsLay: { setData(tip: { type: number }): void };
+  RankGoldUpLay: { setData(change: GoldSpeedUp): void };
+  RankingLay: { setState(type: number, scope: number): void };
+  RankRewardShow: { setData(activity: object): void };
+  ShopLay: { setState(tab: number): void };
+  shopSingleLay: { setState(kind: number): void };
+  singlePrizeLay: { showRewardInfo(prizes: string | object[]): void };
+  skillInfoLay: { setData(skill: object): void };
+  TalentBuildSkillLay: { setData(buildId: number, investId?: number, state?: number): void };
+  TalentInfoLay: { setData(talentId: number): void };
+  TalentUpdateLay: { setData(talent: TalentTemp): void };
+  TzTalentExpLay: { setData(talentIds: number[], exp: number): void };
+  UnionInfoLay: { setData(union: UnionTemp): void };
+  UnionJoinRank: { setState(state: number): void };
+  UnionShopLay: { setState(state: number): void };
+  VehicleGoodLay: { setData(reward: string, id: number, isCrit: boolean): void };
+  VehicleLay: { setData(vehicles?: VehicleTemp[], player?: object): void };
+  VehicleModifyLay: { setData(reply: smVehicleModifyData): void };
+  VehicleRewardLay: { setData(stationId: number): void };
+  VehicleStationLay: { setData(before: object, after: object, reward: string): void };
+  VehicleUpdateLay: { setData(vehicleId: number): void };
+}
+
+/** Opens a screen of a feature under its key and hands it its data before it loads. */
+export function open<C extends keyof SetUps>(
+  path: string,
+  key: string | null,
+  component: C,
+  setUp: (screen: SetUps[C]) => void,
+  allowSame = false,
+  nodeName = key,
+): void {
+  createLay(
+    `prefabs/${path}`,
+    nodeName,
+    key,
+    {},
+    node => {
+      const screen = node.get(component) as unknown as SetUps[C] | null;
+      if (screen) setUp(screen);
+    },
+    allowSame,
+  );
+}
+
+/** Opens a screen that needs to be told nothing. */
+export function openPlain(path: string, key: string): void {
+  createLay(`prefabs/${path}`, key, key, {});
+}
