@@ -1,0 +1,133 @@
+import { Activities } from './activities';
+import { Banquet } from './banquet';
+import { BoxTasks } from './box-tasks';
+import { Buildings } from './buildings';
+import { BusinessWar } from './business-war';
+import { CarShow } from './car-show';
+import { Cards } from './cards';
+import { Chat } from './chat';
+import { College } from './college';
+import { Forum } from './forum';
+import { Friends } from './friends';
+import { Growth } from './growth';
+import { Invest } from './invest';
+import { Items } from './items';
+import { MailFame } from './mail-fame';
+import { Missions } from './missions';
+import { Profile } from './profile';
+import { Ranks } from './ranks';
+import { RichArea } from './rich-area';
+import { SaveData } from './save';
+import { Standing } from './standing';
+import { TalentFormulas } from './talent-formulas';
+import { Talents } from './talents';
+import { Tasks } from './tasks';
+import { Ticks } from './ticks';
+import { TradeWar } from './trade-war';
+import { Training } from './training';
+import { Union } from './union';
+import { Vehicles } from './vehicles';
+
+declare module '../core/registry' {
+  interface Registry {
+    userMgr: UserMgr;
+  }
+}
+
+declare global {
+  /** The same object as `reg.userMgr`, for the console. */
+  var UMGR: UserMgr;
+}
+
+/** One class a feature. `resets` names the fields that a new session starts afresh; the others wait for its pushes. */
+export const slices = [
+  Profile,
+  SaveData,
+  Ticks,
+  Items,
+  Buildings,
+  Missions,
+  Standing,
+  Cards,
+  Growth,
+  Invest,
+  Talents,
+  TalentFormulas,
+  Training,
+  Vehicles,
+  CarShow,
+  Ranks,
+  BusinessWar,
+  RichArea,
+  Activities,
+  Tasks,
+  BoxTasks,
+  Friends,
+  Chat,
+  MailFame,
+  Union,
+  Banquet,
+  College,
+  TradeWar,
+  Forum,
+];
+
+export interface UserMgr
+  extends Profile,
+    SaveData,
+    Ticks,
+    Items,
+    Buildings,
+    Missions,
+    Standing,
+    Cards,
+    Growth,
+    Invest,
+    Talents,
+    TalentFormulas,
+    Training,
+    Vehicles,
+    CarShow,
+    Ranks,
+    BusinessWar,
+    RichArea,
+    Activities,
+    Tasks,
+    BoxTasks,
+    Friends,
+    Chat,
+    MailFame,
+    Union,
+    Banquet,
+    College,
+    TradeWar,
+    Forum {}
+
+/**
+ * The player as the server last described him, with the formulas that screens and the local game server share. Records
+ * are copied onto it by field name, and formulas cross features, so it is one object; each feature is a file.
+ */
+export class UserMgr {
+  constructor() {
+    for (const Slice of slices) Object.assign(this, new Slice());
+  }
+
+  /** Before each login, the first as well as those after a lost connection. */
+  setDataNull(): void {
+    for (const Slice of slices) {
+      const fresh = new Slice();
+      for (const field of Slice.resets) Reflect.set(this, field, Reflect.get(fresh, field));
+    }
+  }
+}
+
+for (const { prototype } of slices) {
+  const { constructor: _, ...methods } = Object.getOwnPropertyDescriptors(prototype) as Record<
+    string,
+    PropertyDescriptor
+  >;
+  for (const name of Object.keys(methods)) {
+    if (name in UserMgr.prototype) throw new Error(`player state: two features define ${name}`);
+  }
+  Object.defineProperties(UserMgr.prototype, methods);
+}

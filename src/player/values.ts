@@ -1,0 +1,16 @@
+/** A number, or its decimal text: attribute pushes store the text. Compare and add through `num` or `reg.arith`. */
+export type Num = number | string;
+
+/** The number behind a text or a flag; 0 for anything that is none. */
+export const num = (value: Num | boolean | null | undefined): number => Number(value) || 0;
+
+/** Copies what a record carries onto the target. Absent fields arrive as null and leave the old value alone. */
+export function merge<T extends object>(target: T, record: object): T {
+  for (const [name, value] of Object.entries(record)) if (value != null) Reflect.set(target, name, value);
+  return target;
+}
+
+/** Stands where a formula is still missing. */
+export function toBuild(): never {
+  throw new Error('to be built');
+}
