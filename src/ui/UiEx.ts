@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import { backOut, Component, engine, Layout, type Node, scaleTo, Widget } from '../engine';
 import { fitWidthHeightReset } from './common/fit';
+import type { SetUps } from './common/setups';
 
 /** What a popup does differently from the others. */
 export interface PopupSettings {
@@ -77,7 +78,9 @@ export class UiEx extends Component {
       this.node.active = false;
       return;
     }
-    if (this.uiName === 'commonRewardLay') reg.ui.commonRewardLay?.showItemGetEffect();
+    if (this.uiName === 'commonRewardLay') {
+      (this.node.get('CommonRewardLay') as unknown as SetUps['CommonRewardLay'] | null)?.showItemGetEffect();
+    }
     this.node.destroy();
   }
 }

@@ -62,8 +62,8 @@ function drop(node: Node): void {
 }
 
 /** The node of an open screen; null while it is closed or still opening. */
-export function nodeOf(key: keyof Screens): Node | null {
-  const screen: unknown = reg.ui[key];
+export function nodeOf(key: string): Node | null {
+  const screen: unknown = reg.ui[key as keyof Screens];
   return screen instanceof Component ? screen.node : null;
 }
 

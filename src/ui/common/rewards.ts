@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
-import { type GoldSpeedUp, open, type Reveal } from './setups';
+import { type GoldSpeedUp, open, openOrTell, type Reveal } from './setups';
 
 /** The list of items that were received. */
 export function createRewardGet(data: { reward: string }): void {
@@ -42,7 +42,5 @@ export function createRankGoldSpeedUpShow(
   curValue: GoldSpeedUp['curValue'],
 ): void {
   const change = { state, lastValue, curValue };
-  const banner = reg.ui.rankGoldUpLay;
-  if (banner) banner.setData(change);
-  else open('TY_zhuanqianpaimingLay', 'rankGoldUpLay', 'RankGoldUpLay', screen => screen.setData(change));
+  openOrTell('TY_zhuanqianpaimingLay', 'rankGoldUpLay', 'RankGoldUpLay', screen => screen.setData(change));
 }

@@ -1,4 +1,6 @@
-import type { PartyMainTemp, smVehicleModifyData, TalentTemp, UnionTemp, VehicleTemp } from '../../net/records';
+import type { Plot } from '../../data/rows';
+import type { PartyTemp, smVehicleModifyData, TalentTemp, UnionTemp, VehicleTemp } from '../../net/records';
+import { nodeOf } from './layers';
 import { createLay } from './opener';
 
 /** An item with what is asked of it: how to get it, buy it, use it, or only look at it. */
@@ -6,7 +8,7 @@ export interface ItemRequest {
   goodId: number;
   itemState?: number;
   isMulti?: boolean;
-  param1?: number;
+  param1?: unknown;
   isGoTo?: boolean;
   mallId?: number;
   noadd?: boolean;
@@ -55,7 +57,7 @@ export interface SetUps {
   CollegeRankReward: { setData(level: number): void };
   CollegeStationLay: { setData(classId: number): void };
   CommonBattleResultLay: { setData(result: object): void };
-  CommonRewardLay: { showRewardInfo(rewards: string, done?: () => void): void };
+  CommonRewardLay: { showRewardInfo(rewards: string, done?: () => void): void; showItemGetEffect(): void };
   ConsortiumEditBALay: { setData(battle: BattleRequest): void };
   getRewardLay: { setData(data: { reward: string }): void };
   GoldSpeedAchieveLay: { setData(titles: number[]): void };
@@ -63,8 +65,11 @@ export interface SetUps {
   ItemUseBuyLay: { setData(item: ItemRequest): void };
   LibaoLay: { setData(goodId: number): void };
   MissionBattlePassRewardLay: { setData(reveal: Reveal): void };
+  NoviceGuideLay: { initData(step: object | null): void };
   NewSystemOpenLay: { setData(systemId: number): void };
-  PartyMainLay: { setData(party: PartyMainTemp | null): void };
+  PartyLay: { close(): void };
+  PartyMainLay: { setData(party: PartyTemp | null): void };
+  PlayerWorldTalkLay: { _talkAry: string[]; showTalk(): void };
   PrivilegeTipsLay: { setData(tip: { type: number }): void };
   RankGoldUpLay: { setData(change: GoldSpeedUp): void };
   RankingLay: { setState(type: number, scope: number): void };
@@ -73,19 +78,27 @@ export interface SetUps {
   shopSingleLay: { setState(kind: number): void };
   singlePrizeLay: { showRewardInfo(prizes: string | object[]): void };
   skillInfoLay: { setData(skill: object): void };
+  StoryLay: { initData(story: Plot, done?: () => void): void };
   TalentBuildSkillLay: { setData(buildId: number, investId?: number, state?: number): void };
   TalentInfoLay: { setData(talentId: number): void };
   TalentUpdateLay: { setData(talent: TalentTemp): void };
+  TradeWarHomeLay: { updateUiInfo(): void };
   TzTalentExpLay: { setData(talentIds: number[], exp: number): void };
   UnionInfoLay: { setData(union: UnionTemp): void };
   UnionJoinRank: { setState(state: number): void };
+  UnionSingleTalkLay: { showTalk(line: string): void };
   UnionShopLay: { setState(state: number): void };
-  VehicleGoodLay: { setData(reward: string, id: number, isCrit: boolean): void };
+  VehicleGoodLay: { setData(reward: string, id: number, isCrit: number): void };
   VehicleLay: { setData(vehicles?: VehicleTemp[], player?: object): void };
   VehicleModifyLay: { setData(reply: smVehicleModifyData): void };
   VehicleRewardLay: { setData(stationId: number): void };
-  VehicleStationLay: { setData(before: object, after: object, reward: string): void };
-  VehicleUpdateLay: { setData(vehicleId: number): void };
+  VehicleStationLay: { setData(before: object, after: object, reward: string | null): void };
+  VehicleUpdateLay: { setData(vehicleId: number): void; loopUpdate(): void };
+}
+
+/** The open screen of that key, if it is of that class. */
+export function opened<C extends keyof SetUps>(key: string, component: C): SetUps[C] | null {
+  return (nodeOf(key)?.get(component) as unknown as SetUps[C] | null | undefined) ?? null;
 }
 
 /** Opens a screen of a feature under its key and hands it its data before it loads. */
@@ -113,4 +126,16 @@ export function open<C extends keyof SetUps>(
 /** Opens a screen that needs to be told nothing. */
 export function openPlain(path: string, key: string): void {
   createLay(`prefabs/${path}`, key, key, {});
+}
+
+/** Tells an open screen, or opens it. */
+export function openOrTell<C extends keyof SetUps>(
+  path: string,
+  key: string,
+  component: C,
+  tell: (screen: SetUps[C]) => void,
+): void {
+  const screen = opened(key, component);
+  if (screen) tell(screen);
+  else open(path, key, component, tell);
 }

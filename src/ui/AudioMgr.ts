@@ -1,0 +1,191 @@
+import { reg } from '../core/registry';
+import { type Clip, engine } from '../engine';
+import { fitWidthHeightReset } from './common/fit';
+import { ResMgr } from './ResMgr';
+import { SOUNDS } from './sounds';
+
+declare module '../core/registry' {
+  interface Registry {
+    audioMgr: AudioMgr;
+  }
+}
+
+export interface SoundSettings {
+  bgmVolume: number;
+  sfxVolume: number;
+  bgmIsPlay: boolean;
+  sfxIsPlay: boolean;
+  language?: string;
+}
+
+const DEFAULTS: SoundSettings = { bgmVolume: 0.4, sfxVolume: 0.3, bgmIsPlay: true, sfxIsPlay: true };
+const NONE = -1;
+const VOICE_VOLUME = 0.6;
+const WECHAT_VOLUME = 0.5;
+
+export interface AudioMgr extends Readonly<typeof SOUNDS> {}
+
+/** Music, effects and voices, with the player's two switches. */
+export class AudioMgr {
+  bgmPath = '';
+  keyBoardAudioClip: Clip | null = null;
+  private bgmAudioID = NONE;
+  private talentAudioId = NONE;
+  private keyBoardAudioId = NONE;
+  private music: SoundSettings = { ...DEFAULTS };
+  /** When an effect was last started and how long it lasts, both in milliseconds; only one host needs it. */
+  private readonly playing = new Map<string, { start: number; duration: number }>();
+
+  constructor() {
+    Object.assign(this, SOUNDS);
+  }
+
+  get settings(): Readonly<SoundSettings> {
+    return this.music;
+  }
+
+  init(): void {
+    this.music = { ...DEFAULTS, ...(reg.front.getStaticUserData().music as Partial<SoundSettings> | undefined) };
+    engine.onHide(() => this.pauseAll());
+    engine.onShow(() => {
+      this.resumeAll();
+      fitWidthHeightReset();
+    });
+  }
+
+  getUrl(path: string): string {
+    return `sounds/${path}`;
+  }
+
+  /** The last music asked for plays, whichever clip arrives first. */
+  playBGM(path: string): void {
+    this.bgmPath = path;
+    this.stopMusic();
+    if (!this.music.bgmIsPlay) return;
+    ResMgr.loadAudio(this.getUrl(path), clip => {
+      if (this.bgmPath !== path || !this.music.bgmIsPlay) return;
+      this.stopMusic();
+      this.bgmAudioID = engine.audio.play(clip, true, this.music.bgmVolume);
+    });
+  }
+
+  playSFX(path: string): void {
+    const url = this.getUrl(path);
+    const isWechat = globalThis.sdk?.getSdkPlatformName() === 'wechat';
+    if (!this.hasEffects || (isWechat && this.isStillPlaying(url))) return;
+    ResMgr.loadAudio(url, clip => {
+      engine.audio.play(clip, false, isWechat ? WECHAT_VOLUME : VOICE_VOLUME);
+      if (isWechat) this.playing.set(url, { start: Date.now(), duration: clip.duration * 1000 });
+    });
+  }
+
+  playTalentVoice(sentence: string | number): void {
+    this.stopTalentVoice();
+    if (!this.hasEffects) return;
+    ResMgr.loadAudio(this.getUrl(`talent/${sentence}`), clip => {
+      this.stopTalentVoice();
+      this.talentAudioId = engine.audio.play(clip, false, VOICE_VOLUME);
+    });
+  }
+
+  stopTalentVoice(): void {
+    if (this.talentAudioId !== NONE) engine.audio.stop(this.talentAudioId);
+    this.talentAudioId = NONE;
+  }
+
+  /** The typing of a story, until it is stopped. */
+  playKeyBoardVoice(path: string): void {
+    if (!this.hasEffects) return;
+    ResMgr.loadAudio(this.getUrl(path), clip => {
+      this.stopKeyBoardVoice();
+      this.keyBoardAudioClip = clip;
+      this.keyBoardAudioId = engine.audio.play(clip, true, VOICE_VOLUME);
+    });
+  }
+
+  stopKeyBoardVoice(): void {
+    if (this.keyBoardAudioId !== NONE) engine.audio.stop(this.keyBoardAudioId);
+    this.keyBoardAudioId = NONE;
+  }
+
+  /** Plays whatever the switches say. */
+  playOtherVoice(path: string): void {
+    ResMgr.loadAudio(this.getUrl(path), clip => engine.audio.play(clip, false, VOICE_VOLUME));
+  }
+
+  setSFXVolume(volume: number): void {
+    this.change({ sfxVolume: volume });
+  }
+
+  setBGMVolume(volume: number, force = false): void {
+    if (this.bgmAudioID !== NONE) {
+      if (volume <= 0) engine.audio.pause(this.bgmAudioID);
+      else if (this.music.bgmVolume <= 0) engine.audio.resume(this.bgmAudioID);
+      engine.audio.setVolume(this.bgmAudioID, volume);
+    }
+    this.change({ bgmVolume: volume }, force);
+  }
+
+  pauseSFX(): void {
+    this.change({ sfxIsPlay: false });
+  }
+
+  resumeSFX(): void {
+    this.change({ sfxIsPlay: true });
+  }
+
+  stopBGM(): void {
+    this.stopPlayBGM();
+    this.bgmAudioID = NONE;
+    this.change({ bgmIsPlay: false });
+  }
+
+  startBGM(): void {
+    this.change({ bgmIsPlay: true });
+    if (this.bgmPath && this.bgmAudioID === NONE) this.playBGM(this.bgmPath);
+  }
+
+  /** Every sound ends. */
+  stopPlayBGM(): void {
+    engine.audio.stopAll();
+  }
+
+  setLanguage(language: string): void {
+    this.change({ language });
+  }
+
+  pauseAll(): void {
+    engine.audio.pauseAll();
+  }
+
+  resumeAll(): void {
+    engine.audio.resumeAll();
+  }
+
+  /** Others keep settings in the same record, so it is read anew before each change. */
+  saveMusicData(): void {
+    reg.front.getStaticUserData().music = this.music;
+    reg.front.setStaticUserData();
+  }
+
+  private get hasEffects(): boolean {
+    return this.music.sfxVolume > 0 && this.music.sfxIsPlay;
+  }
+
+  private isStillPlaying(url: string): boolean {
+    const last = this.playing.get(url);
+    return last !== undefined && Date.now() - last.start <= last.duration;
+  }
+
+  private stopMusic(): void {
+    if (this.bgmAudioID !== NONE) engine.audio.stop(this.bgmAudioID);
+    this.bgmAudioID = NONE;
+  }
+
+  private change(settings: Partial<SoundSettings>, force = false): void {
+    const before = this.music;
+    this.music = { ...before, ...settings };
+    const isNew = (Object.keys(settings) as (keyof SoundSettings)[]).some(key => before[key] !== this.music[key]);
+    if (isNew || force) this.saveMusicData();
+  }
+}

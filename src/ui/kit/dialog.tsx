@@ -1,0 +1,33 @@
+import { Row, Stage } from './boxes';
+import { type ButtonProps, PrimaryButton, SecondaryButton } from './buttons';
+import { Scroll } from './lists';
+import { Picture } from './pictures';
+import { Label, Rich } from './text';
+
+/** The text of a dialog: centred, or scrolling when it is long. */
+export const DialogText = ({ width = 520, height = 190, line = 'center' as const }) => (
+  <Stage width={width} height={height}>
+    <Rich name="contentRit" width={width} align={line} />
+    <Scroll name="contentSrv" width={width} height={height} active={false}>
+      <Rich name="contentRit" width={width - 10} />
+    </Scroll>
+  </Stage>
+);
+
+/** A price or a prize over the button's caption, shown when the dialog names one. */
+const Award = () => (
+  <Row y={62} gap={6} height={44}>
+    <Picture name="awardSpr" size={44} active={false} />
+    <Label name="awardNumLab" style="number" />
+  </Row>
+);
+
+const button = (props: ButtonProps) => ({ lab: 'Label', width: 226, children: <Award />, ...props });
+
+/** The answers of a dialog: blue at the left, gold at the right. */
+export const DialogButtons = () => (
+  <Row name="butLay" width={520} height={80} gap={28}>
+    <SecondaryButton {...button({ name: 'leftBut', text: '取 消' })} />
+    <PrimaryButton {...button({ name: 'rightBut', text: '确 定' })} />
+  </Row>
+);

@@ -1,0 +1,24 @@
+import { ClipPlayer, delay, fadeTo, Layout, moveBy, parallel, part, Sprite, sequence } from '../../engine';
+import { color, Label } from '../kit';
+import tokens from '../tokens.json';
+
+const { rise, inMs, holdMs, outMs } = tokens.motion.tip;
+
+const appear = parallel(moveBy(inMs / 1000, { x: 0, y: rise }), fadeTo(inMs / 1000, 255));
+const clip = sequence(appear, delay(holdMs / 1000), fadeTo(outMs / 1000, 0));
+
+/** The short message: it rises, stays long enough to be read, and fades. */
+export const Tip = ({ name }: { name: string }) => (
+  <node
+    name={name}
+    height={68}
+    opacity={0}
+    parts={[
+      part(Sprite, { path: 'ui/tip', sliced: true, sizeMode: 'custom' }),
+      part(Layout, { paddingLeft: 36, paddingRight: 36, paddingTop: 14, paddingBottom: 14, fit: true }),
+      part(ClipPlayer, { clips: { [name]: clip }, playOnLoad: name }),
+    ]}
+  >
+    <Label name="tip_label" size={28} color={color.text.onDark} />
+  </node>
+);

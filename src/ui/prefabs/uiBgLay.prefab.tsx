@@ -1,0 +1,15 @@
+import { Button, part, prefab, Sprite } from '../../engine';
+import { color } from '../kit';
+
+/** Dims what lies beneath a popup and takes the taps outside its panel; "shadeLay" covers the panel itself. */
+export default prefab('prefabs/uiBgLay', () => (
+  <node
+    name="uiBgLay"
+    width={3000}
+    height={3000}
+    color={color.background.dim}
+    parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' }), part(Button, { isStill: true })]}
+  >
+    <node name="shadeLay" parts={[part(Button, { isStill: true })]} />
+  </node>
+));

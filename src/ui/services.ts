@@ -1,0 +1,66 @@
+import { reg } from '../core/registry';
+import type { Node, TouchEvt } from '../engine';
+
+export interface SpineAction {
+  node: Node;
+  path: string;
+  isloop?: boolean;
+  actionName?: string;
+  pos?: { x: number; y: number };
+  scale?: number;
+  timeScale?: number;
+  name?: string;
+  zIndex?: number;
+  fun?: (action: string) => void;
+}
+
+/** Wires taps, with the click sound. */
+export interface ButtonWiring {
+  addSingleButtonFun(node: Node, handler: (event: TouchEvt) => void): void;
+  removeButtonFun(node: Node): void;
+}
+
+/** What the screen framework asks of the features; missing until they are loaded. */
+export interface FeatureServices {
+  fun: ButtonWiring & {
+    goToLayById(id: number | string, first?: unknown, second?: unknown): unknown;
+    addNodeAndCreateSpineAction(action: SpineAction): void;
+    getSystemIsOpenById(id: number): boolean;
+  };
+  /** The pictures, prefabs and sounds that each scene wants first. */
+  resData: Record<string, SceneResources | undefined>;
+  game: {
+    /** Binds the services of the features, with a new player state. */
+    loadAfterJs(): void;
+  };
+}
+
+export interface SceneResources {
+  /** Atlases that are fetched when a picture of theirs is asked for. */
+  spa?: string[];
+  /** Atlases that are fetched at once. */
+  initSpa?: string[];
+  pre?: string[];
+  audio?: string[];
+  syncAudio?: string[];
+}
+
+/** What the framework asks of the home screen. */
+export interface HomeScreen {
+  /** Opens the side drawer. */
+  openCenter(): void;
+  /** Scrolls the town to its top. */
+  scrollToTop(seconds: number): void;
+  /** Centres a building's plot; -1: the usual place. */
+  scrollToOffset(buildingId: number): void;
+  updateHaitaoState(): void;
+  /** The host node of each tab, first in its list, and the prefab of the panel that belongs into it. */
+  layList: Record<number, (Node | undefined)[] | undefined>;
+  layPrbStrs: Record<number, string | undefined>;
+}
+
+export const home = () => reg.ui.main as unknown as HomeScreen | undefined;
+
+declare module '../core/registry' {
+  interface Registry extends FeatureServices {}
+}
