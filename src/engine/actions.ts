@@ -1,48 +1,97 @@
-import type { Vec2 } from './geometry';
+import { report } from './errors';
 import type { Node } from './node';
 
-export type Easing = (t: number) => number;
-
-/** A running action; `tick` answers the time it did not need once it is over, else null. */
-export interface Running {
-  tick(node: Node, dt: number): number | null;
+/** One run of an action on a node. */
+export interface Run {
+  /** Goes on by `dt` seconds. Answers the time that it did not need once it is over, else null. */
+  tick(act: Act, dt: number): number | null;
 }
 
 /** A plan that any number of nodes can run. */
 export interface Action {
-  start(node: Node): Running;
-  ease(easing: Easing): Action;
+  start(node: Node): Run;
 }
 
 export interface ActionHandle {
   readonly done: boolean;
 }
 
-class Actions {
-  run(_node: Node, _action: Action): ActionHandle {
-    return { done: true };
+/** An action on its node. */
+export class Act implements ActionHandle {
+  done = false;
+  private run: Run | null = null;
+
+  constructor(
+    readonly node: Node,
+    private readonly action: Action,
+  ) {}
+
+  /** Are further steps wanted? A step may have stopped its own action or destroyed its node. */
+  get goesOn(): boolean {
+    return !this.done && this.node.valid;
   }
-  stop(_handle: ActionHandle): void {}
-  stopAll(_node: Node): void {}
-  step(_dt: number): void {}
+
+  /** The first tick only begins: the frame before it may have been a long one. */
+  tick(dt: number): void {
+    const first = !this.run;
+    this.run ??= this.action.start(this.node);
+    if (this.run.tick(this, first ? 0 : dt) !== null) this.done = true;
+  }
+}
+
+/** Runs the actions of all nodes in the running tree. On other nodes they stand still. */
+class Actions {
+  private readonly nodes = new Set<Node>();
+
+  run(node: Node, action: Action): ActionHandle {
+    const act = new Act(node, action);
+    if (!node.valid) return act;
+    node.acts ??= [];
+    node.acts.push(act);
+    if (node.live) this.resume(node);
+    return act;
+  }
+
+  stop(handle: ActionHandle): void {
+    if (handle instanceof Act) handle.done = true;
+  }
+
+  stopAll(node: Node): void {
+    for (const act of node.acts ?? []) act.done = true;
+  }
+
+  resume(node: Node): void {
+    this.nodes.add(node);
+  }
+
+  pause(node: Node): void {
+    this.nodes.delete(node);
+  }
+
+  step(dt: number): void {
+    for (const node of this.nodes) this.stepNode(node, dt);
+  }
+
+  private stepNode(node: Node, dt: number): void {
+    const acts = node.acts ?? [];
+    let over = 0;
+    for (const act of acts) {
+      if (!act.done && node.activeInTree) this.tick(act, dt);
+      if (act.done) over++;
+    }
+    if (over === 0) return;
+    node.acts = over === acts.length ? null : acts.filter(act => !act.done);
+    if (!node.acts) this.nodes.delete(node);
+  }
+
+  private tick(act: Act, dt: number): void {
+    try {
+      act.tick(dt);
+    } catch (error) {
+      act.done = true;
+      report(error);
+    }
+  }
 }
 
 export const actions = new Actions();
-
-export declare function moveTo(seconds: number, to: Vec2): Action;
-export declare function moveBy(seconds: number, by: Vec2): Action;
-export declare function scaleTo(seconds: number, x: number, y?: number): Action;
-export declare function rotateTo(seconds: number, degrees: number): Action;
-export declare function rotateBy(seconds: number, degrees: number): Action;
-export declare function jumpBy(seconds: number, by: Vec2, height: number, jumps: number): Action;
-export declare function bezierTo(seconds: number, first: Vec2, second: Vec2, end: Vec2): Action;
-export declare function fadeTo(seconds: number, opacity: number): Action;
-export declare function blink(seconds: number, times: number): Action;
-export declare function delay(seconds: number): Action;
-export declare function call(fn: () => void): Action;
-export declare function show(): Action;
-export declare function hide(): Action;
-export declare function sequence(...steps: Action[]): Action;
-export declare function parallel(...steps: Action[]): Action;
-export declare function repeat(times: number, action: Action): Action;
-export declare function forever(action: Action): Action;

@@ -1,14 +1,20 @@
 import { setRunning } from './life';
 import type { Node } from './node';
+import type { Part } from './prefab';
 import { scheduler } from './scheduler';
+import type { TouchEvt } from './touch';
 
 /** Behaviour of a node. Created with `new`, it works before it is attached: openers hand over data first. */
 export abstract class Component {
   node!: Node;
+  /** Its description in the prefab. */
+  madeFrom: Part | null = null;
   /** Set by the life cycle: the load step has run. */
   loaded = false;
   /** Set by the life cycle: enabled on a node that is active in the running tree. */
   running = false;
+  /** Set by the life cycle: the first frame has come. */
+  hasStarted = false;
   private on = true;
 
   onLoad?(): void;
@@ -18,6 +24,17 @@ export abstract class Component {
   update?(dt: number): void;
   onDisable?(): void;
   onDestroy?(): void;
+
+  /** A touch on the node, or on one beneath it that did not keep it. */
+  onTouch?(event: TouchEvt): void;
+  /** Every touch on the node or beneath it, kept or not: for what takes over when the finger drags. */
+  onDrag?(event: TouchEvt): void;
+  /** "click" on the node, be it from a finger or from code. */
+  onClick?(event: unknown): void;
+  /** Works out the node's size from a text, or the places of its children. */
+  onMeasure?(): void;
+  /** Puts things in place that depend on sizes around them; before the load step and before each drawing. */
+  onAlign?(): void;
 
   get valid(): boolean {
     return this.node?.valid ?? false;
@@ -35,11 +52,11 @@ export abstract class Component {
 
   /** Calls `fn` every `interval` seconds, `times` + 1 times; without `times` for ever. Stands still while inactive. */
   schedule(fn: () => void, interval: number, times = Number.POSITIVE_INFINITY, delay = interval): void {
-    scheduler.add(this, fn, interval, times, delay);
+    scheduler.add(this, { fn, interval, left: times, wait: delay });
   }
 
   scheduleOnce(fn: () => void, delay = 0): void {
-    scheduler.add(this, fn, 0, 0, delay);
+    scheduler.add(this, { fn, interval: 0, left: 0, wait: delay });
   }
 
   unschedule(fn: () => void): void {

@@ -9,9 +9,12 @@ interface Entry {
   once: boolean;
 }
 
+/** Most nodes never get a listener. */
+const NONE: Entry[] = [];
+
 /** Listeners by name. They may be added and removed while an event is delivered. */
 export class Emitter {
-  private entries: Entry[] = [];
+  private entries = NONE;
 
   on<T>(name: string, listener: Listener<T>, owner?: object): void {
     this.entries = [...this.entries, { name, listener, owner, once: false }];
@@ -35,6 +38,11 @@ export class Emitter {
     return this.entries.some(entry => entry.name === name);
   }
 
+  /** Is there any listener at all? */
+  get any(): boolean {
+    return this.entries.length > 0;
+  }
+
   emit(name: string, event?: unknown): void {
     for (const entry of this.entries) {
       if (entry.name !== name || !this.entries.includes(entry)) continue;
@@ -45,9 +53,5 @@ export class Emitter {
         report(error);
       }
     }
-  }
-
-  clear(): void {
-    this.entries = [];
   }
 }

@@ -3,12 +3,18 @@ import type { Node } from './node';
 
 /** What has piled up for the running frame. The loop in engine.ts works it off. */
 export const frame = {
-  /** Components whose first frame has not come yet. */
+  /** Frames run so far. What is begun during a frame counts its time from the next one on. */
+  count: 0,
+  /** Running components whose first frame has not come yet. */
   starting: [] as Component[],
-  /** Active components with an `update` step. */
+  /** Running components with an `update` step. */
   updating: new Set<Component>(),
   /** Destroyed nodes whose last steps are still to run. */
   dying: [] as Node[],
+  /** Nodes whose size or layout has to be worked out before the next drawing. */
+  unsettled: [] as Node[],
+  /** Nodes in the running tree that keep their place in their parent. */
+  aligned: new Set<Node>(),
   /** Nodes that the renderer has to look at again. */
   changed: [] as Node[],
 };

@@ -1,17 +1,20 @@
-import { type Action, type ActionHandle, actions } from './actions';
+import { type Act, type Action, type ActionHandle, actions } from './actions';
 import { type Component, type ComponentClass, isNamed } from './component';
 import { Emitter, type Listener } from './events';
 import { Change, frame } from './frame';
 import type { Color, Vec2 } from './geometry';
 import { WHITE } from './geometry';
-import { sleep, wake } from './life';
+import { join, sleep, wake } from './life';
 import type { TouchEvt } from './touch';
 
 /** What the renderer keeps for a node. */
 export interface NodeView {
   sync(changes: number): void;
+  /** The node is gone for good; each node beneath it gets its own call. */
   destroy(): void;
 }
+
+let arrivals = 0;
 
 /**
  * A place in the tree. y points up, and a child's position is measured from its parent's anchor point. After
@@ -23,16 +26,24 @@ export class Node {
   readonly components: Component[] = [];
   readonly events = new Emitter();
   view: NodeView | null = null;
-  /** The root of the running tree; the engine sets it. */
-  isRoot = false;
   /** What the renderer has not seen yet. */
   changes = 0;
+  /** Part of the running tree and active there, with all ancestors. The life cycle keeps it. */
+  live = false;
+  /** Actions that run on this node. */
+  acts: Act[] | null = null;
 
   private list: Node[] = [];
+  /** Somebody may be walking `list`, so the next change makes a new one. */
+  private lent = false;
   private above: Node | null = null;
   private alive = true;
   private shown = true;
   private order = 0;
+  private arrival = 0;
+  /** Does a component set the size or the places of the children: a picture, a text, a layout? */
+  private sized = false;
+  private settling: 'done' | 'due' | 'now' = 'done';
   private px = 0;
   private py = 0;
   private w = 0;
@@ -62,8 +73,9 @@ export class Node {
     else this.detach();
   }
 
-  /** In drawing order at every moment. */
+  /** In drawing order at every moment. A list once read stays as it is while the children change. */
   get children(): readonly Node[] {
+    this.lent = true;
     return this.list;
   }
 
@@ -71,56 +83,70 @@ export class Node {
     return this.px;
   }
   set x(x: number) {
-    if (x !== this.px && this.alive) this.px = this.change(Change.Place, x);
+    if (x === this.px || !this.alive) return;
+    this.px = x;
+    this.mark(Change.Place);
   }
 
   get y(): number {
     return this.py;
   }
   set y(y: number) {
-    if (y !== this.py && this.alive) this.py = this.change(Change.Place, y);
+    if (y === this.py || !this.alive) return;
+    this.py = y;
+    this.mark(Change.Place);
   }
 
   get width(): number {
+    if (this.settling === 'due') this.settle();
     return this.w;
   }
   set width(width: number) {
-    if (width !== this.w && this.alive) this.w = this.change(Change.Size, width);
+    this.resize(width, this.height);
   }
 
   get height(): number {
+    if (this.settling === 'due') this.settle();
     return this.h;
   }
   set height(height: number) {
-    if (height !== this.h && this.alive) this.h = this.change(Change.Size, height);
+    this.resize(this.width, height);
   }
 
   get anchorX(): number {
     return this.ax;
   }
   set anchorX(x: number) {
-    if (x !== this.ax && this.alive) this.ax = this.change(Change.Size, x);
+    if (x === this.ax || !this.alive) return;
+    this.ax = x;
+    this.reshape();
   }
 
   get anchorY(): number {
     return this.ay;
   }
   set anchorY(y: number) {
-    if (y !== this.ay && this.alive) this.ay = this.change(Change.Size, y);
+    if (y === this.ay || !this.alive) return;
+    this.ay = y;
+    this.reshape();
   }
 
   get scaleX(): number {
     return this.sx;
   }
   set scaleX(scale: number) {
-    if (scale !== this.sx && this.alive) this.sx = this.change(Change.Place, scale);
+    if (scale === this.sx || !this.alive) return;
+    this.sx = scale;
+    this.mark(Change.Place);
   }
 
   get scaleY(): number {
     return this.sy;
   }
   set scaleY(scale: number) {
-    if (scale !== this.sy && this.alive) this.sy = this.change(Change.Place, scale);
+    if (scale === this.sy || !this.alive) return;
+    this.sy = scale;
+    this.mark(Change.Place);
   }
 
   /** Both scales at once. */
@@ -134,7 +160,9 @@ export class Node {
     return this.turn;
   }
   set rotation(degrees: number) {
-    if (degrees !== this.turn && this.alive) this.turn = this.change(Change.Place, degrees);
+    if (degrees === this.turn || !this.alive) return;
+    this.turn = degrees;
+    this.mark(Change.Place);
   }
 
   /** 0 to 255. */
@@ -142,7 +170,9 @@ export class Node {
     return this.alpha;
   }
   set opacity(opacity: number) {
-    if (opacity !== this.alpha && this.alive) this.alpha = this.change(Change.Look, opacity);
+    if (opacity === this.alpha || !this.alive) return;
+    this.alpha = opacity;
+    this.mark(Change.Look);
   }
 
   /** Does the opacity pass to the children? */
@@ -150,7 +180,9 @@ export class Node {
     return this.cascade;
   }
   set cascadeOpacity(cascade: boolean) {
-    if (cascade !== this.cascade && this.alive) this.cascade = this.change(Change.Look, cascade);
+    if (cascade === this.cascade || !this.alive) return;
+    this.cascade = cascade;
+    this.mark(Change.Look);
   }
 
   /** Tints the node's own picture or text, never the children. */
@@ -158,7 +190,9 @@ export class Node {
     return this.tint;
   }
   set color(color: Color) {
-    if (color !== this.tint && this.alive) this.tint = this.change(Change.Look, color);
+    if (color === this.tint || !this.alive) return;
+    this.tint = color;
+    this.mark(Change.Look);
   }
 
   get zOrder(): number {
@@ -167,7 +201,10 @@ export class Node {
   set zOrder(order: number) {
     if (order === this.order || !this.alive) return;
     this.order = order;
-    this.above?.sort();
+    const parent = this.above;
+    if (!parent) return;
+    parent.take(this);
+    parent.insert(this);
   }
 
   get active(): boolean {
@@ -175,7 +212,9 @@ export class Node {
   }
   set active(active: boolean) {
     if (active === this.shown || !this.alive) return;
-    this.shown = this.change(Change.Look, active);
+    this.shown = active;
+    this.mark(Change.Look);
+    this.above?.unsettle();
     if (!this.above?.activeInTree) return;
     if (active) wake(this);
     else sleep(this);
@@ -183,13 +222,7 @@ export class Node {
 
   /** Valid, active and attached to the running tree, with all ancestors. */
   get activeInTree(): boolean {
-    let node: Node = this;
-    while (node.alive && node.shown) {
-      if (node.isRoot) return true;
-      if (!node.above) return false;
-      node = node.above;
-    }
-    return false;
+    return this.live && this.alive;
   }
 
   /** Attaches a child; with a running tree its load and enable steps run within this call. */
@@ -199,15 +232,15 @@ export class Node {
     child.name = name;
     child.order = zOrder;
     child.above = this;
-    this.list = [...this.list, child];
-    this.sort();
-    if (child.activeInTree) wake(child);
+    child.arrival = ++arrivals;
+    this.insert(child);
+    if (this.live && child.shown) wake(child);
   }
 
   /** Takes the node out of the tree; it stays alive and can be attached again. */
   detach(): void {
     if (!this.alive || !this.above) return;
-    sleep(this);
+    if (this.live) sleep(this);
     this.remove();
   }
 
@@ -236,16 +269,22 @@ export class Node {
   addComponent<T extends Component>(type: ComponentClass<T>): T {
     const component = new type();
     component.node = this;
+    if (!this.alive) return component;
     this.components.push(component);
-    if (this.activeInTree) wake(this);
+    if (component.onMeasure) this.sized = true;
+    this.unsettle();
+    this.mark(Change.Look);
+    if (this.live) join(component);
     return component;
   }
 
   get<T extends Component>(type: abstract new () => T): T | null;
   get(name: string): Component | null;
   get(type: (abstract new () => Component) | string): Component | null {
-    const fits = (one: Component) => (typeof type === 'string' ? isNamed(one, type) : one instanceof type);
-    return this.components.find(fits) ?? null;
+    for (const component of this.components) {
+      if (typeof type === 'string' ? isNamed(component, type) : component instanceof type) return component;
+    }
+    return null;
   }
 
   /** From a point measured from this node's anchor to design units with the origin at the window's lower left. */
@@ -258,11 +297,22 @@ export class Node {
   }
 
   toLocal(world: Vec2): Vec2 {
-    const point = this.above ? this.above.toLocal(world) : world;
-    const angle = (this.turn * Math.PI) / 180;
+    return this.fromParent(this.above ? this.above.toLocal(world) : world);
+  }
+
+  /** From a point measured from the parent's anchor to one measured from this node's anchor. */
+  fromParent(point: Vec2): Vec2 {
     const [x, y] = [point.x - this.px, point.y - this.py];
+    if (this.turn === 0) return { x: x / (this.sx || 1), y: y / (this.sy || 1) };
+    const angle = (this.turn * Math.PI) / 180;
     const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
     return { x: (x * cos - y * sin) / (this.sx || 1), y: (x * sin + y * cos) / (this.sy || 1) };
+  }
+
+  /** Does the node's rectangle hold a point measured from its anchor? */
+  holds({ x, y }: Vec2): boolean {
+    const [left, bottom] = [-this.ax * this.width, -this.ay * this.height];
+    return x >= left && x <= left + this.w && y >= bottom && y <= bottom + this.h;
   }
 
   get worldPosition(): Vec2 {
@@ -282,16 +332,21 @@ export class Node {
   }
 
   emit(name: string, event?: unknown): void {
-    if (this.alive) this.events.emit(name, event);
+    if (!this.alive) return;
+    if (name === 'click') for (const component of this.components) component.onClick?.(event);
+    this.events.emit(name, event);
   }
 
   /** Delivers a touch event to this node's listeners and on up its ancestors, without a hit test. */
   dispatch(event: TouchEvt): void {
-    let node: Node | null = this;
-    while (node && !event.stopped) {
-      const next: Node | null = node.above;
-      node.emit(event.type, event);
-      node = next;
+    for (let node: Node | null = this; node; node = node.above) {
+      const kept = event.stopped;
+      for (const component of node.components) {
+        if (!component.running || !node.alive) continue;
+        component.onDrag?.(event);
+        if (!kept) component.onTouch?.(event);
+      }
+      if (!kept) node.emit(event.type, event);
     }
   }
 
@@ -307,9 +362,44 @@ export class Node {
     actions.stop(handle);
   }
 
+  /** Puts the node where its widget wants it, else lays out its children, now instead of before the next drawing. */
+  refreshLayout(): void {
+    const aligned = this.components.find(component => component.onAlign);
+    if (aligned) aligned.onAlign?.();
+    else this.settle();
+  }
+
   /** Tells the renderer that a component of this node looks different now. */
   redraw(): void {
-    this.change(Change.Look, undefined);
+    this.mark(Change.Look);
+  }
+
+  /** The size for a text or a layout to set. Unlike `width` and `height` it does not ask for a new layout. */
+  resize(width: number, height: number): void {
+    if ((width === this.w && height === this.h) || !this.alive) return;
+    this.w = width;
+    this.h = height;
+    this.reshape();
+  }
+
+  /** The size or the layout has to be worked out again, here and in the layouts around this node. */
+  unsettle(): void {
+    if (!this.sized || this.settling !== 'done' || !this.alive) return;
+    this.settling = 'due';
+    frame.unsettled.push(this);
+    this.above?.unsettle();
+  }
+
+  settle(): void {
+    if (this.settling === 'now' || !this.alive) return;
+    this.settling = 'now';
+    for (const component of this.components) if (component.enabled) component.onMeasure?.();
+    this.settling = 'done';
+  }
+
+  /** Is there a size or layout to be worked out? */
+  get unsettled(): boolean {
+    return this.settling === 'due';
   }
 
   /** Out of the parent's list, without any step. For the engine's own use. */
@@ -317,19 +407,45 @@ export class Node {
     const parent = this.above;
     if (!parent) return;
     this.above = null;
-    parent.list = parent.list.filter(child => child !== this);
-    parent.change(Change.Children, undefined);
+    parent.take(this);
   }
 
-  private change<T>(what: number, value: T): T {
+  private reshape(): void {
+    this.mark(Change.Size);
+    this.unsettle();
+    this.above?.unsettle();
+  }
+
+  private mark(what: number): void {
     if (this.changes === 0) frame.changed.push(this);
     this.changes |= what;
-    return value;
   }
 
-  private sort(): void {
-    this.list = [...this.list].sort((a, b) => a.order - b.order);
-    this.change(Change.Children, undefined);
+  /** Behind all that are drawn before it: mostly the end of the list. */
+  private insert(child: Node): void {
+    const list = this.ownList();
+    let at = list.length;
+    while (at > 0 && list[at - 1]!.isAfter(child)) at--;
+    list.splice(at, 0, child);
+    this.mark(Change.Children);
+    this.unsettle();
+  }
+
+  private take(child: Node): void {
+    const list = this.ownList();
+    list.splice(list.lastIndexOf(child), 1);
+    this.mark(Change.Children);
+    this.unsettle();
+  }
+
+  private ownList(): Node[] {
+    if (this.lent) this.list = [...this.list];
+    this.lent = false;
+    return this.list;
+  }
+
+  private isAfter(other: Node): boolean {
+    return this.order === other.order ? this.arrival > other.arrival : this.order > other.order;
   }
 
   private kill(): void {

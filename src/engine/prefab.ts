@@ -1,6 +1,7 @@
 import type { Component, ComponentClass } from './component';
 import type { Color } from './geometry';
 import type { Node } from './node';
+import type { Wire } from './wire';
 
 /** A node named by its path from the prefab's root; "" is the root itself. */
 export class At {
@@ -8,7 +9,13 @@ export class At {
 }
 export const at = (path: string) => new At(path);
 
-type Setting<V> = Node extends V ? V | At : V extends (infer I)[] ? Setting<I>[] : V;
+type Setting<V> = Node extends V
+  ? V | At
+  : V extends Wire
+    ? { [K in keyof Wire]: Setting<Wire[K]> }
+    : V extends (infer I)[]
+      ? Setting<I>[]
+      : V;
 
 /** The public fields of a component, as a prefab may set them; nodes of the same prefab are given with `at(path)`. */
 export type Settings<T extends Component> = {

@@ -1,10 +1,8 @@
-import type { AssetSource, Frame } from './assets';
+import type { AssetSource } from './assets';
 import { Sprite } from './components/Sprite';
 import { report } from './errors';
+import { pictures } from './pictures';
 import type { NodeSpec, Prefab } from './prefab';
-
-/** First pictures by path. They stay, since their prefabs can be instantiated at any time. */
-export const pictures = new Map<string, Frame>();
 
 /** Finds a prefab by its path, with the pictures that it names. For asset sources, which answer "prefab" with it. */
 export async function loadPrefab(path: string, source: AssetSource): Promise<Prefab> {

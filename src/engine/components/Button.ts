@@ -1,16 +1,54 @@
 import { Component } from '../component';
-import type { Node } from '../node';
+import { TouchEvt } from '../touch';
+import { callWires, type Wire } from '../wire';
 
-/** Calls a method of a component, with a text of the prefab's choice. */
-export interface Wire {
-  node: Node | null;
-  component: string;
-  method: string;
-  custom?: string;
-}
+/** How much smaller a button is under the finger. */
+const PRESSED = 0.95;
 
 /** Emits "click" on its node when it is released inside. Without `interactable` it takes the touch and stays silent. */
 export class Button extends Component {
-  interactable = true;
   clicks: Wire[] = [];
+  private isInteractable = true;
+  /** The scale before and under the finger. */
+  private press: { from: [number, number]; to: [number, number] } | null = null;
+
+  get interactable(): boolean {
+    return this.isInteractable;
+  }
+
+  set interactable(interactable: boolean) {
+    this.isInteractable = interactable;
+    if (!interactable) this.release();
+  }
+
+  override onClick(event: TouchEvt): void {
+    callWires(this.clicks, event);
+  }
+
+  override onTouch(event: TouchEvt): void {
+    event.stopPropagation();
+    if (event.type === 'touchstart') this.shrink();
+    else if (event.type !== 'touchmove') this.release();
+    if (event.type !== 'touchend' || !this.isInteractable) return;
+    this.node.emit('click', new TouchEvt('click', this.node, event.location, event.startLocation));
+  }
+
+  override onDisable(): void {
+    this.release();
+  }
+
+  private shrink(): void {
+    if (!this.isInteractable) return;
+    const { node } = this;
+    const from: [number, number] = [node.scaleX, node.scaleY];
+    this.press = { from, to: [from[0] * PRESSED, from[1] * PRESSED] };
+    [node.scaleX, node.scaleY] = this.press.to;
+  }
+
+  /** Unless an animation has given the node another scale meanwhile. */
+  private release(): void {
+    const { node, press } = this;
+    this.press = null;
+    if (press && node.scaleX === press.to[0] && node.scaleY === press.to[1]) [node.scaleX, node.scaleY] = press.from;
+  }
 }

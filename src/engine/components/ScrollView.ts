@@ -1,24 +1,231 @@
 import { Component } from '../component';
+import { type Easing, quartOut } from '../easings';
 import type { Size, Vec2 } from '../geometry';
 import type { Node } from '../node';
-import type { Wire } from './Button';
+import type { TouchEvt } from '../touch';
+import { callWires, type Wire } from '../wire';
 
-/** Scrolls "view/content" under its node. Emits "scrolling" whenever the content moved and "reachedEnd" at the bottom. */
-export declare class ScrollView extends Component {
-  horizontal: boolean;
-  vertical: boolean;
-  bounce: boolean;
-  inertia: boolean;
-  handlers: Wire[];
-  get content(): Node | null;
-  get view(): Node | null;
-  getScrollOffset(): Vec2;
-  getMaxScrollOffset(): Size;
-  scrollToOffset(offset: Vec2, seconds?: number): void;
-  scrollToTop(seconds?: number): void;
-  scrollToBottom(seconds?: number): void;
-  scrollToLeft(seconds?: number): void;
-  scrollToRight(seconds?: number): void;
-  scrollToPercentHorizontal(part: number, seconds?: number): void;
-  stopScroll(): void;
+/** In design units: up to here a touch is a tap. */
+const TAP = 7;
+/** From here on the view follows the finger, even across its own direction. */
+const ANYWAY = 20;
+/** Seconds in which a thrown content comes to rest, and in which one pulled too far comes back. */
+const THROW = 1.2;
+const RETURN = 0.3;
+
+const NOTHING: Size = { width: -1, height: -1 };
+const sizeOf = ({ width, height }: Size): Size => ({ width, height });
+const isSame = (one: Size, other: Size) => one.width === other.width && one.height === other.height;
+
+interface Glide {
+  from: Vec2;
+  to: Vec2;
+  elapsed: number;
+  seconds: number;
+  easing: Easing;
+}
+
+/**
+ * Scrolls "view/content" under its node. Emits "scrolling" whenever the content moved and "reachedEnd" at the bottom;
+ * handlers get the scroll view and the event's name.
+ */
+export class ScrollView extends Component {
+  horizontal = false;
+  vertical = true;
+  bounce = true;
+  inertia = true;
+  handlers: Wire[] = [];
+  private glide: Glide | null = null;
+  private isDragging = false;
+  private finger: Vec2 = { x: 0, y: 0 };
+  /** Of the finger since the last frame, and in design units a second. */
+  private way: Vec2 = { x: 0, y: 0 };
+  private speed: Vec2 = { x: 0, y: 0 };
+  private isAtEnd = false;
+  /** Where the content was when it was last put in place, and its size and the view's then. */
+  private rest = { x: 0, y: 0, content: NOTHING, view: NOTHING };
+
+  get view(): Node | null {
+    return this.node.child('view');
+  }
+
+  get content(): Node | null {
+    return this.view?.child('content') ?? null;
+  }
+
+  /** How far the content has moved up; x is negative by the distance that it has moved to the left. */
+  getScrollOffset(): Vec2 {
+    const { x, y } = this.offset;
+    return { x: -x || 0, y };
+  }
+
+  getMaxScrollOffset(): Size {
+    const [view, content] = [this.view, this.content];
+    if (!view || !content) return { width: 0, height: 0 };
+    return {
+      width: Math.max(0, content.width - view.width),
+      height: Math.max(0, content.height - view.height),
+    };
+  }
+
+  /** Distances from the upper left corner. Without seconds at once. */
+  scrollToOffset(offset: Vec2, seconds = 0): void {
+    const to = this.within(offset);
+    this.stopScroll();
+    if (seconds > 0) this.glide = { from: this.offset, to, elapsed: 0, seconds, easing: quartOut };
+    else this.scroll(to);
+  }
+
+  scrollToTop(seconds = 0): void {
+    this.scrollToOffset({ x: this.offset.x, y: 0 }, seconds);
+  }
+
+  scrollToBottom(seconds = 0): void {
+    this.scrollToOffset({ x: this.offset.x, y: this.getMaxScrollOffset().height }, seconds);
+  }
+
+  scrollToLeft(seconds = 0): void {
+    this.scrollToOffset({ x: 0, y: this.offset.y }, seconds);
+  }
+
+  scrollToRight(seconds = 0): void {
+    this.scrollToOffset({ x: this.getMaxScrollOffset().width, y: this.offset.y }, seconds);
+  }
+
+  scrollToPercentHorizontal(part: number, seconds = 0): void {
+    this.scrollToOffset({ x: this.getMaxScrollOffset().width * part, y: this.offset.y }, seconds);
+  }
+
+  stopScroll(): void {
+    this.glide = null;
+    this.speed = { x: 0, y: 0 };
+  }
+
+  override onDrag(event: TouchEvt): void {
+    if (event.type === 'touchstart') this.grab(event);
+    else if (event.type === 'touchmove') this.follow(event);
+    else if (this.isDragging && event.taker === this) this.letGo();
+  }
+
+  override update(dt: number): void {
+    const { glide } = this;
+    if (this.isDragging) this.measure(dt);
+    if (!glide) return;
+    glide.elapsed = Math.min(glide.elapsed + dt, glide.seconds);
+    const part = glide.easing(glide.elapsed / glide.seconds);
+    if (glide.elapsed === glide.seconds) this.glide = null;
+    const { from, to } = glide;
+    this.scroll({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
+  }
+
+  /** A content of another size keeps its offset, within the new limits. */
+  override onAlign(): void {
+    const [view, content] = [this.view, this.content];
+    if (!view || !content || this.isDragging || this.glide) return;
+    const { rest, offset } = this;
+    const isSettled = isSame(rest.content, content) && isSame(rest.view, view);
+    if (!isSettled) this.isAtEnd = false;
+    const to = this.within(isSettled ? offset : rest);
+    this.place(to);
+    if (this.offset.x !== offset.x || this.offset.y !== offset.y) this.tell('scrolling');
+  }
+
+  override onDisable(): void {
+    this.isDragging = false;
+  }
+
+  /** The finger has let go of the content, at a speed in design units a second. */
+  protected release(speed: Vec2): void {
+    const { offset } = this;
+    const inside = this.within(offset);
+    const isOutside = inside.x !== offset.x || inside.y !== offset.y;
+    const distance = { x: (speed.x * THROW) / 4, y: (speed.y * THROW) / 4 };
+    if (isOutside) this.scrollToOffset(inside, RETURN);
+    else if (this.inertia && Math.hypot(distance.x, distance.y) > TAP) {
+      this.scrollToOffset({ x: offset.x + distance.x, y: offset.y + distance.y }, THROW);
+    }
+  }
+
+  /** Distances from the upper left corner. */
+  protected get offset(): Vec2 {
+    const [view, content] = [this.view, this.content];
+    if (!view || !content) return { x: 0, y: 0 };
+    const left = content.x - content.anchorX * content.width;
+    const top = content.y + (1 - content.anchorY) * content.height;
+    return { x: -(left + view.anchorX * view.width) || 0, y: top - (1 - view.anchorY) * view.height };
+  }
+
+  private grab(event: TouchEvt): void {
+    this.stopScroll();
+    this.finger = event.location;
+    this.way = { x: 0, y: 0 };
+    this.isAtEnd = false;
+  }
+
+  private follow(event: TouchEvt): void {
+    if (!event.taker && this.isDrag(event)) {
+      event.taker = this;
+      this.isDragging = true;
+    }
+    if (event.taker !== this) return;
+    const [dx, dy] = [event.location.x - this.finger.x, event.location.y - this.finger.y];
+    this.finger = event.location;
+    this.way = { x: this.way.x - dx, y: this.way.y + dy };
+    const { offset } = this;
+    const to = { x: offset.x - dx, y: offset.y + dy };
+    const inside = this.within(to);
+    // Beyond its limits the content follows half as fast.
+    const slow = this.bounce ? { x: offset.x - dx / 2, y: offset.y + dy / 2 } : inside;
+    this.scroll({ x: to.x === inside.x ? to.x : slow.x, y: to.y === inside.y ? to.y : slow.y });
+  }
+
+  private isDrag({ location, startLocation }: TouchEvt): boolean {
+    const [dx, dy] = [Math.abs(location.x - startLocation.x), Math.abs(location.y - startLocation.y)];
+    if (Math.max(dx, dy) > ANYWAY) return true;
+    return (this.vertical && dy > TAP && dy >= dx) || (this.horizontal && dx > TAP && dx >= dy);
+  }
+
+  private letGo(): void {
+    this.isDragging = false;
+    this.release(this.speed);
+  }
+
+  private measure(dt: number): void {
+    if (dt <= 0) return;
+    const blend = (old: number, now: number) => old * 0.4 + (now / dt) * 0.6;
+    this.speed = { x: blend(this.speed.x, this.way.x), y: blend(this.speed.y, this.way.y) };
+    this.way = { x: 0, y: 0 };
+  }
+
+  /** The nearest offset at which the content fills the view. A direction that does not scroll stays as it is. */
+  private within({ x, y }: Vec2): Vec2 {
+    const { width, height } = this.getMaxScrollOffset();
+    return {
+      x: this.horizontal ? Math.min(Math.max(x, 0), width) : x,
+      y: this.vertical ? Math.min(Math.max(y, 0), height) : y,
+    };
+  }
+
+  private tell(event: 'scrolling' | 'reachedEnd'): void {
+    if (!this.running) return;
+    this.node.emit(event, this);
+    callWires(this.handlers, this, event);
+  }
+
+  private scroll(to: Vec2): void {
+    this.place(to);
+    this.tell('scrolling');
+    const wasAtEnd = this.isAtEnd;
+    const { y } = this.offset;
+    this.isAtEnd = this.vertical && y > 0.5 && y >= this.getMaxScrollOffset().height - 0.5;
+    if (this.isAtEnd && !wasAtEnd) this.tell('reachedEnd');
+  }
+
+  private place(to: Vec2): void {
+    const [view, content] = [this.view, this.content];
+    if (!view || !content) return;
+    if (this.horizontal) content.x = content.anchorX * content.width - view.anchorX * view.width - to.x;
+    if (this.vertical) content.y = (1 - view.anchorY) * view.height - (1 - content.anchorY) * content.height + to.y;
+    this.rest = { ...this.offset, content: sizeOf(content), view: sizeOf(view) };
+  }
 }

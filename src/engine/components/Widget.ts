@@ -1,6 +1,20 @@
 import { Component } from '../component';
+import type { Node } from '../node';
 
-/** Keeps distances to the parent's edges or centre; null leaves a side free. */
+/** One direction of a node within its parent. */
+interface Axis {
+  /** Of the parent: its size, and the part of it before its anchor. */
+  room: number;
+  origin: number;
+  size: number;
+  anchor: number;
+  scale: number;
+}
+
+/**
+ * Keeps distances to the parent's edges or centre; null leaves a side free. With both sides given the node stretches.
+ * It places the node when it loads and when a size changes, so that the node can move in between.
+ */
 export class Widget extends Component {
   left: number | null = null;
   right: number | null = null;
@@ -8,6 +22,54 @@ export class Widget extends Component {
   bottom: number | null = null;
   centerX: number | null = null;
   centerY: number | null = null;
+  private parent: Node | null = null;
+  private seen = { room: 0, roomY: 0, width: 0, height: 0 };
 
-  updateAlignment(): void {}
+  updateAlignment(): void {
+    const { node } = this;
+    const { parent } = node;
+    if (!parent) return;
+    if (this.left !== null && this.right !== null) node.width = parent.width - this.left - this.right;
+    if (this.top !== null && this.bottom !== null) node.height = parent.height - this.top - this.bottom;
+    const x = {
+      room: parent.width,
+      origin: parent.anchorX,
+      size: node.width,
+      anchor: node.anchorX,
+      scale: node.scaleX,
+    };
+    const y = {
+      room: parent.height,
+      origin: parent.anchorY,
+      size: node.height,
+      anchor: node.anchorY,
+      scale: node.scaleY,
+    };
+    node.x = place(x, this.left, this.right, this.centerX) ?? node.x;
+    node.y = place(y, this.bottom, this.top, this.centerY) ?? node.y;
+    this.parent = parent;
+    this.seen = { room: parent.width, roomY: parent.height, width: node.width, height: node.height };
+  }
+
+  override onAlign(): void {
+    const { node, parent, seen } = this;
+    const room = node.parent;
+    const isSettled =
+      room === parent &&
+      room?.width === seen.room &&
+      room.height === seen.roomY &&
+      node.width === seen.width &&
+      node.height === seen.height;
+    if (!isSettled && this.enabled) this.updateAlignment();
+  }
+}
+
+/** Where the anchor belongs, measured from the parent's anchor; null where nothing is asked for. */
+function place(axis: Axis, start: number | null, end: number | null, center: number | null): number | null {
+  const { room, origin, anchor } = axis;
+  const size = axis.size * Math.abs(axis.scale);
+  if (start !== null) return start + anchor * size - origin * room;
+  if (end !== null) return (1 - origin) * room - end - (1 - anchor) * size;
+  if (center !== null) return (0.5 - origin) * room + center + (anchor - 0.5) * size;
+  return null;
 }

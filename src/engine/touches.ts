@@ -1,0 +1,88 @@
+import type { Component } from './component';
+import { Mask } from './components/Mask';
+import type { Vec2 } from './geometry';
+import type { Node } from './node';
+import { type Gesture, TouchEvt } from './touch';
+
+/** The one touch that goes on at a time, from the finger's landing to its lifting. */
+class Touches {
+  private target: Node | null = null;
+  /** The scroll view that follows the finger instead of the target. */
+  private taker: Component | null = null;
+  private start: Vec2 = { x: 0, y: 0 };
+  private last: Vec2 = { x: 0, y: 0 };
+
+  handle(type: Gesture, point: Vec2, scene: Node): void {
+    this.check();
+    this.last = point;
+    if (type === 'touchstart') this.land(point, scene);
+    else if (type === 'touchmove') this.send('touchmove');
+    else this.lift(type);
+  }
+
+  /** A target that has gone or is hidden lets go of the finger. */
+  check(): void {
+    if (this.target && !this.target.activeInTree) this.lift('touchcancel');
+  }
+
+  private land(point: Vec2, scene: Node): void {
+    if (this.target) return;
+    this.target = hit(scene, point);
+    this.start = point;
+    this.send('touchstart');
+  }
+
+  private lift(type: Gesture): void {
+    const { target } = this;
+    if (!target) return;
+    const isInside = target.activeInTree && target.holds(target.toLocal(this.last));
+    this.send(type === 'touchend' && isInside ? 'touchend' : 'touchcancel');
+    this.target = null;
+    this.taker = null;
+  }
+
+  private send(type: Gesture): void {
+    const { target } = this;
+    if (!target) return;
+    const event = new TouchEvt(type, target, this.last, this.start);
+    event.taker = this.taker;
+    if (this.taker) {
+      this.taker.onDrag?.(event);
+      return;
+    }
+    target.dispatch(event);
+    if (event.taker) this.handOver(target, event.taker);
+  }
+
+  /** Buttons and holders beneath the finger hear that the touch is no longer theirs. */
+  private handOver(target: Node, taker: Component): void {
+    const cancel = new TouchEvt('touchcancel', target, this.last, this.start);
+    cancel.taker = this.taker = taker;
+    target.dispatch(cancel);
+  }
+}
+
+export const touches = new Touches();
+
+const GESTURES: Gesture[] = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
+
+/** Covers need no picture: whatever listens takes the touch from all that lies beneath. */
+function listens(node: Node): boolean {
+  for (const component of node.components)
+    if (component.running && (component.onTouch || component.onDrag)) return true;
+  return node.events.any && GESTURES.some(type => node.events.has(type));
+}
+
+/** The topmost node at a point, measured from the parent's anchor, that listens to touches. */
+function hit(node: Node, outside: Vec2): Node | null {
+  if (!node.activeInTree || node.scaleX === 0 || node.scaleY === 0) return null;
+  const point = node.fromParent(outside);
+  const isInside = node.holds(point);
+  if (!isInside && node.get(Mask)?.running) return null;
+  const { children } = node;
+  for (let at = children.length - 1; at >= 0; at--) {
+    const found = hit(children[at]!, point);
+    if (found) return found;
+  }
+  return isInside && listens(node) ? node : null;
+}
