@@ -10,6 +10,8 @@
  */
 export interface Registry {
   ui: Partial<Screens>;
+  /** Loads a text asset ("json/CommonDataDB"). Always answers later than the call. */
+  loadText(path: string, done: (error: Error | null, text: string | null) => void): void;
 }
 
 /** Open screens by key. Each screen adds its key in the same way as a service does. */

@@ -1,0 +1,35 @@
+import { zh } from './texts/zh';
+
+declare module './registry' {
+  interface Registry {
+    lang: typeof Lang;
+  }
+}
+
+declare global {
+  /** The same as `reg.lang`, for the console. */
+  var LANG: typeof Lang;
+}
+
+export type TextKey = keyof typeof zh;
+type Value = string | number;
+
+const tables = { zh };
+
+/** The fixed texts of the screens by their keys. */
+export class Lang {
+  private static texts: Readonly<Record<string, string>> = zh;
+
+  static init(language: keyof typeof tables): void {
+    Lang.texts = tables[language];
+  }
+
+  /** The text with {0}, {1} ... replaced by the values, or with {name} by the fields of a record. */
+  static get(key: TextKey, ...values: Value[] | [Record<string, Value>]): string {
+    console.assert(Boolean(key), 'key 为空');
+    const text = Object.hasOwn(Lang.texts, key) ? Lang.texts[key] : undefined;
+    const [named] = values;
+    const fields = typeof named === 'object' ? Object.entries(named) : Object.entries(values.slice(0, 10));
+    return fields.reduce((filled, [name, value]) => filled.replaceAll(`{${name}}`, () => String(value)), text || key);
+  }
+}

@@ -1,0 +1,58 @@
+/** Items that screens know by id. */
+export const itemIdType = {
+  UNION_CONTRIBUTION: 100009,
+  CONSORTIUM_CHALLENGE_CARD: 370036,
+  BUILD_MANAGER_CARD: 300001,
+  LUCK_CARD: 370037,
+  COOPERATION_CARD: 330002,
+  TALENT_EXCHANGE_CARD: 370038,
+  INVEST_CARD: 310001,
+  CHANGE_NAME_CARD: 370039,
+  BUILDING_CARD: 310002,
+  UNION_CHANGE_NAME_CARD: 370040,
+  TALENT_APT: 370016,
+  UNION_BOSS_TALENT_CARD: 370042,
+  RUMOR_CARD: 340002,
+  UNION_FIGHT_LURK_CARD: 370053,
+  RANDOM_BOOL_CARD: 370027,
+  UNION_FIGHT_TAUNT_CARD: 370054,
+  INPUT_ASSET_CARD: 320001,
+  UNION_FIGHT_RAGE_CARD: 370055,
+  DOUBLE_CARD: 300003,
+  UNION_FIGHT_WINNING_CARD: 370056,
+  VEHICLE_UPDATE_CARD: 370032,
+  VEHICLE_SKILL_EXTEND_CARD: 370062,
+  VEHICLE_MODIFY_CARD: 370057,
+};
+
+/** Modes of the item dialog. */
+export const itemInputType = { ITEM_BUY: 1, ITEM_USE: 2, ITEM_INFO: 3 };
+
+/** Whom an item is used on. */
+export const itemSingleUseType = { TALENT: 1, INVEST: 2, CONSORTIUM: 3 };
+
+/** Tabs of the bag. */
+export const bagType = { ALL: 1, EXPAND: 2, COMPOSE: 3 };
+
+/** Tabs of the shop: diamonds, packs, items. */
+export const shopType = { ZS: 1, LB: 2, DJ: 3 };
+
+/** Shops with a currency of their own. `HAITAO` sells goods from overseas. */
+export const shopSingleType = {
+  BASE: 1,
+  RICH: 2,
+  CONSORTIUM: 3,
+  TALENT_EXCHANGE: 4,
+  UNION_DONATE: 5,
+  CONSORTIUM_BOSS: 6,
+  FESTIVAL: 7,
+  TRADE_WAR: 8,
+  HAITAO: 12,
+};
+
+export const luckGrawType = { SINGLE: 1, MULTE: 2 };
+
+export const cardType = { WEEK_CARD: 1, LIFELONG_CARD: 2, MONTH_CARD: 3 };
+
+/** `BUYED` once today's reward is taken. */
+export const cardStateType = { NOBUY: 1, BUYED: 2, CAN_GET_REWARD: 3 };

@@ -1,0 +1,69 @@
+/** Kinds of battles, also for the server. */
+export const battleType = {
+  CONSORTIUM: 1,
+  RICH: 2,
+  MISSION: 3,
+  UNIONBOSS: 4,
+  CONSORTIUMBOSS: 5,
+  UNION_FINGHT: 6,
+  PARTY: 7,
+  TRADE_WAR: 8,
+};
+
+/** `PASS` is a cleared stage. */
+export const battleResultType = { WIN: 1, LOST: 2, PASS: 3 };
+
+export const battleLogType = { CONSORTIUM: 1, RICH: 2 };
+
+/** Chapters, and the stages of one. */
+export const missionType = { CHAPTER: 1, CUSTOMS: 2 };
+
+export const missionBattleType = { READY: 1, FIGHTING: 2 };
+
+/** States of the business war. */
+export const consortiumType = {
+  UNLOCK: -1,
+  READY: 1,
+  SETTING: 2,
+  MATCHLAY: 3,
+  BATTLE: 4,
+  BATTLE_PLAYER_ACTION: 5,
+  RESULT: 6,
+  MAIN: 7,
+  BOSS: 8,
+};
+
+/** Pages of the business war. */
+export const consortiumBigType = { MAIN: 1, CONSORTIUM: 2, CONSORTIUM_BOSS: 3 };
+
+/** Attacks received, and enemies. */
+export const consortiumRecordType = { COME: 1, ENEMY: 2 };
+
+/** Pages of the rich area. */
+export const richType = { RICH_LIST: 3, RICH_BATTLE: 4 };
+
+export const unionPositionType = { MASTER: 1, DEPUTY_MASTER: 2, CREAM: 3, CUSTOM: 4 };
+
+export const unionButType = { MANAGER: 1, POS_CHANGE: 2 };
+
+export const unionInfoType = { SELF: 1, OTHER: 2 };
+
+/** The list of unions, to join one or to look at it. */
+export const unionRankType = { JOIN: 1, INFO: 2 };
+
+export const unionShopType = { ITEM: 1, TREASURE: 2 };
+
+/** Line-up, matching, donations, waiting, battle. */
+export const unionFightStage = { PQ: 1, PP: 2, MZ: 3, KZ: 4, JS: 5 };
+
+/** Row of the banquet tables; rows of seats shown at least; seats in a row. */
+export const unionPartyType = { DBINDEX: 301, SHOW: 2, TABLE: 7 };
+
+/** Rows of the rule texts. */
+export const sysRule = {
+  UNION_BOSS_RULE: 12,
+  WORLD_PARTY_RULE: 15,
+  UNION_PARTY_RULE: 13,
+  PRIVATE_PARTY_LUCKLY_GIFT_RULE: 18,
+  ALL_PARTY_RULE: 19,
+};
