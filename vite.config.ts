@@ -1,12 +1,13 @@
 import { readdirSync } from 'node:fs';
 import { defineConfig } from 'vitest/config';
 import { prefabs } from './tools/vite/prefabs.ts';
+import { gameServer } from './tools/vite/server.ts';
 
 /** One chunk a folder of src/, so that a feature arrives in one download. */
 const folder = (file: string) => /\/src\/([^/]+)\//.exec(file)?.[1] ?? null;
 
 export default defineConfig({
-  plugins: [prefabs()],
+  plugins: [prefabs(), gameServer()],
   build: {
     target: 'es2023',
     rolldownOptions: {

@@ -19,15 +19,13 @@ export class HTTP {
   static sendRequest<T = unknown>(path: string, params: Params | null, callback: HttpCallback<T>, base: string): void {
     const url = `${base}${path}${query(params)}`;
     console.log(`请求url : ${url}`);
-    answer(url, {}, response => response.json()).then(reply => guard(() => callback(reply)));
+    send(url, {}, response => response.json(), callback);
   }
 
   /** POST of a form that the caller has encoded. The answer is text. */
   static sendPost(body: string, callback: HttpCallback<string>, url: string): void {
     const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
-    answer(url, { method: 'POST', headers, body }, response => response.text()).then(reply =>
-      guard(() => callback(reply)),
-    );
+    send(url, { method: 'POST', headers, body }, response => response.text(), callback);
   }
 }
 
@@ -41,7 +39,13 @@ function query(params: Params | null): string {
     .join('&')}`;
 }
 
-async function answer<T>(url: string, request: RequestInit, read: (response: Response) => Promise<T>): Promise<T | -1> {
+type Read<T> = (response: Response) => Promise<T>;
+
+function send<T>(url: string, request: RequestInit, read: Read<T>, callback: HttpCallback<T>): void {
+  answer(url, request, read).then(reply => guard(() => callback(reply)));
+}
+
+async function answer<T>(url: string, request: RequestInit, read: Read<T>): Promise<T | -1> {
   try {
     const response = await fetch(url, { ...request, signal: AbortSignal.timeout(TIMEOUT) });
     if (response.ok) return await read(response);

@@ -20,7 +20,7 @@ export function parseSchema(text: string): (name: string) => RecordType | undefi
 export class RecordType {
   private readonly gaps: Gaps | null;
 
-  constructor(private readonly type: protobuf.Type) {
+  constructor(readonly type: protobuf.Type) {
     this.gaps = gapsOf(type);
   }
 

@@ -1,0 +1,89 @@
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { WebSocketServer } from 'ws';
+import { Faults } from './faults';
+import { Players } from './Players';
+import type { MessageName, Reply } from './protocol';
+import { Session } from './Session';
+
+export interface Notice {
+  id: number;
+  title: string;
+  content: string;
+}
+
+export interface GameServerOptions {
+  /** Where the players are kept; without it they end with the process. */
+  file?: string;
+  /** What every client must send with its login. */
+  socketPassword?: string;
+}
+
+/** Ample for any request of the game. */
+const MAX_FRAME = 64 * 1024;
+
+/** A small game world to play, build and test against. */
+export class GameServer {
+  readonly faults = new Faults();
+  readonly players: Players;
+  readonly socketPassword: string;
+  /** The newest first. State 1 is closed. */
+  readonly servers = [
+    { serverId: 2, name: '铜沼新镇', state: 0 },
+    { serverId: 1, name: '老码头', state: 0 },
+  ];
+  /** Shown in the login scene. */
+  notice: Notice | null = null;
+  /** Places before the next player who logs in; each look at the queue takes one away. */
+  loginQueue = 0;
+  /** What clients reported of their start, their waits and their actions. */
+  readonly reports: Record<string, string>[] = [];
+
+  private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME });
+  private readonly sessions = new Map<number, Session>();
+  private clockShift = 0;
+
+  constructor({ file, socketPassword = '' }: GameServerOptions = {}) {
+    this.players = new Players(file ?? null);
+    this.socketPassword = socketPassword;
+  }
+
+  /** Server time in seconds. */
+  now(): number {
+    return Math.floor(Date.now() / 1000) + this.clockShift;
+  }
+
+  /** Lets time pass for everything that the server counts. */
+  advance(seconds: number): void {
+    this.clockShift += seconds;
+  }
+
+  upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
+    this.sockets.handleUpgrade(request, socket, head, connection => new Session(this, connection));
+  }
+
+  /** Whoever logs in a second time ends his first session. */
+  enter(session: Session): void {
+    const { playerId } = session.player;
+    const former = this.sessions.get(playerId);
+    this.sessions.set(playerId, session);
+    if (former !== session) former?.close();
+  }
+
+  leave(session: Session): void {
+    for (const [id, current] of this.sessions) if (current === session) this.sessions.delete(id);
+  }
+
+  online(playerId: number): Session | undefined {
+    return this.sessions.get(playerId);
+  }
+
+  broadcast<M extends MessageName>(name: M, record: Reply<M>): void {
+    for (const session of this.sessions.values()) session.push(name, record);
+  }
+
+  close(): void {
+    for (const socket of this.sockets.clients) socket.terminate();
+    this.sockets.close();
+  }
+}

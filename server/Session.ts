@@ -1,0 +1,112 @@
+import type { RawData, WebSocket } from 'ws';
+import type { Fault } from './faults';
+import type { GameServer } from './GameServer';
+import type { Player } from './player';
+import { blank, type Message, type MessageName, messageOf, type Reply, readRequest, replyFrame } from './protocol';
+import { Refusal, refusals } from './refusals';
+import { handlers } from './requests';
+
+/** One connection, and the player behind it once he has logged in. */
+export class Session {
+  private loggedIn: Player | null = null;
+  /** What must reach the player behind the answer that is being made. */
+  private later: (() => void)[] = [];
+  /** An answer that waits for the next one to overtake it. */
+  private held: Uint8Array | null = null;
+
+  constructor(
+    readonly game: GameServer,
+    private readonly socket: WebSocket,
+  ) {
+    socket.binaryType = 'arraybuffer';
+    socket.on('message', data => this.receive(data));
+    socket.on('close', () => game.leave(this));
+    socket.on('error', error => console.warn(`game server: ${error.message}`));
+  }
+
+  get player(): Player {
+    if (!this.loggedIn) throw new Error('nobody has logged in');
+    return this.loggedIn;
+  }
+
+  enter(player: Player): void {
+    this.loggedIn = player;
+    this.game.enter(this);
+  }
+
+  push<M extends MessageName>(name: M, record: Reply<M>): void {
+    this.send(replyFrame(messageOf(name), record as object, this.loggedIn?.playerId ?? 0));
+  }
+
+  afterwards(work: () => void): void {
+    this.later.push(work);
+  }
+
+  close(): void {
+    this.socket.close();
+  }
+
+  /** A client that sends nonsense costs nobody anything: the frame is dropped, the session goes on. */
+  private receive(data: RawData): void {
+    try {
+      const { message, request } = readRequest(new Uint8Array(data as ArrayBuffer));
+      if (this.loggedIn || message.name === 'M_ID_LOGIN') this.answer(message, request);
+    } catch (error) {
+      console.warn(`game server: dropped a frame: ${error}`);
+    }
+  }
+
+  private answer(message: Message, request: object): void {
+    const fault = this.game.faults.take(message.name);
+    const refused = typeof fault === 'object' && 'refuse' in fault;
+    const answer = refused ? { ret: fault.refuse } : this.handle(message, request);
+    this.game.players.save();
+    const later = this.later.splice(0);
+    const finish = () => {
+      if (message.reply) this.deliver(answerFrame(message, request, answer, this.loggedIn?.playerId ?? 0), fault);
+      for (const work of later) work();
+    };
+    if (typeof fault === 'object' && 'delay' in fault) setTimeout(finish, fault.delay);
+    else finish();
+  }
+
+  private handle(message: Message, request: object): object {
+    try {
+      const handler = handlers[message.name];
+      if (!handler) throw new Refusal(refusals.notOpen);
+      return handler(this, request) ?? {};
+    } catch (error) {
+      if (!(error instanceof Refusal)) console.error(error);
+      const ret = error instanceof Refusal ? error.ret : refusals.failed;
+      return message.reply?.type.fields['ret'] ? { ret } : {};
+    }
+  }
+
+  private deliver(frame: Uint8Array, fault?: Fault): void {
+    if (fault === 'silence') return;
+    if (fault === 'drop') {
+      this.socket.terminate();
+      return;
+    }
+    const overtaken = this.held;
+    this.held = fault === 'swap' ? frame : null;
+    if (fault !== 'swap') this.send(fault === 'truncate' ? frame.subarray(0, -1) : frame);
+    if (fault === 'twice') this.send(frame);
+    if (overtaken) this.send(overtaken);
+  }
+
+  private send(frame: Uint8Array): void {
+    if (this.socket.readyState === this.socket.OPEN) this.socket.send(frame);
+  }
+}
+
+/** What the handler left open is filled in: boards and lists name what was asked for, the rest stays empty. */
+function answerFrame(message: Message, request: object, answer: object, playerId: number): Uint8Array {
+  const reply = message.reply!.type;
+  const asked = message.request?.type.fields;
+  const echo = Object.entries(request).filter(
+    ([name, value]) =>
+      value !== null && reply.fields[name]?.type === asked?.[name]?.type && !reply.fields[name]?.repeated,
+  );
+  return replyFrame(message, { ...blank(reply), ...Object.fromEntries(echo), ...answer }, playerId);
+}

@@ -1,0 +1,38 @@
+import type { GameServer } from './GameServer';
+import { newPlayer, type Player } from './player';
+
+/** A name takes 4 to 12 places, and a Chinese character takes two of them. */
+const NAME_WIDTH = { min: 4, max: 12 };
+const MAX_ACCOUNT = 64;
+/** Ids stay small enough for the records that carry them in 32 bits. */
+const PLAYERS_A_SERVER = 10_000_000;
+
+export interface Credentials {
+  platform?: string;
+  userName?: string;
+  serverId?: number;
+}
+
+const accountName = ({ platform = 'local', userName = '' }: Credentials) =>
+  `${platform}:${userName}`.slice(0, MAX_ACCOUNT);
+
+/** The player of an account on one server. */
+export function findPlayer(game: GameServer, credentials: Credentials): Player | undefined {
+  const account = accountName(credentials);
+  return game.players.all.find(player => player.account === account && player.serverId === credentials.serverId);
+}
+
+export function register(game: GameServer, credentials: Credentials): Player {
+  const serverId = credentials.serverId ?? 1;
+  const count = game.players.all.filter(player => player.serverId === serverId).length;
+  const player = newPlayer(serverId * PLAYERS_A_SERVER + count + 1, serverId, accountName(credentials), game.now());
+  game.players.add(player);
+  return player;
+}
+
+/** What is wrong with a nickname, in the words of the backend; nothing for a good one. */
+export function nameFault(game: GameServer, name: string): string | undefined {
+  const width = [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 255 ? 2 : 1), 0);
+  if (width < NAME_WIDTH.min || width > NAME_WIDTH.max || /\s/.test(name)) return 'NickName Exception';
+  return game.players.all.some(player => player.playerName === name) ? 'Same NickName' : undefined;
+}

@@ -1,0 +1,106 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { text } from 'node:stream/consumers';
+import { type Credentials, findPlayer, nameFault, register } from './accounts';
+import type { GameServer } from './GameServer';
+import type { Player } from './player';
+
+interface Call {
+  game: GameServer;
+  /** Name and port under which the client reached this server. */
+  host: string;
+  form: string;
+  param: Credentials & { nickName?: string; userId?: number };
+  query: URLSearchParams;
+}
+
+/** The backend below "/cgi/". Each game server has its own login there. */
+const routes: Record<string, (call: Call) => object> = {
+  select: ({ game, host }) => ({
+    serverList: JSON.stringify(game.servers.map(server => ({ ...server, url: `http://${host}/cgi` }))),
+    ...(game.notice && { notice: JSON.stringify(encoded(game.notice)) }),
+  }),
+
+  login: call => {
+    const { game, param } = call;
+    if (game.servers.find(server => server.serverId === param.serverId)?.state !== OPEN)
+      return { data: { allowLogin: 0 } };
+    if (game.loginQueue > 0) return { data: { msg: 'ONLINE_FULL', ququecount: game.loginQueue } };
+    if (!param.userName) return { result: 0, msg: encodeURIComponent('请输入用户名') };
+    const player = findPlayer(game, param);
+    return player
+      ? admitted(call, player, 'Login Succeed')
+      : admitted(call, register(game, param), 'Registered Succeed');
+  },
+
+  reName: ({ game, param: { nickName = '', ...account } }) => {
+    const player = findPlayer(game, account);
+    const fault = player ? nameFault(game, nickName) : 'NickName Exception';
+    if (!player || fault) return { msg: fault };
+    player.playerName = nickName;
+    game.players.save();
+    return { msg: 'RENICKNAME_SUCC' };
+  },
+
+  getLoginQueueCount: ({ game }) => {
+    game.loginQueue = Math.max(0, game.loginQueue - 1);
+    return { ququecount: game.loginQueue, isAllowLogin: game.loginQueue === 0 };
+  },
+
+  report: ({ game, form }) => {
+    game.reports.push(Object.fromEntries(new URLSearchParams(form)));
+    return {};
+  },
+  check: () => ({ errcode: 0 }),
+  worldboss: ({ query }) => ({ rank: query.get('rank'), time: query.get('time'), user: [], self: 0, gate: 0 }),
+};
+
+const OPEN = 0;
+const FORM = 'param=';
+
+const encoded = ({ id, title, content }: { id: number; title: string; content: string }) => ({
+  id,
+  title: encodeURIComponent(title),
+  content: encodeURIComponent(content),
+});
+
+function admitted({ host }: Call, player: Player, msg: string): object {
+  const [address, port] = host.split(':');
+  return {
+    result: 1,
+    msg,
+    nickName: player.playerName,
+    userId: player.playerId,
+    user_id: player.account,
+    access_token: '',
+    address,
+    port: Number(port ?? 80),
+    adminPort: '',
+  };
+}
+
+/** Answers a request below "/cgi/". */
+export async function cgi(game: GameServer, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  const [path = '', query] = (request.url ?? '').split('?');
+  const name = path.slice('/cgi/'.length);
+  const body = await text(request);
+  response.setHeader('Access-Control-Allow-Origin', '*');
+  if (!Object.hasOwn(routes, name)) {
+    response.writeHead(404).end();
+    return;
+  }
+  try {
+    const answer = routes[name]!({
+      game,
+      host: request.headers.host ?? 'localhost',
+      form: body,
+      param: param(body),
+      query,
+    });
+    response.writeHead(200, { 'Content-Type': 'application/json' }).end(JSON.stringify(answer));
+  } catch (error) {
+    response.writeHead(400).end(String(error));
+  }
+}
+
+/** The form's one field is JSON, and not percent-encoded. */
+const param = (form: string) => (form.startsWith(FORM) ? JSON.parse(form.slice(FORM.length)) : {});

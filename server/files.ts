@@ -1,0 +1,54 @@
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join } from 'node:path';
+import { brotliCompressSync, constants } from 'node:zlib';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.proto': 'text/plain; charset=utf-8',
+  '.txt': 'text/plain; charset=utf-8',
+  '.webp': 'image/webp',
+  '.png': 'image/png',
+  '.woff2': 'font/woff2',
+  '.mp3': 'audio/mpeg',
+  '.ogg': 'audio/ogg',
+  '.wav': 'audio/wav',
+};
+const COMPRESSED = new Set(['.html', '.js', '.css', '.json', '.svg', '.proto', '.txt', '.wav']);
+
+/** Serves the files of a build as a good host would: compressed, and only those that were there at the start. */
+export function buildFiles(folder: string): (request: IncomingMessage, response: ServerResponse) => void {
+  const names = (readdirSync(folder, { recursive: true }) as string[]).filter(name =>
+    statSync(join(folder, name)).isFile(),
+  );
+  const known = new Map(names.map(name => [encodeURI(`/${name}`), name]));
+  const bodies = new Map<string, Buffer>();
+
+  const bodyOf = (name: string) => {
+    const body = bodies.get(name) ?? read(join(folder, name));
+    bodies.set(name, body);
+    return body;
+  };
+
+  return (request, response) => {
+    const path = request.url?.split('?')[0] ?? '';
+    const name = known.get(path) ?? known.get(`${path}index.html`);
+    if (!name) {
+      response.writeHead(404).end();
+      return;
+    }
+    response.setHeader('Content-Type', TYPES[extname(name)] ?? 'application/octet-stream');
+    if (COMPRESSED.has(extname(name))) response.setHeader('Content-Encoding', 'br');
+    response.end(bodyOf(name));
+  };
+}
+
+function read(file: string): Buffer {
+  const bytes = readFileSync(file);
+  if (!COMPRESSED.has(extname(file))) return bytes;
+  return brotliCompressSync(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } });
+}

@@ -1,0 +1,133 @@
+import type {
+  achievementTemp,
+  buildingNanagerTemp,
+  buildingTemp,
+  itemTemp,
+  smBuyShopCountTemp,
+  smMissionInfo,
+  smPlayerData,
+  smPlayerOtherData,
+  smSyncActivityValue,
+  smSyncSevenValue,
+  smSyncSignIn,
+  TalentTemp,
+  VehicleTemp,
+} from '../src/net/records';
+
+type Filled<T> = { [K in keyof T]: NonNullable<T[K]> };
+
+/** A player as the server keeps him. What travels has the name under which it travels. */
+export interface Player
+  extends Filled<smPlayerData>,
+    Filled<smPlayerOtherData>,
+    Filled<smMissionInfo>,
+    Filled<smSyncSignIn> {
+  serverId: number;
+  /** Channel and account name. */
+  account: string;
+  /** Server time up to which the gold is booked. */
+  goldTime: number;
+  lastSeen: number;
+  curScore: number;
+  boxIntegral: number;
+
+  buildings: buildingTemp[];
+  managers: buildingNanagerTemp[];
+  items: Filled<itemTemp>[];
+  talents: TalentTemp[];
+  vehicles: VehicleTemp[];
+  /** Purchases of limited offers. */
+  bought: smBuyShopCountTemp[];
+  tasks: achievementTemp[];
+  activity: smSyncActivityValue;
+  sevenDays: Filled<smSyncSevenValue>;
+}
+
+export function newPlayer(playerId: number, serverId: number, account: string, now: number): Player {
+  return {
+    playerId,
+    serverId,
+    account,
+    playerName: '',
+    sex: 1,
+    headUrl: '1',
+    isExist: true,
+    registerTime: now,
+    lastSeen: now,
+    flag: 0,
+
+    gold: '500',
+    goldSpeed: '0',
+    goldTime: now,
+    diamond: 50,
+    finance: '0',
+    talentExp: '0',
+    talentSkillPoint: '0',
+    consortiumCurrency: '0',
+    looseMoneyReward: '0',
+    businessCoin: 0,
+    curScore: 0,
+    boxIntegral: 0,
+    luckValue: 0,
+    rechargeValue: 0,
+
+    systemOpenId: 0,
+    identityId: 0,
+    identityGetRewardTime: 0,
+    mansionLevel: 1,
+    vipLevel: 0,
+    lv: 1,
+    exp: 0,
+    rank: 0,
+    titleId: '0',
+    titleId1: 0,
+    titleName: '',
+    unionName: '',
+    city: '',
+    provincial: '',
+    country: '',
+    zhou: '',
+    heartNum: 0,
+    zangTime: 0,
+    likeTimes: 5,
+    worshipTimes: 0,
+    lastGetRumorCardTime: now,
+    forbiddenSpeakTime: 0,
+    chargeHeadUrlTime: 0,
+    universityFlag: 0,
+    forumExp: 0,
+
+    weekCardEndTime: 0,
+    lastGetWeekCardTime: 0,
+    monthCardEndTime: 0,
+    lastGetMonthCardTime: 0,
+    lifelongCardEndTime: 0,
+    lastGetLifelongCardTime: 0,
+    identityFundEndTime: 0,
+    loginFundEndTime: 0,
+    isBuyedThreeGif: false,
+    isRewardThreeGif: false,
+    goldSpeedAddEndTime: 0,
+    goldSpeedAddValue: 1000,
+    looseMoneyTime: 0,
+    consortiumRankGetRewardTime: 0,
+    totalInvestemntTimes: 0,
+    totalCooperationTimes: 0,
+    totalCooperationGoldSpeed: '0',
+
+    buildings: [],
+    managers: [],
+    items: [],
+    talents: [],
+    vehicles: [],
+    bought: [],
+    missionPassId: 1,
+    missionRemoveBlood: '0',
+    tasks: [],
+    activity: { integal: 0, rewadIndex: [] },
+    sevenDays: { integal: 0, rewadIndex: [], starSevenActivityTime: now },
+    signRewardDay: 1,
+    signCompletedDay: 0,
+    signGetGiftDay: 0,
+  };
+}

@@ -1,0 +1,57 @@
+import { readFileSync } from 'node:fs';
+import protobuf from 'protobufjs';
+import { catalogue } from '../src/net/catalogue';
+import { parseSchema, type RecordType } from '../src/net/codec';
+import type { Body, Messages } from '../src/net/records';
+import { Stream } from '../src/net/Stream';
+
+export type MessageName = keyof Messages;
+export type Request<M extends MessageName> = Messages[M]['request'];
+export type Reply<M extends MessageName> = Body<Messages[M]['reply']>;
+
+export interface Message {
+  name: MessageName;
+  id: number;
+  request: RecordType | null;
+  reply: RecordType | null;
+}
+
+const findType = parseSchema(readFileSync(new URL('../assets/protobuf/SorrelMsg.proto', import.meta.url), 'utf8'));
+const typeOf = (record: string | null) => (record && findType(`SorrelMsg.${record}`)) || null;
+
+const messages = catalogue.map(([name, id, request, reply]) => ({
+  name: name as MessageName,
+  id,
+  request: typeOf(request),
+  reply: typeOf(reply),
+}));
+const byId = new Map<number, Message>(messages.map(message => [message.id, message]));
+const byName = new Map<MessageName, Message>(messages.map(message => [message.name, message]));
+
+export const messageOf = (name: MessageName) => byName.get(name)!;
+
+/** The request in a frame. What is damaged or unknown throws. */
+export function readRequest(bytes: Uint8Array<ArrayBuffer>): { message: Message; request: object } {
+  const frame = new Stream(bytes);
+  const body = frame.readFrame();
+  const message = byId.get(frame.msgId);
+  if (!message) throw new Error(`unknown message ${frame.msgId}`);
+  return { message, request: message.request?.decode(body) ?? {} };
+}
+
+export function replyFrame({ id, reply }: Message, record: object, playerId: number): Uint8Array<ArrayBuffer> {
+  const frame = new Stream().init(id % 10000, playerId);
+  if (reply) frame.writePbBuff(reply.encode(record));
+  return frame.parseSendData();
+}
+
+/** The smallest valid record: zeros and empty texts where a value is required. */
+export function blank(type: protobuf.Type): Record<string, unknown> {
+  const required = type.fieldsArray.filter(field => field.required);
+  return Object.fromEntries(required.map(field => [field.name, blankValue(field)]));
+}
+
+function blankValue({ type, resolvedType }: protobuf.Field): unknown {
+  if (resolvedType instanceof protobuf.Type) return blank(resolvedType);
+  return type === 'string' ? '' : type === 'bool' ? false : 0;
+}

@@ -1,0 +1,40 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { cgi } from './cgi';
+import { buildFiles } from './files';
+import { GameServer, type GameServerOptions } from './GameServer';
+
+export interface ServeOptions extends GameServerOptions {
+  /** 0 takes a free one. */
+  port?: number;
+  /** Folder of a production build that is served beside the game. */
+  dist?: string;
+}
+
+export interface Served {
+  game: GameServer;
+  port: number;
+  close(): Promise<void>;
+}
+
+/** Starts the game server in this process, with the built page if there is one. */
+export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): Promise<Served> {
+  const game = new GameServer(options);
+  const files = dist ? buildFiles(dist) : null;
+  const server = createServer((request, response) => {
+    if (request.url?.startsWith('/cgi/')) cgi(game, request, response);
+    else if (files) files(request, response);
+    else response.writeHead(404).end();
+  });
+  server.on('upgrade', (request, socket, head) => game.upgrade(request, socket, head));
+  await new Promise<void>(listening => server.listen(port, listening));
+  return {
+    game,
+    port: (server.address() as AddressInfo).port,
+    close: () => {
+      game.close();
+      server.closeAllConnections();
+      return new Promise(closed => server.close(() => closed()));
+    },
+  };
+}
