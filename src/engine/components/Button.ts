@@ -2,12 +2,11 @@ import { Component } from '../component';
 import { TouchEvt } from '../touch';
 import { callWires, type Wire } from '../wire';
 
-/** How much smaller a button is under the finger. */
-const PRESSED = 0.95;
-
 /** Emits "click" on its node when it is released inside. Without `interactable` it takes the touch and stays silent. */
 export class Button extends Component {
   clicks: Wire[] = [];
+  /** How much smaller it is under the finger; 1 for what covers the screen. */
+  pressScale = 0.94;
   private isInteractable = true;
   /** The scale before and under the finger. */
   private press: { from: [number, number]; to: [number, number] } | null = null;
@@ -39,9 +38,9 @@ export class Button extends Component {
 
   private shrink(): void {
     if (!this.isInteractable) return;
-    const { node } = this;
+    const { node, pressScale } = this;
     const from: [number, number] = [node.scaleX, node.scaleY];
-    this.press = { from, to: [from[0] * PRESSED, from[1] * PRESSED] };
+    this.press = { from, to: [from[0] * pressScale, from[1] * pressScale] };
     [node.scaleX, node.scaleY] = this.press.to;
   }
 

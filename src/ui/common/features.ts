@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import type { Plot } from '../../data/rows';
+import type { Plot, Talent } from '../../data/rows';
 import { engine } from '../../engine';
 import type { buildingTemp, PartyTemp, TalentTemp, UnionTemp, VehicleTemp } from '../../net/records';
 import { ResMgr } from '../ResMgr';
@@ -81,7 +81,7 @@ export function createBuildLay(building: buildingTemp | null | undefined): void 
 }
 
 /** One of the talents that the player doesn't own; the screen pages through the list. */
-export function createShowTalentInfo(talentId: number, profession?: number, list?: object[]): void {
+export function createShowTalentInfo(talentId: number, profession?: number, list?: Talent[]): void {
   const { userMgr } = reg;
   userMgr.curSelectNoHaveTalentList = list ?? userMgr.getNoHaveTalentList(profession ?? reg.enum.profession.ALL);
   open('RC_rencaiLay', 'talentInfoLay', 'TalentInfoLay', screen => screen.setData(talentId));
@@ -146,11 +146,11 @@ export function createVehicleModifyLay(vehicleId: number, pos: number, withCard:
   const price = withCard
     ? { itemType: reg.enum.itemIdType.VEHICLE_MODIFY_CARD, num: 1 }
     : { itemType: reg.goods.PRIZE_GOLD_ID, num: userMgr.getVehicleCurModifyCost(vehicle) };
-  if (!userMgr.isEnoughItemNum({ ...price, isGoTo: true })) return;
+  if (!userMgr.isEnoughItemNum({ ...price, isGoTo: 1 })) return;
   const message = reg.pb.M_ID_VEHICLE_MODIFY_DATA;
   reg.net.sendPbMsg(
     message,
-    { vehicleId, pos, customModify: withCard ? 1 : 0 },
+    { vehicleId, pos, customModify: withCard },
     reply => {
       if (reply.ret !== reg.data.RET_SUCCESS) return;
       vehicle.modifyTimes = reply.modifyTimes;

@@ -25,6 +25,7 @@ export interface Place {
   zOrder?: number;
   active?: boolean;
   opacity?: number;
+  color?: string;
   rotation?: number;
   scaleX?: number;
   scaleY?: number;

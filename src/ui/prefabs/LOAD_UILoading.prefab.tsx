@@ -9,7 +9,7 @@ export default prefab('prefabs/LOAD_UILoading', () => (
       color={color.background.dim}
       opacity={120}
       active={false}
-      parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' }), part(Button, { isStill: true })]}
+      parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' }), part(Button, { pressScale: 1 })]}
     />
     <node
       name="animation"

@@ -8,8 +8,8 @@ export default prefab('prefabs/uiBgLay', () => (
     width={3000}
     height={3000}
     color={color.background.dim}
-    parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' }), part(Button, { isStill: true })]}
+    parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' }), part(Button, { pressScale: 1 })]}
   >
-    <node name="shadeLay" parts={[part(Button, { isStill: true })]} />
+    <node name="shadeLay" parts={[part(Button, { pressScale: 1 })]} />
   </node>
 ));
