@@ -50,6 +50,7 @@ export class Engine {
     runUpdates(this.deltaTime);
     scheduler.step(this.deltaTime);
     actions.step(this.deltaTime);
+    for (const animation of frame.animated) animation.advance(this.deltaTime);
     touches.check();
     // Last steps may open the next screen, which must have started before it is drawn.
     do {

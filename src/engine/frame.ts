@@ -9,6 +9,8 @@ export const frame = {
   starting: [] as Component[],
   /** Running components with an `update` step. */
   updating: new Set<Component>(),
+  /** Running animations. They go on after all actions. */
+  animated: new Set<{ advance(dt: number): void }>(),
   /** Destroyed nodes whose last steps are still to run. */
   dying: [] as Node[],
   /** Nodes whose size or layout has to be worked out before the next drawing. */

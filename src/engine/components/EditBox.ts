@@ -1,23 +1,51 @@
 import { Component } from '../component';
+import { host } from '../host';
+import type { TouchEvt } from '../touch';
+import { watch } from '../watch';
 
 /**
  * A text field; while it has the focus a real input of the page lies over the canvas. Emits "changed" and "done".
  * Its text is drawn by the renderer, the placeholder in its place while it is empty.
  */
 export class EditBox extends Component {
-  text = '';
-  placeholder = '';
-  lines: 'single' | 'several' = 'single';
+  declare text: string;
+  declare placeholder: string;
+  declare lines: 'single' | 'several';
   /** 0: no limit. */
-  maxLength = 0;
-  fontSize = 26;
-  isPassword = false;
+  declare maxLength: number;
+  declare fontSize: number;
+  declare isPassword: boolean;
   /** Set while the page's own input shows the text instead. */
-  focused = false;
+  declare focused: boolean;
 
   /** What the player has typed so far. */
-  type(_text: string): void {}
+  type(text: string): void {
+    this.text = this.maxLength ? [...text].slice(0, this.maxLength).join('') : text;
+    this.node.emit('changed', this);
+  }
 
   /** The input has lost the focus, or the player has pressed enter. */
-  finish(): void {}
+  finish(): void {
+    if (!this.focused) return;
+    this.focused = false;
+    host.input?.close(this);
+    this.node.emit('done', this);
+  }
+
+  override onTouch(event: TouchEvt): void {
+    event.stopPropagation();
+    if (event.type !== 'touchend' || this.focused || !host.input) return;
+    this.focused = true;
+    host.input.open(this);
+  }
+
+  override onDisable(): void {
+    this.finish();
+  }
 }
+
+watch(
+  EditBox,
+  { text: '', placeholder: '', lines: 'single', maxLength: 0, fontSize: 26, isPassword: false, focused: false },
+  box => box.node.redraw(),
+);

@@ -1,0 +1,30 @@
+/** What stays together on a line. */
+export interface Piece {
+  text: string;
+  width: number;
+}
+
+/** Words, blanks, and single Chinese characters, which keep the marks that must not begin a line. */
+const PIECES = /[\u2e80-\uffff][，。！？、；：）》】”’…]*|[^\s\u2e80-\uffff]+|\s/gu;
+
+export const piecesOf = (text: string): string[] => text.match(PIECES) ?? [];
+
+/** Breaks one paragraph into lines no wider than `room`; `split` takes a word apart that is wider by itself. */
+export function breakLines<P extends Piece>(pieces: P[], room: number, split: (piece: P) => P[]): P[][] {
+  const lines: P[][] = [[]];
+  let width = 0;
+  const put = (piece: P) => {
+    const isBlank = piece.text === ' ';
+    if (width + piece.width > room && width > 0 && !isBlank) {
+      lines.push([]);
+      width = 0;
+    }
+    lines.at(-1)!.push(piece);
+    width += piece.width;
+  };
+  for (const piece of pieces) {
+    if (piece.width > room && piece.text.length > 1) split(piece).forEach(put);
+    else put(piece);
+  }
+  return lines;
+}
