@@ -1,0 +1,67 @@
+import { beforeEach, expect, it } from 'vitest';
+import { type AssetKind, type AssetTypes, engine, type Frame, type Loaded, Node, Sprite } from '../engine';
+import { MemoryAssets } from '../engine/memory';
+import { ResMgr } from './ResMgr';
+import { stage } from './testing';
+
+/** Answers when the test says so. */
+class SlowAssets extends MemoryAssets {
+  readonly asked: string[] = [];
+  private readonly answers = new Map<string, Loaded<never>>();
+
+  override load<K extends AssetKind>(path: string, _kind: K, done: Loaded<AssetTypes[K]>): void {
+    this.asked.push(path);
+    this.answers.set(path, done);
+  }
+
+  answer(path: string, asset: unknown): void {
+    this.answers.get(path)?.(asset ? null : new Error(`no ${path}`), asset as never);
+  }
+}
+
+const frame = (name: string): Frame => ({ name, width: 10, height: 10, slices: null, valid: true, texture: null });
+
+let assets: SlowAssets;
+let sprite: Sprite;
+
+beforeEach(async () => {
+  await stage();
+  assets = new SlowAssets();
+  engine.assets = assets;
+  sprite = new Node().addComponent(Sprite);
+});
+
+it('loads an asset once and answers in the order of the requests', () => {
+  const order: number[] = [];
+  for (const i of [1, 2, 3]) ResMgr.loadSpf('one/a', null, () => order.push(i));
+  assets.answer('one/a', frame('a'));
+  ResMgr.loadSpf('one/a', null, () => order.push(4));
+  expect(order).toEqual([1, 2, 3, 4]);
+  expect(assets.asked).toEqual(['one/a']);
+});
+
+it('leaves a reused cell with the picture that it asked for last', () => {
+  ResMgr.loadSpf('two/early', sprite);
+  ResMgr.loadSpf('two/late', sprite);
+  assets.answer('two/late', frame('late'));
+  assets.answer('two/early', frame('early'));
+  expect(sprite.frame?.name).toBe('late');
+});
+
+it('asks again after a failure', () => {
+  ResMgr.loadSpf('three/a', sprite);
+  assets.answer('three/a', null);
+  ResMgr.loadSpf('three/a', sprite);
+  assets.answer('three/a', frame('a'));
+  expect(sprite.frame?.name).toBe('a');
+});
+
+it('looks for a picture in one atlas of its folder after the other', () => {
+  ResMgr.setSceneSpa(['four/home1', 'four/home2'], true);
+  ResMgr.loadSpf('four/home/tree', sprite);
+  assets.answer('four/home1', [frame('bush')]);
+  expect(sprite.frame).toBeNull();
+  assets.answer('four/home2', [frame('tree')]);
+  expect(sprite.frame?.name).toBe('tree');
+  expect(assets.asked).toEqual(['four/home1', 'four/home2']);
+});

@@ -1,0 +1,50 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { reg } from '../core/registry';
+import { engine, type Node } from '../engine';
+import { GameNetMgr } from '../net/GameNetMgr';
+import { CommonUi } from './CommonUi';
+import { stage } from './testing';
+
+let root: Node;
+const count = (name: string) => root.children.filter(node => node.valid && node.name === name).length;
+
+beforeEach(async () => {
+  ({ root } = await stage());
+  reg.gameNetMgr = new GameNetMgr();
+});
+
+it('ends both overlays of one reply, and only those', async () => {
+  for (const id of [602, 602, 603]) CommonUi.createWaitLoading(id);
+  await vi.waitFor(() => expect(count('waitLoading')).toBe(3));
+  reg.gameNetMgr.removeSyncWaitMsg(602, true);
+  engine.step(0.03);
+  expect(count('waitLoading')).toBe(1);
+  reg.gameNetMgr.removeSyncWaitMsg(603, true);
+  expect(count('waitLoading')).toBe(0);
+});
+
+it('keeps the newer dialog registered when the older one closes', async () => {
+  CommonUi.createDialogInfo({ title: '一', content: 'one' });
+  await vi.waitFor(() => expect(count('dialogLay')).toBe(1));
+  const older = reg.ui.dialog;
+  CommonUi.createDialogInfo({ title: '二', content: 'two' });
+  const newer = reg.ui.dialog;
+  older?.node.destroy();
+  engine.step(0.03);
+  expect(reg.ui.dialog).toBe(newer);
+  newer?.node.destroy();
+  engine.step(0.03);
+  expect(reg.ui.dialog).toBeUndefined();
+});
+
+it.each([
+  { answer: true, open: 1 },
+  { answer: undefined, open: 0 },
+])('a button that answers $answer leaves $open dialog open', async ({ answer, open }) => {
+  CommonUi.createDialogInfo({ content: 'text', rightFun: () => answer });
+  await vi.waitFor(() => expect(count('dialogLay')).toBe(1));
+  const button = root.find('dialogLay/panel/butLay/rightBut');
+  expect(root.find('dialogLay/panel/butLay/leftBut')?.active).toBe(false);
+  button?.emit('click', {});
+  expect(count('dialogLay')).toBe(open);
+});

@@ -1,0 +1,109 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { reg } from '../core/registry';
+import { Component, engine, type Node, part } from '../engine';
+import type { MemoryAssets } from '../engine/memory';
+import { CommonUi } from './CommonUi';
+import { settle, spec, stage } from './testing';
+import { UiEx } from './UiEx';
+
+const log: string[] = [];
+
+class Probe extends Component {
+  data = 'none';
+  override onLoad(): void {
+    log.push(`load ${this.data}`);
+  }
+  override onDestroy(): void {
+    log.push('destroy');
+  }
+}
+
+const screen = (path: string) => ({
+  path,
+  spec: { props: {}, parts: [part(Probe), part(UiEx)], children: [spec('panel')] },
+});
+const tell = (node: Node, data: string) => {
+  const probe = node.get(Probe);
+  if (probe) probe.data = data;
+};
+const open = (path: string, key: string, data: string, allowSame = false) =>
+  CommonUi.createLay(path, key, key, data, tell, allowSame);
+
+let root: Node;
+let assets: MemoryAssets;
+const names = () => root.children.filter(node => node.valid).map(node => node.name);
+
+beforeEach(async () => {
+  ({ root, assets } = await stage('Main Camera', 'mainBuildLay', 'commonButLay', 'mainBaseLay'));
+  log.length = 0;
+});
+
+describe('opening screens', () => {
+  it('opens a screen once, whether the second call comes before or after its prefab', async () => {
+    assets.put('prefabs/once', 'prefab', screen('prefabs/once'));
+    open('prefabs/once', 'once', 'first');
+    open('prefabs/once', 'once', 'second');
+    await settle();
+    open('prefabs/once', 'once', 'third');
+    expect(log).toEqual(['load first']);
+    expect(names().filter(name => name === 'once')).toHaveLength(1);
+  });
+
+  it('hands over the data before the load step, within the call when the prefab is there', async () => {
+    assets.put('prefabs/cached', 'prefab', screen('prefabs/cached'));
+    open('prefabs/cached', 'a', 'one');
+    await settle();
+    open('prefabs/cached', 'b', 'two');
+    expect(log).toEqual(['load one', 'load two']);
+  });
+
+  it('frees the key of a screen that could not be attached', async () => {
+    assets.put('prefabs/lost', 'prefab', screen('prefabs/lost'));
+    root.active = false;
+    open('prefabs/lost', 'lost', 'early');
+    await settle();
+    root.active = true;
+    open('prefabs/lost', 'lost', 'late');
+    expect(log).toEqual(['load late']);
+  });
+
+  it('keeps the key of the newer of two screens when the older one closes', async () => {
+    assets.put('prefabs/twice', 'prefab', screen('prefabs/twice'));
+    open('prefabs/twice', 'twice', 'old', true);
+    await settle();
+    const [older] = root.children.filter(node => node.name === 'twice');
+    open('prefabs/twice', 'twice', 'new', true);
+    older?.destroy();
+    engine.step(0.03);
+    expect(Reflect.get(reg.ui, 'twice')).toMatchObject({ valid: true });
+  });
+});
+
+describe('walks over the layers', () => {
+  const visible = () => root.children.filter(node => node.active).map(node => node.name);
+
+  it('brings back with one show what several hides have taken away', () => {
+    CommonUi.setBaseLayShowSwitch(false, 'commonButLay');
+    CommonUi.setBaseLayShowSwitch(false);
+    expect(visible()).toEqual(['Main Camera', 'mainBaseLay']);
+    CommonUi.setBaseLayShowSwitch(true);
+    expect(visible()).toHaveLength(4);
+  });
+
+  it('closes what stands above the home screen at once, but not the guide', async () => {
+    assets.put('prefabs/high', 'prefab', screen('prefabs/high'));
+    open('prefabs/high', 'high', 'x');
+    open('prefabs/high', 'noviceGuideLay', 'y');
+    await settle();
+    CommonUi.setAllLayDestroy();
+    expect(log.filter(step => step === 'destroy')).toHaveLength(1);
+    expect(names()).toEqual(['Main Camera', 'mainBuildLay', 'commonButLay', 'mainBaseLay', 'noviceGuideLay']);
+  });
+
+  it('finds the top screen among floating things', async () => {
+    expect(CommonUi.getLastLayer()?.name).toBe('mainBuildLay');
+    CommonUi.createShowTipInfo('你好');
+    await vi.waitFor(() => expect(names()).toContain('showTipInfo'));
+    expect(CommonUi.getLastLayer()?.name).toBe('mainBuildLay');
+  });
+});
