@@ -47,7 +47,7 @@ export interface PlayerServices {
     createStoryLay(story: Plot): void;
     createRewardGet(prizes: { reward: string }): void;
     createRewardFloatEffect(prizes: string, from: Spot): void;
-    createRewardFloatEffectByNode(prizes: string, from: object): void;
+    createRewardFloatEffectByNode(prizes: string, from: object | null): void;
     createCommonRewardEffect(prizes: string, from: Spot): void;
     careteMissionBattleGetReward(won: { vehicleList: { typeId: number }[] }): void;
     createVehicleStationLay(before: Partial<vehicleViewTemp>, after: vehicleViewTemp, prizes: string | null): void;

@@ -16,10 +16,10 @@ beforeEach(async () => {
 it('ends both overlays of one reply, and only those', async () => {
   for (const id of [602, 602, 603]) CommonUi.createWaitLoading(id);
   await vi.waitFor(() => expect(count('waitLoading')).toBe(3));
-  reg.gameNetMgr.removeSyncWaitMsg(602, true);
+  reg.gameNetMgr.removeSyncWaitMsg(602);
   engine.step(0.03);
   expect(count('waitLoading')).toBe(1);
-  reg.gameNetMgr.removeSyncWaitMsg(603, true);
+  reg.gameNetMgr.removeSyncWaitMsg(603);
   expect(count('waitLoading')).toBe(0);
 });
 

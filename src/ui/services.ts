@@ -26,12 +26,16 @@ export interface FeatureServices {
     goToLayById(id: number | string, first?: unknown, second?: unknown): unknown;
     addNodeAndCreateSpineAction(action: SpineAction): void;
     getSystemIsOpenById(id: number): boolean;
+    /** Notes a step of the road into the game, while such notes are asked for. */
+    addTouchInfoByStr1(mark: string): void;
   };
   /** The pictures, prefabs and sounds that each scene wants first. */
   resData: Record<string, SceneResources | undefined>;
   game: {
     /** Binds the services of the features, with a new player state. */
     loadAfterJs(): void;
+    /** Empties the player state and everything that belongs to one session. */
+    clearCacheData(): void;
   };
 }
 
