@@ -2,12 +2,13 @@ import { readdirSync } from 'node:fs';
 import { defineConfig } from 'vitest/config';
 import { prefabs } from './tools/vite/prefabs.ts';
 import { gameServer } from './tools/vite/server.ts';
+import { packedTables } from './tools/vite/tables.ts';
 
 /** One chunk a folder of src/, so that a feature arrives in one download. */
 const folder = (file: string) => /\/src\/([^/]+)\//.exec(file)?.[1] ?? null;
 
 export default defineConfig({
-  plugins: [prefabs(), gameServer()],
+  plugins: [prefabs(), gameServer(), packedTables()],
   build: {
     target: 'es2023',
     rolldownOptions: {

@@ -173,7 +173,6 @@ export interface MainIcon {
 }
 
 export interface SystemOpen {
-  name: string;
   icon: string;
   /** Guide that follows the announcement, 0 for none. */
   guideId: number;

@@ -1,0 +1,60 @@
+import type { MainIcon, SystemOpen, Table } from '../../src/data/rows';
+import { stageAfter } from './campaign';
+import { numbered } from './table';
+
+enum When {
+  GoldSpeed = 1,
+  Investments = 2,
+  Mission = 3,
+  Identity = 5,
+  Task = 6,
+}
+
+/** What opens while the company grows, one after the other, under the numbers of the client. */
+// biome-ignore format: one system a line
+const SYSTEMS: SystemOpen[] = [
+  { icon: 'people', conditionValue: When.GoldSpeed, value: 300, guideId: 5 }, // 1 talents
+  { icon: 'world-map', conditionValue: When.GoldSpeed, value: 1500, guideId: 6 }, // 2 missions
+  { icon: 'chart-increasing', conditionValue: When.Identity, value: 2, guideId: 7 }, // 3 investment
+  { icon: 'handshake', conditionValue: When.Investments, value: 2, guideId: 0 }, // 4 cooperation
+  { icon: 'crossed-swords', conditionValue: When.Identity, value: 6, guideId: 0 }, // 5 business war
+  { icon: 'castle', conditionValue: When.Mission, value: stageAfter(8), guideId: 0 }, // 6 rich area
+  { icon: 'automobile', conditionValue: When.Mission, value: stageAfter(3), guideId: 8 }, // 7 garage
+  { icon: 'trophy', conditionValue: When.GoldSpeed, value: 3e4, guideId: 0 }, // 8 ranks
+  { icon: 'clipboard', conditionValue: When.GoldSpeed, value: 600, guideId: 0 }, // 9 daily tasks
+  { icon: 'identification-card', conditionValue: When.Task, value: 2011, guideId: 0 }, // 10 managers
+  { icon: 'classical-building', conditionValue: When.GoldSpeed, value: 2e5, guideId: 0 }, // 11 union
+  { icon: 'shield', conditionValue: When.Identity, value: 7, guideId: 0 }, // 12 trials
+  { icon: 'wine-glass', conditionValue: When.Identity, value: 9, guideId: 0 }, // 13 banquets
+  { icon: 'racing-car', conditionValue: When.Mission, value: stageAfter(12), guideId: 0 }, // 14 car show
+  { icon: 'glowing-star', conditionValue: When.GoldSpeed, value: 5e6, guideId: 0 }, // 15 hall of fame
+  { icon: 'graduation-cap', conditionValue: When.Identity, value: 8, guideId: 0 }, // 16 college
+  { icon: 'speech-balloon', conditionValue: When.Identity, value: 10, guideId: 0 }, // 17 summit forum
+  { icon: 'ship', conditionValue: When.Identity, value: 11, guideId: 0 }, // 18 trade war
+  { icon: 'package', conditionValue: When.GoldSpeed, value: 1e5, guideId: 0 }, // 19 butler's offers
+];
+
+export const SystemOpenDB: Table<SystemOpen> = numbered(SYSTEMS);
+
+/** A new player sees an empty street, not forty buttons. Gold speed from which each one shows. */
+export const IconOpen: Table<MainIcon> = {
+  4: { value: 500 }, // shop
+  6: { value: 2000 }, // time-limited tasks
+  7: { value: 5000 }, // recharge
+  8: { value: 3e4 }, // rank races
+  9: { value: 300 }, // opening event
+  10: { value: 5000 }, // recharge tiers
+  11: { value: 8000 }, // cards
+  27: { value: 2e4 }, // gifts that are free in the end
+  28: { value: 1e4 }, // small packs
+  29: { value: 1.5e4 }, // luck pool
+  30: { value: 5e4 }, // discounts
+  33: { value: 1e6 }, // festival banquet
+  36: { value: 1e6 }, // union races
+  37: { value: 1000 }, // first recharge
+  42: { value: 3e4 }, // festival
+  43: { value: 1e5 }, // study abroad
+  44: { value: 2000 }, // triple first recharge
+  45: { value: 5e4 }, // treasure boxes
+  46: { value: 8000 }, // welfare
+};

@@ -1,0 +1,235 @@
+import type { Goods, List, Table } from '../../src/data/rows';
+import { TOWN } from './buildings';
+import { ids, prize } from './ids';
+import { INDUSTRIES } from './industries';
+import { keyed } from './table';
+import { GARAGE } from './vehicles';
+import { go } from './ways';
+
+/** `iconId` is an icon of the set by name, and so is the sign on a building's roof and the look of a vehicle. */
+type Entry = Pick<Goods, 'goodsId' | 'name' | 'iconId' | 'quality' | 'introduct'> & Partial<Goods>;
+
+const STRATEGY = 7;
+const GIFT = 20;
+const UNION_WAR = 48;
+
+const NOTHING = '0';
+const way = (...ways: [text: string, to: number, param?: number][]): List =>
+  ways.map(parts => parts.join('=')).join(';');
+const shop: [string, number] = ['前往商城', go.itemShop];
+
+// biome-ignore format: one thing a line
+const money: Entry[] = [
+  { goodsId: ids.gold, name: '金币', iconId: 'coin', quality: 3, introduct: '镇上的硬通货，招人、盖楼、请客都靠它',
+    getWay: way(['去招募员工', go.cheapestStaff], ['去点庄园', go.tapMansion], ['买个钱袋', go.packShop]) },
+  { goodsId: ids.diamonds, name: '钻石', iconId: 'gem-stone', quality: 5, introduct: '闪闪发亮，谁见了都愿意帮忙',
+    getWay: way(['做日常任务', go.dailyTasks], ['领取成就', go.achievements], ['前往商城', go.diamonds]) },
+  { goodsId: ids.fame, name: '名声', iconId: 'glowing-star', quality: 3, introduct: '大家谈起你时的语气' },
+  { goodsId: ids.energy, name: '精力', iconId: 'battery', quality: 2, introduct: '老板也是要睡觉的' },
+  { goodsId: ids.finance, name: '财团币', iconId: 'yen-banknote', quality: 4, introduct: '占住财团席位才有的分红，可在财团商店兑换',
+    getWay: way(['争夺财团席位', go.richArea]) },
+  { goodsId: ids.talentExp, name: '人才经验', iconId: 'blue-book', quality: 3, introduct: '投资项目攒下的经验，用来提升人才等级',
+    getWay: way(['去投资', go.invest], ['使用注资卡', go.use, ids.seedCapital]) },
+  { goodsId: ids.warCoins, name: '商战币', iconId: 'military-medal', quality: 4, introduct: '赢下商战的奖章，可在商战商店兑换',
+    getWay: way(['参加商战', go.businessWar]) },
+  { goodsId: ids.activity, name: '活跃度', iconId: 'sparkles', quality: 2, introduct: '今天有没有好好上班，一看便知',
+    getWay: way(['做日常任务', go.dailyTasks]) },
+  { goodsId: ids.contribution, name: '商会贡献', iconId: 'rosette', quality: 4, introduct: '为商会出过的力，可在商会商店兑换',
+    getWay: way(['建设商会', go.unionBuild], ['挑战商会对手', go.union]) },
+  { goodsId: ids.unionExp, name: '商会经验', iconId: 'green-book', quality: 3, introduct: '商会升级所需' },
+  { goodsId: ids.unionWealth, name: '商会财富', iconId: 'bank', quality: 4, introduct: '商会的公账，会长管着' },
+  { goodsId: ids.skillExp, name: '技能经验', iconId: 'orange-book', quality: 3, introduct: '人才进修所得，只能提升自己的技能',
+    getWay: way(['安排进修', go.training]) },
+  { goodsId: ids.vipPoints, name: '贵宾点数', iconId: 'reminder-ribbon', quality: 5, introduct: '攒够了，门童会记住你的名字' },
+  { goodsId: ids.trialCoins, name: '试炼币', iconId: 'shield', quality: 4, introduct: '商业试炼的战利品，可在试炼商店兑换',
+    getWay: way(['参加试炼', go.trials]) },
+  { goodsId: ids.festivalPoints, name: '节日积分', iconId: 'firecracker', quality: 4, introduct: '节日里玩得越疯，攒得越多',
+    getWay: way(['前往节日商店', go.festivalShop]) },
+  { goodsId: ids.tradeCoins, name: '贸易币', iconId: 'ship', quality: 4, introduct: '贸易战的战利品，可在贸易商店兑换',
+    getWay: way(['参加贸易战', go.tradeWar]) },
+  { goodsId: ids.boxPoints, name: '宝箱积分', iconId: 'star', quality: 3, introduct: '积分到了，宝箱自己会打开' },
+];
+
+// biome-ignore format: one thing a line
+const company: Entry[] = [
+  { goodsId: ids.managerCard, name: '经理聘书', iconId: 'identification-card', quality: 4, introduct: '聘请和提拔楼宇经理',
+    canUse: go.managers, getWay: way(shop, ['做日常任务', go.dailyTasks]) },
+  { goodsId: ids.leaflets, name: '招工传单', iconId: 'memo', quality: 2, introduct: '随手一发，收获15分钟的收入', canUse: 1,
+    param1: 900, getWay: way(['做日常任务', go.dailyTasks]) },
+  { goodsId: ids.earningsCard, name: '双倍赚钱卡', iconId: 'high-voltage', quality: 4, introduct: '赚钱速度增加100%，持续1小时',
+    canUse: 1, param1: 1000, param2: 3600, getWay: way(shop) },
+  { goodsId: ids.purse, name: '零钱包', iconId: 'purse', quality: 2, introduct: '打开获得1小时的收入', canUse: 1, param1: 3600,
+    getWay: way(shop) },
+  { goodsId: ids.moneyBag, name: '大钱袋', iconId: 'money-bag', quality: 4, introduct: '打开获得8小时的收入', canUse: 1,
+    param1: 28800, getWay: way(shop) },
+  { goodsId: ids.investCard, name: '投资卡', iconId: 'chart-increasing', quality: 3, introduct: '恢复10次投资机会',
+    canUse: go.invest, category: 26, param1: 10, getWay: way(shop, ['做日常任务', go.dailyTasks]) },
+  { goodsId: ids.buildingCard, name: '建材', iconId: 'brick', quality: 3, introduct: '楼宇升级必备，搬的时候小心脚',
+    canUse: go.upgradeBuilding, getWay: way(['推广闯关', go.missions], shop, ['做日常任务', go.dailyTasks]) },
+  { goodsId: ids.showEnergy, name: '能量饮料', iconId: 'beverage-box', quality: 3, introduct: '喝完立刻恢复车展体力', canUse: 1,
+    getWay: way(shop) },
+  { goodsId: ids.seedCapital, name: '注资卡', iconId: 'credit-card', quality: 3, introduct: '使用获得500人才经验', canUse: 1,
+    param1: 500, getWay: way(shop) },
+  { goodsId: ids.rumourCard, name: '传闻卡', iconId: 'newspaper', quality: 3, introduct: '给朋友散布一条无伤大雅的传闻',
+    canUse: go.hearts, getWay: way(['找女神领取', go.goddess], shop) },
+  { goodsId: ids.likeCard, name: '点赞卡', iconId: 'thumbs-up', quality: 3, introduct: '多送出5个赞', canUse: 1, param1: 5,
+    getWay: way(shop) },
+  { goodsId: ids.renameCard, name: '改名卡', iconId: 'name-badge', quality: 4, introduct: '换个名字，重新做人',
+    getWay: way(shop) },
+  { goodsId: ids.surprise, name: '惊喜盒', iconId: 'wrapped-gift', quality: 3, introduct: '里面有什么？猜猜看，猜错了也是你的',
+    canUse: 1, getWay: way(['做日常任务', go.dailyTasks]) },
+  { goodsId: ids.luckTicket, name: '许愿币', iconId: 'ticket', quality: 4, introduct: '往幸运池里丢一枚，许愿不用说出声',
+    canUse: go.luckPool, category: 19, getWay: way(shop, ['签到', go.signIn]) },
+  { goodsId: ids.silverBox, name: '银宝箱', iconId: 'toolbox', quality: 3, introduct: '用一把钥匙打开，装着日用的好东西' },
+  { goodsId: ids.goldBox, name: '金宝箱', iconId: 'crown', quality: 5, introduct: '用三把钥匙打开，装着舍不得用的好东西' },
+];
+
+// biome-ignore format: one thing a line
+const people: Entry[] = [
+  { goodsId: ids.certificate, name: '结业证书', iconId: 'page-with-curl', quality: 2, introduct: '人才突破一、二星所需',
+    canUse: go.lowestTalent, category: 23, getWay: way(['推广闯关', go.missions], shop) },
+  { goodsId: ids.diploma, name: '学位证书', iconId: 'scroll', quality: 3, introduct: '人才突破三、四星所需',
+    canUse: go.lowestTalent, category: 23, composeConsume: prize({ certificate: 5 }),
+    getWay: way(['合成', go.compose, ids.diploma], shop) },
+  { goodsId: ids.doctorate, name: '博士帽', iconId: 'graduation-cap', quality: 5, introduct: '人才突破五、六星所需，流苏要拨到左边',
+    canUse: go.lowestTalent, category: 23, composeConsume: prize({ diploma: 5 }),
+    getWay: way(['合成', go.compose, ids.doctorate], ['上大学', go.college]) },
+  { goodsId: ids.skillBook, name: '技能手册', iconId: 'open-book', quality: 3, introduct: '提升人才技能所需，附赠上一位读者的咖啡渍',
+    canUse: go.lowestSkill, category: 23, getWay: way(['推广闯关', go.missions], shop, ['上大学', go.college]) },
+  { goodsId: ids.aptitudePill, name: '灵光糖', iconId: 'candy', quality: 4, introduct: '提升天赋技能所需，吃完脑袋会叮的一声',
+    canUse: go.lowestSkill, getWay: way(['上大学', go.college], shop) },
+  { goodsId: ids.exchangeCard, name: '人才引进卡', iconId: 'love-letter', quality: 4, introduct: '在人才市场兑换新人才',
+    canUse: go.talentExchange, getWay: way(['推广闯关', go.missions], shop) },
+  { goodsId: ids.highTicket, name: '高级课程券', iconId: 'orange-circle', quality: 5, introduct: '大学高级班报名',
+    canUse: go.college, composeConsume: prize({ middleTicket: 3 }), getWay: way(['合成', go.compose, ids.highTicket]) },
+  { goodsId: ids.middleTicket, name: '中级课程券', iconId: 'blue-circle', quality: 4, introduct: '大学中级班报名',
+    canUse: go.college, composeConsume: prize({ lowTicket: 3 }),
+    getWay: way(['合成', go.compose, ids.middleTicket], shop) },
+  { goodsId: ids.lowTicket, name: '初级课程券', iconId: 'green-circle', quality: 3, introduct: '大学初级班报名',
+    canUse: go.college, getWay: way(['做日常任务', go.dailyTasks], shop) },
+  { goodsId: ids.invitation, name: '峰会请柬', iconId: 'envelope-with-arrow', quality: 4, introduct: '主办一场峰会论坛，茶水自备',
+    getWay: way(shop) },
+  { goodsId: ids.protectCard, name: '贵宾席卡', iconId: 'locked-with-key', quality: 4, introduct: '论坛座位一小时内没人能赶你走',
+    getWay: way(shop) },
+];
+
+// biome-ignore format: one thing a line
+const cars: Entry[] = [
+  { goodsId: ids.strengthenCard, name: '改装零件', iconId: 'wrench', quality: 3, introduct: '座驾强化所需',
+    canUse: go.strengthenVehicle, getWay: way(['推广闯关', go.missions], shop, ['逛车展', go.carShow]) },
+  { goodsId: ids.modifyCard, name: '精调手册', iconId: 'gear', quality: 4, introduct: '指定一项技能重新调校',
+    canUse: go.modifyVehicle, getWay: way(['逛车展', go.carShow], shop) },
+  { goodsId: ids.extensionCard, name: '拓展卡', iconId: 'puzzle-piece', quality: 5, introduct: '给座驾加装一个技能位',
+    canUse: go.garage, getWay: way(['逛车展', go.carShow], ['参加贸易战', go.tradeWar]) },
+];
+
+// biome-ignore format: one thing a line
+const contests: Entry[] = [
+  { goodsId: ids.revengeCard, name: '挑战书', iconId: 'crossed-swords', quality: 4, introduct: '商战中指名道姓地挑战一位对手',
+    category: 4, getWay: way(['商战商店', go.warShop], shop) },
+  { goodsId: ids.unionRenameCard, name: '商会改名卡', iconId: 'label', quality: 4, introduct: '给商会换一块招牌',
+    getWay: way(['商会商店', go.unionShop]) },
+  { goodsId: ids.bossTalentCard, name: '加班咖啡', iconId: 'hot-beverage', quality: 3, introduct: '一位人才可以再挑战一次商会对手',
+    getWay: way(['商会商店', go.unionShop]) },
+  { goodsId: ids.lurkBook, name: '兵法·潜伏', iconId: 'ninja', quality: 4, introduct: '对手看不见你的阵容', category: UNION_WAR,
+    param1: 1, getWay: way(['商会宝库', go.unionTreasures]) },
+  { goodsId: ids.tauntBook, name: '兵法·嘲讽', iconId: 'megaphone', quality: 4, introduct: '对手的气势降低30%',
+    category: UNION_WAR, param1: 30, getWay: way(['商会宝库', go.unionTreasures]) },
+  { goodsId: ids.rageBook, name: '兵法·狂怒', iconId: 'fire', quality: 5, introduct: '己方的气势提高300%', category: UNION_WAR,
+    param1: 300, getWay: way(['商会宝库', go.unionTreasures]) },
+  { goodsId: ids.streakBook, name: '兵法·连胜', iconId: 'trophy', quality: 5, introduct: '最多可以多赢5场', category: UNION_WAR,
+    param1: 5, getWay: way(['商会宝库', go.unionTreasures]) },
+];
+
+// biome-ignore format: one thing a line
+const festival: Entry[] = [
+  { goodsId: ids.sparkler, name: '小烟花', iconId: 'sparkler', quality: 2, introduct: '点亮它，获得10节日积分', canUse: 1,
+    category: 19, param1: 10, getWay: way(['做日常任务', go.dailyTasks]) },
+  { goodsId: ids.lantern, name: '灯笼', iconId: 'red-paper-lantern', quality: 3, introduct: '挂起来，获得30节日积分', canUse: 1,
+    category: 19, param1: 30, getWay: way(shop) },
+  { goodsId: ids.rocket, name: '冲天炮', iconId: 'rocket', quality: 4, introduct: '点着就跑，获得100节日积分', canUse: 1,
+    category: 19, param1: 100, getWay: way(shop) },
+  { goodsId: ids.fireworks, name: '满天星', iconId: 'fireworks', quality: 5, introduct: '全镇都会抬头，获得300节日积分', canUse: 1,
+    category: 19, param1: 300, getWay: way(shop) },
+];
+
+const gift = (goodsId: number, name: string, iconId: string, quality: number, introduct: string): Entry => ({
+  goodsId,
+  name,
+  iconId,
+  quality,
+  introduct,
+  category: GIFT,
+  canUse: 1,
+  getWay: way(['前往商城', go.packShop]),
+});
+
+const gifts = [
+  gift(ids.starterPack, '新人大礼包', 'backpack', 3, '欢迎来到黄铜镇，里面有你头一天用得上的一切'),
+  gift(ids.builderPack, '包工头礼包', 'building-construction', 3, '建材管够，安全帽自备'),
+  gift(ids.coachPack, '伯乐礼包', 'books', 4, '让人才们天天向上'),
+  gift(ids.garagePack, '车库礼包', 'toolbox', 4, '改装零件和一本沾着机油的手册'),
+  gift(ids.investorPack, '投资人礼包', 'briefcase', 4, '投资卡、注资卡，还有一点胆量'),
+  gift(ids.weekendPack, '周末礼包', 'beach-with-umbrella', 4, '别人休息，你数钱'),
+  gift(ids.millionairePack, '富豪礼包', 'bottle-with-popping-cork', 5, '打开时请站远一点，软木塞会飞'),
+];
+
+const strategyCards: Entry[] = INDUSTRIES.map(({ id, name, card, sign }) => ({
+  goodsId: card,
+  name: `${name}战略卡`,
+  iconId: sign,
+  quality: 3,
+  introduct: `提升${name}企业的战略等级，扩建它的进修基地`,
+  category: STRATEGY + (id - INDUSTRIES[0]!.id),
+  param1: 1,
+  canUse: go.training,
+  getWay: way(['寻求合作', go.cooperation]),
+}));
+
+/** Buildings and vehicles stand here too, since prizes may name them. */
+const buildings: Entry[] = TOWN.map(({ id, name, sign, description }) => ({
+  goodsId: id,
+  name,
+  iconId: sign,
+  quality: 3,
+  introduct: description,
+}));
+const vehicles: Entry[] = GARAGE.map(({ id, name, star, look, words }) => ({
+  goodsId: id,
+  name,
+  iconId: look,
+  quality: Math.min(5, star),
+  introduct: words,
+  canUse: go.garage,
+  getWay: way(['逛车展', go.carShow]),
+}));
+
+const complete = (entry: Entry, index: number): Goods => ({
+  category: 1,
+  param1: 0,
+  param2: 0,
+  canUse: 0,
+  useMax: 0,
+  composeConsume: NOTHING,
+  getWay: NOTHING,
+  getWay1: Number(entry.getWay?.split(';')[0]?.split('=')[1] ?? 0),
+  sort: index + 1,
+  desc: entry.introduct,
+  ...entry,
+});
+
+export const GoodsDB: Table<Goods> = keyed(
+  'goodsId',
+  [
+    ...money,
+    ...company,
+    ...people,
+    ...cars,
+    ...contests,
+    ...festival,
+    ...gifts,
+    ...strategyCards,
+    ...buildings,
+    ...vehicles,
+  ].map(complete),
+);

@@ -1,0 +1,92 @@
+import type { InvestTeamLevel, Status, Table, Title } from '../../src/data/rows';
+import { prize } from './ids';
+import { talentId, WITH_IDENTITY } from './joining';
+import { keyed, numbered, round } from './table';
+
+/** Five rungs for each kind of place, from the city to the world, and the gold speed that lifts one to the next. */
+// biome-ignore format: one rung a line
+const LADDER: [name: string, speed: number][] = [
+  ['摆摊新秀', 150],
+  ['小店掌柜', 2e3],
+  ['街坊红人', 1.2e4],
+  ['商圈能人', 5e4],
+  ['纳税大户', 2e5],
+  ['首富', 1e6],
+  ['创业标兵', 4e6],
+  ['连锁大王', 1.3e7],
+  ['地产新贵', 4e7],
+  ['商会贵宾', 9e7],
+  ['首富', 1.8e8],
+  ['封面人物', 3e8],
+  ['行业领袖', 4.7e8],
+  ['资本高手', 7e8],
+  ['商业巨子', 1e9],
+  ['首富', 1.4e9],
+  ['贸易大使', 1.9e9],
+  ['金融船长', 2.5e9],
+  ['商界教父', 3.3e9],
+  ['无冕之王', 4.5e9],
+  ['首富', 6.5e9],
+  ['传奇商人', 1e10],
+  ['财富象征', 1.7e10],
+  ['经济引擎', 3e10],
+  ['活着的传说', 6e10],
+  ['首富', 0],
+];
+
+const WORLD = 5;
+const place = (rung: number) => Math.min(WORLD, 1 + Math.floor(Math.max(0, rung - 1) / 5));
+
+/** Hiring by tens, faster battles, and talents ten levels at a time. */
+const PRIVILEGES: [rung: number, name: string][] = [
+  [2, '十连招募'],
+  [4, '战斗加速'],
+  [6, '人才十连升'],
+];
+
+const investing = (rung: number): InvestTeamLevel => ({
+  lv: rung + 1,
+  singleGold: round(Math.max(60, 4 * (LADDER[rung - 1]?.[1] ?? 0))),
+  addTalentExp: Number(round(30 * 1.4 ** rung)),
+  investmentTimes: 20 + 2 * rung,
+  investmentCoolTime: 60,
+});
+
+function perks(rung: number): string {
+  const { addTalentExp, investmentTimes } = investing(rung);
+  const lines = [
+    `每次投资获得<color=#158209>${addTalentExp}</color>人才经验`,
+    `投资机会上限<color=#158209>${investmentTimes}</color>次`,
+  ];
+  for (const [from, name] of PRIVILEGES) if (rung >= from) lines.push(`已开启<color=#158209>${name}</color>`);
+  return lines.join('<br/>');
+}
+
+export const StatusDB: Table<Status> = keyed(
+  'ID',
+  LADDER.map(([name, goldSpeed], rung) => ({
+    ID: rung,
+    name,
+    placeType: place(rung),
+    icon: place(rung),
+    backcolor: place(rung),
+    tenAddtalent: PRIVILEGES.map(([from]) => (rung >= from ? 1 : 0)).join(';'),
+    goldSpeed,
+    reward: prize({ diamonds: 10 + 5 * rung, investCard: 1 + Math.floor(rung / 5) }),
+    description: perks(rung),
+    unlockTalent: WITH_IDENTITY[rung] ? talentId(WITH_IDENTITY[rung]) : 0,
+    investmentId: rung + 1,
+    forumExp: 10 + 5 * rung,
+  })),
+);
+
+export const InvestTeamLvDb: Table<InvestTeamLevel> = numbered(LADDER.map((_, rung) => investing(rung)));
+
+const BY_SPEED = 1;
+const BY_RANK = 2;
+
+/** Titles by gold speed, then those of the first three on the boards. */
+export const TitleDB: Table<Title> = numbered([
+  ...[0, 1e4, 1e6, 1e8, 1e9, 1e10].map(conditionValue => ({ conditionType: BY_SPEED, conditionValue })),
+  ...[3, 2, 1].map(conditionValue => ({ conditionType: BY_RANK, conditionValue })),
+]);

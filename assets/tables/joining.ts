@@ -1,0 +1,63 @@
+import { CAST } from './cast';
+
+/** How each talent comes to the company, by number in the cast. Missions, identities and shops read it too. */
+
+/** Mission cleared: who joins. */
+export const AFTER_MISSION: Record<number, number> = {
+  1: 2,
+  2: 3,
+  4: 7,
+  6: 10,
+  9: 13,
+  12: 16,
+  15: 22,
+  18: 25,
+  22: 30,
+  27: 33,
+  32: 36,
+  38: 39,
+  45: 47,
+  52: 53,
+  60: 58,
+};
+
+/** Identity reached: who joins. */
+export const WITH_IDENTITY: Record<number, number> = {
+  1: 4,
+  2: 5,
+  3: 9,
+  5: 11,
+  6: 15,
+  8: 18,
+  10: 23,
+  12: 28,
+  14: 31,
+  16: 34,
+  18: 41,
+  20: 49,
+  22: 54,
+  25: 60,
+};
+
+export const FROM_SIGN_IN = [20, 38];
+export const FROM_OPENING_EVENT = [17, 45];
+export const FROM_TREASURE_BOXES = 43;
+export const FROM_LUCK_POOL = 52;
+export const FROM_RECHARGE = 40;
+export const FROM_GUIDE = 1;
+
+const taken = new Set([
+  ...Object.values(AFTER_MISSION),
+  ...Object.values(WITH_IDENTITY),
+  ...FROM_SIGN_IN,
+  ...FROM_OPENING_EVENT,
+  FROM_TREASURE_BOXES,
+  FROM_LUCK_POOL,
+  FROM_RECHARGE,
+  FROM_GUIDE,
+]);
+
+/** The rest wait on the talent market. */
+export const ON_MARKET = CAST.map((_, index) => index + 1).filter(number => !taken.has(number));
+
+export const talentId = (number: number) => 500000 + number;

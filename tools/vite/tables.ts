@@ -1,0 +1,50 @@
+import { type Plugin, runnerImport } from 'vite';
+import type { tables } from '../../assets/tables';
+import { pack } from '../tables/pack';
+
+const ID = 'virtual:tables';
+const SOURCE = 'assets/tables/index.ts';
+
+/** Offers `virtual:tables`: the packed tables by path ("json/CommonDataDB"), made anew for each request in development. */
+export function packedTables(): Plugin {
+  let developing = false;
+  const packed = async () => pack((await runnerImport<{ tables: typeof tables }>(`./${SOURCE}`)).module.tables);
+  return {
+    name: 'tables',
+    configResolved({ command }) {
+      developing = command === 'serve';
+    },
+    resolveId: id => (id === ID ? `\0${ID}` : undefined),
+    async load(id) {
+      if (id !== `\0${ID}`) return;
+      const urls = Object.entries(await packed()).map(([path, source]) => {
+        if (developing) return [path, JSON.stringify(`/${path}`)];
+        const file = this.emitFile({ type: 'asset', name: `${path.split('/')[1]}.txt`, source });
+        return [path, `import.meta.ROLLUP_FILE_URL_${file}`];
+      });
+      const entries = urls.map(([path, url]) => `  ${JSON.stringify(path)}: () => text(${url}),`);
+      return `const text = async url => {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(url + ' answered ' + response.status);
+  return response.text();
+};
+export const tables = {
+${entries.join('\n')}
+};
+`;
+    },
+    configureServer(server) {
+      server.middlewares.use(async (request, response, next) => {
+        if (!request.url?.startsWith('/json/')) return next();
+        try {
+          const text = (await packed())[request.url.slice(1)];
+          if (text === undefined) return next();
+          response.setHeader('Content-Type', 'text/plain; charset=utf-8');
+          response.end(text);
+        } catch (error) {
+          next(error);
+        }
+      });
+    },
+  };
+}
