@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { at, Button, Component, engine, Label, type Node, type Prefab, part, prefab, Sprite } from './index';
+
+const load = (path: string) =>
+  new Promise<Prefab>((resolve, reject) => {
+    engine.assets.load(path, 'prefab', (error, found) => (found ? resolve(found) : reject(error)));
+  });
+
+test('finds a prefab by its path, with its first pictures', async () => {
+  const node = engine.instantiate(await load('prefabs/uiBgLay'));
+  expect(node.name).toBe('uiBgLay');
+  expect(node.get(Sprite)?.frame).not.toBeNull();
+  await expect(load('prefabs/none')).rejects.toThrow('prefabs/none');
+});
+
+class Screen extends Component {
+  panel: Node | null = null;
+  rows: Node[] = [];
+  heard = '';
+  setState(_event: unknown, state: string) {
+    this.heard = state;
+  }
+}
+
+const screen = prefab('prefabs/Test', () => ({
+  props: { width: undefined },
+  parts: [part(Screen, { panel: at('panel'), rows: [at(''), at('panel/button')] })],
+  children: [
+    {
+      props: { name: 'panel', x: 5 },
+      parts: [part(Label, { text: 'abcd', fontSize: 20 })],
+      children: [
+        {
+          props: { name: 'button' },
+          parts: [part(Button, { clicks: [{ node: at(''), component: 'Screen', method: 'setState', custom: '3' }] })],
+          children: [],
+        },
+      ],
+    },
+  ],
+}));
+
+test.each<[string, () => Node]>([
+  ['made from its description', () => engine.instantiate(screen)],
+  ['copied from a live node', () => engine.instantiate(engine.instantiate(screen))],
+])('a tree %s has its own nodes in its settings', (_name, make) => {
+  const node = make();
+  const component = node.get(Screen)!;
+  expect(component.panel).toBe(node.find('panel'));
+  expect(component.rows).toEqual([node, node.find('panel/button')]);
+  expect(node.find('panel')).toMatchObject({ x: 5, width: 40 });
+  node.find('panel/button')!.emit('click');
+  expect(component.heard).toBe('3');
+});
+
+test('a copy looks as its original does now', () => {
+  const original = engine.instantiate(screen);
+  original.find('panel')!.get(Label)!.text = 'ab';
+  original.find('panel')!.opacity = 7;
+  const copy = engine.instantiate(original).find('panel')!;
+  expect([copy.get(Label)?.text, copy.width, copy.opacity]).toEqual(['ab', 20, 7]);
+});

@@ -1,0 +1,104 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Button, engine, Mask, Node, ScrollView, type TouchEvt } from './index';
+
+let heard: string[];
+
+function area(name: string, width: number, height: number, parent = engine.scene, place: Partial<Node> = {}): Node {
+  const node = Object.assign(new Node(name), { width, height, ...place });
+  parent.add(node);
+  return node;
+}
+
+/** Writes down what the node hears. */
+function listen(node: Node, ...events: string[]): Node {
+  for (const name of events) node.on(name, () => heard.push(`${node.name} ${name.replace('touch', '')}`));
+  return node;
+}
+
+function drag(...way: [x: number, y: number][]): string {
+  heard = [];
+  const points = way.map(([x, y]) => ({ x, y }));
+  engine.touch('touchstart', points[0]!);
+  for (const point of points.slice(1)) engine.touch('touchmove', point);
+  engine.touch('touchend', points.at(-1)!);
+  return heard.join(', ');
+}
+const tap = (x: number, y: number) => drag([x, y]);
+
+beforeEach(() => {
+  for (const node of engine.scene.children) node.destroy();
+  engine.step(0);
+});
+
+test('a cover takes the touch from all beneath, and only what listens is a cover', () => {
+  listen(area('below', 100, 100), 'touchend');
+  area('picture', 100, 100);
+  expect(tap(0, 0)).toBe('below end');
+  const cover = listen(area('cover', 50, 50), 'touchstart');
+  expect(tap(0, 0)).toBe('cover start');
+  expect(tap(40, 0)).toBe('below end');
+  cover.destroy();
+  expect(tap(0, 0)).toBe('below end');
+});
+
+test('a touch rises to the ancestors until somebody keeps it', () => {
+  const row = listen(area('row', 100, 100), 'touchend');
+  const head = listen(area('head', 10, 10, row), 'touchend');
+  expect(tap(0, 0)).toBe('head end, row end');
+  head.on('touchend', event => event.stopPropagation());
+  expect(tap(0, 0)).toBe('head end');
+  listen(area('button', 10, 10, row), 'click').addComponent(Button);
+  expect(tap(0, 0)).toBe('button click');
+});
+
+test.each<[string, Partial<Node>, [number, number], boolean]>([
+  ['turned', { width: 100, height: 10, rotation: 90 }, [0, 40], true],
+  ['turned, beside it', { width: 100, height: 10, rotation: 90 }, [40, 0], false],
+  ['mirrored and anchored', { width: 100, height: 10, anchorX: 0, scaleX: -1 }, [-90, 0], true],
+  ['scaled to nothing', { width: 100, height: 10, scaleX: 0 }, [0, 0], false],
+])('hits a rectangle: %s', (_name, place, point, isHit) => {
+  listen(area('it', 0, 0, engine.scene, place), 'touchend');
+  expect(tap(...point)).toBe(isHit ? 'it end' : '');
+});
+
+test('nothing reacts outside a mask', () => {
+  const mask = area('mask', 20, 20);
+  mask.addComponent(Mask);
+  listen(area('row', 100, 100, mask), 'touchend');
+  expect(tap(0, 0)).toBe('row end');
+  expect(tap(30, 0)).toBe('');
+});
+
+test('a finger lifted elsewhere cancels', () => {
+  listen(area('it', 20, 20), 'touchend', 'touchcancel', 'click').addComponent(Button);
+  expect(drag([0, 0], [50, 0])).toBe('it cancel');
+  expect(drag([0, 0], [50, 0], [5, 0])).toBe('it click, it end');
+});
+
+test('what is hidden beneath the finger lets go of it', () => {
+  const node = listen(area('it', 20, 20), 'touchstart', 'touchend', 'touchcancel');
+  heard = [];
+  engine.touch('touchstart', { x: 0, y: 0 });
+  node.active = false;
+  engine.step(0.03);
+  engine.touch('touchend', { x: 0, y: 0 });
+  expect(heard).toEqual(['it start', 'it cancel']);
+});
+
+test('a scroll view takes over the finger that drags, but not the one that taps', () => {
+  const list = area('list', 100, 100);
+  const content = area('content', 100, 500, area('view', 100, 100, list));
+  listen(area('row', 100, 500, listen(content, 'touchend')), 'click', 'touchcancel').addComponent(Button);
+  const scroll = list.addComponent(ScrollView);
+  engine.step(0);
+  expect(drag([0, 0], [0, 6])).toBe('row click');
+  expect(drag([0, 0], [0, 6], [0, 30])).toBe('row cancel');
+  expect(scroll.getScrollOffset().y).toBe(30);
+});
+
+test('touches can be handed on to other nodes', () => {
+  const target = listen(area('target', 10, 10, area('host', 10, 10)), 'touchend');
+  const cover = area('cover', 100, 100);
+  cover.on('touchend', (event: TouchEvt) => target.dispatch(event));
+  expect(tap(0, 0)).toBe('target end');
+});
