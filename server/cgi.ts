@@ -82,25 +82,16 @@ function admitted({ host }: Call, player: Player, msg: string): object {
 export async function cgi(game: GameServer, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const [path = '', query] = (request.url ?? '').split('?');
   const name = path.slice('/cgi/'.length);
-  const body = await text(request);
   response.setHeader('Access-Control-Allow-Origin', '*');
-  if (!Object.hasOwn(routes, name)) {
-    response.writeHead(404).end();
-    return;
-  }
   try {
-    const answer = routes[name]!({
-      game,
-      host: request.headers.host ?? 'localhost',
-      form: body,
-      param: param(body),
-      query,
-    });
-    response.writeHead(200, { 'Content-Type': 'application/json' }).end(JSON.stringify(answer));
+    const form = await text(request);
+    // The form's one field is JSON, and not percent-encoded.
+    const param = form.startsWith(FORM) ? JSON.parse(form.slice(FORM.length)) : {};
+    const host = request.headers.host ?? 'localhost';
+    const answer =
+      Object.hasOwn(routes, name) && routes[name]!({ game, host, form, param, query: new URLSearchParams(query) });
+    response.writeHead(answer ? 200 : 404, { 'Content-Type': 'application/json' }).end(JSON.stringify(answer || {}));
   } catch (error) {
     response.writeHead(400).end(String(error));
   }
 }
-
-/** The form's one field is JSON, and not percent-encoded. */
-const param = (form: string) => (form.startsWith(FORM) ? JSON.parse(form.slice(FORM.length)) : {});

@@ -3,7 +3,7 @@ import protobuf from 'protobufjs';
 import { catalogue } from '../src/net/catalogue';
 import { parseSchema, type RecordType } from '../src/net/codec';
 import type { Body, Messages } from '../src/net/records';
-import { Stream } from '../src/net/Stream';
+import { frameBody, frameId, Stream } from '../src/net/Stream';
 
 export type MessageName = keyof Messages;
 export type Request<M extends MessageName> = Messages[M]['request'];
@@ -31,12 +31,10 @@ const byName = new Map<MessageName, Message>(messages.map(message => [message.na
 export const messageOf = (name: MessageName) => byName.get(name)!;
 
 /** The request in a frame. What is damaged or unknown throws. */
-export function readRequest(bytes: Uint8Array<ArrayBuffer>): { message: Message; request: object } {
-  const frame = new Stream(bytes);
-  const body = frame.readFrame();
-  const message = byId.get(frame.msgId);
-  if (!message) throw new Error(`unknown message ${frame.msgId}`);
-  return { message, request: message.request?.decode(body) ?? {} };
+export function readRequest(frame: Uint8Array): { message: Message; request: object } {
+  const message = byId.get(frameId(frame));
+  if (!message) throw new Error(`unknown message ${frameId(frame)}`);
+  return { message, request: message.request?.decode(frameBody(frame)) ?? {} };
 }
 
 export function replyFrame({ id, reply }: Message, record: object, playerId: number): Uint8Array<ArrayBuffer> {

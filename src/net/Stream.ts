@@ -4,45 +4,29 @@ declare module '../core/registry' {
   }
 }
 
-export const HEADER = 29099;
+const HEADER = 29099;
 export const BYTES_OF_MSG_HEADER = 18;
 /** Room for the usual small body, so that most frames are built without moving. */
 const MSG_DATA_LENGTH = 256;
 const LENGTH_POSITION = 2;
+const ID_POSITION = 6;
 
 /**
- * One frame: magic (16 bit), total length (32), message id (32), player id (64), then the encoded record. All numbers
- * are big-endian.
+ * A frame on its way out: magic (16 bit), total length (32), message id (32), player id (64), then the encoded record.
+ * All numbers are big-endian.
  */
 export class Stream {
-  msgId = 0;
-  offset = 0;
-  private view: DataView;
-
-  constructor(public buff: Uint8Array<ArrayBuffer> = new Uint8Array(BYTES_OF_MSG_HEADER + MSG_DATA_LENGTH)) {
-    this.view = viewOf(buff);
-  }
+  private offset = 0;
+  private buff = new Uint8Array(BYTES_OF_MSG_HEADER + MSG_DATA_LENGTH);
+  private view = new DataView(this.buff.buffer);
 
   /** Starts a frame; the body follows with `writePbBuff`. */
   init(msgId: number, playerId: number | string): this {
-    this.msgId = msgId;
     this.writeShort(HEADER);
     this.writeInt(0);
     this.writeInt(msgId);
     this.writeLong(playerId);
     return this;
-  }
-
-  /** Reads the header of a received frame and gives its body. A length that lies is an error. */
-  readFrame(): Uint8Array {
-    const { byteLength } = this.buff;
-    if (byteLength < BYTES_OF_MSG_HEADER) throw new RangeError(`frame of ${byteLength} bytes`);
-    const length = this.view.getInt32(LENGTH_POSITION);
-    this.msgId = this.view.getInt32(LENGTH_POSITION + 4);
-    if (length < BYTES_OF_MSG_HEADER || length > byteLength) {
-      throw new RangeError(`frame of ${byteLength} bytes claims ${length}`);
-    }
-    return this.buff.subarray(BYTES_OF_MSG_HEADER, length);
   }
 
   writeShort(value: number): void {
@@ -69,11 +53,10 @@ export class Stream {
     this.offset += record.length;
   }
 
-  /** Ends the frame: its length goes into the header, the spare room goes. */
+  /** Ends the frame: its length goes into the header, the spare room stays behind. */
   parseSendData(): Uint8Array<ArrayBuffer> {
     this.view.setInt32(LENGTH_POSITION, this.offset);
-    this.buff = this.buff.slice(0, this.offset);
-    return this.buff;
+    return this.buff.slice(0, this.offset);
   }
 
   private resize(needed: number): void {
@@ -81,8 +64,20 @@ export class Stream {
     const grown = new Uint8Array(needed * 2);
     grown.set(this.buff);
     this.buff = grown;
-    this.view = viewOf(grown);
+    this.view = new DataView(grown.buffer);
   }
 }
 
-const viewOf = (bytes: Uint8Array) => new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
+const readInt = (bytes: Uint8Array, at: number) =>
+  (bytes[at]! << 24) | (bytes[at + 1]! << 16) | (bytes[at + 2]! << 8) | bytes[at + 3]!;
+
+export const frameId = (frame: Uint8Array) => readInt(frame, ID_POSITION);
+
+/** The encoded record of a received frame. A length that lies is an error. */
+export function frameBody(frame: Uint8Array): Uint8Array {
+  const length = readInt(frame, LENGTH_POSITION);
+  if (length < BYTES_OF_MSG_HEADER || length > frame.length) {
+    throw new RangeError(`frame of ${frame.length} bytes claims ${length}`);
+  }
+  return frame.subarray(BYTES_OF_MSG_HEADER, length);
+}

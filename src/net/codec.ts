@@ -6,6 +6,7 @@ protobuf.util.Long = Long;
 protobuf.configure();
 
 const PACKAGE = 'com.qv.msg';
+const PLAIN = { longs: Number, arrays: true };
 
 /** Reads the schema text. A type is found by the name that the catalogue gives it, "SorrelMsg.smLogin". */
 export function parseSchema(text: string): (name: string) => RecordType | undefined {
@@ -32,7 +33,7 @@ export class RecordType {
 
   /** Gives a plain object that has every field: null or an empty list where nothing came. */
   decode(bytes: Uint8Array): object {
-    const record = this.type.toObject(this.type.decode(bytes), { longs: Number, arrays: true });
+    const record = this.type.toObject(this.type.decode(bytes), PLAIN);
     fillGaps(this.gaps, record);
     return record;
   }

@@ -1,7 +1,7 @@
 import { reg } from '../core/registry';
 import { catalogue } from './catalogue';
 import { parseSchema, type RecordType } from './codec';
-import type { Messages } from './records';
+import type { Messages, Records } from './records';
 
 declare module '../core/registry' {
   interface Registry {
@@ -19,7 +19,8 @@ interface Entry {
 }
 
 const constants = Object.fromEntries(catalogue.map(([name, id]) => [name, id])) as unknown as Constants;
-const typeName = (record: string | null) => record && `SorrelMsg.${record}`;
+const PREFIX = 'SorrelMsg.';
+const typeName = (record: string | null) => record && `${PREFIX}${record}`;
 
 /** The message catalogue: every message id by its name, and the record types once the schema is loaded. */
 export const protobuffList = {
@@ -28,7 +29,7 @@ export const protobuffList = {
   /** By full id. */
   cmdList: {} as Record<number, Entry>,
   /** By reply id. */
-  resvCmdList: {} as Record<number, { smMethod: string }>,
+  resvCmdList: {} as Record<number, { smMethod: string; record: keyof Records }>,
   /** Record types by their names, "SorrelMsg.smLogin". */
   messages: {} as Record<string, RecordType | undefined>,
   protoTxt: '',
@@ -64,7 +65,7 @@ export const protobuffList = {
       if (cmMethod) this.messages[cmMethod] = findType(cmMethod);
       if (!smMethod) continue;
       this.messages[smMethod] = findType(smMethod);
-      this.resvCmdList[smMsgId] = { smMethod };
+      this.resvCmdList[smMsgId] = { smMethod, record: smMethod.slice(PREFIX.length) as keyof Records };
     }
   },
 

@@ -1,0 +1,69 @@
+import { readFileSync } from 'node:fs';
+import { WebSocket } from 'ws';
+import { CommonTime } from '../src/core/CommonTime';
+import { DataMgr } from '../src/core/DataMgr';
+import { GlobalEnumConfig } from '../src/core/GlobalEnumConfig';
+import { reg } from '../src/core/registry';
+import { GameNetMgr, type LoadingScene } from '../src/net/GameNetMgr';
+import { protobuffList } from '../src/net/protobuffList';
+import { WebNet } from '../src/net/WebNet';
+
+interface Dialog {
+  content: string;
+  rightData: { fun(): void };
+}
+
+/** What the player would have seen. */
+export interface Seen {
+  tips: string[];
+  dialogs: Dialog[];
+  /** Ids of the damaged frames that were reported. */
+  faults: number[];
+}
+
+/** The client's session without a page: screens, channel and reports only note what they are asked for. */
+export function bindClient(): Seen {
+  const seen: Seen = { tips: [], dialogs: [], faults: [] };
+  const loading: LoadingScene = {
+    loadDB: () => {},
+    loadProto: () => {},
+    setLoadedCallback: done => setImmediate(done),
+  };
+  Object.assign(globalThis, { WebSocket });
+  Object.assign(reg, {
+    ui: {},
+    config: { isLog: false, CLIENT_TYPE: 1, CLIENT_VER: 2019100901, socketPassword: '' },
+    data: new DataMgr(),
+    time: CommonTime,
+    enum: GlobalEnumConfig,
+    db: {},
+    pb: protobuffList,
+    net: WebNet,
+    gameNetMgr: new GameNetMgr(),
+    game: { clearCacheData: () => {} },
+    fun: { addTouchInfoByStr1: () => {} },
+    resMgr: { loadSubpackage: (done: () => void) => done() },
+    front: { showErrorMsg: () => {} },
+    reporter: { reportProtoError: (id: number) => seen.faults.push(id) },
+    openLoadScene: (started: (scene: LoadingScene) => void) => started(loading),
+    commonUi: {
+      createWaitLoading: () => {},
+      createShowTipInfo: (text: string) => seen.tips.push(text),
+      createDialogInfo: (dialog: Dialog) => seen.dialogs.push(dialog),
+    },
+  });
+  protobuffList.initAllMsgData();
+  protobuffList.protoTxt = readFileSync(new URL('../assets/protobuf/SorrelMsg.proto', import.meta.url), 'utf8');
+  protobuffList.initStaticParseAllCmdMsg();
+  return seen;
+}
+
+/** Logs a player in and waits for the end of his initial state. */
+export async function logIn(port: number, userId: number): Promise<void> {
+  reg.data.loginData = { userId };
+  const complete = new Promise<void>(done => {
+    reg.net.resvMsg = { ...reg.net.resvMsg, smInitDataEnd: () => done() };
+  });
+  reg.gameNetMgr.connectGameServer({ ip: 'ws://localhost', port });
+  await complete;
+}
