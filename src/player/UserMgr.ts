@@ -10,6 +10,7 @@ import { College } from './college';
 import { Forum } from './forum';
 import { Friends } from './friends';
 import { Growth } from './growth';
+import { Hiring } from './hiring';
 import { Invest } from './invest';
 import { Items } from './items';
 import { MailFame } from './mail-fame';
@@ -26,6 +27,7 @@ import { Ticks } from './ticks';
 import { TradeWar } from './trade-war';
 import { Training } from './training';
 import { Union } from './union';
+import { VehicleFormulas } from './vehicle-formulas';
 import { Vehicles } from './vehicles';
 
 declare module '../core/registry' {
@@ -53,8 +55,10 @@ export const slices = [
   Invest,
   Talents,
   TalentFormulas,
+  Hiring,
   Training,
   Vehicles,
+  VehicleFormulas,
   CarShow,
   Ranks,
   BusinessWar,
@@ -85,8 +89,10 @@ export interface UserMgr
     Invest,
     Talents,
     TalentFormulas,
+    Hiring,
     Training,
     Vehicles,
+    VehicleFormulas,
     CarShow,
     Ranks,
     BusinessWar,

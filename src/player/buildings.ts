@@ -1,6 +1,14 @@
+import { itemIdType } from '../core/enums/goods';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { buildingNanagerTemp, buildingTemp, smBuildingList, smBuildingManagerList } from '../net/records';
+import { findRow, firstPrize } from './tables';
 import type { UserMgr } from './UserMgr';
-import { type Num, toBuild } from './values';
+import { type Num, num } from './values';
+
+/** The first plot of the map; the others follow in steps of 100. */
+const FIRST_BUILDING = 200100;
+const PLOT_STEP = 100;
 
 /** The town: buildings, their staff and managers, and the gold they earn. */
 export class Buildings {
@@ -29,57 +37,175 @@ export class Buildings {
   StaffManagerStarPer = 1000;
   StaffManagerStarNum = 0;
 
-  initBuildListByMsg(this: UserMgr, _record: smBuildingList): void {}
-  syncUpdateBuildListMsg(this: UserMgr, _record: smBuildingList): void {}
-  updateBuildByMsg(this: UserMgr, _record: { building?: buildingTemp | null }, _quiet = false): void {}
-  initBuildManagerByMsg(this: UserMgr, _record: smBuildingManagerList): void {}
-  updateBuildManagerByMsg(this: UserMgr, _record: { buildManager?: buildingNanagerTemp | null }): void {}
-  updateBuildManagerData(this: UserMgr): void {}
-  updateTalentEmpoyToBuildInfo(this: UserMgr): void {}
+  initBuildListByMsg(this: UserMgr, { buildList }: smBuildingList): void {
+    this.buildKeyCount = this.buildCountKeyed = buildList.length;
+    globalThis.sdk?.reportLoginBuilding();
+    this.buildMaxLevel = reg.db.getDbListBySearch(reg.db.BuildUpdateDB, { buildingId: FIRST_BUILDING }).length;
+    this.buildStaffMaxNum = Object.keys(reg.db.BuilderDB).length;
+    this.buildList = Object.fromEntries(buildList.map(building => [building.buildingId, { ...building }]));
+    const isNewPlayer = buildList.length === 0;
+    this.firstNGId = this.firstStory = Number(isNewPlayer);
+    if (!isNewPlayer) refresh('main', 'updateBuildUi');
+    this.updateTalentEmpoyToBuildInfo();
+    this.updateBuildManagerData();
+    refresh('buildConstituteLay', 'updateData');
+  }
 
-  /** The next plot of the map. */
+  syncUpdateBuildListMsg(this: UserMgr, { buildList }: smBuildingList): void {
+    for (const building of buildList) {
+      this.updateBuildByMsg({ building }, true);
+      refresh('main', 'updateSingleBuild', building);
+      refresh('buildingLay', 'setBuildData', building);
+    }
+    this.updateBuildManagerData();
+    this.updateTalentEmpoyToBuildInfo();
+    refresh('buildEmpoyTalentLay', 'updateData');
+  }
+
+  /** Quietly: the caller refreshes the screens. */
+  updateBuildByMsg(this: UserMgr, { building }: { building?: buildingTemp | null }, isQuiet = false): void {
+    if (!building) return;
+    if (!this.buildList[building.buildingId]) {
+      this.buildKeyCount += 1;
+      this.buildCountKeyed = this.buildKeyCount;
+      globalThis.sdk?.reportBuildingCount();
+    }
+    this.buildList[building.buildingId] = { ...building };
+    if (isQuiet) return;
+    refresh('main', 'updateSingleBuild', building);
+    if (building.level >= this.buildOpenManagerLevel) this.updateBuildManagerData();
+    this.updateTalentEmpoyToBuildInfo();
+    refresh('buildEmpoyTalentLay', 'updateData');
+    refresh('buildingLay', 'setBuildData', building);
+  }
+
+  /** Tells each talent where it works. */
+  updateTalentEmpoyToBuildInfo(this: UserMgr): void {
+    for (const talent of Object.values(this.talentList)) talent.buildingId = 0;
+    for (const { buildingId, talentIds } of Object.values(this.buildList)) {
+      for (const id of talentIds) {
+        const talent = this.talentList[id];
+        if (talent) talent.buildingId = buildingId;
+      }
+    }
+  }
+
+  initBuildManagerByMsg(this: UserMgr, { buildMangerList }: smBuildingManagerList): void {
+    this.StaffManagerStarNum = Object.keys(reg.db.BuildManagUpdateDB).length;
+    if (!buildMangerList.length) this.buildManagerList = {};
+    for (const manager of buildMangerList) this.buildManagerList[manager.id] = { ...manager };
+    this.updateBuildManagerData();
+    refresh('staffSM', 'updateUiInfo');
+  }
+
+  updateBuildManagerByMsg(this: UserMgr, { buildManager }: { buildManager?: buildingNanagerTemp | null }): void {
+    if (buildManager) this.buildManagerList[buildManager.id] = { ...buildManager };
+    refresh('staffSM', 'updateUiInfo');
+  }
+
+  /** Managers come by themselves once enough buildings are of level 10. */
+  updateBuildManagerData(this: UserMgr): void {
+    const grown = this.getMaxBuildLvNum();
+    if (grown <= Object.keys(this.buildManagerList).length) return;
+    for (const { id, unlockNum } of Object.values(reg.db.BuildManagDB)) {
+      if (unlockNum <= grown) this.buildManagerList[id] ??= { id, exp: 0 };
+    }
+  }
+
+  /** The plot that may be built on next. */
   getLastCanBuildId(this: UserMgr): number {
-    return toBuild();
+    return Math.max(FIRST_BUILDING - PLOT_STEP, ...Object.keys(this.buildList).map(Number)) + PLOT_STEP;
   }
+
   /** Gold for one more member of staff at that count. */
-  getBuildStaffCost(this: UserMgr, _buildingId: number, _staff: number): Num {
-    return toBuild();
+  getBuildStaffCost(this: UserMgr, buildingId: number, staff: number): Num {
+    const { arith, db } = reg;
+    const cap = db.buildZhaoMuMaxCount;
+    const share = db.BuilderDB[Math.min(staff + 1, cap)]?.Conusme;
+    if (!this.buildList[buildingId] || !share) return 0;
+    const price = arith.divByNum(arith.mul(db.BuildBaseDB[buildingId]?.addStaffCost, share), 6);
+    return staff < cap ? price : arith.mul(price, ((staff + 1) / cap - Number(db.buildZhaoMuSplicData)) ** 2);
   }
-  getBuildNextCost(this: UserMgr, _buildingId: number): Num {
-    return toBuild();
+
+  getBuildNextCost(this: UserMgr, buildingId: number): Num {
+    return this.getBuildStaffCost(buildingId, this.buildList[buildingId]?.staffCount ?? 0);
   }
+
   getBuildIsCanUnLock(this: UserMgr): boolean {
-    return false;
+    const row = reg.db.BuildBaseDB[this.getLastCanBuildId()];
+    if (!row || row.companyCount > num(this.missionPassId)) return false;
+    if (!reg.arith.isBigSame(this.goldSpeed, row.goldSpeed)) return false;
+    const price = firstPrize(row.consume);
+    if (!price) return true;
+    const { PRIZE_DIAMOND_ID, PRIZE_GOLD_ID } = reg.goods;
+    const isMoney = price.typeId === PRIZE_DIAMOND_ID || price.typeId === PRIZE_GOLD_ID;
+    return reg.arith.isBigSame(isMoney ? this.getItemNumByType(price.typeId) : 0, price.count);
   }
-  getBuildIsCanUpdateLv(this: UserMgr, _buildingId: number): boolean {
-    return false;
+
+  getBuildIsCanUpdateLv(this: UserMgr, buildingId: number): boolean {
+    const building = this.buildList[buildingId];
+    const row = building && findRow(reg.db.BuildUpdateDB, { buildingId, Level: building.level });
+    if (!row || building.level >= this.buildMaxLevel || building.staffCount < row.needStaffCount) return false;
+    const price = firstPrize(row.consume);
+    return price !== undefined && reg.arith.isBigSame(this.getItemNumByType(price.typeId), price.count);
   }
+
   getMaxBuildLvNum(this: UserMgr): number {
-    return toBuild();
+    return Object.values(this.buildList).filter(building => building.level >= this.buildOpenManagerLevel).length;
   }
+
+  /** What the managers add to every building: 0.1 is a tenth more. */
   getBuildManagerAdd(this: UserMgr): number {
-    return toBuild();
+    const steps = Object.values(this.buildManagerList).map(manager => reg.db.BuildManagUpdateDB[stepOf(this, manager)]);
+    return steps.reduce((sum, step) => sum + Number(step?.addition ?? 0), 0) / 1000;
   }
-  getSingerManagerIsCanUpdate(this: UserMgr, _manager: buildingNanagerTemp): boolean {
-    return false;
+
+  getSingerManagerIsCanUpdate(this: UserMgr, manager: buildingNanagerTemp): boolean {
+    const next = manager.exp ? stepOf(this, manager) + 1 : 0;
+    const needed = firstPrize(reg.db.BuildManagUpdateDB[next]?.consume)?.count;
+    return reg.arith.isBigSame(this.getItemNumByType(itemIdType.BUILD_MANAGER_CARD), needed);
   }
+
   getManagerIsCanUpdate(this: UserMgr): boolean {
-    return false;
+    return Object.values(this.buildManagerList).some(manager => this.getSingerManagerIsCanUpdate(manager));
   }
-  /** Without a level the building's own; without a talent speed that of the whole roster. */
+
+  /**
+   * Gold per second. Without a level the building's own counts; whoever walks all buildings hands in the speed of the
+   * roster, which is the same for each.
+   */
   getSingleStaffBuildGoldSpeed(
     this: UserMgr,
-    _buildingId: number,
-    _level?: number,
-    _talentSpeed?: string,
-    _staff?: number,
+    buildingId: number,
+    level?: number,
+    talentSpeed: Num = this.getAllTalentSpeed(),
+    staff = 1,
   ): string {
-    return toBuild();
+    const { arith, db } = reg;
+    if (!buildingId) return '0';
+    const Level = level || this.buildList[buildingId]?.level || 1;
+    const staffGold = arith.mul(arith.add(db.BuildBaseDB[buildingId]?.staffAddGold, talentSpeed), staff || 1);
+    const additions = [
+      findRow(db.BuildUpdateDB, { buildingId, Level })?.productionAddition,
+      this.getSingleBuildMissionAditionByBuildID(buildingId) / 1000,
+      this.getTalenSkillBuildAdd(buildingId) / 100,
+      this.getBuildManagerAdd(),
+    ];
+    const factor = additions.reduce<string>((sum, addition) => arith.add(sum, addition), '0');
+    return arith.div(arith.mul(arith.mul(staffGold, 1000), factor), 1000) ?? '0';
   }
-  getSingleBuildGoldSpeed(this: UserMgr, _buildingId: number, _level?: number, _talentSpeed?: string): string {
-    return toBuild();
+
+  getSingleBuildGoldSpeed(this: UserMgr, buildingId: number, level?: number, talentSpeed?: Num): string {
+    const staff = this.buildList[buildingId]?.staffCount;
+    return this.getSingleStaffBuildGoldSpeed(buildingId, level, talentSpeed, staff);
   }
+
   getTotalBuildGoldSpeed(this: UserMgr): string {
-    return toBuild();
+    const talentSpeed = this.getAllTalentSpeed();
+    return Object.values(this.buildList)
+      .map(({ buildingId, level }) => this.getSingleBuildGoldSpeed(buildingId, level, talentSpeed))
+      .reduce((total, speed) => reg.arith.add(total, speed), '0');
   }
 }
+
+const stepOf = (player: UserMgr, manager: buildingNanagerTemp) => Math.floor(manager.exp / player.StaffManagerStarPer);

@@ -1,7 +1,11 @@
+import { itemInputType } from '../core/enums/goods';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { Goods } from '../data/rows';
 import type { itemTemp, smBuyShopCountTemp, smDepotData, smUserBuyShopCountList } from '../net/records';
+import { refreshItems } from './screens';
 import type { UserMgr } from './UserMgr';
-import { type Num, toBuild } from './values';
+import { merge, type Num, num } from './values';
 
 export type BagEntry = itemTemp & { static?: Goods };
 
@@ -10,14 +14,21 @@ export interface ItemCheck {
   num: Num;
   /** A count that the caller knows already. */
   curNum?: Num;
-  /** Items that are in use elsewhere; each entry takes one away. */
+  /** Items in use elsewhere, each entry one of them. */
   disList?: Record<string, number>;
-  /** 1 opens the way to more of them when they don't suffice. */
+  /** 1 shows ways to more of them when they don't suffice. */
   isGoTo?: number;
   /** Opens the item's use popup when they suffice. */
   isUse?: boolean;
   useParam?: unknown;
 }
+
+/** From here on a purchase limit is none. */
+const UNLIMITED = 999;
+/** The class of goods that belong to an identity level. */
+const LEVEL_GOODS = 33;
+
+const bigType = (typeId: number) => Math.floor(typeId / 100000);
 
 /** The bag, the one count for everything that has a price, and what was bought of limited offers. */
 export class Items {
@@ -29,50 +40,174 @@ export class Items {
   shopBuyGoods: Record<number, smBuyShopCountTemp> = {};
   partyScore: Num = 0;
 
-  updateDepotDataByMsg(this: UserMgr, _record: smDepotData, _refresh = false): void {}
-  updateDepotItem(this: UserMgr, _item: itemTemp): void {}
-  initUserBuyShopCount(this: UserMgr, _record: smUserBuyShopCountList): void {}
-  syncBuyShopCount(this: UserMgr, _record: { shopData: smBuyShopCountTemp }): void {}
+  updateDepotDataByMsg(this: UserMgr, { items }: smDepotData, isChange = false): void {
+    for (const item of items) this.updateDepotItem(item);
+    if (!isChange) return;
+    refresh('bag', 'updateState');
+    refresh('expandSingleSelectCompose', 'updateUiInfo');
+    refresh('expandCompose', 'updateState');
+    refresh('staffSM', 'updateUiInfo');
+    refresh('itemComposeLay', 'updateData');
+    refresh('mansionUpdateLay', 'updateUiInfo');
+    refresh('cooperationSelect', 'updateUiInfo');
+    refresh('cooperationPublish', 'updateUiInfo');
+    refresh('cooperationRole', 'updateUiInfo');
+    refresh('staffSMUpdate', 'updateUiInfo');
+    refreshItems(items);
+  }
 
-  getItemNumByType(this: UserMgr, _typeId: number): Num {
-    return toBuild();
+  updateDepotItem(this: UserMgr, item: itemTemp): void {
+    if (!item.isExist) {
+      delete this.backPackDatas[item.itemId];
+      return;
+    }
+    this.backPackDatas[item.itemId] ??= { ...item, static: rowOf(item) };
+    merge(this.backPackDatas[item.itemId]!, item);
   }
-  /** Opens popups when asked to, the only query here that does. */
-  isEnoughItemNum(this: UserMgr, _check?: ItemCheck): boolean {
-    return false;
+
+  initUserBuyShopCount(this: UserMgr, { list }: smUserBuyShopCountList): void {
+    this.shopBuyGoods = Object.fromEntries(list.map(bought => [bought.shopId, bought]));
   }
-  getItemNumByTypeAndExpand(this: UserMgr, _typeId: number, _inUse?: Record<string, number>): number {
-    return toBuild();
+
+  syncBuyShopCount(this: UserMgr, { shopData }: { shopData: smBuyShopCountTemp }): void {
+    this.shopBuyGoods[shopData.shopId] = shopData;
+    refresh('shopSingleLay', 'updateUiInfo');
+    refresh('unionShopLay', 'updateUiInfo');
+    refresh('shopLay', 'updateUiInfo');
+    refresh('activityFestivalShopLay', 'showShopItem');
+    refresh('preferentialLay', 'updateUiInfo');
   }
-  forBackpack(this: UserMgr, _visit: (itemId: string) => void, _typeId: number): void {}
-  getItemByType(this: UserMgr, _typeId: number): BagEntry | null {
-    return toBuild();
+
+  /** How many the player holds. Of currencies it knows fewer than `isEnoughItemNum` does. */
+  getItemNumByType(this: UserMgr, typeId: number): Num {
+    const { goods } = reg;
+    switch (bigType(typeId)) {
+      case goods.ITEM_BIG_TYPE_GOOD:
+        return stacks(this, typeId).reduce((sum, entry) => sum + num(entry.num), 0);
+      case goods.ITEM_BIG_TYPE_VEHICLE:
+        return this.getVehicleCount(typeId);
+    }
+    switch (typeId) {
+      case goods.PRIZE_GOLD_ID:
+        return this.gold;
+      case goods.PRIZE_DIAMOND_ID:
+        return this.diamond;
+      case goods.PRIZE_FINANCE:
+        return this.finance;
+      case goods.PRIZE_TALENT_EXP:
+        return this.talentExp;
+      case goods.PRIZE_CONSORTIUM_CURRENCY:
+        return this.consortiumCurrency;
+      case goods.PRIZE_UNION_CONTRIBUTION:
+        return this.selfUnionMemberData?.contribution ?? 0;
+      default:
+        return 0;
+    }
   }
-  getItemData(this: UserMgr, _typeId: number): BagEntry | null {
-    return toBuild();
-  }
-  getItemIdByType(this: UserMgr, _typeId: number): number | null {
-    return toBuild();
-  }
-  isHaveItemByCategory(this: UserMgr, _category: number): boolean {
-    return false;
-  }
-  getItemIdByCategory(this: UserMgr, _category: number): number {
-    return toBuild();
-  }
-  getItemListByLevel(this: UserMgr, _level: number): BagEntry[] {
-    return toBuild();
-  }
-  canCompose(this: UserMgr, _goodsId: number): boolean {
-    return false;
-  }
-  isHasCompose(this: UserMgr): boolean {
-    return false;
-  }
-  filterCompose(this: UserMgr, _input: { name: string }): boolean {
-    return false;
-  }
-  isCanBuyMallGood(this: UserMgr, _mallId?: number): boolean {
+
+  /** Opens popups when the check asks for them; the only query here that does. */
+  isEnoughItemNum(this: UserMgr, check?: ItemCheck): boolean {
+    if (!check?.itemType) return false;
+    const { itemType, curNum, isGoTo, isUse, useParam } = check;
+    const held = curNum != null && num(curNum) >= 0 ? curNum : countForCheck(this, check);
+    if (reg.arith.isSmall(held, check.num)) {
+      const shortage = { itemId: itemType, currCount: held, targetCount: check.num, useParam };
+      if (isGoTo === 1) reg.commonUi.createItemNotEnoughLay(shortage);
+      return false;
+    }
+    if (isUse && bigType(itemType) === reg.goods.ITEM_BIG_TYPE_GOOD) {
+      reg.commonUi.createItemUseLay({ goodId: itemType, itemState: itemInputType.ITEM_USE, param1: useParam });
+    }
     return true;
+  }
+
+  /** What is left of them beside those in use; below 0 when more are in use than held. */
+  getItemNumByTypeAndExpand(this: UserMgr, typeId: number, inUse: Record<string, number> = {}): number {
+    const held = num(this.getItemNumByType(typeId));
+    return held > 0 ? held - Object.values(inUse).filter(used => used === typeId).length : held;
+  }
+
+  forBackpack(this: UserMgr, visit: (itemId: number) => void, typeId: number): void {
+    for (const entry of stacks(this, typeId)) visit(entry.itemId);
+  }
+
+  getItemData(this: UserMgr, typeId: number): BagEntry | null {
+    return stacks(this, typeId)[0] ?? null;
+  }
+
+  getItemByType(this: UserMgr, typeId: number): BagEntry | null {
+    return this.getItemData(typeId);
+  }
+
+  /** Id of the smallest stack, so that it is used up first. */
+  getItemIdByType(this: UserMgr, typeId: number): number | null {
+    const [smallest] = stacks(this, typeId).sort((a, b) => num(a.num) - num(b.num));
+    return smallest?.itemId ?? null;
+  }
+
+  isHaveItemByCategory(this: UserMgr, category: number): boolean {
+    return this.getItemIdByCategory(category) !== 0;
+  }
+
+  getItemIdByCategory(this: UserMgr, category: number): number {
+    return Object.values(this.backPackDatas).find(entry => entry.static?.category === category)?.itemId ?? 0;
+  }
+
+  getItemListByLevel(this: UserMgr, level: number): BagEntry[] {
+    return Object.values(this.backPackDatas)
+      .filter(entry => Math.floor(num(entry.itemType) / 10000) === LEVEL_GOODS && entry.static?.param1 === level)
+      .map(entry => ({ ...entry }));
+  }
+
+  /** Whether the player holds all that the recipe asks for. */
+  canCompose(this: UserMgr, goodsId: number): boolean {
+    const inputs = reg.goods.getResPathByPrizes(reg.db.GoodsDB[goodsId]?.composeConsume) ?? [];
+    return inputs.every(
+      input => this.filterCompose(input) && num(this.getItemNumByType(input.typeId)) >= num(input.count),
+    );
+  }
+
+  isHasCompose(this: UserMgr): boolean {
+    return Object.values(reg.db.GoodsDB).some(row => row.composeConsume !== '0' && this.canCompose(row.goodsId));
+  }
+
+  /** Courses and money cards are never offered for composing. */
+  filterCompose(this: UserMgr, { name }: { name: string }): boolean {
+    return !name.includes('课程') && !name.includes('赚钱卡');
+  }
+
+  isCanBuyMallGood(this: UserMgr, mallId?: number): boolean {
+    const limit = mallId ? reg.db.MallDB[mallId]?.buyUpLimit : undefined;
+    if (!mallId || limit === undefined || limit >= UNLIMITED) return true;
+    return (this.shopBuyGoods[mallId]?.count ?? 0) < limit;
+  }
+}
+
+function rowOf({ itemType }: itemTemp): Goods | undefined {
+  const row = reg.db.GoodsDB[num(itemType)];
+  if (!row) console.log(`===GoodsDB not find itemID:${itemType}`);
+  return row;
+}
+
+const stacks = (player: UserMgr, typeId: number) =>
+  Object.values(player.backPackDatas).filter(entry => entry.itemType === typeId);
+
+/** Vehicles pay for nothing; of currencies it knows more than `getItemNumByType`. */
+function countForCheck(player: UserMgr, { itemType, disList }: ItemCheck): Num {
+  const { goods } = reg;
+  if (bigType(itemType) === goods.ITEM_BIG_TYPE_GOOD) return player.getItemNumByTypeAndExpand(itemType, disList);
+  switch (itemType) {
+    case goods.PRIZE_UNION_MONEY:
+      return player.union?.wealth ?? 0;
+    case goods.PRIZE_PARTY_SOCRE:
+      return player.partyScore;
+    case goods.PRIZE_CONSORTIUM_BOSS:
+      return player.bussinessBossScore;
+    case goods.PRIZE_FESTIVAL_SCORE:
+      return player.curScore;
+    case goods.PRIZE_TRADEWAR_CURRENCY:
+      return player.businessCoin;
+    default:
+      return bigType(itemType) === goods.ITEM_BIG_TYPE_RES ? player.getItemNumByType(itemType) : 0;
   }
 }

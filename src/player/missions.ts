@@ -1,18 +1,23 @@
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { Mission } from '../data/rows';
 import type { smMissionInfo } from '../net/records';
 import type { UserMgr } from './UserMgr';
-import { type Num, toBuild } from './values';
+import { type Num, num } from './values';
 
-/** The campaign: the stage to fight next and what finished missions add to the buildings. */
+/** Talents in one attack on a boss. */
+const BOSS_TEAM = 4;
+
+/** The campaign: the stage to fight next, and what finished missions add to the buildings. */
 export class Missions {
   static readonly resets: (keyof Missions)[] = ['buildMissionAditionlist', 'missionPassId', 'gateSpeed'];
 
   /** The stage to fight next. */
   missionPassId: number | null = null;
   /** Hit points taken from its enemy so far. */
-  missionRemoveBlood: string | null = null;
+  missionRemoveBlood = '0';
   /** Gold lost in the last fight. */
-  selfRemoveMoney: string | null = null;
+  selfRemoveMoney = '0';
   missionStatic: Mission | null = null;
   /** The missions of the current chapter. */
   missionStaticList: Mission[] = [];
@@ -23,26 +28,75 @@ export class Missions {
   gateSpeed = 1;
   gateAuto = false;
 
-  syncMissonData(this: UserMgr, _record: smMissionInfo & { removeMoney?: string | null }): void {}
-  updateBuildMissionAdition(this: UserMgr): void {}
+  syncMissonData(this: UserMgr, record: smMissionInfo & { removeMoney?: string | null }): void {
+    if (record.missionPassId) {
+      this.missionPassId = record.missionPassId;
+      this.missionRemoveBlood = record.missionRemoveBlood ?? '0';
+      this.missionStatic = this.getStateMissionDataByID(this.missionPassId);
+      const chapter = this.missionStatic?.chapter;
+      const missions = chapter ? reg.db.getDbListBySearch(reg.db.MissionDB, { chapter }) : [];
+      this.missionStaticList = missions.map(mission => ({ ...mission }));
+    }
+    if (record.removeMoney != null) this.selfRemoveMoney = record.removeMoney;
+    refresh('missionLay', 'updateData');
+    this.updateBuildMissionAdition();
+  }
 
-  getSingleBuildMissionAditionByBuildID(this: UserMgr, _buildingId: number): number {
-    return toBuild();
+  updateBuildMissionAdition(this: UserMgr): void {
+    this.buildMissionAditionlist = {};
+    const current = this.missionStatic;
+    if (!current) return;
+    const isPassed = ({ pointid, blood }: Mission) =>
+      pointid < current.pointid ||
+      (pointid === current.pointid && num(this.missionPassId) >= pointid + blood.split(';').length);
+    for (const mission of Object.values(reg.db.MissionDB)) {
+      if (!isPassed(mission)) return;
+      const [buildingId, bonus] = mission.addAddition.split(',').map(Number);
+      if (buildingId)
+        this.buildMissionAditionlist[buildingId] = this.getSingleBuildMissionAditionByBuildID(buildingId) + num(bonus);
+    }
   }
-  getStateMissionDataByID(this: UserMgr, _stage?: number | null): Mission | null {
-    return toBuild();
+
+  getSingleBuildMissionAditionByBuildID(this: UserMgr, buildingId: number): number {
+    return this.buildMissionAditionlist[buildingId] ?? 0;
   }
+
+  /** The mission that the stage belongs to. */
+  getStateMissionDataByID(this: UserMgr, stage?: number | null): Mission | null {
+    const { MissionDB, minMissionId, maxMissionId } = reg.db;
+    if (!stage || stage > maxMissionId) return null;
+    for (let id = stage; id >= minMissionId; id--) if (MissionDB[id]) return MissionDB[id];
+    return null;
+  }
+
+  /** The gold that the fight costs: the enemy's strength against that of the whole roster. */
   getCurMissionCostValue(this: UserMgr): Num {
-    return toBuild();
+    const { arith } = reg;
+    const mission = this.missionStatic;
+    if (!mission) return 0;
+    const stage = num(this.missionPassId) - mission.pointid;
+    const blood = arith.sub(mission.blood.split(';')[stage], this.missionRemoveBlood);
+    const ability = this.getAllTalentAllAttriValue();
+    return ability ? (arith.div(arith.mul(mission.attack.split(';')[stage], blood), ability) ?? 0) : 0;
   }
+
   resetMissionSelectTalentId(this: UserMgr): number {
-    return toBuild();
+    this.misssionSelectTalentIndex = 0;
+    return this.getMissionSelectTalentId();
   }
+
   /** Picks a first fighter when there is none, and moves on when asked to. */
-  getMissionSelectTalentId(this: UserMgr, _advance?: boolean): number {
-    return toBuild();
+  getMissionSelectTalentId(this: UserMgr, advance = false): number {
+    const talents = Object.values(this.talentList);
+    if (!this.misssionSelectTalentIndex) this.misssionSelectTalentIndex = 1 + reg.tool.getRandom(talents.length);
+    else if (advance) this.misssionSelectTalentIndex += 1;
+    if (this.misssionSelectTalentIndex > talents.length) this.misssionSelectTalentIndex = 1;
+    return talents[this.misssionSelectTalentIndex - 1]?.talentId ?? 0;
   }
+
   getMissionBossSelectTalentList(this: UserMgr): number[] {
-    return toBuild();
+    const ids = Object.values(this.talentList).map(talent => talent.talentId);
+    const start = Math.max(0, this.misssionSelectTalentIndex - 1);
+    return [...ids.slice(start), ...ids.slice(0, start)].slice(0, BOSS_TEAM);
   }
 }

@@ -1,3 +1,8 @@
+import type { ServerRecord } from '../core/CommonFront';
+import { fameType, rankGoldSpeedType } from '../core/enums/social';
+import { isSame } from '../core/loose';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type {
   attriuteTemp,
   smPlayerData,
@@ -5,15 +10,51 @@ import type {
   smPlayerOtherData,
   smSyncGoldSpeed,
 } from '../net/records';
-import type { Changed } from './screens';
+import { type Changed, refreshAttributes } from './screens';
+import { numberSeats } from './seats';
 import type { UserMgr } from './UserMgr';
-import { type Num, toBuild } from './values';
+import { merge, type Num, num } from './values';
 
-/** An entry of the server list. */
-export interface GameServer {
-  serverId: number;
-  [field: string]: unknown;
-}
+/** The field that each key of an attribute push stands for. */
+const ATTRIBUTES: Record<number, keyof UserMgr> = {
+  1: 'diamond',
+  2: 'gold',
+  8: 'likeTimes',
+  14: 'heartNum',
+  16: 'finance',
+  18: 'goldSpeedAddEndTime',
+  19: 'goldSpeedAddValue',
+  22: 'talentExp',
+  23: 'systemOpenId',
+  30: 'consortiumCurrency',
+  31: 'looseMoneyReward',
+  46: 'forbiddenSpeakTime',
+  55: 'curScore',
+  56: 'partyFreeTimes',
+  57: 'vipLevel',
+  58: 'businessCoin',
+  59: 'isBuyedThreeGif',
+  61: 'boxIntegral',
+};
+
+/** Accounts made or entered, as the channel is told. */
+const REPORT = { REGISTER: 2, LOGIN: 3 };
+
+const CARD_FIELDS: (keyof UserMgr)[] = [
+  'weekCardEndTime',
+  'lastGetWeekCardTime',
+  'lifelongCardEndTime',
+  'lastGetLifelongCardTime',
+  'monthCardEndTime',
+  'lastGetMonthCardTime',
+];
+const COOPERATION_FIELDS: (keyof UserMgr)[] = [
+  'totalInvestemntTimes',
+  'totalCooperationTimes',
+  'totalCooperationGoldSpeed',
+];
+
+const PLACES = ['city', 'provincial', 'country', 'zhou'] as const;
 
 /** Who the player is, what he has and what is open to him. */
 export class Profile {
@@ -47,8 +88,8 @@ export class Profile {
   gold: Num = '0';
   /** Gold per second, the doubling card included; empty until the server says it. */
   goldSpeed = '';
-  /** Server time up to which `gold` is right. */
-  goldSyncTime = 0;
+  private goldStamp = 0;
+  private isStampedByServer = true;
   goldSpeedAddEndTime: Num = 0;
   /** Factor of the doubling card in thousandths. */
   goldSpeedAddValue: Num = 0;
@@ -88,43 +129,150 @@ export class Profile {
   offlineAward: string | null = null;
   offlineTime = 0;
 
-  curServer: GameServer | null = null;
-  serverList: Record<number, GameServer> = {};
+  curServer: ServerRecord | null = null;
+  serverList: Record<number, ServerRecord> = {};
   /** Field of each attribute key; pushes before the login data are dropped. */
   attriKeys: Record<number, keyof UserMgr> | null = null;
-  canupdateUiInfo = false;
   /** Screen point of the last item use. */
   useItemVer: { x: number; y: number } | null = null;
   /** The guide started last. */
   ngId = 0;
 
-  initUserData(this: UserMgr, _record: smPlayerData): void {}
-  syncUserData(this: UserMgr, _attributes: attriuteTemp[]): void {}
-  syncGoldSpeed(this: UserMgr, _record: smSyncGoldSpeed): void {}
-  initSyncPlayerOtherData(this: UserMgr, _record: Partial<smPlayerOtherData>): void {}
-  initPlayerOfflineReward(this: UserMgr, _record: smPlayerOfflineAward): void {}
-  updatePlayerAttriInfo(this: UserMgr, _changed?: Changed): void {}
+  /**
+   * Server time up to which `gold` is right, 0 while there is none. A stamp taken before the server told its time is
+   * taken anew as soon as it is known: the device's clock may be hours away.
+   */
+  get goldSyncTime(): number {
+    if (!this.isStampedByServer && isServerTimeKnown()) this.goldSyncTime = reg.time.getServerTime();
+    return this.goldStamp;
+  }
+  set goldSyncTime(time: number) {
+    this.goldStamp = time;
+    this.isStampedByServer = isServerTimeKnown();
+  }
+
+  /** The login data. Everything else about the player follows it. */
+  initUserData(this: UserMgr, record: smPlayerData): void {
+    this.attriKeys = ATTRIBUTES;
+    merge(this, record);
+    this.updatePlayerAttriInfo(Object.fromEntries(Object.keys(record).map(field => [field, true])));
+    reportLogin(this);
+    const { seats, numbers } = numberSeats(reg.db.RichBattleDB);
+    this.RichStationDatas = seats;
+    this.RichRichareaIds = numbers;
+  }
+
+  syncUserData(this: UserMgr, attributes: attriuteTemp[]): void {
+    if (!this.attriKeys) return;
+    const changed: Changed = {};
+    for (const { key, value } of attributes) {
+      if (key === fameType.FAME_TYPE_60) this.syncFameHasWorship(value);
+      const field = this.attriKeys[key];
+      if (!field) continue;
+      if (!isSame(this[field], value)) {
+        changed[field] = true;
+        if (field === 'systemOpenId') this.lastSystemOpenId = num(this.systemOpenId);
+      }
+      Reflect.set(this, field, value);
+    }
+    this.updatePlayerAttriInfo(changed);
+  }
+
+  syncGoldSpeed(this: UserMgr, { totalGold, goldSpeed }: smSyncGoldSpeed): void {
+    const last = this.goldSpeed;
+    this.gold = totalGold;
+    if (last && reg.arith.isBig(goldSpeed, last)) {
+      reg.commonUi.createRankGoldSpeedUpShow(rankGoldSpeedType.GOLD_SPEED_UP, last, goldSpeed);
+    }
+    this.goldSpeed = goldSpeed;
+    this.goldSyncTime = reg.time.getServerTime();
+  }
+
+  /** The whole record after the login, or single fields that a reply has changed. */
+  initSyncPlayerOtherData(this: UserMgr, record: Partial<smPlayerOtherData>): void {
+    const changed: Changed = {};
+    for (const field of Object.keys(record) as (keyof smPlayerOtherData)[]) {
+      if (record[field] != null && !isSame(this[field], record[field])) changed[field] = true;
+    }
+    merge(this, record);
+    const defaults = reg.db.TITLE_AREA_NAME?.split(';');
+    if (!defaults) return;
+    for (const [index, place] of PLACES.entries()) this[place] ||= defaults[index] ?? '';
+    this.updatePlayerAttriInfo(changed);
+  }
+
+  initPlayerOfflineReward(this: UserMgr, { offlineTime, goldCount }: smPlayerOfflineAward): void {
+    if (!offlineTime) return;
+    this.offlineAward = goldCount;
+    this.offlineTime = offlineTime;
+    refresh('main', 'showOfflineAward');
+  }
+
+  /** Tells the open screens which fields have changed. */
+  updatePlayerAttriInfo(this: UserMgr, changed?: Changed): void {
+    if (!changed) return;
+    if (CARD_FIELDS.some(field => changed[field])) {
+      refresh('WeekCardLay', 'updateUiInfo');
+      refresh('ActivityWelfareLay', 'updateUiInfo');
+    }
+    if (COOPERATION_FIELDS.some(field => changed[field])) refresh('invest', 'updateCooperationSpeedUiInfo');
+    refreshAttributes(changed);
+  }
 
   getNotAddBeiCardGoldSpeed(this: UserMgr): string {
-    return toBuild();
+    if (!this.goldSpeed) return '0';
+    if (reg.time.getServerTime() >= num(this.goldSpeedAddEndTime)) return this.goldSpeed;
+    const { arith } = reg;
+    const base = arith.div(this.goldSpeed, arith.div(this.goldSpeedAddValue, 1000));
+    return arith.getNumberRemoveDian(base ?? this.goldSpeed);
   }
-  /** The one test behind every lock; -1 is always open. */
-  getSystemIsOpenById(this: UserMgr, _systemId: number): boolean {
-    return false;
+
+  /** The one test behind every lock. -1 is always open. */
+  getSystemIsOpenById(this: UserMgr, systemId: number): boolean {
+    if (!systemId) return false;
+    return systemId === -1 || hasBit(num(this.systemOpenId), systemId);
   }
-  isSystemNewlyOpen(this: UserMgr, _systemId: number): boolean {
-    return false;
+
+  isSystemNewlyOpen(this: UserMgr, systemId: number): boolean {
+    const last = this.lastSystemOpenId;
+    return last !== null && !hasBit(last, systemId) && hasBit(num(this.systemOpenId), systemId);
   }
-  speedJudgeMenuShow(this: UserMgr, _button: number): boolean {
+
+  /** Some buttons of the home screen appear with a higher gold speed. */
+  speedJudgeMenuShow(this: UserMgr, button: number): boolean {
+    return !reg.arith.isSmall(this.goldSpeed, reg.db.IconOpen?.[button]?.value);
+  }
+
+  /** Tells the player until when he may not chat. */
+  isBiddenSpeak(this: UserMgr): boolean {
+    const end = num(this.forbiddenSpeakTime);
+    if (end <= reg.time.getServerTime()) return false;
+    reg.commonUi.createShowTipInfo(`您已被禁言至${reg.time.TimeToDateHang(end)}`);
     return true;
   }
-  isBiddenSpeak(this: UserMgr): boolean {
-    return false;
+
+  /** The gold that is left once all taps under way are paid for. */
+  getUpdateGold(this: UserMgr): number {
+    const sent = Object.values(this.lastTouchDataList).flat(2);
+    const touches = [...sent, ...Object.values(this.curTouchDataList).flat()];
+    const costs = touches.map(touch => num(typeof touch === 'object' ? touch.curCost : touch));
+    return costs.reduce((gold, cost) => gold - cost, num(this.gold));
   }
-  getCurServer(this: UserMgr): GameServer | null {
+
+  getCurServer(this: UserMgr): ServerRecord | null {
     return this.curServer;
   }
-  getUpdateGold(this: UserMgr): number {
-    return toBuild();
-  }
+}
+
+const isServerTimeKnown = () => reg.time.serverTime !== -1;
+const hasBit = (mask: number, bit: number) => (mask & (2 ** bit)) !== 0;
+
+/** Tells the channel who plays. */
+function reportLogin({ playerName }: UserMgr): void {
+  const { sdk } = globalThis;
+  sdk?.setName(playerName);
+  if (reg.data.isRegister) sdk?.reportData({ type: REPORT.REGISTER });
+  sdk?.reportData({ type: REPORT.LOGIN });
+  sdk?.savePlayerData();
+  reg.data.isRegister = false;
 }

@@ -8,15 +8,10 @@ import type {
   smRichStationPlayerNum,
   smSelfRichAreaData,
 } from '../net/records';
+import type { Seat } from './seats';
 import type { UserMgr } from './UserMgr';
 import { toBuild } from './values';
 
-export interface Seat {
-  static: RichBattle;
-  /** Within its station, from 1. */
-  pos: number;
-  stationId: number;
-}
 /** Who sits where. */
 export type ChargedSeat = RichAreaRankTemp & Partial<Seat>;
 

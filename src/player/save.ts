@@ -1,5 +1,5 @@
+import { complain } from '../core/complain';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
 
 /** What this device remembers of one player. */
 export interface PlayerSave {
@@ -9,26 +9,56 @@ export interface PlayerSave {
   union?: { unionId: number; lv: number } | null;
   /** Absent counts as true. */
   isLookVehicleList?: boolean;
+  /** The last lineup of the business war. */
   lastConsortiumBAList?: number[];
   lastBaSelectIndex?: number;
   lastChapterId?: number;
 }
 
-/** What outlives the page, in the local store. */
+/** What outlives the page, in the local store. A store that is full or blocked only forgets. */
 export class SaveData {
   static readonly resets: (keyof SaveData)[] = [];
 
-  /** Of every player who logged in on this device. */
-  userData: Record<string, PlayerSave> | null = null;
-  userSetting: Record<string, unknown> | null = null;
+  /** Of every player who logged in on this device, by player id. */
+  userData: Record<number, PlayerSave> | null = null;
+  userSetting: Record<string, unknown> = {};
 
   initSaveUserData(this: UserMgr): PlayerSave {
-    return toBuild();
+    this.userData = read('UserData') ?? {};
+    return this.getSaveUserData();
   }
+
   /** The current player's part: change it, then call `setSaveUserData`. */
   getSaveUserData(this: UserMgr): PlayerSave {
-    return toBuild();
+    if (!this.userData) return this.initSaveUserData();
+    this.userData[this.playerId] ??= {};
+    return this.userData[this.playerId]!;
   }
-  setSaveUserData(this: UserMgr): void {}
-  updateUserSetting(this: UserMgr, _name: string, _value: unknown): void {}
+
+  setSaveUserData(this: UserMgr): void {
+    if (this.userData) write('UserData', this.userData);
+  }
+
+  updateUserSetting(this: UserMgr, name: string, value: unknown): void {
+    this.userSetting[name] = value;
+    write('userSetting', this.userSetting);
+  }
+}
+
+function read(key: string): Record<number, PlayerSave> | null {
+  try {
+    const saved: unknown = JSON.parse(localStorage.getItem(key) || 'null');
+    return typeof saved === 'object' ? (saved as Record<number, PlayerSave> | null) : null;
+  } catch (error) {
+    complain(`the saved ${key} does not parse`, error);
+    return null;
+  }
+}
+
+function write(key: string, value: object): void {
+  try {
+    localStorage.setItem(key, JSON.stringify(value));
+  } catch (error) {
+    complain('the device stores nothing', error);
+  }
 }

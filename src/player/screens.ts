@@ -1,3 +1,5 @@
+import { guard } from '../core/guard';
+import { reg } from '../core/registry';
 import type { buildingTemp, itemTemp, PartyTemp, WishRumorTemp } from '../net/records';
 import type { ChargedSeat } from './rich-area';
 import type { UserMgr } from './UserMgr';
@@ -182,4 +184,17 @@ interface Closable {
 
 declare module '../core/registry' {
   interface Screens extends PlayerScreens {}
+}
+
+type Listener = Partial<ShowsAttributes & ShowsItems>;
+const openScreens = () => Object.values(reg.ui) as Listener[];
+
+/** Tells every open screen that shows attributes which ones have changed. */
+export function refreshAttributes(changed: Changed): void {
+  for (const screen of openScreens()) guard(() => screen?.updateAttriUiInfo?.(changed));
+}
+
+/** Tells every open screen that counts items which ones have changed. */
+export function refreshItems(items: itemTemp[]): void {
+  for (const screen of openScreens()) guard(() => screen?.updateItemUiInfo?.(items));
 }

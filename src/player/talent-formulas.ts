@@ -1,137 +1,202 @@
-import type { TalentSkill, TalentUpdateStar } from '../data/rows';
+import { battleType } from '../core/enums/rivals';
+import { reg } from '../core/registry';
+import type { Talent, TalentSkill, TalentUpdateStar } from '../data/rows';
+import { findRow } from './tables';
 import type { TalentEntry, TalentMap } from './talents';
 import type { UserMgr } from './UserMgr';
-import { type Num, toBuild } from './values';
+import { type Num, num, sum } from './values';
 import type { VehicleEntry, VehicleMap } from './vehicles';
 
-/** Aptitude, ability and gold speed of talents, with what vehicles and skills add. */
+/** A skill with its level, and its slot from 0. */
+export interface HeldSkill {
+  static: TalentSkill;
+  lv: number;
+  pos: number;
+}
+
+const SKILL_SLOTS = ['skill1', 'skill2', 'skill3', 'skill4', 'skill5', 'skill6'] as const;
+/** The slot of the skill that raises the aptitude, from 0. */
+const APTITUDE_SLOT = 3;
+/** Kind of skill that raises the talent's gold speed. */
+export const GOLD_SKILL = 12;
+
+/** Skill ids by slot, 0 for an empty one. */
+export const skillIds = (row?: Talent): number[] => SKILL_SLOTS.map(slot => row?.[slot] ?? 0);
+
+export function skillsOf(talent?: TalentEntry | null): HeldSkill[] {
+  return skillIds(talent?.static)
+    .map((id, pos) => ({ static: reg.db.TalentSkillDB[id]!, lv: talent?.lvs[pos] ?? 1, pos }))
+    .filter(skill => skill.static);
+}
+
+/** Aptitude, ability, gold speed and prices of talents. Nothing here changes anything. */
 export class TalentFormulas {
   static readonly resets: (keyof TalentFormulas)[] = [];
 
-  getTalentSkillAddPer(this: UserMgr, _skill: { static: TalentSkill; lv: number }, _level?: number): number {
-    return toBuild();
+  /** The skill's value, at another level when one is given. */
+  getTalentSkillAddPer(this: UserMgr, skill: { static: TalentSkill; lv: number }, level?: number): number {
+    const { isCanUpdate, param3, param4 } = skill.static;
+    return isCanUpdate ? param3 + param4 * ((level || skill.lv) - 1) : param3;
   }
+
+  /** With the vehicle given, or else with the one that the talent drives. */
   getTalentApt(
     this: UserMgr,
-    _talent?: TalentEntry | null,
-    _vehicle?: VehicleEntry | null,
-    _vehicles?: VehicleMap | null,
+    talent?: TalentEntry | null,
+    vehicle?: VehicleEntry | null,
+    vehicles?: VehicleMap | null,
   ): number {
-    return toBuild();
+    if (!talent) return 0;
+    const driven = vehicle ? aptOfVehicle(talent, vehicle) : this.getTalentEquipVehicleApt(talent, vehicles);
+    return Math.floor(driven + this.getTalentAptNoVehicle(talent));
   }
-  getTalentEquipVehicleApt(this: UserMgr, _talent: TalentEntry, _vehicles?: VehicleMap | null): number {
-    return toBuild();
+
+  getTalentEquipVehicleApt(this: UserMgr, talent: TalentEntry, vehicles?: VehicleMap | null): number {
+    const vehicle = Object.values(vehicles ?? this.vehicleList).findLast(
+      ({ talentId }) => talentId === talent.talentId,
+    );
+    return vehicle ? Math.floor(aptOfVehicle(talent, vehicle)) : 0;
   }
-  getTalentSkillAddApt(this: UserMgr, _talent: TalentEntry): number {
-    return toBuild();
+
+  getTalentSkillAddApt(this: UserMgr, talent: TalentEntry): number {
+    const skill = skillsOf(talent).find(({ pos }) => pos === APTITUDE_SLOT);
+    return skill ? this.getTalentSkillAddPer(skill) : 0;
   }
-  getTalentAptNoVehicle(this: UserMgr, _talent: TalentEntry): number {
-    return toBuild();
+
+  getTalentAptNoVehicle(this: UserMgr, talent: TalentEntry): number {
+    return num(talent.apt) + this.getTalentSkillAddApt(talent);
   }
-  updateVehicleApt(this: UserMgr, _vehicle: VehicleEntry): void {}
-  getVehicleSameSkillType(this: UserMgr, _vehicle: VehicleEntry, _profession?: number, _slots?: number): number {
-    return toBuild();
+
+  /** The ability before the vehicle's bonus. */
+  getTalentAptValue(this: UserMgr, level: number, apt: number, extra = 0): number {
+    const growth = Number.parseInt(reg.db.TALENT_ATTRIBUTE, 10) * (level - 1) ** 2;
+    return apt * level + (growth * apt) / 1000 + Math.max(0, extra);
   }
-  getVehicleRealSameSkillType(this: UserMgr, _vehicle: VehicleEntry, _profession?: number): number {
-    return toBuild();
-  }
-  getVehicleSameSkillAddPer(this: UserMgr, _vehicle: VehicleEntry): number {
-    return toBuild();
-  }
-  /** 0.25 is a quarter more. */
-  getTalentEquipVehicleAddPer(
-    this: UserMgr,
-    _talent: TalentEntry,
-    _vehicle?: VehicleEntry | null,
-    _vehicles?: VehicleMap | null,
-  ): number {
-    return toBuild();
-  }
-  getCurTalentEquipVehicle(this: UserMgr, _talent: TalentEntry, _vehicles?: VehicleMap | null): VehicleEntry | null {
-    return toBuild();
-  }
-  getTalentAptValue(this: UserMgr, _level: number, _apt: number, _extra?: number): number {
-    return toBuild();
-  }
+
+  /** The talent's ability: what battles, boards and lineups count. */
   getTalentAllAttriValue(
     this: UserMgr,
-    _talent?: TalentEntry | null,
-    _vehicle?: VehicleEntry | null,
-    _vehicles?: VehicleMap | null,
+    talent?: TalentEntry | null,
+    vehicle?: VehicleEntry | null,
+    vehicles?: VehicleMap | null,
   ): number {
-    return toBuild();
+    if (!talent) return 0;
+    const own = this.getTalentAptValue(talent.level, this.getTalentApt(talent, vehicle, vehicles));
+    return Math.trunc(own * (1 + this.getTalentEquipVehicleAddPer(talent, vehicle, vehicles)));
   }
-  getTalentAptByLv(this: UserMgr, _talent?: TalentEntry | null): number {
-    return toBuild();
+
+  getTalentAptByLv(this: UserMgr, talent?: TalentEntry | null): number {
+    return talent ? this.getTalentApt(talent) * talent.level : 0;
   }
-  getVehicleAttrToTalent(this: UserMgr, _talent: TalentEntry, _vehicle?: VehicleEntry | null): number {
-    return toBuild();
+
+  /** What the vehicle adds to the talent's ability. */
+  getVehicleAttrToTalent(this: UserMgr, talent: TalentEntry, vehicle?: VehicleEntry | null): number {
+    const alone = this.getTalentAptValue(talent.level, this.getTalentAptNoVehicle(talent));
+    return this.getTalentAllAttriValue(talent, vehicle) - Math.trunc(alone);
   }
-  getDATalentAllAttriValue(this: UserMgr, _talentIds: number[]): number {
-    return toBuild();
+
+  getDATalentAllAttriValue(this: UserMgr, talentIds: number[]): number {
+    return sum(talentIds.map(id => this.getTalentAllAttriValue(this.talentList[id])));
   }
-  getZLTalentAllAttriValue(this: UserMgr, _talentIds: number[]): number {
-    return toBuild();
+
+  getZLTalentAllAttriValue(this: UserMgr, talentIds: number[]): number {
+    return sum(talentIds.map(id => this.getTalentAptByLv(this.talentList[id])));
   }
-  getAllTalentAllAttriValue(this: UserMgr, _talents?: TalentMap | null, _vehicles?: VehicleMap | null): number {
-    return toBuild();
+
+  getAllTalentAllAttriValue(this: UserMgr, talents?: TalentMap | null, vehicles?: VehicleMap | null): number {
+    const roster = Object.values(talents ?? this.talentList);
+    return sum(roster.map(talent => this.getTalentAllAttriValue(talent, null, vehicles)));
   }
-  getTalentSpeed(this: UserMgr, _talent?: TalentEntry | null, _vehicles?: VehicleMap | null): Num {
-    return toBuild();
+
+  /** Gold per second. It falls below 0 when the level outweighs the ability. */
+  getTalentSpeed(this: UserMgr, talent?: TalentEntry | null, vehicles?: VehicleMap | null): Num {
+    const { arith, db } = reg;
+    const row = talent && db.TalentDB[talent.talentId];
+    if (!row) return 0;
+    const [perThousand, perLevel] = (db.TALENT_GOLDSPEED ?? '').split(';');
+    const ability = arith.div(arith.mul(perThousand, this.getTalentAllAttriValue(talent, null, vehicles)), 1000);
+    const level = arith.sub(arith.mul(row.goldSpeed, talent.level), arith.mul(perLevel, talent.level));
+    const percent = this.getTalentSkillAddGoldSpeed(talent) + this.getForumSkillAddPercent(row.type);
+    return arith.mul(arith.add(ability, level), arith.div(100 + percent, 100));
   }
-  getTalentSkillAddGoldSpeed(this: UserMgr, _talent: TalentEntry): number {
-    return toBuild();
+
+  getTalentSkillAddGoldSpeed(this: UserMgr, talent: TalentEntry): number {
+    const skills = skillsOf(talent).filter(skill => skill.static.type === GOLD_SKILL);
+    return sum(skills.map(skill => this.getTalentSkillAddPer(skill)));
   }
-  getForumSkillAddPercent(this: UserMgr, _profession: number): number {
-    return toBuild();
+
+  getForumSkillAddPercent(this: UserMgr, profession: number): number {
+    const level = this.forumSkill?.[profession]?.level;
+    const percents = reg.db.FORUM_SKILL_ADD_TALENT_PERCENTS;
+    return level ? (percents[level - 1] ?? percents.at(-1) ?? 0) : 0;
   }
-  getAllTalentSpeed(this: UserMgr, _talents?: TalentMap | null, _vehicles?: VehicleMap | null): string {
-    return toBuild();
+
+  getAllTalentSpeed(this: UserMgr, talents?: TalentMap | null, vehicles?: VehicleMap | null): string {
+    const speeds = Object.values(talents ?? this.talentList).map(talent => this.getTalentSpeed(talent, vehicles));
+    return reg.arith.getNumberRemoveDian(speeds.reduce<string>((total, speed) => reg.arith.add(total, speed), '0'));
   }
+
   /** Talent experience from that level to the next. */
-  getTalentUpdateCostValue(this: UserMgr, _level: number): string {
-    return toBuild();
+  getTalentUpdateCostValue(this: UserMgr, level: number): string {
+    const { arith, db } = reg;
+    const [steep, flat] = db.TALENT_LEVELUP_CONSUMEMONEY.split(';');
+    return arith.add(arith.mul(steep, (level - 1) ** 2), arith.mul(flat, level));
   }
-  /** Hundredths. */
-  getTalenSkillBuildAdd(this: UserMgr, _buildingId: number): number {
-    return toBuild();
+
+  getTalentOpenSkillNum(this: UserMgr, talent?: TalentEntry | null): number {
+    if (!talent) return 0;
+    return openFromStart(talent) + (findRow(reg.db.TalentUpdateStarDB, { star: talent.star })?.unlockSkillNum ?? 0);
   }
-  /** Hundredths. */
-  getTalenSkillInvestAdd(this: UserMgr, _investmentId: number): number {
-    return toBuild();
+
+  /** The star that opens the slot; none for the last slot that is open from the start. */
+  getTalentSkillNeedOpenStarData(this: UserMgr, talent: TalentEntry, slot: number): TalentUpdateStar | null {
+    const unlockSkillNum = slot - openFromStart(talent);
+    return (unlockSkillNum && findRow(reg.db.TalentUpdateStarDB, { unlockSkillNum })) || null;
   }
-  getTalentEmployAddDesc(
-    this: UserMgr,
-    _buildingId: number | null,
-    _investmentId: number | null,
-    _count?: number,
-  ): { str: [string, string]; desc: string } {
-    return toBuild();
-  }
-  getTalentOpenSkillNum(this: UserMgr, _talent?: TalentEntry | null): number {
-    return toBuild();
-  }
-  getTalentSkillNeedOpenStarData(this: UserMgr, _talent: TalentEntry, _slot: number): TalentUpdateStar | null {
-    return toBuild();
-  }
+
   /** Diamonds for one more fight of a tired talent. */
-  getTalentGoBattleCost(this: UserMgr, _talent: TalentEntry, _battle?: number): number {
-    return toBuild();
+  getTalentGoBattleCost(this: UserMgr, talent: TalentEntry, battle = battleType.CONSORTIUM): number {
+    const { db } = reg;
+    if (battle === battleType.CONSORTIUM && num(talent.consortiumChallengeTimes) <= 0) {
+      return db.consortiumInitBuyCostDiamand + num(talent.consortiumBuyTimes) * db.consortiumAddBuyCostDiamand;
+    }
+    if (battle === battleType.RICH && talent.richareaFightTimes <= 0) {
+      return db.richInitBuyCostDiamand + num(talent.richareaBuyTimes) * db.richAddBuyCostDiamand;
+    }
+    return 0;
   }
-  getBAToBattleCost(this: UserMgr, _talentIds: number[], _battle?: number): number {
-    return toBuild();
+
+  getBAToBattleCost(this: UserMgr, talentIds: number[], battle?: number): number {
+    const lineup = talentIds.map(id => this.talentList[id]).filter(talent => talent !== undefined);
+    return sum(lineup.map(talent => this.getTalentGoBattleCost(talent, battle)));
   }
-  getBAIsCanToBattle(this: UserMgr, _talentIds: number[]): boolean {
-    return false;
+
+  /** Empty places of the lineup don't count. */
+  getBAIsCanToBattle(this: UserMgr, talentIds: number[]): boolean {
+    return talentIds.every(id => !id || num(this.talentList[id]?.consortiumFightTimes) > 0);
   }
+
   /** How many of them have no attack on a union boss left. */
-  getUnBossIsCanToBattle(this: UserMgr, _talentIds: number[]): number {
-    return toBuild();
+  getUnBossIsCanToBattle(this: UserMgr, talentIds: number[]): number {
+    const limit = num(reg.db.UNION_BOSS_CHALLENGE_TIMES);
+    return talentIds.filter(id => num(this.talentList[id]?.attackUnionBoosTime) >= limit).length;
   }
-  getSkillAddPerDesc(this: UserMgr, _description: string, _value?: Num): string {
-    return toBuild();
+
+  /** Puts the value where the description has its bar. */
+  getSkillAddPerDesc(this: UserMgr, description: string, value: Num = 0): string {
+    return description.replace('|', () => String(value));
   }
-  getTalentHp(this: UserMgr, _talent: TalentEntry): number {
-    return toBuild();
+
+  getTalentHp(this: UserMgr, talent: TalentEntry): number {
+    const [perAbility, base] = reg.db.TALENT_BLOOD.split(';').map(Number);
+    return this.getTalentAllAttriValue(talent) * num(perAbility) + num(base);
   }
 }
+
+/** More to a talent of the profession that the vehicle suits. */
+function aptOfVehicle(talent: TalentEntry, { apt = 0, static: row }: VehicleEntry): number {
+  const percent = row && row.vehicleType === talent.static?.type ? Math.max(0, row.bonusPercent) : 0;
+  return apt + (apt * percent) / 100;
+}
+
+const openFromStart = (talent: TalentEntry) => reg.db.talentGradeSkillInitCount?.[num(talent.static?.quality)] ?? 0;

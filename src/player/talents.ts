@@ -1,18 +1,17 @@
+import { profession, talentPropType, talentQualityType } from '../core/enums/town';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
 import type { smTalentList, TalentInChallengeTemp, TalentInConsortiumTemp, TalentTemp } from '../net/records';
+import { canPay, findRow, firstPrize } from './tables';
+import { GOLD_SKILL, type HeldSkill, skillsOf } from './talent-formulas';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
+import { merge, num } from './values';
 import type { VehicleMap } from './vehicles';
 
 /** A talent as held: the record, its row, and the building it works in (0 for none). */
 export type TalentEntry = TalentTemp & { static?: Talent; buildingId?: number };
 export type TalentMap = Record<number, TalentEntry>;
-
-export interface SkillOwners {
-  talent: number[];
-  /** Slot of the skill, from 0. */
-  pos: number[];
-}
 
 /** The roster and the questions that screens ask about it. Entries are updated in place, so screens may hold them. */
 export class Talents {
@@ -26,101 +25,202 @@ export class Talents {
   curSelectSkillList: TalentEntry[] | null = null;
   curSelectNoHaveTalentList: Talent[] | null = null;
 
-  initSyncTalentList(this: UserMgr, _record: smTalentList): void {}
-  updateSingleTalent(this: UserMgr, _record: { talent?: TalentTemp | null }): void {}
-  syncTalentInConsortium(this: UserMgr, _list?: TalentInConsortiumTemp[]): void {}
-  syncTalentInChallenge(this: UserMgr, _list?: TalentInChallengeTemp[]): void {}
-  refreshTalentUi(this: UserMgr): void {}
+  initSyncTalentList(this: UserMgr, { list }: smTalentList): void {
+    for (const talent of list) store(this, talent);
+    this.refreshTalentUi();
+  }
 
+  updateSingleTalent(this: UserMgr, { talent }: { talent?: TalentTemp | null }): void {
+    if (talent) store(this, talent);
+    this.refreshTalentUi();
+  }
+
+  syncTalentInConsortium(this: UserMgr, list: TalentInConsortiumTemp[] = []): void {
+    for (const counts of list) mergeOwned(this, counts);
+    if (list.length) this.refreshTalentUi();
+  }
+
+  syncTalentInChallenge(this: UserMgr, list: TalentInChallengeTemp[] = []): void {
+    for (const counts of list) mergeOwned(this, counts);
+    if (list.length) this.refreshTalentUi();
+  }
+
+  refreshTalentUi(this: UserMgr): void {
+    refresh('talentUpdateLay', 'updateUiInfo');
+    refresh('richMyStationLay', 'updateOtherUiInfo');
+    refresh('buildConstituteLay', 'updateData');
+    refresh('commonItemUseLay', 'updateTalentAttriInfo');
+    refresh('main', 'updateBuildRedUpdate');
+    this.updateTalentEmpoyToBuildInfo();
+  }
+
+  /** The best first; while a guide runs by id, so that it finds everybody in the same place. */
   getTalentListByProfession(
     this: UserMgr,
-    _profession?: number,
-    _qualityClass?: number,
-    _talents?: TalentMap | null,
-    _vehicles?: VehicleMap | null,
+    type?: number,
+    qualityClass?: number,
+    talents: TalentMap | null = this.talentList,
+    vehicles?: VehicleMap | null,
   ): TalentEntry[] {
-    return toBuild();
+    const list = Object.values(talents ?? {}).filter(talent => isWanted(talent.static, type, qualityClass));
+    return reg.ngm.isHaveNovice() ? list.sort(reg.sort.talentNgmSort) : bestFirst(this, list, vehicles);
   }
-  getTalentListByProp(this: UserMgr, _quality?: number): TalentEntry[] {
-    return toBuild();
+
+  getTalentListByProp(this: UserMgr, quality = talentPropType.TALENT_QT_ALL): TalentEntry[] {
+    const isAny = !quality || quality === talentPropType.TALENT_QT_ALL;
+    return Object.values(this.talentList).filter(talent => isAny || talent.static?.quality === quality);
   }
+
   getNoHaveTalentList(
     this: UserMgr,
-    _profession?: number,
-    _qualityClass?: number,
-    _talents?: TalentMap | null,
+    type?: number,
+    qualityClass?: number,
+    talents: TalentMap | null = this.talentList,
   ): Talent[] {
-    return toBuild();
+    const rows = Object.values(reg.db.TalentDB).filter(row => !talents?.[row.Id] && isWanted(row, type, qualityClass));
+    return rows.sort(reg.sort.noHaveSort);
   }
+
   getTalentListByProfessionOnTalentLay(
     this: UserMgr,
-    _profession?: number,
-    _qualityClass?: number,
-    _talents?: TalentMap | null,
-    _vehicles?: VehicleMap | null,
+    type?: number,
+    qualityClass?: number,
+    talents?: TalentMap | null,
+    vehicles?: VehicleMap | null,
   ): (TalentEntry | Talent)[] {
-    return toBuild();
+    return [
+      ...this.getTalentListByProfession(type, qualityClass, talents, vehicles),
+      ...this.getNoHaveTalentList(type, qualityClass, talents),
+    ];
   }
-  /** The others of the same profession: leaders, then base talents. */
-  getTalentListByQuality(this: UserMgr, _talentId: number): [Talent[], Talent[]] {
-    return toBuild();
+
+  /** The others of the same profession: leaders of the industry, then the rest. */
+  getTalentListByQuality(this: UserMgr, talentId: number): [Talent[], Talent[]] {
+    const own = reg.db.TalentDB[talentId];
+    const others = Object.values(reg.db.TalentDB).filter(row => row.type === own?.type && row.Id !== talentId);
+    return [others.filter(row => row.isShowEffect === 1), others.filter(row => row.isShowEffect !== 1)];
   }
-  getTalentIsCanUpdateOrTuPo(this: UserMgr, _talent?: TalentEntry | null): boolean {
-    return false;
+
+  /** Whether the next step is affordable: a level, or at the star's cap the next star. */
+  getTalentIsCanUpdateOrTuPo(this: UserMgr, talent?: TalentEntry | null): boolean {
+    if (!talent) return false;
+    if (isAtCap(talent)) return this.getTalentIsCanTuPo(talent);
+    return reg.arith.isBigSame(this.talentExp, this.getTalentUpdateCostValue(talent.level));
   }
+
   getAllTalentIsCanUpdateOrTuPo(this: UserMgr): boolean {
-    return false;
+    return Object.values(this.talentList).some(talent => this.getTalentIsCanUpdateOrTuPo(talent));
   }
-  getTalentIsCanTuPo(this: UserMgr, _talent?: TalentEntry | null): boolean {
-    return false;
+
+  getTalentIsCanTuPo(this: UserMgr, talent?: TalentEntry | null): boolean {
+    if (!talent || !isAtCap(talent) || !starRow(talent.star + 1)) return false;
+    return canPay(this, starRow(talent.star)?.consume);
   }
+
   getAllTalentIsCanTuPo(this: UserMgr): boolean {
-    return false;
+    return Object.values(this.talentList).some(talent => this.getTalentIsCanTuPo(talent));
   }
-  getTalentSkillIsCanUpdate(this: UserMgr, _talent: TalentEntry, _skillId: number, _level?: number): boolean {
-    return false;
+
+  /** Gold skills are paid from the talent's own experience, all others with items. */
+  getTalentSkillIsCanUpdate(this: UserMgr, talent: TalentEntry, skillId: number, level = 1): boolean {
+    const skillType = reg.db.TalentSkillDB[skillId]?.type;
+    const price = firstPrize(findRow(reg.db.TalentSkillUpdateDB, { level, skillType })?.consume);
+    if (!price || num(price.count) === 0) return false;
+    const held = skillType === GOLD_SKILL ? talent.exp : this.getItemNumByType(price.typeId);
+    return num(held) >= num(price.count);
   }
-  getTalentSkillsIsCanUpdate(this: UserMgr, _talent?: TalentEntry | null): boolean {
-    return false;
+
+  getTalentSkillsIsCanUpdate(this: UserMgr, talent?: TalentEntry | null): boolean {
+    return affordableSkills(this, talent).length > 0;
   }
-  getTalentGoldUpdateSkillIsCanUpdate(this: UserMgr, _talent?: TalentEntry | null): boolean {
-    return false;
+
+  getTalentGoldUpdateSkillIsCanUpdate(this: UserMgr, talent?: TalentEntry | null): boolean {
+    return affordableSkills(this, talent).some(skill => skill.static.type === GOLD_SKILL);
   }
+
   getAllTalentSkillsIsCanUpdate(this: UserMgr): boolean {
-    return false;
+    return Object.values(this.talentList).some(talent => this.getTalentSkillsIsCanUpdate(talent));
   }
+
   getTalentAllGoldupdateSkillIsCanUpdate(this: UserMgr): boolean {
-    return false;
+    return Object.values(this.talentList).some(talent => this.getTalentGoldUpdateSkillIsCanUpdate(talent));
   }
-  /** 0 when no skill can be raised. */
-  getTalentSkillUpdateLittleLv(this: UserMgr, _talent?: TalentEntry | null): number {
-    return toBuild();
+
+  /** Lowest level among the skills that can be raised; 0 when there is none, -1 without a talent. */
+  getTalentSkillUpdateLittleLv(this: UserMgr, talent?: TalentEntry | null): number {
+    if (!talent) return -1;
+    const levels = affordableSkills(this, talent).map(skill => skill.lv);
+    return levels.length ? Math.min(...levels) : 0;
   }
+
   getAllTalentSkillUpdateLittleLv(this: UserMgr): TalentEntry | null {
-    return toBuild();
+    let lowest: { talent: TalentEntry; level: number } | null = null;
+    for (const talent of Object.values(this.talentList)) {
+      const level = this.getTalentSkillUpdateLittleLv(talent);
+      if (level > 0 && level < (lowest?.level ?? Number.POSITIVE_INFINITY)) lowest = { talent, level };
+    }
+    return lowest?.talent ?? null;
   }
-  getTalentAndSkillById(this: UserMgr, _targetId: number): SkillOwners {
-    return toBuild();
+
+  getTalentIsAvailableForTradeWar(this: UserMgr, talentId: number): boolean {
+    const talent = this.talentList[talentId];
+    return talent !== undefined && reg.time.getServerTime() > num(talent.nextChallengeWorldBossTs);
   }
-  /** Who may work in the building, and the lowest quality among them. */
-  getBuildTalenAddSkillById(
-    this: UserMgr,
-    _buildingId: number,
-    _asRows?: false,
-    _quality?: number,
-  ): SkillOwners & { smallTalent: Talent | null } {
-    return toBuild();
+
+  isTalentInConsortiumBattle(this: UserMgr, talent?: TalentEntry | null): boolean {
+    return talent != null && this.consortium?.talentIdList.includes(talent.talentId) === true;
   }
-  getBuildIsCanEmpoyTalent(this: UserMgr, _buildingId: number): boolean {
-    return false;
-  }
-  getInvestmentIsCanEmpoyTalent(this: UserMgr, _investmentId: number): boolean {
-    return false;
-  }
-  getTalentIsAvailableForTradeWar(this: UserMgr, _talentId: number): boolean {
-    return false;
-  }
-  isTalentInConsortiumBattle(this: UserMgr, _talent?: TalentEntry | null): boolean {
-    return false;
-  }
+}
+
+function store(player: UserMgr, record: TalentTemp): void {
+  const entry = player.talentList[record.talentId] ?? { ...record };
+  player.talentList[record.talentId] = merge(entry, record);
+  entry.static = reg.db.TalentDB[record.talentId];
+}
+
+function mergeOwned({ talentList }: UserMgr, counts: { talentId: number }): void {
+  const talent = talentList[counts.talentId];
+  if (talent) merge(talent, counts);
+}
+
+function isWanted(
+  row: Talent | undefined,
+  type = profession.ALL,
+  qualityClass = talentQualityType.TALENT_QT_ALL,
+): boolean {
+  if (!row || (type !== profession.ALL && row.type !== type)) return false;
+  const isLeader = row.isShowEffect === 1;
+  return (
+    qualityClass === talentQualityType.TALENT_QT_ALL ||
+    isLeader === (qualityClass === talentQualityType.TALENT_QT_EFFECT)
+  );
+}
+
+/** The order of `reg.sort.talentSort`, with its two formulas computed once for each talent. */
+function bestFirst(player: UserMgr, talents: TalentEntry[], vehicles?: VehicleMap | null): TalentEntry[] {
+  const ranked = talents.map(talent => {
+    const aptitude = player.getTalentApt(talent, null, vehicles);
+    return {
+      talent,
+      keys: [num(talent.static?.quality), aptitude, player.getTalentAllAttriValue(talent), talent.level],
+    };
+  });
+  ranked.sort((a, b) => {
+    const first = a.keys.findIndex((key, index) => key !== b.keys[index]);
+    return first < 0 ? 0 : b.keys[first]! - a.keys[first]!;
+  });
+  return ranked.map(({ talent }) => talent);
+}
+
+const starRow = (star: number) => findRow(reg.db.TalentUpdateStarDB, { star });
+
+function isAtCap({ star, level }: TalentEntry): boolean {
+  const row = starRow(star);
+  return row !== undefined && level >= row.level;
+}
+
+function affordableSkills(player: UserMgr, talent?: TalentEntry | null): HeldSkill[] {
+  return skillsOf(talent).filter(
+    ({ static: { id, isCanUpdate }, lv }) => isCanUpdate === 1 && player.getTalentSkillIsCanUpdate(talent!, id, lv),
+  );
 }

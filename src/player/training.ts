@@ -1,6 +1,13 @@
+import { itemIdType, shopSingleType } from '../core/enums/goods';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { Mall, Talent } from '../data/rows';
 import type { smTalentLearnSiteList, TalentLearnSiteTemp } from '../net/records';
+import { firstPrize } from './tables';
 import type { UserMgr } from './UserMgr';
+import { num, sum } from './values';
+
+const HOUR = 3600;
 
 /** Training sites of the companies, and the shop that exchanges cards for talents. */
 export class Training {
@@ -13,15 +20,64 @@ export class Training {
   canExchangeTalent = false;
   exhangeList: { good: Mall; talentStatic: Talent }[] | null = null;
 
-  syncTalentLearnSiteList(this: UserMgr, _record: smTalentLearnSiteList): void {}
-  updateSingleTalentLearm(this: UserMgr, _site?: TalentLearnSiteTemp | null): void {}
+  syncTalentLearnSiteList(this: UserMgr, { siteList }: smTalentLearnSiteList): void {
+    for (const site of siteList) this.talentLearns[site.investmentId] = site;
+    this.addHoleNum = boughtSeats(siteList);
+    if (siteList.length) refresh('talentStudyLay', 'updateUiInfo');
+    refresh('invest', 'updateRedPoint');
+    refresh('talentUpdateLay', 'updateUiInfo');
+  }
 
-  isTalentBySite(this: UserMgr, _talentId: number): boolean {
-    return false;
+  updateSingleTalentLearm(this: UserMgr, site?: TalentLearnSiteTemp | null): void {
+    if (!site) return;
+    this.talentLearns[site.investmentId] = site;
+    this.addHoleNum = boughtSeats(Object.values(this.talentLearns));
+    refresh('talentStudyLay', 'updateUiInfo');
+    refresh('invest', 'updateRedPoint');
+    refresh('talentUpdateLay', 'updateUiInfo');
   }
+
+  isTalentBySite(this: UserMgr, talentId: number): boolean {
+    return Object.values(this.talentLearns).some(site => site.holes.some(seat => seat.talentId === talentId));
+  }
+
+  /** A site can grow, a training is over, or a free seat meets an idle talent. */
   isTalentRed(this: UserMgr): boolean {
-    return false;
+    const sites = Object.values(this.talentLearns);
+    const seats = sites.flatMap(site => site.holes);
+    const over = reg.time.getServerTime() - HOUR * num(reg.db.UPPER_LIMIT_TRAINING_TIME);
+    if (sites.some(site => canGrow(this, site))) return true;
+    if (seats.some(seat => seat.talentId && seat.learnTime <= over)) return true;
+    const hasFreeSeat = seats.some(
+      seat => !seat.talentId && seat.learnTimes < num(reg.db.INVEST_TALENT_CANLEARN_TIMES),
+    );
+    return hasFreeSeat && Object.values(this.talentList).some(talent => !this.isTalentBySite(talent.talentId));
   }
-  /** Sets `canExchangeTalent`. */
-  jugeTalentExchange(this: UserMgr): void {}
+
+  /** Sets `canExchangeTalent`: the cards suffice for a talent that the player lacks. */
+  jugeTalentExchange(this: UserMgr): void {
+    const cards = num(this.getItemNumByType(itemIdType.TALENT_EXCHANGE_CARD));
+    this.exhangeList ??= exchangeOffers();
+    this.canExchangeTalent = this.exhangeList.some(({ good, talentStatic }) => {
+      const bought = this.shopBuyGoods[good.id]?.count ?? 0;
+      const price = num(firstPrize(good.price)?.count) + bought * good.priceAdd;
+      return !this.talentList[talentStatic.Id] && cards >= price;
+    });
+  }
+}
+
+const boughtSeats = (sites: TalentLearnSiteTemp[]) => sum(sites.map(site => Math.max(0, site.totalHole - 1)));
+
+function canGrow(player: UserMgr, { investmentId, lv }: TalentLearnSiteTemp): boolean {
+  const card = reg.db.InvestCompanyDB[investmentId]?.cardsArr;
+  const needed = reg.db.getDbDataBySearch(reg.db.InvestLevelDB, { level: lv })?.upgrade;
+  return card !== undefined && reg.arith.isBigSame(player.getItemNumByType(card), needed);
+}
+
+function exchangeOffers() {
+  const { db } = reg;
+  return db
+    .getDbListBySearch(db.MallDB, { shoptype: shopSingleType.TALENT_EXCHANGE })
+    .map(good => ({ good, talentStatic: db.TalentDB[good.goodsId]! }))
+    .filter(offer => offer.talentStatic);
 }
