@@ -1,0 +1,77 @@
+import { Howl } from 'howler';
+import type { Clip } from '../assets';
+import type { AudioBackend } from '../audio';
+
+interface Playing {
+  howl: Howl;
+  clip: Clip;
+}
+
+/**
+ * Sounds in the browser. It refuses them before the first touch: music waits for it, and effects are skipped, since
+ * they would all be heard at once. Without a sound device everything stays silent.
+ */
+export class HowlerAudio implements AudioBackend {
+  private readonly howls = new Map<string, Howl>();
+  private readonly playing = new Map<number, Playing>();
+
+  play(clip: Clip, loop: boolean, volume: number): number {
+    if (!loop && navigator.userActivation?.hasBeenActive === false) return -1;
+    const howl = this.howlOf(clip);
+    const id = howl.play();
+    howl.loop(loop, id);
+    howl.volume(volume, id);
+    if (!loop) howl.once('end', () => this.playing.delete(id), id);
+    this.playing.set(id, { howl, clip });
+    return id;
+  }
+
+  stop(id: number): void {
+    this.playing.get(id)?.howl.stop(id);
+    this.playing.delete(id);
+  }
+
+  pause(id: number): void {
+    this.playing.get(id)?.howl.pause(id);
+  }
+
+  resume(id: number): void {
+    const howl = this.playing.get(id)?.howl;
+    if (howl && !howl.playing(id)) howl.play(id);
+  }
+
+  setVolume(id: number, volume: number): void {
+    this.playing.get(id)?.howl.volume(volume, id);
+  }
+
+  stopAll(): void {
+    for (const id of [...this.playing.keys()]) this.stop(id);
+  }
+
+  pauseAll(): void {
+    for (const id of this.playing.keys()) this.pause(id);
+  }
+
+  resumeAll(): void {
+    for (const id of this.playing.keys()) this.resume(id);
+  }
+
+  duration(id: number): number {
+    return this.playing.get(id)?.clip.duration ?? 0;
+  }
+
+  uncache(clip: Clip): void {
+    this.howls.get(clip.url)?.unload();
+    this.howls.delete(clip.url);
+    for (const [id, { clip: played }] of this.playing) if (played.url === clip.url) this.playing.delete(id);
+  }
+
+  private howlOf(clip: Clip): Howl {
+    let howl = this.howls.get(clip.url);
+    if (!howl) {
+      howl = new Howl({ src: clip.url });
+      this.howls.set(clip.url, howl);
+    }
+    return howl;
+  }
+}

@@ -1,0 +1,68 @@
+import type { EditBox } from '../components/EditBox';
+import { engine } from '../engine';
+import type { TextInput } from '../host';
+import { placeOf } from './shapes';
+import { INSET } from './writings';
+
+/** Lays an input of the page over the edit box that has the focus. */
+export class PageInput implements TextInput {
+  private field: HTMLInputElement | HTMLTextAreaElement | null = null;
+  private box: EditBox | null = null;
+
+  constructor(private readonly canvas: HTMLCanvasElement) {}
+
+  open(box: EditBox): void {
+    if (this.box) this.close(this.box);
+    const field = document.createElement(box.lines === 'single' ? 'input' : 'textarea');
+    field.value = box.text;
+    field.placeholder = box.placeholder;
+    if (box.maxLength) field.maxLength = box.maxLength;
+    if (box.isPassword && field instanceof HTMLInputElement) field.type = 'password';
+    field.addEventListener('input', () => box.type(field.value));
+    field.addEventListener('blur', () => box.finish());
+    field.addEventListener('keydown', event => {
+      // Enter also confirms a suggestion of the Chinese keyboard, and is not meant for the field then.
+      if (event instanceof KeyboardEvent && event.key === 'Enter' && !event.isComposing && box.lines === 'single')
+        field.blur();
+    });
+    this.field = field;
+    this.box = box;
+    this.cover(box, field);
+    document.body.append(field);
+    field.focus();
+  }
+
+  close(box: EditBox): void {
+    if (box !== this.box) return;
+    const { field } = this;
+    this.field = null;
+    this.box = null;
+    field?.remove();
+  }
+
+  /** Same place, same size, same letters. */
+  private cover(box: EditBox, field: HTMLElement): void {
+    const { node, fontSize } = box;
+    const { left, top, width, height } = placeOf(node);
+    const corner = node.toWorld({ x: left, y: -top });
+    const opposite = node.toWorld({ x: left + width, y: -top - height });
+    const area = this.canvas.getBoundingClientRect();
+    const scale = area.width / engine.visibleSize().width;
+    const letters = (fontSize * scale * (opposite.x - corner.x)) / width;
+    Object.assign(field.style, {
+      position: 'fixed',
+      left: `${area.left + corner.x * scale}px`,
+      top: `${area.bottom - corner.y * scale}px`,
+      width: `${(opposite.x - corner.x) * scale}px`,
+      height: `${(corner.y - opposite.y) * scale}px`,
+      boxSizing: 'border-box',
+      padding: `0 ${(INSET * letters) / fontSize}px`,
+      font: `700 ${letters}px ${getComputedStyle(this.canvas).fontFamily}`,
+      color: node.color,
+      background: 'none',
+      border: 'none',
+      outline: 'none',
+      resize: 'none',
+    });
+  }
+}

@@ -1,0 +1,131 @@
+import { type AtlasFrame, type AtlasList, atlases, missing, pictures, sounds } from 'virtual:art';
+import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import type { AssetKind, AssetSource, AssetTypes, Loaded } from '../assets';
+import { loadPrefab } from '../prefabs';
+import { skeleton } from '../skeletons';
+import { Picture } from './Picture';
+
+/** What the build offers beside pictures, sounds and prefabs. */
+export interface Files {
+  /** By path: "json/NameDataDB". */
+  texts: Record<string, () => Promise<string>>;
+  /** Code that is fetched when it is needed. */
+  packages: Record<string, () => Promise<unknown>>;
+}
+
+/** Fetches what the build has made. Each atlas and each picture is fetched once. */
+export class WebAssets implements AssetSource {
+  private readonly atlases = new Map<string, Promise<Picture[]>>();
+  private readonly pictures = new Map<string, Promise<Picture>>();
+  private readonly loaders: { [K in AssetKind]: (path: string) => Promise<AssetTypes[K]> } = {
+    prefab: path => loadPrefab(path, this),
+    frame: path => this.picture(path),
+    atlas: path => this.atlas(path),
+    sound: async path => ({ name: path, ...listed(sounds, path) }),
+    text: path => listed(this.files.texts, path)(),
+    skeleton: async path => skeleton(path),
+  };
+
+  constructor(private readonly files: Files) {}
+
+  load<K extends AssetKind>(path: string, kind: K, done: Loaded<AssetTypes[K]>): void {
+    answer(() => this.loaders[kind](path), done);
+  }
+
+  loadUrl(url: string, done: Loaded<Picture>): void {
+    answer(() => fetchPicture(url, url), done);
+  }
+
+  loadPackage(name: string, done: (error: Error | null) => void): void {
+    answer(() => listed(this.files.packages, name)(), done);
+  }
+
+  hasPackage(name: string): boolean {
+    return name in this.files.packages;
+  }
+
+  private atlas(path: string): Promise<Picture[]> {
+    return once(this.atlases, path, async () => {
+      const { url, list } = listed(atlases, path);
+      const [resource, response] = await Promise.all([fetchImage(url), get(list)]);
+      const { resolution, frames }: AtlasList = await response.json();
+      const source = smooth(resource, resolution);
+      return frames.map(frame => cut(source, frame));
+    });
+  }
+
+  private picture(path: string): Promise<Picture> {
+    return once(this.pictures, path, async () => {
+      const file = pictures[path];
+      if (file) return fetchPicture(path, file.url, file.width);
+      const [folder, name] = [path.slice(0, path.lastIndexOf('/')), path.slice(path.lastIndexOf('/') + 1)];
+      for (let i = 1; atlases[folder + i]; i++) {
+        const found = (await this.atlas(folder + i)).find(picture => picture.name === name);
+        if (found) return found;
+      }
+      if (missing) return fetchPicture(path, missing + path, 144);
+      throw new Error(`There is no picture ${path}`);
+    });
+  }
+}
+
+function listed<T>(list: Record<string, T>, path: string): T {
+  const found = list[path];
+  if (!found) throw new Error(`The build has no ${path}`);
+  return found;
+}
+
+/** Calls back outside the promise, so that an error of the caller's own is reported like any other. */
+async function answer<T>(work: () => Promise<T>, done: (error: Error | null, asset: T | null) => void): Promise<void> {
+  try {
+    const asset = await work();
+    queueMicrotask(() => done(null, asset));
+  } catch (error) {
+    queueMicrotask(() => done(error instanceof Error ? error : new Error(String(error)), null));
+  }
+}
+
+/** Remembers what was fetched; a failure is forgotten, so that the next call tries again. */
+function once<T>(memory: Map<string, Promise<T>>, path: string, work: () => Promise<T>): Promise<T> {
+  let running = memory.get(path);
+  if (!running) {
+    running = work();
+    memory.set(path, running);
+    running.catch(() => memory.delete(path));
+  }
+  return running;
+}
+
+async function get(url: string): Promise<Response> {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`${url} answered ${response.status}`);
+  return response;
+}
+
+async function fetchImage(url: string): Promise<ImageBitmap> {
+  return createImageBitmap(await (await get(url)).blob());
+}
+
+/** With a width in design pixels the picture may have more of its own. */
+async function fetchPicture(name: string, url: string, width?: number): Promise<Picture> {
+  const resource = await fetchImage(url);
+  const resolution = width ? resource.width / width : 1;
+  return new Picture(name, new Texture({ source: smooth(resource, resolution) }));
+}
+
+/** Pictures have two pixels for a design pixel, and small screens less than one. */
+function smooth(resource: ImageBitmap, resolution: number): ImageSource {
+  return new ImageSource({ resource, resolution, autoGenerateMipmaps: true, mipmapFilter: 'linear' });
+}
+
+function cut(source: ImageSource, { name, rect, whole, slices, resolution = source.resolution }: AtlasFrame): Picture {
+  const [left, top, width, height] = whole;
+  const [x, y, across, down] = rect;
+  const texture = new Texture({
+    source,
+    frame: new Rectangle(x, y, across, down).scale(1 / source.resolution),
+    orig: new Rectangle(0, 0, width, height),
+    trim: new Rectangle(left, top, across / resolution, down / resolution),
+  });
+  return new Picture(name, texture, slices);
+}

@@ -1,0 +1,2 @@
+export { openPage, type PageSettings } from './page';
+export { type Files, WebAssets } from './WebAssets';

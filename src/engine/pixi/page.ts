@@ -1,0 +1,31 @@
+import type { AssetSource } from '../assets';
+import { engine } from '../engine';
+import { host } from '../host';
+import { watchFinger } from './finger';
+import { runFrames } from './frames';
+import { HowlerAudio } from './HowlerAudio';
+import { measure, useFonts } from './lettering';
+import { PageInput } from './PageInput';
+import { Stage } from './Stage';
+
+export interface PageSettings {
+  assets: AssetSource;
+  /** Font families in the order of preference. Those that the page brings itself are loaded before the first text. */
+  fonts: readonly string[];
+}
+
+/** Puts the engine onto a page: its canvas fills the window from now on, and frames run. */
+export async function openPage(canvas: HTMLCanvasElement, { assets, fonts }: PageSettings): Promise<void> {
+  const resize = () => engine.resize(window.innerWidth, window.innerHeight);
+  resize();
+  useFonts(fonts);
+  const [stage] = await Promise.all([Stage.open(canvas), ...[...document.fonts].map(font => font.load())]);
+  host.renderer = stage;
+  host.measure = measure;
+  host.input = new PageInput(canvas);
+  engine.audio = new HowlerAudio();
+  engine.assets = assets;
+  window.addEventListener('resize', resize);
+  watchFinger(canvas);
+  runFrames();
+}
