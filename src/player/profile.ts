@@ -16,7 +16,7 @@ import type { UserMgr } from './UserMgr';
 import { merge, type Num, num } from './values';
 
 /** The field that each key of an attribute push stands for. */
-const ATTRIBUTES: Record<number, keyof UserMgr> = {
+export const ATTRIBUTES: Record<number, keyof UserMgr> = {
   1: 'diamond',
   2: 'gold',
   8: 'likeTimes',
