@@ -1,3 +1,6 @@
+import { rankType } from '../core/enums/social';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { ConsortiumAward } from '../data/rows';
 import type {
   CrossRankTemp,
@@ -10,7 +13,6 @@ import type {
   unionActivityRankTemp,
 } from '../net/records';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
 
 export interface Board<Row> {
   /** The first has rank 1. */
@@ -22,28 +24,91 @@ export interface Board<Row> {
   coolTime: number;
 }
 /** A player, or a union on union boards. */
-export type RankRow = Partial<rankTemp & unionActivityRankTemp>;
-export type CrossRankRow = Partial<CrossRankTemp & CrossUnionRankTemp>;
+export type RankRow = Partial<rankTemp & Omit<unionActivityRankTemp, 'unionName'>>;
+export type CrossRankRow = Partial<CrossRankTemp & Omit<CrossUnionRankTemp, 'unionName'>>;
+
+const { VEHICLE_LOOSE_MONEY, UNION } = rankType;
+/** Boards that nothing shows while they change. */
+const SEASON_BOARDS = [rankType.CONSORTIUM_BATTLE_CUR_WEEK, rankType.CONSORTIUM_BATTLE_LAST_WEEK];
+/** Boards of the ranking screen; all others belong to activities. */
+const SERVER_BOARDS = [
+  rankType.GOLD_SPEED,
+  rankType.INVESTMENT_COOPERATION_GOLD_SPEED,
+  rankType.CONSORTIUM_TURN_TIMES,
+  VEHICLE_LOOSE_MONEY,
+  rankType.INVEST_DAY,
+  rankType.INVEST_WEEK,
+  rankType.FAME_HALL,
+  rankType.TALENT_ATTRI,
+];
 
 /** Rank boards of this server, of all servers, and of activities. */
 export class Ranks {
-  static readonly resets: (keyof Ranks)[] = ['rankList', 'consortiumRankAwardList'];
+  static readonly resets: (keyof Ranks)[] = ['rankList'];
 
   /** By rank type or activity id. */
   rankList: Record<number, Board<RankRow>> = {};
   crossRankList: Record<number, Board<CrossRankRow>> = {};
-  /** Rewards of the running season. */
-  consortiumRankAwardList: ConsortiumAward[] | null = null;
 
-  sendRankMsg(this: UserMgr, _board: number): void {}
-  sendUnionRankMsg(this: UserMgr, _activityId: number): void {}
-  sendCrossRankMsg(this: UserMgr, _rankType: number): void {}
-  sendCrossUnionRankMsg(this: UserMgr): void {}
-  initRankByMsg(this: UserMgr, _record: smPlayerRanks): void {}
-  initUnionRankByMsg(this: UserMgr, _record: smUnionActivityRanks): void {}
-  initCrossRankByMsg(this: UserMgr, _record: smCrossPlayerRanks | (smCrossUnionRankList & { type: number })): void {}
-
-  getRankAwardList(this: UserMgr, _time?: number): ConsortiumAward[] {
-    return toBuild();
+  /** Screens and red points ask as often as they like; a board is fetched every two seconds at most. */
+  sendRankMsg(this: UserMgr, board: number): void {
+    if (!isFresh(this.rankList[board])) reg.net.sendPbMsg(reg.pb.M_ID_PLAYER_RANK, { type: board });
   }
+
+  sendUnionRankMsg(this: UserMgr, activityId: number): void {
+    reg.net.sendPbMsg(reg.pb.M_ID_UNION_ACTIVITY_RANK, { type: activityId });
+  }
+
+  /** Parades have no board across servers, unions one of their own. */
+  sendCrossRankMsg(this: UserMgr, type: number): void {
+    if (type === VEHICLE_LOOSE_MONEY || type === UNION || isFresh(this.crossRankList[type])) return;
+    reg.net.sendPbMsg(reg.pb.M_ID_CROSS_PLAYER_RANK, { type });
+  }
+
+  sendCrossUnionRankMsg(this: UserMgr): void {
+    reg.net.sendPbMsg(reg.pb.M_ID_CROSS_UNION_RANK_LIST, null, reply =>
+      this.initCrossRankByMsg({ ...reply, type: UNION }),
+    );
+  }
+
+  initRankByMsg(this: UserMgr, { type, worldRanks, myRank, value }: smPlayerRanks): void {
+    const board = received(worldRanks.rankList, myRank);
+    this.rankList[type] = { ...board, value: value || this.rankList[type]?.value };
+    if (SERVER_BOARDS.includes(type)) refresh('rankingLay', 'updateUiInfo');
+    else if (!SEASON_BOARDS.includes(type)) refreshActivityBoards();
+  }
+
+  initUnionRankByMsg(this: UserMgr, { type, worldRanks, myRank, value }: smUnionActivityRanks): void {
+    this.rankList[type] = { ...received(worldRanks.rankList, myRank), value: value ?? undefined };
+    refreshActivityBoards();
+  }
+
+  initCrossRankByMsg(
+    this: UserMgr,
+    { type, worldRanks, myRank }: smCrossPlayerRanks | (smCrossUnionRankList & { type: number }),
+  ): void {
+    this.crossRankList[type] = received<CrossRankRow>(worldRanks.rankList, myRank);
+    refresh('rankingLay', 'updateUiInfo');
+  }
+
+  /** Rewards of the business-war season that holds the time, by default the running one. */
+  getRankAwardList(this: UserMgr, time = reg.time.getServerTime()): ConsortiumAward[] {
+    const { DateToTime } = reg.time;
+    const season = Object.values(reg.db.ConsortiumActivityDB ?? {}).find(
+      ({ beginDate, endDate }) => DateToTime(beginDate)! <= time && time < DateToTime(endDate)!,
+    );
+    return reg.db.getDbListBySearch(reg.db.ConsortiumAwardDB, { activityId: season?.activityId ?? 0 });
+  }
+}
+
+const isFresh = (board?: Board<unknown>) => board !== undefined && reg.time.getServerTime() - board.coolTime <= 1;
+
+const received = <Row>(list: Row[], rank: number): Board<Row> => ({ list, rank, coolTime: reg.time.getServerTime() });
+
+function refreshActivityBoards(): void {
+  refresh('activityTimeLimitRank', 'updateRankInfo');
+  refresh('rankSingleLay', 'updateUiInfo');
+  refresh('rankRewardShow', 'updateUiInfo');
+  refresh('activityFestivalMainLay', 'showRankInfo');
+  refresh('activityFestivalRankLay', 'updateUiInfo');
 }
