@@ -4,13 +4,19 @@ import type { Plugin } from 'vite';
 
 const ID = 'virtual:prefabs';
 
-/** Offers `virtual:prefabs`: the path that each *.prefab.tsx names, mapped to the import of its file. */
+/**
+ * Offers `virtual:prefabs`: the path that each *.prefab.tsx names, mapped to the import of its file. Those of the gallery
+ * exist in development only.
+ */
 export function prefabs(root = process.cwd()): Plugin {
+  let folders = ['src', 'tools/gallery'];
   const files = () =>
-    (readdirSync(resolve(root, 'src'), { recursive: true }) as string[])
-      .filter(file => file.endsWith('.prefab.tsx'))
-      .map(file => `src/${file}`)
-      .sort();
+    folders.flatMap(folder =>
+      (readdirSync(resolve(root, folder), { recursive: true }) as string[])
+        .filter(file => file.endsWith('.prefab.tsx'))
+        .map(file => `${folder}/${file}`)
+        .sort(),
+    );
   const path = (file: string) => {
     const named = /prefab\(\s*'([^']+)'/.exec(readFileSync(resolve(root, file), 'utf8'));
     if (!named) throw new Error(`${file} names no prefab path`);
@@ -18,6 +24,9 @@ export function prefabs(root = process.cwd()): Plugin {
   };
   return {
     name: 'prefabs',
+    configResolved({ command }) {
+      if (command === 'build') folders = ['src'];
+    },
     resolveId: id => (id === ID ? `\0${ID}` : undefined),
     load(id) {
       if (id !== `\0${ID}`) return;
