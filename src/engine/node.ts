@@ -337,8 +337,13 @@ export class Node {
     this.events.emit(name, event);
   }
 
-  /** Delivers a touch event to this node's listeners and on up its ancestors, without a hit test. */
+  /**
+   * Delivers a touch event to this node's listeners and on up its ancestors, without a hit test. An event that is handed
+   * on from elsewhere begins anew, even if it was kept there.
+   */
   dispatch(event: TouchEvt): void {
+    const before = event.stopped;
+    event.stopped = false;
     for (let node: Node | null = this; node; node = node.above) {
       const kept = event.stopped;
       for (const component of node.components) {
@@ -348,6 +353,7 @@ export class Node {
       }
       if (!kept) node.emit(event.type, event);
     }
+    event.stopped = before;
   }
 
   run(action: Action): ActionHandle {

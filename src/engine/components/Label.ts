@@ -1,3 +1,4 @@
+import type { Frame } from '../assets';
 import { Component } from '../component';
 import { host, type Typeface } from '../host';
 import { breakLines, piecesOf } from '../text/lines';
@@ -32,6 +33,8 @@ export class Label extends Component {
   declare verticalAlign: VerticalAlign;
   declare overflow: Overflow;
   declare wrap: boolean;
+  /** The picture of a font for large figures; the renderer draws the text in its manner instead of in plain letters. */
+  declare font: Frame | null;
   private result: DrawnText = { lines: [], fontSize: 0, lineHeight: 0 };
 
   /** As drawn: broken into lines, and smaller where it had to shrink. */
@@ -114,6 +117,7 @@ watch(
     verticalAlign: 'center',
     overflow: 'none',
     wrap: false,
+    font: null,
   },
   label => {
     label.node.unsettle();
