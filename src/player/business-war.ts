@@ -1,3 +1,8 @@
+import { systemOpenId } from '../core/enums/home';
+import { battleLogType } from '../core/enums/rivals';
+import { html2Escape } from '../core/markup';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type {
   ConsortiumBattleArrayTemp,
   ConsortiumNoticeTemp,
@@ -8,7 +13,7 @@ import type {
   smNewViewRecordOrPaper,
 } from '../net/records';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
+import { merge, num } from './values';
 
 export type BattleNotice = ConsortiumNoticeTemp | RichAreaFightRecordTemp;
 
@@ -43,26 +48,87 @@ export class BusinessWar {
   bussinessBossFirstKillId = 0;
   bussinessBossPassRewardId = 0;
 
-  initConsortiumByMsg(this: UserMgr, _record: Partial<smConsortiumInfo>): void {}
-  /** `type` 1 business war, 2 rich area. */
-  initBattleNotices(this: UserMgr, _list: BattleNotice[] | null, _item: BattleNotice | null, _type: number): void {}
-  updateBattleNoticeInfo(this: UserMgr, _type: number): void {}
-  syncBussinessBoss(this: UserMgr, _record: smBussinessBoss): void {}
-  syncBussinessRedPoint(this: UserMgr, _record: smNewViewRecordOrPaper): void {}
+  initConsortiumByMsg(this: UserMgr, { consortium, notice, baList }: Partial<smConsortiumInfo>): void {
+    if (consortium) this.consortium = consortium;
+    if (notice) this.initBattleNotices(null, notice, battleLogType.CONSORTIUM);
+    if (baList?.length) this.consortiumBattleArray = baList;
+    refresh('consortium', 'updateData');
+    refresh('consortiumBattleArrayLay', 'updateUiInfo');
+  }
 
-  getBAListByPos(this: UserMgr, _position: number): number[] | null {
-    return toBuild();
+  /** A list replaces the log of that `battleLogType`, an item joins it. */
+  initBattleNotices(this: UserMgr, list: BattleNotice[] | null, item: BattleNotice | null, type: number): void {
+    const log = logOf(type);
+    const notices = [...(list ?? this[log]), ...(item ? [item] : [])];
+    Reflect.set(this, log, notices.sort(reg.sort.battleNoticeSort));
+    if (type === battleLogType.RICH) refresh('commonBattleInfo2', 'updateUiInfo');
+    else refresh('consortiumBattleInfo', 'updateUiInfo');
+    this.updateBattleNoticeInfo(type);
   }
-  getBattleStrByTemp(this: UserMgr, _item: BattleNotice | null, _type: number): string {
-    return toBuild();
+
+  /** Shows the newest item on the ticker. */
+  updateBattleNoticeInfo(this: UserMgr, type: number): void {
+    const [newest] = this[logOf(type)];
+    const ticker = type === battleLogType.RICH ? 'consortiumSingleBattleInfo2' : 'consortiumSingleBattleInfo1';
+    if (newest) refresh(ticker, 'showTalk', this.getBattleStrByTemp(newest));
   }
+
+  getBattleStrByTemp(this: UserMgr, item?: BattleNotice | null): string {
+    if (!item) return '';
+    const age = `<color=#ffffff>${reg.time.timeToSubTimeString(item.lastupdatetime)}`;
+    if ('fightNickName' in item) {
+      const [winner, loser] = [item.nickname, item.fightNickName].map(html2Escape);
+      return `${age}<color=#ff9c00>${winner}<color=#ffffff>击败了玩家${loser}<color=#50ff04>${item.times}<color=#ffffff>人`;
+    }
+    const enemy = html2Escape(item.enmyNickName);
+    const seat = `<color=#50ff04>${this.getRichStationNameById(item.richareaId)}`;
+    return item.isWin
+      ? `${age}<color=#ff0000>玩家${enemy}<color=#ffffff>抢夺了你的${seat}<color=#ff0000><u>复仇</u>`
+      : `${age}<color=#ff9c00> ${enemy}<color=#ffffff>骚扰了你的${seat}<color=#1DD7FF><u>骚扰</u>`;
+  }
+
+  syncBussinessBoss(this: UserMgr, record: smBussinessBoss): void {
+    merge(this, record);
+    refresh('consortiumBossLay', 'updateUiInfo');
+    refresh('consortiumScoreLay', 'updateUiInfo');
+    refresh('shopSingleLay', 'updateAttriUiInfo', { bussinessBossScore: true });
+  }
+
+  syncBussinessRedPoint(this: UserMgr, { records, papers }: smNewViewRecordOrPaper): void {
+    this.newViewRecord = records ?? 0;
+    this.newPaper = papers ?? 0;
+    refresh('consortium', 'updateRedPoint');
+  }
+
+  /** The talents of a saved lineup. */
+  getBAListByPos(this: UserMgr, position: number): number[] | null {
+    return this.consortiumBattleArray[position]?.talentIds ?? null;
+  }
+
   hasConsortiumFightTimes(this: UserMgr): boolean {
-    return false;
+    return Object.values(this.talentList).some(talent => num(talent.consortiumFightTimes) > 0);
   }
+
+  /** A reward of the trials waits. */
   consortiumBossFirstKillRedDot(this: UserMgr): boolean {
-    return false;
+    return (
+      this.bussinessBossPassRewardId < this.bussinessBossUnlockId - 1 ||
+      this.bussinessBossRewardId < this.bussinessBossFirstKillId
+    );
   }
+
   consortiumBossRedDot(this: UserMgr): boolean {
-    return false;
+    if (!this.getSystemIsOpenById(systemOpenId.SYSTEM_CONSORTIUM_BOSS)) return false;
+    return this.consortiumBossFirstKillRedDot() || canChallengeBoss(this);
   }
+}
+
+const logOf = (type: number) => (type === battleLogType.RICH ? 'battleNotices2' : 'battleNotices1');
+
+/** A challenge is left, or one has come back by now. */
+function canChallengeBoss(player: UserMgr): boolean {
+  const { BUSSINESS_BOSS_DAY_CHALLENGE_TIME, BUSSINESS_BOSS_RECOVERY_RATE } = reg.db;
+  if (player.bussinessBossTodayChallengeTimes >= num(BUSSINESS_BOSS_DAY_CHALLENGE_TIME)) return false;
+  const nextChallenge = player.bussinessBossLastRecoverTime + 60 * num(BUSSINESS_BOSS_RECOVERY_RATE);
+  return player.bussinessBossRemainChallengeTimes > 0 || nextChallenge <= reg.time.getServerTime();
 }
