@@ -1,3 +1,5 @@
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { RichBattle } from '../data/rows';
 import type {
   RichAreaRankTemp,
@@ -10,10 +12,13 @@ import type {
 } from '../net/records';
 import type { Seat } from './seats';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
+import { num } from './values';
 
 /** Who sits where. */
 export type ChargedSeat = RichAreaRankTemp & Partial<Seat>;
+
+/** Stands for the station id of the own square. */
+const OWN_SQUARE = -1;
 
 /** The finance war: who holds which seat, and the player's own square. */
 export class RichArea {
@@ -38,39 +43,181 @@ export class RichArea {
   richReportNoRead = false;
   battleResultData: unknown = null;
 
-  sendGetRichRankList(this: UserMgr, _wait?: boolean): void {}
-  sendGetRichstationPlayerNum(this: UserMgr): void {}
-  sendGetRichStationData(this: UserMgr, _stationId: number): void {}
-  sendGetRichPlayerData(this: UserMgr, _playerId: number): void {}
-  initRichAreaRankList(this: UserMgr, _record: smRichAreaRankList): void {}
-  initRichStationPlayerNum(this: UserMgr, _record: smRichStationPlayerNum): void {}
-  initSelfRichAreaData(this: UserMgr, _record: smSelfRichAreaData): void {}
-  getRichStationData(this: UserMgr, _record: smGetRichStationData): void {}
-  updateSingleRichAreaRank(this: UserMgr, _record: { richAreaRank: RichAreaRankTemp }): void {}
-  syncSelfRichAreaData(this: UserMgr, _record: { richAreaData?: SelfRichAreaDataTemp | null }): void {}
-  updateTalentSelfRichData(this: UserMgr): void {}
-  updateRichGetReward(this: UserMgr, _record: { getRewardTime: number }): void {}
-  initRichAreaFightRecordList(this: UserMgr, _record: smRichAreaFightRecordList): void {}
-  richReportReadSuccess(this: UserMgr): void {}
-  updateRichStationPlayerNum(this: UserMgr, _stationId: number, _count: number): void {}
+  // Requests
 
-  chargeStationDataById(this: UserMgr, _seat: RichAreaRankTemp): ChargedSeat {
-    return toBuild();
+  sendGetRichRankList(this: UserMgr, wait = false): void {
+    const message = reg.pb.M_ID_RICH_AREA_RANK_LIST;
+    this.richAreaRankList = null;
+    reg.net.sendPbMsg(message, null, null, wait ? message : null);
   }
-  getRichStationNameById(this: UserMgr, _seatIndex: number | string): string {
-    return toBuild();
+
+  sendGetRichstationPlayerNum(this: UserMgr): void {
+    const { M_ID_RICH_STATION_PLAYER_NUM, M_ID_SELF_RICH_AREA_DATA } = reg.pb;
+    reg.net.sendPbMsg(M_ID_RICH_STATION_PLAYER_NUM, null, null, M_ID_RICH_STATION_PLAYER_NUM);
+    reg.net.sendPbMsg(M_ID_SELF_RICH_AREA_DATA, null, null, M_ID_SELF_RICH_AREA_DATA);
   }
-  /** Per cent. */
-  getRichStationFinanceAdd(this: UserMgr, _stationId?: number, _place?: number): number | undefined {
-    return toBuild();
+
+  sendGetRichStationData(this: UserMgr, stationId: number): void {
+    const startId = this.RichRichareaIds[`${stationId}_1`];
+    if (!startId) return;
+    const endId = startId + this.RichStationDatas![startId]!.static.capacity - 1;
+    const message = reg.pb.M_ID_GET_RICH_STATION_DATA;
+    reg.net.sendPbMsg(message, { startId, endId }, null, message);
   }
+
+  sendGetRichPlayerData(this: UserMgr, playerId: number): void {
+    reg.net.sendPbMsg(reg.pb.M_ID_GET_RICH_PLAYER_DATA, { playerId }, reply => {
+      const seats = reply.list.map(seat => this.chargeStationDataById(seat));
+      if (reply.playerId === this.playerId) {
+        this.richMyStationRanks = seats;
+        refresh('richMyStationLay', 'updateUiInfo');
+      } else refresh('richOtherStationLay', 'setUpdateData', seats, reply.playerId);
+    });
+  }
+
+  // Seats of the stations
+
+  /** May come in several messages. */
+  initRichAreaRankList(this: UserMgr, { list, isFirstMsg }: smRichAreaRankList): void {
+    if (isFirstMsg || !this.richAreaRankList) this.richAreaRankList = {};
+    for (const record of list) {
+      const seat = this.chargeStationDataById(record);
+      if (seat.stationId) this.richAreaRankList[seat.stationId] = placed(this.richAreaRankList[seat.stationId], seat);
+    }
+    refresh('richRankSingleLay', 'updateUiInfo');
+  }
+
+  initRichStationPlayerNum(this: UserMgr, { rids }: smRichStationPlayerNum): void {
+    const counts: Record<number, number> = {};
+    for (const id of rids) {
+      const stationId = this.RichStationDatas?.[id]?.stationId;
+      if (stationId) counts[stationId] = (counts[stationId] ?? 0) + 1;
+    }
+    this.richStationPlayerNums = counts;
+    refresh('richLay', 'updateUiInfo');
+  }
+
+  /** Hands the seats of one station to its screen. */
+  getRichStationData(this: UserMgr, { startId, list }: smGetRichStationData): void {
+    const stationId = this.RichStationDatas?.[startId]?.stationId;
+    if (!stationId) return;
+    const seats = list.map(seat => this.chargeStationDataById(seat));
+    refresh('richStationLay', 'setUpdateData', seats, stationId);
+    this.updateRichStationPlayerNum(stationId, seats.length);
+  }
+
+  updateRichStationPlayerNum(this: UserMgr, stationId: number, count: number): void {
+    if (this.richStationPlayerNums) this.richStationPlayerNums[stationId] = count;
+    refresh('richLay', 'updateUiInfo');
+  }
+
+  /** Somebody took a seat, or left it. */
+  updateSingleRichAreaRank(this: UserMgr, { richAreaRank }: { richAreaRank: RichAreaRankTemp }): void {
+    const seat = this.chargeStationDataById(richAreaRank);
+    if (seat.userId !== this.playerId) {
+      this.richMyStationRanks = this.richMyStationRanks?.filter(own => own.id !== seat.id) ?? null;
+    }
+    if (this.richAreaRankList && seat.stationId) {
+      this.richAreaRankList[seat.stationId] = placed(this.richAreaRankList[seat.stationId], seat);
+    }
+    refresh('richLay', 'updateUiInfo');
+    refresh('richStationLay', 'updateUiInfo');
+    refresh('richMyStationLay', 'updateUiInfo');
+    refresh('richRankSingleLay', 'updateUiInfo');
+  }
+
+  /** Adds station and place to a seat that the server names by number. */
+  chargeStationDataById(this: UserMgr, seat: RichAreaRankTemp): ChargedSeat {
+    return { ...seat, ...this.RichStationDatas?.[seat.id] };
+  }
+
+  /** "中央大街#3" */
+  getRichStationNameById(this: UserMgr, seatIndex: number | string): string {
+    const seat = this.RichStationDatas?.[Number(seatIndex)];
+    return seat ? `${seat.static.name}#${seat.pos}` : '';
+  }
+
+  /** Per cent. The first seat earns the most. */
+  getRichStationFinanceAdd(this: UserMgr, stationId?: number, place?: number): number | undefined {
+    if (!stationId || !place) return undefined;
+    const station = stationId === OWN_SQUARE ? this.getSelfRichDBSetting() : reg.db.RichBattleDB[stationId];
+    if (!station) return undefined;
+    return (station.goldSpeed + station.goldSpeedincrement * (station.capacity - place)) / 10;
+  }
+
+  // The own square
+
+  initSelfRichAreaData(this: UserMgr, { list }: smSelfRichAreaData): void {
+    if (list.length) this.selfRichList = Object.fromEntries(list.map(seat => [seat.seatId, seat]));
+    this.updateTalentSelfRichData();
+    refresh('richLay', 'updateUiInfo');
+    refresh('richMyStationLay', 'updateUiInfo');
+  }
+
+  syncSelfRichAreaData(this: UserMgr, { richAreaData }: { richAreaData?: SelfRichAreaDataTemp | null }): void {
+    if (richAreaData) this.selfRichList[richAreaData.seatId] = richAreaData;
+    this.updateTalentSelfRichData();
+    refresh('richLay', 'updateUiInfo');
+    refresh('richMyStationLay', 'updateUiInfo');
+    refresh('richStationLay', 'updateData');
+  }
+
+  /** Talents on the own square hold no seat of a station. */
+  updateTalentSelfRichData(this: UserMgr): void {
+    for (const id of Object.values(this.selfRichList).flatMap(seat => seat.talentId)) {
+      const talent = this.talentList[id];
+      if (talent) talent.richareaId = 0;
+    }
+  }
+
+  /** The row that the own square lacks. */
   getSelfRichDBSetting(this: UserMgr): RichBattle & { count: number } {
-    return toBuild();
+    return {
+      ID: OWN_SQUARE,
+      name: '居委会',
+      count: 1,
+      capacity: 10,
+      goldSpeed: num(reg.db.PERSONAL_RICH_AREA_GOLD_SPEED),
+      goldSpeedincrement: 0,
+      attriLimit: 0,
+      icon: 'guangchang',
+    };
   }
-  isInSelfRich(this: UserMgr, _talentId: number): boolean {
-    return false;
+
+  isInSelfRich(this: UserMgr, talentId: number): boolean {
+    return Object.values(this.selfRichList).some(seat => seat.talentId.includes(talentId));
   }
+
+  /** The seats of the own square that somebody works on. */
   getSelfRealRichList(this: UserMgr): (SelfRichAreaDataTemp & { pos: number })[] {
-    return toBuild();
+    const taken = Object.values(this.selfRichList).filter(seat => seat.talentId.length);
+    return taken.map(seat => ({ ...seat, pos: seat.seatId }));
   }
+
+  // Income and reports
+
+  /** Everything was collected. */
+  updateRichGetReward(this: UserMgr, { getRewardTime }: { getRewardTime: number }): void {
+    if (!this.richMyStationRanks) return;
+    for (const seat of [...this.richMyStationRanks, ...Object.values(this.selfRichList)]) {
+      seat.getRewardTime = getRewardTime;
+    }
+  }
+
+  initRichAreaFightRecordList(this: UserMgr, { newRecord }: smRichAreaFightRecordList): void {
+    this.richReportNoRead = num(newRecord) > 0;
+  }
+
+  richReportReadSuccess(this: UserMgr): void {
+    this.richReportNoRead = false;
+    refresh('consortiumSingleBattleInfo2', 'updateRed');
+    refresh('richLay', 'updateRed');
+  }
+}
+
+/** The held seats of a station once this one has its new holder, or none. */
+function placed(held: ChargedSeat[] = [], seat: ChargedSeat): ChargedSeat[] {
+  if (!seat.userId) return held.filter(({ id }) => id !== seat.id);
+  const index = held.findIndex(({ id }) => id === seat.id);
+  return index < 0 ? [...held, seat] : held.with(index, seat);
 }
