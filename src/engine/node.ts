@@ -2,9 +2,9 @@ import { type Act, type Action, type ActionHandle, actions } from './actions';
 import { type Component, type ComponentClass, isNamed } from './component';
 import { Emitter, type Listener } from './events';
 import { Change, frame } from './frame';
-import type { Color, Vec2 } from './geometry';
-import { WHITE } from './geometry';
+import type { Vec2 } from './geometry';
 import { join, sleep, wake } from './life';
+import { Place } from './place';
 import type { TouchEvt } from './touch';
 
 /** What the renderer keeps for a node. */
@@ -20,7 +20,7 @@ let arrivals = 0;
  * A place in the tree. y points up, and a child's position is measured from its parent's anchor point. After
  * `destroy()` every setter and method does nothing, so that handlers can go on after closing their own screen.
  */
-export class Node {
+export class Node extends Place {
   [extra: `_${string}`]: unknown;
 
   readonly components: Component[] = [];
@@ -37,27 +37,16 @@ export class Node {
   /** Somebody may be walking `list`, so the next change makes a new one. */
   private lent = false;
   private above: Node | null = null;
-  private alive = true;
   private shown = true;
   private order = 0;
   private arrival = 0;
   /** Does a component set the size or the places of the children: a picture, a text, a layout? */
   private sized = false;
   private settling: 'done' | 'due' | 'now' = 'done';
-  private px = 0;
-  private py = 0;
-  private w = 0;
-  private h = 0;
-  private ax = 0.5;
-  private ay = 0.5;
-  private sx = 1;
-  private sy = 1;
-  private turn = 0;
-  private alpha = 255;
-  private cascade = true;
-  private tint: Color = WHITE;
 
-  constructor(public name = 'New Node') {}
+  constructor(public name = 'New Node') {
+    super();
+  }
 
   /** False from the moment `destroy()` is called, although the last steps run at the end of the frame. */
   get valid(): boolean {
@@ -77,122 +66,6 @@ export class Node {
   get children(): readonly Node[] {
     this.lent = true;
     return this.list;
-  }
-
-  get x(): number {
-    return this.px;
-  }
-  set x(x: number) {
-    if (x === this.px || !this.alive) return;
-    this.px = x;
-    this.mark(Change.Place);
-  }
-
-  get y(): number {
-    return this.py;
-  }
-  set y(y: number) {
-    if (y === this.py || !this.alive) return;
-    this.py = y;
-    this.mark(Change.Place);
-  }
-
-  get width(): number {
-    if (this.settling === 'due') this.settle();
-    return this.w;
-  }
-  set width(width: number) {
-    this.resize(width, this.height);
-  }
-
-  get height(): number {
-    if (this.settling === 'due') this.settle();
-    return this.h;
-  }
-  set height(height: number) {
-    this.resize(this.width, height);
-  }
-
-  get anchorX(): number {
-    return this.ax;
-  }
-  set anchorX(x: number) {
-    if (x === this.ax || !this.alive) return;
-    this.ax = x;
-    this.reshape();
-  }
-
-  get anchorY(): number {
-    return this.ay;
-  }
-  set anchorY(y: number) {
-    if (y === this.ay || !this.alive) return;
-    this.ay = y;
-    this.reshape();
-  }
-
-  get scaleX(): number {
-    return this.sx;
-  }
-  set scaleX(scale: number) {
-    if (scale === this.sx || !this.alive) return;
-    this.sx = scale;
-    this.mark(Change.Place);
-  }
-
-  get scaleY(): number {
-    return this.sy;
-  }
-  set scaleY(scale: number) {
-    if (scale === this.sy || !this.alive) return;
-    this.sy = scale;
-    this.mark(Change.Place);
-  }
-
-  /** Both scales at once. */
-  set scale(scale: number) {
-    this.scaleX = scale;
-    this.scaleY = scale;
-  }
-
-  /** In degrees, clockwise, without wrapping. */
-  get rotation(): number {
-    return this.turn;
-  }
-  set rotation(degrees: number) {
-    if (degrees === this.turn || !this.alive) return;
-    this.turn = degrees;
-    this.mark(Change.Place);
-  }
-
-  /** 0 to 255. */
-  get opacity(): number {
-    return this.alpha;
-  }
-  set opacity(opacity: number) {
-    if (opacity === this.alpha || !this.alive) return;
-    this.alpha = opacity;
-    this.mark(Change.Look);
-  }
-
-  /** Does the opacity pass to the children? */
-  get cascadeOpacity(): boolean {
-    return this.cascade;
-  }
-  set cascadeOpacity(cascade: boolean) {
-    if (cascade === this.cascade || !this.alive) return;
-    this.cascade = cascade;
-    this.mark(Change.Look);
-  }
-
-  /** Tints the node's own picture or text, never the children. */
-  get color(): Color {
-    return this.tint;
-  }
-  set color(color: Color) {
-    if (color === this.tint || !this.alive) return;
-    this.tint = color;
-    this.mark(Change.Look);
   }
 
   get zOrder(): number {
@@ -289,30 +162,12 @@ export class Node {
 
   /** From a point measured from this node's anchor to design units with the origin at the window's lower left. */
   toWorld(point: Vec2): Vec2 {
-    const angle = (-this.turn * Math.PI) / 180;
-    const [x, y] = [point.x * this.sx, point.y * this.sy];
-    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-    const placed = { x: this.px + x * cos - y * sin, y: this.py + x * sin + y * cos };
+    const placed = this.toParent(point);
     return this.above ? this.above.toWorld(placed) : placed;
   }
 
   toLocal(world: Vec2): Vec2 {
     return this.fromParent(this.above ? this.above.toLocal(world) : world);
-  }
-
-  /** From a point measured from the parent's anchor to one measured from this node's anchor. */
-  fromParent(point: Vec2): Vec2 {
-    const [x, y] = [point.x - this.px, point.y - this.py];
-    if (this.turn === 0) return { x: x / (this.sx || 1), y: y / (this.sy || 1) };
-    const angle = (this.turn * Math.PI) / 180;
-    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-    return { x: (x * cos - y * sin) / (this.sx || 1), y: (x * sin + y * cos) / (this.sy || 1) };
-  }
-
-  /** Does the node's rectangle hold a point measured from its anchor? */
-  holds({ x, y }: Vec2): boolean {
-    const [left, bottom] = [-this.ax * this.width, -this.ay * this.height];
-    return x >= left && x <= left + this.w && y >= bottom && y <= bottom + this.h;
   }
 
   get worldPosition(): Vec2 {
@@ -368,24 +223,9 @@ export class Node {
     actions.stop(handle);
   }
 
-  /** Puts the node where its widget wants it, else lays out its children, now instead of before the next drawing. */
-  refreshLayout(): void {
-    const aligned = this.components.find(component => component.onAlign);
-    if (aligned) aligned.onAlign?.();
-    else this.settle();
-  }
-
   /** Tells the renderer that a component of this node looks different now. */
   redraw(): void {
     this.mark(Change.Look);
-  }
-
-  /** The size for a text or a layout to set. Unlike `width` and `height` it does not ask for a new layout. */
-  resize(width: number, height: number): void {
-    if ((width === this.w && height === this.h) || !this.alive) return;
-    this.w = width;
-    this.h = height;
-    this.reshape();
   }
 
   /** The size or the layout has to be worked out again, here and in the layouts around this node. */
@@ -416,13 +256,13 @@ export class Node {
     parent.take(this);
   }
 
-  private reshape(): void {
+  protected reshape(): void {
     this.mark(Change.Size);
     this.unsettle();
     this.above?.unsettle();
   }
 
-  private mark(what: number): void {
+  protected mark(what: number): void {
     if (this.changes === 0) frame.changed.push(this);
     this.changes |= what;
   }

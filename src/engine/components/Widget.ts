@@ -1,5 +1,6 @@
 import { Component } from '../component';
 import type { Node } from '../node';
+import { watch } from '../watch';
 
 /** One direction of a node within its parent. */
 interface Axis {
@@ -16,14 +17,19 @@ interface Axis {
  * It places the node when it loads and when a size changes, so that the node can move in between.
  */
 export class Widget extends Component {
-  left: number | null = null;
-  right: number | null = null;
-  top: number | null = null;
-  bottom: number | null = null;
-  centerX: number | null = null;
-  centerY: number | null = null;
-  private parent: Node | null = null;
+  declare left: number | null;
+  declare right: number | null;
+  declare top: number | null;
+  declare bottom: number | null;
+  declare centerX: number | null;
+  declare centerY: number | null;
+  private placedIn: Node | null = null;
   private seen = { room: 0, roomY: 0, width: 0, height: 0 };
+
+  /** Places the node anew before the next drawing. */
+  unsettle(): void {
+    this.placedIn = null;
+  }
 
   updateAlignment(): void {
     const { node } = this;
@@ -47,15 +53,15 @@ export class Widget extends Component {
     };
     node.x = place(x, this.left, this.right, this.centerX) ?? node.x;
     node.y = place(y, this.bottom, this.top, this.centerY) ?? node.y;
-    this.parent = parent;
+    this.placedIn = parent;
     this.seen = { room: parent.width, roomY: parent.height, width: node.width, height: node.height };
   }
 
   override onAlign(): void {
-    const { node, parent, seen } = this;
+    const { node, seen } = this;
     const room = node.parent;
     const isSettled =
-      room === parent &&
+      room === this.placedIn &&
       room?.width === seen.room &&
       room.height === seen.roomY &&
       node.width === seen.width &&
@@ -63,6 +69,10 @@ export class Widget extends Component {
     if (!isSettled && this.enabled) this.updateAlignment();
   }
 }
+
+watch(Widget, { left: null, right: null, top: null, bottom: null, centerX: null, centerY: null }, widget =>
+  widget.unsettle(),
+);
 
 /** Where the anchor belongs, measured from the parent's anchor; null where nothing is asked for. */
 function place(axis: Axis, start: number | null, end: number | null, center: number | null): number | null {
