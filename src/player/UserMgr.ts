@@ -15,6 +15,7 @@ import { Invest } from './invest';
 import { Items } from './items';
 import { MailFame } from './mail-fame';
 import { Missions } from './missions';
+import { Offers } from './offers';
 import { Profile } from './profile';
 import { Ranks } from './ranks';
 import { RichArea } from './rich-area';
@@ -64,6 +65,7 @@ export const slices = [
   BusinessWar,
   RichArea,
   Activities,
+  Offers,
   Tasks,
   BoxTasks,
   Friends,
@@ -98,6 +100,7 @@ export interface UserMgr
     BusinessWar,
     RichArea,
     Activities,
+    Offers,
     Tasks,
     BoxTasks,
     Friends,

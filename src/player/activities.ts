@@ -1,113 +1,261 @@
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { Activity } from '../data/rows';
-import type { activityConditionTemp, smActivityList, smSyncActivityList, TargetTemp } from '../net/records';
+import type {
+  activityConditionTemp,
+  activityDBTemp,
+  smActivityList,
+  smSyncActivityList,
+  TargetTemp,
+} from '../net/records';
 import type { Spot } from './services';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
+import { merge, num } from './values';
+
+type Windows = Record<'beginShowTime' | 'endShowTime' | 'beginTime' | 'endTime', number>;
+
+/** Values of `activityType`. */
+export const activityKind = { TASKS: 3, RANK_RACE: 4, RECHARGE: 5, FREE_GIFT: 6, PACKS: 7, WELFARE: 9 };
+/** Each festival is a kind of its own. */
+const isFestival = ({ activityType }: Activity) => activityType >= 20 && activityType <= 50;
+
+/** Values of `childType` within a kind. */
+const PERSONAL_BOARD = 1;
+const UNION_BOARD = 2;
+const CHOOSE_GIFT = 1;
+const IDENTITY_FUND = 3;
+const LOGIN_FUND = 4;
+const FESTIVAL_TASKS = 3;
+
+/** Kinds of conditions that are met by paying. */
+const PAYMENTS = [1, 3, 16, 36, 37, 54, 55, 56];
+/** Of so many gifts the player chooses one. */
+const GIFT_CHOICE = 4;
+/** The last place of a union that earns a reward. */
+const LAST_REWARDED_UNION = 30;
 
 /** Timed activities: what runs, what can be claimed, what shines red. */
 export class Activities {
-  static readonly resets: (keyof Activities)[] = [
-    'activitys',
-    'curAbroadTask',
-    'festivalTypeId',
-    'freeGiftAllBuy',
-    'smallGiftAllBuy',
-    'isLuckyWheelOpen',
-    'festivalRed',
-    'freeGiftDisappear',
-  ];
+  static readonly resets: (keyof Activities)[] = ['activitys', 'curAbroadTask', 'festivalTypeId', 'festivalRed'];
 
   /** The player's progress by activity; null until the server sent it. */
   activitys: Record<number, activityConditionTemp[]> | null = null;
+  /** Activities that make no sense while nothing can be paid. */
+  unpayableActivities: number[] = [];
   chooseGiftActivityId = 0;
   festivalTypeId = 0;
   personActivityId = 0;
   festivalRed = false;
-  freeGiftDisappear = true;
-  freeGiftAllBuy = false;
-  smallGiftAllBuy = false;
-  isLuckyWheelOpen = false;
-  checkActiveList: activityConditionTemp[] = [];
   curAbroadTask: (TargetTemp & { state?: boolean }) | null = null;
   isGetIdentityDailyReward = false;
 
-  initSyncActivityData(this: UserMgr, _record: smActivityList | smSyncActivityList, _full = false): void {}
-  updateActivityPayStatus(this: UserMgr): void {}
-  fixActivityData(this: UserMgr): void {}
+  /** The full list brings the activities themselves; later ones only the progress that changed. */
+  initSyncActivityData(this: UserMgr, record: smActivityList | smSyncActivityList, full = false): void {
+    this.activitys ??= {};
+    for (const { activityId, list } of record.list) this.activitys[activityId] = list;
+    if (full) {
+      reg.db.ActivityDB = {};
+      reg.db.ActivityConditionDB = {};
+      this.chooseGiftActivityId = 0;
+    }
+    if ('dbList' in record) {
+      if (record.dbList.length) defineActivities(this, record.dbList, full);
+      if (record.acdbList.length) {
+        reg.db.ActivityConditionDB = Object.fromEntries(record.acdbList.map(row => [row.conditionId, row]));
+      }
+    }
+    this.updateActivityPayStatus();
+    this.fixActivityData();
+    refreshActivityScreens();
+    this.getFestivalActivityRed();
+  }
+
+  updateActivityPayStatus(this: UserMgr): void {
+    const paid = conditions().filter(({ type }) => PAYMENTS.includes(num(type)));
+    this.unpayableActivities = reg.config.canPay ? [] : paid.map(({ activityId }) => activityId);
+  }
+
+  /** A gift that was taken takes its alternatives along. */
+  fixActivityData(this: UserMgr): void {
+    const gifts = this.activitys?.[this.chooseGiftActivityId] ?? [];
+    for (let first = 0; first < gifts.length; first += GIFT_CHOICE) {
+      const choice = gifts.slice(first, first + GIFT_CHOICE);
+      if (choice.some(gift => gift.isGetReward)) for (const gift of choice) gift.isGetReward = true;
+    }
+  }
+
+  /** The server follows a success with the new progress. */
   sendActivityGetRewardMsg(
     this: UserMgr,
-    _activityId: number,
-    _conditionId: number,
-    _reward: string,
-    _from: Spot,
-    _done?: (claimed: boolean) => void,
-    _presidentReward?: string,
-  ): void {}
-  updateFreeGiftStatus(this: UserMgr): void {}
-  updateisSamllGiftAllBuy(this: UserMgr): void {}
-  /** Sets `festivalRed`. */
-  getFestivalActivityRed(this: UserMgr): void {}
+    activityId: number,
+    conditionId: number,
+    reward: string,
+    from: Spot,
+    done?: (claimed: boolean) => void,
+    presidentReward = '',
+  ): void {
+    const message = reg.pb.M_ID_ACTIVITY_GET_REWARD;
+    const claimed = ({ ret, isPresidentReward }: { ret: number; isPresidentReward: boolean | null }) => {
+      const isClaimed = ret === reg.data.RET_SUCCESS;
+      const won = isPresidentReward ? presidentReward : reward;
+      if (isClaimed && won) reg.commonUi.createCommonRewardEffect(won, from);
+      done?.(isClaimed);
+    };
+    reg.net.sendPbMsg(message, { activityId, conditionId }, claimed, message);
+  }
 
-  isActivityCanGetReward(this: UserMgr, _records?: activityConditionTemp[]): boolean {
-    return false;
+  /** Some tier is reached and not yet claimed. A progress with "-" is never claimable. */
+  isActivityCanGetReward(this: UserMgr, records: activityConditionTemp[] = []): boolean {
+    return records.some(({ conditionId, isGetReward, value }) => {
+      const tier = reg.db.ActivityConditionDB?.[conditionId];
+      return tier && !isGetReward && !value.includes('-') && reg.arith.isBigSame(value, tier.param3);
+    });
   }
-  isActivityIsRedByType(this: UserMgr, _activityType: number): boolean {
-    return false;
+
+  isActivityIsRedByType(this: UserMgr, type: number): boolean {
+    const progress = this.activitys ?? {};
+    return activities(type).some(
+      row => isShown(row) && isFundOpen(this, row) && this.isActivityCanGetReward(progress[row.activityId]),
+    );
   }
-  isActivityIsShowByType(this: UserMgr, _activityType: number): boolean {
-    return false;
+
+  isActivityIsShowByType(this: UserMgr, type: number): boolean {
+    if (!this.activitys || reg.pageVars.getPageVarAsBoolean('isAudit', false)) return false;
+    const isHidden = (row: Activity) => this.unpayableActivities.includes(row.activityId);
+    const first = activities(type).find(row => isHidden(row) || isShown(row));
+    return first !== undefined && !isHidden(first);
   }
-  getActivityDBDataByActivityType(
-    this: UserMgr,
-    _activityType: number,
-  ): (Activity & { dateUint: Record<'beginShowTime' | 'endShowTime' | 'beginTime' | 'endTime', number> }) | null {
-    return toBuild();
+
+  /** A copy, with its windows in seconds. */
+  getActivityDBDataByActivityType(this: UserMgr, type: number): (Activity & { dateUint: Windows }) | null {
+    const [row] = activities(type);
+    return row ? { ...row, dateUint: windowsOf(row) } : null;
   }
-  isActivityStartByConditionType(this: UserMgr, _conditionType: number): boolean {
-    return false;
+
+  isActivityStartByConditionType(this: UserMgr, type: number): boolean {
+    return conditions().some(condition => condition.type === type);
   }
+
   /** Every tier of the activity, with the player's progress where there is any. */
   getActivityListDefaultData(
     this: UserMgr,
-    _activityId: number,
-    _records?: activityConditionTemp[],
+    activityId: number,
+    records: activityConditionTemp[] = [],
   ): activityConditionTemp[] {
-    return toBuild();
+    const tiers = conditions().filter(tier => tier.activityId === activityId);
+    return tiers.map(({ conditionId }) => {
+      const progress = records.find(record => record.conditionId === conditionId) ?? {};
+      return merge({ conditionId, value: '0', isGetReward: false, startTime: 0 }, progress);
+    });
   }
-  getFreeGiftActivityList(this: UserMgr): activityConditionTemp[] | null {
-    return toBuild();
+
+  /** The end of the activity that an offer of the mall belongs to. */
+  getShopGoodActivityTime(this: UserMgr, conditionType: number): number {
+    const condition = conditions().find(({ type }) => num(type) === conditionType);
+    const row = condition && reg.db.ActivityDB[condition.activityId];
+    return row ? windowsOf(row).endTime : 0;
   }
-  getShopGoodActivityTime(this: UserMgr, _conditionType: number): number {
-    return toBuild();
+
+  getFestivalShopEndTime(this: UserMgr, type: number): number {
+    const [row] = activities(type);
+    return row ? windowsOf(row).endTime : 0;
   }
-  getFestivalShopEndTime(this: UserMgr, _activityType: number): number {
-    return toBuild();
-  }
-  /** Sets `isLuckyWheelOpen` too. */
-  isLuckPoolButRed(this: UserMgr): boolean {
-    return false;
-  }
+
+  /** A rank race is over and its reward waits. */
   isShowRedXianshiChongbang(this: UserMgr): boolean {
-    return false;
+    const now = reg.time.getServerTime();
+    return activities(activityKind.RANK_RACE).some(race => {
+      const { endTime, endShowTime } = windowsOf(race);
+      const progress = this.activitys?.[race.activityId]?.[0];
+      if (!progress || progress.isGetReward || now < endTime || now >= endShowTime) return false;
+      const place = this.rankList[race.activityId]?.rank ?? 0;
+      const isRewarded = race.childType !== UNION_BOARD || (place >= 1 && place <= LAST_REWARDED_UNION);
+      return isRewarded && this.registerTime < endTime;
+    });
   }
+
   isShowRedXianshiChongZhi(this: UserMgr): boolean {
-    return false;
+    return this.isActivityIsRedByType(activityKind.RECHARGE);
   }
+
   isShowRedXianshiRenwu(this: UserMgr): boolean {
-    return false;
+    return this.isActivityIsRedByType(activityKind.TASKS);
   }
+
   isShowRedXianshi(this: UserMgr): boolean {
-    return false;
+    return this.isShowRedXianshiChongbang() || this.isShowRedXianshiChongZhi() || this.isShowRedXianshiRenwu();
   }
+
   getFestivalTotalScore(this: UserMgr): number {
-    return toBuild();
+    return Math.trunc(num(this.activitys?.[this.personActivityId]?.[0]?.value));
   }
-  /** Fills `checkActiveList` for the discount packs. */
-  isActiveOpen(this: UserMgr, _activity: { activeType: number; childType: number }): boolean {
-    return false;
+
+  /** Sets `festivalRed`. */
+  getFestivalActivityRed(this: UserMgr): void {
+    const tasks = activities(this.festivalTypeId).find(({ childType }) => childType === FESTIVAL_TASKS);
+    const progress = this.activitys?.[tasks?.activityId ?? 0];
+    this.festivalRed = this.isActivityCanGetReward(progress);
   }
-  /** Clears the home screen's `FirstWelfare` once a pack was bought. */
-  isBuyPreferentialOnce(this: UserMgr): boolean {
-    return false;
+}
+
+const conditions = () => Object.values(reg.db.ActivityConditionDB ?? {});
+
+/** The activities of a kind, the lowest id first. */
+export const activities = (type: number) =>
+  Object.values(reg.db.ActivityDB ?? {}).filter(({ activityType }) => activityType === type);
+
+function windowsOf(row: Activity): Windows {
+  const read = (window: keyof Windows) => reg.time.DateToTime(row[window]) ?? 0;
+  return {
+    beginShowTime: read('beginShowTime'),
+    endShowTime: read('endShowTime'),
+    beginTime: read('beginTime'),
+    endTime: read('endTime'),
+  };
+}
+
+export function isShown(row: Activity): boolean {
+  const { beginShowTime, endShowTime } = windowsOf(row);
+  const now = reg.time.getServerTime();
+  return beginShowTime <= now && now <= endShowTime;
+}
+
+/** Of the packs only the funds have tiers to claim, and only until they end. */
+function isFundOpen(player: UserMgr, { activityType, childType }: Activity): boolean {
+  if (activityType !== activityKind.PACKS) return true;
+  const ends: Record<number, number> = {
+    [IDENTITY_FUND]: player.identityFundEndTime,
+    [LOGIN_FUND]: player.loginFundEndTime,
+  };
+  return reg.time.getServerTime() < (ends[childType] ?? 0);
+}
+
+function defineActivities(player: UserMgr, list: activityDBTemp[], full: boolean): void {
+  reg.db.ActivityDB = Object.fromEntries(list.map(row => [row.activityId, row]));
+  for (const row of Object.values(reg.db.ActivityDB)) {
+    const { activityId, activityType, childType } = row;
+    if (row.conditionalText) [row.conditionalText1, row.conditionalText2] = row.conditionalText.split(';');
+    if (full && activityType === activityKind.RANK_RACE) {
+      if (childType === PERSONAL_BOARD) player.sendRankMsg(activityId);
+      else player.sendUnionRankMsg(activityId);
+    }
+    if (activityType === activityKind.RECHARGE && childType === CHOOSE_GIFT) player.chooseGiftActivityId = activityId;
+    if (!isFestival(row)) continue;
+    player.festivalTypeId = activityType;
+    if (childType === PERSONAL_BOARD) player.personActivityId = activityId;
   }
+}
+
+function refreshActivityScreens(): void {
+  refresh('activityTimeLimitReward', 'updateState');
+  refresh('activityTimeLimitRank', 'updateState');
+  refresh('activityUnionLimitRecharge', 'updateState');
+  refresh('activityOpenServerLay', 'updateUiInfo');
+  refresh('activityRechargeRewardLay', 'updateUiInfo');
+  refresh('activityFreeGiftLay', 'updateUiInfo');
+  refresh('activitySmallGiftLay', 'updateUiInfo');
+  refresh('activityFestivalMainLay', 'showUiInfo');
+  refresh('chooseGiftLay', 'updateUiInfo');
+  refresh('main', 'updateFestivalMenu');
+  refresh('activityFestivalShopLay', 'updateState');
 }

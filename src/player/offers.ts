@@ -1,0 +1,87 @@
+import { reg } from '../core/registry';
+import type { activityConditionTemp } from '../net/records';
+import { activities, activityKind, isShown } from './activities';
+import type { UserMgr } from './UserMgr';
+import { num } from './values';
+
+/** Values of `childType` among the welfare activities. */
+const LUCKY_WHEEL = 1;
+const DISCOUNT_PACKS = 2;
+
+const DAY = 86400;
+
+/** The activities that sell: the gift for nothing, the funds, the lucky wheel and the discount packs. */
+export class Offers {
+  static readonly resets: (keyof Offers)[] = [
+    'freeGiftDisappear',
+    'freeGiftAllBuy',
+    'smallGiftAllBuy',
+    'isLuckyWheelOpen',
+  ];
+
+  /** Hides the button of the gift for nothing. */
+  freeGiftDisappear = true;
+  freeGiftAllBuy = false;
+  smallGiftAllBuy = false;
+  isLuckyWheelOpen = false;
+  /** Progress of the discount packs, as last looked at. */
+  checkActiveList: activityConditionTemp[] = [];
+
+  getFreeGiftActivityList(this: UserMgr): activityConditionTemp[] | null {
+    const gift = activities(activityKind.FREE_GIFT).find(isShown);
+    const progress = this.activitys?.[gift?.activityId ?? 0];
+    return gift && progress
+      ? this.getActivityListDefaultData(gift.activityId, progress).sort(reg.sort.activitySort)
+      : null;
+  }
+
+  /** The button stays while a gift is left, and for some days after each was taken. */
+  updateFreeGiftStatus(this: UserMgr): void {
+    const gifts = this.getFreeGiftActivityList() ?? [];
+    const firstLeft = gifts.findIndex(gift => !gift.isGetReward);
+    const isOffered = ({ conditionId, startTime }: activityConditionTemp) =>
+      num(startTime) + DAY * num(reg.db.ActivityConditionDB[conditionId]?.param2) > reg.time.getServerTime();
+    if (firstLeft >= 0 || gifts.some(isOffered)) this.freeGiftDisappear = false;
+    this.freeGiftAllBuy = firstLeft < 0;
+  }
+
+  updateisSamllGiftAllBuy(this: UserMgr): void {
+    const ends = [this.identityFundEndTime, this.loginFundEndTime];
+    this.smallGiftAllBuy = ends.every(end => end > 0) && reg.time.getServerTime() <= Math.max(...ends);
+  }
+
+  /** Today's first spin is still free. Sets `isLuckyWheelOpen` too. */
+  isLuckPoolButRed(this: UserMgr): boolean {
+    if (!this.activitys) return false;
+    let isRed = false;
+    for (const row of activities(activityKind.WELFARE)) {
+      if (!isShown(row)) isRed = false;
+      else if (row.childType === LUCKY_WHEEL) {
+        const [spins] = this.getActivityListDefaultData(row.activityId, this.activitys[row.activityId]);
+        isRed = spins?.value === '0';
+        this.isLuckyWheelOpen = true;
+      }
+    }
+    return isRed;
+  }
+
+  /** Fills `checkActiveList` for the discount packs. */
+  isActiveOpen(this: UserMgr, { activeType, childType }: { activeType: number; childType: number }): boolean {
+    const row = this.activitys && activities(activeType).find(one => one.childType === childType && isShown(one));
+    if (!row) return false;
+    if (childType === DISCOUNT_PACKS) {
+      this.checkActiveList = this.getActivityListDefaultData(row.activityId, this.activitys?.[row.activityId]);
+    }
+    return true;
+  }
+
+  /** Clears the home screen's `FirstWelfare` once a pack was bought. */
+  isBuyPreferentialOnce(this: UserMgr): boolean {
+    const isBought = this.checkActiveList.some(({ conditionId }) => {
+      const offer = reg.db.MallDB[reg.db.ActivityConditionDB[conditionId]?.param1 ?? 0];
+      return offer !== undefined && num(this.shopBuyGoods[offer.id]?.count) !== 0;
+    });
+    if (isBought && reg.ui.main) reg.ui.main.FirstWelfare = false;
+    return isBought;
+  }
+}
