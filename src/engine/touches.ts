@@ -36,7 +36,7 @@ class Touches {
     const { target } = this;
     if (!target) return;
     const isInside = target.activeInTree && target.holds(target.toLocal(this.last));
-    this.send(type === 'touchend' && isInside ? 'touchend' : 'touchcancel');
+    this.send(this.taker || (type === 'touchend' && isInside) ? 'touchend' : 'touchcancel');
     this.target = null;
     this.taker = null;
   }

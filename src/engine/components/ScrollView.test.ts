@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { engine, Node, ScrollView } from '../index';
+import { engine, Node, PageView, ScrollView } from '../index';
 
 let scroll: ScrollView;
 let heard: string[];
@@ -56,14 +56,53 @@ test('glides to its end and comes to rest there', () => {
   expect(scroll.getScrollOffset().y).toBe(800);
 });
 
-test('follows the finger and comes back from beyond its limits', () => {
-  engine.touch('touchstart', { x: 300, y: 300 });
-  engine.touch('touchmove', { x: 300, y: 320 });
-  engine.touch('touchmove', { x: 300, y: 360 });
+/** One frame for each place of the finger, from the first of which it drags. */
+function drag(...way: [x: number, y: number][]): void {
+  for (const [at, [x, y]] of way.entries()) {
+    engine.touch(at ? 'touchmove' : 'touchstart', { x, y });
+    engine.step(0.03);
+  }
+  const [x, y] = way.at(-1)!;
+  engine.touch('touchend', { x, y });
+}
+
+function rest(): void {
+  for (let i = 0; i < 50; i++) engine.step(0.03);
+}
+
+test('follows the finger, and goes on when it is thrown', () => {
+  drag([300, 300], [300, 320], [300, 360]);
   expect(scroll.getScrollOffset().y).toBe(60);
-  engine.touch('touchmove', { x: 300, y: 200 });
+  rest();
+  expect(scroll.getScrollOffset().y).toBeGreaterThan(100);
+});
+
+test('comes back from beyond its limits, also when a tap stops it on the way', () => {
+  drag([300, 300], [300, 250], [300, 200]);
+  expect(scroll.getScrollOffset().y).toBe(-50);
+  engine.step(0.03);
+  drag([300, 300]);
   expect(scroll.getScrollOffset().y).toBeLessThan(0);
-  engine.touch('touchend', { x: 300, y: 200 });
-  for (let i = 0; i < 20; i++) engine.step(0.05);
+  rest();
   expect(scroll.getScrollOffset().y).toBe(0);
+});
+
+test('pages snap, and tell each turn once', () => {
+  const pages = scroll.node.addComponent(PageView);
+  scroll.enabled = false;
+  for (const node of [scroll.content!]) node.height = 200;
+  for (let i = 0; i < 3; i++) {
+    const page = new Node();
+    page.width = 100;
+    pages.addPage(page);
+  }
+  const turns: number[] = [];
+  scroll.node.on('turned', () => turns.push(pages.currentPage));
+  drag([320, 300], [290, 300], [260, 300], [260, 300], [260, 300], [260, 300], [260, 300]);
+  rest();
+  expect(pages.getScrollOffset().x).toBe(-100);
+  pages.scrollToPage(2, 0);
+  pages.scrollToPage(9);
+  expect(turns).toEqual([1, 2]);
+  expect(pages.pages.map(page => page.worldPosition.x)).toEqual([100, 200, 300]);
 });

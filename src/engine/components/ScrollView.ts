@@ -42,6 +42,8 @@ export class ScrollView extends Component {
   private way: Vec2 = { x: 0, y: 0 };
   private speed: Vec2 = { x: 0, y: 0 };
   private isAtEnd = false;
+  /** The finger has stopped a movement that has to come to its end when the finger does nothing else. */
+  private isCaught = false;
   /** Where the content was when it was last put in place, and its size and the view's then. */
   private rest = { x: 0, y: 0, content: NOTHING, view: NOTHING };
 
@@ -104,7 +106,9 @@ export class ScrollView extends Component {
   override onDrag(event: TouchEvt): void {
     if (event.type === 'touchstart') this.grab(event);
     else if (event.type === 'touchmove') this.follow(event);
-    else if (this.isDragging && event.taker === this) this.letGo();
+    else if (event.taker !== this) this.letSlip();
+    // The cancel tells those beneath the finger that this view has taken over.
+    else if (event.type === 'touchend') this.letGo();
   }
 
   override update(dt: number): void {
@@ -121,7 +125,7 @@ export class ScrollView extends Component {
   /** A content of another size keeps its offset, within the new limits. */
   override onAlign(): void {
     const [view, content] = [this.view, this.content];
-    if (!view || !content || this.isDragging || this.glide) return;
+    if (!view || !content || this.isDragging || this.isCaught || this.glide) return;
     const { rest, offset } = this;
     const isSettled = isSame(rest.content, content) && isSame(rest.view, view);
     if (!isSettled) this.isAtEnd = false;
@@ -131,7 +135,7 @@ export class ScrollView extends Component {
   }
 
   override onDisable(): void {
-    this.isDragging = false;
+    this.isDragging = this.isCaught = false;
   }
 
   /** The finger has let go of the content, at a speed in design units a second. */
@@ -156,6 +160,7 @@ export class ScrollView extends Component {
   }
 
   private grab(event: TouchEvt): void {
+    this.isCaught = this.glide !== null;
     this.stopScroll();
     this.finger = event.location;
     this.way = { x: 0, y: 0 };
@@ -181,12 +186,25 @@ export class ScrollView extends Component {
 
   private isDrag({ location, startLocation }: TouchEvt): boolean {
     const [dx, dy] = [Math.abs(location.x - startLocation.x), Math.abs(location.y - startLocation.y)];
-    if (Math.max(dx, dy) > ANYWAY) return true;
+    if (Math.max(dx, dy) > ANYWAY && !this.isInner) return true;
     return (this.vertical && dy > TAP && dy >= dx) || (this.horizontal && dx > TAP && dx >= dy);
   }
 
+  /** A finger that goes across may mean the scroll view around this one. */
+  private get isInner(): boolean {
+    let node = this.node.parent;
+    while (node && !node.get(ScrollView)) node = node.parent;
+    return node !== null;
+  }
+
+  private letSlip(): void {
+    if (!this.isCaught) return;
+    this.isCaught = false;
+    this.release({ x: 0, y: 0 });
+  }
+
   private letGo(): void {
-    this.isDragging = false;
+    this.isDragging = this.isCaught = false;
     this.release(this.speed);
   }
 
