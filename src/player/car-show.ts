@@ -1,3 +1,6 @@
+import { cardStateType, cardType } from '../core/enums/goods';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type {
   smVehicleViewAutoDraw,
   smVehicleViewDraw,
@@ -6,7 +9,13 @@ import type {
   vehicleViewTemp,
 } from '../net/records';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
+import { num } from './values';
+
+/** Kinds of costs. */
+const POWER = 1;
+const LUCK = 2;
+/** The page of the show with the prizes; the cars stand on those before. */
+const PRIZE_PAGE = 8;
 
 /** The car show: draws cost power and luck and make the cars friendlier, until one can be taken home. */
 export class CarShow {
@@ -28,19 +37,85 @@ export class CarShow {
   /** Refills of luck that were paid for with gold. */
   buyLuckyCntByCoin = 0;
 
-  disposeVehicleShowAttr(this: UserMgr, _costs?: vehicleViewCostTemp[]): void {}
-  disposeVehicleDraw(this: UserMgr, _reply: smVehicleViewDraw): void {}
-  disposeVehicleDrawAll(this: UserMgr, _reply: smVehicleViewAutoDraw): void {}
-  disposeVechicleShowReward(this: UserMgr, _reply: smVehicleViewReward): void {}
-
-  getVehicleShowInfoById(this: UserMgr, _id: number): vehicleViewTemp | null {
-    return toBuild();
+  disposeVehicleShowAttr(this: UserMgr, costs: vehicleViewCostTemp[] = []): void {
+    for (const { type, value, costTs } of costs) {
+      if (type === POWER) {
+        this.vehiclePower = value;
+        this.vehiclePowerCoolTime = costTs || this.vehiclePowerCoolTime;
+        refresh('vehicleShowLay', 'showPower');
+      } else if (type === LUCK) {
+        this.vehicleLucky = value;
+        this.vehicleLuckyCoolTime = costTs || this.vehicleLuckyCoolTime;
+        refresh('vehicleShowLay', 'showLucky');
+        refresh('vehicleLuckyLay', 'showBase');
+      }
+    }
   }
+
+  /** One draw: a car becomes friendlier, or there is a prize. */
+  disposeVehicleDraw(this: UserMgr, reply: smVehicleViewDraw): void {
+    const { vehicleview: car, vehicleviewdraw: draw, reward } = reply;
+    this.disposeVehicleShowAttr(reply.vehicleviewcost);
+    if (car) {
+      const before = { ...this.getVehicleShowInfoById(car.id) };
+      replaceCar(this, car);
+      const page = num(reg.db.VehicleViewDB[draw.id]?.rewardPool) - 1;
+      refresh('vehicleShowLay', 'doAnim', page, () => reg.commonUi.createVehicleStationLay(before, car, reward));
+    } else if (reward) {
+      const showPrize = () => reg.commonUi.createVehicleGoodLay(reward, draw.id, draw.isCrit);
+      refresh('vehicleShowLay', 'doAnim', PRIZE_PAGE, showPrize);
+    }
+  }
+
+  /** All draws at once: vehicles are revealed, everything else comes in one popup. */
+  disposeVehicleDrawAll(this: UserMgr, reply: smVehicleViewAutoDraw): void {
+    this.disposeVehicleShowAttr(reply.vehicleviewcost);
+    for (const car of reply.vehicleview) replaceCar(this, car);
+    const friendliness = reply.vehicleviewdraw
+      .map(draw => reg.db.VehicleViewDB[draw.id])
+      .filter(row => row && row.VehicleID > 0)
+      .map(row => `${row!.goodsicon}=${row!.perAddFriendlyValue}`);
+    const won = (reply.reward ?? '').split(';').filter(Boolean);
+    const vehicleList = won.filter(isVehicle).map(prize => ({ typeId: typeOf(prize) }));
+    if (vehicleList.length) reg.commonUi.careteMissionBattleGetReward({ vehicleList });
+    const prizes = [...friendliness, ...won.filter(prize => !isVehicle(prize))];
+    reg.commonUi.createRewardGet({ reward: prizes.join(';') });
+    refresh('vehicleShowLay', 'updateInfo');
+  }
+
+  /** Takes a car home. */
+  disposeVechicleShowReward(this: UserMgr, { reward, vehicleview }: smVehicleViewReward): void {
+    if (reward) reg.commonUi.careteMissionBattleGetReward({ vehicleList: [{ typeId: typeOf(reward) }] });
+    if (!vehicleview) return;
+    replaceCar(this, vehicleview);
+    refresh('vehicleShowLay', 'updateInfo');
+  }
+
+  getVehicleShowInfoById(this: UserMgr, id: number): vehicleViewTemp | null {
+    return this.vehicleShowInfoList.find(car => car.id === id) ?? null;
+  }
+
   /** Index of the first car that can be taken home, or -1. */
   isHaveVehicleShowReward(this: UserMgr): number {
-    return toBuild();
+    return this.vehicleShowInfoList.findIndex(car => car.curFriendlyValue >= car.friendlyVlaueMax);
   }
+
   getMaxPower(this: UserMgr): number {
-    return toBuild();
+    const { Vehicle_View_Strength_Limit, Weekcard_Strength_Limit, LIFELONGCARD_Strength_Limit } = reg.db;
+    const extra = (card: number, power: string) =>
+      this.getCardStateType(card) === cardStateType.NOBUY ? 0 : num(power);
+    return (
+      num(Vehicle_View_Strength_Limit) +
+      extra(cardType.WEEK_CARD, Weekcard_Strength_Limit) +
+      extra(cardType.LIFELONG_CARD, LIFELONGCARD_Strength_Limit)
+    );
   }
 }
+
+function replaceCar({ vehicleShowInfoList }: UserMgr, car: vehicleViewTemp): void {
+  const index = vehicleShowInfoList.findIndex(({ id }) => id === car.id);
+  if (index >= 0) vehicleShowInfoList[index] = car;
+}
+
+const typeOf = (prize: string) => Number.parseInt(prize, 10);
+const isVehicle = (prize: string) => Math.floor(typeOf(prize) / 100000) === reg.goods.ITEM_BIG_TYPE_VEHICLE;

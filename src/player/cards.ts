@@ -1,5 +1,36 @@
+import { cardStateType, cardType } from '../core/enums/goods';
+import { reg } from '../core/registry';
+import type { smPlayerOtherData } from '../net/records';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
+import { num } from './values';
+
+type Card = {
+  end: keyof Cards & keyof smPlayerOtherData;
+  claimed: keyof Cards & keyof smPlayerOtherData;
+  mallId: number;
+  welfare: 'WEEKCARD_WELFARE' | 'LIFELONGCARD_WELFARE' | 'MONTHCARD_WELFARE';
+};
+
+const CARDS: Record<number, Card> = {
+  [cardType.WEEK_CARD]: {
+    end: 'weekCardEndTime',
+    claimed: 'lastGetWeekCardTime',
+    mallId: 1009,
+    welfare: 'WEEKCARD_WELFARE',
+  },
+  [cardType.LIFELONG_CARD]: {
+    end: 'lifelongCardEndTime',
+    claimed: 'lastGetLifelongCardTime',
+    mallId: 1010,
+    welfare: 'LIFELONGCARD_WELFARE',
+  },
+  [cardType.MONTH_CARD]: {
+    end: 'monthCardEndTime',
+    claimed: 'lastGetMonthCardTime',
+    mallId: 1008,
+    welfare: 'MONTHCARD_WELFARE',
+  },
+};
 
 /** The three privilege cards. */
 export class Cards {
@@ -12,10 +43,56 @@ export class Cards {
   lifelongCardEndTime = 0;
   lastGetLifelongCardTime = 0;
 
-  /** 1 not owned, 2 claimed today, 3 to be claimed. */
-  getCardStateType(this: UserMgr, _card: number): number {
-    return toBuild();
+  /** A card's reward comes back at midnight. */
+  getCardStateType(this: UserMgr, type: number): number {
+    const card = CARDS[type];
+    if (!card || reg.time.getServerTime() > num(this[card.end])) return cardStateType.NOBUY;
+    return num(this[card.claimed]) > reg.time.getCurZeroTime() ? cardStateType.BUYED : cardStateType.CAN_GET_REWARD;
   }
-  /** Buys the card or claims its daily reward, which flies from the button. */
-  btnCallBack(this: UserMgr, _card: number, _button: object): void {}
+
+  /** Buys the card or claims its reward; what comes in flies from the button. */
+  btnCallBack(this: UserMgr, type: number, button: object): void {
+    const card = CARDS[type];
+    if (!card) return;
+    const state = this.getCardStateType(type);
+    if (state === cardStateType.CAN_GET_REWARD) claim(this, type, card, button);
+    // A week card can be bought again while it runs.
+    else if (state === cardStateType.NOBUY || type === cardType.WEEK_CARD) buy(card, button);
+  }
+}
+
+const welfareOf = (card: Card) => (reg.db[card.welfare] ?? '').split(';');
+
+function buy(card: Card, button: object): void {
+  const offer = reg.db.MallDB[card.mallId];
+  if (!offer) return;
+  const [diamonds] = welfareOf(card);
+  globalThis.sdk?.payStart({ ...offer, fun: paid => paid && float([[reg.goods.PRIZE_DIAMOND_ID, diamonds]], button) });
+}
+
+function claim(player: UserMgr, type: number, card: Card, button: object): void {
+  const { goods, net, pb } = reg;
+  net.sendPbMsg(
+    pb.M_ID_GET_MONTHCARD_REWARD,
+    { cardType: type },
+    reply => {
+      if (reply.ret !== reg.data.RET_SUCCESS) return;
+      player.initSyncPlayerOtherData({ [card.claimed]: reply.cardGetTime });
+      const [, diamonds, , , seconds] = welfareOf(card);
+      const gold = reg.arith.mul(player.goldSpeed, seconds);
+      float(
+        [
+          [goods.PRIZE_DIAMOND_ID, diamonds],
+          [goods.PRIZE_GOLD_ID, gold],
+        ],
+        button,
+      );
+    },
+    pb.M_ID_GET_MONTHCARD_REWARD,
+  );
+}
+
+function float(prizes: [typeId: number, count: string | undefined][], button: object): void {
+  const won = prizes.filter(([, count]) => num(count) > 0).map(prize => prize.join('='));
+  if (won.length) reg.commonUi.createRewardFloatEffectByNode(won.join(';'), button);
 }

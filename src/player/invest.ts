@@ -1,3 +1,7 @@
+import { cardStateType, cardType } from '../core/enums/goods';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
+import type { PrizeEntry } from '../data/DbGoods';
 import type { InvestCompany } from '../data/rows';
 import type {
   CooperationTemp,
@@ -7,22 +11,25 @@ import type {
   smInvestList,
   smInvestmentLevelList,
 } from '../net/records';
+import { openLay } from './services';
+import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
-import { type Num, toBuild } from './values';
+import { merge, type Num, num, sum } from './values';
 
-export type StrategyLevel = investmentLevelTemp & { static?: InvestCompany };
+export type StrategyEntry = investmentLevelTemp & { static?: InvestCompany };
 
 /** A batch of hires, or the gold of one tap on a company. */
 export type Touch = { curCost: Num; count: number } | Num;
 
-export interface PrizeEntry {
-  typeId: number;
-  count: Num;
-  name: string;
-  icon: string;
-}
+/** States of a cooperation. */
+const PUBLISHED = 1;
+const DONE = 2;
+/** Larger numbers in a strategy's price are items. */
+const FIRST_ITEM_ID = 100;
+/** The taps that a card adds, in its welfare list. */
+const EXTRA_TAPS = 5;
 
-/** Companies the player invests in, and cooperation with other players. */
+/** Companies that the player invests in, and cooperation with other players. */
 export class Invest {
   static readonly resets: (keyof Invest)[] = [
     'investList',
@@ -35,7 +42,7 @@ export class Invest {
   /** By slot, from 1. */
   investList: Record<number, investmentTemp> = {};
   /** By company type. */
-  investLevelList: Record<number, StrategyLevel> = {};
+  investLevelList: Record<number, StrategyEntry> = {};
   /** Idle ones first, the faster before the slower. */
   cooperations: CooperationTemp[] = [];
   strategicId = 0;
@@ -51,51 +58,145 @@ export class Invest {
   totalCooperationTimes = 0;
   totalCooperationGoldSpeed = '0';
 
-  initInvestByMsg(this: UserMgr, _record: smInvestList): void {}
-  updateInvestByMsg(this: UserMgr, _record: { investment?: investmentTemp | null }): void {}
-  initInvestmentLevelByMsg(this: UserMgr, _record: smInvestmentLevelList): void {}
-  syscInvestmentLevelByMsg(this: UserMgr, _record: { im: investmentLevelTemp }): void {}
-  initCooperationByMsg(this: UserMgr, _record: smCooperationInfo): void {}
-  updateCooperationByMsg(this: UserMgr, _record: { cooperations: CooperationTemp[] }): void {}
-  setIsHasNewCooperationRequest(this: UserMgr, _waits: boolean): void {}
-  setStrategicId(this: UserMgr, _level: number): void {}
-  cooperationSuccessShow(this: UserMgr, _own: CooperationTemp | null, _partner: CooperationTemp): void {}
+  initInvestByMsg(this: UserMgr, { list }: smInvestList): void {
+    this.investList = Object.fromEntries(list.map(company => [company.index, { ...company }]));
+    if (!list.length) return;
+    this.curTouchDataList = {};
+    this.lastTouchDataList = {};
+    refresh('main', 'updateBuildUi');
+  }
 
-  getInvestmentLevelIsCanUpdate(this: UserMgr, _entry: StrategyLevel): boolean {
-    return false;
+  updateInvestByMsg(this: UserMgr, { investment }: { investment?: investmentTemp | null }): void {
+    if (!investment) return;
+    this.investList[investment.index] = { ...investment };
+    refresh('invest', 'updateUiInfo');
+    refresh('commonItemUseLay', 'updateData');
+    refresh('companyRename', 'updateUiInfo');
   }
+
+  initInvestmentLevelByMsg(this: UserMgr, { list }: smInvestmentLevelList): void {
+    for (const entry of list) storeLevel(this, entry);
+    refresh('expandLay', 'updateUiInfo');
+  }
+
+  syscInvestmentLevelByMsg(this: UserMgr, { im }: { im: investmentLevelTemp }): void {
+    storeLevel(this, im);
+    refresh('expandLay', 'updateUiInfo');
+    refresh('invest', 'updateRedPoint');
+  }
+
+  initCooperationByMsg(this: UserMgr, { cooperations, strategicId }: smCooperationInfo): void {
+    this.cooperations = cooperations.map(company => ({ ...company })).sort(reg.sort.cooperationSort);
+    if (strategicId >= 0) this.setStrategicId(strategicId);
+    refresh('cooperation', 'updateUiInfo');
+    this.oppsitePlayerName = '';
+  }
+
+  /** A finished cooperation leaves the list. */
+  updateCooperationByMsg(this: UserMgr, { cooperations }: { cooperations: CooperationTemp[] }): void {
+    for (const company of cooperations) {
+      const index = this.cooperations.findIndex(held => held.id === company.id);
+      if (index < 0) this.cooperations.push({ ...company });
+      else this.cooperations.splice(index, 1, ...(company.status === DONE ? [] : [{ ...company }]));
+    }
+    this.cooperations.sort(reg.sort.cooperationSort);
+    refresh('cooperation', 'updateUiInfo');
+  }
+
+  setIsHasNewCooperationRequest(this: UserMgr, isWaiting: boolean): void {
+    this.isHasNewCooperationRequest = isWaiting;
+    refresh('cooperation', 'updateRedPoint');
+  }
+
+  setStrategicId(this: UserMgr, level: number): void {
+    this.strategicId = level;
+    if (level < 0) return;
+    const price = reg.db.CooperationDB[level + 1]?.consume ?? '';
+    this.expandRecommends = price
+      .split(';')
+      .map(entry => Number.parseInt(entry, 10))
+      .filter(id => id > FIRST_ITEM_ID);
+    refresh('cooperation', 'updateRedPoint');
+  }
+
+  cooperationSuccessShow(this: UserMgr, own: CooperationTemp | null, partner: CooperationTemp): void {
+    if (own) {
+      own.status = DONE;
+      this.updateCooperationByMsg({ cooperations: [own] });
+    }
+    const companies = [own && { ...own }, { ...partner }];
+    openLay('prefabs/ZLHZ_hezuochenggongLay', 'cooperationSuccess', 'CooperationSuccessLay', ...companies);
+  }
+
+  /** Whether the player holds the cards for the next level. */
+  getInvestmentLevelIsCanUpdate(this: UserMgr, { level, static: company }: StrategyEntry): boolean {
+    const needed = findRow(reg.db.StrategyLevelDB, { level: level + 1 })?.consume;
+    return company !== undefined && reg.arith.isBigSame(this.getItemNumByType(company.cardsArr), needed);
+  }
+
   getAllInvestmentLevelIsCanUpdate(this: UserMgr): boolean {
-    return false;
+    return Object.values(this.investLevelList).some(entry => this.getInvestmentLevelIsCanUpdate(entry));
   }
+
   isCanCooperationCompleted(this: UserMgr): boolean {
-    return false;
+    return this.getAllInvestmentLevelIsCanUpdate();
   }
+
+  /** Taps that the privilege cards add. */
   getInvestAddInvestmenttimes(this: UserMgr): number {
-    return toBuild();
+    const { WEEKCARD_WELFARE, LIFELONGCARD_WELFARE } = reg.db;
+    const cards = [
+      { type: cardType.WEEK_CARD, welfare: WEEKCARD_WELFARE },
+      { type: cardType.LIFELONG_CARD, welfare: LIFELONGCARD_WELFARE },
+    ];
+    const owned = cards.filter(({ type }) => this.getCardStateType(type) !== cardStateType.NOBUY);
+    return sum(owned.map(({ welfare }) => num(welfare?.split(';')[EXTRA_TAPS])));
   }
-  /** Gold of that many minutes. */
-  getInvestAddGoldSpeed(this: UserMgr, _minutes?: Num): string {
-    return toBuild();
+
+  /** The gold of that many minutes. */
+  getInvestAddGoldSpeed(this: UserMgr, minutes?: Num): string {
+    return reg.arith.mul(this.getNotAddBeiCardGoldSpeed(), 60 * Math.trunc(num(minutes)));
   }
-  getCooperationReward(this: UserMgr, _typeId: number, _grade: number): PrizeEntry | null {
-    return toBuild();
+
+  /** The strategy cards of one cooperation. */
+  getCooperationReward(this: UserMgr, typeId: number, grade: number): PrizeEntry | null {
+    const row = reg.db.InvestScaleDB[grade];
+    if (!row) return null;
+    const prizes = `${this.getOutputExpandCard({ typeId })}=${row.cooperationAddCardNum}`;
+    return reg.goods.getResPathByPrizes(prizes)?.[0] ?? null;
   }
-  getOutputExpandCard(this: UserMgr, _company: { typeId: number }): number {
-    return toBuild();
+
+  getOutputExpandCard(this: UserMgr, { typeId }: { typeId: number }): number {
+    return reg.db.InvestCompanyDB[typeId]?.cardsArr ?? 0;
   }
-  isCooperationDoubleReward(this: UserMgr, _company: { typeId: number }, _typeId: number): boolean {
-    return false;
+
+  getOutputExpandCardName(this: UserMgr, typeId: number): string {
+    return reg.db.GoodsDB[this.getOutputExpandCard({ typeId })]?.name ?? '';
   }
-  getOutputExpandCardName(this: UserMgr, _typeId: number): string {
-    return toBuild();
+
+  isCooperationDoubleReward(this: UserMgr, company: { typeId: number }, typeId: number): boolean {
+    return company.typeId === typeId;
   }
+
+  /** Per cent. */
   getExpandAddtion(this: UserMgr): Num {
-    return toBuild();
+    const row = reg.db.CooperationDB[this.strategicId];
+    return row ? (row.addition / 10).toFixed(1) : 0;
   }
-  isExpandRecommend(this: UserMgr, _company: { typeId: number }): boolean {
-    return false;
+
+  isExpandRecommend(this: UserMgr, company: { typeId: number }): boolean {
+    return this.expandRecommends.includes(this.getOutputExpandCard(company));
   }
+
+  /** The partner chosen last, or the one whose answer is awaited. */
   getOppsitePlayerName(this: UserMgr): string {
-    return toBuild();
+    const asked = this.cooperations.findLast(company => company.status === PUBLISHED);
+    return this.oppsitePlayerName || (asked?.cooperationNickName ?? '');
   }
+}
+
+function storeLevel({ investLevelList }: UserMgr, record: investmentLevelTemp): void {
+  const id = record.investmentId;
+  const entry = investLevelList[id] ?? { ...record, static: reg.db.InvestCompanyDB[id] };
+  investLevelList[id] = merge(entry, record);
 }

@@ -1,24 +1,122 @@
+import { systemOpenId } from '../core/enums/home';
+import { guard } from '../core/guard';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { smSyncLooseMoney } from '../net/records';
+import type { PlayerScreens } from './screens';
 import type { UserMgr } from './UserMgr';
+import { num } from './values';
+
+const HOUR = 3600;
+const PARADE_KEY = 'vehicleTeamLay';
+/** Seconds that a parade screen may take to load. */
+const LOAD_LIMIT = 15;
+/** States of a cooperation. */
+const IDLE = 0;
+const PUBLISHED = 1;
 
 /** What moves on by itself between two pushes; the home screen calls `loopUpdate` once a second. */
 export class Ticks {
   static readonly resets: (keyof Ticks)[] = ['vehicleGoOutList', 'speedCasheList'];
 
-  /** Parades to show, the oldest first. */
+  /** Parades to show, the oldest first. The parade screen takes one off when it opens. */
   vehicleGoOutList: smSyncLooseMoney[] = [];
-  isLoadVehicleGoOutLay = false;
+  /** After that the parade screen has failed to load, and is opened again. */
+  private paradeLoadsUntil = 0;
   /** Runs when the next parade screen closes. */
   onVehicleGoOutComplete: (() => void) | null = null;
   /** Steps of the gold-speed milestones to show. */
   speedCasheList: number[] = [];
 
-  loopUpdate(this: UserMgr): void {}
-  syncLooseMoney(this: UserMgr, _parade: smSyncLooseMoney): void {}
-  setOnVehicleGoOutCompleteCallback(this: UserMgr, _done: () => void): void {}
-  updatePublicCooperation(this: UserMgr): void {}
-  updateTalentConsortiumCount(this: UserMgr): void {}
-  updateVehicleGoOutUpdate(this: UserMgr): void {}
-  updateRecoverPowerCount(this: UserMgr): void {}
-  disposeGoldSpeedAchieveCache(this: UserMgr): void {}
+  loopUpdate(this: UserMgr): void {
+    guard(() => this.updatePublicCooperation());
+    guard(() => this.updateTalentConsortiumCount());
+    guard(() => this.updateVehicleGoOutUpdate());
+    guard(() => this.updateRecoverPowerCount());
+    guard(() => this.disposeGoldSpeedAchieveCache());
+  }
+
+  syncLooseMoney(this: UserMgr, parade: smSyncLooseMoney): void {
+    this.vehicleGoOutList.push(parade);
+  }
+
+  setOnVehicleGoOutCompleteCallback(this: UserMgr, done: () => void): void {
+    this.onVehicleGoOutComplete = done;
+  }
+
+  /** Takes back offers that nobody accepted in time. */
+  updatePublicCooperation(this: UserMgr): void {
+    const oldest = reg.time.getServerTime() - num(reg.db.INVESTMENT_PUBLISHTIME);
+    const expired = this.cooperations.filter(
+      ({ status, cooperationTime }) => status === PUBLISHED && cooperationTime < oldest,
+    );
+    for (const company of expired) Object.assign(company, { status: IDLE, cooperationTime: 0 });
+    if (expired.length) refresh('cooperation', 'updateUiInfo');
+  }
+
+  /** Gives tired talents their fights back after an hour, up to the limit of the day. */
+  updateTalentConsortiumCount(this: UserMgr): void {
+    const { CONSORTIUM_TALENT_MAXTIMES, CONSORTIUM_TALENT_COOLTIME } = reg.db;
+    const now = reg.time.getServerTime();
+    const rested = Object.values(this.talentList).filter(
+      talent =>
+        num(talent.consortiumFightTimes) <= 0 &&
+        num(talent.consortiumCurTotalFightTimes) < num(CONSORTIUM_TALENT_MAXTIMES) &&
+        talent.coolStartTime &&
+        now > talent.coolStartTime + HOUR,
+    );
+    for (const talent of rested) {
+      talent.coolStartTime = 0;
+      talent.consortiumFightTimes = num(CONSORTIUM_TALENT_COOLTIME);
+    }
+    if (rested.length) refresh('consortiumEditBALay', 'updateUiState');
+  }
+
+  /** Shows one parade after the other, unless the player switched them off. */
+  updateVehicleGoOutUpdate(this: UserMgr): void {
+    const now = reg.time.getServerTime();
+    if (!this.vehicleGoOutList.length || reg.ui[PARADE_KEY] || now < this.paradeLoadsUntil) return;
+    if (this.getSaveUserData().isLookVehicleList === false) {
+      this.vehicleGoOutList = [];
+      endParade(this);
+      return;
+    }
+    this.paradeLoadsUntil = now + LOAD_LIMIT;
+    reg.commonUi.createLay('prefabs/ZJ_goOutLay', PARADE_KEY, PARADE_KEY, null, node => {
+      this.paradeLoadsUntil = 0;
+      const lay = node.get('VehicleTeamLay') as PlayerScreens[typeof PARADE_KEY] | null;
+      lay?.setOnDestroyCallback(() => endParade(this));
+    });
+  }
+
+  /** The power of the car show grows by one point at a time; a longer absence is the server's to make up for. */
+  updateRecoverPowerCount(this: UserMgr): void {
+    if (!this.getSystemIsOpenById(systemOpenId.SYSTEM_VEHICLESHOW)) return;
+    if (this.vehiclePower >= this.getMaxPower()) {
+      refresh('vehicleShowLay', 'showPowerTime', '');
+      return;
+    }
+    const next = this.vehiclePowerCoolTime + num(reg.db.Vehicle_View_Strength_time);
+    const now = reg.time.getServerTime();
+    if (now >= next) {
+      this.vehiclePower += 1;
+      this.vehiclePowerCoolTime = now;
+      refresh('vehicleShowLay', 'showPower');
+    }
+    refresh('vehicleShowLay', 'showPowerTime', reg.time.getTimeStrByEndTimeLong(next));
+  }
+
+  /** Milestones wait until no guide and no new feature is in the way, then come together. */
+  disposeGoldSpeedAchieveCache(this: UserMgr): void {
+    if (!this.speedCasheList.length || reg.ui.newSystemOpenLay || reg.ngm.isHaveNovice()) return;
+    reg.commonUi.createGoldSpeedRewardLay(this.speedCasheList);
+    this.speedCasheList = [];
+  }
+}
+
+/** Opens what had to wait for the parade. */
+function endParade(player: UserMgr): void {
+  const done = player.onVehicleGoOutComplete;
+  player.onVehicleGoOutComplete = null;
+  done?.();
 }
