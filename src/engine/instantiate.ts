@@ -1,4 +1,4 @@
-import type { Component } from './component';
+import { Component } from './component';
 import { report } from './errors';
 import { Node } from './node';
 import { At, type NodeSpec, type Part, type Prefab } from './prefab';
@@ -97,14 +97,17 @@ function plantCopy(source: Node, copies: Map<Node, Node>, made: [Component, Comp
 
 /** As they are now: what the prefab has set, and what has a setter of its own. */
 function settingsOf(component: Component): Record<string, unknown> {
-  const keys = new Set(Object.keys(component.madeFrom?.settings ?? {}));
-  for (
-    let type = Object.getPrototypeOf(component);
-    !Object.hasOwn(type, 'schedule');
-    type = Object.getPrototypeOf(type)
-  ) {
-    for (const [key, { get, set }] of Object.entries(Object.getOwnPropertyDescriptors(type)))
-      if (get && set) keys.add(key);
-  }
+  const keys = new Set([...Object.keys(component.madeFrom?.settings ?? {}), ...accessorsOf(component)]);
   return Object.fromEntries([...keys].map(key => [key, Reflect.get(component, key)]));
+}
+
+function accessorsOf(component: Component): string[] {
+  const found: string[] = [];
+  let type: object = Object.getPrototypeOf(component);
+  while (type !== Component.prototype) {
+    const members = Object.entries(Object.getOwnPropertyDescriptors(type));
+    found.push(...members.filter(([, { get, set }]) => get && set).map(([key]) => key));
+    type = Object.getPrototypeOf(type);
+  }
+  return found;
 }
