@@ -1,3 +1,4 @@
+import { refresh } from '../core/refresh';
 import type { PartyMainTemp, PartyTemp, smRefreshParty, smSyncPartyInfo, smSyncPartySeatInfo } from '../net/records';
 import type { UserMgr } from './UserMgr';
 import type { Num } from './values';
@@ -19,7 +20,30 @@ export class Banquet {
   nextInviteFriendTs = 0;
   curScore: Num = 0;
 
-  syncMyPartyInfo(this: UserMgr, _record: smSyncPartyInfo): void {}
-  syncOtherPartyList(this: UserMgr, _record: smRefreshParty): void {}
-  syncPartySeat(this: UserMgr, _record: smSyncPartySeatInfo): void {}
+  syncMyPartyInfo(this: UserMgr, record: smSyncPartyInfo): void {
+    this.curScore = record.curScore;
+    this.partyOpenCnt = record.partyCount;
+    this.nextInviteTs = record.nextInviteTs ?? 0;
+    this.nextInviteFriendTs = record.nextInviteFriendTs ?? 0;
+    this.myPartyInfo = record.party;
+    refresh('activityFestivalMainLay', 'showUiInfo');
+    refresh('partyLay', 'showMyInfo');
+    if (record.party) refresh('partyMainLay', 'refreshData', record.party);
+  }
+
+  syncOtherPartyList(this: UserMgr, { list }: smRefreshParty): void {
+    this.otherPartyList = list;
+    refresh('partyLay', 'UpdatePartyItem');
+  }
+
+  /** Somebody sat down at a banquet. */
+  syncPartySeat(this: UserMgr, { party }: smSyncPartySeatInfo): void {
+    const { mainParty } = party;
+    const index = this.otherPartyList.findIndex(({ tableId }) => tableId === mainParty.tableId);
+    if (index >= 0) {
+      this.otherPartyList[index] = mainParty;
+      refresh('partyLay', 'UpdatePartyItem');
+    }
+    refresh('partyMainLay', 'updateData', party);
+  }
 }

@@ -1,8 +1,13 @@
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { RichBox } from '../data/rows';
 import type { BoxTemp, smBoxInfo } from '../net/records';
 import type { Spot } from './services';
 import type { UserMgr } from './UserMgr';
 import type { Num } from './values';
+
+/** The prize of a box task: points for the treasure box. */
+const BOX_POINTS = 100017;
 
 /** The tasks that fill the treasure box. */
 export class BoxTasks {
@@ -13,9 +18,43 @@ export class BoxTasks {
   /** Boxes opened so far. */
   totalRewardBoxCount = 0;
 
-  initBoxTask(this: UserMgr, _record: smBoxInfo): void {}
-  syncBoxTask(this: UserMgr, _task?: BoxTemp | null): void {}
-  getBoxScoreReward(this: UserMgr): void {}
-  sendGetBoxTaskReward(this: UserMgr, _id: number, _points: number, _from: Spot): void {}
-  removeCompleteBoxTask(this: UserMgr, _id: number): void {}
+  initBoxTask(this: UserMgr, { box, boxIntegral, totalRewardBoxCount }: smBoxInfo): void {
+    this.boxIntegral = boxIntegral;
+    this.totalRewardBoxCount = totalRewardBoxCount;
+    for (const task of box) store(this, task);
+    refresh('activityBoxLay', 'updateUiInfo');
+  }
+
+  syncBoxTask(this: UserMgr, task?: BoxTemp | null): void {
+    if (task) store(this, task);
+    refresh('activityBoxLay', 'updateUiInfo');
+  }
+
+  /** A box was opened. */
+  getBoxScoreReward(this: UserMgr): void {
+    const opened = this.totalRewardBoxCount;
+    this.totalRewardBoxCount += 1;
+    refresh('activityBoxLay', 'OpenBoxEffect', opened);
+    refresh('activityBoxLay', 'updateAttriUiInfo', { totalRewardBoxCount: true });
+  }
+
+  /** The new total of points comes as an attribute. */
+  sendGetBoxTaskReward(this: UserMgr, id: number, points: number, from: Spot): void {
+    reg.net.sendPbMsg(reg.pb.M_ID_BOX_GETREWARD, { id }, ({ ret, nextBox }) => {
+      if (ret !== reg.data.RET_SUCCESS) return;
+      reg.commonUi.createRewardFloatEffect(`${BOX_POINTS}=${points}`, from);
+      this.removeCompleteBoxTask(id);
+      if (nextBox) this.syncBoxTask(nextBox);
+    });
+  }
+
+  removeCompleteBoxTask(this: UserMgr, id: number): void {
+    delete this.boxTasks[id];
+  }
+}
+
+function store(player: UserMgr, task: BoxTemp): void {
+  const row = reg.db.RichBoxDB[task.id];
+  if (row) player.boxTasks[task.id] = { ...task, static: row };
+  else console.log(`element.achievementId=====================no in RichBoxDB=${task.id}`);
 }

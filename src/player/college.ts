@@ -1,11 +1,16 @@
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { UniversityClass } from '../data/rows';
 import type { classAllTemp, classSignUpTemp, smGetAllClass, smGetClassIdInfo, smSignUpClass } from '../net/records';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
+import { sum } from './values';
 
 export type CollegeClass = classAllTemp & { static?: UniversityClass };
 /** `nenglihe` is the ability of all talents sent. */
 export type CollegeSeat = classSignUpTemp & { nenglihe: number };
+
+/** The phase of `collegeStatus` in which winners claim. */
+const RESULTS = 2;
 
 /** The class competition of the college. */
 export class College {
@@ -23,16 +28,53 @@ export class College {
   collegeLogin = true;
   universityFlag = 0;
 
-  updateCollegeInfo(this: UserMgr, _record: smGetAllClass): void {}
-  updateClassInfo(this: UserMgr, _record: smGetClassIdInfo): void {}
-  syncClassSeatInfo(this: UserMgr, _list: classSignUpTemp[]): void {}
-  SyncClassSignUp(this: UserMgr, _reply: smSignUpClass, _classId: number): void {}
-  disposeCollegeReward(this: UserMgr, _classId: number, _rank: number): void {}
+  updateCollegeInfo(this: UserMgr, { classList, status, endTs }: smGetAllClass): void {
+    this.collegeStatus = status;
+    this.collegeEndTs = endTs;
+    this.classList = classList.map(entry => ({ ...entry, static: reg.db.UniversityClassDB[entry.classid] }));
+    refresh('collegeLay', 'updateUiInfo');
+    refresh('collegeStationLay', 'updateUiInfo');
+  }
+
+  updateClassInfo(this: UserMgr, { signupList, lastFirstPlayer }: smGetClassIdInfo): void {
+    this.classLastPlayer = lastFirstPlayer;
+    this.syncClassSeatInfo(signupList);
+    refresh('collegeStationLay', 'updateData');
+  }
+
+  syncClassSeatInfo(this: UserMgr, list: classSignUpTemp[]): void {
+    const seats = list.map(seat => ({ ...seat, nenglihe: sum(seat.talentAbilityList) }));
+    this.collegeSeatList = seats.sort((a, b) => b.nenglihe - a.nenglihe);
+  }
+
+  /** A refused sign-up brings the list as well. */
+  SyncClassSignUp(this: UserMgr, { ret, signupList }: smSignUpClass, classId: number): void {
+    this.syncClassSeatInfo(signupList);
+    const entry = this.getClassInfoById(classId);
+    if (entry) {
+      entry.count = signupList.length;
+      if (ret === reg.data.RET_SUCCESS) entry.isSignUped = true;
+    }
+    refresh('collegeLay', 'updateUiInfo');
+    refresh('collegeStationLay', 'updateData');
+  }
+
+  disposeCollegeReward(this: UserMgr, classId: number, rank: number): void {
+    const entry = this.getClassInfoById(classId);
+    if (!entry) return;
+    entry.isReward = 1;
+    const rewards = reg.db.getDbListBySearch(reg.db.UniversityClassReward, { level: entry.static?.level });
+    const won = rewards[rank - 1];
+    if (won) reg.commonUi.createRewardGet(won);
+    refresh('collegeEndRewardLay', 'updateData');
+    refresh('collegeLay', 'updateUiInfo');
+  }
 
   isHasCollegeReward(this: UserMgr): boolean {
-    return false;
+    return this.collegeStatus === RESULTS && this.classList.some(entry => entry.isSignUped && !entry.isReward);
   }
-  getClassInfoById(this: UserMgr, _classId: number): CollegeClass | null {
-    return toBuild();
+
+  getClassInfoById(this: UserMgr, classId: number): CollegeClass | null {
+    return this.classList.find(({ classid }) => classid === classId) ?? null;
   }
 }

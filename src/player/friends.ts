@@ -1,8 +1,14 @@
+import { FRIEND_MENU_TYPE } from '../core/enums/social';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { FriendTemp, smFriendCohesion, smWishRumorList, WishRumorTemp } from '../net/records';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
+import { num } from './values';
 
 export type Friend = FriendTemp & { isOnline?: boolean; noReadNum?: number };
+
+/** A like counts for an hour. */
+const LIKE_TIME = 3600;
 
 /** Friends, their requests, and the blessings and rumours of others. */
 export class Friends {
@@ -20,33 +26,103 @@ export class Friends {
   isHaveNewWishRumor = false;
   shareRewardTime = 0;
 
-  updateNoReadForTalk(this: UserMgr, _friendId: number, _add?: number, _reset?: number): void {}
-  updateFriendByMsg(this: UserMgr, _friend: Friend): void {}
-  updateApplyByMsg(this: UserMgr, _player: FriendTemp): void {}
-  syncFriendClose(this: UserMgr, _record: smFriendCohesion): void {}
-  initWishRumorList(this: UserMgr, _record: smWishRumorList): void {}
-  syncWishRumor(this: UserMgr, _record: { wr: WishRumorTemp }): void {}
-  syncOtherPlayerWishRumor(this: UserMgr, _list: WishRumorTemp[]): void {}
-  addWishRumorRecord(this: UserMgr, _record: WishRumorTemp): void {}
-  setFriendWishData(this: UserMgr, _userid: number, _operType: number): void {}
+  /** Marks private lines of a friend as unread, or all as read with a reset to 0. The device remembers the mark. */
+  updateNoReadForTalk(this: UserMgr, friendId: number, add = 0, reset?: number): void {
+    const friend = this.getFriendById(friendId);
+    if (!friend) {
+      console.log(`no friend: ${friendId}`);
+      return;
+    }
+    const mark = reset === 0 ? 0 : add;
+    friend.noReadNum = reset === 0 ? 0 : num(friend.noReadNum) + Math.max(0, add);
+    this.friendNoReadNum[this.playerId] = { ...this.friendNoReadNum[this.playerId], [friendId]: mark };
+    this.getSaveUserData().friendNoReadNum = this.friendNoReadNum;
+    this.setSaveUserData();
+    refresh('friendListLay', 'reloadFriendList');
+    refresh('friendListLay', 'updateFriButDot');
+  }
 
-  getFriendById(this: UserMgr, _playerId: number): Friend | null {
-    return toBuild();
+  /** A friend was made, changed or, without `isExist`, lost. */
+  updateFriendByMsg(this: UserMgr, friend: Friend): void {
+    const index = this.myFriends.findIndex(({ playerId }) => playerId === friend.playerId);
+    if (!friend.isExist) this.myFriends = this.myFriends.filter((_, i) => i !== index);
+    else if (index < 0) this.myFriends.push({ ...friend, isOnline: true });
+    else this.myFriends[index] = { ...this.myFriends[index], ...friend };
+    if (reg.ui.friendListLay?._curType === FRIEND_MENU_TYPE.FRIEND_LIST) refresh('friendListLay', 'reloadFriendList');
+    refresh('partyInviteLay', 'reloadFriendList');
   }
-  getFriendByUserId(this: UserMgr, _playerId: number): Friend | null {
-    return toBuild();
+
+  updateApplyByMsg(this: UserMgr, player: FriendTemp): void {
+    this.myApplys.unshift(player);
   }
-  isFriendByUserId(this: UserMgr, _playerId: number): boolean {
-    return false;
+
+  syncFriendClose(this: UserMgr, { playerId, cohesion }: smFriendCohesion): void {
+    const friend = this.getFriendById(playerId);
+    if (friend) friend.cohesion = cohesion;
+    if (!reg.ui.expandSelectFriendLay) return;
+    this.myFriends.sort(reg.sort.onlineSortTemp);
+    refresh('expandSelectFriendLay', 'updateUiInfo');
   }
-  isUnionByUserId(this: UserMgr, _playerId: number): boolean {
-    return false;
+
+  getFriendById(this: UserMgr, id: number): Friend | null {
+    return this.myFriends.find(({ playerId }) => playerId === id) ?? null;
   }
+
+  getFriendByUserId(this: UserMgr, id: number): Friend | null {
+    return this.getFriendById(id);
+  }
+
+  isFriendByUserId(this: UserMgr, id: number): boolean {
+    return id !== this.playerId && this.getFriendById(id) !== null;
+  }
+
+  isUnionByUserId(this: UserMgr, id: number): boolean {
+    return id !== this.playerId && (this.memberList ?? []).some(({ userId }) => userId === id);
+  }
+
   /** Liked within the last hour. */
-  getFriendIsZhan(this: UserMgr, _friend?: Partial<Friend> | null): boolean {
-    return false;
+  getFriendIsZhan(this: UserMgr, friend?: Partial<Friend> | null): boolean {
+    return Boolean(friend?.zangTime) && reg.time.getServerTime() - num(friend?.zangTime) <= LIKE_TIME;
   }
-  getFriendWishData(this: UserMgr, _userid: number, _operType: number): Partial<WishRumorTemp> | null {
-    return toBuild();
+
+  // Blessings and rumours
+
+  initWishRumorList(this: UserMgr, { list }: smWishRumorList): void {
+    for (const record of list) this.addWishRumorRecord(record);
+    showWishes(this);
   }
+
+  addWishRumorRecord(this: UserMgr, record: WishRumorTemp): void {
+    const isSame = ({ userid, lastupdatetime, operType }: WishRumorTemp) =>
+      userid === record.userid && lastupdatetime === record.lastupdatetime && operType === record.operType;
+    if (!this.wishRumorList.some(isSame)) this.wishRumorList.push(record);
+  }
+
+  syncWishRumor(this: UserMgr, { wr }: { wr: WishRumorTemp }): void {
+    this.wishRumorList.push(wr);
+    this.isHaveNewWishRumor = true;
+    refresh('main', 'addWishRumorData', wr);
+    showWishes(this);
+  }
+
+  syncOtherPlayerWishRumor(this: UserMgr, list: WishRumorTemp[]): void {
+    this.otherPlayerWishRumorList = list;
+  }
+
+  getFriendWishData(this: UserMgr, id: number, type: number): Partial<WishRumorTemp> | null {
+    return this.otherPlayerWishRumorList.find(({ userid, operType }) => userid === id && operType === type) ?? null;
+  }
+
+  /** The player has just blessed, or spread a rumour. */
+  setFriendWishData(this: UserMgr, userid: number, operType: number): void {
+    const lastupdatetime = reg.time.getServerTime();
+    const record = this.getFriendWishData(userid, operType);
+    if (record) record.lastupdatetime = lastupdatetime;
+    else this.otherPlayerWishRumorList.push({ operType, userid, lastupdatetime });
+  }
+}
+
+function showWishes(player: UserMgr): void {
+  player.wishRumorList.sort(reg.sort.wishRumorSort);
+  refresh('heartAddLay', 'updateUiInfo');
 }

@@ -1,32 +1,52 @@
-import type { FameTemp, mailTemp, smSyncHallOfFame } from '../net/records';
+import { mailGetType, mailReadType } from '../core/enums/social';
+import { refresh } from '../core/refresh';
+import type { FameTemp, mailTemp, mesSettingTemp, smSyncHallOfFame } from '../net/records';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
+import { num } from './values';
 
 /** The mailbox and the hall of fame. */
 export class MailFame {
   static readonly resets: (keyof MailFame)[] = ['myMails', 'mailList'];
 
+  /** The oldest first. */
   myMails: mailTemp[] = [];
   mailList: Record<number, mailTemp> | null = null;
   haveNewMail = false;
   haveNewMes = false;
+  /** The newest first. */
   myMess: mailTemp[] = [];
-  mesSetting: unknown = null;
+  /** Kinds of messages that make no mark. */
+  mesSetting: mesSettingTemp[] | null = null;
   /** `hallOfFameList` by kind of hall. */
   fame: { hasWorship: boolean; hallOfFameList?: Record<number, FameTemp[]> } | null = null;
 
-  /** "1" once the player has worshipped today. */
-  syncFameHasWorship(this: UserMgr, _value: string): void {}
-  syncFameInfo(this: UserMgr, _record: smSyncHallOfFame): void {}
-  updatePlayerFameLikes(this: UserMgr, _playerId: number, _likes: number): void {}
-
   haveUnreadMail(this: UserMgr): boolean {
-    return false;
+    return this.myMails.some(({ readState }) => readState === mailReadType.NO_READ);
   }
+
+  /** An enclosure waits. */
   haveMailEncloseure(this: UserMgr): boolean {
-    return false;
+    return this.myMails.some(({ getState }) => getState === mailGetType.NO_GET);
   }
-  getFameList(this: UserMgr, _fameType: number): FameTemp[] | null {
-    return toBuild();
+
+  /** "1" once the player has worshipped today. */
+  syncFameHasWorship(this: UserMgr, value: string): void {
+    this.fame = { ...this.fame, hasWorship: num(value) !== 0 };
+    refresh('famousLay', 'updateUiInfo');
+  }
+
+  syncFameInfo(this: UserMgr, { hasWorship, hallOfFameList }: smSyncHallOfFame): void {
+    const halls = hallOfFameList.map(({ fameType, fameList }) => [fameType, fameList]);
+    this.fame = { hasWorship, hallOfFameList: Object.fromEntries(halls) };
+    refresh('famousLay', 'updateUiInfo');
+  }
+
+  getFameList(this: UserMgr, fameType: number): FameTemp[] | null {
+    return this.fame?.hallOfFameList?.[fameType] ?? null;
+  }
+
+  updatePlayerFameLikes(this: UserMgr, id: number, likeValue: number): void {
+    const entries = Object.values(this.fame?.hallOfFameList ?? {}).flat();
+    for (const entry of entries) if (entry.playerId === id) entry.likeValue = likeValue;
   }
 }

@@ -1,3 +1,7 @@
+import { taskType } from '../core/enums/home';
+import { matches } from '../core/loose';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
 import type { Task } from '../data/rows';
 import type {
   achievementTemp,
@@ -7,7 +11,7 @@ import type {
   smSyncSignIn,
 } from '../net/records';
 import type { UserMgr } from './UserMgr';
-import type { Num } from './values';
+import { merge, type Num } from './values';
 
 /** A task with its texts and its target, `condition4`. */
 export type TaskEntry = Omit<achievementTemp, 'param1'> & {
@@ -21,6 +25,10 @@ export type TaskEntry = Omit<achievementTemp, 'param1'> & {
   condition4?: Num;
 };
 export type TaskMap = Record<number, TaskEntry>;
+
+/** Values of `state`; any other is a task under way or ready to claim. */
+const CLAIMED = 1;
+const REMOVED = 2;
 
 /** Daily tasks, the main line, achievements, the first seven days, and signing in. */
 export class Tasks {
@@ -50,34 +58,152 @@ export class Tasks {
   signRewardDay = 0;
   signCompletedDay = 0;
   signGetGiftDay = 0;
+  /** Two bits a day, the first day lowest. */
   daysGif: number | null = null;
 
-  syncAchievementData(this: UserMgr, _record: smGetAchievementDatas): void {}
-  updateAchievementData(this: UserMgr): void {}
-  updateMasterTaskData(this: UserMgr): void {}
-  updateDailyData(this: UserMgr): void {}
-  updateSevenData(this: UserMgr): void {}
-  removeCompleteTask(this: UserMgr, _taskId: number): void {}
-  syncActivityValue(this: UserMgr, _record: smSyncActivityValue): void {}
-  syncSyncSevenValue(this: UserMgr, _record: smSyncSevenValue): void {}
-  syncSignIn(this: UserMgr, _record: smSyncSignIn): void {}
+  syncAchievementData(this: UserMgr, { achievements }: smGetAchievementDatas): void {
+    const changed = new Set(achievements.map(task => receive(this, task)));
+    if (changed.has(taskType.ACHIEVEMENT)) this.updateAchievementData();
+    if (changed.has(taskType.MASTER)) this.updateMasterTaskData();
+    if (changed.has(taskType.DAILY)) this.updateDailyData();
+    if (changed.has(taskType.SEVEN)) this.updateSevenData();
+  }
 
-  isAchievementCompare(this: UserMgr, _held?: TaskEntry, _received?: achievementTemp): boolean {
-    return false;
+  isAchievementCompare(this: UserMgr, held?: TaskEntry | null, received?: achievementTemp | null): boolean {
+    return Boolean(held && received && matches(held, received));
   }
-  copyTaskAchievementData(this: UserMgr, _record?: TaskEntry, _copy?: boolean): TaskEntry | undefined {
-    return undefined;
+
+  /** Adds texts and target, to a copy if asked. */
+  copyTaskAchievementData(this: UserMgr, task: TaskEntry, copy = false): TaskEntry {
+    const row = reg.db.TaskDB[task.achievementId];
+    const condition = reg.db.AchievmentConditionDB[task.achievementId];
+    return Object.assign(copy ? { ...task } : task, {
+      static: row,
+      name: row?.title,
+      describe: row?.introduction,
+      reward: row?.reward,
+      goToScene: row?.goToScene,
+      condition1: condition?.param1,
+      condition4: condition?.param4,
+    });
   }
-  isDialyGetReward(this: UserMgr, _threshold: number): boolean {
-    return false;
+
+  /** A chain shows its first open task, or its last one when all are done. */
+  updateAchievementData(this: UserMgr): void {
+    const held = this.achievements;
+    const isHeld = (row: Task) => held[row.taskId] !== undefined;
+    const shown: TaskMap = {};
+    for (const task of Object.values(held)) {
+      if (!before(task.static).some(isHeld)) shown[task.achievementId] = this.copyTaskAchievementData(task, true);
+    }
+    for (const end of tasksOf(taskType.ACHIEVEMENT).filter(row => !row.nextTaskId)) {
+      if (![end, ...before(end)].some(isHeld)) shown[end.taskId] = finished(this, end);
+    }
+    this.sortAchievements = shown;
+    refresh('achievementLay', 'updateUiInfo');
   }
-  isSevenGetReward(this: UserMgr, _threshold: number): boolean {
-    return false;
+
+  updateMasterTaskData(this: UserMgr): void {
+    const current = Object.values(this.masters).findLast(task => !this.masters[task.static?.preTaskId ?? 0]);
+    this.curMaskerTask = current ? this.copyTaskAchievementData(current, true) : null;
+    refresh('main', 'showAchieveTipInfo');
+    refresh('taskMaster', 'updateState');
   }
+
+  updateDailyData(this: UserMgr): void {
+    complete(this, this.dailys, taskType.DAILY);
+    refresh('taskDaily', 'updateUiInfo');
+  }
+
+  updateSevenData(this: UserMgr): void {
+    complete(this, this.sevens, taskType.SEVEN);
+    refresh('activityOpenServerLay', 'updateUiInfo');
+  }
+
+  removeCompleteTask(this: UserMgr, taskId: number): void {
+    delete mapOf(this, reg.db.TaskDB[taskId]?.type)?.[taskId];
+  }
+
+  syncActivityValue(this: UserMgr, { integal, rewadIndex }: smSyncActivityValue): void {
+    this.activeIntegal = integal;
+    this.activeGetTimes = rewadIndex;
+    refresh('taskDaily', 'updateUiInfo');
+  }
+
+  syncSyncSevenValue(this: UserMgr, { integal, rewadIndex, starSevenActivityTime }: smSyncSevenValue): void {
+    this.sevenIntegal = integal;
+    this.sevenGetTimes = rewadIndex;
+    this.starSevenActivityTime = starSevenActivityTime ?? this.starSevenActivityTime;
+    refresh('activityOpenServerLay', 'updateUiInfo');
+    refresh('main', 'updateSevenMenu');
+  }
+
+  isDialyGetReward(this: UserMgr, threshold: number): boolean {
+    return this.activeGetTimes.includes(threshold);
+  }
+
+  isSevenGetReward(this: UserMgr, threshold: number): boolean {
+    return this.sevenGetTimes.includes(threshold);
+  }
+
+  syncSignIn(this: UserMgr, record: smSyncSignIn): void {
+    merge(this, record);
+    refresh('signInLay', 'updateUiInfo');
+  }
+
   isHavePrizeForLogin(this: UserMgr): boolean | undefined {
-    return false;
+    if (this.daysGif === null) return undefined;
+    return [1, 2, 3, 4, 5, 6, 7].some(day => this.getStateByDay(day) === 1);
   }
-  getStateByDay(this: UserMgr, _day: number): number | undefined {
-    return undefined;
+
+  /** 0 to 3; 1 has a prize to take. */
+  getStateByDay(this: UserMgr, day: number): number | undefined {
+    return this.daysGif === null ? undefined : (this.daysGif >> (2 * (day - 1))) & 3;
   }
+}
+
+const tasksOf = (type: number) => Object.values(reg.db.TaskDB).filter(row => row.type === type);
+
+function mapOf(player: UserMgr, type: number): TaskMap | undefined {
+  const { dailys, masters, achievements, sevens } = player;
+  const { DAILY, MASTER, ACHIEVEMENT, SEVEN } = taskType;
+  return { [DAILY]: dailys, [MASTER]: masters, [ACHIEVEMENT]: achievements, [SEVEN]: sevens }[type];
+}
+
+/** Takes over a task. Gives its type when what is shown of that type has to be put together anew. */
+function receive(player: UserMgr, task: achievementTemp): number | undefined {
+  const row = reg.db.TaskDB[task.achievementId];
+  const tasks = row && mapOf(player, row.type);
+  if (!tasks) return undefined;
+  const { taskId, type } = row;
+  if (player.isAchievementCompare(tasks[taskId], task)) return isMissing(player, row) ? type : undefined;
+  const isChained = type === taskType.MASTER || type === taskType.ACHIEVEMENT;
+  if (isChained && task.state === REMOVED) delete tasks[taskId];
+  else if (type === taskType.MASTER && task.state === CLAIMED) console.log(`主线任务出错=============${taskId}`);
+  else tasks[taskId] = { ...task, static: row };
+  return type;
+}
+
+/** A task that is held, but not among those shown. */
+function isMissing({ curMaskerTask, sortAchievements }: UserMgr, { taskId, type }: Task): boolean {
+  if (type === taskType.MASTER) return !curMaskerTask;
+  return type === taskType.ACHIEVEMENT && sortAchievements !== null && !sortAchievements[taskId];
+}
+
+/** The tasks before this one in its chain. */
+function before(task?: Task): Task[] {
+  const previous = reg.db.TaskDB[task?.preTaskId ?? 0];
+  return previous ? [previous, ...before(previous)] : [];
+}
+
+/** What the server no longer reports is done and claimed. */
+function complete(player: UserMgr, tasks: TaskMap, type: number): void {
+  for (const task of Object.values(tasks)) player.copyTaskAchievementData(task);
+  for (const row of tasksOf(type)) tasks[row.taskId] ??= finished(player, row);
+}
+
+function finished(player: UserMgr, { taskId }: Task): TaskEntry {
+  const nothing = { param1: 0, param2: '0', param3: '0', param4: '0' };
+  const task = player.copyTaskAchievementData({ achievementId: taskId, ...nothing, state: CLAIMED });
+  return { ...task, param1: task.condition4 ?? 0 };
 }
