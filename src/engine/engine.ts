@@ -68,7 +68,9 @@ export class Engine {
 
   /** The window's size in pixels. */
   resize(width: number, height: number): void {
-    if (width === this.window.width && height === this.window.height) return;
+    const isSame = width === this.window.width && height === this.window.height;
+    // A page that is just being folded away has no size.
+    if (isSame || width <= 0 || height <= 0) return;
     this.window = { width, height };
     this.fit();
     this.events.emit('resize');

@@ -87,9 +87,9 @@ export class Label extends Component {
   }
 
   private cut(line: string, width: number): string {
-    let text = line;
-    while (text && host.measure(text, this.face(this.fontSize)) > width) text = text.slice(0, -1);
-    return text;
+    const letters = [...line];
+    while (letters.length && host.measure(letters.join(''), this.face(this.fontSize)) > width) letters.pop();
+    return letters.join('');
   }
 
   private widest(lines: readonly string[], fontSize: number): number {
