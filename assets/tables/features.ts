@@ -1,6 +1,7 @@
 import type { MainIcon, SystemOpen, Table } from '../../src/data/rows';
 import { stageAfter } from './campaign';
 import { numbered } from './table';
+import { MANAGERS_TASK } from './tasks';
 
 enum When {
   GoldSpeed = 1,
@@ -22,7 +23,7 @@ const SYSTEMS: SystemOpen[] = [
   { icon: 'automobile', conditionValue: When.Mission, value: stageAfter(3), guideId: 8 }, // 7 garage
   { icon: 'trophy', conditionValue: When.GoldSpeed, value: 3e4, guideId: 0 }, // 8 ranks
   { icon: 'clipboard', conditionValue: When.GoldSpeed, value: 600, guideId: 0 }, // 9 daily tasks
-  { icon: 'identification-card', conditionValue: When.Task, value: 2011, guideId: 0 }, // 10 managers
+  { icon: 'identification-card', conditionValue: When.Task, value: MANAGERS_TASK, guideId: 0 }, // 10 managers
   { icon: 'classical-building', conditionValue: When.GoldSpeed, value: 2e5, guideId: 0 }, // 11 union
   { icon: 'shield', conditionValue: When.Identity, value: 7, guideId: 0 }, // 12 trials
   { icon: 'wine-glass', conditionValue: When.Identity, value: 9, guideId: 0 }, // 13 banquets

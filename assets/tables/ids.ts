@@ -72,9 +72,11 @@ export const ids = {
   fireworks: 380004,
 } as const;
 
+export type GoodsName = keyof typeof ids;
+
 /** `prize({ gold: 500, strengthenCard: 2 })` is "100001=500;370032=2". Talents and vehicles go by their number. */
-export function prize(content: { [goods in keyof typeof ids | number]?: Amount }): Prize {
+export function prize(content: { [goods in GoodsName | number]?: Amount }): Prize {
   return Object.entries(content)
-    .map(([goods, count]) => `${ids[goods as keyof typeof ids] ?? goods}=${count}`)
+    .map(([goods, count]) => `${ids[goods as GoodsName] ?? goods}=${count}`)
     .join(';');
 }

@@ -18,15 +18,59 @@ export interface Task {
   integral: number;
 }
 
-/** What the task of the same id counts. */
+/** How things stand with the player: read off whenever it changes. */
+export type Standing =
+  | 'buildings'
+  | 'staff'
+  | 'buildingLevel'
+  | 'grownBuildings'
+  | 'mansionLevel'
+  | 'managers'
+  | 'goldSpeed'
+  | 'identity'
+  | 'stages'
+  | 'talents'
+  | 'talentLevel'
+  | 'talentStar'
+  | 'vehicles'
+  | 'vehicleLevel'
+  | 'companies'
+  | 'trials'
+  | 'friends'
+  | 'union';
+
+/** What the player does: counted from the day on which the task came up. */
+export type Deed =
+  | 'taps'
+  | 'hires'
+  | 'trainings'
+  | 'upgrades'
+  | 'investments'
+  | 'cooperations'
+  | 'fights'
+  | 'warFights'
+  | 'seatFights'
+  | 'trialFights'
+  | 'strengthenings'
+  | 'carDraws'
+  | 'likes'
+  | 'events'
+  | 'unionBuilds'
+  | 'purchases'
+  | 'itemsUsed'
+  | 'logins';
+
+/** What the task of the same id counts. The client only shows it, the server keeps the score. */
 export interface AchievementCondition {
-  /** Passed on to the screen that the task leads to. */
-  param1: Amount;
+  counts: Standing | Deed;
+  /** A building or talent to which the count is confined, 0 for all; also passed on to the screen that the task leads to. */
+  param1: number;
   /** Target. */
   param4: Amount;
 }
 
 export interface Target {
+  counts: Standing | Deed;
   title: string;
   content: string;
   param1: Amount;
@@ -37,6 +81,7 @@ export interface Target {
 }
 
 export interface RichBox {
+  counts: Standing | Deed;
   content: string;
   param2: Amount;
   addInteral: number;

@@ -1,0 +1,26 @@
+import type { AchievementCondition, Amount, Prize } from '../../src/data/rows';
+
+/** What a task asks for, whatever list it stands on. */
+export interface Goal {
+  title: string;
+  text: string;
+  counts: AchievementCondition['counts'];
+  target: Amount;
+  /** Navigation id of the place where it is done. */
+  at: number;
+  /** One building or talent, where only that counts. */
+  of?: number;
+  reward: Prize;
+  icon?: string;
+}
+
+/** "1.5万", as people say it. */
+export function inWords(value: number): string {
+  const units: [number, string][] = [
+    [1e12, '万亿'],
+    [1e8, '亿'],
+    [1e4, '万'],
+  ];
+  const [size, unit] = units.find(([from]) => value >= from) ?? [1, ''];
+  return `${value / size}${unit}`;
+}

@@ -1,0 +1,84 @@
+import type { FingerHint, NoviceGuide, Plot, Table } from '../../src/data/rows';
+import { TOWN } from './buildings';
+import { keyed } from './table';
+
+/** Steps of a guide. A step waits until its screen is on top and the node is there. */
+const say = (screen: string, text: string) => `1^${screen}^${text}`;
+const tap = (screen: string, path: string, text: string) => `2^${screen}^${screen}/${path}^${text}^`;
+const guide = (id: number, nextId: number, ...steps: string[]): NoviceGuide => ({ id, nextId, data: steps.join('&') });
+
+const MAP = 'mainBuildLay';
+const BUILDING = 'BuildingLay';
+const onMap = (path: string) => `buildSrv/view/content/${path}`;
+const firstPlot = onMap(`buildList/${TOWN[0].id}`);
+
+/** The client scrolls the map for 1, 4, 9 and 19, and leaves out the second step of 2 while there is nothing to claim. */
+export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
+  guide(
+    1,
+    4,
+    say(MAP, '欢迎来到黄铜镇！我是管家。镇上已经很久没有人好好做生意了。'),
+    say(MAP, '别担心，每一位首富，都是从一个煎饼摊开始的。'),
+  ),
+  guide(
+    4,
+    2,
+    tap(MAP, firstPlot, '看，这块空地就是你的第一步'),
+    tap(BUILDING, 'jianzaoBut', '开张！头一栋楼，镇长请客'),
+    tap(MAP, firstPlot, '煎饼摊支起来了，进去看看'),
+    tap(BUILDING, 'zhaomuBut', '一个人忙不过来，招一位帮手'),
+    tap(BUILDING, 'zhaomuBut', '人多热闹，再来一位'),
+    tap(BUILDING, 'zhaomuBut', '每多一个人，金币就来得更快'),
+    tap(BUILDING, 'zhaomuBut', '凑齐五个人，就能开早班了'),
+  ),
+  guide(
+    2,
+    9,
+    say(MAP, '干得漂亮！做完一件事，别忘了领赏。'),
+    `2^${MAP}^myselfUILay/achievmentbackBut^点这里，领取你的第一份奖励^`,
+  ),
+  guide(9, 0, tap(MAP, onMap('mansionLay/mansionTouchLay'), '缺钱的时候，点点自己的庄园，它会掉金币')),
+  guide(19, 0, tap(MAP, onMap('mansionLay/guanliBut'), '我捡到一些便宜货，有空来看看')),
+  guide(5, 0, say('talentLay', '人才赚的钱，每一位员工都会照赚一份。提升他们，全镇受益！')),
+  guide(6, 0, say('missionLay', '把招牌打到外面去！每通一关，楼宇收益永久增加。')),
+  guide(7, 0, say('investLay', '花点小钱投资，换来的是人才经验。')),
+  guide(8, 0, say(MAP, '有车了！给人才配一辆，他会更有干劲。')),
+]);
+
+const hint = (screen: string, path: string): FingerHint => ({ compPath: `${screen}^${screen}/${path}` });
+
+/** Where the finger points once the screen is open, by the number behind the colon of a way. */
+export const ErJiFingerDB: Table<FingerHint> = {
+  1: hint(BUILDING, 'zhaomuBut'),
+  2: hint(BUILDING, 'shengjiBut'),
+};
+
+const FIRST_GAME = 1;
+const MISSION = 3;
+
+/** Stories for when the client is set to tell them. Row 0 opens the game. */
+export const PlotText: Table<Plot> = {
+  0: {
+    res: 1,
+    type: FIRST_GAME,
+    levelId: 0,
+    bgIcon: 'morning',
+    npc: [
+      { name: '黄铜晨报', icon: 'paper', content: '头条：镇上最后一家煎饼摊昨日关门，居民集体没吃早餐。' },
+      { name: '管家', icon: 'butler', content: '您就是那位……带着五百金币来做生意的人？' },
+      { name: '', icon: 'player', content: '五百零三。刚在门口捡了三个。' },
+      { name: '管家', icon: 'butler', content: '太好了，起点比上一位高。请跟我来。' },
+    ],
+  },
+  1: {
+    res: 1,
+    type: MISSION,
+    levelId: 6,
+    bgIcon: 'market',
+    npc: [
+      { name: '领舞金姐', icon: 'dancer', content: '听说你拿下了东街？那条街的地砖，我的舞队踩了十年。' },
+      { name: '', icon: 'player', content: '我请各位吃煎饼，不跳也吃。' },
+      { name: '领舞金姐', icon: 'dancer', content: '……音乐，停一下。' },
+    ],
+  },
+};

@@ -1,0 +1,252 @@
+import type { InAppProduct, Mall, Table } from '../../src/data/rows';
+import { CAST } from './cast';
+import { GoodsDB } from './goods';
+import { type GoodsName, ids, prize } from './ids';
+import { ON_MARKET, talentId } from './joining';
+import { keyed } from './table';
+
+enum Shop {
+  /** Sold by a screen of its own: cards and funds. */
+  None = 0,
+  Mall = 1,
+  RichArea = 2,
+  BusinessWar = 3,
+  Talents = 4,
+  UnionItems = 6,
+  UnionTreasures = 7,
+  Trials = 9,
+  Festival = 10,
+  TradeWar = 11,
+  Butler = 12,
+  VipPacks = 14,
+  Discounts = 15,
+}
+
+enum Tab {
+  Diamonds = 1,
+  Packs = 2,
+  Items = 3,
+}
+
+const UNLIMITED = 999;
+
+function offer(id: number, shoptype: Shop, goodsId: number, num: number, more: Partial<Mall>): Mall {
+  const goods = GoodsDB[goodsId];
+  return {
+    id,
+    shoptype,
+    category: Tab.Items,
+    sort: id,
+    goodsId,
+    goodsName: goods?.name ?? CAST[goodsId - talentId(1)].name,
+    iconId: goods?.iconId ?? `${goodsId}`,
+    num,
+    price: '',
+    priceAdd: 0,
+    priceRMB: 0,
+    Originalprice: 0,
+    buyUpLimit: UNLIMITED,
+    activeType: 0,
+    festivalType: 0,
+    unionLv: 0,
+    firstChargeDouble: 0,
+    isThree: 0,
+    ...more,
+  };
+}
+
+/** A shelf of one shop: what, how many, the price, how often a day and how much dearer each time. */
+type Shelf = [goods: GoodsName, num: number, price: number, buyUpLimit?: number, priceAdd?: number][];
+
+const shelf = (first: number, shoptype: Shop, currency: GoodsName, goods: Shelf, more: Partial<Mall> = {}): Mall[] =>
+  goods.map(([name, num, price, buyUpLimit = UNLIMITED, priceAdd = 0], index) =>
+    offer(first + index, shoptype, ids[name], num, {
+      price: prize({ [currency]: price }),
+      buyUpLimit,
+      priceAdd,
+      ...more,
+    }),
+  );
+
+const diamonds = [6, 30, 68, 128, 198, 328, 648].map((priceRMB, index) =>
+  offer(1001 + index, Shop.Mall, ids.diamonds, priceRMB * 10, {
+    category: Tab.Diamonds,
+    priceRMB,
+    firstChargeDouble: 1,
+  }),
+);
+
+/** The client asks for these by number. */
+// biome-ignore format: one offer a line
+const cards = [
+  offer(1008, Shop.None, ids.diamonds, 300, { goodsName: '月卡', priceRMB: 30 }),
+  offer(1009, Shop.None, ids.diamonds, 100, { goodsName: '周卡', priceRMB: 12 }),
+  offer(1010, Shop.None, ids.diamonds, 680, { goodsName: '终身卡', priceRMB: 98 }),
+  offer(1510, Shop.None, ids.diamonds, 680, { goodsName: '身份基金', priceRMB: 168 }),
+  offer(1511, Shop.None, ids.diamonds, 300, { goodsName: '登录基金', priceRMB: 68 }),
+];
+
+/** The first purchase gives three times as much. */
+const triples = [
+  [6, 180],
+  [30, 900],
+  [98, 2940],
+  [198, 5940],
+].map(([priceRMB, num], index) =>
+  offer(1601 + index, Shop.None, ids.diamonds, num, { priceRMB, isThree: 1, buyUpLimit: 1 }),
+);
+
+const packs: Shelf = [
+  ['starterPack', 1, 60, 1],
+  ['builderPack', 1, 150, 3],
+  ['coachPack', 1, 200, 3],
+  ['garagePack', 1, 250, 3],
+  ['investorPack', 1, 200, 3],
+  ['weekendPack', 1, 300, 2],
+  ['millionairePack', 1, 1800, 1],
+  ['purse', 1, 20, 10, 10],
+  ['moneyBag', 1, 120, 5, 40],
+];
+
+const items: Shelf = [
+  ['buildingCard', 1, 5],
+  ['investCard', 1, 20, 20, 2],
+  ['earningsCard', 1, 50, 4, 20],
+  ['skillBook', 1, 8],
+  ['certificate', 1, 8],
+  ['diploma', 1, 38],
+  ['aptitudePill', 1, 30, 10],
+  ['strengthenCard', 1, 5],
+  ['modifyCard', 1, 60, 10],
+  ['exchangeCard', 1, 25, 10, 5],
+  ['managerCard', 1, 60, 10],
+  ['seedCapital', 1, 20, 20, 2],
+  ['luckTicket', 1, 50],
+  ['showEnergy', 1, 50, 5, 10],
+  ['lowTicket', 1, 50, 3],
+  ['middleTicket', 1, 140, 2],
+  ['rumourCard', 1, 10, 10],
+  ['likeCard', 1, 10, 5],
+  ['revengeCard', 1, 30, 5],
+  ['invitation', 1, 100, 3],
+  ['protectCard', 1, 50, 5],
+  ['renameCard', 1, 200],
+];
+
+const richArea: Shelf = [
+  ['exchangeCard', 1, 300, 5],
+  ['diploma', 1, 400, 5],
+  ['strengthenCard', 5, 250, 10],
+  ['managerCard', 1, 600, 3],
+  ['moneyBag', 1, 1200, 2],
+  ['extensionCard', 1, 5000, 1],
+];
+
+const businessWar: Shelf = [
+  ['revengeCard', 1, 50, 5],
+  ['skillBook', 5, 80, 10],
+  ['exchangeCard', 1, 60, 5],
+  ['aptitudePill', 1, 80, 5],
+  ['doctorate', 1, 400, 2],
+  ['modifyCard', 1, 150, 3],
+];
+
+const unionItems: Shelf = [
+  ['buildingCard', 5, 50, 10],
+  ['certificate', 3, 60, 10],
+  ['skillBook', 3, 60, 10],
+  ['strengthenCard', 5, 60, 10],
+  ['bossTalentCard', 1, 100, 5],
+  ['exchangeCard', 1, 150, 3],
+  ['unionRenameCard', 1, 3000, 1],
+];
+
+const unionTreasures: Shelf = [
+  ['lurkBook', 1, 500, 1],
+  ['tauntBook', 1, 800, 1],
+  ['rageBook', 1, 1500, 1],
+  ['streakBook', 1, 1500, 1],
+  ['doctorate', 1, 1000, 2],
+  ['extensionCard', 1, 4000, 1],
+];
+
+const trials: Shelf = [
+  ['skillBook', 3, 30, 10],
+  ['aptitudePill', 1, 50, 10],
+  ['exchangeCard', 1, 60, 5],
+  ['diploma', 1, 60, 5],
+  ['middleTicket', 1, 150, 2],
+  ['extensionCard', 1, 1500, 1],
+];
+
+const festival: Shelf = [
+  ['luckTicket', 1, 100, 5],
+  ['exchangeCard', 2, 150, 5],
+  ['moneyBag', 1, 250, 3],
+  ['doctorate', 1, 500, 2],
+];
+
+const tradeWar: Shelf = [
+  ['aptitudePill', 1, 40, 10],
+  ['strengthenCard', 10, 80, 10],
+  ['managerCard', 1, 150, 3],
+  ['extensionCard', 1, 1200, 1],
+];
+
+/** What the butler has picked up on his travels: packs at half the price. */
+const butler: Shelf = [
+  ['builderPack', 1, 75],
+  ['coachPack', 1, 100],
+  ['garagePack', 1, 125],
+  ['investorPack', 1, 100],
+  ['weekendPack', 1, 150],
+];
+
+const discounts = (first: number, shop: Shop, share: number) =>
+  (['builderPack', 'coachPack', 'garagePack', 'investorPack', 'millionairePack'] as const).map((pack, index) => {
+    const full = packs.find(([name]) => name === pack)![2];
+    return offer(first + index, shop, ids[pack], 1, {
+      price: prize({ diamonds: Math.round(full * share) }),
+      Originalprice: full,
+      buyUpLimit: 1,
+    });
+  });
+
+/** By the quality of the talent. */
+const INTRODUCTION_FEES = [8, 20, 60, 180];
+
+const talents = ON_MARKET.map((number, index) =>
+  offer(4001 + index, Shop.Talents, talentId(number), 1, {
+    price: prize({ exchangeCard: INTRODUCTION_FEES[CAST[number - 1].quality - 1] }),
+    buyUpLimit: 1,
+    sort: 100 - index,
+  }),
+);
+
+export const MallDB: Table<Mall> = keyed('id', [
+  ...diamonds,
+  ...cards,
+  ...shelf(1101, Shop.Mall, 'diamonds', packs, { category: Tab.Packs }),
+  ...shelf(1201, Shop.Mall, 'diamonds', items),
+  ...triples,
+  ...shelf(2001, Shop.RichArea, 'finance', richArea),
+  ...shelf(3001, Shop.BusinessWar, 'warCoins', businessWar),
+  ...talents,
+  ...shelf(6001, Shop.UnionItems, 'contribution', unionItems).map((row, index) => ({ ...row, unionLv: 1 + index })),
+  ...shelf(7001, Shop.UnionTreasures, 'contribution', unionTreasures),
+  ...shelf(9001, Shop.Trials, 'trialCoins', trials),
+  ...shelf(10001, Shop.Festival, 'festivalPoints', festival),
+  ...shelf(11001, Shop.TradeWar, 'tradeCoins', tradeWar),
+  ...shelf(12001, Shop.Butler, 'diamonds', butler),
+  ...discounts(14001, Shop.VipPacks, 0.5),
+  ...discounts(15001, Shop.Discounts, 0.7),
+]);
+
+/** Products of an app store, for a page that names its series. */
+export const IAPDB: Table<Table<InAppProduct>> = {
+  brassmoor: Object.fromEntries(
+    Object.values(MallDB)
+      .filter(({ priceRMB }) => priceRMB > 0)
+      .map(({ id }) => [id, { product_id: `brassmoor.offer.${id}` }]),
+  ),
+};

@@ -1,0 +1,71 @@
+import type { Message, SystemNotice, Table } from '../../src/data/rows';
+
+/** Lines of the server's news. "|" stands where a parameter goes. */
+// biome-ignore format: one notice a line
+const NOTICES: Record<number, string> = {
+  1: '|邀请您参加宴会，给您留了靠窗的位子！',
+  2: '恭喜|晋升为|，今天全镇的煎饼加个蛋！',
+  3: '|盖起了|，剪彩的剪刀差点没找到。',
+  4: '|在幸运池捞到了|，池子表示有点疼。',
+  5: '|从车展带走了|，销售员哭着挥手。',
+  6: '|聘请到了传奇人才|，猎头们集体叹气。',
+  7: '|通关了|，下一位对手正在练习微笑。',
+  8: '|在商战中连胜|场，请注意保暖，风头太大。',
+  9: '|登上了|榜首，望远镜里都能看见他。',
+  10: '|开着他的车队上街了，路边有钱捡！',
+  11: '|投资的|估值达到|，合伙人正在买新西装。',
+  12: '|的|为他赚到了|，存钱罐已经报警。',
+  13: '|领走了签到宝箱里的|，早起果然有用。',
+  14: '|打开了最后一个富豪宝箱，里面走出来|。',
+  15: '|通过了商业试炼“|”，评委要求合影。',
+  16: '|坐上了|的席位，椅子还是热的。',
+  17: '|主办的峰会论坛开始了，茶点有限。',
+  18: '|考了|第一名，他的同桌正在抄笔记。',
+  19: '|送出了今天的第一百个赞，手指已经送去保养。',
+  20: '贸易战|时段开始了，商船正在进港！',
+  21: '|转动幸运转盘，收回了|倍钻石！',
+  22: '服务器将在|分钟后打扫卫生，请提前放下手里的煎饼。',
+
+  101: '欢迎|加入商会，请他讲个笑话！',
+  102: '|离开了商会，他的椅子暂时归猫。',
+  103: '|被请出了商会。',
+  104: '|现在是|，请大家改口。',
+  105: '|接过了会长的木槌。',
+  106: '|为商会|，大家都看见了。',
+  107: '|建设了|，它又高了一点点。',
+  108: '|升到了|级，可以多放一张桌子。',
+  109: '商会升到了|级！今晚加菜！',
+  110: '|开启了对手|，请大家有序排队。',
+  111: '|给了|最后一击，收获了掌声。',
+  112: '|召开了商会宴会，先到先坐。',
+  113: '|修改了商会公告，请抽空看一眼。',
+
+  151: '|点燃了满天星，节日积分又涨了！',
+  152: '|登上了节日榜第|名。',
+  171: '|举办了一场派对，里面传来唱歌的声音。',
+  201: '|邀请大家参加派对，桌号|，来晚了只剩汤。',
+};
+
+export const SystemNoticeDB: Table<SystemNotice> = Object.fromEntries(
+  Object.entries(NOTICES).map(([type, content]) => [type, { content }]),
+);
+
+/** Nothing opens the strip that shows this one. */
+export const ChannelDB: Table<SystemNotice> = { 1: { content: '|说：|' } };
+
+/** Groups in the message settings. */
+enum Group {
+  System = 1,
+  Friends,
+  Union,
+  BusinessWar,
+  RichArea,
+  Rewards,
+}
+
+/** Kinds of message in the inbox, by the tens: system from 1, friends from 11, and so on. */
+export const MessageDB: Table<Message> = Object.fromEntries(
+  [Group.System, Group.Friends, Group.Union, Group.BusinessWar, Group.RichArea, Group.Rewards].flatMap(genre =>
+    Array.from({ length: 10 }, (_, index) => [(genre - 1) * 10 + index + 1, { genre }]),
+  ),
+);

@@ -1,0 +1,60 @@
+import type { Goal } from './goals';
+import { prize } from './ids';
+import { go } from './ways';
+
+/** Event points a task. The last chest asks for a thousand of the possible 1050. */
+export const OPENING_POINTS = 30;
+
+/** The first seven days of a company, five tasks each. */
+// biome-ignore format: one task a line
+export const OPENING_DAYS: Goal[][] = [
+  [
+    { title: '头一天', text: '拥有4栋楼宇', counts: 'buildings', target: 4, at: go.unlockBuilding, reward: prize({ buildingCard: 10 }) },
+    { title: '头一天', text: '员工总数达到60人', counts: 'staff', target: 60, at: go.cheapestStaff, reward: prize({ leaflets: 5 }) },
+    { title: '头一天', text: '推广闯过5关', counts: 'stages', target: 5, at: go.missions, reward: prize({ talentExp: 1000 }) },
+    { title: '头一天', text: '一位人才达到10级', counts: 'talentLevel', target: 10, at: go.lowestTalent, reward: prize({ skillBook: 3 }) },
+    { title: '头一天', text: '赚钱速度达到1万金/秒', counts: 'goldSpeed', target: 1e4, at: go.cheapestStaff, reward: prize({ purse: 2 }) },
+  ],
+  [
+    { title: '招牌日', text: '拥有9栋楼宇', counts: 'buildings', target: 9, at: go.unlockBuilding, reward: prize({ buildingCard: 20 }) },
+    { title: '招牌日', text: '把一栋楼宇升到5级', counts: 'buildingLevel', target: 5, at: go.lowestBuilding, reward: prize({ buildingCard: 20 }) },
+    { title: '招牌日', text: '庄园升到4级', counts: 'mansionLevel', target: 4, at: go.mansion, reward: prize({ diamonds: 50 }) },
+    { title: '招牌日', text: '员工总数达到500人', counts: 'staff', target: 500, at: go.cheapestStaff, reward: prize({ purse: 3 }) },
+    { title: '招牌日', text: '赚钱速度达到100万金/秒', counts: 'goldSpeed', target: 1e6, at: go.cheapestStaff, reward: prize({ diamonds: 50 }) },
+  ],
+  [
+    { title: '伯乐日', text: '拥有10位人才', counts: 'talents', target: 10, at: go.talentExchange, reward: prize({ exchangeCard: 10 }) },
+    { title: '伯乐日', text: '一位人才达到40级', counts: 'talentLevel', target: 40, at: go.lowestTalent, reward: prize({ certificate: 10 }) },
+    { title: '伯乐日', text: '一位人才突破到2星', counts: 'talentStar', target: 2, at: go.lowestTalent, reward: prize({ diploma: 3 }) },
+    { title: '伯乐日', text: '人才升级50次', counts: 'trainings', target: 50, at: go.lowestTalent, reward: prize({ seedCapital: 3 }) },
+    { title: '伯乐日', text: '推广闯过50关', counts: 'stages', target: 50, at: go.missions, reward: prize({ skillBook: 10 }) },
+  ],
+  [
+    { title: '引擎日', text: '拥有4辆座驾', counts: 'vehicles', target: 4, at: go.carShow, reward: prize({ strengthenCard: 20 }) },
+    { title: '引擎日', text: '一辆座驾强化到10级', counts: 'vehicleLevel', target: 10, at: go.strengthenVehicle, reward: prize({ strengthenCard: 20 }) },
+    { title: '引擎日', text: '在车展上抽取10次', counts: 'carDraws', target: 10, at: go.carShow, reward: prize({ showEnergy: 2 }) },
+    { title: '引擎日', text: '强化座驾30次', counts: 'strengthenings', target: 30, at: go.strengthenVehicle, reward: prize({ modifyCard: 2 }) },
+    { title: '引擎日', text: '推广闯过65关', counts: 'stages', target: 65, at: go.missions, reward: prize({ diamonds: 80 }) },
+  ],
+  [
+    { title: '握手日', text: '累计投资6家企业', counts: 'companies', target: 6, at: go.invest, reward: prize({ investCard: 5 }) },
+    { title: '握手日', text: '谈成5次合作', counts: 'cooperations', target: 5, at: go.cooperation, reward: prize({ investCard: 5 }) },
+    { title: '握手日', text: '加入一个商会', counts: 'union', target: 1, at: go.union, reward: prize({ diamonds: 80 }) },
+    { title: '握手日', text: '结交3位好友', counts: 'friends', target: 3, at: go.friends, reward: prize({ rumourCard: 5 }) },
+    { title: '握手日', text: '投资100次', counts: 'investments', target: 100, at: go.invest, reward: prize({ seedCapital: 5 }) },
+  ],
+  [
+    { title: '擂台日', text: '参加5次商战', counts: 'warFights', target: 5, at: go.businessWar, reward: prize({ revengeCard: 2 }) },
+    { title: '擂台日', text: '通过3场商业试炼', counts: 'trials', target: 3, at: go.trials, reward: prize({ skillBook: 15 }) },
+    { title: '擂台日', text: '争夺5次财团席位', counts: 'seatFights', target: 5, at: go.richArea, reward: prize({ moneyBag: 1 }) },
+    { title: '擂台日', text: '推广闯过80关', counts: 'stages', target: 80, at: go.missions, reward: prize({ exchangeCard: 15 }) },
+    { title: '擂台日', text: '一位人才达到80级', counts: 'talentLevel', target: 80, at: go.lowestTalent, reward: prize({ diploma: 8 }) },
+  ],
+  [
+    { title: '庆功日', text: '拥有16栋楼宇', counts: 'buildings', target: 16, at: go.unlockBuilding, reward: prize({ buildingCard: 60 }) },
+    { title: '庆功日', text: '3栋楼宇达到10级', counts: 'grownBuildings', target: 3, at: go.lowestBuilding, reward: prize({ managerCard: 6 }) },
+    { title: '庆功日', text: '身份达到第10级', counts: 'identity', target: 10, at: go.identity, reward: prize({ exchangeCard: 20 }) },
+    { title: '庆功日', text: '赚钱速度达到1亿金/秒', counts: 'goldSpeed', target: 1e8, at: go.cheapestStaff, reward: prize({ moneyBag: 3 }) },
+    { title: '庆功日', text: '拥有18位人才', counts: 'talents', target: 18, at: go.talentExchange, reward: prize({ doctorate: 2 }) },
+  ],
+];

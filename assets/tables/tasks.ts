@@ -1,0 +1,83 @@
+import type { AchievementCondition, Caption, Table, Task } from '../../src/data/rows';
+import { ACHIEVEMENTS } from './achievements';
+import { DAILY, DAILY_POINTS } from './dailyTasks';
+import type { Goal } from './goals';
+import { GROWN_BUILDING, MAIN_LINE } from './mainLine';
+import { OPENING_DAYS, OPENING_POINTS } from './openingEvent';
+import { keyed, numbered } from './table';
+
+enum Kind {
+  Daily = 1,
+  Main,
+  Achievement,
+  Opening,
+}
+
+/** Tasks of one kind stand in a range of their own. */
+const FIRST = { [Kind.Daily]: 1001, [Kind.Main]: 2001, [Kind.Achievement]: 3001, [Kind.Opening]: 4001 };
+const ACHIEVEMENTS_A_CHAIN = 20;
+
+interface Entry {
+  task: Task;
+  condition: AchievementCondition;
+}
+
+const entry = (type: Kind, taskId: number, goal: Goal, more: Partial<Task>): Entry => ({
+  task: {
+    taskId,
+    type,
+    littleType: 0,
+    title: goal.title,
+    introduction: goal.text,
+    iconId: goal.icon ?? 'scroll',
+    reward: goal.reward,
+    goToScene: goal.at,
+    preTaskId: 0,
+    nextTaskId: 0,
+    integral: 0,
+    ...more,
+  },
+  condition: { counts: goal.counts, param1: goal.of ?? 0, param4: goal.target },
+});
+
+/** Tasks that follow each other. */
+const chain = (type: Kind, first: number, goals: Goal[], littleType = 0): Entry[] =>
+  goals.map((goal, index) =>
+    entry(type, first + index, goal, {
+      littleType,
+      preTaskId: index ? first + index - 1 : 0,
+      nextTaskId: index < goals.length - 1 ? first + index + 1 : 0,
+    }),
+  );
+
+const entries: Entry[] = [
+  ...DAILY.map((goal, index) => entry(Kind.Daily, FIRST[Kind.Daily] + index, goal, { integral: DAILY_POINTS })),
+  ...chain(Kind.Main, FIRST[Kind.Main], MAIN_LINE),
+  ...ACHIEVEMENTS.flatMap(({ category, goals }, index) =>
+    chain(Kind.Achievement, FIRST[Kind.Achievement] + index * ACHIEVEMENTS_A_CHAIN, goals, category),
+  ),
+  ...OPENING_DAYS.flatMap((goals, day) =>
+    goals.map((goal, index) =>
+      entry(Kind.Opening, FIRST[Kind.Opening] + day * 10 + index, goal, {
+        littleType: day + 1,
+        integral: OPENING_POINTS,
+      }),
+    ),
+  ),
+];
+
+export const TaskDB: Table<Task> = keyed(
+  'taskId',
+  entries.map(({ task }) => task),
+);
+
+export const AchievmentConditionDB: Table<AchievementCondition> = Object.fromEntries(
+  entries.map(({ task, condition }) => [task.taskId, condition]),
+);
+
+/** What the days of the opening event are called. */
+export const SevenDB: Table<Caption> = numbered(
+  OPENING_DAYS.map(([{ title }], index) => ({ id: index + 1, name: title })),
+);
+
+export const MANAGERS_TASK = FIRST[Kind.Main] + MAIN_LINE.findIndex(({ title }) => title === GROWN_BUILDING);
