@@ -1,18 +1,27 @@
-import { part, Sprite } from '../../engine';
+import { type Part, part, Sprite } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import type { Place } from './look';
 
 /** A piece of the kit by its name. With a size of its own it is stretched by its slices. */
-export function Piece({ look, children, ...place }: Place & { look: string; children?: Children }) {
+export function Piece({ look, parts = [], children, ...place }: PieceProps) {
   const stretched = place.width !== undefined;
   return (
     <node
       {...place}
-      parts={[part(Sprite, { path: `ui/${look}`, sliced: stretched, sizeMode: stretched ? 'custom' : 'frame' })]}
+      parts={[
+        part(Sprite, { path: `ui/${look}`, sliced: stretched, sizeMode: stretched ? 'custom' : 'frame' }),
+        ...parts,
+      ]}
     >
       {children}
     </node>
   );
+}
+
+interface PieceProps extends Place {
+  look: string;
+  parts?: Part[];
+  children?: Children;
 }
 
 /** A picture by its path. The screen gives it another frame later, which is fitted into the same square. */

@@ -4,7 +4,7 @@ import type { Children } from '../../engine/jsx/jsx-runtime';
 import { type PopupSettings, UiEx } from '../UiEx';
 import { Column } from './boxes';
 import { RoundButton } from './buttons';
-import { color, type Place, size, type TextStyle } from './look';
+import { color, type Place, size } from './look';
 import { Piece } from './pictures';
 import { Label } from './text';
 
@@ -93,18 +93,3 @@ export function Popup({
     </node>
   );
 }
-
-/** A heading with its brass bar. */
-export const Heading = ({
-  name,
-  text = '',
-  style = 'body',
-  ...place
-}: Place & { text?: string; style?: TextStyle }) => (
-  <node width={260} height={40} anchorX={0} {...place}>
-    <node x={4} width={8} height={28}>
-      <Piece look="fill-gold" width={28} height={8} rotation={90} />
-    </node>
-    <Label name={name} text={text} style={style} size={28} align="left" x={18} />
-  </node>
-);

@@ -1,6 +1,7 @@
+import type { Part } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import { Column } from './boxes';
-import { color, type Place, size } from './look';
+import { color, type Place, size, type TextStyle } from './look';
 import { Icon, Piece } from './pictures';
 import { Label } from './text';
 
@@ -21,10 +22,36 @@ export const ListRow = ({
 interface RowProps extends Place {
   look?: Ground;
   children?: Children;
+  parts?: Part[];
 }
 
-/** A taller row for one subject: facts at the left, price and button at the right. */
-export const Card = (props: RowProps) => <ListRow {...props} />;
+/** A heading with its brass bar. */
+export const Heading = ({
+  name,
+  text = '',
+  style = 'body',
+  ...place
+}: Place & { text?: string; style?: TextStyle }) => (
+  <node width={260} height={40} anchorX={0} {...place}>
+    <node x={4} width={8} height={28}>
+      <Piece look="fill-gold" width={28} height={8} rotation={90} />
+    </node>
+    <Label name={name} text={text} style={style} size={28} align="left" x={18} />
+  </node>
+);
+
+/** A taller row for one subject: its heading, facts at the left, price and button at the right. */
+export const Card = ({ text, lab, height = 216, width = size.popup.contentWidth, children, ...row }: CardProps) => (
+  <ListRow width={width} height={height} {...row}>
+    {text !== undefined && <Heading name={lab} text={text} x={24 - width / 2} y={height / 2 - 36} />}
+    {children}
+  </ListRow>
+);
+interface CardProps extends RowProps {
+  /** The heading, and the name of its node. */
+  text?: string;
+  lab?: string;
+}
 
 /** The sunken ground under a list or a grid. Never a well in a well. */
 export const Well = ({ width = size.popup.contentWidth, children, ...place }: Place & { children?: Children }) => (

@@ -1,4 +1,4 @@
-import { Label as EngineLabel, type HorizontalAlign, Outline, part, RichText } from '../../engine';
+import { Label as EngineLabel, type HorizontalAlign, Outline, type Part, part, RichText } from '../../engine';
 import { color, type Place, text as styles, type TextStyle } from './look';
 
 export interface LabelProps extends Place {
@@ -13,6 +13,8 @@ export interface LabelProps extends Place {
   spread?: number;
   /** With a width, several lines instead of smaller letters. */
   wrap?: boolean;
+  /** Behaviour of its own, such as a countdown. */
+  parts?: Part[];
 }
 
 /** A text of one style. With a width it shrinks to fit, or breaks into lines with `wrap`. */
@@ -24,6 +26,7 @@ export function Label({
   align,
   spread,
   wrap,
+  parts = [],
   color: ink,
   ...place
 }: LabelProps) {
@@ -48,6 +51,7 @@ export function Label({
           overflow,
           wrap: wrap ?? false,
         }),
+        ...parts,
         ...(stroke ? [part(Outline, { color: outline ?? color.text.outline, width: stroke / 2 })] : []),
       ]}
     />

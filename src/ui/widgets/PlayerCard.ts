@@ -1,0 +1,40 @@
+import { reg } from '../../core/registry';
+import { Component, Label, Node, Sprite } from '../../engine';
+import { bind } from '../bind';
+import { updateIndetityInfoByData } from '../common/identity';
+import { onTap } from '../common/taps';
+import { ResMgr } from '../ResMgr';
+
+/** What every record of another player carries, under one name or another. */
+export interface PlayerLook {
+  playerId: number;
+  playerName: string;
+  /** A picture's number, or the address of one. */
+  headUrl: string | null;
+  titleId?: number | null;
+  city?: string | null;
+  /** The line below the name: a speed, a level, a union. */
+  detail?: string | number;
+}
+
+/** Head, name, identity and one more line of a player; a tap on the head shows him. */
+export class PlayerCard extends Component {
+  private readonly ui = bind(this, { headSpr: Sprite, nameLab: Label, detailLab: Label, titleSpr: Node });
+
+  show(player: PlayerLook): void {
+    const { headSpr, nameLab, detailLab, titleSpr } = this.ui;
+    showHead(headSpr, player.headUrl);
+    nameLab.text = player.playerName;
+    detailLab.text = player.detail ?? '';
+    updateIndetityInfoByData(titleSpr, player.titleId, player.city);
+    onTap(headSpr.node, () => reg.commonUi.createFirendButManager({ friend: player }));
+  }
+}
+
+const FIRST_HEAD = '1';
+
+/** One of our pictures by its number, or the player's own from its address. */
+export function showHead(sprite: Sprite, head: string | null): void {
+  if (head?.startsWith('http')) ResMgr.loadWeiHeadSpf(head, sprite);
+  else ResMgr.loadSpf(`myGui/head/${head || FIRST_HEAD}`, sprite);
+}

@@ -1,0 +1,47 @@
+import { Component, Label, type Node, Sprite } from '../../engine';
+import { bindUnder } from '../bind';
+import { onTap } from '../common/taps';
+import { color } from '../kit/look';
+import { ResMgr } from '../ResMgr';
+
+/** The tabs inside a screen: one of the node's children is chosen. */
+export class Tabs extends Component {
+  /** Told when the player chooses; setting `chosen` in code is silent. */
+  onChange: ((index: number) => void) | null = null;
+  private index = 0;
+
+  get chosen(): number {
+    return this.index;
+  }
+
+  set chosen(index: number) {
+    this.index = index;
+    if (this.loaded) this.draw();
+  }
+
+  override onLoad(): void {
+    for (const [index, tab] of this.node.children.entries()) onTap(tab, () => this.choose(index));
+    this.draw();
+  }
+
+  /** Marks a tab that wants a look. */
+  showRed(index: number, shown: boolean): void {
+    const red = this.node.children[index]?.child('redSpr');
+    if (red) red.active = shown;
+  }
+
+  private choose(index: number): void {
+    if (index === this.index) return;
+    this.chosen = index;
+    this.onChange?.(index);
+  }
+
+  private draw(): void {
+    for (const [index, tab] of this.node.children.entries()) drawTab(tab, index === this.index);
+  }
+}
+
+function drawTab(tab: Node, isChosen: boolean): void {
+  ResMgr.loadSpf(isChosen ? 'ui/seg-on' : 'ui/seg', tab.get(Sprite));
+  bindUnder(tab, 'lab', Label).node.color = isChosen ? color.text.onLight : color.text.onLightHint;
+}

@@ -1,0 +1,97 @@
+import { part } from '../../engine';
+import {
+  color,
+  GainButton,
+  GoodsCell,
+  Head,
+  Label,
+  ListRow,
+  Piece,
+  type Place,
+  Progress,
+  RedPoint,
+  Row,
+  SecondaryButton,
+  size,
+} from '../kit';
+import { CountdownLine } from './CountdownLine';
+import { PlayerCard } from './PlayerCard';
+import { PrizeSlots } from './PrizeSlots';
+import { ProgressRow, RankRow } from './rows';
+import { Tabs } from './Tabs';
+
+const WIDTH = size.popup.contentWidth;
+
+/** Tabs inside a screen, 2 to 6 side by side. */
+export function Segments({ texts, name = 'tabs', width = WIDTH, ...place }: Place & { texts: string[] }) {
+  const gap = 8;
+  const side = (width - gap * (texts.length - 1)) / texts.length;
+  return (
+    <node {...place} name={name} width={width} height={size.segment} parts={[part(Tabs)]}>
+      {texts.map((text, i) => (
+        <Piece look="seg" width={side} height={size.segment} x={(side - width) / 2 + i * (side + gap)}>
+          <Label name="lab" text={text} style="heading" size={texts.length > 4 ? 25 : 28} width={side - 20} />
+          <RedPoint x={side / 2 - 8} y={size.segment / 2 - 8} />
+        </Piece>
+      ))}
+    </node>
+  );
+}
+
+/** Cells for a prize text. */
+export const Prizes = ({ count, side = 84, name = 'prizes', gap = 10, ...place }: PrizesProps) => (
+  <node name={name} width={count * (side + gap) - gap} height={side} {...place} parts={[part(PrizeSlots)]}>
+    {Array.from({ length: count }, (_, i) => (
+      <GoodsCell side={side} x={(i - (count - 1) / 2) * (side + gap)}>
+        <Piece name="takenSpr" look="tick" active={false} zOrder={2} />
+      </GoodsCell>
+    ))}
+  </node>
+);
+interface PrizesProps extends Place {
+  count: number;
+  side?: number;
+  gap?: number;
+}
+
+/** The row of a task: title and progress at the left, prizes below, the button at the right. */
+export const TaskRow = ({ name = 'modelNode', prizes = 4 }: { name?: string; prizes?: number }) => (
+  <node name={name} width={WIDTH} height={176} parts={[part(ProgressRow)]}>
+    <ListRow height={168} />
+    <Label name="titleLab" size={28} align="left" x={24 - WIDTH / 2} y={56} width={400} />
+    <Prizes count={prizes} x={24 - WIDTH / 2 + prizes * 47} y={-24} />
+    <Progress name="progress" width={176} height={28} x={WIDTH / 2 - 106} y={54} />
+    <GainButton name="claimBut" text="领取" scale="small" width={160} x={WIDTH / 2 - 106} y={-22} redPoint />
+    <SecondaryButton name="goBut" text="前往" scale="small" width={160} x={WIDTH / 2 - 106} y={-22} />
+    <Piece name="doneSpr" look="tick" x={WIDTH / 2 - 106} y={-22} active={false} />
+  </node>
+);
+
+/** Head, name, identity and one more line. */
+export const PlayerPiece = ({ name = 'card', width = 380, ...place }: Place) => (
+  <node name={name} width={width} height={96} {...place} parts={[part(PlayerCard)]}>
+    <Head x={44 - width / 2} />
+    <Label name="nameLab" size={28} align="left" x={98 - width / 2} y={24} width={width - 104} />
+    <Piece name="titleSpr" look="plate-4" width={150} height={34} x={174 - width / 2} y={-18}>
+      <Label name="Lab" size={20} width={136} />
+    </Piece>
+    <Label name="detailLab" style="caption" color={color.text.onLightSoft} align="left" x={258 - width / 2} y={-18} />
+  </node>
+);
+
+/** The row of a rank board. */
+export const BoardRow = ({ name = 'modelNode' }: { name?: string }) => (
+  <ListRow name={name} height={112} parts={[part(RankRow)]}>
+    <Piece name="medalSpr" look="medal-1" x={52 - WIDTH / 2} />
+    <Label name="rankLab" size={38} x={52 - WIDTH / 2} width={80} />
+    <PlayerPiece x={-40} />
+    <Label name="valueLab" style="number" align="right" x={WIDTH / 2 - 18} width={170} />
+  </ListRow>
+);
+
+/** The time that is left, as a line on paper. */
+export const TimeLine = ({ name = 'timeLab', pattern = '{0}', ...place }: Place & { pattern?: string }) => (
+  <Row {...place}>
+    <Label name={name} parts={[part(CountdownLine, { pattern, isOnPaper: true })]} />
+  </Row>
+);
