@@ -1,8 +1,12 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
+import { guard } from '../src/core/guard';
+import { passTime } from './day';
 import { Faults } from './faults';
+import { neighbours, smallTalk } from './neighbours';
 import { Players } from './Players';
+import type { Player } from './player';
 import type { MessageName, Reply } from './protocol';
 import { Session } from './Session';
 
@@ -20,6 +24,10 @@ export interface GameServerOptions {
 }
 
 /** Ample for any request of the game. */
+type Line = Reply<'M_ID_SYNC_WORLD_TALK'>;
+
+const MOST_LINES = 50;
+const TALK_EVERY = 90;
 const MAX_FRAME = 64 * 1024;
 
 /** A small game world to play, build and test against. */
@@ -39,6 +47,13 @@ export class GameServer {
   /** What clients reported of their start, their waits and their actions. */
   readonly reports: Record<string, string>[] = [];
 
+  /** The latest lines of the world's chat. */
+  readonly lines: Line[] = [];
+
+  private readonly neighbours: readonly Player[];
+  private readonly pulse: NodeJS.Timeout;
+  private lastTick = 0;
+  private lastTalk = 0;
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME });
   private readonly sessions = new Map<number, Session>();
   private clockShift = 0;
@@ -46,6 +61,9 @@ export class GameServer {
   constructor({ file, socketPassword = '' }: GameServerOptions = {}) {
     this.players = new Players(file ?? null);
     this.socketPassword = socketPassword;
+    this.neighbours = neighbours(this.now());
+    this.pulse = setInterval(() => this.tick(), 1000);
+    this.pulse.unref();
   }
 
   /** Server time in seconds. */
@@ -56,6 +74,22 @@ export class GameServer {
   /** Lets time pass for everything that the server counts. */
   advance(seconds: number): void {
     this.clockShift += seconds;
+    this.tick();
+  }
+
+  /** Everybody in town, the made-up neighbours too. */
+  get people(): Player[] {
+    return [...this.players.all.filter(player => player.playerName), ...this.neighbours];
+  }
+
+  find(playerId: number): Player | undefined {
+    return this.people.find(player => player.playerId === playerId);
+  }
+
+  talk(line: Line): void {
+    this.lines.push(line);
+    if (this.lines.length > MOST_LINES) this.lines.shift();
+    this.broadcast('M_ID_SYNC_WORLD_TALK', line);
   }
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
@@ -71,7 +105,10 @@ export class GameServer {
   }
 
   leave(session: Session): void {
-    for (const [id, current] of this.sessions) if (current === session) this.sessions.delete(id);
+    if (!session.isLoggedIn || this.sessions.get(session.player.playerId) !== session) return;
+    this.sessions.delete(session.player.playerId);
+    session.player.lastSeen = this.now();
+    this.players.save();
   }
 
   online(playerId: number): Session | undefined {
@@ -82,7 +119,18 @@ export class GameServer {
     for (const session of this.sessions.values()) session.push(name, record);
   }
 
+  /** What happens without anybody asking for it. */
+  private tick(): void {
+    const now = this.now();
+    for (const session of this.sessions.values()) guard(() => passTime(session, this.lastTick));
+    this.lastTick = now;
+    if (now - this.lastTalk < TALK_EVERY) return;
+    this.lastTalk = now;
+    this.talk({ ...smallTalk(this.neighbours), type: 0, sendTime: now });
+  }
+
   close(): void {
+    clearInterval(this.pulse);
     for (const socket of this.sockets.clients) socket.terminate();
     this.sockets.close();
   }

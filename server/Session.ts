@@ -2,6 +2,7 @@ import type { RawData, WebSocket } from 'ws';
 import type { Fault } from './faults';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
+import { followUp } from './progress';
 import { blank, type Message, type MessageName, messageOf, type Reply, readRequest, replyFrame } from './protocol';
 import { Refusal, refusals } from './refusals';
 import { handlers } from './requests';
@@ -27,6 +28,10 @@ export class Session {
   get player(): Player {
     if (!this.loggedIn) throw new Error('nobody has logged in');
     return this.loggedIn;
+  }
+
+  get isLoggedIn(): boolean {
+    return this.loggedIn !== null;
   }
 
   enter(player: Player): void {
@@ -59,7 +64,9 @@ export class Session {
   private answer(message: Message, request: object): void {
     const fault = this.game.faults.take(message.name);
     const refused = typeof fault === 'object' && 'refuse' in fault;
+    const wasLoggedIn = this.isLoggedIn;
     const answer = refused ? { ret: fault.refuse } : this.handle(message, request);
+    if (wasLoggedIn) followUp(this);
     this.game.players.save();
     const later = this.later.splice(0);
     const finish = () => {

@@ -28,6 +28,10 @@ export interface Player
   /** Server time up to which the gold is booked. */
   goldTime: number;
   lastSeen: number;
+  /** When the last taps on the mansion were booked. */
+  tapTime: number;
+  /** The day whose limits and tasks the player has. */
+  day: string;
   curScore: number;
   boxIntegral: number;
 
@@ -38,7 +42,11 @@ export interface Player
   vehicles: VehicleTemp[];
   /** Purchases of limited offers. */
   bought: smBuyShopCountTemp[];
+  /** Mall ids whose first purchase has counted double. */
+  doubled: number[];
   tasks: achievementTemp[];
+  /** Tasks whose reward was taken. */
+  claimed: number[];
   activity: smSyncActivityValue;
   sevenDays: Filled<smSyncSevenValue>;
 }
@@ -54,6 +62,8 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     isExist: true,
     registerTime: now,
     lastSeen: now,
+    tapTime: now,
+    day: '',
     flag: 0,
 
     gold: '500',
@@ -121,9 +131,11 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     talents: [],
     vehicles: [],
     bought: [],
+    doubled: [],
     missionPassId: 1,
     missionRemoveBlood: '0',
     tasks: [],
+    claimed: [],
     activity: { integal: 0, rewadIndex: [] },
     sevenDays: { integal: 0, rewadIndex: [], starSevenActivityTime: now },
     signRewardDay: 1,

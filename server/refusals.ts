@@ -1,10 +1,34 @@
-/** Result codes with a text of their own in `ErrorCodeDB`. */
+/** Result codes; the player reads the text that `ErrorCodeDB` has for them. */
 export const refusals = {
-  /** Nobody offers this yet. */
   notOpen: 1,
-  /** The server stumbled. */
   failed: 2,
   unknownPlayer: 3,
+  tooFast: 4,
+  notNow: 5,
+  noGold: 101,
+  noDiamonds: 102,
+  noItems: 103,
+  notUsable: 104,
+  noCurrency: 106,
+  alreadyTaken: 107,
+  notDone: 108,
+  nameTaken: 109,
+  nameLength: 110,
+  usedUpToday: 113,
+  plotLocked: 201,
+  speedTooLow: 202,
+  stageFirst: 203,
+  staffFirst: 204,
+  topLevel: 205,
+  mansionTop: 207,
+  managerTop: 208,
+  notHired: 301,
+  busy: 306,
+  seatsTaken: 307,
+  noSuchPlayer: 1501,
+  cantAfford: 1102,
+  boughtUp: 1103,
+  notOnSale: 1104,
 } as const;
 
 /** Ends a request: the player may not do this, or can't pay for it. */
@@ -12,4 +36,9 @@ export class Refusal extends Error {
   constructor(readonly ret: number) {
     super(`refused with ${ret}`);
   }
+}
+
+/** Refuses what does not hold. */
+export function demand(holds: unknown, ret: number): asserts holds {
+  if (!holds) throw new Refusal(ret);
 }

@@ -36,7 +36,7 @@ export function bindClient(): Seen {
     data: new DataMgr(),
     time: CommonTime,
     enum: GlobalEnumConfig,
-    db: {},
+    db: reg.db ?? {},
     pb: protobuffList,
     net: WebNet,
     gameNetMgr: new GameNetMgr(),

@@ -1,10 +1,28 @@
 import type { Session } from '../Session';
+import { buildings } from './buildings';
+import { chat } from './chat';
 import type { Handlers } from './handler';
+import { items } from './items';
 import { login } from './login';
+import { mansion } from './mansion';
+import { profile } from './profile';
+import { shop } from './shop';
+import { tasks } from './tasks';
+import { town } from './town';
 
 type Handler = { handle(session: Session, request: object): object | undefined }['handle'];
 
 /** Each file answers the requests of one feature. What nobody answers is refused. */
-const all: Handlers = { ...login };
+const all: Handlers = {
+  ...login,
+  ...buildings,
+  ...mansion,
+  ...items,
+  ...shop,
+  ...tasks,
+  ...profile,
+  ...chat,
+  ...town,
+};
 
 export const handlers: { [message: string]: Handler | undefined } = all;

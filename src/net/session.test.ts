@@ -54,13 +54,12 @@ test('gives a reply that nobody waits for to the push handler', async () => {
 });
 
 test('shows the text of a refusal, and the handler learns of it', async () => {
-  Object.assign(reg.db, { ErrorCodeDB: { 7: { errorMessages: '金币不足' } } });
-  game.faults.plan('M_ID_HOUSE_LEVEL_UP', { refuse: 7 });
-  game.faults.plan('M_ID_HOUSE_LEVEL_UP', { refuse: 8 });
+  game.faults.plan('M_ID_HOUSE_LEVEL_UP', { refuse: 101 });
+  game.faults.plan('M_ID_HOUSE_LEVEL_UP', { refuse: 999 });
   const refused = () =>
     new Promise<number>(answer => reg.net.sendPbMsg(reg.pb.M_ID_HOUSE_LEVEL_UP, null, ({ ret }) => answer(ret)));
-  expect([await refused(), await refused()]).toEqual([7, 8]);
-  expect(seen.tips).toEqual(['金币不足', '错误码=8']);
+  expect([await refused(), await refused()]).toEqual([101, 999]);
+  expect(seen.tips).toEqual([reg.db.ErrorCodeDB[101]?.errorMessages, '错误码=999']);
 });
 
 test('drops and reports a damaged frame, and goes on', async () => {

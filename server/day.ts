@@ -1,0 +1,44 @@
+import { reg } from '../src/core/registry';
+import { tellGoldSpeed } from './earnings';
+import type { Player } from './player';
+import { openTasks } from './progress';
+import type { Session } from './Session';
+import { sendDay } from './state';
+
+const DAILY = 1;
+const LIKES = 5;
+const FIGHTS = 3;
+
+const dayOf = (time: number) => new Date(time * 1000).toDateString();
+
+/** Starts the player's day, once: what is limited by the day is there again. */
+export function beginDay(player: Player, now: number): boolean {
+  if (player.day === dayOf(now)) return false;
+  player.day = dayOf(now);
+  const isDaily = (taskId: number) => reg.db.TaskDB[taskId]?.type === DAILY;
+  player.claimed = player.claimed.filter(taskId => !isDaily(taskId));
+  player.tasks = player.tasks.filter(({ achievementId }) => !isDaily(achievementId));
+  player.activity = { integal: 0, rewadIndex: [] };
+  openTasks(player);
+  player.bought = [];
+  player.likeTimes = Math.max(player.likeTimes, LIKES);
+  player.worshipTimes = 0;
+  player.signRewardDay = player.signCompletedDay + 1;
+  for (const talent of player.talents) {
+    talent.richareaFightTimes = talent.consortiumFightTimes = talent.consortiumChallengeTimes = FIGHTS;
+    talent.richareaBuyTimes = talent.consortiumBuyTimes = talent.consortiumCurTotalFightTimes = 0;
+  }
+  for (const vehicle of player.vehicles) {
+    vehicle.equipTimes = 1;
+    vehicle.buyTimes = 0;
+  }
+  return true;
+}
+
+/** For who is online: midnight, and the end of a doubling card. */
+export function passTime(session: Session, since: number): void {
+  const { player, game } = session;
+  if (beginDay(player, game.now())) sendDay(session);
+  const cardEnd = player.goldSpeedAddEndTime;
+  if (since < cardEnd && cardEnd <= game.now()) tellGoldSpeed(session);
+}

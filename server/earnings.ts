@@ -1,0 +1,46 @@
+import { reg } from '../src/core/registry';
+import type { Player } from './player';
+import type { Session } from './Session';
+import { formulas } from './world';
+
+/** Gold per second: what the town earns, with the bonuses of blessings and cards and the doubling card. */
+export function goldSpeed(player: Player, now: number): string {
+  const { arith, db } = reg;
+  const limit = Number(db.BLESSING_ADD_LIMIT_PRE);
+  const blessings = Math.min(limit, Math.max(-limit, player.heartNum));
+  const week = player.weekCardEndTime > now ? db.weekAddGoldAdition : 0;
+  const lifelong = player.lifelongCardEndTime > now ? db.lifelongAddGoldAdition : 0;
+  const town = arith.mul(formulas(player).getTotalBuildGoldSpeed(), (100 + blessings + week + lifelong) / 100);
+  const card = player.goldSpeedAddEndTime > now ? player.goldSpeedAddValue / 1000 : 1;
+  return arith.getNumberRemoveDian(arith.mul(arith.add(town, player.totalCooperationGoldSpeed), card));
+}
+
+/** Books what came in since the last time: from the buildings, and from the mansion's automatic taps. */
+export function bookGold(player: Player, now: number): void {
+  const cardEnd = player.goldSpeedAddEndTime;
+  if (player.goldTime < cardEnd && cardEnd < now) {
+    book(player, cardEnd);
+    player.goldSpeed = goldSpeed(player, cardEnd);
+  }
+  book(player, now);
+}
+
+function book(player: Player, until: number): void {
+  const { arith, db } = reg;
+  const { addGoldSpeed = 0, autoClickTimes = 0 } = db.MansionUpdateDB[player.mansionLevel] ?? {};
+  const speed = arith.add(player.goldSpeed, addGoldSpeed * autoClickTimes);
+  player.gold = arith.add(player.gold, arith.mul(speed, Math.max(0, until - player.goldTime)));
+  player.goldTime = until;
+}
+
+/** After anything that changes what the town earns. */
+export function updateGoldSpeed({ game, player }: Session): void {
+  bookGold(player, game.now());
+  player.goldSpeed = goldSpeed(player, game.now());
+}
+
+export function tellGoldSpeed(session: Session): void {
+  updateGoldSpeed(session);
+  const { gold, goldSpeed } = session.player;
+  session.push('M_ID_SYNC_GOLD_SPEED', { totalGold: gold, goldSpeed });
+}

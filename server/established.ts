@@ -1,0 +1,49 @@
+import { ids } from '../assets/tables/ids';
+import { reg } from '../src/core/registry';
+import { goldSpeed } from './earnings';
+import { newPlayer, type Player } from './player';
+import { newTalent, newVehicle } from './roster';
+
+/** All systems that there are, one bit each. */
+const ALL_SYSTEMS = 1048574;
+const SEAT_LIMIT = 1500;
+const SOUVENIRS = 30;
+
+/** A company that has been in business for a while; `plots` tells how far it has come. */
+export function established(playerId: number, playerName: string, plots: number, now: number): Player {
+  const { db } = reg;
+  const player = newPlayer(playerId, 1, '', now);
+  const plotIds = Object.keys(db.BuildBaseDB).map(Number).slice(0, plots);
+  const talents = Object.keys(db.TalentDB)
+    .map(Number)
+    .slice(0, 2 * plots);
+  const vehicles = Object.keys(db.VehicleDB).map(Number).slice(0, plots);
+  Object.assign(player, {
+    playerName,
+    headUrl: String(1 + (playerId % 30)),
+    diamond: 20_000,
+    talentExp: '2000000',
+    finance: '50000',
+    consortiumCurrency: '50000',
+    businessCoin: 5000,
+    vipLevel: 3,
+    systemOpenId: ALL_SYSTEMS,
+    identityId: Math.floor(plots / 2),
+    mansionLevel: Math.min(Object.keys(db.MansionUpdateDB).length, 1 + Math.floor(plots / 2)),
+    missionPassId: Object.values(db.MissionDB)[plots]?.pointid ?? 1,
+    buildings: plotIds.map((buildingId, index) => ({
+      buildingId,
+      staffCount: Math.min(SEAT_LIMIT, 50 * (plots - index) + 1),
+      level: 1 + Math.floor((plots - index) / 2),
+      talentIds: [],
+    })),
+    talents: talents.map((talentId, index) => ({ ...newTalent(talentId), level: 5 * (1 + plots) - index })),
+    items: Object.values(ids)
+      .filter(id => Math.floor(id / 100_000) === reg.goods.ITEM_BIG_TYPE_GOOD)
+      .map((itemType, index) => ({ itemId: index + 1, itemType, num: SOUVENIRS, isExist: true })),
+  } satisfies Partial<Player>);
+  for (const typeId of vehicles) player.vehicles.push(newVehicle(player, typeId));
+  player.goldSpeed = goldSpeed(player, now);
+  player.gold = reg.arith.getNumberRemoveDian(reg.arith.mul(player.goldSpeed, 3600));
+  return player;
+}

@@ -1,0 +1,103 @@
+import { FROM_GUIDE, talentId } from '../assets/tables/joining';
+import { reg } from '../src/core/registry';
+import type { Deed, Standing } from '../src/data/rows';
+import type { achievementTemp } from '../src/net/records';
+import type { Player } from './player';
+import { change, earn } from './purse';
+import type { Session } from './Session';
+
+/** Tasks and the systems that open while the company grows. */
+
+const GROWN = 10;
+const TALENTS = 1;
+
+const total = (values: number[]) => values.reduce((sum, value) => sum + value, 0);
+
+/** How things stand, for one building or talent or, at 0, for all of them. */
+const standings: Record<Standing, (player: Player, of: number) => string | number> = {
+  buildings: (player, of) => towns(player, of).length,
+  staff: (player, of) => total(towns(player, of).map(building => building.staffCount)),
+  buildingLevel: (player, of) => Math.max(0, ...towns(player, of).map(building => building.level)),
+  grownBuildings: (player, of) => towns(player, of).filter(building => building.level >= GROWN).length,
+  mansionLevel: player => player.mansionLevel,
+  managers: player => player.managers.filter(manager => manager.exp > 0).length,
+  goldSpeed: player => player.goldSpeed,
+  identity: player => player.identityId,
+  stages: player => player.missionPassId - 1,
+  talents: (player, of) => roster(player, of).length,
+  talentLevel: (player, of) => Math.max(0, ...roster(player, of).map(talent => talent.level)),
+  // The first star is the one that nobody sees.
+  talentStar: (player, of) => Math.max(0, ...roster(player, of).map(talent => talent.star - 1)),
+  vehicles: player => player.vehicles.length,
+  vehicleLevel: player => Math.max(0, ...player.vehicles.map(vehicle => vehicle.lv)),
+  companies: player => player.totalInvestemntTimes,
+  trials: () => 0,
+  friends: () => 0,
+  union: player => Number(player.unionName !== ''),
+};
+
+const towns = ({ buildings }: Player, of: number) => buildings.filter(({ buildingId }) => !of || buildingId === of);
+const roster = ({ talents }: Player, of: number) => talents.filter(talent => !of || talent.talentId === of);
+
+const isStanding = (counts: Standing | Deed): counts is Standing => counts in standings;
+
+/** A task as it comes up. What it counts from then on begins at 0. */
+export function newTask(player: Player, achievementId: number): achievementTemp {
+  const { counts, param1 } = reg.db.AchievmentConditionDB[achievementId]!;
+  const progress = isStanding(counts) ? standings[counts](player, param1) : 0;
+  return { achievementId, param1: String(progress), param2: null, param3: null, param4: null, state: 0 };
+}
+
+/** Brings up the tasks that wait for nobody: each chain's first, and those of the day. */
+export function openTasks(player: Player): void {
+  const known = new Set([...player.claimed, ...player.tasks.map(task => task.achievementId)]);
+  const first = Object.values(reg.db.TaskDB).filter(({ preTaskId, taskId }) => !preTaskId && !known.has(taskId));
+  player.tasks.push(...first.map(({ taskId }) => newTask(player, taskId)));
+}
+
+/** Counts something that the player did, for the tasks that ask for it. */
+export function count(session: Session, deed: Deed, times = 1, of = 0): void {
+  advance(session, (counts, wanted, progress) =>
+    counts === deed && (!wanted || wanted === of) ? reg.arith.add(progress, times) : progress,
+  );
+}
+
+/** After each request: what the player has reached by it. */
+export function followUp(session: Session): void {
+  const { player } = session;
+  advance(session, (counts, of, progress) => (isStanding(counts) ? String(standings[counts](player, of)) : progress));
+  openNextSystem(session);
+}
+
+type Score = (counts: Standing | Deed, of: number, progress: string) => string;
+
+function advance(session: Session, score: Score): void {
+  const achievements = session.player.tasks.filter(task => {
+    const { counts, param1 } = reg.db.AchievmentConditionDB[task.achievementId]!;
+    const before = task.param1 ?? '0';
+    task.param1 = score(counts, param1, before);
+    return task.param1 !== before;
+  });
+  if (achievements.length) session.push('M_ID_SYNC_ACHIEVEMENT_DATA', { achievements });
+}
+
+const conditions: Record<number, (player: Player, value: string | number) => boolean> = {
+  1: (player, value) => reg.arith.isBigSame(player.goldSpeed, value),
+  2: (player, value) => player.totalInvestemntTimes >= Number(value),
+  3: (player, value) => player.missionPassId >= Number(value),
+  5: (player, value) => player.identityId >= Number(value),
+  6: (player, value) => player.claimed.includes(Number(value)),
+};
+
+/** One at a time, so that each is announced. */
+function openNextSystem(session: Session): void {
+  const { player } = session;
+  const next = Object.entries(reg.db.SystemOpenDB).find(
+    ([id, { conditionValue, value }]) =>
+      !(player.systemOpenId & (1 << Number(id))) && conditions[conditionValue]?.(player, value),
+  );
+  if (!next) return;
+  const system = Number(next[0]);
+  if (system === TALENTS) earn(session, `${talentId(FROM_GUIDE)}=1`);
+  change(session, { systemOpenId: player.systemOpenId | (1 << system) });
+}

@@ -1,0 +1,109 @@
+import { ids } from '../assets/tables/ids';
+import { reg } from '../src/core/registry';
+import type { Prize } from '../src/data/rows';
+import { ATTRIBUTES } from '../src/player/profile';
+import { bookGold, tellGoldSpeed } from './earnings';
+import type { Player } from './player';
+import { demand, refusals } from './refusals';
+import { newTalent, newVehicle } from './roster';
+import type { Session } from './Session';
+
+type Amount = string | number;
+
+/** Fields of the player that are spent and earned, by the goods that stand for them in prices and prizes. */
+const CURRENCIES: Record<number, 'gold' | 'diamond' | 'finance' | 'talentExp' | 'consortiumCurrency' | Points> = {
+  [ids.gold]: 'gold',
+  [ids.diamonds]: 'diamond',
+  [ids.finance]: 'finance',
+  [ids.talentExp]: 'talentExp',
+  [ids.warCoins]: 'consortiumCurrency',
+  [ids.festivalPoints]: 'curScore',
+  [ids.tradeCoins]: 'businessCoin',
+  [ids.boxPoints]: 'boxIntegral',
+};
+type Points = 'curScore' | 'businessCoin' | 'boxIntegral';
+
+const keyOf = new Map(Object.entries(ATTRIBUTES).map(([key, field]) => [field as string, Number(key)]));
+
+/** Sets fields that the client keeps as attributes, and tells it. */
+export function change(session: Session, fields: Partial<Player>): void {
+  Object.assign(session.player, fields);
+  const attrs = Object.entries(fields).map(([field, value]) => ({
+    key: keyOf.get(field)!,
+    value: typeof value === 'boolean' ? String(Number(value)) : String(value),
+  }));
+  session.push('M_ID_ATTRIUTE_ARR', { attrs });
+}
+
+export function held(player: Player, typeId: number): Amount {
+  const currency = CURRENCIES[typeId];
+  return currency ? player[currency] : (player.items.find(item => item.itemType === typeId)?.num ?? 0);
+}
+
+/** Takes a price, or refuses and takes nothing. `ret` replaces the code that says what is lacking. */
+export function pay(session: Session, price: Prize, times: Amount = 1, ret?: number): void {
+  const { player, game } = session;
+  bookGold(player, game.now());
+  const costs = reg.goods.CreatePrize(price, times);
+  for (const { typeId, count } of costs) {
+    demand(reg.arith.isBigSame(held(player, typeId), count), ret ?? lacking(typeId));
+  }
+  for (const { typeId, count } of costs) add(session, typeId, `-${count}`);
+}
+
+function lacking(typeId: number): number {
+  if (typeId === ids.gold) return refusals.noGold;
+  if (typeId === ids.diamonds) return refusals.noDiamonds;
+  return CURRENCIES[typeId] ? refusals.noCurrency : refusals.noItems;
+}
+
+export function earn(session: Session, prize: Prize, times: Amount = 1): void {
+  bookGold(session.player, session.game.now());
+  for (const { typeId, count } of reg.goods.CreatePrize(prize, times)) add(session, typeId, count);
+}
+
+function add(session: Session, typeId: number, count: Amount): void {
+  const { player } = session;
+  const { ITEM_BIG_TYPE_GOOD, ITEM_BIG_TYPE_VEHICLE, ITEM_BIG_TYPE_TALENT } = reg.goods;
+  const currency = CURRENCIES[typeId];
+  if (currency) {
+    const sum = reg.arith.add(player[currency], count);
+    change(session, { [currency]: typeof player[currency] === 'number' ? Number(sum) : sum });
+  } else if (bigType(typeId) === ITEM_BIG_TYPE_GOOD) addItems(session, typeId, Number(count));
+  else if (bigType(typeId) === ITEM_BIG_TYPE_VEHICLE) addVehicles(session, typeId, Number(count));
+  else if (bigType(typeId) === ITEM_BIG_TYPE_TALENT) addTalent(session, typeId);
+}
+
+const bigType = (typeId: number) => Math.floor(typeId / 100_000);
+
+function addItems(session: Session, itemType: number, count: number): void {
+  const { player } = session;
+  let item = player.items.find(other => other.itemType === itemType);
+  if (!item) {
+    const itemId = Math.max(0, ...player.items.map(other => other.itemId)) + 1;
+    item = { itemId, itemType, num: 0, isExist: true };
+    player.items.push(item);
+  }
+  item.num += count;
+  item.isExist = item.num > 0;
+  player.items = player.items.filter(other => other.isExist);
+  session.push('M_ID_SYNC_ITEM_DATA', { items: [item] });
+}
+
+function addVehicles(session: Session, typeId: number, count: number): void {
+  for (let bought = 0; bought < count; bought++) {
+    const vehicle = newVehicle(session.player, typeId);
+    session.player.vehicles.push(vehicle);
+    session.push('M_ID_SYNC_VEHICLE', vehicle);
+  }
+}
+
+/** Nobody joins twice. */
+function addTalent(session: Session, talentId: number): void {
+  const { talents } = session.player;
+  if (talents.some(talent => talent.talentId === talentId)) return;
+  const talent = newTalent(talentId);
+  talents.push(talent);
+  session.push('M_ID_SYNC_TALENT_LIST', { list: [talent] });
+  tellGoldSpeed(session);
+}

@@ -1,0 +1,106 @@
+import { ids } from '../../assets/tables/ids';
+import { reg } from '../../src/core/registry';
+import type { buildingTemp } from '../../src/net/records';
+import { tellGoldSpeed } from '../earnings';
+import type { Player } from '../player';
+import { count } from '../progress';
+import { pay } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
+import { formulas } from '../world';
+import type { Handlers } from './handler';
+
+const MOST_HIRES = 1000;
+const DISMISS = 0;
+/** Experience of one step of a manager. */
+const STEP = 1000;
+
+/** Plots, staff and their managers. */
+export const buildings: Handlers = {
+  M_ID_UNLOCK_BUILD(session, { buildingId }) {
+    const { player } = session;
+    const row = reg.db.BuildBaseDB[buildingId];
+    demand(row && formulas(player).getLastCanBuildId() === buildingId, refusals.plotLocked);
+    demand(reg.arith.isBigSame(player.goldSpeed, row.goldSpeed), refusals.speedTooLow);
+    demand(player.missionPassId >= row.companyCount, refusals.stageFirst);
+    pay(session, row.consume);
+    const building = { buildingId, staffCount: 1, level: 1, talentIds: [] };
+    player.buildings.push(building);
+    tellGoldSpeed(session);
+    return { building };
+  },
+
+  M_ID_UPDATE_BUILD(session, { buildingId }) {
+    const building = owned(session.player, buildingId);
+    const row = reg.db.getDbDataBySearch(reg.db.BuildUpdateDB, { buildingId, Level: building.level });
+    demand(row && building.level < formulas(session.player).buildMaxLevel, refusals.topLevel);
+    demand(building.staffCount >= row.needStaffCount, refusals.staffFirst);
+    pay(session, row.consume);
+    building.level++;
+    count(session, 'upgrades', 1, buildingId);
+    tellGoldSpeed(session);
+    return { building };
+  },
+
+  M_ID_RECRUIT_STAFF(session, { buildingId, staffCount }) {
+    const building = owned(session.player, buildingId);
+    const hires = staffCount ?? 1;
+    demand(hires > 0 && hires <= MOST_HIRES, refusals.notNow);
+    const player = formulas(session.player);
+    let price = '0';
+    for (let staff = building.staffCount; staff < building.staffCount + hires; staff++) {
+      price = reg.arith.add(price, player.getBuildStaffCost(buildingId, staff));
+    }
+    pay(session, `${ids.gold}=${price}`);
+    building.staffCount += hires;
+    count(session, 'hires', hires, buildingId);
+    tellGoldSpeed(session);
+    return { building };
+  },
+
+  M_ID_BUILD_CONSTITUTE(session, { buildingId, talentIds, operate }) {
+    const { player } = session;
+    const building = owned(player, buildingId);
+    const wanted = operate === DISMISS ? [] : [...new Set(talentIds)];
+    const able = formulas(player).getBuildTalenAddSkillById(buildingId).talent;
+    const isHeld = (id: number) => player.talents.some(talent => talent.talentId === id);
+    demand(
+      wanted.every(id => isHeld(id) && able.includes(id)),
+      refusals.notHired,
+    );
+    demand(wanted.length <= reg.db.buildMaxEmpoyTalentNum, refusals.seatsTaken);
+    leaveOtherBuildings(session, building, wanted);
+    building.talentIds = wanted;
+    tellGoldSpeed(session);
+    return { building };
+  },
+
+  M_ID_UPDATE_BUILDING_MANAGER(session, { buildMangerId }) {
+    const { player } = session;
+    const manager = { ...formulas(player).buildManagerList[buildMangerId]! };
+    demand(manager.id, refusals.notNow);
+    const next = reg.db.BuildManagUpdateDB[Math.floor(manager.exp / STEP) + 1];
+    demand(next, refusals.managerTop);
+    pay(session, next.consume);
+    if (manager.exp === 0) manager.exp = STEP;
+    else if (Math.random() * STEP < next.fakeprobability) manager.exp += next.addExp;
+    player.managers = [...player.managers.filter(({ id }) => id !== manager.id), manager];
+    tellGoldSpeed(session);
+    return { buildManager: manager };
+  },
+};
+
+function owned(player: Player, buildingId: number): buildingTemp {
+  const building = player.buildings.find(other => other.buildingId === buildingId);
+  demand(building, refusals.plotLocked);
+  return building;
+}
+
+/** Nobody works in two places. */
+function leaveOtherBuildings(session: Session, building: buildingTemp, talentIds: number[]): void {
+  const left = session.player.buildings.filter(
+    other => other !== building && other.talentIds.some(id => talentIds.includes(id)),
+  );
+  for (const other of left) other.talentIds = other.talentIds.filter(id => !talentIds.includes(id));
+  if (left.length) session.push('M_ID_SYNC_BUILD_DATA', { buildList: left });
+}

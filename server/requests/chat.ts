@@ -1,0 +1,23 @@
+import { speaker } from '../neighbours';
+import { deliver } from '../payments';
+import { demand, refusals } from '../refusals';
+import type { Handlers } from './handler';
+
+const TEST_PAYMENT = '@pay ';
+const MAX_LINE = 200;
+const WORLD = 0;
+
+export const chat: Handlers = {
+  /** Everybody reads a line, its writer too: his client shows none by itself. */
+  M_ID_SEND_WORLD_TALK(session, { content, type }) {
+    const { player, game } = session;
+    if (content.startsWith(TEST_PAYMENT)) {
+      deliver(session, Number(content.slice(TEST_PAYMENT.length)));
+      return {};
+    }
+    demand(content.trim() && content.length <= MAX_LINE, refusals.notNow);
+    demand(type === null || type === WORLD, refusals.notOpen);
+    game.talk({ ...speaker(player), type: WORLD, content, sendTime: game.now() });
+    return {};
+  },
+};

@@ -1,0 +1,92 @@
+import { ids } from '../../assets/tables/ids';
+import { reg } from '../../src/core/registry';
+import type { Goods } from '../../src/data/rows';
+import type { itemTemp } from '../../src/net/records';
+import { bookGold, tellGoldSpeed } from '../earnings';
+import type { Player } from '../player';
+import { count } from '../progress';
+import { change, earn, pay } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
+import type { Handlers } from './handler';
+
+const NO_RECIPE = '0';
+
+/** What an item does, with its row and how many are used; the answer is the reward that floats up. */
+type Use = (session: Session, item: Goods, count: number) => string | undefined;
+
+const income: Use = (session, { param1 }, count) => {
+  bookGold(session.player, session.game.now());
+  const gold = reg.arith.mul(session.player.goldSpeed, param1 * count);
+  return grant(session, `${ids.gold}=${reg.arith.getNumberRemoveDian(gold)}`);
+};
+
+const uses: Record<number, Use> = {
+  [ids.leaflets]: income,
+  [ids.purse]: income,
+  [ids.moneyBag]: income,
+  [ids.seedCapital]: (session, { param1 }, count) => grant(session, `${ids.talentExp}=${param1 * count}`),
+  [ids.surprise]: (session, { goodsId }, count) => grant(session, contents(goodsId, count)),
+
+  [ids.earningsCard]: (session, { param1, param2 }, count) => {
+    const { player, game } = session;
+    bookGold(player, game.now());
+    const begin = Math.max(player.goldSpeedAddEndTime, game.now());
+    change(session, { goldSpeedAddValue: 1000 + param1, goldSpeedAddEndTime: begin + param2 * count });
+    tellGoldSpeed(session);
+    return undefined;
+  },
+
+  [ids.likeCard]: (session, { param1 }, count) => {
+    change(session, { likeTimes: session.player.likeTimes + param1 * count });
+    return undefined;
+  },
+};
+
+export const items: Handlers = {
+  M_ID_USE_ITEM(session, { itemId, itemNum }) {
+    const { itemType } = stack(session.player, itemId, itemNum);
+    const row = reg.db.GoodsDB[itemType];
+    const use = uses[itemType];
+    demand(row && use, refusals.notUsable);
+    pay(session, `${itemType}=${itemNum}`);
+    count(session, 'itemsUsed', itemNum, itemType);
+    return { itemType, itemNum, reward: use(session, row, itemNum) };
+  },
+
+  M_ID_OPEN_ITEM_GIFT(session, { itemId, itemNum }) {
+    const { itemType } = stack(session.player, itemId, itemNum);
+    const gift = contents(itemType, itemNum);
+    demand(gift, refusals.notUsable);
+    pay(session, `${itemType}=${itemNum}`);
+    return { gift: grant(session, gift) };
+  },
+
+  M_ID_ITEM_COMPOSE(session, { goodId, count: wanted }) {
+    const recipe = reg.db.GoodsDB[goodId]?.composeConsume;
+    const made = wanted ?? 1;
+    demand(recipe && recipe !== NO_RECIPE && made > 0, refusals.notUsable);
+    pay(session, recipe, made);
+    earn(session, `${goodId}=${made}`);
+    return {};
+  },
+};
+
+/** What comes out of a pack. */
+export function contents(giftId: number, packs: number): string {
+  const { db, goods } = reg;
+  const fixed = db.getDbListBySearch(db.GoodsBoxDB, { giftId }).map(row => `${row.itemId}=${row.num * packs}`);
+  const drawn = goods.getGiftsContentByGiftId(giftId, packs)?.map(prize => `${prize.typeId}=${prize.count}`) ?? [];
+  return goods.getSameTypeByReward([...fixed, ...drawn].join(';')) ?? '';
+}
+
+export function grant(session: Session, reward: string): string {
+  earn(session, reward);
+  return reward;
+}
+
+function stack(player: Player, itemId: number, count: number): itemTemp & { itemType: number } {
+  const item = player.items.find(other => other.itemId === itemId);
+  demand(item && count > 0 && item.num >= count, refusals.noItems);
+  return item;
+}

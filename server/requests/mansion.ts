@@ -1,0 +1,43 @@
+import { ids } from '../../assets/tables/ids';
+import { reg } from '../../src/core/registry';
+import { count } from '../progress';
+import { earn, pay } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Handlers } from './handler';
+
+/** The nimblest fingers. */
+const TAPS_A_SECOND = 20;
+const MOST_CARDS = 3;
+
+export const mansion: Handlers = {
+  /** The client's own sum counts for nothing. */
+  M_ID_RECEV_GOLD(session, { recevNum }) {
+    const { player, game } = session;
+    const possible = TAPS_A_SECOND * (1 + game.now() - player.tapTime);
+    const taps = Math.min(Math.max(0, recevNum), possible);
+    player.tapTime = game.now();
+    count(session, 'taps', taps);
+    earn(session, `${ids.gold}=${taps * (reg.db.MansionUpdateDB[player.mansionLevel]?.addGoldSpeed ?? 0)}`);
+    return {};
+  },
+
+  M_ID_HOUSE_LEVEL_UP(session) {
+    const { player } = session;
+    const row = reg.db.MansionUpdateDB[player.mansionLevel];
+    demand(row && reg.db.MansionUpdateDB[player.mansionLevel + 1], refusals.mansionTop);
+    pay(session, row.consume);
+    player.mansionLevel++;
+    return { mansionLevel: player.mansionLevel };
+  },
+
+  /** The rumour cards that were made since the last visit. */
+  M_ID_GET_RUMOR_CARD(session) {
+    const { player, game } = session;
+    const made = Math.floor((game.now() - player.lastGetRumorCardTime) / Number(reg.db.RUMOR_CARD_PRODUCTION_TIME));
+    const cards = Math.min(made, MOST_CARDS);
+    demand(cards > 0, refusals.notNow);
+    player.lastGetRumorCardTime = game.now();
+    earn(session, `${ids.rumourCard}=${cards}`);
+    return { count: cards, lastGetRumorCardTime: player.lastGetRumorCardTime };
+  },
+};

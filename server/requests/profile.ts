@@ -1,0 +1,28 @@
+import { ids } from '../../assets/tables/ids';
+import { reg } from '../../src/core/registry';
+import { nameFault } from '../accounts';
+import { pay } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Handlers } from './handler';
+
+export const profile: Handlers = {
+  M_ID_CHANGE_NAME(session, { name }) {
+    const fault = nameFault(session.game, name);
+    demand(!fault, fault === 'Same NickName' ? refusals.nameTaken : refusals.nameLength);
+    pay(session, `${ids.renameCard}=1`);
+    session.player.playerName = name;
+    return { name };
+  },
+
+  /** The first changes are free. */
+  M_ID_SET_HEAD_URL(session, { headUrl }) {
+    const { player } = session;
+    const { headNoFreeTime, headCostDiamond, headMaxNum } = reg.db;
+    const picture = Number(headUrl);
+    demand(Number.isInteger(picture) && picture >= 1 && picture <= headMaxNum, refusals.notNow);
+    if (player.chargeHeadUrlTime >= headNoFreeTime) pay(session, `${ids.diamonds}=${headCostDiamond}`);
+    player.headUrl = headUrl;
+    player.chargeHeadUrlTime++;
+    return { headUrl, chargeHeadUrlTime: player.chargeHeadUrlTime };
+  },
+};

@@ -1,0 +1,65 @@
+import { reg } from '../../src/core/registry';
+import { newTask } from '../progress';
+import { earn } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Handlers } from './handler';
+
+const DAILY = 1;
+const OPENING = 4;
+const CLAIMED = 1;
+
+export const tasks: Handlers = {
+  M_ID_GET_ACHIEVEMENT_AWARD(session, { achievementId }) {
+    const { player } = session;
+    const task = player.tasks.find(other => other.achievementId === achievementId);
+    const row = reg.db.TaskDB[achievementId];
+    demand(task && row, refusals.alreadyTaken);
+    demand(reg.arith.isBigSame(task.param1, reg.db.AchievmentConditionDB[achievementId]?.param4), refusals.notDone);
+    player.tasks = player.tasks.filter(other => other !== task);
+    player.claimed.push(achievementId);
+    earn(session, row.reward);
+    if (row.type === DAILY) {
+      player.activity.integal += row.integral;
+      session.push('M_ID_SYNC_ACTIVITY_VALUE', player.activity);
+    }
+    if (row.type === OPENING) {
+      player.sevenDays.integal += row.integral;
+      session.push('M_ID_SYNC_SEVEN_VALUE', player.sevenDays);
+    }
+    if (row.type === DAILY || row.type === OPENING) return { achievement: { ...task, state: CLAIMED } };
+    if (!row.nextTaskId) return {};
+    const achievement = newTask(player, row.nextTaskId);
+    player.tasks.push(achievement);
+    return { achievement };
+  },
+
+  /** The chests of the day; `index` is the threshold. */
+  M_ID_GET_TASK_INTEGAL(session, { index }) {
+    const { activity } = session.player;
+    const { DAILY_TASK_ACTIVE_VALUE, DAILY_TASK_ACTIVE_REWARD } = reg.db;
+    earn(session, openChest(activity, index, DAILY_TASK_ACTIVE_VALUE, DAILY_TASK_ACTIVE_REWARD));
+    session.push('M_ID_SYNC_ACTIVITY_VALUE', activity);
+    return {};
+  },
+
+  M_ID_GET_SEVEN_INTEGAL(session, { index }) {
+    const { sevenDays } = session.player;
+    const { SEVEN_ACTIVITY_INTEGAL, SEVEN_ACTIVITY_REWARD } = reg.db;
+    earn(session, openChest(sevenDays, index, SEVEN_ACTIVITY_INTEGAL, SEVEN_ACTIVITY_REWARD));
+    session.push('M_ID_SYNC_SEVEN_VALUE', sevenDays);
+    return {};
+  },
+};
+
+interface Chests {
+  integal: number;
+  rewadIndex: number[];
+}
+
+function openChest(chests: Chests, threshold: number, thresholds: string, rewards: string): string {
+  const reward = rewards.split(';')[thresholds.split(';').map(Number).indexOf(threshold)];
+  demand(reward && chests.integal >= threshold, refusals.notDone);
+  demand(!chests.rewadIndex.includes(threshold), refusals.alreadyTaken);
+  chests.rewadIndex.push(threshold);
+  return reward;
+}

@@ -1,0 +1,57 @@
+import { reg } from '../src/core/registry';
+import type { TalentTemp, VehicleTemp } from '../src/net/records';
+import type { Player } from './player';
+
+const SKILL_SLOTS = 6;
+const DAILY_FIGHTS = 3;
+
+export function newTalent(talentId: number): TalentTemp {
+  return {
+    talentId,
+    apt: reg.db.TalentDB[talentId]?.qualification ?? 0,
+    level: 1,
+    star: 1,
+    lvs: Array(SKILL_SLOTS).fill(1),
+    exp: 0,
+    richareaId: 0,
+    richareaFightTimes: DAILY_FIGHTS,
+    richareaBuyTimes: 0,
+    consortiumFightTimes: DAILY_FIGHTS,
+    consortiumChallengeTimes: DAILY_FIGHTS,
+    consortiumBuyTimes: 0,
+    consortiumCurTotalFightTimes: 0,
+    coolStartTime: 0,
+    attackUnionBoosTime: 0,
+    unionFightTimes: 0,
+    curApt: null,
+    curAttriValue: null,
+    vehicleTypeId: null,
+    nextSignUpTs: 0,
+    nextJoinPartyTs: 0,
+    nextChallengeWorldBossTs: 0,
+  };
+}
+
+/** A new vehicle has as many skills as its star counts, each drawn by lot. */
+export function newVehicle(player: Player, typeId: number): VehicleTemp {
+  const { db } = reg;
+  const slots = db.skillAptValues[db.VehicleDB[typeId]?.star ?? 1]?.skillNum ?? 1;
+  const skills = Object.values(db.VehicleSkillDB);
+  return {
+    vehicleId: Math.max(0, ...player.vehicles.map(vehicle => vehicle.vehicleId)) + 1,
+    typeId,
+    lv: 0,
+    talentId: 0,
+    list: Array.from({ length: slots }, (_, pos) => ({
+      pos,
+      skillId: skills[Math.floor(Math.random() * skills.length)]!.id,
+      value: 1 + Math.floor(Math.random() * 5),
+    })),
+    equipTimes: 1,
+    modifyTimes: 0,
+    buyTimes: 0,
+    openHoleCount: 0,
+    unionFightTimes: 0,
+    skillUnlockState: 0,
+  };
+}

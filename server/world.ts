@@ -1,0 +1,33 @@
+import { tables } from '../assets/tables';
+import { Arith } from '../src/core/Arith';
+import { CommonTime } from '../src/core/CommonTime';
+import { reg } from '../src/core/registry';
+import { Tool } from '../src/core/Tool';
+import { CommonDB } from '../src/data/CommonDB';
+import { DbGoods } from '../src/data/DbGoods';
+import { UserMgr } from '../src/player/UserMgr';
+import type { Player } from './player';
+
+// The game's own tables and formulas: what the server charges and pays is what the client shows.
+reg.arith = Arith;
+reg.time = CommonTime;
+reg.tool = Tool;
+reg.goods = DbGoods;
+reg.db = new CommonDB();
+reg.db.setTables(tables);
+reg.db.initStaticData();
+
+/** The player as his client would compute with him. */
+export function formulas(player: Player): UserMgr {
+  const user = new UserMgr();
+  const { gold, diamond, finance, talentExp, consortiumCurrency, goldSpeed, mansionLevel, identityId } = player;
+  Object.assign(user, { gold, diamond, finance, talentExp, consortiumCurrency, goldSpeed, mansionLevel, identityId });
+  user.updateDepotDataByMsg({ items: player.items });
+  user.initUserBuyShopCount({ list: player.bought });
+  user.initVehicleList({ list: player.vehicles });
+  user.initSyncTalentList({ list: player.talents });
+  user.initBuildListByMsg({ buildList: player.buildings });
+  user.initBuildManagerByMsg({ buildMangerList: player.managers });
+  user.syncMissonData(player);
+  return user;
+}
