@@ -28,6 +28,7 @@ import { Ticks } from './ticks';
 import { TradeWar } from './trade-war';
 import { Training } from './training';
 import { Union } from './union';
+import { UnionEvents } from './union-events';
 import { VehicleFormulas } from './vehicle-formulas';
 import { Vehicles } from './vehicles';
 
@@ -72,6 +73,7 @@ export const slices = [
   Chat,
   MailFame,
   Union,
+  UnionEvents,
   Banquet,
   College,
   TradeWar,
@@ -107,6 +109,7 @@ export interface UserMgr
     Chat,
     MailFame,
     Union,
+    UnionEvents,
     Banquet,
     College,
     TradeWar,

@@ -79,7 +79,7 @@ export class CarShow {
     const vehicleList = won.filter(isVehicle).map(prize => ({ typeId: typeOf(prize) }));
     if (vehicleList.length) reg.commonUi.careteMissionBattleGetReward({ vehicleList });
     const prizes = [...friendliness, ...won.filter(prize => !isVehicle(prize))];
-    reg.commonUi.createRewardGet({ reward: prizes.join(';') });
+    if (prizes.length) reg.commonUi.createRewardGet({ reward: prizes.join(';') });
     refresh('vehicleShowLay', 'updateInfo');
   }
 

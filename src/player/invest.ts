@@ -18,6 +18,9 @@ import { merge, type Num, num, sum } from './values';
 
 export type StrategyEntry = investmentLevelTemp & { static?: InvestCompany };
 
+/** A reply may carry the level alone. */
+type LevelChange = Pick<investmentLevelTemp, 'investmentId'> & Partial<investmentLevelTemp>;
+
 /** A batch of hires, or the gold of one tap on a company. */
 export type Touch = { curCost: Num; count: number } | Num;
 
@@ -79,7 +82,7 @@ export class Invest {
     refresh('expandLay', 'updateUiInfo');
   }
 
-  syscInvestmentLevelByMsg(this: UserMgr, { im }: { im: investmentLevelTemp }): void {
+  syscInvestmentLevelByMsg(this: UserMgr, { im }: { im: LevelChange }): void {
     storeLevel(this, im);
     refresh('expandLay', 'updateUiInfo');
     refresh('invest', 'updateRedPoint');
@@ -195,8 +198,10 @@ export class Invest {
   }
 }
 
-function storeLevel({ investLevelList }: UserMgr, record: investmentLevelTemp): void {
+const NEW_LEVEL = { level: 0, baseGoldSpeed: '0', talentIds: [] };
+
+function storeLevel({ investLevelList }: UserMgr, record: LevelChange): void {
   const id = record.investmentId;
-  const entry = investLevelList[id] ?? { ...record, static: reg.db.InvestCompanyDB[id] };
+  const entry = investLevelList[id] ?? { ...NEW_LEVEL, investmentId: id, static: reg.db.InvestCompanyDB[id] };
   investLevelList[id] = merge(entry, record);
 }

@@ -16,8 +16,8 @@ export interface ItemCheck {
   curNum?: Num;
   /** Items in use elsewhere, each entry one of them. */
   disList?: Record<string, number>;
-  /** 1 shows ways to more of them when they don't suffice. */
-  isGoTo?: number;
+  /** Shows ways to more of them when they don't suffice. */
+  isGoTo?: boolean | number;
   /** Opens the item's use popup when they suffice. */
   isUse?: boolean;
   useParam?: unknown;
@@ -112,7 +112,7 @@ export class Items {
     const held = curNum != null && num(curNum) >= 0 ? curNum : countForCheck(this, check);
     if (reg.arith.isSmall(held, check.num)) {
       const shortage = { itemId: itemType, currCount: held, targetCount: check.num, useParam };
-      if (isGoTo === 1) reg.commonUi.createItemNotEnoughLay(shortage);
+      if (isGoTo) reg.commonUi.createItemNotEnoughLay(shortage);
       return false;
     }
     if (isUse && bigType(itemType) === reg.goods.ITEM_BIG_TYPE_GOOD) {

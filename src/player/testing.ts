@@ -1,9 +1,9 @@
-import { GameConfig } from '../boot/GameConfig';
 import { GamePageVars } from '../boot/GamePageVars';
 import { Arith } from '../core/Arith';
 import { CommonSort } from '../core/CommonSort';
 import { CommonTime } from '../core/CommonTime';
 import { DataMgr } from '../core/DataMgr';
+import { faults } from '../core/guard';
 import { Lang } from '../core/Lang';
 import { reg } from '../core/registry';
 import { ShieldStrData } from '../core/ShieldStrData';
@@ -13,6 +13,7 @@ import { DbGoods } from '../data/DbGoods';
 import type { Params, Tables } from '../data/rows';
 import { catalogue } from '../net/catalogue';
 import type { MessageId, ReplyOf } from '../net/messages';
+import type { TalentTemp, VehicleTemp } from '../net/records';
 import type { PlayerScreens } from './screens';
 import { UserMgr } from './UserMgr';
 
@@ -70,6 +71,8 @@ interface World {
   /** Server time in seconds, or as a date such as "2019-03-05 12:00". */
   now?: number | string;
   pageVars?: Record<string, unknown>;
+  /** Items held, by type. */
+  bag?: Record<number, number>;
   /** The open screens. */
   open?: (keyof PlayerScreens)[];
 }
@@ -81,17 +84,27 @@ export const done = {
   names: () => done.calls.map(([name]) => name),
 };
 
-const handlers = new Map<MessageId, (reply: never) => void>();
+const handlers = new Map<MessageId, (reply: unknown) => void>();
 
 /** The server's answer to the request sent last. */
 export function answer<I extends MessageId>(id: I, reply: ReplyOf<I>): void {
-  handlers.get(id)?.(reply as never);
+  handlers.get(id)?.(reply);
 }
 
 /** A player state in a world of its own, with real arithmetic, prizes, orders and clock. Everything else takes notes. */
-export function player({ tables = {}, params = {}, now = '2019-03-05 12:00', pageVars = {}, open = [] }: World = {}) {
+export function player({
+  tables = {},
+  params = {},
+  now = '2019-03-05 12:00',
+  pageVars = {},
+  bag = {},
+  open = [],
+}: World = {}) {
   done.calls.length = done.sent.length = 0;
   handlers.clear();
+  faults.handler = error => {
+    throw error;
+  };
   GamePageVars.initPageVars();
   GamePageVars.importPageVars(pageVars);
   CommonTime.setServerTime(typeof now === 'number' ? now : CommonTime.DateToTime(now)!);
@@ -103,9 +116,12 @@ export function player({ tables = {}, params = {}, now = '2019-03-05 12:00', pag
   db.initStaticData();
 
   const userMgr = new UserMgr();
+  for (const [type, num] of Object.entries(bag)) {
+    userMgr.backPackDatas[Number(type)] = { itemId: Number(type), itemType: Number(type), num, isExist: true };
+  }
   Object.assign(reg, {
     arith: Arith,
-    config: { ...GameConfig },
+    config: { canPay: true, isBanShu: false, isOpenStory: false },
     data: new DataMgr(),
     db,
     dirty: ShieldStrData,
@@ -127,7 +143,7 @@ export function player({ tables = {}, params = {}, now = '2019-03-05 12:00', pag
   return userMgr;
 }
 
-function sendPbMsg(id: MessageId, body: unknown, reply?: (reply: never) => void): boolean {
+function sendPbMsg(id: MessageId, body: unknown, reply?: (reply: unknown) => void): boolean {
   done.sent.push({ id, body });
   if (reply) handlers.set(id, reply);
   return true;
@@ -150,3 +166,49 @@ function memory(): Pick<Storage, 'getItem' | 'setItem'> {
   const saved = new Map<string, string>();
   return { getItem: key => saved.get(key) ?? null, setItem: (key, value) => void saved.set(key, value) };
 }
+
+/** A talent as the server sends it. */
+export const talentRecord = (fields: Partial<TalentTemp>): TalentTemp => ({
+  talentId: 1,
+  apt: 0,
+  level: 1,
+  star: 1,
+  richareaId: 0,
+  richareaFightTimes: 3,
+  lvs: [1, 1, 1, 1, 1, 1],
+  consortiumFightTimes: 0,
+  consortiumChallengeTimes: 0,
+  consortiumBuyTimes: 0,
+  richareaBuyTimes: 0,
+  coolStartTime: 0,
+  consortiumCurTotalFightTimes: 0,
+  exp: 0,
+  attackUnionBoosTime: 0,
+  unionFightTimes: 0,
+  curApt: null,
+  curAttriValue: null,
+  vehicleTypeId: null,
+  nextSignUpTs: null,
+  nextJoinPartyTs: null,
+  nextChallengeWorldBossTs: null,
+  ...fields,
+});
+
+/** A vehicle as the server sends it; its skills by their ids, each worth 10 per cent. */
+export const vehicleRecord = ({
+  skills = [],
+  ...fields
+}: Partial<VehicleTemp> & { skills?: number[] }): VehicleTemp => ({
+  vehicleId: 1,
+  typeId: 1,
+  lv: 0,
+  talentId: 0,
+  list: skills.map((skillId, pos) => ({ pos, skillId, value: 10 })),
+  equipTimes: 0,
+  modifyTimes: 0,
+  buyTimes: 0,
+  openHoleCount: 0,
+  unionFightTimes: 0,
+  skillUnlockState: 0,
+  ...fields,
+});

@@ -1,0 +1,102 @@
+import { expect, test, vi } from 'vitest';
+import { reg } from '../core/registry';
+import type { smSyncLooseMoney } from '../net/records';
+import { answer, done, player, talentRecord } from './testing';
+
+const later = (seconds: number) => reg.time.setServerTime(reg.time.getServerTime() + seconds);
+const parade = { vehicleListId: 1, playerName: '甲' } as smSyncLooseMoney;
+
+test('an offer to cooperate ends after its time', () => {
+  const me = player({ params: { INVESTMENT_PUBLISHTIME: '3600' }, open: ['cooperation'] });
+  const company = { id: 1, status: 1, speed: '5', cooperationTime: reg.time.getServerTime() };
+  Object.assign(me, { cooperations: [company] });
+  later(3600);
+  me.loopUpdate();
+  expect(company.status).toBe(1);
+  later(1);
+  me.loopUpdate();
+  expect([company.status, done.names()]).toEqual([0, ['cooperation.updateUiInfo']]);
+});
+
+test('tired talents rest for an hour, unless they have fought enough for the day', () => {
+  const me = player({ params: { CONSORTIUM_TALENT_MAXTIMES: '4', CONSORTIUM_TALENT_COOLTIME: '2' } });
+  const coolStartTime = reg.time.getServerTime();
+  const list = [
+    talentRecord({ talentId: 1, coolStartTime }),
+    talentRecord({ talentId: 2, coolStartTime, consortiumCurTotalFightTimes: 4 }),
+    talentRecord({ talentId: 3 }),
+  ];
+  me.initSyncTalentList({ list });
+  later(3601);
+  me.loopUpdate();
+  expect(Object.values(me.talentList).map(talent => talent.consortiumFightTimes)).toEqual([2, 0, 0]);
+});
+
+test('parades are opened one by one, again when a screen never came, and dropped on demand', () => {
+  const me = player();
+  const opened = () => done.names().filter(name => name === 'commonUi.createLay').length;
+  const dialog = vi.fn();
+  me.setOnVehicleGoOutCompleteCallback(dialog);
+  me.syncLooseMoney(parade);
+  me.loopUpdate();
+  me.loopUpdate();
+  expect(opened()).toBe(1);
+  later(15);
+  me.loopUpdate();
+  expect(opened()).toBe(2);
+  later(15);
+  me.getSaveUserData().isLookVehicleList = false;
+  me.loopUpdate();
+  expect([opened(), me.vehicleGoOutList, dialog.mock.calls.length]).toEqual([2, [], 1]);
+});
+
+test('the power of the car show grows by one point at a time', () => {
+  const params = { Vehicle_View_Strength_Limit: '5', Weekcard_Strength_Limit: '2', Vehicle_View_Strength_time: '60' };
+  const me = player({ params });
+  me.systemOpenId = 1 << 14;
+  me.vehiclePower = 3;
+  for (let tick = 0; tick < 3; tick++) {
+    later(180);
+    me.loopUpdate();
+  }
+  expect(me.vehiclePower).toBe(5);
+  me.weekCardEndTime = reg.time.getServerTime() + 1;
+  expect(me.getMaxPower()).toBe(7);
+});
+
+test('milestones wait for the guide and then come together', () => {
+  const me = player();
+  reg.ngm.isHaveNovice = () => true;
+  me.speedCasheList.push(1, 2);
+  me.loopUpdate();
+  expect(done.names()).toEqual([]);
+  reg.ngm.isHaveNovice = () => false;
+  me.loopUpdate();
+  me.loopUpdate();
+  expect(done.calls).toEqual([['commonUi.createGoldSpeedRewardLay', [1, 2]]]);
+});
+
+test('a card is claimed once a day, and its reward flies from the button', () => {
+  const me = player({ now: '2019-03-05 23:59', params: { MONTHCARD_WELFARE: '300;0;0;0;600;0' } });
+  const MONTH_CARD = 3;
+  const now = reg.time.getServerTime();
+  Object.assign(me, { goldSpeed: '20', monthCardEndTime: now + 3600 });
+  me.btnCallBack(MONTH_CARD, {});
+  answer(reg.pb.M_ID_GET_MONTHCARD_REWARD, { ret: 0, cardType: MONTH_CARD, cardGetTime: now });
+  expect(done.calls.at(-1)).toEqual(['commonUi.createRewardFloatEffectByNode', '100001=12000', {}]);
+  expect(me.getCardStateType(MONTH_CARD)).toBe(2);
+  later(60);
+  expect(me.getCardStateType(MONTH_CARD)).toBe(3);
+  later(3541);
+  expect(me.getCardStateType(MONTH_CARD)).toBe(1);
+});
+
+test('diamonds fly only for a purchase that was paid', () => {
+  const me = player({ tables: { MallDB: { 1009: { id: 1009 } } }, params: { WEEKCARD_WELFARE: '300;0;0;0;600;0' } });
+  me.btnCallBack(1, {});
+  const offer = done.calls.find(([name]) => name === 'sdk.payStart')?.[1] as { fun(paid: boolean): void };
+  offer.fun(false);
+  expect(done.names()).toEqual(['sdk.payStart']);
+  offer.fun(true);
+  expect(done.calls.at(-1)).toEqual(['commonUi.createRewardFloatEffectByNode', '100002=300', {}]);
+});
