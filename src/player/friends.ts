@@ -2,6 +2,7 @@ import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { FriendTemp, smFriendCohesion, smWishRumorList, WishRumorTemp } from '../net/records';
+import { replaced } from './lists';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
@@ -44,10 +45,8 @@ export class Friends {
 
   /** A friend was made, changed or, without `isExist`, lost. */
   updateFriendByMsg(this: UserMgr, friend: Friend): void {
-    const index = this.myFriends.findIndex(({ playerId }) => playerId === friend.playerId);
-    if (!friend.isExist) this.myFriends = this.myFriends.filter((_, i) => i !== index);
-    else if (index < 0) this.myFriends.push({ ...friend, isOnline: true });
-    else this.myFriends[index] = { ...this.myFriends[index], ...friend };
+    const held = this.getFriendById(friend.playerId) ?? { isOnline: true };
+    this.myFriends = replaced(this.myFriends, { ...held, ...friend }, 'playerId', Boolean(friend.isExist));
     if (reg.ui.friendListLay?._curType === FRIEND_MENU_TYPE.FRIEND_LIST) refresh('friendListLay', 'reloadFriendList');
     refresh('partyInviteLay', 'reloadFriendList');
   }

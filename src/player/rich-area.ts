@@ -10,6 +10,7 @@ import type {
   smRichStationPlayerNum,
   smSelfRichAreaData,
 } from '../net/records';
+import { replaced } from './lists';
 import type { Seat } from './seats';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
@@ -82,7 +83,7 @@ export class RichArea {
     if (isFirstMsg || !this.richAreaRankList) this.richAreaRankList = {};
     for (const record of list) {
       const seat = this.chargeStationDataById(record);
-      if (seat.stationId) this.richAreaRankList[seat.stationId] = placed(this.richAreaRankList[seat.stationId], seat);
+      if (seat.stationId) place(this.richAreaRankList, seat.stationId, seat);
     }
     refresh('richRankSingleLay', 'updateUiInfo');
   }
@@ -117,9 +118,7 @@ export class RichArea {
     if (seat.userId !== this.playerId) {
       this.richMyStationRanks = this.richMyStationRanks?.filter(own => own.id !== seat.id) ?? null;
     }
-    if (this.richAreaRankList && seat.stationId) {
-      this.richAreaRankList[seat.stationId] = placed(this.richAreaRankList[seat.stationId], seat);
-    }
+    if (this.richAreaRankList && seat.stationId) place(this.richAreaRankList, seat.stationId, seat);
     refresh('richLay', 'updateUiInfo');
     refresh('richStationLay', 'updateUiInfo');
     refresh('richMyStationLay', 'updateUiInfo');
@@ -215,9 +214,7 @@ export class RichArea {
   }
 }
 
-/** The held seats of a station once this one has its new holder, or none. */
-function placed(held: ChargedSeat[] = [], seat: ChargedSeat): ChargedSeat[] {
-  if (!seat.userId) return held.filter(({ id }) => id !== seat.id);
-  const index = held.findIndex(({ id }) => id === seat.id);
-  return index < 0 ? [...held, seat] : held.with(index, seat);
+/** A seat has its new holder, or none. */
+function place(stations: Record<number, ChargedSeat[]>, stationId: number, seat: ChargedSeat): void {
+  stations[stationId] = replaced(stations[stationId] ?? [], seat, 'id', Boolean(seat.userId));
 }

@@ -1,36 +1,51 @@
-import type { UnionBoss, UnionBuilding, UnionLevel } from '../data/rows';
+import { unionPositionType } from '../core/enums/rivals';
+import { html2Escape } from '../core/markup';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
+import type { UnionBuilding, UnionLevel } from '../data/rows';
 import type {
   cmUnionCreate,
   cmUnionModify,
-  smAttackUnionBoss,
   smUnionAll,
-  smUnionBossList,
   smUnionJoinList,
-  smUnionPartyState,
-  UnionBossTemp,
   UnionBuildingTemp,
   UnionJoinTemp,
   UnionMemberTemp,
-  UnionPartyUserTemp,
   UnionTemp,
 } from '../net/records';
-import type { TextOnScreen } from './services';
+import { replaced } from './lists';
+import { openLay, type TextOnScreen } from './services';
+import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
-
-export interface UnionParty {
-  maxUser: number;
-  partyTime: number;
-  coolTime: number;
-  openTime: number;
-  isOpen?: boolean;
-  canOpen?: boolean;
-  isJoin?: boolean;
-}
+import { num } from './values';
 
 type Done = (succeeded: boolean) => void;
 
-/** The player's union: members, buildings, requests, bosses and banquet. */
+/** Why the server sends the whole union; none for a plain update. */
+const LEFT = 1;
+const EXPELLED = 2;
+const DISSOLVED = 3;
+const CREATED = 4;
+const JOINED = 5;
+const FAREWELLS: Record<number, string> = {
+  [LEFT]: '退出商会成功',
+  [EXPELLED]: '你已被踢出商会',
+  [DISSOLVED]: '商会已经解散',
+};
+
+/** Texts that a union shows, as the player knows them. */
+const TEXTS = [
+  { field: 'name', name: '名称' },
+  { field: 'weixin', name: '微信号' },
+  { field: 'qq', name: '微QQ群号' },
+  { field: 'outNotice', name: '家训' },
+  { field: 'innerNotice', name: '公告' },
+] as const;
+/** In bytes. */
+const NAME_SIZE = 31;
+const NOTICE_SIZE = 127;
+
+/** The player's union: its level, its buildings, its members, and those who want to join. */
 export class Union {
   static readonly resets: (keyof Union)[] = [
     'union',
@@ -38,12 +53,8 @@ export class Union {
     'unionJoinList',
     'buildingList',
     'memberList',
-    'noticeList',
     'selfUnionMemberData',
-    'unionBossList',
-    'UnionBossBattleData',
-    'unionPartyUserList',
-    'isHaveNewUnionJoin',
+    'applyUnions',
   ];
 
   union: UnionTemp | null = null;
@@ -51,68 +62,231 @@ export class Union {
   unionStaticData: UnionLevel | null = null;
   memberList: UnionMemberTemp[] | null = null;
   selfUnionMemberData: UnionMemberTemp | null = null;
-  noticeList: unknown[] | null = null;
   buildingList: Record<number, { static: UnionBuilding; exp: number }> | null = null;
   unionJoinList: Record<number, UnionJoinTemp> = {};
-  isHaveNewUnionJoin = false;
+  /** Unions that the player has asked to take him. */
+  applyUnions: Record<number, boolean> = {};
   unionType = 0;
+  /** When the player last left a union; null if he never did. */
   unionQuitTime: number | null = null;
-  unionBossList: Record<number, { data: UnionBossTemp; static: UnionBoss }> | null = null;
-  UnionBossBattleData: smAttackUnionBoss | null = null;
-  /** The boss screen opens with the next boss data. */
-  isOpenUnionBossLay = false;
-  unionPartyInfo: UnionParty | null = null;
-  unionPartyUserList: UnionPartyUserTemp[] | null = null;
 
-  initUnionAll(this: UserMgr, _record?: smUnionAll | null): void {}
-  syncSelfMemberNoUnion(this: UserMgr, _member?: UnionMemberTemp | null): void {}
-  initUnionBuildingList(this: UserMgr, _record: Pick<smUnionAll, 'buildingList'>): void {}
-  updateUnionSingleBuilding(this: UserMgr, _building: UnionBuildingTemp, _refresh?: boolean): void {}
-  updateUnion(this: UserMgr, _record: { union?: UnionTemp | null }): void {}
-  updateUnionLvUiShow(this: UserMgr): void {}
-  updateUnionMember(this: UserMgr, _record: Pick<smUnionAll, 'memberList'>): void {}
-  updateUnionSingerMember(this: UserMgr, _member: UnionMemberTemp): void {}
-  setUnionNull(this: UserMgr): void {}
-  initUnionJoinList(this: UserMgr, _record: smUnionJoinList): void {}
-  syncUnionJoin(this: UserMgr, _record: smUnionJoinList): void {}
-  sendCreateUnionMsg(this: UserMgr, _body: cmUnionCreate, _done?: Done): void {}
-  sendUnionModifyMsg(this: UserMgr, _body: cmUnionModify, _done?: Done): void {}
-  sendUnionMemberPosition(this: UserMgr, _userId: number, _position: number, _done?: Done): void {}
-  updateUnionNameShow(this: UserMgr, _label: TextOnScreen, _unionName?: string | null): void {}
-  updatePlayerNameUnionNameShow(
-    this: UserMgr,
-    _label: Pick<TextOnScreen, 'text'>,
-    _playerName?: string | null,
-    _unionName?: string | null,
-  ): void {}
-  syncUnionBossList(this: UserMgr, _record: smUnionBossList): void {}
-  syncUnionBossBattle(this: UserMgr, _reply: smAttackUnionBoss): void {}
-  syncUnionPartyInfo(this: UserMgr, _record: smUnionPartyState): void {}
-
-  getUnionLvByExp(this: UserMgr, _experience?: number | null): number {
-    return toBuild();
+  initUnionAll(this: UserMgr, record?: smUnionAll | null): void {
+    if (!record) return;
+    this.initUnionBuildingList(record);
+    this.updateUnion(record);
+    this.updateUnionMember(record);
+    this.updateUnionLvUiShow();
+    this.unionType = record.type ?? 0;
+    showMembership(this);
+    refresh('unionTreasureHouseLay', 'updateUiInfo');
+    refresh('unionBuildingLay', 'updateUiInfo');
+    refresh('unionMemberLay', 'updateUiInfo');
+    refresh('unionInfoLay', 'updateUiInfo');
+    refresh('unionShopLay', 'updateRewardUiInfo');
   }
+
+  // The union
+
+  /** The level follows from the experience, whatever the server says. */
+  updateUnion(this: UserMgr, { union }: { union?: UnionTemp | null }): void {
+    this.union = union ? { ...union, lv: this.getUnionLvByExp(union.experience) } : null;
+    this.unionStaticData = (union && findRow(reg.db.Union, { Lv: this.union?.lv })) ?? null;
+  }
+
+  getUnionLvByExp(this: UserMgr, experience?: number | null): number {
+    if (experience == null) return 1;
+    const levels = Object.values(reg.db.Union);
+    return (levels.find(row => row.Experience > experience) ?? levels.at(-1))?.Lv ?? 1;
+  }
+
+  /** Celebrates a level that the union reached since the player last saw its home. */
+  updateUnionLvUiShow(this: UserMgr): void {
+    const save = this.getSaveUserData();
+    const current = this.union && { unionId: this.union.unionId, lv: this.union.lv };
+    if (current && save.union?.unionId === current.unionId) {
+      if (save.union.lv === current.lv || !reg.ui.unionLay) return;
+      const levels = { lastLv: save.union.lv, curLv: current.lv };
+      openLay('prefabs/JIAZ_shengjiLay', 'unionUpdateLay', 'UnionUpdateLay', levels);
+    }
+    save.union = current;
+    this.setSaveUserData();
+  }
+
+  /** The player has left. */
+  setUnionNull(this: UserMgr): void {
+    this.union = null;
+    this.buildingList = null;
+    this.memberList = null;
+    this.unionQuitTime = reg.time.getServerTime();
+  }
+
+  initUnionBuildingList(this: UserMgr, { buildingList }: Pick<smUnionAll, 'buildingList'>): void {
+    const first = reg.db.getDbListBySearch(reg.db.UnionBuilding, { Lv: 1 });
+    this.buildingList = Object.fromEntries(first.map(row => [row.ID, { static: row, exp: 0 }]));
+    for (const building of buildingList) this.updateUnionSingleBuilding(building);
+  }
+
+  updateUnionSingleBuilding(this: UserMgr, { buildingId, exp, lv }: UnionBuildingTemp, redraw = false): void {
+    const row = findRow(reg.db.UnionBuilding, { ID: buildingId, Lv: lv });
+    if (row && this.buildingList) this.buildingList[buildingId] = { static: row, exp };
+    if (redraw) refresh('unionTreasureHouseLay', 'updateUiInfo');
+  }
+
+  // Members
+
+  updateUnionMember(this: UserMgr, { memberList }: Pick<smUnionAll, 'memberList'>): void {
+    this.memberList = memberList;
+    this.selfUnionMemberData = memberList.find(({ userId }) => userId === this.playerId) ?? null;
+    if (this.selfUnionMemberData?.unionId === 0) this.union = null;
+  }
+
+  /** Without a union, the player's own record comes without his id. */
+  syncSelfMemberNoUnion(this: UserMgr, member?: UnionMemberTemp | null): void {
+    if (member) this.updateUnionSingerMember({ ...member, userId: member.userId ?? this.playerId });
+  }
+
+  updateUnionSingerMember(this: UserMgr, member: UnionMemberTemp): void {
+    const isSelf = member.userId === this.playerId;
+    const isMember = member.unionId > 0 || isSelf;
+    if (this.memberList) this.memberList = replaced(this.memberList, member, 'userId', isMember);
+    if (isSelf) {
+      this.unionQuitTime = member.quitTime;
+      this.selfUnionMemberData = member;
+      if (member.unionId === 0) this.union = null;
+    }
+    refresh('unionLay', 'updateUiInfo');
+    refresh('unionShopLay', 'updateUiInfo');
+    refresh('unionMemberLay', 'updateUiInfo');
+    refresh('unionInfoLay', 'updateUiInfo');
+  }
+
+  /** The player may decide for the union. */
+  isUnionLeader(this: UserMgr): boolean {
+    const { MASTER, DEPUTY_MASTER } = unionPositionType;
+    const position = this.selfUnionMemberData?.position;
+    return position === MASTER || position === DEPUTY_MASTER;
+  }
+
+  initUnionJoinList(this: UserMgr, { list }: smUnionJoinList): void {
+    this.unionJoinList = Object.fromEntries(list.map(request => [request.userId, request]));
+    refresh('unionInfoLay', 'updateUiInfo');
+  }
+
+  syncUnionJoin(this: UserMgr, { list }: smUnionJoinList): void {
+    for (const request of list) {
+      if (request.exist) this.unionJoinList[num(request.userId)] = request;
+      else delete this.unionJoinList[num(request.userId)];
+    }
+    refresh('unionJoinLay', 'updateUiInfo');
+    refresh('unionInfoLay', 'updateUiInfo');
+    refresh('unionLay', 'updateRedPoint');
+  }
+
   isHaveNewUnionJionList(this: UserMgr): boolean {
-    return false;
+    return this.isUnionLeader() && Object.keys(this.unionJoinList).length > 0;
   }
+
+  /** The player has not donated today. */
+  getUnionTreasureHouseRedDot(this: UserMgr): boolean {
+    return !this.selfUnionMemberData?.buildingTimes;
+  }
+
+  // Requests
+
   /** Tells a member that he is one. */
   isCanCreateUnion(this: UserMgr): boolean {
-    return false;
+    if (this.union) reg.commonUi.createShowTipInfo('您已加入商会了');
+    return !this.union;
   }
-  getUnionBossIsOpen(this: UserMgr): boolean {
-    return false;
+
+  sendCreateUnionMsg(this: UserMgr, body: cmUnionCreate, done?: Done): void {
+    const texts = acceptable(body);
+    const message = reg.pb.M_ID_UNION_CREATE;
+    if (texts) reg.net.sendPbMsg(message, texts, ({ ret }) => done?.(ret === reg.data.RET_SUCCESS), message);
   }
-  getUnionBossIsAlive(this: UserMgr, _bossId: number): boolean {
-    return false;
+
+  sendUnionModifyMsg(this: UserMgr, body: cmUnionModify, done?: Done): void {
+    const texts = acceptable(body);
+    if (!texts) return;
+    const message = reg.pb.M_ID_UNION_MODIFY;
+    const modified = ({ ret, union }: { ret: number; union: UnionTemp | null }) => {
+      if (ret === reg.data.RET_SUCCESS) this.updateUnion({ union });
+      done?.(ret === reg.data.RET_SUCCESS);
+    };
+    reg.net.sendPbMsg(message, texts, modified, message);
   }
-  getUnionBossRedDot(this: UserMgr): boolean {
-    return false;
+
+  sendUnionMemberPosition(this: UserMgr, userId: number, position: number, done?: Done): void {
+    const message = reg.pb.M_ID_UNION_POSITION_SET;
+    const appointed = ({ ret, member }: { ret: number; member: UnionMemberTemp | null }) => {
+      if (ret === reg.data.RET_SUCCESS && member) this.updateUnionSingerMember(member);
+      done?.(ret === reg.data.RET_SUCCESS);
+    };
+    reg.net.sendPbMsg(message, { userId, position }, appointed, message);
   }
-  getUnionTreasureHouseRedDot(this: UserMgr): boolean {
-    return false;
+
+  // Names
+
+  updateUnionNameShow(this: UserMgr, label: TextOnScreen, unionName?: string | null): void {
+    label.node.active = Boolean(unionName);
+    if (unionName) label.text = `${unionName}商会`;
   }
-  /** Brings `unionPartyInfo` up to date. */
-  getUnionPartyDot(this: UserMgr): boolean {
-    return false;
+
+  /** "张三  @百福商会" */
+  updatePlayerNameUnionNameShow(
+    this: UserMgr,
+    label: Pick<TextOnScreen, 'text'>,
+    playerName?: string | null,
+    unionName?: string | null,
+  ): void {
+    const player = playerName ? `${html2Escape(playerName)}</size>` : '';
+    const union = unionName ? `<size=18>  @${html2Escape(unionName)}商会` : '';
+    label.text = `<color=#ec662b><size=22>${player}${union}</size></c>`;
   }
+}
+
+/** Tells the player what has become of his membership. */
+function showMembership(player: UserMgr): void {
+  const { unionType } = player;
+  const farewell = FAREWELLS[unionType];
+  if (farewell) {
+    reg.commonUi.createShowTipInfo(farewell);
+    player.unionBossList = null;
+    close('unionLay');
+  } else if (unionType === CREATED) {
+    close('unionCreateLay');
+    if (!reg.ui.unionLay) enter(player);
+  } else if (unionType === JOINED) {
+    close('unionCreateLay');
+    reg.commonUi.createDialogInfo({
+      title: '温馨提示',
+      content: `你已成功加入${html2Escape(player.union?.unionName ?? '')}商会，是否要进入商会领地!`,
+      rightFun: () => enter(player),
+    });
+  } else refresh('unionLay', 'updateUiInfo');
+}
+
+function enter({ union }: UserMgr): void {
+  reg.commonUi.setAllLayDestroy();
+  if (union) reg.commonUi.createLay('prefabs/JIAZ_zutiLay', 'unionLay', 'unionLay', null);
+  else reg.commonUi.createShowTipInfo('您还未加入商会,不能进入');
+}
+
+function close(key: 'unionLay' | 'unionCreateLay'): void {
+  reg.ui[key]?.node?.destroy();
+}
+
+/** The texts at their greatest length; nothing when one holds a banned word, which the player is told. */
+function acceptable<T extends cmUnionCreate & Partial<cmUnionModify>>(body: T): T | null {
+  const { tool } = reg;
+  const texts: T = {
+    ...body,
+    name: tool.truncateStringInBytes(body.name, NAME_SIZE),
+    weixin: tool.truncateStringInBytes(body.weixin, NAME_SIZE),
+    outNotice: tool.truncateStringInBytes(body.outNotice, NOTICE_SIZE),
+  };
+  if (body.innerNotice) texts.innerNotice = tool.truncateStringInBytes(body.innerNotice, NOTICE_SIZE);
+  const banned = TEXTS.find(({ field }) => tool.isHaveDirtyByStr(texts[field] ?? ''));
+  if (banned) reg.commonUi.createShowTipInfo(`您输入的${banned.name}含有非法字符!请重新输入!`);
+  return banned ? null : texts;
 }

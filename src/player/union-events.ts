@@ -1,0 +1,85 @@
+import { unionPartyType } from '../core/enums/rivals';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
+import type { UnionBoss } from '../data/rows';
+import type {
+  smAttackUnionBoss,
+  smUnionBossList,
+  smUnionPartyState,
+  UnionBossTemp,
+  UnionPartyUserTemp,
+} from '../net/records';
+import type { UserMgr } from './UserMgr';
+import type { Num } from './values';
+
+export interface UnionParty {
+  maxUser: Num;
+  partyTime: number;
+  coolTime: number;
+  openTime: number;
+  isOpen?: boolean;
+  canOpen?: boolean;
+  isJoin?: boolean;
+}
+
+/** What a union does together: it fights bosses and holds banquets. */
+export class UnionEvents {
+  static readonly resets: (keyof UnionEvents)[] = ['unionBossList', 'UnionBossBattleData', 'unionPartyUserList'];
+
+  unionBossList: Record<number, { data: UnionBossTemp; static: UnionBoss }> | null = null;
+  /** The last attack, with the boss and the talents sent. */
+  UnionBossBattleData: (smAttackUnionBoss & { boosId?: number; talentList?: number[] }) | null = null;
+  /** The boss screen opens with the next boss data. */
+  isOpenUnionBossLay = false;
+  unionPartyInfo: UnionParty | null = null;
+  unionPartyUserList: UnionPartyUserTemp[] | null = null;
+
+  syncUnionBossList(this: UserMgr, { unionBossList }: smUnionBossList): void {
+    const bosses = unionBossList.map(data => [data.bossId, { data, static: reg.db.UnionBoss[data.bossId] }]);
+    this.unionBossList = { ...this.unionBossList, ...Object.fromEntries(bosses) };
+    refresh('unionBossLay', 'updateUiInfo');
+    refresh('unionLay', 'updateRedPoint');
+    if (!this.isOpenUnionBossLay) return;
+    this.isOpenUnionBossLay = false;
+    reg.commonUi.createLay('prefabs/JIAZ_fubenLay', 'unionBossLay', 'unionBossLay', null);
+  }
+
+  syncUnionBossBattle(this: UserMgr, attack: NonNullable<UserMgr['UnionBossBattleData']>): void {
+    this.UnionBossBattleData = attack;
+  }
+
+  getUnionBossIsOpen(this: UserMgr): boolean {
+    return Object.keys(this.unionBossList ?? {}).some(id => this.getUnionBossIsAlive(Number(id)));
+  }
+
+  getUnionBossIsAlive(this: UserMgr, bossId: number): boolean {
+    const boss = this.unionBossList?.[bossId]?.data;
+    return boss !== undefined && boss.isOpen === 1 && boss.remainBlood > 0;
+  }
+
+  /** A boss stands, and some talent can still attack it. */
+  getUnionBossRedDot(this: UserMgr): boolean {
+    const talents = Object.keys(this.talentList).map(Number);
+    return this.getUnionBossIsOpen() && this.getUnBossIsCanToBattle(talents) < talents.length;
+  }
+
+  syncUnionPartyInfo(this: UserMgr, { openTime, unionUserList }: smUnionPartyState): void {
+    const { peopleUppe, banquetTime, coolCd } = reg.db.BanquetOpenDB[unionPartyType.DBINDEX]!;
+    this.unionPartyInfo = { maxUser: peopleUppe, partyTime: banquetTime, coolTime: coolCd, openTime };
+    this.unionPartyUserList = unionUserList;
+    refresh('unionPartyLay', 'updateUiInfo');
+    refresh('unionLay', 'updateRedPoint');
+  }
+
+  /** The player can open the banquet, or join the open one. Brings `unionPartyInfo` up to date. */
+  getUnionPartyDot(this: UserMgr): boolean {
+    const party = this.unionPartyInfo;
+    if (!party) return false;
+    const now = reg.time.getServerTime();
+    party.canOpen = now > party.openTime + party.coolTime;
+    party.isOpen = now < party.openTime + party.partyTime;
+    if (!this.selfUnionMemberData) return false;
+    if (!party.isOpen) return party.canOpen && this.isUnionLeader();
+    return !this.unionPartyUserList?.some(({ userId }) => userId === this.playerId);
+  }
+}
