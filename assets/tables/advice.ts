@@ -31,8 +31,8 @@ const BOOK: Omit<SecretBook, 'Id'>[] = [
 
 export const SecretBooksDB: Table<SecretBook> = numbered(BOOK.map((row, index) => ({ Id: index + 1, ...row })));
 
-const tip = (img: string, words: string, gotoId: number): PrivilegeTip => ({
-  img,
+const tip = (icon: string, words: string, gotoId: number): PrivilegeTip => ({
+  img: `myGui/privilege/${icon}`,
   words,
   gotoId,
   param1: '',
@@ -40,10 +40,10 @@ const tip = (img: string, words: string, gotoId: number): PrivilegeTip => ({
 });
 
 export const PrivilegeTips: Table<PrivilegeTip> = {
-  1: tip('privilege_speed', '贵宾可以加速战斗，省下来的时间可以再打一场。', go.diamonds),
-  2: tip('privilege_invest', '持有特权卡，投资可以自动进行，手指放假。', go.cards),
-  3: tip('privilege_energy', '持有特权卡，车展体力上限增加2点。', go.cards),
-  4: tip('privilege_skip', '贵宾可以跳过战斗，直接看结果，不剧透。', go.diamonds),
+  1: tip('high-voltage', '贵宾可以加速战斗，省下来的时间可以再打一场。', go.diamonds),
+  2: tip('chart-increasing', '持有特权卡，投资可以自动进行，手指放假。', go.cards),
+  3: tip('battery', '持有特权卡，车展体力上限增加2点。', go.cards),
+  4: tip('next-track-button', '贵宾可以跳过战斗，直接看结果，不剧透。', go.diamonds),
 };
 
 export const GetGoodDB: Table<GetGood> = Object.fromEntries(

@@ -37,15 +37,21 @@ export const RichBoxDB: Table<RichBox> = numbered<RichBox>([
 ]);
 
 const FIRST_FESTIVAL = 20;
-const festival = (key: string): Festival => ({
+const festival = ([key, light]: [string, string]): Festival => ({
   menuIcon: 'party-popper',
   item: [ids.sparkler, ids.lantern, ids.rocket, ids.fireworks].join(','),
   bgPic: `${key}_ground`,
   titlePic: `${key}_title`,
   mainPic: `${key}_scene`,
-  btnPic: `${key}_light`,
+  btnPic: light,
   effect: 'shuijingbaozha02',
 });
 
 /** 20 the lantern night, 21 the harvest. */
-export const FestivalDB: Table<Festival> = numbered(['lanterns', 'harvest'].map(festival), FIRST_FESTIVAL);
+export const FestivalDB: Table<Festival> = numbered(
+  [
+    ['lanterns', 'red-paper-lantern'],
+    ['harvest', 'sheaf-of-rice'],
+  ].map(([key, light]) => festival([key, light])),
+  FIRST_FESTIVAL,
+);

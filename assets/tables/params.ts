@@ -1,7 +1,7 @@
 import type { Config, Params, Table } from '../../src/data/rows';
 import { TOWN } from './buildings';
 import { ids, prize } from './ids';
-import { FROM_LUCK_POOL, FROM_OPENING_EVENT, FROM_TREASURE_BOXES, talentId } from './joining';
+import { FROM_LUCK_POOL, FROM_OPENING_EVENT, FROM_RECHARGE, FROM_TREASURE_BOXES, talentId } from './joining';
 import { AUTOMATIC } from './mansion';
 
 const HOUR = 3600;
@@ -142,7 +142,7 @@ const shop = {
   WEEKCARD_WELFARE: '100;30;50;0;1800;5',
   MONTHCARD_WELFARE: '300;100;50;0;3600;0',
   LIFELONGCARD_WELFARE: '680;100;100;0;3600;10',
-  FIRST_CHARGE_REWARD: prize({ 400016: 1, moneyBag: 2, buildingCard: 50, exchangeCard: 10 }),
+  FIRST_CHARGE_REWARD: `${talent(FROM_RECHARGE)};${prize({ 400016: 1, moneyBag: 2, buildingCard: 50 })}`,
   THREE_GIFT_EXTRA_REWARD: prize({ doctorate: 5, extensionCard: 1, luckTicket: 10 }),
   STATUS_FUND_REWARD: prize({ diamonds: 80, purse: 2, buildingCard: 10 }),
   VIP_SERVER_REWARDS: prize({ diamonds: 500, renameCard: 1, doctorate: 5, luckTicket: 10 }),

@@ -1,6 +1,6 @@
 import { type Plugin, runnerImport } from 'vite';
-import type { tables } from '../../assets/tables';
-import { pack } from '../tables/pack';
+import type { tables } from '../../assets/tables/index.ts';
+import { pack } from '../tables/pack.ts';
 
 const ID = 'virtual:tables';
 const SOURCE = 'assets/tables/index.ts';
