@@ -1,6 +1,13 @@
+import { reg } from '../core/registry';
 import type { ForumRewardTemp, ForumSkillTemp, ForumTemp } from '../net/records';
+import { replaced } from './lists';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
+import { sum } from './values';
+
+/** One for each profession; they rise in turn. */
+const SKILLS = 5;
+
+const isOver = ({ endTs }: ForumTemp) => reg.time.getServerTime() >= endTs;
 
 /** The summit forum: open forums, and the skills that sitting in them raises. */
 export class Forum {
@@ -13,29 +20,61 @@ export class Forum {
   forumSkill: Record<number, ForumSkillTemp> | null = null;
   forumExp = 0;
 
-  initForum(this: UserMgr, _list: ForumTemp[]): void {}
-  updateForumReward(this: UserMgr, _reward: ForumRewardTemp | null): void {}
-  updateForum(this: UserMgr, _forum: ForumTemp): void {}
-  updateForumDynamic(this: UserMgr, _forum: ForumTemp): void {}
-  initForumSkill(this: UserMgr, _list: ForumSkillTemp[]): void {}
-  updateForumSkill(this: UserMgr, _skill: ForumSkillTemp): void {}
-
-  getForumByUid(this: UserMgr, _createUid: number): ForumTemp | null {
-    return toBuild();
+  initForum(this: UserMgr, list: ForumTemp[]): void {
+    this.forum = list;
   }
+
+  updateForumReward(this: UserMgr, reward: ForumRewardTemp | null): void {
+    this.forumRewards = reward;
+  }
+
+  /** A forum that has ended leaves with its last news. */
+  updateForum(this: UserMgr, forum: ForumTemp): void {
+    this.forum = replaced(this.forum, forum, 'createUid', !isOver(forum));
+  }
+
+  /** What happened in a forum; who sits there stays. */
+  updateForumDynamic(this: UserMgr, { createUid, endTs, dynamic }: ForumTemp): void {
+    const held = this.getForumByUid(createUid);
+    if (held) this.updateForum({ ...held, endTs, dynamic });
+  }
+
+  getForumByUid(this: UserMgr, id: number): ForumTemp | null {
+    return this.forum.find(({ createUid }) => createUid === id) ?? null;
+  }
+
   getForumCount(this: UserMgr): number {
     return this.forum.length;
   }
+
+  /** Place of the forum that the player opened or sits in, -1 for none. */
   selfForumIndex(this: UserMgr): number {
-    return toBuild();
+    return this.forum.findIndex(
+      ({ createUid, member }) => createUid === this.playerId || member.some(seat => seat.member === this.playerId),
+    );
   }
-  getForumSkillLevel(this: UserMgr, _skillId: number): number {
-    return toBuild();
+
+  initForumSkill(this: UserMgr, list: ForumSkillTemp[]): void {
+    this.forumSkill = Object.fromEntries(list.map(skill => [skill.skillid, skill]));
   }
+
+  updateForumSkill(this: UserMgr, skill: ForumSkillTemp): void {
+    if (this.forumSkill) this.forumSkill[skill.skillid] = skill;
+  }
+
+  getForumSkillLevel(this: UserMgr, skillId: number): number {
+    return this.forumSkill?.[skillId]?.level ?? 0;
+  }
+
   getForumTotalSkillLevel(this: UserMgr): number {
-    return toBuild();
+    return sum(Object.values(this.forumSkill ?? {}).map(({ level }) => level));
   }
+
+  /** The skill whose turn it is can be paid for. */
   hasForumSkillCanUpgrade(this: UserMgr): boolean {
-    return false;
+    if (!this.forumSkill) return false;
+    const next = (this.getForumTotalSkillLevel() % SKILLS) + 1;
+    const price = reg.db.FORUM_SKILL_UPGRADE_NEED_EXPS[this.getForumSkillLevel(next)];
+    return price !== undefined && this.forumExp >= price;
   }
 }

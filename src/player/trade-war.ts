@@ -1,7 +1,9 @@
+import { systemOpenId } from '../core/enums/home';
+import { reg } from '../core/registry';
 import type { smGetWorldBossGroupInfo, WorldBossTemp } from '../net/records';
 import type { TalentEntry } from './talents';
 import type { UserMgr } from './UserMgr';
-import { toBuild } from './values';
+import { num } from './values';
 
 /** `ranks` is what the rank query answers. */
 export interface TradeWarBoard {
@@ -27,33 +29,74 @@ export class TradeWar {
 
   tradeWarModel: TradeWarModel | null = null;
 
-  updateTradeWarGroupInfo(this: UserMgr, _record: smGetWorldBossGroupInfo): void {}
-  updateTradeWarBossInfo(this: UserMgr, _boss: WorldBossTemp): void {}
+  updateTradeWarGroupInfo(this: UserMgr, record: smGetWorldBossGroupInfo): void {
+    this.businessCoin = record.businessCoin ?? this.businessCoin;
+    this.tradeWarModel = {
+      ...this.tradeWarModel,
+      group: record.group ?? 0,
+      timeSection: record.timeSection ?? 0,
+      bossInfo: { bossId: 0, curBlood: 0 },
+      isBattleComplete: false,
+    };
+    if (record.lastChallegeBossInfo) this.updateTradeWarBossInfo(record.lastChallegeBossInfo);
+  }
+
+  updateTradeWarBossInfo(this: UserMgr, { bossId, curBlood }: WorldBossTemp): void {
+    if (!this.tradeWarModel) return;
+    this.tradeWarModel.bossInfo = { bossId, curBlood };
+    this.tradeWarModel.isBattleComplete = bossId === 0;
+  }
+
   updateTradeWarRankInfo(
     this: UserMgr,
-    _group: number,
-    _section: number,
-    _ranks: unknown[],
-    _myRank: number,
-    _myGate: number,
-  ): void {}
+    group: number,
+    section: number,
+    ranks: unknown[],
+    myRank: number,
+    myGate: number,
+  ): void {
+    if (!this.tradeWarModel) return;
+    const boards = this.tradeWarModel.rankInfo ?? {};
+    boards[group] = { ...boards[group], [section]: { myRank, myGate, ranks } };
+    this.tradeWarModel.rankInfo = boards;
+  }
 
+  getTradeWarRankInfo(this: UserMgr, group: number, section: number): TradeWarBoard | null {
+    return this.tradeWarModel?.rankInfo?.[group]?.[section] ?? null;
+  }
+
+  /** Each talent fights once a section. */
   getTradeWarAvailableTalentList(this: UserMgr): TalentEntry[] {
-    return toBuild();
+    const now = reg.time.getServerTime();
+    return Object.values(this.talentList).filter(talent => num(talent.nextChallengeWorldBossTs) < now);
   }
+
   getFirstTradeWarAvailableTalentId(this: UserMgr): number {
-    return toBuild();
+    const [first] = this.getTradeWarAvailableTalentList().sort(reg.sort.talentTradeWarSort);
+    return first?.talentId ?? 0;
   }
+
+  /** 1 to 4, 0 between the sections. */
   getTradeWarTimeSectionByServerTime(this: UserMgr): number {
-    return toBuild();
+    return currentSection().section;
   }
+
+  /** Seconds left in the section. */
   getTradeWarTimeSectionEndCdTime(this: UserMgr): number {
-    return toBuild();
+    return currentSection().left;
   }
-  getTradeWarRankInfo(this: UserMgr, _group: number, _section: number): TradeWarBoard | null | undefined {
-    return toBuild();
-  }
+
   tradeWarRedDot(this: UserMgr): boolean {
-    return false;
+    if (!this.getSystemIsOpenById(systemOpenId.SYSTEM_TRADE_WAR)) return false;
+    return this.getTradeWarTimeSectionByServerTime() > 0 && this.getTradeWarAvailableTalentList().length > 0;
   }
+}
+
+/** The sections lie at fixed times of the device's day. */
+function currentSection(): { section: number; left: number } {
+  const date = new Date(reg.time.getServerTime() * 1000);
+  const clock = date.getHours() * 3600 + date.getMinutes() * 60 + date.getSeconds();
+  const [length = 0, ...starts] = reg.db.TradeWarTimeParams ?? [];
+  const index = starts.findIndex(start => start <= clock && clock < start + length);
+  return index < 0 ? { section: 0, left: 0 } : { section: index + 1, left: starts[index]! + length - clock };
 }
