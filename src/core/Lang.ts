@@ -11,7 +11,14 @@ declare global {
   var LANG: typeof Lang;
 }
 
-export type TextKey = keyof typeof zh;
+/** Some texts are numbered, and their screens put the key together. */
+export type TextKey =
+  | keyof typeof zh
+  | `JZ_need_talents_quality${number}`
+  | `DX_dateDes${number}`
+  | `MissionDifficulty${number}`
+  | `ZJ_xingjiLab${number}`
+  | `talentLay_btnSpr${number}_lab`;
 type Value = string | number;
 
 const tables = { zh };
@@ -27,9 +34,9 @@ export class Lang {
   /** The text with {0}, {1} ... replaced by the values, or with {name} by the fields of a record. */
   static get(key: TextKey, ...values: Value[] | [Record<string, Value>]): string {
     console.assert(Boolean(key), 'key 为空');
-    const text = Object.hasOwn(Lang.texts, key) ? Lang.texts[key] : undefined;
+    const text = Object.hasOwn(Lang.texts, key) ? Lang.texts[key]! : key;
     const [named] = values;
     const fields = typeof named === 'object' ? Object.entries(named) : Object.entries(values.slice(0, 10));
-    return fields.reduce((filled, [name, value]) => filled.replaceAll(`{${name}}`, () => String(value)), text || key);
+    return fields.reduce((filled, [name, value]) => filled.replaceAll(`{${name}}`, () => String(value)), text);
   }
 }
