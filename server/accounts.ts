@@ -1,9 +1,13 @@
+import { establish } from './established';
 import type { GameServer } from './GameServer';
 import { newPlayer, type Player } from './player';
 
 /** A name takes 4 to 12 places, and a Chinese character takes two of them. */
 const NAME_WIDTH = { min: 4, max: 12 };
 const MAX_ACCOUNT = 64;
+/** The account that starts in the middle of the game. */
+const DEMO = 'demo';
+const DEMO_PLOTS = 14;
 /** Ids stay small enough for the records that carry them in 32 bits. */
 const PLAYERS_A_SERVER = 10_000_000;
 
@@ -26,6 +30,7 @@ export function register(game: GameServer, credentials: Credentials): Player {
   const serverId = credentials.serverId ?? 1;
   const count = game.players.all.filter(player => player.serverId === serverId).length;
   const player = newPlayer(serverId * PLAYERS_A_SERVER + count + 1, serverId, accountName(credentials), game.now());
+  if (credentials.userName === DEMO) establish(player, '黄铜先生', DEMO_PLOTS, game.now());
   game.players.add(player);
   return player;
 }

@@ -26,10 +26,7 @@ const routes: Record<string, (call: Call) => object> = {
       return { data: { allowLogin: 0 } };
     if (game.loginQueue > 0) return { data: { msg: 'ONLINE_FULL', ququecount: game.loginQueue } };
     if (!param.userName) return { result: 0, msg: encodeURIComponent('请输入用户名') };
-    const player = findPlayer(game, param);
-    return player
-      ? admitted(call, player, 'Login Succeed')
-      : admitted(call, register(game, param), 'Registered Succeed');
+    return admitted(call, findPlayer(game, param) ?? register(game, param));
   },
 
   reName: ({ game, param: { nickName = '', ...account } }) => {
@@ -63,11 +60,11 @@ const encoded = ({ id, title, content }: { id: number; title: string; content: s
   content: encodeURIComponent(content),
 });
 
-function admitted({ host }: Call, player: Player, msg: string): object {
+function admitted({ host }: Call, player: Player): object {
   const [address, port] = host.split(':');
   return {
     result: 1,
-    msg,
+    msg: player.playerName ? 'Login Succeed' : 'Registered Succeed',
     nickName: player.playerName,
     userId: player.playerId,
     user_id: player.account,

@@ -1,18 +1,17 @@
 import { ids } from '../assets/tables/ids';
 import { reg } from '../src/core/registry';
 import { goldSpeed } from './earnings';
-import { newPlayer, type Player } from './player';
+import type { Player } from './player';
 import { newTalent, newVehicle } from './roster';
 
 /** All systems that there are, one bit each. */
 const ALL_SYSTEMS = 1048574;
-const SEAT_LIMIT = 1500;
-const SOUVENIRS = 30;
+const MOST_STAFF = 1500;
+const STOCK = 30;
 
-/** A company that has been in business for a while; `plots` tells how far it has come. */
-export function established(playerId: number, playerName: string, plots: number, now: number): Player {
+/** Turns a new company into one that has been in business for a while; `plots` tells how far it has come. */
+export function establish(player: Player, playerName: string, plots: number, now: number): Player {
   const { db } = reg;
-  const player = newPlayer(playerId, 1, '', now);
   const plotIds = Object.keys(db.BuildBaseDB).map(Number).slice(0, plots);
   const talents = Object.keys(db.TalentDB)
     .map(Number)
@@ -20,7 +19,7 @@ export function established(playerId: number, playerName: string, plots: number,
   const vehicles = Object.keys(db.VehicleDB).map(Number).slice(0, plots);
   Object.assign(player, {
     playerName,
-    headUrl: String(1 + (playerId % 30)),
+    headUrl: String(1 + (player.playerId % 30)),
     diamond: 20_000,
     talentExp: '2000000',
     finance: '50000',
@@ -33,14 +32,14 @@ export function established(playerId: number, playerName: string, plots: number,
     missionPassId: Object.values(db.MissionDB)[plots]?.pointid ?? 1,
     buildings: plotIds.map((buildingId, index) => ({
       buildingId,
-      staffCount: Math.min(SEAT_LIMIT, 50 * (plots - index) + 1),
+      staffCount: Math.min(MOST_STAFF, 50 * (plots - index) + 1),
       level: 1 + Math.floor((plots - index) / 2),
       talentIds: [],
     })),
     talents: talents.map((talentId, index) => ({ ...newTalent(talentId), level: 5 * (1 + plots) - index })),
     items: Object.values(ids)
       .filter(id => Math.floor(id / 100_000) === reg.goods.ITEM_BIG_TYPE_GOOD)
-      .map((itemType, index) => ({ itemId: index + 1, itemType, num: SOUVENIRS, isExist: true })),
+      .map((itemType, index) => ({ itemId: index + 1, itemType, num: STOCK, isExist: true })),
   } satisfies Partial<Player>);
   for (const typeId of vehicles) player.vehicles.push(newVehicle(player, typeId));
   player.goldSpeed = goldSpeed(player, now);

@@ -1,13 +1,21 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { mkdtempSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ids } from '../assets/tables/ids';
 import { reg } from '../src/core/registry';
-import type { MessageId, ReplyOf, RequestArgs } from '../src/net/messages';
+import type { BodyOf, MessageId, ReplyOf, RequestArgs } from '../src/net/messages';
 import { bindClient, logIn } from '../tests/client';
 import { register } from './accounts';
 import type { Player } from './player';
+import { blank, type MessageName, messageOf } from './protocol';
+import { refusals } from './refusals';
 import { type Served, serve } from './serve';
+import { formulas } from './world';
 
 const PANCAKES = 200100;
+const FLOWERS = 200200;
+const HOUR = 3600;
 
 let served: Served;
 let player: Player;
@@ -25,11 +33,142 @@ afterEach(async () => {
   await served.close();
 });
 
-const ask = <I extends MessageId>(id: I, body: RequestArgs<I>[0] = {}) =>
+const ask = <I extends MessageId>(id: I, body: BodyOf<I> | null = null) =>
   new Promise<ReplyOf<I>>(answer => reg.net.sendPbMsg(id, ...([body, answer] as unknown as RequestArgs<I>)));
 
-test('a new company builds its first shop, hires and earns', async () => {
-  const { building } = await ask(reg.pb.M_ID_UNLOCK_BUILD, { buildingId: PANCAKES });
-  expect(building).toMatchObject({ buildingId: PANCAKES, level: 1, staffCount: 1 });
-  console.log(player.goldSpeed, player.gold);
+const build = () => ask(reg.pb.M_ID_UNLOCK_BUILD, { buildingId: PANCAKES });
+
+const give = (goodsId: number, num: number) => {
+  player.items.push({ itemId: goodsId, itemType: goodsId, num, isExist: true });
+  return goodsId;
+};
+
+test('answers every request that a client sends', async () => {
+  const catalogue: { name: MessageName; direction: string; entry?: false }[] = JSON.parse(
+    readFileSync('assets/protobuf/messages.json', 'utf8'),
+  );
+  const asked = catalogue.filter(({ direction, entry }) => direction.startsWith('request') && entry !== false);
+  const silent: string[] = [];
+  for (const { name } of asked) {
+    const message = messageOf(name);
+    if (!message.reply || name === 'M_ID_LOGIN') continue;
+    const body = message.request ? blank(message.request.type) : null;
+    const answered = ask(message.id as MessageId, body as BodyOf<MessageId>);
+    if (!(await Promise.race([answered, new Promise(late => setTimeout(late, 500))]))) silent.push(name);
+  }
+  expect(silent).toEqual([]);
 });
+
+describe('the town', () => {
+  test('earns what the formulas say, and charges what they ask', async () => {
+    await build();
+    expect(player.goldSpeed).toBe('10');
+    served.game.advance(100);
+    const shown = formulas(player);
+    const price = Number(shown.getBuildStaffCost(PANCAKES, 1)) + Number(shown.getBuildStaffCost(PANCAKES, 2));
+    const { ret, building } = await ask(reg.pb.M_ID_RECRUIT_STAFF, { buildingId: PANCAKES, staffCount: 2 });
+    expect([ret, building?.staffCount]).toEqual([0, 3]);
+    expect(player.gold).toBe(String(500 + 100 * 10 - price));
+    expect(player.goldSpeed).toBe('30');
+  });
+
+  test('refuses what is too early or too dear', async () => {
+    await build();
+    expect(await ask(reg.pb.M_ID_UNLOCK_BUILD, { buildingId: FLOWERS })).toMatchObject({ ret: refusals.speedTooLow });
+    expect(await ask(reg.pb.M_ID_UPDATE_BUILD, { buildingId: PANCAKES })).toMatchObject({ ret: refusals.staffFirst });
+    expect(await ask(reg.pb.M_ID_RECRUIT_STAFF, { buildingId: PANCAKES, staffCount: 900 })).toMatchObject({
+      ret: refusals.noGold,
+    });
+    expect(await ask(reg.pb.M_ID_RECRUIT_STAFF, { buildingId: PANCAKES, staffCount: -5 })).toMatchObject({
+      ret: refusals.notNow,
+    });
+    expect([player.gold, player.buildings[0]?.staffCount]).toEqual(['500', 1]);
+  });
+
+  test('pays taps by their number, not by the sum that the client names', async () => {
+    await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 5, critNum: 0, goldNum: 2_000_000_000 });
+    const tap = Number(reg.db.MansionUpdateDB[1]?.addGoldSpeed);
+    expect(player.gold).toBe(String(500 + 5 * tap));
+    await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 1_000_000, critNum: 0, goldNum: 0 });
+    expect(Number(player.gold)).toBeLessThan(500 + 60 * tap);
+  });
+});
+
+test('the gold of an absence is paid and told, up to a limit', async () => {
+  await build();
+  await leave();
+  served.game.advance(HOUR);
+  const told = vi.fn();
+  reg.net.resvMsg.smPlayerOfflineAward = told;
+  await logIn(served.port, player.playerId);
+  expect(told).toHaveBeenCalledWith({ offlineTime: HOUR, goldCount: String(10 * HOUR) });
+  expect(player.gold).toBe(String(500 + 10 * HOUR));
+
+  await leave();
+  served.game.advance(100 * HOUR);
+  await logIn(served.port, player.playerId);
+  expect(player.gold).toBe(String(500 + 10 * 9 * HOUR));
+});
+
+test('a doubling card doubles until it ends', async () => {
+  await build();
+  const itemId = give(ids.earningsCard, 1);
+  expect(await ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: 0 })).toMatchObject({ ret: 0 });
+  expect(player.goldSpeed).toBe('20');
+  const speeds: string[] = [];
+  reg.net.resvMsg.smSyncGoldSpeed = ({ goldSpeed }) => speeds.push(goldSpeed);
+  served.game.advance(2 * HOUR);
+  await ask(reg.pb.M_ID_PING);
+  expect(speeds).toEqual(['10']);
+  expect(player.gold).toBe(String(500 + 30 * HOUR));
+  expect(await ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: 0 })).toMatchObject({ ret: refusals.noItems });
+});
+
+test('a task is claimed once, when it is done, and the next one follows', async () => {
+  const task = Object.values(reg.db.TaskDB).find(row => row.type === 2 && !row.preTaskId)!;
+  const claim = () => ask(reg.pb.M_ID_GET_ACHIEVEMENT_AWARD, { achievementId: task.taskId, isAd: false });
+  expect(await claim()).toMatchObject({ ret: refusals.notDone });
+  await build();
+  player.buildings[0]!.staffCount = 100;
+  await ask(reg.pb.M_ID_PING);
+  expect(await claim()).toMatchObject({ ret: 0, achievement: { achievementId: task.nextTaskId, state: 0 } });
+  expect(await claim()).toMatchObject({ ret: refusals.alreadyTaken });
+});
+
+test('the shop counts its limits, and delivers what a test payment asks for', async () => {
+  const limited = Object.values(reg.db.MallDB).find(
+    row => row.price.startsWith(`${ids.diamonds}=`) && row.buyUpLimit < 50,
+  )!;
+  player.diamond = 1_000_000;
+  const buy = (num: number) => ask(reg.pb.M_ID_BUY_GOODS, { goodId: limited.id, num });
+  expect(await buy(limited.buyUpLimit)).toMatchObject({ ret: 0 });
+  expect(await buy(1)).toMatchObject({ ret: refusals.boughtUp });
+
+  const weekCard = 1009;
+  expect(await ask(reg.pb.M_ID_SEND_WORLD_TALK, { content: `@pay ${weekCard}`, type: 0 })).toMatchObject({ ret: 0 });
+  expect(player.weekCardEndTime).toBeGreaterThan(served.game.now());
+  expect(await ask(reg.pb.M_ID_BUY_GOODS, { goodId: weekCard, num: 1 })).toMatchObject({ ret: refusals.notOnSale });
+});
+
+test('a restart loses nothing', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'players-')), 'players.json');
+  const first = await serve({ file });
+  const { playerId } = register(first.game, { userName: 'demo', serverId: 2 });
+  await leave();
+  await logIn(first.port, playerId);
+  await ask(reg.pb.M_ID_SET_HEAD_URL, { headUrl: '7' });
+  const saved = JSON.parse(readFileSync(file, 'utf8'));
+  await leave();
+  await first.close();
+  const second = await serve({ file });
+  expect(saved[playerId].headUrl).toBe('7');
+  expect(second.game.players.get(playerId)).toMatchObject({ headUrl: '7', buildings: saved[playerId].buildings });
+  await second.close();
+});
+
+/** Logs out, and waits until the server has noticed. */
+async function leave(): Promise<void> {
+  reg.gameNetMgr.isDisconnect = true;
+  reg.net.close();
+  await vi.waitFor(() => expect(served.game.online(player.playerId)).toBeUndefined());
+}

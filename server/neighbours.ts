@@ -1,5 +1,5 @@
-import { established } from './established';
-import type { Player } from './player';
+import { establish } from './established';
+import { newPlayer, type Player } from './player';
 
 /** People of the town who are no accounts: they stand on the boards, can be visited, and talk. */
 
@@ -28,7 +28,7 @@ const LINES = [
 ];
 
 export const neighbours = (now: number): Player[] =>
-  PEOPLE.map(([name, plots], index) => established(FIRST_ID + index, name, plots, now));
+  PEOPLE.map(([name, plots], index) => establish(newPlayer(FIRST_ID + index, 1, '', now), name, plots, now));
 
 /** How a line names its writer. */
 export const speaker = (player: Player) => ({
