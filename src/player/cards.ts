@@ -1,6 +1,7 @@
 import { cardStateType, cardType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { smPlayerOtherData } from '../net/records';
+import type { RewardSource } from './services';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
@@ -51,7 +52,7 @@ export class Cards {
   }
 
   /** Buys the card or claims its reward; what comes in flies from the button. */
-  btnCallBack(this: UserMgr, type: number, button: object): void {
+  btnCallBack(this: UserMgr, type: number, button: RewardSource): void {
     const card = CARDS[type];
     if (!card) return;
     const state = this.getCardStateType(type);
@@ -63,14 +64,14 @@ export class Cards {
 
 const welfareOf = (card: Card) => (reg.db[card.welfare] ?? '').split(';');
 
-function buy(card: Card, button: object): void {
+function buy(card: Card, button: RewardSource): void {
   const offer = reg.db.MallDB[card.mallId];
   if (!offer) return;
   const [diamonds] = welfareOf(card);
   globalThis.sdk?.payStart({ ...offer, fun: paid => paid && float([[reg.goods.PRIZE_DIAMOND_ID, diamonds]], button) });
 }
 
-function claim(player: UserMgr, type: number, card: Card, button: object): void {
+function claim(player: UserMgr, type: number, card: Card, button: RewardSource): void {
   const { goods, net, pb } = reg;
   net.sendPbMsg(
     pb.M_ID_GET_MONTHCARD_REWARD,
@@ -92,7 +93,7 @@ function claim(player: UserMgr, type: number, card: Card, button: object): void 
   );
 }
 
-function float(prizes: [typeId: number, count: string | undefined][], button: object): void {
+function float(prizes: [typeId: number, count: string | undefined][], button: RewardSource): void {
   const won = prizes.filter(([, count]) => num(count) > 0).map(prize => prize.join('='));
   if (won.length) reg.commonUi.createRewardFloatEffectByNode(won.join(';'), button);
 }

@@ -1,6 +1,16 @@
 import { guard } from '../core/guard';
 import { reg } from '../core/registry';
-import type { buildingTemp, itemTemp, PartyTemp, WishRumorTemp } from '../net/records';
+import type {
+  buildingTemp,
+  EventListTemp,
+  ForumRewardTemp,
+  itemTemp,
+  PartyTemp,
+  smUnionFightSyncCapitalPool,
+  smUnionFightTalentInfo,
+  WishRumorTemp,
+} from '../net/records';
+import type { Friend } from './friends';
 import type { ChargedSeat } from './rich-area';
 import type { UserMgr } from './UserMgr';
 
@@ -31,7 +41,7 @@ interface Ticker {
   showNextNotice(): void;
 }
 
-/** What the player state calls on open screens, by their keys. The compiler holds the screens to it. */
+/** What the player state and the push handlers call on open screens, by their keys. The compiler holds them to it. */
 export interface PlayerScreens {
   // Home
   main: ShowsAttributes &
@@ -46,7 +56,14 @@ export interface PlayerScreens {
       updateFestivalMenu(): void;
       updateSevenMenu(): void;
       showAchieveTipInfo(): void;
+      /** Shows the balance or counter of that field anew. */
+      updateUiInfo(field: keyof UserMgr): void;
+      /** Shows or hides a button, by its `mainButType`. */
+      updateMainUiBut(type: number): void;
+      updateHaitaoState(): void;
+      updateEventBtn(events: EventListTemp): void;
     };
+  haitaoLay: Closable;
   newSystemOpenLay: object;
   heartAddLay: Redraws & ShowsAttributes;
   famousLay: Redraws;
@@ -131,6 +148,9 @@ export interface PlayerScreens {
   richMyStationLay: Redraws & { updateOtherUiInfo(): void };
   richOtherStationLay: { setUpdateData(seats: ChargedSeat[], playerId: number): void };
   richRankSingleLay: Redraws;
+  topForumLay: Redraws;
+  topForumDetailLay: Redraws;
+  topForumResultLay: { setRewardInfo(reward: ForumRewardTemp): void };
 
   // Activities and tasks
   activityTimeLimitReward: RedrawsState;
@@ -138,7 +158,8 @@ export interface PlayerScreens {
   activityUnionLimitRecharge: RedrawsState;
   activityOpenServerLay: Redraws;
   activityRechargeRewardLay: Redraws;
-  activityThreeRechargeLay: ShowsAttributes;
+  activityThreeRechargeLay: Redraws & ShowsAttributes;
+  activityAbroadLay: RedrawsData & { getReward(claimed: number, next: number, hasExtra: boolean): void };
   activityFreeGiftLay: Redraws;
   activitySmallGiftLay: Redraws;
   chooseGiftLay: Redraws;
@@ -156,8 +177,10 @@ export interface PlayerScreens {
     _curType: number;
     reloadFriendList(): void;
     updateFriButDot(): void;
+    updateAppButDot(): void;
     updateUnionButRed(): void;
   };
+  friendTalkLayer: Redraws & { _curFriend: Friend | null };
   worldTalkLay: Redraws;
   unionTalkLay: Redraws;
 
@@ -173,6 +196,10 @@ export interface PlayerScreens {
   unionPartyLay: Redraws;
   unionShopLay: Redraws & { updateRewardUiInfo(): void };
   unionFightChooseTalentLay: Redraws;
+  unionFightEntryLay: {
+    syncUnionFightCapitalPool(pool: smUnionFightSyncCapitalPool): void;
+    syncUnionFightTalentInfo(info: smUnionFightTalentInfo): void;
+  };
   partyLay: { showMyInfo(): void; UpdatePartyItem(): void };
   partyMainLay: { refreshData(party: PartyTemp): void; updateData(party: PartyTemp): void };
   partyInviteLay: { reloadFriendList(): void };

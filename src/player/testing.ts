@@ -15,6 +15,7 @@ import { catalogue } from '../net/catalogue';
 import type { MessageId, ReplyOf } from '../net/messages';
 import type { TalentTemp, VehicleTemp } from '../net/records';
 import type { PlayerScreens } from './screens';
+import type { RewardSource } from './services';
 import { UserMgr } from './UserMgr';
 
 /** Tables that a test doesn't name are there, and empty. */
@@ -148,6 +149,9 @@ function sendPbMsg(id: MessageId, body: unknown, reply?: (reply: unknown) => voi
   if (reply) handlers.set(id, reply);
   return true;
 }
+
+/** A button to press. */
+export const button = {} as RewardSource;
 
 /** Something whose every method only notes its call. */
 function notes(name: string): object {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { reg } from '../core/registry';
 import type { smSyncLooseMoney } from '../net/records';
-import { answer, done, player, talentRecord } from './testing';
+import { answer, button, done, player, talentRecord } from './testing';
 
 const later = (seconds: number) => reg.time.setServerTime(reg.time.getServerTime() + seconds);
 const parade = { vehicleListId: 1, playerName: '甲' } as smSyncLooseMoney;
@@ -81,9 +81,9 @@ test('a card is claimed once a day, and its reward flies from the button', () =>
   const MONTH_CARD = 3;
   const now = reg.time.getServerTime();
   Object.assign(me, { goldSpeed: '20', monthCardEndTime: now + 3600 });
-  me.btnCallBack(MONTH_CARD, {});
+  me.btnCallBack(MONTH_CARD, button);
   answer(reg.pb.M_ID_GET_MONTHCARD_REWARD, { ret: 0, cardType: MONTH_CARD, cardGetTime: now });
-  expect(done.calls.at(-1)).toEqual(['commonUi.createRewardFloatEffectByNode', '100001=12000', {}]);
+  expect(done.calls.at(-1)).toEqual(['commonUi.createRewardFloatEffectByNode', '100001=12000', button]);
   expect(me.getCardStateType(MONTH_CARD)).toBe(2);
   later(60);
   expect(me.getCardStateType(MONTH_CARD)).toBe(3);
@@ -93,10 +93,10 @@ test('a card is claimed once a day, and its reward flies from the button', () =>
 
 test('diamonds fly only for a purchase that was paid', () => {
   const me = player({ tables: { MallDB: { 1009: { id: 1009 } } }, params: { WEEKCARD_WELFARE: '300;0;0;0;600;0' } });
-  me.btnCallBack(1, {});
+  me.btnCallBack(1, button);
   const offer = done.calls.find(([name]) => name === 'sdk.payStart')?.[1] as { fun(paid: boolean): void };
   offer.fun(false);
   expect(done.names()).toEqual(['sdk.payStart']);
   offer.fun(true);
-  expect(done.calls.at(-1)).toEqual(['commonUi.createRewardFloatEffectByNode', '100002=300', {}]);
+  expect(done.calls.at(-1)).toEqual(['commonUi.createRewardFloatEffectByNode', '100002=300', button]);
 });
