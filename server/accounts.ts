@@ -39,5 +39,5 @@ export function register(game: GameServer, credentials: Credentials): Player {
 export function nameFault(game: GameServer, name: string): string | undefined {
   const width = [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 255 ? 2 : 1), 0);
   if (width < NAME_WIDTH.min || width > NAME_WIDTH.max || /\s/.test(name)) return 'NickName Exception';
-  return game.players.all.some(player => player.playerName === name) ? 'Same NickName' : undefined;
+  return game.people.some(player => player.playerName === name) ? 'Same NickName' : undefined;
 }

@@ -1,0 +1,60 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { type Served, serve } from './serve';
+
+let served: Served;
+
+beforeEach(async () => {
+  served = await serve();
+});
+afterEach(() => served.close());
+
+async function post(path: string, param: object | string): Promise<Record<string, unknown>> {
+  const body = typeof param === 'string' ? param : `param=${JSON.stringify(param)}`;
+  const response = await fetch(`http://localhost:${served.port}/cgi/${path}`, { method: 'POST', body });
+  return response.ok ? response.json() : { status: response.status };
+}
+
+const account = { platform: 'local', userName: 'a+b&c=d%', serverId: 1 };
+
+test('a new account chooses a name that nobody has', async () => {
+  const first = await post('login', account);
+  expect(first).toMatchObject({ result: 1, msg: 'Registered Succeed', nickName: '', port: served.port });
+  const taken = served.game.people[0]!.playerName;
+  expect(await post('reName', { ...account, nickName: taken })).toEqual({ msg: 'Same NickName' });
+  expect(await post('reName', { ...account, nickName: '太长太长太长太长' })).toEqual({ msg: 'NickName Exception' });
+  expect(await post('reName', { ...account, nickName: '铜豌豆' })).toEqual({ msg: 'RENICKNAME_SUCC' });
+  expect(await post('login', account)).toMatchObject({
+    userId: first.userId,
+    msg: 'Login Succeed',
+    nickName: '铜豌豆',
+  });
+  expect(await post('login', { ...account, serverId: 2 })).toMatchObject({ nickName: '' });
+});
+
+test('a full server lets players wait, a closed one sends them away', async () => {
+  served.game.loginQueue = 2;
+  expect(await post('login', account)).toEqual({ data: { msg: 'ONLINE_FULL', ququecount: 2 } });
+  expect(await post('getLoginQueueCount', { openid: 'dev' })).toEqual({ ququecount: 1, isAllowLogin: false });
+  expect(await post('getLoginQueueCount', { openid: 'dev' })).toEqual({ ququecount: 0, isAllowLogin: true });
+  served.game.servers[1]!.state = 1;
+  expect(await post('login', account)).toEqual({ data: { allowLogin: 0 } });
+});
+
+test('nonsense is refused and hurts nobody', async () => {
+  expect(await post('login', 'param={')).toEqual({ status: 400 });
+  expect(await post('login', 'param=null')).toEqual({ status: 400 });
+  expect(await post('constructor', {})).toEqual({ status: 404 });
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const socket = new WebSocket(`ws://localhost:${served.port}`);
+  await new Promise(open => socket.on('open', open));
+  for (let count = 0; count < 500; count++) {
+    socket.send(Uint8Array.from({ length: count % 40 }, () => Math.floor(Math.random() * 256)));
+  }
+  socket.send('text');
+  const answered = new Promise(pong => socket.on('pong', pong));
+  socket.ping();
+  await answered;
+  expect(socket.readyState).toBe(WebSocket.OPEN);
+  expect(await post('check', {})).toEqual({ errcode: 0 });
+});
