@@ -259,6 +259,10 @@ export class Profile {
     return costs.reduce((gold, cost) => gold - cost, num(this.gold));
   }
 
+  syncVipLevel(this: UserMgr, level: number): void {
+    this.vipLevel = level;
+  }
+
   getCurServer(this: UserMgr): ServerRecord | null {
     return this.curServer;
   }

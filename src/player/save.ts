@@ -1,4 +1,6 @@
+import type { StaticUserData } from '../core/CommonFront';
 import { complain } from '../core/complain';
+import { reg } from '../core/registry';
 import type { UserMgr } from './UserMgr';
 
 /** What this device remembers of one player. */
@@ -37,6 +39,15 @@ export class SaveData {
 
   setSaveUserData(this: UserMgr): void {
     if (this.userData) write('UserData', this.userData);
+  }
+
+  /** The settings of the device are kept by the front helpers. */
+  getStaticUserData(this: UserMgr): StaticUserData {
+    return reg.front.getStaticUserData();
+  }
+
+  setStaticUserData(this: UserMgr): void {
+    reg.front.setStaticUserData();
   }
 
   updateUserSetting(this: UserMgr, name: string, value: unknown): void {
