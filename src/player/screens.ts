@@ -58,8 +58,6 @@ export interface PlayerScreens {
       showAchieveTipInfo(): void;
       /** Shows the balance or counter of that field anew. */
       updateUiInfo(field: keyof UserMgr): void;
-      /** Shows or hides a button, by its `mainButType`. */
-      updateMainUiBut(type: number): void;
       updateHaitaoState(): void;
       updateEventBtn(events: EventListTemp): void;
     };

@@ -3,7 +3,7 @@ import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { Mall, Talent } from '../data/rows';
 import type { smTalentLearnSiteList, TalentLearnSiteTemp } from '../net/records';
-import { firstPrize } from './tables';
+import { findRow, firstPrize } from './tables';
 import type { UserMgr } from './UserMgr';
 import { num, sum } from './values';
 
@@ -70,7 +70,7 @@ const boughtSeats = (sites: TalentLearnSiteTemp[]) => sum(sites.map(site => Math
 
 function canGrow(player: UserMgr, { investmentId, lv }: TalentLearnSiteTemp): boolean {
   const card = reg.db.InvestCompanyDB[investmentId]?.cardsArr;
-  const needed = reg.db.getDbDataBySearch(reg.db.InvestLevelDB, { level: lv })?.upgrade;
+  const needed = findRow(reg.db.InvestLevelDB, { level: lv })?.upgrade;
   return card !== undefined && reg.arith.isBigSame(player.getItemNumByType(card), needed);
 }
 
