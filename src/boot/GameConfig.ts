@@ -1,5 +1,5 @@
 import type { ServerRecord } from '../core/CommonFront';
-import { deployment } from './deployment';
+import { deployment } from './page/deployment';
 import { GamePageVars } from './GamePageVars';
 
 declare module '../core/registry' {
@@ -58,6 +58,9 @@ export const GameConfig = {
 
   /** Known to the game server, the same for every player. */
   socketPassword: deployment.socketPassword,
+
+  /** Where VIP players find help when the server names nobody. */
+  vipContact: 'BrassmoorVIP',
 
   curSelectServer: null as ServerRecord | null,
 

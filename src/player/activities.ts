@@ -1,9 +1,11 @@
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
 import type { Activity } from '../data/rows';
 import type {
   activityConditionTemp,
   activityDBTemp,
+  smActivityGetReward,
   smActivityList,
   smSyncActivityList,
   TargetTemp,
@@ -95,11 +97,10 @@ export class Activities {
     presidentReward = '',
   ): void {
     const message = reg.pb.M_ID_ACTIVITY_GET_REWARD;
-    const claimed = ({ ret, isPresidentReward }: { ret: number; isPresidentReward: boolean | null }) => {
-      const isClaimed = ret === reg.data.RET_SUCCESS;
-      const won = isPresidentReward ? presidentReward : reward;
-      if (isClaimed && won) reg.commonUi.createCommonRewardEffect(won, from);
-      done?.(isClaimed);
+    const claimed = (reply: smActivityGetReward) => {
+      const won = reply.isPresidentReward ? presidentReward : reward;
+      if (isDone(reply) && won) reg.commonUi.createCommonRewardEffect(won, from);
+      done?.(isDone(reply));
     };
     reg.net.sendPbMsg(message, { activityId, conditionId }, claimed, message);
   }

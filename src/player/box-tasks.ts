@@ -1,5 +1,6 @@
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
 import type { RichBox } from '../data/rows';
 import type { BoxTemp, smBoxInfo } from '../net/records';
 import type { Spot } from './services';
@@ -40,11 +41,11 @@ export class BoxTasks {
 
   /** The new total of points comes as an attribute. */
   sendGetBoxTaskReward(this: UserMgr, id: number, points: number, from: Spot): void {
-    reg.net.sendPbMsg(reg.pb.M_ID_BOX_GETREWARD, { id }, ({ ret, nextBox }) => {
-      if (ret !== reg.data.RET_SUCCESS) return;
+    reg.net.sendPbMsg(reg.pb.M_ID_BOX_GETREWARD, { id }, reply => {
+      if (!isDone(reply)) return;
       reg.commonUi.createRewardFloatEffect(`${BOX_POINTS}=${points}`, from);
       this.removeCompleteBoxTask(id);
-      if (nextBox) this.syncBoxTask(nextBox);
+      if (reply.nextBox) this.syncBoxTask(reply.nextBox);
     });
   }
 

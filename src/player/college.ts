@@ -1,5 +1,6 @@
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
 import type { UniversityClass } from '../data/rows';
 import type { classAllTemp, classSignUpTemp, smGetAllClass, smGetClassIdInfo, smSignUpClass } from '../net/records';
 import type { UserMgr } from './UserMgr';
@@ -48,12 +49,12 @@ export class College {
   }
 
   /** A refused sign-up brings the list as well. */
-  SyncClassSignUp(this: UserMgr, { ret, signupList }: smSignUpClass, classId: number): void {
-    this.syncClassSeatInfo(signupList);
+  SyncClassSignUp(this: UserMgr, reply: smSignUpClass, classId: number): void {
+    this.syncClassSeatInfo(reply.signupList);
     const entry = this.getClassInfoById(classId);
     if (entry) {
-      entry.count = signupList.length;
-      if (ret === reg.data.RET_SUCCESS) entry.isSignUped = true;
+      entry.count = reply.signupList.length;
+      if (isDone(reply)) entry.isSignUped = true;
     }
     refresh('collegeLay', 'updateUiInfo');
     refresh('collegeStationLay', 'updateData');
@@ -65,7 +66,7 @@ export class College {
     entry.isReward = 1;
     const rewards = reg.db.getDbListBySearch(reg.db.UniversityClassReward, { level: entry.static?.level });
     const won = rewards[rank - 1];
-    if (won) reg.commonUi.createRewardGet(won);
+    if (won) reg.commonUi.createRewardGet({ reward: won.reward });
     refresh('collegeEndRewardLay', 'updateData');
     refresh('collegeLay', 'updateUiInfo');
   }

@@ -2,12 +2,15 @@ import { unionPositionType } from '../core/enums/rivals';
 import { html2Escape } from '../core/markup';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
 import type { UnionBuilding, UnionLevel } from '../data/rows';
 import type {
   cmUnionCreate,
   cmUnionModify,
   smUnionAll,
   smUnionJoinList,
+  smUnionModify,
+  smUnionPositionSet,
   UnionBuildingTemp,
   UnionJoinTemp,
   UnionMemberTemp,
@@ -202,25 +205,25 @@ export class Union {
   sendCreateUnionMsg(this: UserMgr, body: cmUnionCreate, done?: Done): void {
     const texts = acceptable(body);
     const message = reg.pb.M_ID_UNION_CREATE;
-    if (texts) reg.net.sendPbMsg(message, texts, ({ ret }) => done?.(ret === reg.data.RET_SUCCESS), message);
+    if (texts) reg.net.sendPbMsg(message, texts, reply => done?.(isDone(reply)), message);
   }
 
   sendUnionModifyMsg(this: UserMgr, body: cmUnionModify, done?: Done): void {
     const texts = acceptable(body);
     if (!texts) return;
     const message = reg.pb.M_ID_UNION_MODIFY;
-    const modified = ({ ret, union }: { ret: number; union: UnionTemp | null }) => {
-      if (ret === reg.data.RET_SUCCESS) this.updateUnion({ union });
-      done?.(ret === reg.data.RET_SUCCESS);
+    const modified = (reply: smUnionModify) => {
+      if (isDone(reply)) this.updateUnion(reply);
+      done?.(isDone(reply));
     };
     reg.net.sendPbMsg(message, texts, modified, message);
   }
 
   sendUnionMemberPosition(this: UserMgr, userId: number, position: number, done?: Done): void {
     const message = reg.pb.M_ID_UNION_POSITION_SET;
-    const appointed = ({ ret, member }: { ret: number; member: UnionMemberTemp | null }) => {
-      if (ret === reg.data.RET_SUCCESS && member) this.updateUnionSingerMember(member);
-      done?.(ret === reg.data.RET_SUCCESS);
+    const appointed = (reply: smUnionPositionSet) => {
+      if (isDone(reply) && reply.member) this.updateUnionSingerMember(reply.member);
+      done?.(isDone(reply));
     };
     reg.net.sendPbMsg(message, { userId, position }, appointed, message);
   }

@@ -28,6 +28,8 @@ export interface FeatureServices {
     getSystemIsOpenById(id: number): boolean;
     /** Notes a step of the road into the game, while such notes are asked for. */
     addTouchInfoByStr1(mark: string): void;
+    /** Back to the login scene. */
+    logout(): void;
   };
   /** The pictures, prefabs and sounds that each scene wants first. */
   resData: Record<string, SceneResources | undefined>;

@@ -1,0 +1,57 @@
+import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
+import type { PushHandlers } from './messages';
+import type { smLogin } from './records';
+import { errorText } from './WebNet';
+
+/** Recharge total from which the VIP service shows when the server names none. */
+const VIP_RECHARGE = '1000000';
+
+/** The reply to the socket login, and notices about the server itself. */
+export const loginHandlers = {
+  smLogin: reply => {
+    if (isOutdated(reply)) askForUpdate(reply);
+    else if (isDone(reply)) enter(reply);
+    else return refuse(reply);
+    globalThis.sdk?.reportLoadAndNoviceFun(reg.enum.reportType.LOAD, reg.enum.loadingLoginStep.LOGIN_COMPLETE);
+  },
+
+  smServerStopNotice: ({ content }) => {
+    if (content) reg.commonUi.showStopServerNotice(content);
+  },
+} satisfies PushHandlers;
+
+/** An app is updated by its store; a page only needs to be loaded anew. */
+const isOutdated = ({ clientVer }: smLogin) => !globalThis.CommonControl && Number(clientVer) > reg.config.CLIENT_VER;
+
+function askForUpdate({ clientVer }: smLogin): void {
+  const fun = () => reg.gameNetMgr.reStart();
+  reg.commonUi.createDialogInfo({
+    title: '温馨提示',
+    content: `客户端版本与服务端版本不匹配,需要前往更新新版本.\n客户端版本:${reg.config.CLIENT_VER}\n服务端版本:${clientVer}`,
+    rightData: { fun },
+    closeData: { fun },
+  });
+}
+
+function refuse({ ret }: smLogin): void {
+  reg.commonUi.createDialogInfo({
+    title: '登录失败',
+    content: `帐号登录异常[${errorText(ret)}]`,
+    rightData: { fun: () => reg.fun.logout() },
+  });
+}
+
+/** The pushes that follow need the derived values and the server's clock. */
+function enter({ vipWChatNumber, vipRechargeNumber, QQNumberDB }: smLogin): void {
+  const { db } = reg;
+  reg.data.init();
+  db.initStaticData();
+  reg.net.ping();
+  reg.fun.addTouchInfoByStr1('sendLoginMsgEND');
+  reg.fun.addTouchInfoByStr1('loadingStart');
+  db.vipWChatNumber = vipWChatNumber || reg.config.vipContact;
+  db.vipRechargeNumber = vipRechargeNumber || VIP_RECHARGE;
+  db.QQNumberDB = QQNumberDB || '';
+  reg.commonUi.runNewScene('MainScene', true);
+}

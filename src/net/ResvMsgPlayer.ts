@@ -1,0 +1,100 @@
+import { itemIdType } from '../core/enums/goods';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
+import type { PushHandlers } from './messages';
+import type { smUseItem } from './records';
+
+/** What the player is and has: attributes, items, purchases. */
+export const playerHandlers = {
+  smPlayerData: record => reg.userMgr.initUserData(record),
+  smAttriuteArr: ({ attrs }) => reg.userMgr.syncUserData(attrs),
+  smSyncGoldSpeed: record => reg.userMgr.syncGoldSpeed(record),
+  smPlayerOtherData: record => reg.userMgr.initSyncPlayerOtherData(record),
+  smPlayerOfflineAward: record => reg.userMgr.initPlayerOfflineReward(record),
+
+  // Items
+
+  smDepotData: record => reg.userMgr.updateDepotDataByMsg(record),
+  smSyncItemData: record => reg.userMgr.updateDepotDataByMsg(record, true),
+  smUseItem: reply => {
+    if (!isDone(reply)) return;
+    const { attrType, attrValue, reward } = reply;
+    const field = reg.userMgr.attriKeys?.[attrType];
+    if (field) {
+      Reflect.set(reg.userMgr, field, attrValue);
+      refresh('main', 'updateUiInfo', field);
+    }
+    if (reward) reg.commonUi.createRewardFloatEffect(reward, reg.userMgr.useItemVer);
+    tellUse(reply);
+  },
+  smOpenItemGift: reply => {
+    if (isDone(reply)) reg.commonUi.createRewardDialogInfo(reply.gift);
+  },
+
+  // Shop
+
+  smBuyGoods: reply => {
+    const tip = isDone(reply) && HIRED[reg.db.MallDB[reply.goodId ?? 0]?.category ?? 0];
+    if (tip) reg.commonUi.createShowTipInfo(tip);
+  },
+  smGetShopDatas: record => showShop(record),
+  smSyncShopDatas: record => showShop(record),
+  smUserBuyShopCountList: record => reg.userMgr.initUserBuyShopCount(record),
+  smBuyShopCountTemp: shopData => reg.userMgr.syncBuyShopCount({ shopData }),
+  smSyncBuyShop: ({ reward }) => reg.commonUi.createRewardFloatEffect(reward),
+
+  // Rewards of paid offers
+
+  smGetFirstChargeReward: reply => {
+    const { FIRST_CHARGE_REWARD } = reg.db;
+    if (isDone(reply) && FIRST_CHARGE_REWARD) reg.commonUi.createRewardDialogInfo(FIRST_CHARGE_REWARD);
+  },
+  smGetThreeGiftReward: reply => {
+    if (!isDone(reply)) return;
+    reg.userMgr.isRewardThreeGif = true;
+    refresh('activityThreeRechargeLay', 'updateUiInfo');
+    reg.commonUi.createCommonRewardEffect(reg.db.THREE_GIFT_EXTRA_REWARD);
+  },
+  smNewRandomGiftInfo: ({ status, showEndTs }) => {
+    if (!reg.config.canPay) return;
+    Object.assign(reg.userMgr.haitaoModel, { status, showEndTs: showEndTs ?? 0 });
+    if (status !== OFFER_RUNS) reg.ui.haitaoLay?.node?.destroy();
+    refresh('main', 'updateHaitaoState');
+  },
+  smIdentityFundDailyReward: ({ hasReward }) => {
+    reg.userMgr.isGetIdentityDailyReward = hasReward;
+  },
+  smRecevBillReward: reply => {
+    if (isDone(reply) && reply.reward) reg.commonUi.createRewardDialogInfo(reply.reward);
+  },
+} satisfies PushHandlers;
+
+/** The butler's offer can be bought. */
+const OFFER_RUNS = 2;
+
+/** Mall offers that hire people, by category. */
+const HIRED: Record<number, string> = { 6: '成功购买建筑工人', 7: '成功购买营销工人', 8: '成功购买运输工人' };
+
+function showShop(record: Parameters<typeof reg.data.updateShopData>[0]): void {
+  reg.data.updateShopData(record);
+  refresh('shopLay', 'updateUiInfo');
+}
+
+/** A doubling card says what it brings; after any other item a reward that flies is answer enough. */
+function tellUse({ itemType, itemNum, reward }: smUseItem): void {
+  const goods = itemType ? reg.db.GoodsDB[itemType] : null;
+  if (itemType && !goods) return;
+  if (!goods || itemType !== itemIdType.DOUBLE_CARD) {
+    if (!reward) reg.commonUi.createShowTipInfo('使用成功');
+    return;
+  }
+  const hours = Math.trunc((goods.param2 * (itemNum ?? 0)) / 3600);
+  reg.commonUi.createDialogInfo({
+    title: '使用成功',
+    content:
+      `<color=#ffffff><outline color=#372605 width=2>当前赚钱速度额外加成:<color=#FFC62D>${goods.param1 / 10}%<br/>` +
+      `<color=#ffffff>加成效果时间添加:<color=#FFC62D>${hours}小时</outline>`,
+    rightData: {},
+  });
+}
