@@ -11,8 +11,3 @@ export function merge<T extends object>(target: T, record: object): T {
 }
 
 export const sum = (values: number[]): number => values.reduce((total, value) => total + value, 0);
-
-/** Stands where a formula is still missing. */
-export function toBuild(): never {
-  throw new Error('to be built');
-}
