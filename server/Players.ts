@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import type { Player } from './player';
+import { newPlayer, type Player } from './player';
 
 /** All accounts, kept in one file. Without a file they live as long as the process. */
 export class Players {
@@ -8,7 +8,8 @@ export class Players {
   private saved = '';
 
   constructor(private readonly file: string | null) {
-    if (file && existsSync(file)) this.byId = JSON.parse(readFileSync(file, 'utf8'));
+    const saved: Player[] = file && existsSync(file) ? Object.values(JSON.parse(readFileSync(file, 'utf8'))) : [];
+    for (const player of saved) this.byId[player.playerId] = completed(player);
   }
 
   get all(): Player[] {
@@ -35,3 +36,9 @@ export class Players {
     this.saved = text;
   }
 }
+
+/** Whoever was saved before the game grew begins anew where it did. */
+const completed = (player: Player): Player => ({
+  ...newPlayer(player.playerId, player.serverId, player.account, player.registerTime),
+  ...player,
+});

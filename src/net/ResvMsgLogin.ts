@@ -1,3 +1,4 @@
+import { loadingLoginStep, reportType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import type { PushHandlers } from './messages';
@@ -13,7 +14,7 @@ export const loginHandlers = {
     if (isOutdated(reply)) askForUpdate(reply);
     else if (isDone(reply)) enter(reply);
     else return refuse(reply);
-    globalThis.sdk?.reportLoadAndNoviceFun(reg.enum.reportType.LOAD, reg.enum.loadingLoginStep.LOGIN_COMPLETE);
+    globalThis.sdk?.reportLoadAndNoviceFun(reportType.LOAD, loadingLoginStep.LOGIN_COMPLETE);
   },
 
   smServerStopNotice: ({ content }) => {

@@ -1,3 +1,4 @@
+import { mailReadType } from '../core/enums/social';
 import { guard } from '../core/guard';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
@@ -93,5 +94,5 @@ const ALL_MARKED = [1, 2, 3, 4, 5, 6].map(type => ({ type, set: false }));
 function makesMark({ readState, typeId }: mailTemp): boolean {
   const genre = reg.db.MessageDB[typeId ?? 0]?.genre;
   const setting = reg.userMgr.mesSetting?.find(({ type }) => type === genre);
-  return readState === reg.enum.mailReadType.NO_READ && setting?.set === false;
+  return readState === mailReadType.NO_READ && setting?.set === false;
 }

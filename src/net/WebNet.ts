@@ -4,8 +4,13 @@ import type { MessageId, PushHandlers, RequestArgs } from './messages';
 import { type Handler, ReplyHandlers } from './ReplyHandlers';
 import { frameBody, frameId, Stream } from './Stream';
 
+/** Takes what the protocol does not allow. */
+interface FaultReporter {
+  reporter: { reportProtoError(id: number, error: unknown): void };
+}
+
 declare module '../core/registry' {
-  interface Registry {
+  interface Registry extends FaultReporter {
     net: typeof WebNet;
   }
 }

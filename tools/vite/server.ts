@@ -1,7 +1,6 @@
 import type { Plugin, ViteDevServer } from 'vite';
 import type { GameServer } from '../../server/GameServer.ts';
 
-const SOURCES = ['/server/', '/src/player/', '/assets/tables/'];
 const PLAYERS = '.data/players.json';
 
 /** Runs the game server inside the development server, on its port. A change of its sources starts it anew. */
@@ -22,7 +21,7 @@ export function gameServer(): Plugin {
         if (!isVites) game().then(({ server }) => server.upgrade(request, socket, head));
       });
       vite.watcher.on('change', file => {
-        if (!SOURCES.some(folder => file.includes(folder))) return;
+        if (!vite.environments.ssr.moduleGraph.getModulesByFile(file)?.size) return;
         running?.then(({ server }) => server.close());
         running = null;
       });
