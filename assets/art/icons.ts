@@ -2,16 +2,33 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import type { Picture } from './picture';
-import { type Area, drawing, inset } from './svg';
+import { type Area, circle, drawing, ellipse, gradient, group, inset, path } from './svg';
 
 interface IconSet {
   icons: Record<string, { body: string }>;
   aliases?: Record<string, { parent: string }>;
 }
 
+const man = (x: number, y: number, scale: number, top: string, bottom: string) => {
+  const paint = gradient([top, bottom]);
+  return group(
+    `translate(${x} ${y}) scale(${scale})`,
+    path('M-18 30c0-17 7-24 18-24s18 7 18 24c-8 6-28 6-36 0z', paint) +
+      circle(0, -8, 12.5, paint) +
+      ellipse(-4, -13, 5, 3.4, '#fff', 'opacity=".55"'),
+  );
+};
+
+/** What the set lacks, on the same 32 units. */
+export const OWN_ICONS = {
+  people: man(21, 13, 0.475, '#FFD98A', '#F08A24') + man(12, 16, 0.54, '#9BE3FF', '#2C8FE0'),
+  person: man(16, 14.5, 0.65, '#9BE3FF', '#2C8FE0'),
+};
+
 let set: IconSet | null = null;
 
 function body(name: string): string | null {
+  if (name in OWN_ICONS) return OWN_ICONS[name as keyof typeof OWN_ICONS];
   set ??= JSON.parse(
     readFileSync(createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji/icons.json'), 'utf8'),
   ) as IconSet;

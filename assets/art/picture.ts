@@ -10,10 +10,16 @@ export interface Picture extends Size {
   /** Width of the cream outline, with a soft shadow, of what stands free on the map. It makes the picture larger. */
   sticker?: number;
   grey?: boolean;
+  /** Only the shape, in this colour. */
+  silhouette?: string;
   /** Turns all colours by so many degrees: the same car in another paint. */
   hue?: number;
   /** Pixels for one design pixel. Soft and very large pictures do with fewer than the usual two. */
   resolution?: number;
+  /** Stays out of its folder's atlas, since it is repeated over a ground. */
+  alone?: boolean;
+  /** Goes into its folder's second atlas, which is fetched when something in it is asked for. */
+  later?: boolean;
 }
 
 /** A picture of the given area of a drawing, in its own size or shrunk into another one. */

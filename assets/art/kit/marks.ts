@@ -1,3 +1,4 @@
+import { OWN_ICONS } from '../icons';
 import { circle, ellipse, gradient, group, line, path, radial, rect, rim } from '../svg';
 import { brass, color, type Pieces, piece, shine } from './pieces';
 
@@ -43,16 +44,6 @@ const byQuality: Pieces = Object.fromEntries(
 
 const mark = (fill: string, d: string) =>
   piece(44, 44, circle(22, 22, 22, '#fff') + circle(22, 22, 19, fill) + line(d, '#fff', 6));
-
-const man = (x: number, y: number, scale: number, top: string, bottom: string) => {
-  const paint = gradient([top, bottom]);
-  return group(
-    `translate(${x} ${y}) scale(${scale})`,
-    path('M-18 30c0-17 7-24 18-24s18 7 18 24c-8 6-28 6-36 0z', paint) +
-      circle(0, -8, 12.5, paint) +
-      ellipse(-4, -13, 5, 3.4, '#fff', 'opacity=".55"'),
-  );
-};
 
 function medal(top: string, bottom: string, edge: string, ribbon: string) {
   const points = Array.from({ length: 24 }, (_, i) => {
@@ -123,8 +114,8 @@ export const marks: Pieces = {
   ),
   tick: mark('#4DB83A', 'M13 23l6.5 6.5L31 17'),
   cross: mark('#F0524C', 'M15 15l14 14M29 15L15 29'),
-  people: piece(64, 64, man(42, 26, 0.95, '#FFD98A', '#F08A24') + man(24, 32, 1.08, '#9BE3FF', '#2C8FE0')),
-  person: piece(64, 64, man(32, 29, 1.3, '#9BE3FF', '#2C8FE0')),
+  people: piece(64, 64, group('scale(2)', OWN_ICONS.people)),
+  person: piece(64, 64, group('scale(2)', OWN_ICONS.person)),
   red: piece(
     36,
     36,

@@ -82,5 +82,6 @@ export const surfaces: Pieces = {
     [36, 34, 36, 34],
   ),
   bubble: piece(72, 64, rect(0, 4, 72, 60, 22, '#C79A57') + rect(0, 0, 72, 60, 22, '#FFFDF7'), [28, 28, 28, 30]),
+  white: piece(8, 8, rect(0, 0, 8, 8, 0, '#fff'), [2, 2, 2, 2]),
   'bubble-tip': piece(36, 22, path('M2 0h32L18 20z', '#FFFDF7')),
 };

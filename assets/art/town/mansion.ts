@@ -1,5 +1,6 @@
-import { circle, clip, ellipse, gradient, line, mix, path, rect, short } from '../svg';
-import { bush } from './greenery';
+import { iconIn } from '../icons';
+import { circle, clip, ellipse, gradient, group, line, path, rect, short } from '../svg';
+import { bush, fountain } from './greenery';
 import { hipRoof } from './roofs';
 import {
   type Box,
@@ -157,44 +158,44 @@ export function mansion(stage: Stage): string {
 
 const pedestal = (size: number, height: number) => solid(centred(size, size, height), '#F7EEDB');
 
-/** What stands on the lawn to the left: the taste of the owner grows as well. */
+const onPedestal = (size: number, height: number, icon: string) =>
+  pedestal(size, height) + iconIn(icon, [-30, -height - 56, 60, 60]);
+
+/** What stands on the lawn to the left. The taste of the owner grows as well. */
 export const STATUES: Record<Stage, () => string> = {
   1: () => pedestal(30, 8) + sphere(0, -26, 17, '#57B845') + sphere(0, -48, 12, '#6CC755'),
-  2: () => pedestal(34, 14) + sphere(0, -30, 15, '#D9E4F2'),
-  3: () =>
-    pedestal(36, 16) +
-    sphere(0, -34, 16, GOLD) +
-    ellipse(0, -34, 26, 6, 'none', 'stroke="#E58A1E" stroke-width="4" transform="rotate(-18 0 -34)"'),
-  4: () =>
-    pedestal(40, 18) +
-    path(
-      'M0-92l7 30 24-14-14 24 16 10-20 4 3 22h-32l3-22-20-4 16-10-14-24 24 14z',
-      gradient(['#FFF0B0', GOLD, '#E58A1E']),
-    ),
+  2: () => fountain(),
+  3: () => onPedestal(40, 18, 'ringed-planet'),
+  4: () => onPedestal(44, 24, 'trophy'),
 };
 
-const poolside = (reachX: number, reachY: number) => {
-  const corner = (k: number, z: number) => [
-    project(-reachX + k, -reachY + k, z),
-    project(reachX - k, -reachY + k, z),
-    project(reachX - k, reachY - k, z),
-    project(-reachX + k, reachY - k, z),
-  ];
-  return (
-    polygon(corner(0, 0), '#FFFDF6') +
-    polygon(corner(6, 0), '#2E93D0') +
-    polygon(corner(6, -3), gradient(['#9BE3FF', '#49B9F2'])) +
-    line(`M${short(-reachX * 0.4)} 2q8-5 16 0t16 0`, '#E4F8FF', 3)
+function pool(reachX: number, reachY: number): string {
+  const basin = (inset: number, z: number, fill: string) =>
+    polygon(
+      [
+        project(inset - reachX, inset - reachY, z),
+        project(reachX - inset, inset - reachY, z),
+        project(reachX - inset, reachY - inset, z),
+        project(inset - reachX, reachY - inset, z),
+      ],
+      fill,
+    );
+  const wave = line(`M${short(-reachX * 0.4)} 2q8-5 16 0t16 0`, '#E4F8FF', 3);
+  return basin(0, 0, '#FFFDF6') + basin(6, 0, '#2E93D0') + basin(6, -3, gradient(['#9BE3FF', '#49B9F2'])) + wave;
+}
+
+const parasol = (x: number, y: number, colour: string) =>
+  group(
+    `translate(${x} ${y})`,
+    rect(-1.2, -34, 2.4, 34, 1, '#8A5A2B') +
+      path('M-20-28Q0-56 20-28Q10-32 0-28Q-10-32-20-28z', colour) +
+      path('M-7-30Q0-52 7-30Q0-26-7-30z', '#FFFFFF'),
   );
-};
 
 /** What stands to the right: from a hedge to a pool. */
 export const COMFORTS: Record<Stage, () => string> = {
-  1: () => bush('#FF8FB4') + `<g transform="translate(26 12)">${bush('#FFE27A')}</g>`,
-  2: () => poolside(30, 20),
-  3: () => poolside(44, 26),
-  4: () => poolside(44, 26) + parasol(38, -6, '#F0629A') + parasol(-40, 6, mix(GOLD, '#FF7A59', 0.3)),
+  1: () => bush('#FF8FB4') + group('translate(26 12)', bush('#FFE27A')),
+  2: () => pool(30, 20),
+  3: () => pool(44, 26),
+  4: () => pool(44, 26) + parasol(38, -6, '#F0629A') + parasol(-40, 6, '#E89A43'),
 };
-
-const parasol = (x: number, y: number, colour: string) =>
-  `<g transform="translate(${x} ${y})">${rect(-1.2, -34, 2.4, 34, 1, '#8A5A2B')}${path('M-20-28Q0-56 20-28Q10-32 0-28Q-10-32-20-28z', colour)}${path('M-7-30Q0-52 7-30Q0-26-7-30z', '#FFFFFF')}</g>`;

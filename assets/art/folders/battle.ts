@@ -1,0 +1,59 @@
+import { label } from '../compose';
+import { icon } from '../icons';
+import { title } from '../lettering';
+import { head, portrait } from '../people/person';
+import type { Picture } from '../picture';
+import { backdrop, TOUR } from '../scenery';
+import { TITLES } from '../titles';
+import { GOLD, WHITE } from './common';
+import { type Folder, folder, ifIcon, piece, series } from './folder';
+import { passerBy } from './people';
+
+const LOST = { fill: ['#FFFFFF', '#B9CBE2'], edge: '#3F4E78' } as const;
+const result = (text: string, look: Parameters<typeof title>[2]) => title(text, 120, look);
+
+const post = (number: number): Picture =>
+  label(TITLES.unionPosts[number - 1]!, piece(`plate-${[5, 4, 3, 2][number - 1]}`), 96, 40, 23, WHITE);
+
+const stage = (text: string) => title(text, 40, GOLD);
+
+const trader = (name: string): Picture => ({ ...portrait(passerBy(name), 360), sticker: 4 });
+
+export const battle: Record<string, Folder> = {
+  commonBattle: folder({
+    check_other_02: piece('fill-red'),
+    check_other_03: piece('fill-gold'),
+    check_other_04: piece('fill-green'),
+  }),
+  group: folder({
+    group_fontImg_01: () => result(TITLES.battle.won, GOLD),
+    group_fontImg_02: () => result(TITLES.battle.lost, LOST),
+    group_fontImg_03: () => result(TITLES.battle.passed, GOLD),
+    ...series('pinji_', 1, 5, quality => piece(`card-${quality}`)),
+    pinji_6: piece('card-0'),
+  }),
+  singleTradeWar: folder({
+    ...series('bg_0000', 1, 4, section => backdrop({ ...TOUR[[6, 3, 5, 7][section - 1]!]!, horizon: 900 })),
+    ...series('avatar_0000', 1, 4, section => trader(`trader${section}`)),
+  }),
+  family: folder(
+    {
+      family_fontImg_02: () => icon('gem-stone', 48),
+      family_fontImg_03: () => icon('bank', 48),
+      ...series('family_fontImg_1', 1, 4, post),
+    },
+    ifIcon(name => icon(name, 96)),
+  ),
+  familyBattle: folder({
+    battle_fontImg_001: () => stage('开战中'),
+    battle_fontImg_002: () => stage('排兵布阵'),
+    battle_fontImg_012: () => stage('战前募资'),
+    battle_fontImg_013: () => stage('战斗结束'),
+    battle_fontImg_015: () => stage('匹配对手'),
+    battle_fontImg_005: () => post(4),
+    battle_fontImg_006: () => post(3),
+    battle_fontImg_007: () => post(2),
+    battle_fontImg_008: () => post(1),
+  }),
+  dinner: folder({ dinner_icon_11: () => head(passerBy('guest')) }),
+};

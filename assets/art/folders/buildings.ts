@@ -1,0 +1,73 @@
+import { TOWN } from '../../tables/buildings';
+import { INDUSTRIES } from '../../tables/industries';
+import { type Picture, picture } from '../picture';
+import type { Area } from '../svg';
+import { castle, LANDMARKS } from '../town/landmarks';
+import { PAIRS, shop, site, type Tier } from '../town/shops';
+import { type Folder, folder, series } from './folder';
+
+/** The plot's centre is 150 from the left and 286 from the top. */
+const ON_MAP: Area = [-150, -286, 360, 366];
+
+const plots = new Map(TOWN.map(({ id, sign }, index) => [id, { sign, index }]));
+
+/** "200100_03": the plot, and how far its building has grown. */
+function building(name: string, scale: number): Picture | null {
+  const [, id, tier] = /^(\d{6})_0([1-4])$/.exec(name) ?? [];
+  const plot = plots.get(Number(id));
+  if (!plot) return null;
+  const body = shop({
+    colours: PAIRS[plot.index % PAIRS.length]!,
+    roof: plot.index % 2 ? 'hip' : 'flat',
+    tier: Number(tier) as Tier,
+    sign: plot.sign,
+  });
+  return picture(body, ON_MAP, { width: ON_MAP[2] * scale, height: ON_MAP[3] * scale });
+}
+
+/** "7-1" and "7-3": the seat of an industry, large and in a list. */
+function company(name: string): Picture | null {
+  const [, id, size] = /^(\d+)-([13])$/.exec(name) ?? [];
+  const index = INDUSTRIES.findIndex(industry => industry.id === Number(id));
+  if (index < 0) return null;
+  const body = shop({
+    colours: PAIRS[(index * 3) % PAIRS.length]!,
+    roof: 'flat',
+    tier: size === '1' ? 4 : 2,
+    sign: INDUSTRIES[index]!.sign,
+  });
+  const scale = size === '1' ? 1 : 0.5;
+  return picture(body, ON_MAP, { width: ON_MAP[2] * scale, height: ON_MAP[3] * scale });
+}
+
+const unionHouse = (name: string): Picture | null => {
+  const level = Number(/\d+$/.exec(name)?.[0] ?? 1);
+  return /^[\w-]+$/.test(name) ? picture(castle(level), [-190, -330, 380, 430]) : null;
+};
+
+export const buildingFolders: Record<string, Folder> = {
+  build: folder({}, name => building(name, 1)),
+  build1: folder({}, name => building(name, 1.2)),
+  singleInvest: folder({}, company),
+  singleFamily: folder({}, unionHouse),
+  rich: folder({ guangchang: () => LANDMARKS.square() }, name => {
+    const number = Number(/\d+/.exec(name)?.[0] ?? Number.NaN);
+    if (Number.isNaN(number)) return null;
+    return picture(
+      shop({
+        colours: PAIRS[number % PAIRS.length]!,
+        roof: number % 2 ? 'hip' : 'flat',
+        tier: ((number % 3) + 2) as Tier,
+      }),
+      ON_MAP,
+      { width: 216, height: 220 },
+    );
+  }),
+};
+
+/** The rest of the town, which only the map's layout asks for. */
+export const town: Folder = folder({
+  site: () => picture(site(), [-150, -80, 300, 160]),
+  ...LANDMARKS,
+  ...series('tree', 1, 3, LANDMARKS.tree),
+});

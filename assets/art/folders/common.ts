@@ -1,0 +1,173 @@
+import tokens from '../../../src/ui/tokens.json' with { type: 'json' };
+import { label, pictureIn, stretched, surface } from '../compose';
+import { icon, iconIn } from '../icons';
+import { title, words } from '../lettering';
+import { head } from '../people/person';
+import { type Picture, picture } from '../picture';
+import { circle, gradient, path, rect } from '../svg';
+import { type Folder, folder, ifIcon, piece, series } from './folder';
+import { passerBy } from './people';
+
+const { color } = tokens;
+
+export const GOLD = { fill: ['#FFF6B8', '#FFB21E'], edge: '#8C440B' } as const;
+export const WHITE = { edge: color.text.outline };
+
+/** A piece of the kit with an icon on it. */
+export const withIcon = (ground: string, name: string, width: number, height: number): Picture => {
+  const side = Math.min(width, height) * 0.66;
+  return picture(
+    stretched(piece(ground), [0, 0, width, height]) +
+      iconIn(name, [(width - side) / 2, (height - side) / 2 - 2, side, side]),
+    [0, 0, width, height],
+  );
+};
+
+/** The badge of a VIP level, like a small brass plate. */
+const vip = (level: number) =>
+  label(`VIP${level}`, piece(`plate-${Math.min(5, 1 + Math.ceil(level / 3))}`), 88, 40, 24, WHITE);
+
+const medal = (place: number): Picture =>
+  picture(
+    pictureIn(piece(`medal-${place}`), [0, 0, 72, 88]) +
+      words(`${place}`, 36, 34, 34, { edge: ['#B0600A', '#5F769A', '#8F4A1E'][place - 1] }),
+    [0, 0, 72, 88],
+  );
+
+/** From the fourth place on: a plain round. */
+const place = (number: number): Picture =>
+  picture(
+    circle(36, 44, 30, '#CBA86D') +
+      circle(36, 43, 27, '#FFFDF7') +
+      words(`${number}`, 36, 43, 34, { fill: ['#925A40', '#925A40'] }),
+    [0, 0, 72, 88],
+  );
+
+/** The track of a switch without its knob, which slides by 38 to each side. */
+const track = (top: string, bottom: string) =>
+  picture(
+    rect(0, 0, 132, 56, 28, gradient([top, bottom])) +
+      rect(2, 2, 128, 52, 26, 'none', 'stroke="#2B4B2A" stroke-opacity=".25" stroke-width="4"'),
+    [0, 0, 132, 56],
+  );
+
+/** Identity badges: the picture is an icon, its ground one of six colours. */
+const IDENTITY_GROUNDS = ['0', '1', '2', '3', '4', '5'] as const;
+
+const identityGround = (index: string) => {
+  const tone = color.quality[index as '1'] ?? color.quality[0];
+  return picture(
+    path('M48 2l38 14v34c0 24-18 38-38 46C28 88 10 74 10 50V16z', tone.deep) +
+      path('M48 8l32 12v30c0 20-15 32-32 39-17-7-32-19-32-39V20z', gradient([tone.light, tone.base])),
+    [0, 0, 96, 100],
+  );
+};
+
+/** From the city to the world: the five kinds of place that one can be known in. */
+const PLACES = ['houses', 'bank', 'castle', 'passenger-ship', 'globe-showing-asia-australia'] as const;
+
+const identity = (name: string) => {
+  const [, kind, value] = /^common_icon_1([34])(.+)$/.exec(name) ?? [];
+  if (kind === '4' && /^\d+$/.test(value!)) return identityGround(`${Number(value) % 6}`);
+  return kind === '3' ? ifIcon(found => icon(found, 60))(PLACES[Number(value) - 1] ?? value!) : null;
+};
+
+/** Diamond counts of the month card. */
+const amount = (name: string) => {
+  const value = /^flhd_font_(\d+)$/.exec(name)?.[1];
+  return value ? title(value, 52, GOLD) : null;
+};
+
+const mailIcon = (name: string, read: boolean): Picture => ({ ...icon(name, 76), grey: read });
+
+const hubTab = (text: string, name: string) =>
+  label(text, piece('btn-blue'), 190, 72, 28, { edge: color.button.blue.outline }, name);
+
+const emptyHead = (): Picture => ({ ...head(passerBy('nobody')), silhouette: '#B7C9C2' });
+
+export const common: Record<string, Folder> = {
+  common: folder(
+    {
+      common_btn_03: track('#57B93F', '#8ADB55'),
+      common_btn_04: track('#B9AE9C', '#D6CDBD'),
+      common_btn_05: piece('btn-gold'),
+      common_btn_07: piece('btn-blue'),
+      common_btn_08: piece('btn-green'),
+      common_btn_14: piece('btn-green'),
+      common_btn_20: piece('btn-red'),
+      common_btn_22: piece('btn-blue'),
+      common_btn_23: piece('btn-gold'),
+      common_btn_33: piece('seg'),
+      common_btn_34: piece('seg-on'),
+      common_btn_43: piece('toggle-on'),
+      common_btn_44: piece('toggle-off'),
+      bnt_qiehuananniu4: piece('btn-blue'),
+      common_frame_23: piece('seg-on'),
+      common_frame_24: piece('seg'),
+      common_icon_02: () => icon('gem-stone', 60),
+      common_icon_11: piece('tick'),
+      common_icon_12: piece('cross'),
+      common_icon_16: () => icon('star', 44),
+      common_icon_20: () => icon('locked', 60),
+      common_icon_21: piece('red'),
+      common_other_11ng: () => icon('empty-nest', 150),
+      common_other_15: piece('rays'),
+      common_other_23: emptyHead,
+      common_other_43: () => label('复仇', piece('tag'), 76, 38, 22, WHITE),
+      common_other_44: () => label('挑战', piece('plate-2'), 76, 38, 22, WHITE),
+      event_icon_08: piece('tick'),
+      home_icon_05: () => icon('red-heart', 44),
+      home_icon_06: () => icon('black-heart', 44),
+      icon_common: piece('cell-0'),
+      message_icon_01: () => mailIcon('wrapped-gift', false),
+      message_icon_02: () => mailIcon('wrapped-gift', true),
+      message_icon_03: () => mailIcon('love-letter', false),
+      message_icon_04: () => mailIcon('love-letter', true),
+      ranking_btn_01: piece('seg'),
+      ranking_btn_02: piece('seg-on'),
+      ...series('ranking_icon_0', 1, 3, medal),
+      ...series('ranking_icon_0', 4, 6, place),
+      ...series('img_mingci', 1, 3, medal),
+      shop_frame_04: surface('#FFF0B8', '#FFC63F'),
+      shop_frame_05: surface('#F4E4C3', '#E3CB9B'),
+      shop_icon_01: () => label('双倍', piece('tag'), 84, 40, 24, WHITE),
+      shop_icon_02: () => label('三倍礼', piece('tag'), 104, 40, 24, WHITE),
+      task_icon_01: piece('tick'),
+      task_icon_02: () => icon('glowing-star', 44),
+      task_icon_03: () => icon('locked', 44),
+      flhd_btn_qmth: () => hubTab('全民特惠', 'shopping-bags'),
+      flhd_btn_ydfl: () => hubTab('月度福利', 'spiral-calendar'),
+      flhd_btn_jqqd: () => hubTab('敬请期待', 'hourglass-not-done'),
+      ...series('vip_lv_', 1, 15, vip),
+      ...Object.fromEntries(IDENTITY_GROUNDS.map(index => [`common_icon_14${index}`, () => identityGround(index)])),
+    },
+    name => identity(name) ?? amount(name),
+  ),
+  baseFrame: folder(
+    {
+      bag_frame_01: piece('well'),
+      bnt_rw2: piece('seg'),
+      bnt_rw3: piece('seg-on'),
+      common_btn_17: piece('seg'),
+      common_btn_18: piece('seg-on'),
+      common_btn_29: piece('seg-on'),
+      common_btn_30: piece('seg'),
+      common_btn_31: piece('btn-gold'),
+      common_btn_32: piece('btn-grey'),
+      common_frame_20: piece('row'),
+      common_frame_40: piece('row-1'),
+      common_frame_41: piece('row-2'),
+      common_frame_42: piece('row-3'),
+      common_frame_42_1: piece('row'),
+      diyim_di: piece('row-1'),
+      lingqu_di: piece('row-own'),
+      img_zdsl_diban: piece('panel'),
+      suji_biaoti: piece('ribbon'),
+      suji_biaoti_kehu: piece('ribbon'),
+      suji_zs_tongming: piece('panel'),
+      suji_zs_tongming2: piece('panel'),
+      wenzi_di: piece('tip'),
+    },
+    name => (/^chapter_\d+bg$/.test(name) ? piece('well') : null),
+  ),
+};

@@ -1,0 +1,55 @@
+import { pictureIn } from '../compose';
+import { portrait } from '../people/person';
+import { type Picture, picture } from '../picture';
+import { CARS, car } from '../town/cars';
+import { COMFORTS, mansion, STATUES, type Stage } from '../town/mansion';
+import { type Folder, folder, ifIcon, piece, series, sticker } from './folder';
+import { passerBy } from './people';
+
+/** A round button with its glyph, as one picture. */
+export function round(tone: string, glyph: string): Picture {
+  const button = piece(`round-${tone}`);
+  return picture(pictureIn(button, [0, 0, 72, 76]) + pictureIn(piece(`i-${glyph}`), [14, 12, 44, 44]), [0, 0, 72, 76]);
+}
+
+/** The house, the pool to its right and the statue to its left: "main_3", "east_3", "west_3". */
+function mansionPart(name: string): Picture | null {
+  const [, part, digit] = /^mansion_(main|east|west)_([1-4])$/.exec(name) ?? [];
+  const stage = Number(digit) as Stage;
+  if (part === 'main') return { ...picture(mansion(stage), [-290, -330, 580, 480]), later: true };
+  if (part === 'west') return picture(STATUES[stage](), [-60, -100, 120, 130]);
+  if (part === 'east') return picture(COMFORTS[stage](), [-80, -50, 160, 100]);
+  return null;
+}
+
+const cars = Object.fromEntries(
+  CARS.flatMap((look, index) =>
+    [1, 2].map(way => [
+      `car0${index + 1}_${way}`,
+      () => picture(car({ ...look, mirrored: way === 2 }), [-42, -34, 88, 54]),
+    ]),
+  ),
+);
+
+const visitor = (number: number): Picture => ({
+  ...portrait(passerBy(`visitor${number}`), 80),
+  sticker: 3,
+  later: true,
+});
+
+export const home: Record<string, Folder> = {
+  home: folder(
+    {
+      bnt_ce1: () => round('blue', 'back'),
+      bnt_ce2: () => round('blue', 'menu'),
+      common_icon_21: piece('red'),
+      home_btn_39: () => sticker('spiral-calendar'),
+      home_btn_40: () => sticker('wrapped-gift'),
+      home_icon_05: () => sticker('red-heart', 40),
+      home_icon_06: () => sticker('black-heart', 40),
+      ...cars,
+      ...series('p', 0, 9, visitor),
+    },
+    name => mansionPart(name) ?? ifIcon(icon => sticker(icon))(name),
+  ),
+};

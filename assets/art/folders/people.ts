@@ -1,0 +1,66 @@
+import { CAST } from '../../tables/cast';
+import { talentId } from '../../tables/joining';
+import { type Person, PROFESSIONS, personOf, type Sex } from '../people/options';
+import { head, portrait } from '../people/person';
+import type { Picture } from '../picture';
+import { type Folder, folder, series } from './folder';
+
+/** Any text gives a steady number. */
+export const seedOf = (text: string) => [...text].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) >>> 0, 7);
+
+/** Somebody from the street, under whatever name a table gives. */
+export const passerBy = (name: string, sex?: Sex): Person => {
+  const seed = seedOf(name);
+  return personOf(seed, PROFESSIONS[seed % PROFESSIONS.length]!, sex);
+};
+
+/** "500012", and "500001_test" for the look that reviewers are shown. */
+function talent(name: string): Person | null {
+  const [, id, otherLook] = /^(5\d{5})(_test)?$/.exec(name) ?? [];
+  const row = CAST[Number(id) - talentId(1)];
+  if (!row) return null;
+  return personOf(Number(id) + (otherLook ? 90_000 : 0), PROFESSIONS[row.job - 1]!, row.sex);
+}
+
+const talentHead = (name: string) => {
+  const person = talent(name.replace(/_1(?=$|_test$)/, ''));
+  return person && head(person);
+};
+
+export const talentIcon = (name: string, size: number) => {
+  const person = talent(name);
+  return person && head(person, size);
+};
+
+const busts = (width: number, rest: Record<string, Picture> = {}): Folder =>
+  folder(rest, name => {
+    const person = talent(name);
+    return person && { ...portrait(person, width), sticker: 4 };
+  });
+
+/** Shown in a slot that nobody has taken yet. */
+const somebody = (width: number): Picture => ({
+  ...portrait(personOf(5, 'entrepreneur', 'm'), width),
+  silhouette: '#8AA39B',
+});
+
+const anybody = (draw: (person: Person) => Picture, names: Record<string, Picture | (() => Picture)> = {}) =>
+  folder(names, name => (/^[\w-]+$/.test(name) ? draw(passerBy(name)) : null));
+
+const rivalBust = (person: Person): Picture => ({ ...portrait(person, 300), sticker: 4 });
+
+export const HEADS = 42;
+
+export const people: Record<string, Folder> = {
+  head: folder(series('', 1, HEADS, number => head(passerBy(`player${number}`)))),
+  talentHead: folder({}, talentHead),
+  singleTalent: busts(340),
+  singleTalent1: busts(220),
+  singleTalent2: busts(170, { 500000: somebody(170) }),
+  buildManager: anybody(person => portrait(person, 200)),
+  story: anybody(rivalBust),
+  singleCheck: anybody(rivalBust),
+  singleCheckHead: anybody(person => head(person)),
+  singleAvatar: anybody(rivalBust),
+  Checkhead: folder(series('', 1, 10, number => head(passerBy(`bigwig${number}`)))),
+};

@@ -1,0 +1,65 @@
+import { label, stretched } from '../compose';
+import { icon, iconIn } from '../icons';
+import { title } from '../lettering';
+import { type Picture, picture } from '../picture';
+import { circle, gradient, line } from '../svg';
+import { TITLES } from '../titles';
+import { GOLD, WHITE } from './common';
+import { type Folder, folder, piece, series } from './folder';
+
+/** Athlete, star, entrepreneur, noble, scientist: their pictures are numbered in an order of their own. */
+const PROFESSIONS = { 19: 'basketball', 21: 'microphone', 22: 'briefcase', 18: 'crown', 20: 'test-tube' };
+
+const onRound = (name: string): Picture =>
+  picture(
+    circle(32, 32, 31, '#A9560F') +
+      circle(32, 32, 28, gradient(['#FFFDF7', '#FFE9BF'])) +
+      iconIn(name, [12, 12, 40, 40]),
+    [0, 0, 64, 64],
+  );
+
+const professions = Object.fromEntries(
+  Object.entries(PROFESSIONS).flatMap(([number, name]) => [
+    [`icon_talent_${number}`, () => onRound(name)],
+    [`talent_icon_${number}`, () => icon(name, 56)],
+  ]),
+);
+
+const qualityTitle = (quality: number) => TITLES.quality[quality - 1]!;
+
+const divider = (quality: number) =>
+  picture(
+    line('M8 6H292', ['#2A8636', '#1B68B8', '#6D33BE', '#C25F08', '#B31B39'][quality - 1]!, 5, 'opacity=".6"'),
+    [0, 0, 300, 12],
+  );
+
+const emptySeat = (name: string): Picture =>
+  picture(stretched(piece('well'), [0, 0, 108, 108]) + iconIn(name, [32, 32, 44, 44]), [0, 0, 108, 108]);
+
+const arrow = (tone: string, turn: number) =>
+  picture(
+    `<g transform="rotate(${turn} 40 40)">${line('M40 66V18M18 40l22-24 22 24', '#fff', 20)}${line('M40 66V18M18 40l22-24 22 24', tone, 11)}</g>`,
+    [0, 0, 80, 80],
+  );
+
+export const talent: Record<string, Folder> = {
+  talent: folder({
+    ...professions,
+    ...series('talent_frame_0', 1, 5, quality => piece(`card-${quality}`)),
+    ...series('talent_kuang', 1, 5, quality => piece(`cell-${quality}`)),
+    ...series('talent_name_0', 1, 5, quality => piece(`plate-${quality}`)),
+    ...series('talent_namebg_0', 1, 5, quality => piece(`plate-${quality}`)),
+    ...series('talent_fenge_0', 1, 5, divider),
+    ...series('talent_other_0', 1, 5, quality =>
+      label(qualityTitle(quality), piece(`plate-${quality}`), 128, 40, 23, WHITE),
+    ),
+    ...series('talent_title_0', 1, 5, quality => title(qualityTitle(quality), 60, GOLD)),
+    talent_btn_01: piece('seg-on'),
+    talent_btn_03: piece('seg'),
+    talent_icon_02: () => emptySeat('plus'),
+    talent_icon_04: () => emptySeat('red-question-mark'),
+    common_other_19: () => arrow('#4DB83A', 0),
+    common_other_20: () => arrow('#E8363F', 180),
+  }),
+  talentBg: folder(series('talent_img_0', 1, 5, quality => piece(`card-${quality}`))),
+};

@@ -1,0 +1,160 @@
+/** Backdrops: a sky, what stands far away, and the ground in front. Tall enough for the longest phones. */
+import { iconIn } from './icons';
+import { type Picture, picture } from './picture';
+import { type Area, ellipse, gradient, group, mix, path, radial, rect, short } from './svg';
+
+export const SCENE: Area = [0, 0, 750, 1624];
+const [, , WIDTH, HEIGHT] = SCENE;
+
+type Far = 'city' | 'hills' | 'peaks' | 'sea';
+
+export interface Scene {
+  sky: readonly [top: string, bottom: string];
+  land: string;
+  far: Far;
+  /** Icons that make the place: large ones stand on the horizon. */
+  sights?: readonly string[];
+  night?: boolean;
+  /** How far down the ground begins. */
+  horizon?: number;
+}
+
+const cloud = (x: number, y: number, scale: number, opacity = 0.9) =>
+  group(
+    `translate(${x} ${y}) scale(${scale})`,
+    path(
+      'M-70 20a26 26 0 0 1 10-50 34 34 0 0 1 62-14 28 28 0 0 1 48 22 22 22 0 0 1 18 42z',
+      '#FFFFFF',
+      `opacity="${opacity}"`,
+    ),
+  );
+
+/** Towers with lit windows, always the same ones. */
+function city(horizon: number, colour: string, night: boolean): string {
+  const glass = night ? '#FFE27A' : mix(colour, '#FFFFFF', 0.5);
+  let drawn = '';
+  for (let i = 0; i < 11; i++) {
+    const width = 54 + ((i * 37) % 34);
+    const height = 120 + ((i * 97) % 230);
+    const x = i * 70 - 14;
+    const y = horizon - height;
+    drawn += rect(x, y, width, height + 60, 8, i % 2 ? colour : mix(colour, '#FFFFFF', 0.14));
+    for (let row = 0; row < height / 44 - 1; row++)
+      for (let column = 0; column < 3; column++)
+        if ((i + row * 3 + column * 5) % 4)
+          drawn += rect(x + 10 + (column * (width - 20)) / 3, y + 18 + row * 40, 9, 16, 3, glass, 'opacity=".7"');
+  }
+  return drawn;
+}
+
+const hills = (horizon: number, colour: string) =>
+  path(
+    `M0 ${horizon}V${horizon - 60}Q160 ${horizon - 170} 330 ${horizon - 70}T750 ${horizon - 110}V${horizon + 90}H0z`,
+    colour,
+  );
+
+const peaks = (horizon: number, colour: string) =>
+  [
+    [-40, 250, 190],
+    [150, 330, 230],
+    [400, 270, 210],
+    [590, 350, 240],
+  ]
+    .map(([x, height, half]) => {
+      const middle = x! + half! / 2;
+      const top = horizon - height!;
+      return (
+        path(`M${middle - half!} ${horizon + 60}L${middle} ${top}L${middle + half!} ${horizon + 60}z`, colour) +
+        path(
+          `M${middle} ${top}l${short(half! * 0.2)} ${short(height! * 0.24)}l-${short(half! * 0.12)} -14l-${short(half! * 0.1)} 22l-${short(half! * 0.1)} -18l-${short(half! * 0.1)} 10z`,
+          '#FFFFFF',
+          'opacity=".92"',
+        )
+      );
+    })
+    .join('');
+
+const sea = (horizon: number, colour: string) =>
+  rect(0, horizon - 90, WIDTH, 240, 0, gradient([mix(colour, '#FFFFFF', 0.5), colour])) +
+  [0, 1, 2, 3, 4]
+    .map(i => ellipse(90 + i * 150, horizon - 60 + ((i * 29) % 50), 46, 3, '#FFFFFF', 'opacity=".6"'))
+    .join('');
+
+const FAR: Record<Far, (horizon: number, colour: string, night: boolean) => string> = { city, hills, peaks, sea };
+
+const PLACES = [
+  [96, 150],
+  [470, 190],
+  [300, 120],
+] as const;
+
+function heavens(night: boolean): string {
+  if (!night) {
+    const sun = radial([
+      ['#FFF9D8', 0],
+      ['#FFF3B0', 0.3, 0.9],
+      ['#FFF3B0', 1, 0],
+    ]);
+    return (
+      ellipse(130, 150, 260, 260, sun) + cloud(610, 180, 1.1) + cloud(170, 420, 0.9, 0.75) + cloud(690, 460, 0.7, 0.7)
+    );
+  }
+  const stars = Array.from({ length: 40 }, (_, i) =>
+    ellipse((i * 197) % WIDTH, (i * 83) % 620, 1.5 + (i % 3), 1.5 + (i % 3), '#FFFFFF', 'opacity=".8"'),
+  );
+  return stars.join('') + ellipse(610, 160, 56, 56, '#FFF3C9') + ellipse(588, 148, 46, 46, '#26407A', 'opacity=".25"');
+}
+
+export function scenery({ sky, land, far, sights = [], night = false, horizon = 760 }: Scene): string {
+  const haze = mix(sky[1], land, 0.4);
+  const standing = sights.map((name, i) => {
+    const [x, size] = PLACES[i % PLACES.length]!;
+    return iconIn(name, [x, horizon - size + 20, size, size]);
+  });
+  return (
+    rect(
+      0,
+      0,
+      WIDTH,
+      HEIGHT,
+      0,
+      gradient([
+        [sky[0], 0],
+        [sky[1], 0.5],
+      ]),
+    ) +
+    heavens(night) +
+    FAR[far](horizon, far === 'sea' ? mix('#2E93D0', sky[1], 0.25) : haze, night) +
+    standing.join('') +
+    path(
+      `M0 ${horizon + 30}Q375 ${horizon - 50} 750 ${horizon + 30}V${HEIGHT}H0z`,
+      gradient([mix(land, '#FFFFFF', 0.22), land]),
+    ) +
+    path(
+      `M0 ${horizon + 210}Q420 ${horizon + 90} 750 ${horizon + 250}V${HEIGHT}H0z`,
+      mix(land, '#14533F', 0.1),
+      'opacity=".55"',
+    )
+  );
+}
+
+export const backdrop = (scene: Scene): Picture => ({ ...picture(scenery(scene), SCENE), resolution: 1 });
+
+const DAY = ['#4FB9EE', '#C9F0FA'] as const;
+const EVENING = ['#F77F6A', '#FFE0A8'] as const;
+const NIGHT = ['#1B2A63', '#6A6FC4'] as const;
+const FOG = ['#7FA0B8', '#DCE8EA'] as const;
+
+/** The stations of the tour around the world, in their order. */
+export const TOUR: readonly Scene[] = [
+  { sky: DAY, land: '#8FD158', far: 'city', sights: ['department-store'] },
+  { sky: DAY, land: '#B9CF6A', far: 'sea', sights: ['sailboat', 'sheaf-of-rice'] },
+  { sky: DAY, land: '#E3C860', far: 'hills', sights: ['tractor', 'sunflower'] },
+  { sky: FOG, land: '#8FA79A', far: 'sea', sights: ['ship', 'anchor'] },
+  { sky: DAY, land: '#7CBF74', far: 'peaks', sights: ['bell', 'evergreen-tree'] },
+  { sky: EVENING, land: '#E9B44C', far: 'city', sights: ['bank', 'chart-increasing'] },
+  { sky: DAY, land: '#F2DDA0', far: 'sea', sights: ['palm-tree', 'beach-with-umbrella'] },
+  { sky: NIGHT, land: '#5B4E9E', far: 'city', sights: ['tokyo-tower', 'ferris-wheel'], night: true },
+  { sky: NIGHT, land: '#BFD9F2', far: 'peaks', sights: ['evergreen-tree', 'snowman'], night: true },
+  { sky: EVENING, land: '#6FB08A', far: 'city', sights: ['globe-showing-asia-australia', 'airplane-departure'] },
+];
