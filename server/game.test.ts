@@ -17,6 +17,9 @@ const PANCAKES = 200100;
 const FLOWERS = 200200;
 const HOUR = 3600;
 
+// The server's clock moves only when a test moves it.
+vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-05-04T10:00:00') });
+
 let served: Served;
 let player: Player;
 
@@ -37,6 +40,9 @@ const ask = <I extends MessageId>(id: I, body: BodyOf<I> | null = null) =>
   new Promise<ReplyOf<I>>(answer => reg.net.sendPbMsg(id, ...([body, answer] as unknown as RequestArgs<I>)));
 
 const build = () => ask(reg.pb.M_ID_UNLOCK_BUILD, { buildingId: PANCAKES });
+
+/** What the town earns by the client's own sum. */
+const speed = () => Number(formulas(player).getTotalBuildGoldSpeed());
 
 const give = (goodsId: number, num: number) => {
   player.items.push({ itemId: goodsId, itemType: goodsId, num, isExist: true });
@@ -62,14 +68,15 @@ test('answers every request that a client sends', async () => {
 describe('the town', () => {
   test('earns what the formulas say, and charges what they ask', async () => {
     await build();
-    expect(player.goldSpeed).toBe('10');
+    const before = speed();
+    expect(player.goldSpeed).toBe(String(before));
     served.game.advance(100);
     const shown = formulas(player);
     const price = Number(shown.getBuildStaffCost(PANCAKES, 1)) + Number(shown.getBuildStaffCost(PANCAKES, 2));
     const { ret, building } = await ask(reg.pb.M_ID_RECRUIT_STAFF, { buildingId: PANCAKES, staffCount: 2 });
     expect([ret, building?.staffCount]).toEqual([0, 3]);
-    expect(player.gold).toBe(String(500 + 100 * 10 - price));
-    expect(player.goldSpeed).toBe('30');
+    expect(player.gold).toBe(String(500 + 100 * before - price));
+    expect(player.goldSpeed).toBe(String(3 * before));
   });
 
   test('refuses what is too early or too dear', async () => {
@@ -101,26 +108,26 @@ test('the gold of an absence is paid and told, up to a limit', async () => {
   const told = vi.fn();
   reg.net.resvMsg.smPlayerOfflineAward = told;
   await logIn(served.port, player.playerId);
-  expect(told).toHaveBeenCalledWith({ offlineTime: HOUR, goldCount: String(10 * HOUR) });
-  expect(player.gold).toBe(String(500 + 10 * HOUR));
+  expect(told).toHaveBeenCalledWith({ offlineTime: HOUR, goldCount: String(speed() * HOUR) });
+  expect(player.gold).toBe(String(500 + speed() * HOUR));
 
   await leave();
   served.game.advance(100 * HOUR);
   await logIn(served.port, player.playerId);
-  expect(player.gold).toBe(String(500 + 10 * 9 * HOUR));
+  expect(player.gold).toBe(String(500 + speed() * 9 * HOUR));
 });
 
 test('a doubling card doubles until it ends', async () => {
   await build();
   const itemId = give(ids.earningsCard, 1);
   expect(await ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: 0 })).toMatchObject({ ret: 0 });
-  expect(player.goldSpeed).toBe('20');
+  expect(player.goldSpeed).toBe(String(2 * speed()));
   const speeds: string[] = [];
   reg.net.resvMsg.smSyncGoldSpeed = ({ goldSpeed }) => speeds.push(goldSpeed);
   served.game.advance(2 * HOUR);
   await ask(reg.pb.M_ID_PING);
-  expect(speeds).toEqual(['10']);
-  expect(player.gold).toBe(String(500 + 30 * HOUR));
+  expect(speeds).toEqual([String(speed())]);
+  expect(player.gold).toBe(String(500 + 3 * speed() * HOUR));
   expect(await ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: 0 })).toMatchObject({ ret: refusals.noItems });
 });
 
