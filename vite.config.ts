@@ -1,20 +1,28 @@
-import { readdirSync } from 'node:fs';
 import { defineConfig } from 'vitest/config';
+import { pages } from './tools/vite/pages.ts';
 import { prefabs } from './tools/vite/prefabs.ts';
 import { gameServer } from './tools/vite/server.ts';
 import { packedTables } from './tools/vite/tables.ts';
 
+/** The first scripts of a page stay small, and what is fetched by itself stays out of the first download. */
+const ALONE = /\/src\/(boot\/|core\/(persist|complain|ShieldStrData))/;
+
 /** One chunk a folder of src/, so that a feature arrives in one download. */
-const folder = (file: string) => /\/src\/([^/]+)\//.exec(file)?.[1] ?? null;
+const folder = (file: string) => (ALONE.test(file) ? null : (/\/src\/([^/]+)\//.exec(file)?.[1] ?? null));
 
 export default defineConfig({
-  plugins: [prefabs(), gameServer(), packedTables()],
+  base: './',
+  plugins: [pages(), prefabs(), gameServer(), packedTables()],
   build: {
     target: 'es2023',
     rolldownOptions: {
-      input: readdirSync('pages').map(page => `pages/${page}`),
-      // Screens find components by the names of their classes.
-      output: { keepNames: true, codeSplitting: { groups: [{ name: folder, debugName: 'folders' }] } },
+      input: { main: 'index.html', channel: 'src/boot/page/channel.ts' },
+      // Screens find components by the names of their classes, and deployments the first scripts by theirs.
+      output: {
+        keepNames: true,
+        entryFileNames: '[name].js',
+        codeSplitting: { includeDependenciesRecursively: false, groups: [{ name: folder, debugName: 'folders' }] },
+      },
     },
   },
   server: { port: 8080 },

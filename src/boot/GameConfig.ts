@@ -1,6 +1,6 @@
 import type { ServerRecord } from '../core/CommonFront';
-import { deployment } from './page/deployment';
 import { GamePageVars } from './GamePageVars';
+import { deployment } from './page/deployment';
 
 declare module '../core/registry' {
   interface Registry {

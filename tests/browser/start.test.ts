@@ -20,7 +20,7 @@ test('the page opens without an error', async () => {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
   const errors: string[] = [];
   page.on('pageerror', error => errors.push(error.message));
-  await page.goto(`${server.resolvedUrls?.local[0]}pages/index_test.html`);
+  await page.goto(`${server.resolvedUrls?.local[0]}`);
   expect(await page.title()).toBe('Brassmoor');
   expect(await page.locator('#GameCanvas').count()).toBe(1);
   expect(errors).toEqual([]);

@@ -1,0 +1,188 @@
+import { Arith } from '../core/Arith';
+import { base64 } from '../core/Base64';
+import { CommonFront } from '../core/CommonFront';
+import { CommonSort } from '../core/CommonSort';
+import { CommonTime } from '../core/CommonTime';
+import { DataMgr } from '../core/DataMgr';
+import { EventDistMgr } from '../core/EventDistMgr';
+import { GlobalEnumConfig } from '../core/GlobalEnumConfig';
+import { faults, guard } from '../core/guard';
+import { Lang } from '../core/Lang';
+import { md5Qrv } from '../core/md5';
+import { persist } from '../core/persist';
+import { type Registry, reg } from '../core/registry';
+import { Tool } from '../core/Tool';
+import { CommonDB } from '../data/CommonDB';
+import { DbGoods } from '../data/DbGoods';
+import { engine } from '../engine';
+import { GameNetMgr, type LoadingScene } from '../net/GameNetMgr';
+import { HTTP } from '../net/HTTP';
+import { Stream } from '../net/Stream';
+import { WebNet } from '../net/WebNet';
+import { AudioMgr } from '../ui/AudioMgr';
+import { CNodePool } from '../ui/CNodePool';
+import { CommonUi } from '../ui/CommonUi';
+import { CompAction } from '../ui/CompAction';
+import { CompCreate } from '../ui/CompCreate';
+import { ResMgr } from '../ui/ResMgr';
+import { GameConfig } from './GameConfig';
+import { GamePageVars } from './GamePageVars';
+import { GameTest } from './GameTest';
+
+declare module '../core/registry' {
+  interface Registry {
+    game: GameControl;
+  }
+}
+
+declare global {
+  /** The same as `reg.commonUi`, for the console. */
+  var CUI: typeof CommonUi;
+}
+
+/** Services of other folders that are still to come, as far as they are driven from here. */
+interface Later {
+  ngm?: { updateNextStep(): void; clearData(): void };
+  fun?: { loopLookFingerLayer(): void };
+  reporter?: { reportError(text: string): void };
+}
+const later = reg as Registry & Later;
+
+const FRAME_RATE = 30;
+/** The window has its final size only some time after it was turned. In milliseconds. */
+const TURN_TIME = 400;
+const REPORTED_ERRORS = 2;
+
+/** Binds the services in two stages, and drives them once a frame. */
+export class GameControl {
+  /** The second stage has begun. */
+  isInited = false;
+  _globalErrorCnt = 0;
+  private bindFeatures = (): void => {};
+
+  /** What the first scene needs; the page's variables may still change. */
+  prevInit(): void {
+    reg.game = this;
+    globalThis.Base64 = base64;
+    reg.pageVars = GamePageVars;
+    GamePageVars.initPageVars();
+    reg.front = CommonFront;
+    this.initErrorHandler();
+    reg.tool = Tool;
+    reg.config = GameConfig;
+    reg.lang = Lang;
+    globalThis.LANG = Lang;
+    Lang.init(GameConfig.langType);
+    reg.enum = GlobalEnumConfig;
+    GlobalEnumConfig.initStaticData();
+    reg.http = HTTP;
+    reg.loadText = (path, done) => engine.assets.load(path, 'text', done);
+    reg.resMgr = ResMgr;
+    reg.md5Qrv = md5Qrv;
+    reg.commonUi = CommonUi;
+    globalThis.CUI = CommonUi;
+    reg.nodePool = CNodePool;
+    reg.eventDisMgr = new EventDistMgr();
+    reg.eventDisMgr.init();
+    engine.onBeforeUpdate(() => this.beforeUpdate());
+    engine.setFrameRate(FRAME_RATE);
+    engine.onResize(() => setTimeout(CommonUi.fitWidthHeightReset, TURN_TIME));
+  }
+
+  /** All else but the features. The boot scene asks for it every frame; it happens once. */
+  init(): void {
+    if (this.isInited) return;
+    this.isInited = true;
+    GameConfig.init();
+    reg.comp = CompCreate;
+    reg.action = CompAction;
+    reg.sort = CommonSort;
+    reg.time = CommonTime;
+    reg.goods = DbGoods;
+    reg.arith = Arith;
+    reg.db = new CommonDB();
+    this.loadNames();
+    reg.stream = Stream;
+    reg.data = new DataMgr();
+    reg.net = WebNet;
+    reg.openLoadScene = openLoadScene;
+    reg.audioMgr = new AudioMgr();
+    reg.audioMgr.init();
+    reg.gameNetMgr = new GameNetMgr();
+    import('../core/ShieldStrData').then(({ ShieldStrData }) => {
+      reg.dirty = ShieldStrData;
+    });
+    reg.test = GameTest;
+  }
+
+  /** Fetches the features' code. */
+  async loadFeatures(): Promise<void> {
+    this.bindFeatures = (await import('./feature')).bindFeatures;
+  }
+
+  /** Binds the features' services, with a new player state. */
+  loadAfterJs(): void {
+    this.bindFeatures();
+  }
+
+  /** Before the components of each frame. What is not bound yet is left out. */
+  beforeUpdate(): void {
+    guard(() => later.ngm?.updateNextStep());
+    guard(() => reg.commonUi.update());
+    reg.tool.insertFrameDeltaTime(engine.deltaTime);
+    guard(() => later.fun?.loopLookFingerLayer());
+  }
+
+  /** Reports the first errors of a page; its own handling of them goes on. */
+  initErrorHandler(): void {
+    faults.handler = error => reportError(error);
+    window.addEventListener('error', event => this.handleError(event.message, event.error));
+    window.addEventListener('unhandledrejection', event => this.handleError(String(event.reason), event.reason));
+  }
+
+  /** Forgets the session: before each login, and when the player leaves. */
+  clearCacheData(): void {
+    reg.userMgr?.setDataNull();
+    reg.data?.setDataNull();
+    later.ngm?.clearData();
+  }
+
+  /** A dialog for when the line stays bad. */
+  offerReload(): void {
+    CommonUi.createDialogInfo({
+      title: Lang.get('GK_Tip'),
+      content: '游戏资源加载失败，请检查网络后重试。',
+      rightData: { name: Lang.get('loadScene_reloadBtn_lab'), fun: () => location.reload() },
+    });
+  }
+
+  private handleError(message: string, error: unknown): void {
+    this._globalErrorCnt++;
+    if (this._globalErrorCnt > REPORTED_ERRORS) return;
+    const text = `ERROR:${message}\n${traceOf(error)}`;
+    console.error(text);
+    later.reporter?.reportError(text);
+  }
+
+  private loadNames(): void {
+    const load = () =>
+      new Promise<void>((resolve, reject) => {
+        reg.db.initData('NameDataDB', loaded => (loaded ? resolve() : reject(new Error('the names do not load'))));
+      });
+    persist(load, this.offerReload);
+  }
+}
+
+function traceOf(error: unknown): string {
+  try {
+    return error instanceof Error && error.stack ? error.stack : String(error ?? '');
+  } catch {
+    return 'stack解析失败';
+  }
+}
+
+function openLoadScene(started: (scene: LoadingScene) => void): void {
+  engine.loadScene('loadScene', () => {
+    started(engine.scene.children[0]?.get('loadScene') as unknown as LoadingScene);
+  });
+}

@@ -1,0 +1,63 @@
+import { reg } from '../core/registry';
+import type { VehicleTemp } from '../net/records';
+
+declare module '../core/registry' {
+  interface Registry {
+    test: typeof GameTest;
+  }
+}
+
+const CARS = [400025, 400026, 400027, 400028];
+const FLEET = [400019, 400020, 400021, 400022, 400023, ...CARS, 400026, 400027, 400028];
+
+const CAR: VehicleTemp = {
+  vehicleId: 0,
+  typeId: 0,
+  lv: 0,
+  talentId: null,
+  list: [],
+  equipTimes: null,
+  modifyTimes: null,
+  buyTimes: null,
+  openHoleCount: null,
+  unionFightTimes: null,
+  skillUnlockState: null,
+};
+
+/** To be called by hand in the browser's console: `reg.test.testGoldSpeed()`. */
+export const GameTest = {
+  /** A parade of 27 cars. */
+  testVehicleGoOut(): void {
+    const { playerId, playerName } = reg.userMgr;
+    const list = [...FLEET, ...FLEET, ...FLEET.slice(0, 3)].map(typeId => ({ ...CAR, typeId }));
+    reg.userMgr.syncLooseMoney({
+      playerId,
+      playerName,
+      titleId: 10,
+      titleName: '',
+      headUrl: '',
+      vehicleListId: 10000063,
+      list,
+    });
+  },
+
+  testSystemOpen(systemOpenId: number): void {
+    reg.commonUi.createSystemOpenGuide(systemOpenId);
+  },
+
+  testGoldSpeed(): void {
+    reg.commonUi.createRankGoldSpeedUpShow(reg.enum.rankGoldSpeedType.GOLD_SPEED_UP, 1000, 2000);
+  },
+
+  testGetVehicle(): void {
+    reg.commonUi.careteMissionBattleGetReward({ vehicleList: [400019, 400020, 400021].map(typeId => ({ typeId })) });
+  },
+
+  testGoldSpeedReward(index: number): void {
+    reg.userMgr.speedCasheList.push(index);
+  },
+
+  testGotoLay(id: number, first?: unknown, second?: unknown): void {
+    reg.fun.goToLayById(id, first, second);
+  },
+};

@@ -1,0 +1,12 @@
+/** The package with the features: fetched before the first login, and bound anew at each. */
+import { reg } from '../core/registry';
+import { protobuffList } from '../net/protobuffList';
+import { UserMgr } from '../player/UserMgr';
+
+export function bindFeatures(): void {
+  reg.userMgr = new UserMgr();
+  globalThis.UMGR = reg.userMgr;
+  reg.pb = protobuffList;
+  reg.userMgr.curServer = reg.front.curServer;
+  reg.userMgr.serverList = reg.front.serverList;
+}

@@ -1,0 +1,45 @@
+/** The script of the channels' pages: the settings of the deployment tell which main script they run. */
+import { persist } from '../../core/persist';
+import { readParams } from './params';
+import { splash } from './splash';
+
+interface PageSettings {
+  /** Address of the main script. */
+  main?: string;
+  logo?: string;
+  loading?: string;
+  bg?: string;
+}
+
+declare global {
+  /** From the settings script: the default, and one entry for each application key. */
+  var globalInitSettings: Record<string, PageSettings> | undefined;
+}
+
+const params = readParams();
+globalThis.pageParams = params;
+globalThis.getGamePageVars = () => params;
+
+const scheme = [true, '1'].includes(params.isSSL ?? false) ? 'https' : 'http';
+const host = params.settingServer || params.server || document.querySelector<HTMLElement>('#page')?.dataset.settings;
+await persist(() => run(`${scheme}://${host}/quarrowSettings.php`), splash.offerReload);
+const main = choose(globalThis.globalInitSettings);
+if (main) await persist(() => run(main, 'module'), splash.offerReload);
+
+/** Takes over the pictures of the page's application key, and gives the address of its main script. */
+function choose(settings: Record<string, PageSettings> = {}): string | undefined {
+  const key = String(params.appkey ?? '');
+  const own: PageSettings = key && Object.hasOwn(settings, key) ? settings[key]! : {};
+  for (const picture of ['logo', 'loading', 'bg'] as const) if (own[picture]) params[picture] = own[picture];
+  return own.main || settings.default?.main;
+}
+
+function run(address: string, type = 'text/javascript'): Promise<void> {
+  const script = Object.assign(document.createElement('script'), { src: address, type });
+  const loaded = new Promise<void>((resolve, reject) => {
+    script.onload = () => resolve();
+    script.onerror = () => reject(new Error(`${address} does not load`));
+  });
+  document.head.append(script);
+  return loaded.finally(() => script.remove());
+}

@@ -1,0 +1,12 @@
+/** What the operator of a deployment sets; see the file .env. */
+const env: Record<string, string | undefined> = import.meta.env;
+
+const { VITE_HOST_LIVE, VITE_HOST_TEST1, VITE_HOST_TEST2, VITE_HOST_TEST3, VITE_HOST_TEST4, VITE_MORE_HOSTS } = env;
+const hosts = [VITE_HOST_LIVE, VITE_HOST_TEST1, VITE_HOST_TEST2, VITE_HOST_TEST3, VITE_HOST_TEST4, VITE_MORE_HOSTS];
+
+export const deployment = {
+  /** The backends of all pages. */
+  hosts: hosts.join(',').split(',').filter(Boolean),
+  fallbackHost: env.VITE_HOST_FALLBACK ?? 'localhost',
+  socketPassword: env.VITE_SOCKET_PASSWORD ?? '',
+};

@@ -1,0 +1,36 @@
+declare global {
+  /** How far the bar has crept, in per cent. */
+  var _loadIndex: number;
+  var _loopUpdateId: ReturnType<typeof setInterval> | undefined;
+}
+
+const STEP_TIME = 300;
+
+const element = (id: string) => document.getElementById(id);
+
+/** The black layer that covers the page until the first scene runs. */
+export const splash = {
+  /** The bar creeps on by itself, so that the player sees that the page lives. */
+  start(): void {
+    globalThis._loadIndex = 1;
+    globalThis._loopUpdateId = setInterval(splash.step, STEP_TIME);
+    element('text')!.textContent = '正在解压，不消耗流量...';
+    element('preText')!.textContent = '0%';
+  },
+
+  step(): void {
+    globalThis._loadIndex = Math.min(99, globalThis._loadIndex + (globalThis._loadIndex + 2 > 90 ? 3 : 2));
+    element('bar')!.style.width = `${globalThis._loadIndex.toFixed(2)}%`;
+    element('preText')!.textContent = `${globalThis._loadIndex}%`;
+  },
+
+  offerReload(): void {
+    element('reload')!.style.animation = 'none';
+  },
+
+  end(): void {
+    clearInterval(globalThis._loopUpdateId);
+    globalThis._loopUpdateId = undefined;
+    element('splash')!.hidden = true;
+  },
+};

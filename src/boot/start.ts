@@ -1,0 +1,28 @@
+import '@fontsource/nunito/latin-900.css';
+import { tables } from 'virtual:tables';
+import { engine } from '../engine';
+import { openPage, WebAssets } from '../engine/pixi';
+import tokens from '../ui/tokens.json';
+import { GameConfig } from './GameConfig';
+import { GameControl } from './GameControl';
+
+const LAUNCH_SCENE = 'startLoad';
+
+const texts = {
+  ...tables,
+  'protobuf/SorrelMsg': async () => (await import('../../assets/protobuf/SorrelMsg.proto?raw')).default,
+};
+
+/** Runs the engine and its first scene; `launched` is called once that stands. */
+export async function start(launched: () => void): Promise<void> {
+  const canvas = document.querySelector<HTMLCanvasElement>('#GameCanvas')!;
+  const game = new GameControl();
+  game.prevInit();
+  const packages = { [GameConfig.splitSubScriptNameDefault]: () => game.loadFeatures() };
+  await openPage(canvas, { assets: new WebAssets({ texts, packages }), fonts: tokens.type.family });
+  engine.loadScene(LAUNCH_SCENE, () => {
+    canvas.style.visibility = 'visible';
+    console.log(`Success to load scene: ${LAUNCH_SCENE}`);
+    launched();
+  });
+}

@@ -1,0 +1,62 @@
+import { readFile } from 'node:fs/promises';
+import sharp from 'sharp';
+import type { Plugin } from 'vite';
+import { type Channel, channels, type Host } from '../../pages/channels.ts';
+
+const PICTURE = 'webres/img_jiazai2.png';
+/** Twice the size on a phone. */
+const PICTURE_WIDTH = 840;
+
+const picture = () => sharp('assets/art/logo.svg', { density: 144 }).resize(PICTURE_WIDTH).png().toBuffer();
+
+/** Makes a page for each channel out of index.html, and the picture that all of them open with. */
+export function pages(): Plugin {
+  let env: Record<string, string> = {};
+  return {
+    name: 'pages',
+    configResolved(config) {
+      env = config.env;
+    },
+    generateBundle: {
+      order: 'post',
+      async handler(_, bundle) {
+        const index = bundle['index.html'];
+        if (index?.type !== 'asset') return;
+        this.emitFile({ type: 'asset', fileName: PICTURE, source: await picture() });
+        for (const [name, channel] of Object.entries(channels)) {
+          this.emitFile({
+            type: 'asset',
+            fileName: `${name}.html`,
+            source: pageOf(String(index.source), channel, env),
+          });
+        }
+      },
+    },
+    configureServer(server) {
+      server.middlewares.use(async (request, response, next) => {
+        const url = request.url?.split('?')[0]?.slice(1) ?? '';
+        const channel = Object.hasOwn(channels, url.replace('.html', '')) && channels[url.replace('.html', '')];
+        if (url === PICTURE) response.setHeader('Content-Type', 'image/png').end(await picture());
+        else if (channel) {
+          const page = pageOf(await readFile('index.html', 'utf8'), channel, env);
+          response.setHeader('Content-Type', 'text/html').end(await server.transformIndexHtml(request.url!, page));
+        } else next();
+      });
+    },
+  };
+}
+
+const PARAMS = /<script id="page".*?<\/script>/s;
+const MAIN_SCRIPT = /(<script type="module"[^>]*\/)main\.(?=[jt]s")/;
+
+function pageOf(index: string, channel: Channel, env: Record<string, string>): string {
+  const { pf, host, isGmRecharge = false, isLog, bridge, settingsHost } = channel;
+  const hostOf = (role: Host) => env[`VITE_HOST_${role.toUpperCase()}`] ?? '';
+  const params = { pf, server: hostOf(host), isGmRecharge, isLog, openid: settingsHost && '', isSSL: true };
+  const settings = settingsHost ? ` data-settings="${hostOf(settingsHost)}"` : '';
+  const script = `<script id="page" type="application/json"${settings}>${JSON.stringify(params)}</script>`;
+  const page = index.replace(PARAMS, () =>
+    bridge ? `<script src="sdk/${bridge}.js"></script>\n    ${script}` : script,
+  );
+  return settingsHost ? page.replace(MAIN_SCRIPT, '$1channel.') : page;
+}
