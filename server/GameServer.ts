@@ -23,11 +23,12 @@ export interface GameServerOptions {
   socketPassword?: string;
 }
 
-/** Ample for any request of the game. */
 type Line = Reply<'M_ID_SYNC_WORLD_TALK'>;
 
 const MOST_LINES = 50;
 const TALK_EVERY = 90;
+const MOST_REPORTS = 1000;
+/** Ample for any request of the game. */
 const MAX_FRAME = 64 * 1024;
 
 /** A small game world to play, build and test against. */
@@ -87,9 +88,12 @@ export class GameServer {
   }
 
   talk(line: Line): void {
-    this.lines.push(line);
-    if (this.lines.length > MOST_LINES) this.lines.shift();
+    keep(this.lines, line, MOST_LINES);
     this.broadcast('M_ID_SYNC_WORLD_TALK', line);
+  }
+
+  report(fields: Record<string, string>): void {
+    keep(this.reports, fields, MOST_REPORTS);
   }
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
@@ -119,6 +123,12 @@ export class GameServer {
     for (const session of this.sessions.values()) session.push(name, record);
   }
 
+  close(): void {
+    clearInterval(this.pulse);
+    for (const socket of this.sockets.clients) socket.terminate();
+    this.sockets.close();
+  }
+
   /** What happens without anybody asking for it. */
   private tick(): void {
     const now = this.now();
@@ -128,10 +138,9 @@ export class GameServer {
     this.lastTalk = now;
     this.talk({ ...smallTalk(this.neighbours), type: 0, sendTime: now });
   }
+}
 
-  close(): void {
-    clearInterval(this.pulse);
-    for (const socket of this.sockets.clients) socket.terminate();
-    this.sockets.close();
-  }
+function keep<T>(list: T[], entry: T, most: number): void {
+  list.push(entry);
+  if (list.length > most) list.shift();
 }

@@ -1,4 +1,5 @@
 import type { RawData, WebSocket } from 'ws';
+import { guard } from '../src/core/guard';
 import type { Fault } from './faults';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
@@ -55,7 +56,7 @@ export class Session {
   private receive(data: RawData): void {
     try {
       const { message, request } = readRequest(new Uint8Array(data as ArrayBuffer));
-      if (this.loggedIn || message.name === 'M_ID_LOGIN') this.answer(message, request);
+      if (this.loggedIn || message.name === 'M_ID_LOGIN') guard(() => this.answer(message, request));
     } catch (error) {
       console.warn(`game server: dropped a frame: ${error}`);
     }
@@ -66,7 +67,7 @@ export class Session {
     const refused = typeof fault === 'object' && 'refuse' in fault;
     const wasLoggedIn = this.isLoggedIn;
     const answer = refused ? { ret: fault.refuse } : this.handle(message, request);
-    if (wasLoggedIn) followUp(this);
+    if (wasLoggedIn) guard(() => followUp(this));
     this.game.players.save();
     const later = this.later.splice(0);
     const finish = () => {

@@ -1,3 +1,4 @@
+import { Tool } from '../src/core/Tool';
 import { establish } from './established';
 import type { GameServer } from './GameServer';
 import { newPlayer, type Player } from './player';
@@ -37,7 +38,7 @@ export function register(game: GameServer, credentials: Credentials): Player {
 
 /** What is wrong with a nickname, in the words of the backend; nothing for a good one. */
 export function nameFault(game: GameServer, name: string): string | undefined {
-  const width = [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 255 ? 2 : 1), 0);
+  const width = Tool.getStrLen(name);
   if (width < NAME_WIDTH.min || width > NAME_WIDTH.max || /\s/.test(name)) return 'NickName Exception';
   return game.people.some(player => player.playerName === name) ? 'Same NickName' : undefined;
 }

@@ -44,7 +44,7 @@ const routes: Record<string, (call: Call) => object> = {
   },
 
   report: ({ game, form }) => {
-    game.reports.push(Object.fromEntries(new URLSearchParams(form)));
+    game.report(Object.fromEntries(new URLSearchParams(form)));
     return {};
   },
   check: () => ({ errcode: 0 }),
@@ -61,7 +61,7 @@ const encoded = ({ id, title, content }: { id: number; title: string; content: s
 });
 
 function admitted({ host }: Call, player: Player): object {
-  const [address, port] = host.split(':');
+  const { hostname, port } = new URL(`http://${host}`);
   return {
     result: 1,
     msg: player.playerName ? 'Login Succeed' : 'Registered Succeed',
@@ -69,8 +69,8 @@ function admitted({ host }: Call, player: Player): object {
     userId: player.playerId,
     user_id: player.account,
     access_token: '',
-    address,
-    port: Number(port ?? 80),
+    address: hostname,
+    port: Number(port || 80),
     adminPort: '',
   };
 }

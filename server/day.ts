@@ -1,7 +1,7 @@
 import { reg } from '../src/core/registry';
 import { tellGoldSpeed } from './earnings';
 import type { Player } from './player';
-import { openTasks } from './progress';
+import { openTasks, tally } from './progress';
 import type { Session } from './Session';
 import { sendDay } from './state';
 
@@ -20,6 +20,7 @@ export function beginDay(player: Player, now: number): boolean {
   player.tasks = player.tasks.filter(({ achievementId }) => !isDaily(achievementId));
   player.activity = { integal: 0, rewadIndex: [] };
   openTasks(player);
+  tally(player, 'logins');
   player.bought = [];
   player.likeTimes = Math.max(player.likeTimes, LIKES);
   player.worshipTimes = 0;

@@ -55,29 +55,39 @@ export function openTasks(player: Player): void {
   player.tasks.push(...first.map(({ taskId }) => newTask(player, taskId)));
 }
 
-/** Counts something that the player did, for the tasks that ask for it. */
-export function count(session: Session, deed: Deed, times = 1, of = 0): void {
-  advance(session, (counts, wanted, progress) =>
+/** Counts something that the player did, for the tasks that ask for it, and gives those. */
+export function tally(player: Player, deed: Deed, times = 1, of = 0): achievementTemp[] {
+  return advance(player, (counts, wanted, progress) =>
     counts === deed && (!wanted || wanted === of) ? reg.arith.add(progress, times) : progress,
   );
+}
+
+export function count(session: Session, deed: Deed, times = 1, of = 0): void {
+  tellTasks(session, tally(session.player, deed, times, of));
 }
 
 /** After each request: what the player has reached by it. */
 export function followUp(session: Session): void {
   const { player } = session;
-  advance(session, (counts, of, progress) => (isStanding(counts) ? String(standings[counts](player, of)) : progress));
+  const changed = advance(player, (counts, of, progress) =>
+    isStanding(counts) ? String(standings[counts](player, of)) : progress,
+  );
+  tellTasks(session, changed);
   openNextSystem(session);
 }
 
 type Score = (counts: Standing | Deed, of: number, progress: string) => string;
 
-function advance(session: Session, score: Score): void {
-  const achievements = session.player.tasks.filter(task => {
+function advance(player: Player, score: Score): achievementTemp[] {
+  return player.tasks.filter(task => {
     const { counts, param1 } = reg.db.AchievmentConditionDB[task.achievementId]!;
     const before = task.param1 ?? '0';
     task.param1 = score(counts, param1, before);
     return task.param1 !== before;
   });
+}
+
+function tellTasks(session: Session, achievements: achievementTemp[]): void {
   if (achievements.length) session.push('M_ID_SYNC_ACHIEVEMENT_DATA', { achievements });
 }
 

@@ -1,5 +1,4 @@
 import { beginDay } from '../day';
-import { count } from '../progress';
 import { demand, refusals } from '../refusals';
 import { sendState } from '../state';
 import type { Handlers } from './handler';
@@ -12,7 +11,7 @@ export const login: Handlers = {
     demand(player && password === game.socketPassword, refusals.unknownPlayer);
     session.enter(player);
     session.afterwards(() => {
-      if (beginDay(player, game.now())) count(session, 'logins');
+      beginDay(player, game.now());
       sendState(session);
     });
     return { vipRechargeNumber: '1000000', QQNumberDB: '' };

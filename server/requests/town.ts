@@ -6,6 +6,7 @@ import { formulas } from '../world';
 import type { Handlers } from './handler';
 
 const PEOPLE_ON_BOARD = 50;
+const UNRANKED = -1;
 const TALENTS_AND_VEHICLES = 2;
 
 /** The other people of the town: visits and boards. */
@@ -27,7 +28,7 @@ export const town: Handlers = {
       totalAsset: value,
     }));
     const place = board.findIndex(({ person }) => person === player);
-    return { type, worldRanks: { rankList }, myRank: place + 1, value: value(player) };
+    return { type, worldRanks: { rankList }, myRank: place < 0 ? UNRANKED : place + 1, value: value(player) };
   },
 };
 
