@@ -80,9 +80,9 @@ type Score = (counts: Standing | Deed, of: number, progress: string) => string;
 
 function advance(player: Player, score: Score): achievementTemp[] {
   return player.tasks.filter(task => {
-    const { counts, param1 } = reg.db.AchievmentConditionDB[task.achievementId]!;
+    const condition = reg.db.AchievmentConditionDB[task.achievementId];
     const before = task.param1 ?? '0';
-    task.param1 = score(counts, param1, before);
+    if (condition) task.param1 = score(condition.counts, condition.param1, before);
     return task.param1 !== before;
   });
 }

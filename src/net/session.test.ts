@@ -79,12 +79,14 @@ test('offers to reconnect when the server falls silent', async () => {
   expect(reg.net.sendPbMsg(reg.pb.M_ID_PING)).toBe(false);
 });
 
-test('comes back after a lost connection', async () => {
-  game.faults.plan('M_ID_PLAYER_RANK', 'drop');
+test('comes back after a lost connection, to what was done before', async () => {
+  game.faults.plan('M_ID_UNLOCK_BUILD', 'drop');
   const lost = vi.fn();
-  reg.net.sendPbMsg(reg.pb.M_ID_PLAYER_RANK, { type: 3 }, lost);
+  reg.net.sendPbMsg(reg.pb.M_ID_UNLOCK_BUILD, { buildingId: 200100 }, lost);
   await vi.waitFor(() => expect(lastDialog()?.content).toBe('当前网络已断开,是否要重新连接?'));
 
+  const town = vi.fn();
+  reg.net.resvMsg.smBuildingList = ({ buildList }) => town(buildList.map(building => building.buildingId));
   const back = new Promise<void>(done => {
     reg.net.resvMsg.smInitDataEnd = () => done();
   });
@@ -92,6 +94,7 @@ test('comes back after a lost connection', async () => {
   await back;
   expect(await askBoard(5)).toBe(5);
   expect(lost).not.toHaveBeenCalled();
+  expect(town).toHaveBeenCalledWith([200100]);
   expect(seen.dialogs).toHaveLength(1);
 });
 
