@@ -22,17 +22,18 @@ test('what the server sends after a login fills the player state', async () => {
   faults.handler = error => errors.push(error);
   const me = new UserMgr();
   Object.assign(reg, { userMgr: me, sort: CommonSort, tool: Tool, dirty: { shieldStr: [] } });
+  Object.assign(globalThis, { localStorage: { getItem: () => null, setItem: () => {} } });
   Object.assign(reg.commonUi, { runNewScene: (name: string) => scenes.push(name) });
   reg.net.resvMsg = ResvMsg;
-  const { playerId } = register(served.game, { userName: 'rich', serverId: 1 });
+  const { playerId } = register(served.game, { userName: 'demo', serverId: 1 });
   await logIn(served.port, playerId);
   reg.gameNetMgr.isDisconnect = true;
   reg.net.close();
   await served.close();
   expect([errors, scenes]).toEqual([[], ['MainScene']]);
   expect(me.playerId).toBe(playerId);
-  expect(Object.keys(me.buildList).length).toBeGreaterThan(0);
-  expect(me.curMaskerTask).not.toBeNull();
+  expect(Object.keys(me.buildList)).toHaveLength(14);
+  expect(me.curMaskerTask?.name).toBeTruthy();
 });
 
 /** The latest news of daily tasks. */
