@@ -52,6 +52,7 @@ function showParadeIncome(playerNum: number, reward: string): void {
   const texts = prizes.map(({ count, name }) => `${reg.arith.getCostStrUnitNumber(count)}${name}  `);
   reg.commonUi.createDialogInfo({
     title: '车队归来',
+    size: 30,
     content:
       `<color=#925a40>本次全服出行受到<color=#158209>${playerNum}名<color=#925a40>富豪的关注<br/>` +
       `<color=#925a40>累计获得<color=#EC662B>${texts.join('')}</color>`,

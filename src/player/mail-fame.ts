@@ -6,12 +6,10 @@ import { num } from './values';
 
 /** The mailbox and the hall of fame. */
 export class MailFame {
-  static readonly resets: (keyof MailFame)[] = ['myMails', 'mailList'];
+  static readonly resets: (keyof MailFame)[] = ['myMails'];
 
   /** The oldest first. */
   myMails: mailTemp[] = [];
-  mailList: Record<number, mailTemp> | null = null;
-  haveNewMail = false;
   haveNewMes = false;
   /** The newest first. */
   myMess: mailTemp[] = [];
