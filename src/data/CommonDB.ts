@@ -44,11 +44,10 @@ export class CommonDB {
     this.isParseCommonData = false;
     reg.loadText(`json/${name}`, async (error, text) => {
       const loaded = !error && (await this.unpack(text ?? ''));
-      if (loaded) {
-        this.isLoad = true;
-        if (text && name === 'CommonDataDB') this.isCommonDataDBLoad = true;
-      }
-      done?.(loaded);
+      this.isLoad ||= loaded;
+      this.isCommonDataDBLoad ||= loaded && Boolean(text) && name === 'CommonDataDB';
+      // Outside the promise, so that an error of the caller's own is reported like any other.
+      queueMicrotask(() => done?.(loaded));
     });
   }
 

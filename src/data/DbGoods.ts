@@ -123,7 +123,7 @@ function pieces(prizes?: Prize | null): [id: string, count: string][] {
 }
 
 function times(count: string, multiplier: string | number): string | number {
-  const whole = Number.parseInt(count, 10);
+  const whole = Number.parseInt(count, 10) || 0;
   return whole > 0 ? reg.arith.mul(count, multiplier) : whole * Number(multiplier);
 }
 

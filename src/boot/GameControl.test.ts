@@ -1,0 +1,54 @@
+import { deflateSync } from 'node:zlib';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { reg } from '../core/registry';
+import { engine } from '../engine';
+import { GameControl } from './GameControl';
+
+const page = new EventTarget();
+const game = new GameControl();
+const reportError = vi.fn();
+
+const fail = (message: string, error?: unknown) =>
+  page.dispatchEvent(Object.assign(new Event('error'), { message, error }));
+
+beforeAll(() => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.stubGlobal('window', page);
+  vi.stubGlobal('localStorage', { getItem: () => null });
+  game.prevInit();
+  Object.assign(reg, { reporter: { reportError } });
+});
+
+test('frames run between the stages, and the second stage happens once', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const answers = [null, null, deflateSync('{"NameDataDB":{}}').toString('latin1')];
+  reg.loadText = (_, done) => done(null, answers.shift() ?? 'nonsense');
+  engine.step(0.05);
+  expect([game.isInited, reg.tool.getFrameSpeedBySec()]).toEqual([false, 20]);
+  game.init();
+  const { db } = reg;
+  game.init();
+  expect(reg.db).toBe(db);
+  engine.step(0.05);
+  for (const pause of [1000, 2000]) {
+    await vi.waitFor(() => expect(vi.getTimerCount()).toBe(1));
+    expect(db.isLoad).toBe(false);
+    vi.advanceTimersByTime(pause);
+  }
+  await vi.waitFor(() => expect(db.isLoad).toBe(true));
+  vi.useRealTimers();
+});
+
+test('only the first two errors of a page are reported', () => {
+  fail('no object');
+  fail('broken', { stack: 'not an error' });
+  fail('too many');
+  expect(reportError.mock.calls).toEqual([['ERROR:no object\n'], ['ERROR:broken\n[object Object]']]);
+});
+
+test('a session can be forgotten before there is a player', () => {
+  reg.data.init();
+  game.clearCacheData();
+  expect(reg.data.noticeInfos).toBeNull();
+});
