@@ -1,12 +1,14 @@
 /** The package with the features: fetched before the first login, and bound anew at each. */
 import { reg } from '../core/registry';
 import { protobuffList } from '../net/protobuffList';
+import { ResvMsg } from '../net/ResvMsg';
 import { UserMgr } from '../player/UserMgr';
 
 export function bindFeatures(): void {
   reg.userMgr = new UserMgr();
   globalThis.UMGR = reg.userMgr;
   reg.pb = protobuffList;
+  reg.net.resvMsg = ResvMsg;
   reg.userMgr.curServer = reg.front.curServer;
   reg.userMgr.serverList = reg.front.serverList;
 }
