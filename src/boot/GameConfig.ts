@@ -58,10 +58,16 @@ export const GameConfig = {
 
   /** Known to the game server, the same for every player. */
   socketPassword: deployment.socketPassword,
+  /** Signs the reports to the backend. */
+  reportSalt: deployment.reportSalt,
+  /** Takes the reports of errors; without an address none are sent. */
+  reportStore: deployment.reportStore,
 
   /** Where VIP players find help when the server names nobody. */
   vipContact: 'BrassmoorVIP',
 
+  /** Played on a plain page, outside every channel. */
+  isH5Login: false,
   curSelectServer: null as ServerRecord | null,
 
   /** Takes over the page's variables. */

@@ -5,6 +5,7 @@ import { CommonSort } from '../core/CommonSort';
 import { CommonTime } from '../core/CommonTime';
 import { DataMgr } from '../core/DataMgr';
 import { EventDistMgr } from '../core/EventDistMgr';
+import { loadingLoginStep, reportType } from '../core/enums/home';
 import { GlobalEnumConfig } from '../core/GlobalEnumConfig';
 import { faults, guard } from '../core/guard';
 import { Lang } from '../core/Lang';
@@ -19,6 +20,8 @@ import { GameNetMgr, type LoadingScene } from '../net/GameNetMgr';
 import { HTTP } from '../net/HTTP';
 import { Stream } from '../net/Stream';
 import { WebNet } from '../net/WebNet';
+import { GameReporter } from '../platform/GameReporter';
+import { SdkManager } from '../platform/SdkManager';
 import { AudioMgr } from '../ui/AudioMgr';
 import { CNodePool } from '../ui/CNodePool';
 import { CommonUi } from '../ui/CommonUi';
@@ -35,16 +38,22 @@ declare module '../core/registry' {
   }
 }
 
+declare module '../core/platform' {
+  interface Platform {
+    /** Both answer later, by filling in what the login sends. */
+    getSysInfo(): void;
+    getLocation(): void;
+  }
+}
+
 declare global {
   /** The same as `reg.commonUi`, for the console. */
   var CUI: typeof CommonUi;
 }
 
-/** Services of other folders that are still to come, as far as they are driven from here. */
+/** The guide is still to come. */
 interface Later {
   ngm?: { updateNextStep(): void; clearData(): void };
-  fun?: { loopLookFingerLayer(): void };
-  reporter?: { reportError(text: string): void };
 }
 const later = reg as Registry & Later;
 
@@ -67,6 +76,7 @@ export class GameControl {
     reg.pageVars = GamePageVars;
     GamePageVars.initPageVars();
     reg.front = CommonFront;
+    reg.reporter = GameReporter;
     this.initErrorHandler();
     reg.tool = Tool;
     reg.config = GameConfig;
@@ -109,10 +119,15 @@ export class GameControl {
     reg.audioMgr = new AudioMgr();
     reg.audioMgr.init();
     reg.gameNetMgr = new GameNetMgr();
+    new SdkManager().init();
     import('../core/ShieldStrData').then(({ ShieldStrData }) => {
       reg.dirty = ShieldStrData;
     });
     reg.test = GameTest;
+    const { sdk } = globalThis;
+    sdk?.getSysInfo();
+    sdk?.getLocation();
+    sdk?.reportLoadAndNoviceFun(reportType.LOAD, loadingLoginStep.INIT_GAME);
   }
 
   /** Fetches the features' code. */
@@ -130,7 +145,7 @@ export class GameControl {
     guard(() => later.ngm?.updateNextStep());
     guard(() => reg.commonUi.update());
     reg.tool.insertFrameDeltaTime(engine.deltaTime);
-    guard(() => later.fun?.loopLookFingerLayer());
+    guard(() => reg.fun?.loopLookFingerLayer());
   }
 
   /** Reports the first errors of a page; its own handling of them goes on. */
@@ -161,7 +176,7 @@ export class GameControl {
     if (this._globalErrorCnt > REPORTED_ERRORS) return;
     const text = `ERROR:${message}\n${traceOf(error)}`;
     console.error(text);
-    later.reporter?.reportError(text);
+    reg.reporter.reportError(text);
   }
 
   private loadNames(): void {

@@ -1,5 +1,7 @@
 /** The package with the features: fetched before the first login, and bound anew at each. */
 import { reg } from '../core/registry';
+import { CommonFun } from '../home/CommonFun';
+import { ResData } from '../login/ResData';
 import { protobuffList } from '../net/protobuffList';
 import { ResvMsg } from '../net/ResvMsg';
 import { UserMgr } from '../player/UserMgr';
@@ -7,8 +9,10 @@ import { UserMgr } from '../player/UserMgr';
 export function bindFeatures(): void {
   reg.userMgr = new UserMgr();
   globalThis.UMGR = reg.userMgr;
+  reg.fun = CommonFun;
   reg.pb = protobuffList;
   reg.net.resvMsg = ResvMsg;
   reg.userMgr.curServer = reg.front.curServer;
   reg.userMgr.serverList = reg.front.serverList;
+  reg.resData = ResData;
 }

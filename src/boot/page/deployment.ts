@@ -9,4 +9,10 @@ export const deployment = {
   hosts: hosts.join(',').split(',').filter(Boolean),
   fallbackHost: env.VITE_HOST_FALLBACK ?? 'localhost',
   socketPassword: env.VITE_SOCKET_PASSWORD ?? '',
+  reportSalt: env.VITE_REPORT_SALT ?? '',
+  reportStore: {
+    url: env.VITE_REPORT_STORE ?? '',
+    appId: env.VITE_REPORT_STORE_ID ?? '',
+    appKey: env.VITE_REPORT_STORE_KEY ?? '',
+  },
 };

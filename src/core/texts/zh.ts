@@ -550,7 +550,7 @@ export const zh = {
   commonRewardLay_tipLab: '点击任意区域关闭',
   register_login_loginName_unLab: '账号：',
   register_login_serverChangeLab: '换区',
-  register_login_loginBut_lab: '开始游戏',
+  register_login_loginBut_lab: '进入游戏',
   register_fangchenmiLab:
     '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
   register_tipLab: '正在连接中',

@@ -1,0 +1,14 @@
+import { reg } from '../../core/registry';
+import type { Node, TouchEvt } from '../../engine';
+
+export function addSingleButtonFun(node: Node, handler: (event: TouchEvt) => void): void {
+  reg.front.addSingleButtonFun(node, handler);
+}
+
+export function removeButtonFun(node: Node): void {
+  reg.front.removeButtonFun(node);
+}
+
+export function getSystemIsOpenById(id: number): boolean {
+  return reg.userMgr.getSystemIsOpenById(id);
+}

@@ -1,0 +1,194 @@
+import type { Platform } from '../core/platform';
+import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
+import type { Mall } from '../data/rows';
+import { Reports } from './Reports';
+
+declare global {
+  /** The class of the channel's object, for its constants. */
+  var sdkData: typeof BasePlatform;
+}
+
+/** What the channel tells about its login. */
+export interface LoginOptions {
+  /** The game logs in without waiting for a tap. */
+  autoLogin?: boolean;
+}
+type LoginCallback = (isOk: boolean, options: LoginOptions) => void;
+
+/** A row of the mall; `fun` learns whether it was paid. */
+export type Purchase = Mall & { fun?: (paid: boolean) => void };
+
+interface Place {
+  province?: string;
+  city?: string;
+}
+
+/** The backend's login form. */
+export interface LoginForm {
+  userName?: string;
+  headUrl?: string;
+  [field: string]: unknown;
+}
+
+const COUNTRY = '中国';
+const MAX_PLACE = 10;
+const SHARE_TEXTS = [
+  '金币涨不停，快来建造专属你的极品都市！',
+  '靓丽豪车，梦想小镇，专属你的经营模拟！',
+  '简单操作，魔性收集，快来经营体验吧！',
+];
+
+/**
+ * What a publishing channel does for the game: login, payment, sharing, place and device. This is the plain page; each
+ * channel replaces what it does differently.
+ */
+export class BasePlatform extends Reports implements Platform {
+  static readonly PF_LOCAL = 'local';
+  static readonly PF_NAME_TESSEL = 'tessel';
+  static readonly PF_WECHAT = 'wechat';
+  static readonly PF_CORVEL = 'corvel';
+  static readonly PF_FB = 'fb';
+  static readonly PF_MORROW = 'morrow';
+  static readonly TESSEL_CHANNEL_OTHER = 0;
+  static readonly TESSEL_CHANNEL_ANDROID = 1;
+  static readonly TESSEL_CHANNEL_IOS = 2;
+  static readonly TESSEL_CHANNEL_WB = 1413;
+  static readonly reportType = { INTOGAME: 1, REGISTER: 2, LOGIN: 3, EXIT: 4 };
+
+  protected loginCallback: LoginCallback | null = null;
+  protected loginParam: unknown;
+  protected shareData: { fun?: (shared: boolean) => void } | null = null;
+  protected adData: { fun?: (watched: boolean) => void } | null = null;
+
+  init(): void {
+    this.setSystemPlatform('android');
+    this.initSdk();
+    this.loadPlayerData();
+    this.setPT('android');
+  }
+
+  // Login
+
+  /** The channel's own login; it answers through `loginCB`. */
+  login(callback: LoginCallback, param?: unknown): void {
+    this.loginCallback = callback;
+    this.loginParam = param;
+  }
+
+  loginCB(isOk: boolean, options: LoginOptions = {}): void {
+    this.loginCallback?.(isOk, options);
+  }
+
+  logout(done: () => void): void {
+    done();
+  }
+
+  switchAccount(): void {
+    reg.fun.logout();
+  }
+
+  /** Completes the backend's login form; false keeps it from being sent. */
+  adaptCGILoginInfo(form: LoginForm): boolean {
+    form.userName ||= this.getUid() || undefined;
+    form.headUrl = globalThis.Base64.encode(this.getHeadUrl());
+    return true;
+  }
+
+  /** Checks the backend's answer with the channel and goes on when it is genuine. */
+  onCGILoginCheck<R>(reply: R, goOn: (reply: R) => void): void {
+    goOn(reply);
+  }
+
+  adaptSocketLoginInfo(_login: object): boolean {
+    return true;
+  }
+
+  /** True: new players are named by the game. */
+  isAutoName(): boolean {
+    return false;
+  }
+
+  /** Whether the channel allows a text that others will read: 0 if so. */
+  msgSecCheck(content: string, done?: (answer: { errCode: number; errMsg: string; content: string }) => void): void {
+    done?.({ errCode: 0, errMsg: '', content });
+  }
+
+  // Money
+
+  /** Buys an offer of the mall. */
+  payStart(goods?: Purchase | null): void {
+    if (!goods) return;
+    if (!reg.config.canPay) reg.commonUi.createShowTipInfoLoading('暂不支持支付');
+    else if (reg.config.isGmRecharge) this.payByCommand(goods);
+    else this.pay(goods);
+  }
+
+  pay(goods: Purchase): void {
+    console.log(JSON.stringify(goods));
+  }
+
+  /** A server for testing delivers without money. */
+  private payByCommand({ id, fun }: Purchase): void {
+    const line = { content: `@pay ${id}`, type: reg.enum.noticeType.WORLD_TALK };
+    reg.net.sendPbMsg(reg.pb.M_ID_SEND_WORLD_TALK, line, reply => fun?.(isDone(reply)));
+  }
+
+  // Sharing
+
+  share(_text?: string, _picture?: string, _packaged?: boolean, _done?: () => void): void {
+    this.shareCBFun(true);
+  }
+
+  setShareData(data: { fun?: (shared: boolean) => void }): void {
+    this.shareData = data;
+  }
+
+  shareCBFun(shared: boolean): void {
+    reg.fun?.shareCb(shared);
+    this.shareData?.fun?.(shared);
+  }
+
+  getShareDesc(): string {
+    return SHARE_TEXTS[reg.tool.getRandom(SHARE_TEXTS.length)]!;
+  }
+
+  getShareImg(): string {
+    return `${location.origin}/shareImg/share_0.jpg`;
+  }
+
+  setShowAd(data: { fun?: (watched: boolean) => void }): void {
+    this.adData = data;
+  }
+
+  showAdCB(watched: boolean): void {
+    this.adData?.fun?.(watched);
+  }
+
+  // Place
+
+  /** Sent with the login: "city|province|country" in the place of both coordinates. */
+  setLocationInfo(place?: Place | null): void {
+    if (!place) return;
+    const province = named(place.province).split('省')[0]!.split('自治区')[0]!;
+    const text = [named(place.city), province].map(name => name.slice(0, MAX_PLACE)).join('|');
+    reg.data.setLocation(`${text}|${COUNTRY}`, `${text}|${COUNTRY}`);
+  }
+
+  // What only some channels have
+
+  initSdk(): void {}
+  getLocation(): void {}
+  getSysInfo(): void {}
+  gotoService(): void {}
+  doShortcut(): void {}
+  reportData(_report: { type: number }): void {}
+  reportCreateRole(_role: object): void {}
+  reportLogin(): void {}
+  reportLevelup(): void {}
+  reportLoginBuilding(): void {}
+  reportBuildingCount(): void {}
+}
+
+/** Some hosts write "undefined" for a place that they don't know. */
+const named = (place?: string) => (place && place !== 'undefined' ? place : '');
