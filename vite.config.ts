@@ -1,3 +1,4 @@
+import { relative } from 'node:path';
 import { defineConfig } from 'vitest/config';
 import { pages } from './tools/vite/pages.ts';
 import { prefabs } from './tools/vite/prefabs.ts';
@@ -7,8 +8,12 @@ import { packedTables } from './tools/vite/tables.ts';
 /** The first scripts of a page stay small, and what is fetched by itself stays out of the first download. */
 const ALONE = /\/src\/(boot\/|core\/(persist|complain|ShieldStrData))/;
 
-/** One chunk a folder of src/, so that a feature arrives in one download. */
-const folder = (file: string) => (ALONE.test(file) ? null : (/\/src\/([^/]+)\//.exec(file)?.[1] ?? null));
+/** One chunk a folder of src/, so that a feature arrives in one download, and one a package. */
+function folder(file: string): string | null {
+  if (ALONE.test(file)) return null;
+  const place = /^(?:src|node_modules)\/((?:@[^/]+\/)?[^/]+)\//.exec(relative(import.meta.dirname, file));
+  return place?.[1]?.replace('/', '-') ?? null;
+}
 
 export default defineConfig({
   base: './',
