@@ -29,11 +29,11 @@ export const ConsortiumAwardDB: Table<ConsortiumAward> = numbered(
 export const ConsortiumBuffDB: Table<ConsortiumBuff> = numbered(
   [
     { attributeAddition: 0, costGold: 0 },
-    { attributeAddition: 50, costGold: 20 },
-    { attributeAddition: 100, costGold: 60 },
-    { attributeAddition: 150, costGold: 150 },
-    { attributeAddition: 200, costGold: 400 },
-    { attributeAddition: 300, costGold: 1000 },
+    { attributeAddition: 50, costGold: 2000 },
+    { attributeAddition: 100, costGold: 6000 },
+    { attributeAddition: 150, costGold: 15000 },
+    { attributeAddition: 200, costGold: 40000 },
+    { attributeAddition: 300, costGold: 100000 },
   ],
   0,
 );

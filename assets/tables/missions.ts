@@ -10,14 +10,14 @@ import { keyed, round } from './table';
  * stages costs a company of that strength. In between both grow evenly.
  */
 const PACE: [mission: number, strength: number, gold: number][] = [
-  [1, 150, 4e3],
-  [3, 1.5e3, 2e5],
-  [6, 8e3, 5e6],
-  [12, 4e4, 3e9],
-  [20, 1.5e5, 1e11],
-  [30, 5e5, 1e12],
-  [45, 2e6, 1e13],
-  [60, 6e6, 6e13],
+  [1, 300, 6e4],
+  [3, 1.5e3, 2e6],
+  [6, 8e3, 2e7],
+  [12, 5e4, 6e8],
+  [20, 2e5, 1.2e10],
+  [30, 6e5, 1e11],
+  [45, 1.5e6, 6e11],
+  [60, 4e6, 3e12],
 ];
 
 function pace(mission: number): { strength: number; gold: number } {
@@ -80,7 +80,13 @@ function missionOf(chapter: number, place: number): Mission {
 function rewardOf(mission: number, boss: boolean): string {
   const size = 1 + Math.floor(mission / 6);
   if (!boss) return prize({ buildingCard: size, talentExp: 20 * mission * size });
-  return prize({ buildingCard: 3 * size, skillBook: 1 + size, certificate: size, exchangeCard: 2 + size });
+  return prize({
+    buildingCard: 5 * size,
+    skillBook: 1 + size,
+    certificate: 2 + 2 * size,
+    diploma: size,
+    exchangeCard: 2 + size,
+  });
 }
 
 export const MissionDB: Table<Mission> = keyed(

@@ -51,8 +51,8 @@ const investment = {
 const talents = {
   TALENT_ATTRIBUTE: '5',
   TALENT_BLOOD: '10;100',
-  TALENT_GOLDSPEED: '2;0',
-  TALENT_LEVELUP_CONSUMEMONEY: '1;20',
+  TALENT_GOLDSPEED: '5;0',
+  TALENT_LEVELUP_CONSUMEMONEY: '3;150',
   TALENT_GRADE_SKILL_INITCOUNT: '1=2;2=3;3=4;4=4',
 };
 
@@ -173,7 +173,7 @@ const SIGN_IN = [
 
 const tasks = {
   DAILY_TASK_ACTIVE_VALUE: '30;60;100',
-  DAILY_TASK_ACTIVE_REWARD: list(prize({ purse: 1 }), prize({ buildingCard: 15 }), prize({ diamonds: 60 })),
+  DAILY_TASK_ACTIVE_REWARD: list(prize({ purse: 2 }), prize({ buildingCard: 30 }), prize({ diamonds: 60 })),
   SEVEN_ACTIVITY_INTEGAL: '100;250;450;700;1000',
   SEVEN_ACTIVITY_REWARD: list(
     talent(FROM_OPENING_EVENT[0]),

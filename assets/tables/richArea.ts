@@ -5,10 +5,10 @@ import { keyed, numbered, round } from './table';
 // biome-ignore format: one street a line
 const STREETS: { name: string; seats: number; strength: number; rate: number; step: number }[] = [
   { name: '梧桐路', seats: 20, strength: 1e3, rate: 20, step: 1 },
-  { name: '银杏街', seats: 15, strength: 1e4, rate: 40, step: 2 },
-  { name: '黄铜大道', seats: 10, strength: 8e4, rate: 70, step: 4 },
-  { name: '钟楼广场', seats: 8, strength: 4e5, rate: 110, step: 7 },
-  { name: '云顶山庄', seats: 5, strength: 2e6, rate: 160, step: 12 },
+  { name: '银杏街', seats: 15, strength: 5e3, rate: 40, step: 2 },
+  { name: '黄铜大道', seats: 10, strength: 2.5e4, rate: 70, step: 4 },
+  { name: '钟楼广场', seats: 8, strength: 1e5, rate: 110, step: 7 },
+  { name: '云顶山庄', seats: 5, strength: 4e5, rate: 160, step: 12 },
 ];
 const HOUSES = '茶楼 当铺 钱庄 戏院 码头 画廊 酒窖 马场 花园 俱乐部 宴会厅 金库'.split(' ');
 

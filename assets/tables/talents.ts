@@ -227,9 +227,9 @@ export const TalentSkillUpdateDB: Table<TalentSkillUpdate> = numbered(
 const STARS: Omit<TalentUpdateStar, 'star'>[] = [
   { title: '新人', level: 40, unlockSkillNum: 0, consume: prize({ certificate: 5 }) },
   { title: '骨干', level: 80, unlockSkillNum: 0, consume: prize({ certificate: 15 }) },
-  { title: '主管', level: 120, unlockSkillNum: 1, consume: prize({ diploma: 8 }) },
-  { title: '总监', level: 170, unlockSkillNum: 1, consume: prize({ diploma: 20 }) },
-  { title: '副总', level: 230, unlockSkillNum: 2, consume: prize({ doctorate: 8 }) },
+  { title: '主管', level: 120, unlockSkillNum: 1, consume: prize({ diploma: 5 }) },
+  { title: '总监', level: 170, unlockSkillNum: 1, consume: prize({ diploma: 12 }) },
+  { title: '副总', level: 230, unlockSkillNum: 2, consume: prize({ doctorate: 6 }) },
   { title: '合伙人', level: 300, unlockSkillNum: 2, consume: prize({ doctorate: 20 }) },
   { title: '传奇', level: 400, unlockSkillNum: 2, consume: '' },
 ];

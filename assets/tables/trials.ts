@@ -34,7 +34,7 @@ const TRIALS: Trial[] = [
 ];
 
 const FIRST_STRENGTH = 2500;
-const GROWTH = 1.62;
+const GROWTH = 1.42;
 
 export const BusinessBossDB: Table<BusinessBoss> = keyed(
   'id',
