@@ -15,6 +15,7 @@ beforeAll(() => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.stubGlobal('window', page);
+  vi.stubGlobal('fetch', async () => new Response('{}'));
   vi.stubGlobal('localStorage', { getItem: () => null });
   game.prevInit();
   Object.assign(reg, { reporter: { reportError } });

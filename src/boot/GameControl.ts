@@ -72,6 +72,8 @@ export class GameControl {
   /** What the first scene needs; the page's variables may still change. */
   prevInit(): void {
     reg.game = this;
+    // For the console.
+    Object.assign(globalThis, { reg });
     globalThis.Base64 = base64;
     reg.pageVars = GamePageVars;
     GamePageVars.initPageVars();
@@ -120,7 +122,7 @@ export class GameControl {
     reg.audioMgr.init();
     reg.gameNetMgr = new GameNetMgr();
     new SdkManager().init();
-    import('../core/ShieldStrData').then(({ ShieldStrData }) => {
+    persist(() => import('../core/ShieldStrData'), this.offerReload).then(({ ShieldStrData }) => {
       reg.dirty = ShieldStrData;
     });
     reg.test = GameTest;

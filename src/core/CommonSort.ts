@@ -64,43 +64,43 @@ const hasUnread = (friend: { noReadNum?: number }) => {
 export class CommonSort {
   // Talents
 
-  static talentNgmSort = rising<Talent>(talent => talent.static?.Id);
-  static talentAttriSort = falling<Talent>(ability);
-  static talentZhanLiSort = falling<Talent>(aptitudeByLevel);
-  static talentBuildSort: Order<Talent> = () => 0;
-  static talentStudySort = by<Talent>(
+  static readonly talentNgmSort = rising<Talent>(talent => talent.static?.Id);
+  static readonly talentAttriSort = falling<Talent>(ability);
+  static readonly talentZhanLiSort = falling<Talent>(aptitudeByLevel);
+  static readonly talentBuildSort: Order<Talent> = () => 0;
+  static readonly talentStudySort = by<Talent>(
     falling(quality),
     falling(talent => talent.lvs[1]),
     falling(aptitude(null)),
     falling(level),
   );
-  static talentConsortiumSort = by<Talent>(
+  static readonly talentConsortiumSort = by<Talent>(
     first(talent => Number(talent.consortiumFightTimes) > 0),
     falling(quality),
     falling(ability),
   );
-  static talentRichSort = by<Talent>(
+  static readonly talentRichSort = by<Talent>(
     first(talent => talent.richareaFightTimes > 0),
     falling(quality),
     falling(ability),
   );
   /** The weakest go first: strong ones are kept for the last bosses. */
-  static talentTradeWarSort = by<Talent>(
+  static readonly talentTradeWarSort = by<Talent>(
     first(talent => Number(talent.nextChallengeWorldBossTs) < reg.time.getServerTime()),
     rising(ability),
   );
-  static talentUnionSort = by<Talent>(
+  static readonly talentUnionSort = by<Talent>(
     first(talent => Number(reg.db.UNION_BOSS_CHALLENGE_TIMES) > Number(talent.attackUnionBoosTime)),
     falling(aptitudeByLevel),
     falling(quality),
     falling(level),
   );
-  static talentPartySort = by<Talent>(
+  static readonly talentPartySort = by<Talent>(
     first(talent => Number(talent.nextJoinPartyTs) <= reg.time.getServerTime()),
     falling(ability),
     falling(quality),
   );
-  static noHaveSort = by<{ Id: number; quality: number }>(
+  static readonly noHaveSort = by<{ Id: number; quality: number }>(
     first(row => row.Id === FIRST_WANTED_TALENT),
     falling(row => row.quality),
   );
@@ -112,8 +112,8 @@ export class CommonSort {
 
   // Vehicles
 
-  static vehicleNgmSort = rising<Vehicle>(vehicle => vehicle.static?.ID);
-  static vehicleSort = by<Vehicle>(
+  static readonly vehicleNgmSort = rising<Vehicle>(vehicle => vehicle.static?.ID);
+  static readonly vehicleSort = by<Vehicle>(
     falling(star),
     falling(vehicle => vehicle.talentId),
     falling(vehicle => vehicle.typeId),
@@ -145,31 +145,31 @@ export class CommonSort {
 
   // Business
 
-  static shopSort = rising<{ sort: number }>(row => row.sort);
-  static cooperationSort = by<{ status: number | null; speed: string | number | null }>(
+  static readonly shopSort = rising<{ sort: number }>(row => row.sort);
+  static readonly cooperationSort = by<{ status: number | null; speed: string | number | null }>(
     rising(cooperation => cooperation.status),
     (a, b) => Number(reg.arith.isBig(b.speed, a.speed)) - Number(reg.arith.isBig(a.speed, b.speed)),
   );
   /** A row without an item goes last. */
-  static singleUseSort = first<{ itemId: number }>(row => row.itemId !== -1);
+  static readonly singleUseSort = first<{ itemId: number }>(row => row.itemId !== -1);
 
   /** Of two investments, the one whose strategic level can be raised now. */
-  static expandSort = first<number | string>(id =>
+  static readonly expandSort = first<number | string>(id =>
     reg.userMgr.getInvestmentLevelIsCanUpdate(reg.userMgr.investLevelList[Number(id)]),
   );
 
   // Activities
 
-  static activityCondtionSort = rising<{ conditionId: number }>(condition => condition.conditionId);
-  static activitySort = rising<{ conditionId: number }>(({ conditionId }) =>
+  static readonly activityCondtionSort = rising<{ conditionId: number }>(condition => condition.conditionId);
+  static readonly activitySort = rising<{ conditionId: number }>(({ conditionId }) =>
     Number.parseInt(String(reg.db.ActivityConditionDB[conditionId]?.param3), 10),
   );
-  static unionRankSort = by<{ param3: number | string; type: number | string }>(
+  static readonly unionRankSort = by<{ param3: number | string; type: number | string }>(
     rising(row => row.param3),
     falling(row => row.type),
   );
-  static sortActivity = rising<{ static?: { childType: number } }>(activity => activity.static?.childType);
-  static sortActivityTimeLimitRank = rising<{ activityId: number }>(activity => activity.activityId);
+  static readonly sortActivity = rising<{ static?: { childType: number } }>(activity => activity.static?.childType);
+  static readonly sortActivityTimeLimitRank = rising<{ activityId: number }>(activity => activity.activityId);
 
   /** A new list with what is still to be claimed in front. */
   static activityRewardListSort<T extends { conditionId: number; isGetReward: boolean | number }>(list: T[]): T[] {
@@ -186,28 +186,28 @@ export class CommonSort {
 
   // People and messages
 
-  static mailSort = by<{ stickState: number | null; readState: number | null; time: number }>(
+  static readonly mailSort = by<{ stickState: number | null; readState: number | null; time: number }>(
     falling(mail => mail.stickState),
     rising(mail => mail.readState),
     falling(mail => mail.time),
   );
-  static battleNoticeSort = falling<{ lastupdatetime: number | null }>(notice => notice.lastupdatetime);
-  static wishRumorSort = CommonSort.battleNoticeSort;
-  static unionNoticeSort = falling<{ sendTime: number | null }>(notice => notice.sendTime);
-  static unionMemberSort = rising<{ position: number | null }>(member => member.position);
-  static onlineSortTemp = first<Friend>(friend => friend.isOnline === true);
-  static onlineAndCohesionSort = by<Friend>(
+  static readonly battleNoticeSort = falling<{ lastupdatetime: number | null }>(notice => notice.lastupdatetime);
+  static readonly wishRumorSort = CommonSort.battleNoticeSort;
+  static readonly unionNoticeSort = falling<{ sendTime: number | null }>(notice => notice.sendTime);
+  static readonly unionMemberSort = rising<{ position: number | null }>(member => member.position);
+  static readonly onlineSortTemp = first<Friend>(friend => friend.isOnline === true);
+  static readonly onlineAndCohesionSort = by<Friend>(
     CommonSort.onlineSortTemp,
     falling(friend => friend.cohesion),
   );
 
   /** By the unread counts that this device remembers. */
-  static friendRedSort = first<Friend>(friend => {
+  static readonly friendRedSort = first<Friend>(friend => {
     const unread = reg.userMgr.getSaveUserData().friendNoReadNum?.[reg.userMgr.playerId];
     return Boolean(unread?.[friend.playerId]);
   });
 
-  static newFriendRedSort = by<Friend & { noReadNum?: number }>(
+  static readonly newFriendRedSort = by<Friend & { noReadNum?: number }>(
     (a, b) => Number(hasUnread(b)) - Number(hasUnread(a)),
     first(friend => reg.userMgr.getFriendIsZhan(friend)),
   );

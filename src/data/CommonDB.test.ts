@@ -120,6 +120,15 @@ test('the car show and the trade war are sorted anew at each login', () => {
   expect([0, 3, 4].map(rank => db.getTradeWarRankRewardsStr(1, 2, rank))).toEqual(['', '100002=5', '']);
 });
 
+test('rows with missing columns are left out', () => {
+  const broken = { 1: {}, 2: null as unknown as object };
+  const db = derived(
+    {},
+    { VehicleViewDB: broken, WorldBossDB: broken, ActivityDB: broken, BusinessBossDB: { 1: {}, 2: broken[2] } },
+  );
+  expect([db.VehicleList, db.VehicleReward, db.TradeWar]).toEqual([[], {}, {}]);
+});
+
 test('rows are searched loosely, by rising key', () => {
   const table: Record<string, { lv: number; name?: string }> = { b: { lv: 3 }, 20: { lv: 3 }, 3: { lv: 1 } };
   expect(reg.db.getDbDataBySearch(table, { lv: '3' })).toBe(table[20]);

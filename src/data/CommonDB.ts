@@ -2,7 +2,7 @@ import { complain } from '../core/complain';
 import { matches } from '../core/loose';
 import { reg } from '../core/registry';
 import type { Derived } from './Derived';
-import { deriveCaptions, deriveMissions, deriveParams, deriveTrials } from './derive';
+import { deriveCaptions, deriveMissions, deriveParams, deriveTrials, entriesWith } from './derive';
 import type { Params, Prize, Table, Tables } from './rows';
 
 declare module '../core/registry' {
@@ -59,7 +59,7 @@ export class CommonDB {
   /** Reads settings and tables out, once for each load. */
   initStaticData(): void {
     if (!this.isParseCommonData) {
-      for (const { param, value } of Object.values(this.ConfigDB ?? {})) this.put(param, value);
+      for (const [, { param, value }] of entriesWith(this, 'ConfigDB', 'param')) this.put(param, value);
       this.TELENT_SKILL_NUM = 6;
       deriveCaptions(this);
       deriveMissions(this);
@@ -87,11 +87,11 @@ export class CommonDB {
 
   /** Sorts the rows of the car show into its stations and their prizes. */
   disposeVehicleShow(): void {
-    const rows = Object.values(this.VehicleViewDB ?? {});
+    const rows = entriesWith(this, 'VehicleViewDB', 'VehicleID', 'rewardPool').map(([, row]) => row);
     this.VehicleList = rows.filter(row => row.VehicleID > 0).sort((a, b) => a.rewardPool - b.rewardPool);
     this.VehicleReward = {};
     for (const { VehicleID, rewardPool, commonReward } of rows) {
-      if (VehicleID > 0) continue;
+      if (VehicleID > 0 || !commonReward) continue;
       const others = this.VehicleReward[rewardPool];
       this.VehicleReward[rewardPool] = others ? `${others};${commonReward}` : commonReward;
     }
@@ -101,12 +101,12 @@ export class CommonDB {
   dealTradeWarDB(): void {
     this.TradeWar = {};
     this.TradeWarFirstBoss = {};
-    for (const [group, { bossList }] of Object.entries(this.WorldBossDB ?? {})) {
+    for (const [group, { bossList }] of entriesWith(this, 'WorldBossDB', 'bossList')) {
       const bosses: Derived['TradeWar'][number] = {};
       const firsts: Derived['TradeWarFirstBoss'][number] = {};
       let wave = 0;
       let section = 0;
-      for (const boss of bossList ?? []) {
+      for (const boss of bossList) {
         wave = boss.type === section ? wave + 1 : 0;
         section = boss.type;
         boss.waveIndex = wave;

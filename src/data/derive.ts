@@ -1,11 +1,28 @@
+import { complain } from '../core/complain';
 import { guard } from '../core/guard';
 import type { CommonDB } from './CommonDB';
-import type { BusinessBoss, Params, TrialBoss } from './rows';
+import type { BusinessBoss, Params, Tables, TrialBoss } from './rows';
 
 const whole = (text: string | undefined) => Number.parseInt(text ?? '', 10);
 const list = (text: string) => text.split(';');
 const numbers = (text: string) => list(text).map(whole);
 const pairs = (text: string) => list(text).map(pair => pair.split('=').map(whole) as [number, number]);
+
+type Entry<T extends keyof Tables> = [key: string, row: Tables[T][number]];
+
+/** The rows of a table, by key. One that lacks a column would stop the login, and is left out. */
+export function entriesWith<T extends keyof Tables>(
+  db: CommonDB,
+  table: T,
+  ...columns: (keyof Tables[T][number])[]
+): Entry<T>[] {
+  const entries = Object.entries(db[table] ?? {}) as Entry<T>[];
+  return entries.filter(([key, row]) => {
+    const isWhole = row && columns.every(column => row[column] != null);
+    if (!isWhole) complain(`${table} has an unusable row ${key}`);
+    return isWhole;
+  });
+}
 
 /** How each setting is read. The order counts for nothing. */
 const readers: { [P in keyof Params]?: (db: CommonDB, text: string) => void } = {
@@ -103,7 +120,7 @@ export function deriveMissions(db: CommonDB): void {
 }
 
 export function deriveCaptions(db: CommonDB): void {
-  for (const activity of Object.values(db.ActivityDB ?? {})) {
+  for (const [, activity] of entriesWith(db, 'ActivityDB')) {
     if (activity.conditionalText)
       [activity.conditionalText1, activity.conditionalText2] = list(activity.conditionalText);
   }
@@ -112,7 +129,7 @@ export function deriveCaptions(db: CommonDB): void {
 /** Gives each trial its bosses, numbered through all trials. */
 export function deriveTrials(db: CommonDB): void {
   let index = 1;
-  for (const trial of Object.values(db.BusinessBossDB ?? {})) {
+  for (const [, trial] of entriesWith(db, 'BusinessBossDB')) {
     const bosses = bossesOf(trial, index);
     if (!bosses) continue;
     trial.static = Object.fromEntries(bosses.entries());
