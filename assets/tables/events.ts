@@ -38,25 +38,25 @@ const QUESTIONS: Question[] = [
 ];
 
 // biome-ignore format: one visitor a line
-const VISITORS: [line: string, gift: string][] = [
-  ['路过宝地，带了点家乡的砖，别嫌弃。', prize({ buildingCard: 3 })],
-  ['听说你这儿招人？我先把简历和经验一起留下。', prize({ talentExp: 300 })],
-  ['我刚中了彩票，见者有份！', prize({ purse: 1 })],
-  ['你的煎饼治好了我的周一。', prize({ diamonds: 10 })],
-  ['这两张传闻卡是我捡的，内容我没看。真的。', prize({ rumourCard: 2 })],
-  ['修车剩下的零件，装哪儿我忘了，你留着吧。', prize({ strengthenCard: 3 })],
-  ['我是来投资的，可是我忘了带钱。卡你收着。', prize({ investCard: 1 })],
-  ['这本手册我看完了，最后一页有点感人。', prize({ skillBook: 2 })],
-  ['许愿池边捡的，希望它的愿望还没用完。', prize({ luckTicket: 1 })],
-  ['我的毕业证多打印了一张，拿去用。', prize({ certificate: 2 })],
-  ['请把传单贴在显眼的地方，比如月亮上。', prize({ leaflets: 2 })],
-  ['我走了八条街，只有你请我喝水。', prize({ diamonds: 15 })],
-  ['气球送给你，不，别松手——好吧，还有别的。', prize({ surprise: 1 })],
-  ['我的老板让我别告诉你这个。所以我写下来了。', prize({ talentExp: 500 })],
-  ['你们镇上的鸭子很有礼貌，这是它们托我转交的。', prize({ buildingCard: 4 })],
-  ['这张卡能让你赚得飞快，我试过，我晕车。', prize({ earningsCard: 1 })],
-  ['我来还上次借的砖，连利息一起。', prize({ buildingCard: 5 })],
-  ['没什么事，就是来告诉你，你今天很棒。', prize({ likeCard: 1, diamonds: 5 })],
+const VISITORS: [scene: string, line: string, gift: string][] = [
+  ['一位满身灰尘的旅人放下背包。', '路过宝地，带了点家乡的砖，别嫌弃。', prize({ buildingCard: 3 })],
+  ['门外站着一位抱着简历的人。', '听说你这儿招人？我先把简历和经验一起留下。', prize({ talentExp: 300 })],
+  ['有人一路小跑，手里挥着彩票。', '我刚中了彩票，见者有份！', prize({ purse: 1 })],
+  ['一位老顾客专程来道谢。', '你的煎饼治好了我的周一。', prize({ diamonds: 10 })],
+  ['一个戴礼帽的人左右张望。', '这两张传闻卡是我捡的，内容我没看。真的。', prize({ rumourCard: 2 })],
+  ['一位机械师擦着手上的油。', '修车剩下的零件，装哪儿我忘了，你留着吧。', prize({ strengthenCard: 3 })],
+  ['来了一位西装笔挺的投资人，口袋是空的。', '我是来投资的，可是我忘了带钱。卡你收着。', prize({ investCard: 1 })],
+  ['图书管理员推着小车经过。', '这本手册我看完了，最后一页有点感人。', prize({ skillBook: 2 })],
+  ['一位湿漉漉的先生从许愿池那边走来。', '许愿池边捡的，希望它的愿望还没用完。', prize({ luckTicket: 1 })],
+  ['刚毕业的学生戴着学士帽。', '我的毕业证多打印了一张，拿去用。', prize({ certificate: 2 })],
+  ['一位画家夹着一卷传单。', '请把传单贴在显眼的地方，比如月亮上。', prize({ leaflets: 2 })],
+  ['一位疲惫的行人想讨杯水喝。', '我走了八条街，只有你请我喝水。', prize({ diamonds: 15 })],
+  ['气球小贩被风吹到了门口。', '气球送给你，不，别松手——好吧，还有别的。', prize({ surprise: 1 })],
+  ['一位神秘人递来一张纸条。', '我的老板让我别告诉你这个。所以我写下来了。', prize({ talentExp: 500 })],
+  ['养鸭场的老板带来了问候。', '你们镇上的鸭子很有礼貌，这是它们托我转交的。', prize({ buildingCard: 4 })],
+  ['一位车手摘下头盔，脸色发白。', '这张卡能让你赚得飞快，我试过，我晕车。', prize({ earningsCard: 1 })],
+  ['隔壁的包工头来串门。', '我来还上次借的砖，连利息一起。', prize({ buildingCard: 5 })],
+  ['一位小朋友扯了扯你的衣角。', '没什么事，就是来告诉你，你今天很棒。', prize({ likeCard: 1, diamonds: 5 })],
 ];
 
 /** The better answer pays more; it stands first or second in turn. */
@@ -73,10 +73,10 @@ const questions: RandomEvent[] = QUESTIONS.map(({ at, ask, good, poor }, index) 
   };
 });
 
-const visitors: RandomEvent[] = VISITORS.map(([line, gift], index) => ({
+const visitors: RandomEvent[] = VISITORS.map(([scene, line, gift], index) => ({
   type: VISITOR,
   attachId: index + 1,
-  emergencies: line,
+  emergencies: scene,
   method: line,
   feedback: '',
   K: gift,

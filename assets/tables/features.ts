@@ -20,7 +20,7 @@ const SYSTEMS: SystemOpen[] = [
   { icon: 'handshake', conditionValue: When.Investments, value: 2, guideId: 0 }, // 4 cooperation
   { icon: 'crossed-swords', conditionValue: When.Identity, value: 6, guideId: 0 }, // 5 business war
   { icon: 'castle', conditionValue: When.Mission, value: stageAfter(8), guideId: 0 }, // 6 rich area
-  { icon: 'automobile', conditionValue: When.Mission, value: stageAfter(3), guideId: 8 }, // 7 garage
+  { icon: 'automobile', conditionValue: When.Mission, value: stageAfter(2), guideId: 8 }, // 7 garage
   { icon: 'trophy', conditionValue: When.GoldSpeed, value: 3e4, guideId: 0 }, // 8 ranks
   { icon: 'clipboard', conditionValue: When.GoldSpeed, value: 600, guideId: 0 }, // 9 daily tasks
   { icon: 'identification-card', conditionValue: When.Task, value: MANAGERS_TASK, guideId: 0 }, // 10 managers

@@ -25,7 +25,12 @@ const uses: Record<number, Use> = {
   [ids.leaflets]: income,
   [ids.purse]: income,
   [ids.moneyBag]: income,
-  [ids.seedCapital]: (session, { param1 }, count) => grant(session, `${ids.talentExp}=${param1 * count}`),
+  /** Worth so many investment taps: it keeps pace with the company. */
+  [ids.seedCapital]: (session, { param1 }, count) => {
+    const { StatusDB, InvestTeamLvDb } = reg.db;
+    const { addTalentExp } = InvestTeamLvDb[StatusDB[session.player.identityId]!.investmentId]!;
+    return grant(session, `${ids.talentExp}=${addTalentExp * param1 * count}`);
+  },
   [ids.surprise]: (session, { goodsId }, count) => grant(session, contents(goodsId, count)),
 
   [ids.earningsCard]: (session, { param1, param2 }, count) => {
