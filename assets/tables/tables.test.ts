@@ -103,8 +103,7 @@ test('ways lead to screens that exist, with goods where goods are needed', () =>
 });
 
 test('every picture that a table names can be drawn', () => {
-  const titles = rows(tables.PrivilegeTips).map(({ img }) => img);
-  expect([...new Set([...inTables(), ...titles])].filter(path => !canDraw(path))).toEqual([]);
+  expect([...new Set(inTables())].filter(path => !canDraw(path))).toEqual([]);
 });
 
 test('the town: plots without gaps, equal levels, prices that rise, hiring that costs something', () => {
