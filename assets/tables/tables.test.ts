@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { refusals } from '../../server/refusals';
+import { itemIdType } from '../../src/core/enums/goods';
 import type { Amount, List, Prize, Table, Tables } from '../../src/data/rows';
 import { inTables } from '../../tools/art/inTables';
 import { canDraw } from '../art';
@@ -230,11 +232,8 @@ test('tasks: chains closed on both sides, features that wait for tasks and missi
 });
 
 test('goods and shops: what the client knows by number is there, and packs have contents', () => {
-  const known = [
-    ...upTo(17, 100001),
-    ...[300001, 300003, 310001, 311119, 340002, 340003, 370032, 370036, 370038, 370039, 370040, 370042],
-    ...[370053, 370054, 370055, 370056, 370057, 370062, 370079, 370080, 370081, 370082],
-  ];
+  const tickets = upTo(3, 370080);
+  const known = [...upTo(17, 100001), ...Object.values(itemIdType), 311119, 340003, 370079, ...tickets];
   expect(known.filter(id => !GoodsDB[id])).toEqual([]);
   expect([1008, 1009, 1010, 1510, 1511].filter(id => !MallDB[id])).toEqual([]);
   const packs = rows(GoodsDB).filter(({ category }) => category === 20);
@@ -242,6 +241,10 @@ test('goods and shops: what the client knows by number is there, and packs have 
   expect(packs.filter(({ goodsId }) => contents(goodsId).length < 3)).toEqual([]);
   expect(split(tables.LuckyWheel[1].rate)).toHaveLength(6);
   expect(new Set(split(params.TURN_TABLE_WEIGHT)).size).toBe(12);
+});
+
+test('the server has a text for each refusal', () => {
+  expect(Object.entries(refusals).filter(([, code]) => !tables.ErrorCodeDB[code]?.errorMessages)).toEqual([]);
 });
 
 test('battles and unions: lists of equal length, levels from one', () => {
