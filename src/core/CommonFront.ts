@@ -64,7 +64,7 @@ export class CommonFront {
   /** Wires the owner's nodes by their field names. The handler is looked up at the tap, so it may change. */
   static addButtonFun<K extends string>(
     buttons: Partial<Record<K, TapHandler>>,
-    owner: Partial<Record<K, Tappable | null>>,
+    owner: Partial<Record<NoInfer<K>, Tappable | null>>,
     redPath?: string,
   ): void {
     for (const name of Object.keys(buttons) as K[]) {

@@ -9,12 +9,8 @@ declare global {
   var sdkData: typeof BasePlatform;
 }
 
-/** What the channel tells about its login. */
-export interface LoginOptions {
-  /** The game logs in without waiting for a tap. */
-  autoLogin?: boolean;
-}
-type LoginCallback = (isOk: boolean, options: LoginOptions) => void;
+type LoginCallback = Parameters<Platform['login']>[0];
+type LoginForm = Parameters<Platform['adaptCGILoginInfo']>[0];
 
 /** A row of the mall; `fun` learns whether it was paid. */
 export type Purchase = Mall & { fun?: (paid: boolean) => void };
@@ -22,13 +18,6 @@ export type Purchase = Mall & { fun?: (paid: boolean) => void };
 interface Place {
   province?: string;
   city?: string;
-}
-
-/** The backend's login form. */
-export interface LoginForm {
-  userName?: string;
-  headUrl?: string;
-  [field: string]: unknown;
 }
 
 const COUNTRY = '中国';
@@ -76,7 +65,7 @@ export class BasePlatform extends Reports implements Platform {
     this.loginParam = param;
   }
 
-  loginCB(isOk: boolean, options: LoginOptions = {}): void {
+  loginCB(isOk: boolean, options: Parameters<LoginCallback>[1] = {}): void {
     this.loginCallback?.(isOk, options);
   }
 

@@ -1,0 +1,163 @@
+import { loadingLoginStep, reportType } from '../core/enums/home';
+import { reg } from '../core/registry';
+import { form, type LoginForm, type LoginReply, parse } from './backend';
+import { showNotice } from './notices';
+import type { register } from './register';
+import type { ServerWaitLay } from './ServerWaitLay';
+import { rememberServer } from './servers';
+import { socketAddress } from './socketAddress';
+
+const FAILED = '登录失败，请重新登录！';
+const NAME_FAULTS = ['Same NickName', 'NickName Exception', 'Dirty NickName'];
+/** Seconds in which the channel has to confirm an account. */
+const CHECK_TIME = 20;
+
+const tip = (text: string) => reg.commonUi.createShowTipInfoLoading(text);
+const step = (value: number) => globalThis.sdk?.reportLoadAndNoviceFun(reportType.LOAD, value);
+
+/** Logs an account in on the chosen server, from the form to the address of the game's socket. */
+export class AccountLogin {
+  /** What is on its way to the backend, or being checked. */
+  private attempt: LoginForm | null = null;
+  /** The answer that asked for a name; it says where the game is. */
+  private unnamed: LoginReply | null = null;
+
+  constructor(private readonly scene: register) {}
+
+  get isLoginingServer(): boolean {
+    return this.attempt !== null;
+  }
+
+  /** With a `userId` it gives a new player his name, which logs him in as well. */
+  start(userName?: string, userId?: number, nickName = ''): void {
+    const server = this.scene.curSelectServer;
+    if (!server) return;
+    if (this.isLoginingServer) {
+      tip('在登录中，请稍候！');
+      return;
+    }
+    const sdk = globalThis.sdk!;
+    const { serverId } = server;
+    const request: LoginForm = {
+      sex: 1,
+      platform: sdk.getSdkPlatformName(),
+      serverId,
+      ...(userId && { userId }),
+      nickName,
+      country: sdk.getCountry(),
+      ...(userName && { userName, headUrl: '' }),
+    };
+    this.attempt = request;
+    step(userId ? loadingLoginStep.CGI_RENAME_START : loadingLoginStep.CGI_LOGIN_START);
+    reg.front.curServer = server;
+    if (!sdk.adaptCGILoginInfo(request)) {
+      this.end();
+      return;
+    }
+    rememberServer(serverId);
+    const url = `${server.url}/${userId ? 'reName' : 'login'}`;
+    reg.http.sendPost(form(request), answer => this.receive(request, answer), url);
+  }
+
+  private receive(request: LoginForm, answer: string | -1): void {
+    const reply = parse<(LoginReply & { data?: LoginReply }) | null>(answer);
+    if (!reply) {
+      if (reply === null) reg.data.loginData = null;
+      this.end(FAILED);
+    } else if (reply.data?.msg === 'ONLINE_FULL') this.queue(request, reply.data.ququecount ?? 1);
+    else if (reply.data?.allowLogin === 0) this.refuse();
+    else if (reply.data) this.take(request, reply.data);
+    else if (reply.msg === 'RENICKNAME_SUCC') this.takeNamed(request);
+    else if (NAME_FAULTS.includes(reply.msg ?? '')) this.refuseName(request, reply.msg!);
+    else this.take(request, reply);
+  }
+
+  private take(request: LoginForm, reply: LoginReply): void {
+    const sdk = globalThis.sdk!;
+    sdk.setUid(request.userName ?? '');
+    sdk.savePlayerData();
+    reg.config.curSelectServer = reg.front.curServer;
+    reg.data.loginData = reply;
+    if (reply.result !== 1) {
+      if (/^https?:/.test(reply.redirect_URL ?? '')) reg.tool.goToUrl(reply.redirect_URL!);
+      this.end(decoded(reply.msg) || FAILED);
+      return;
+    }
+    const expire = () => this.end(FAILED);
+    this.scene.scheduleOnce(expire, CHECK_TIME);
+    sdk.onCGILoginCheck(reply, confirmed => {
+      this.scene.unschedule(expire);
+      if (this.attempt === request) this.enter(confirmed);
+    });
+  }
+
+  /** The answer to a name tells nothing else, so the earlier one goes on from here. */
+  private takeNamed(request: LoginForm): void {
+    const { unnamed } = this;
+    if (!unnamed) {
+      this.end(FAILED);
+      return;
+    }
+    const { serverId, name: serverName } = reg.front.curServer!;
+    const { userId: roleId = 0, nickName: roleName } = request;
+    globalThis.sdk?.reportCreateRole({ openId: unnamed.user_id, roleId, roleName, serverId, serverName });
+    this.take(request, { ...unnamed, msg: 'Login Succeed', nickName: roleName });
+  }
+
+  private enter(reply: LoginReply): void {
+    if (reply.msg === 'Registered Succeed' || !reply.nickName) {
+      this.unnamed = reply;
+      this.attempt = null;
+      reg.data.isRegister = true;
+      step(loadingLoginStep.CGI_RENAME_WAIT);
+      this.scene.naming.begin(reply.userId);
+      return;
+    }
+    const { pageVars } = reg;
+    const isSecure = pageVars.getPageVarAsBoolean(pageVars.PV_IS_SSL) && !globalThis.CommonControl;
+    step(loadingLoginStep.CGI_LOGIN_COMPLETE);
+    reg.gameNetMgr.connectGameServer(socketAddress(reply, isSecure, reg.front.curServer?.wsIndex));
+  }
+
+  private refuseName(request: LoginForm, fault: string): void {
+    if (!request.userId) {
+      reg.data.loginData = null;
+      this.end(FAILED);
+      return;
+    }
+    this.attempt = null;
+    this.scene.naming.refuse(fault);
+  }
+
+  private refuse(): void {
+    showNotice(true);
+    reg.data.loginData = null;
+    this.end();
+  }
+
+  private queue(request: LoginForm, ququecount: number): void {
+    const server = reg.front.curServer!;
+    reg.commonUi.createLay('prefabs/serverWaitLay', 'serverWaitLay', 'serverWaitLay', null, node => {
+      (node.get('ServerWaitLay') as ServerWaitLay | null)?.setData(ququecount, server, request);
+    });
+    this.end();
+  }
+
+  /** The player may try again, with his name or with his account. */
+  private end(text?: string): void {
+    const isNaming = Boolean(this.attempt?.userId);
+    this.attempt = null;
+    if (text) tip(text);
+    this.scene.setLayShow(!isNaming, false, isNaming);
+    this.scene.showLoginBut(!isNaming);
+  }
+}
+
+/** Some answers come with a plain "%". */
+function decoded(text = ''): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

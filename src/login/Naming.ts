@@ -1,0 +1,89 @@
+import { reg } from '../core/registry';
+import type { EditBox } from '../engine';
+import type { register } from './register';
+
+const WIDTH = { min: 4, max: 12 };
+/** A channel that names its players tries so many further names before it asks. */
+const RETRIES = 3;
+const UNFIT = '昵称输入不合法，请重新输入！';
+
+const tip = (text: string) => reg.commonUi.createShowTipInfoLoading(text);
+
+/** Gives a new player his name. */
+export class Naming {
+  private userId = 0;
+  private isAutoName = false;
+  private autoNameTime = 0;
+
+  constructor(
+    private readonly scene: register,
+    private readonly box: EditBox,
+  ) {}
+
+  get name(): string {
+    return this.box.text;
+  }
+
+  /** Another name from the tables. */
+  draw(): void {
+    this.box.text = reg.tool.createName();
+  }
+
+  /** The account with this id has no name yet. */
+  begin(userId: number): void {
+    this.userId = userId;
+    this.autoNameTime = 0;
+    this.isAutoName = globalThis.sdk!.isAutoName();
+    if (this.isAutoName) {
+      this.draw();
+      this.send();
+    } else this.ask();
+  }
+
+  /** Checks what the player has chosen, and has the channel check it. */
+  confirm(): void {
+    const { name } = this;
+    const fault = faultOf(name);
+    if (fault) {
+      tip(fault);
+      return;
+    }
+    this.scene.setLayShow(false, true, false);
+    globalThis.sdk!.msgSecCheck(name, ({ errCode, errMsg }) => {
+      if (!errCode) this.send();
+      else this.ask(errMsg || UNFIT);
+    });
+  }
+
+  /** The backend did not take the name. */
+  refuse(fault: string): void {
+    if (!this.isAutoName) {
+      this.ask(fault === 'Same NickName' ? '此昵称已被抢注了，你来晚一步了' : UNFIT);
+      return;
+    }
+    this.isAutoName = this.autoNameTime++ < RETRIES;
+    if (!this.isAutoName) {
+      this.ask();
+      return;
+    }
+    this.draw();
+    this.send();
+  }
+
+  private send(): void {
+    this.scene.loginPlayer(globalThis.sdk!.getUid(), this.userId);
+  }
+
+  private ask(text?: string): void {
+    if (text) tip(text);
+    this.scene.changeState(this.scene.STATE_CREATENAME);
+  }
+}
+
+/** What the player has to change; nothing for a good name. */
+export function faultOf(name: string): string | undefined {
+  if (!name) return '请输入昵称';
+  if (name.includes(' ')) return '你输入的昵称中包含空格!';
+  const width = reg.tool.getStrLen(name);
+  return width < WIDTH.min || width > WIDTH.max ? '请输入(4~12个字符)的昵称' : undefined;
+}

@@ -1,0 +1,71 @@
+import { Lang } from '../core/Lang';
+import { part, Sprite, Widget } from '../engine';
+import type { Children } from '../engine/jsx/jsx-runtime';
+import { color, Full, Label, Picture, Plate } from '../ui/kit';
+
+const SCENE = { width: 750, height: 1624 };
+const TOWN = 'myGui/loadingscene/town';
+
+/** A wide window sees more town: the same street, mirrored again and again. */
+const Neighbourhood = () => (
+  <node name="sides">
+    {[-2, -1, 1, 2].map(i => (
+      <Picture path={TOWN} {...SCENE} x={i * SCENE.width} scaleX={i % 2 ? -1 : 1} />
+    ))}
+  </node>
+);
+
+/** A strip of one colour at an edge, for windows that are taller than the picture. */
+const Strip = ({ ink, ...edge }: { ink: string; top?: number; bottom?: number }) => (
+  <node
+    height={200}
+    color={ink}
+    parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' }), part(Widget, { left: 0, right: 0, ...edge })]}
+  />
+);
+
+/** The town behind the scenes before the game. A deployment may bring pictures of its own; see `initLoadingImages`. */
+export const Scenery = () => (
+  <Full name="MainBgLay">
+    <Strip ink={color.background.sky} top={0} />
+    <Strip ink={color.moor.night} bottom={0} />
+    <Neighbourhood />
+    <Picture name="sign_img_02" path={TOWN} {...SCENE} />
+    <Picture name="top" path="myGui/loadingscene/bg_2_1" y={392} />
+    <Plate text="从一间小店到商业帝国" width={320} height={52} y={293} />
+    <Picture name="ren" />
+  </Full>
+);
+
+/** What stays at the lower edge, whatever the window's height. */
+export const AtBottom = ({ children }: { children: Children }) => (
+  <node width={750} height={0} parts={[part(Widget, { bottom: 0 })]}>
+    {children}
+  </node>
+);
+
+/** The notices that the law asks for; the licence shows only where the operator wants it. */
+export const LegalLines = () => (
+  <>
+    <Label
+      name="fangchenmiLab"
+      text={Lang.get('register_fangchenmiLab')}
+      style="caption"
+      size={20}
+      color={color.text.onDarkSoft}
+      y={44}
+    />
+    <Label
+      name="banHouLab"
+      text={Lang.get('register_banHouLab')}
+      style="caption"
+      size={20}
+      color={color.text.onDarkSoft}
+      y={8}
+    />
+  </>
+);
+
+export const Version = () => (
+  <Label name="verLab" style="captionOnMap" align="left" parts={[part(Widget, { left: 14, top: 10 })]} />
+);

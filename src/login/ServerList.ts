@@ -1,0 +1,99 @@
+import type { ServerRecord } from '../core/CommonFront';
+import type { ServerNotice } from '../core/DataMgr';
+import { loadingLoginStep, reportType } from '../core/enums/home';
+import { reg } from '../core/registry';
+import { form, parse } from './backend';
+
+/** Lists travel as JSON texts inside the JSON. */
+interface Reply {
+  serverList?: string;
+  /** Ids of the servers on which the account has a player. */
+  userServerList?: string;
+  notice?: string;
+}
+
+/** From here on the player is asked before the next attempt. */
+const PATIENCE = 3;
+/** In seconds. */
+const PAUSE = 1;
+const NO_OPEN_ID = '12333';
+
+/** Asks the backend for its servers until it has some. */
+export class ServerList {
+  /** The newest first. */
+  servers: ServerRecord[] = [];
+  userServerList: number[] = [];
+  isGetServerList = false;
+  /** Attempts since the last good list. */
+  private getServerTime = 0;
+  private reGetServerWaitTime = 0;
+  private getServerListFun: (() => void) | undefined;
+
+  /** `noticed` follows each answer that brings a notice. */
+  constructor(
+    private readonly arrived: () => void,
+    private readonly noticed: () => void,
+  ) {}
+
+  /** `then` runs when a list has arrived. */
+  request(then?: () => void): void {
+    this.getServerListFun = then;
+    this.isGetServerList = true;
+    this.reGetServerWaitTime = 0;
+    if (++this.getServerTime >= PATIENCE) {
+      this.askPlayer();
+      return;
+    }
+    const { sdk } = globalThis;
+    const appkey = sdk?.getAppKey();
+    const param = { channelId: 0, openId: sdk?.getOpenid() || NO_OPEN_ID, ...(appkey && { appkey }) };
+    reg.http.sendPost(form(param), answer => this.receive(answer), reg.config.getServerList);
+  }
+
+  /** Once a frame. */
+  update(dt: number): void {
+    if (this.reGetServerWaitTime <= 0) return;
+    this.reGetServerWaitTime -= dt;
+    if (this.reGetServerWaitTime <= 0) this.request(this.getServerListFun);
+  }
+
+  private receive(answer: string | -1): void {
+    const reply = parse<Reply | ServerRecord[]>(answer) ?? {};
+    const { serverList, userServerList, notice }: Reply = Array.isArray(reply) ? {} : reply;
+    const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;
+    if (userServerList) this.userServerList = parse<number[]>(userServerList) ?? [];
+    if (Array.isArray(servers) && servers.length) this.take(servers);
+    else this.reGetServerWaitTime = PAUSE;
+    if (notice) this.takeNotice(parse<ServerNotice>(notice) ?? null);
+  }
+
+  private take(servers: ServerRecord[]): void {
+    this.servers = servers;
+    reg.front.serverList = reg.tool.convertToKeyList(servers, 'serverId');
+    this.getServerTime = 0;
+    this.isGetServerList = false;
+    this.arrived();
+    globalThis.sdk?.reportLoadAndNoviceFun(reportType.LOAD, loadingLoginStep.SERVER_LIST_COMPLETE);
+    this.getServerListFun?.();
+  }
+
+  private takeNotice(notice: ServerNotice | null): void {
+    reg.data.notice = notice;
+    if (!notice?.content) return;
+    notice.content = decodeURIComponent(notice.content);
+    if (notice.title) notice.title = decodeURIComponent(notice.title);
+    this.noticed();
+  }
+
+  /** There is no other way on, so the dialog has no other answer. */
+  private askPlayer(): void {
+    console.log('获取服务器列表失败');
+    this.getServerTime = 0;
+    reg.commonUi.createDialogInfo({
+      title: '温馨提示',
+      content: '网络不稳定,是否要重新获取服务器列表',
+      hideCloseBtn: true,
+      rightData: { fun: () => this.request(this.getServerListFun) },
+    });
+  }
+}

@@ -1,0 +1,34 @@
+import { reg } from '../core/registry';
+import { Button, Component, Label, RichText } from '../engine';
+import { bind } from '../ui/bind';
+
+declare module '../core/registry' {
+  interface Screens {
+    serverNoticeLay: ServerNoticeLay;
+  }
+}
+
+/** "2026年12月23号   星期三" */
+const WITH_WEEKDAY = 3;
+
+/** What the operator has to say before the game. */
+export class ServerNoticeLay extends Component {
+  private readonly ui = bind(this, { guanbiBut: Button, titleLab: Label, shijianLab: Label, contentRit: RichText });
+
+  override onLoad(): void {
+    reg.ui.serverNoticeLay = this;
+    reg.front.addSingleButtonFun(this.ui.guanbiBut.node, () => this.node.destroy());
+    this.updateUiInfo();
+  }
+
+  override onDestroy(): void {
+    if (reg.ui.serverNoticeLay === this) delete reg.ui.serverNoticeLay;
+  }
+
+  updateUiInfo(): void {
+    const { title, content } = reg.data.notice ?? {};
+    if (title) this.ui.titleLab.text = title;
+    if (content) this.ui.contentRit.text = content;
+    this.ui.shijianLab.text = reg.time.TimeToDateHang(reg.time.getServerTime(), WITH_WEEKDAY) ?? '';
+  }
+}

@@ -1,0 +1,33 @@
+import { reg } from '../core/registry';
+import { Component, Node, Sprite } from '../engine';
+import { bind } from '../ui/bind';
+
+/** What the scenes before the game have in common: the town behind them and the notices that the law asks for. */
+export class TownScene extends Component {
+  private readonly backdrop = bind(this, {
+    top: Sprite,
+    ren: Sprite,
+    sign_img_02: Sprite,
+    sides: Node,
+    banHouLab: Node,
+  });
+
+  override onLoad(): void {
+    reg.commonUi.fitWidthHeightReset();
+    this.initLoadingImages();
+    this.backdrop.banHouLab.active = reg.config.isShowBanHou;
+  }
+
+  /** A deployment may name its own logo, figure and background. */
+  initLoadingImages(): void {
+    const { pageVars, resMgr } = reg;
+    const { top, ren, sign_img_02, sides } = this.backdrop;
+    const load = (name: string, sprite: Sprite) => resMgr.loadNetSpf(pageVars.getPageVarAsString(name), sprite);
+    const hasLogo = pageVars.getPageVarAsBoolean(pageVars.PV_HAS_LOGO, true);
+    if (hasLogo && pageVars.hasPageVar(pageVars.PV_LOGO)) load(pageVars.PV_LOGO, top);
+    if (pageVars.hasPageVar(pageVars.PV_LOADING)) load(pageVars.PV_LOADING, ren);
+    if (!pageVars.hasPageVar(pageVars.PV_BG)) return;
+    load(pageVars.PV_BG, sign_img_02);
+    sides.active = false;
+  }
+}

@@ -1,0 +1,64 @@
+import type { LoginData } from '../core/DataMgr';
+
+/** Field by field what the login of a game server is told. */
+export interface LoginForm {
+  sex: number;
+  platform: string;
+  serverId: number;
+  /** Only when the account gets its name. */
+  userId?: number;
+  nickName: string;
+  country: string;
+  userName?: string;
+  headUrl?: string;
+  /** Channels that sign their logins add it. */
+  openid?: string;
+}
+
+export interface LoginReply extends LoginData {
+  /** 0: nobody gets in now. */
+  allowLogin?: number;
+  /** Place in the queue of a full server. */
+  ququecount?: number;
+  redirect_URL?: string;
+}
+
+interface NewRole {
+  openId?: string;
+  roleId: number;
+  roleName: string;
+  serverId: number;
+  serverName: string;
+}
+
+/** What the login scene asks of the channel. */
+declare module '../core/platform' {
+  interface Platform {
+    login(answer: (isOk: boolean, options: { autoLogin?: boolean }) => void): void;
+    /** Completes the form; false keeps it from being sent. */
+    adaptCGILoginInfo(form: LoginForm): boolean;
+    /** Goes on when the channel confirms the account. */
+    onCGILoginCheck(reply: LoginReply, goOn: (reply: LoginReply) => void): void;
+    getOpenid(): string;
+    getAppKey(): string;
+    getCountry(): string;
+    setUid(uid: string): void;
+    /** True: new players are named by the game. */
+    isAutoName(): boolean;
+    /** Whether others may read this text: 0 if so. */
+    msgSecCheck(text: string, answer: (verdict: { errCode: number; errMsg: string }) => void): void;
+    reportCreateRole(role: NewRole): void;
+  }
+}
+
+/** The one field is JSON, and the backend reads it as it stands, without escapes. */
+export const form = (param: object): string => `param=${JSON.stringify(param)}`;
+
+/** Answers hold JSON, and lists in them are JSON texts once more. Nothing for a failure or for nonsense. */
+export function parse<T>(text: string | -1): T | undefined {
+  try {
+    return text === -1 ? undefined : JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,151 @@
+import { guard } from '../core/guard';
+import { reg } from '../core/registry';
+import { Label, Node, ProgressBar } from '../engine';
+import { bind } from '../ui/bind';
+import { sceneLoad } from '../ui/common/scenes';
+import { TownScene } from './TownScene';
+
+const tipStrs = [
+  '我们是大企业，人多力量大',
+  '大企业才能赚大钱',
+  '横跨多个产业链布局',
+  '与同行交流谈判',
+  '阅历多了，自然就翅膀硬了',
+  '年轻就该多读书',
+  '辛苦大半年，配部车不过分',
+  '多保养，你也能像我一样快',
+  '改装车才是玩车的最高境界',
+  '我有钱你有项目吗？',
+  '跟我合作您放心',
+  '年轻人眼光放长远',
+  '这就是占地几十亩的豪宅吗',
+  '首富要有跟自身匹配的卡片',
+  '求大佬们点个赞',
+];
+/** Seconds between two tips. */
+const loopShowTip = 2;
+/** Milliseconds without any progress after which the game starts without the rest. */
+const PATIENCE = 5000;
+/** What the data and the schema are worth, in per cent of the bar. */
+const [DB_SHARE, PROTO_SHARE] = [4, 5];
+
+/** Between login and game: data and schema first, then what the town wants to have at hand. */
+export class loadScene extends TownScene {
+  private _loadedDB = false;
+  private _loadedProto = false;
+  private _loadedCallback: (() => void) | null = null;
+  /** The part of the bar that is done for good, in per cent. */
+  private _currentProgressValue = 0;
+  private _isShowTip = false;
+  /** The next scene is being loaded. */
+  private canUpdate = false;
+  /** The switch was asked for before data and schema were in. */
+  private isWanted = false;
+  private isLoadNext = false;
+  private lastLoadNum = 0;
+  private lastLoadTime = 0;
+  private readonly ui = bind(this, { loadScenePB: ProgressBar, loading_label: Label, tipLab: Label, reloadBtn: Node });
+
+  override onLoad(): void {
+    super.onLoad();
+    delete reg.ui.dialog;
+    reg.front.addSingleButtonFun(this.ui.reloadBtn, () => this.reloadGame());
+    this.schedule(() => this.changeTipLab(), loopShowTip);
+    this.changeTipLab();
+    this.ui.loadScenePB.node.active = !reg.config.isIosTiSheng;
+  }
+
+  override start(): void {
+    this._currentProgressValue = 1;
+    this.showProgress(this._currentProgressValue);
+  }
+
+  override update(): void {
+    if (this.canUpdate) guard(() => this.follow());
+  }
+
+  loadDB(): void {
+    const done = (isLoaded: boolean) => {
+      this._loadedDB = isLoaded;
+      this.receive(isLoaded, DB_SHARE);
+    };
+    reg.db.initData('CommonDataDB', done, reg.resMgr.forceUpdateDB);
+  }
+
+  loadProto(): void {
+    reg.pb.loadAllCmdMsg(isLoaded => {
+      if (isLoaded) reg.pb.initStaticParseAllCmdMsg();
+      this._loadedProto = isLoaded;
+      this.receive(isLoaded, PROTO_SHARE);
+    });
+  }
+
+  setLoadedCallback(done: () => void): void {
+    this._loadedCallback = done;
+  }
+
+  /** Loads the next scene and what belongs to it, as soon as data and schema are in. */
+  startLoadRes(): void {
+    this.isWanted = true;
+    if (!this.isReady) return;
+    const { commonUi } = reg;
+    commonUi.preloadScene();
+    commonUi.loadSceneImage();
+    commonUi.loopLoadRes();
+    this.canUpdate = true;
+  }
+
+  reloadGame(): void {
+    reg.gameNetMgr.reStart();
+  }
+
+  changeTipLab(): void {
+    this.ui.tipLab.text = tipStrs[reg.tool.getRandom(tipStrs.length)]!;
+  }
+
+  private get isReady(): boolean {
+    return this._loadedDB && this._loadedProto;
+  }
+
+  private receive(isLoaded: boolean, share: number): void {
+    if (!this.valid) return;
+    this._currentProgressValue += share;
+    this.showProgress(this._currentProgressValue);
+    if (!isLoaded) this.offerReturn();
+    if (!this.isReady) return;
+    this._loadedCallback?.();
+    if (this.isWanted) this.startLoadRes();
+  }
+
+  private offerReturn(): void {
+    if (this._isShowTip) return;
+    this._isShowTip = true;
+    reg.commonUi.createDialogInfo({
+      title: '温馨提示',
+      content: '无网络，麻烦检查您的网络？',
+      hideCloseBtn: true,
+      rightData: { fun: () => reg.fun.logout() },
+    });
+  }
+
+  /** The scene itself is the last unit of what is loaded. */
+  private follow(): void {
+    const { isLoadScene, imgTotalNum, loadImgNum } = sceneLoad;
+    const loaded = loadImgNum + (isLoadScene ? 1 : 0);
+    if (loaded !== this.lastLoadNum) {
+      this.lastLoadNum = loaded;
+      this.lastLoadTime = Date.now();
+    }
+    const done = this._currentProgressValue;
+    this.showProgress(done + (100 - done) * Math.min(loaded / (imgTotalNum + 1), 1));
+    const isStuck = Date.now() - this.lastLoadTime > PATIENCE;
+    if (this.isLoadNext || !isLoadScene || (loadImgNum !== imgTotalNum && !isStuck)) return;
+    this.isLoadNext = true;
+    reg.commonUi.doRunNextScene();
+  }
+
+  private showProgress(percent: number): void {
+    this.ui.loadScenePB.progress = percent / 100;
+    this.ui.loading_label.text = `${Math.round(percent)}%`;
+  }
+}

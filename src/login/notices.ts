@@ -1,0 +1,24 @@
+import { reg } from '../core/registry';
+
+/** Opened once by itself for each notice, but not while the player is new; the button and a closed server insist. */
+export function showNotice(force = false, isAsked = false): void {
+  const { notice } = reg.data;
+  if (!notice?.content) {
+    if (isAsked) openNotice();
+    else if (force) reg.commonUi.createShowTipInfoLoading('服务器在维护中，请稍候再试');
+    return;
+  }
+  const { lastShowNoticeId } = reg.front.getStaticUserData();
+  if (!lastShowNoticeId) remember(-1);
+  else if (lastShowNoticeId !== notice.id || force) {
+    openNotice();
+    remember(notice.id);
+  }
+}
+
+const openNotice = () => reg.commonUi.createLay('prefabs/gonggaoLay', 'ServerNoticeLay', 'ServerNoticeLay', null);
+
+function remember(noticeId: number): void {
+  reg.front.getStaticUserData().lastShowNoticeId = noticeId;
+  reg.front.setStaticUserData();
+}

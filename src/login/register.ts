@@ -1,0 +1,227 @@
+import type { ServerRecord } from '../core/CommonFront';
+import { loadingLoginStep, reportType } from '../core/enums/home';
+import { reg } from '../core/registry';
+import { EditBox, Label, Node, Sprite } from '../engine';
+import { bind, bindUnder } from '../ui/bind';
+import { AccountLogin } from './AccountLogin';
+import { Naming } from './Naming';
+import { showNotice } from './notices';
+import { ServerList } from './ServerList';
+import type { ServerListLay } from './ServerListLay';
+import { lookOf, newestOpen, showLook } from './servers';
+import { TownScene } from './TownScene';
+
+declare module '../core/registry' {
+  interface Screens {
+    loading: register;
+  }
+}
+
+/** Seconds between two looks of the status line. */
+const DOTS_TIME = 0.5;
+
+const tip = (text: string) => reg.commonUi.createShowTipInfoLoading(text);
+const step = (value: number) => globalThis.sdk?.reportLoadAndNoviceFun(reportType.LOAD, value);
+
+/** The login scene: a server, an account, and for new players a name. */
+export class register extends TownScene {
+  readonly STATE_REGISTER = 1;
+  readonly STATE_LOGIN = 2;
+  readonly STATE_CREATENAME = 3;
+  state = this.STATE_REGISTER;
+
+  curSelectServer: ServerRecord | null = null;
+  naming!: Naming;
+
+  private readonly list = new ServerList(
+    () => this.showServers(),
+    () => showNotice(),
+  );
+  private readonly account = new AccountLogin(this);
+  private isUnderAgreement = true;
+  private isSdkLoginComplete = false;
+  private dots = 1;
+
+  private readonly ui = bind(this, {
+    login: Node,
+    loginBut: Node,
+    loginName: Node,
+    createNameLay: Node,
+    tipLab: Label,
+    verLab: Label,
+    noticeBut: Node,
+    serverNameLab: Label,
+    serverstateNameSpr: Sprite,
+    serverStateSpf: Sprite,
+    serverChangeLab: Node,
+    box: Node,
+    gou: Node,
+    words: Node,
+    renameBut: Node,
+    createNameBut: Node,
+  });
+
+  readonly btns = {
+    serverChangeLab: () => this.openServerList(),
+    noticeBut: () => this.showNotice(true, true),
+    loginBut: () => this.logIn(),
+    box: () => this.agree(!this.isUnderAgreement),
+    words: () => reg.commonUi.createLay('prefabs/agreementLay', 'agreementLay', 'agreementLay', null),
+    renameBut: () => this.naming.draw(),
+    createNameBut: () => this.naming.confirm(),
+  };
+
+  override onLoad(): void {
+    super.onLoad();
+    const { ui } = this;
+    this.naming = new Naming(this, bindUnder(ui.createNameLay, 'un_eb', EditBox));
+    reg.front.addButtonFun(this.btns, ui);
+    ui.verLab.text = `Ver:${reg.config.CLIENT_VER}`;
+    ui.noticeBut.active = !reg.config.isBanShu;
+    this.agree(true);
+    this.setLayShow(false, false, false);
+    this.showLoginBut(false);
+    reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM_LOGIN);
+    reg.ui.loading = this;
+    step(loadingLoginStep.REGISTER_SHOW);
+  }
+
+  override start(): void {
+    this.schedule(() => this.showStatus(), DOTS_TIME);
+    this.setLayShow(false, true, false);
+    this.list.request();
+    this.logInToChannel();
+  }
+
+  override update(dt: number): void {
+    this.list.update(dt);
+  }
+
+  override onDestroy(): void {
+    if (reg.ui.loading === this) delete reg.ui.loading;
+  }
+
+  changeState(state: number): void {
+    this.state = state;
+    if (state === this.STATE_CREATENAME) {
+      if (!this.naming.name) this.naming.draw();
+      this.setLayShow(false, false, true);
+    } else {
+      this.setLayShow(true, false, false);
+      this.ui.loginName.active = this.isLocal;
+      if (this.isLocal && !this.accountBox.text) this.accountBox.text = globalThis.sdk?.getUid() ?? '';
+    }
+  }
+
+  setLayShow(needShowLoginLay: boolean, needShowTips: boolean, needShowNameLay: boolean): void {
+    const { login, tipLab, createNameLay } = this.ui;
+    login.active = needShowLoginLay;
+    tipLab.node.active = needShowTips;
+    createNameLay.active = needShowNameLay;
+  }
+
+  showLoginBut(shown: boolean): void {
+    this.ui.loginBut.active = shown;
+  }
+
+  /** For channels with a login of their own. */
+  showLoginUi(): void {
+    this.setLayShow(true, false, false);
+  }
+
+  showNotice(force = false, isAsked = false): void {
+    showNotice(force, isAsked);
+  }
+
+  /** An unknown server gives way to the newest open one. */
+  selectServerById(serverId: number): void {
+    const { servers } = this.list;
+    const newest = newestOpen(servers);
+    const server = servers.find(one => one.serverId === serverId) ?? newest ?? servers[0];
+    if (!server) return;
+    this.curSelectServer = server;
+    this.ui.serverNameLab.text = server.name;
+    showLook(lookOf(server, newest?.serverId), this.ui.serverstateNameSpr, this.ui.serverStateSpf);
+  }
+
+  /** Logs in; with a `userId` the account gets the chosen name first. */
+  loginPlayer(userName?: string, userId?: number): void {
+    this.account.start(userName, userId, userId ? this.naming.name : '');
+  }
+
+  private get isLocal(): boolean {
+    return globalThis.sdk?.getSdkPlatformName() === globalThis.sdkData.PF_LOCAL;
+  }
+
+  private get accountBox(): EditBox {
+    return bindUnder(this.ui.loginName, 'un_eb', EditBox);
+  }
+
+  /** A late list must not disturb who is on his way already. */
+  private showServers(): void {
+    const { userServerList } = this.list;
+    this.selectServerById(userServerList.at(-1) ?? reg.front.getStaticUserData().lastServerId ?? 0);
+    if (this.state !== this.STATE_CREATENAME && !this.account.isLoginingServer) this.changeState(this.STATE_LOGIN);
+  }
+
+  private logInToChannel(): void {
+    this.isSdkLoginComplete = false;
+    globalThis.sdk?.login((isOk, { autoLogin }) => {
+      this.isSdkLoginComplete = isOk;
+      if (!isOk) {
+        this.offerChannelLogin();
+        return;
+      }
+      step(loadingLoginStep.SDK_LOGIN_COMPLETE);
+      this.showLoginBut(!autoLogin);
+      this.list.request(() => {
+        if (autoLogin && !this.account.isLoginingServer) this.loginPlayer();
+      });
+    });
+  }
+
+  private offerChannelLogin(): void {
+    this.showLoginUi();
+    reg.commonUi.createDialogInfo({
+      title: '温馨提示',
+      content: '登录失败，请重新登录！',
+      hideCloseBtn: true,
+      rightData: { fun: () => this.logInToChannel() },
+    });
+  }
+
+  private logIn(): void {
+    if (!this.isUnderAgreement) {
+      tip('请先同意用户协议');
+      return;
+    }
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_GAME_START);
+    const account = this.isLocal ? this.accountBox.text.split(',')[0] : undefined;
+    if (!this.isSdkLoginComplete || !this.curSelectServer) tip('初始化未完成,请稍等一下');
+    else if (account === '') tip('请输入用户名');
+    else {
+      this.setLayShow(false, true, false);
+      this.showLoginBut(false);
+      this.loginPlayer(account);
+    }
+  }
+
+  private agree(isAgreed: boolean): void {
+    this.isUnderAgreement = isAgreed;
+    this.ui.gou.active = isAgreed;
+  }
+
+  private openServerList(): void {
+    const { servers, userServerList } = this.list;
+    reg.commonUi.createLay('prefabs/serverLay', 'serverListLay', 'serverListLay', null, node => {
+      const popup = node.get('ServerListLay') as ServerListLay | null;
+      popup?.setData(servers, this.curSelectServer?.serverId ?? 0, userServerList);
+    });
+  }
+
+  private showStatus(): void {
+    this.dots = (this.dots + 1) % 4;
+    const subject = this.list.isGetServerList ? '获取服务器列表中' : reg.lang.get('register_tipLab');
+    this.ui.tipLab.text = subject + '.'.repeat(this.dots);
+  }
+}
