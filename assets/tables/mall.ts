@@ -3,6 +3,7 @@ import { CAST } from './cast';
 import { GoodsDB } from './goods';
 import { type GoodsName, ids, prize } from './ids';
 import { ON_MARKET, talentId } from './joining';
+import { FestivalDB } from './journeys';
 import { keyed } from './table';
 
 enum Shop {
@@ -18,6 +19,7 @@ enum Shop {
   Festival = 10,
   TradeWar = 11,
   Butler = 12,
+  FestivalPacks = 13,
   VipPacks = 14,
   Discounts = 15,
 }
@@ -223,6 +225,18 @@ const talents = ON_MARKET.map((number, index) =>
   }),
 );
 
+/** Each festival has a shop of its own with the same shelf, and two packs: one for diamonds, one for money. */
+const festivals = Object.keys(FestivalDB)
+  .map(Number)
+  .flatMap((festivalType, index) => {
+    const pack = { festivalType, buyUpLimit: 1 };
+    return [
+      ...shelf(10001 + 20 * index, Shop.Festival, 'festivalPoints', festival, { festivalType }),
+      ...shelf(13001 + 20 * index, Shop.FestivalPacks, 'diamonds', [['weekendPack', 1, 200]], pack),
+      offer(13002 + 20 * index, Shop.FestivalPacks, ids.fireworks, 10, { ...pack, priceRMB: 6 }),
+    ];
+  });
+
 export const MallDB: Table<Mall> = keyed('id', [
   ...diamonds,
   ...cards,
@@ -235,7 +249,7 @@ export const MallDB: Table<Mall> = keyed('id', [
   ...shelf(6001, Shop.UnionItems, 'contribution', unionItems).map((row, index) => ({ ...row, unionLv: 1 + index })),
   ...shelf(7001, Shop.UnionTreasures, 'contribution', unionTreasures),
   ...shelf(9001, Shop.Trials, 'trialCoins', trials),
-  ...shelf(10001, Shop.Festival, 'festivalPoints', festival),
+  ...festivals,
   ...shelf(11001, Shop.TradeWar, 'tradeCoins', tradeWar),
   ...shelf(12001, Shop.Butler, 'diamonds', butler),
   ...discounts(14001, Shop.VipPacks, 0.5),
