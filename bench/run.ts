@@ -1,0 +1,16 @@
+/** Runs one measurement and prints each of its results as a line of JSON. */
+export interface Result {
+  name: string;
+  value: number;
+  unit: string;
+  limit: number;
+  holds: boolean;
+}
+
+const { default: measure }: { default: () => Promise<Result | Result[]> } = await import(
+  `./${process.argv[2]}.bench.ts`
+);
+const results = [await measure()].flat();
+for (const result of results) console.log(JSON.stringify(result));
+// What a measurement leaves open must not keep the process.
+process.exit(results.every(result => result.holds) ? 0 : 1);

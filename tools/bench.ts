@@ -1,0 +1,20 @@
+/** `npm run bench [-- name...]`: each measurement of bench/ in a process of its own. Fails when a limit doesn't hold. */
+import { spawnSync } from 'node:child_process';
+import { readdirSync } from 'node:fs';
+
+const ENDING = '.bench.ts';
+/** In milliseconds. */
+const LONGEST = 40_000;
+
+const all = readdirSync('bench')
+  .filter(file => file.endsWith(ENDING))
+  .map(file => file.slice(0, -ENDING.length));
+const wanted = process.argv.slice(2);
+const unknown = wanted.filter(name => !all.includes(name));
+if (unknown.length) throw new Error(`There is no measurement ${unknown.join(', ')}, only ${all.join(', ')}`);
+
+for (const name of wanted.length ? wanted : all) {
+  const { status, signal } = spawnSync('tsx', ['bench/run.ts', name], { stdio: 'inherit', timeout: LONGEST });
+  if (signal) console.error(`${name} took longer than ${LONGEST / 1000} s`);
+  if (status !== 0) process.exitCode = 1;
+}
