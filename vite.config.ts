@@ -1,5 +1,6 @@
 import { relative } from 'node:path';
 import { defineConfig } from 'vitest/config';
+import { art } from './tools/vite/art.ts';
 import { pages } from './tools/vite/pages.ts';
 import { prefabs } from './tools/vite/prefabs.ts';
 import { gameServer } from './tools/vite/server.ts';
@@ -17,7 +18,7 @@ function folder(file: string): string | null {
 
 export default defineConfig({
   base: './',
-  plugins: [pages(), prefabs(), gameServer(), packedTables()],
+  plugins: [art(), pages(), prefabs(), gameServer(), packedTables()],
   build: {
     target: 'es2023',
     rolldownOptions: {

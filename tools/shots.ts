@@ -15,7 +15,7 @@ const browser = await openChromium();
 mkdirSync('.shots', { recursive: true });
 
 const index = await browser.newPage();
-await index.goto(gallery);
+await index.goto(gallery, { timeout: 300_000 });
 await index.waitForSelector('a');
 const all = await index.locator('a').allTextContents();
 const names = all.filter(name => !wanted.length || wanted.some(part => name.includes(part)));
