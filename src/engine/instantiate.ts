@@ -14,13 +14,14 @@ function build({ path, spec }: Prefab): Node {
   const made: [Component, Part][] = [];
   const root = plant(spec, made);
   root.name ||= path.slice(path.lastIndexOf('/') + 1);
-  const resolve: Settle = value => {
-    if (!(value instanceof At)) return value;
-    const node = value.path === '' ? root : root.find(value.path);
-    if (!node) report(new Error(`${root.name} has no node ${value.path}`));
-    return node;
-  };
-  for (const [component, part] of made) assign(component, part.settings, resolve);
+  for (const [component, part] of made) {
+    assign(component, part.settings, value => {
+      if (!(value instanceof At)) return value;
+      const node = value.path === '' ? root : component.node.find(value.path);
+      if (!node) report(new Error(`${root.name} has no node ${value.path}`));
+      return node;
+    });
+  }
   return root;
 }
 

@@ -3,7 +3,7 @@ import type { Color } from './geometry';
 import type { Node } from './node';
 import type { Wire } from './wire';
 
-/** A node named by its path from the prefab's root; "" is the root itself. */
+/** A node named by its path from the component's own one; "" is the prefab's root, where the screen's behaviour sits. */
 export class At {
   constructor(readonly path: string) {}
 }

@@ -16,12 +16,13 @@ function draw(): Promise<void> {
   });
 }
 
-const withFolder = (list: Record<string, object>) =>
+/** Pages of the build may stand in any folder of a host. */
+const withFolder = (list: Record<string, object>, folder: string) =>
   Object.fromEntries(
     Object.entries(list).map(([path, file]) => [
       path,
       Object.fromEntries(
-        Object.entries(file).map(([key, value]) => [key, typeof value === 'string' ? FOLDER + value : value]),
+        Object.entries(file).map(([key, value]) => [key, typeof value === 'string' ? folder + value : value]),
       ),
     ]),
   );
@@ -48,7 +49,8 @@ export function art(): Plugin {
       }
       return [
         ...(['atlases', 'pictures', 'sounds'] as const).map(
-          name => `export const ${name} = ${JSON.stringify(withFolder(manifest?.[name] ?? {}))};`,
+          name =>
+            `export const ${name} = ${JSON.stringify(withFolder(manifest?.[name] ?? {}, isBuild ? FOLDER : `/${FOLDER}`))};`,
         ),
         `export const missing = ${isBuild ? null : JSON.stringify(`/${MISSING}`)};`,
       ].join('\n');
