@@ -1,8 +1,8 @@
 /** The icon set by name ("wrapped-gift"). It is large: it is read when the first icon is asked for. */
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import type { Picture } from './picture';
-import { type Area, circle, drawing, ellipse, gradient, group, inset, path } from './svg';
+import { type Picture, picture } from './picture';
+import { type Area, circle, drawing, ellipse, gradient, group, path, short } from './svg';
 
 interface IconSet {
   icons: Record<string, { body: string }>;
@@ -37,18 +37,28 @@ function body(name: string): string | null {
 
 export const isIcon = (name: string) => body(name) !== null;
 
-function known(name: string): string {
+/** The icon's own file, for the one who draws it. */
+export function iconFile(name: string, size: number): string {
   const found = body(name);
   if (!found) throw new Error(`The icon set has no "${name}"`);
-  return found;
+  return drawing(found, [0, 0, 32, 32], { width: size, height: size });
 }
 
-/** An icon as a part of another drawing. */
-export const iconIn = (name: string, area: Area) => inset(area, '0 0 32 32', known(name));
+/**
+ * A place for an icon, so many pixels wide. Icons are full of filters, which are slow in large drawings, so the build
+ * draws each of them alone and puts it in here.
+ */
+const slot = (name: string, [x, y, width, height]: Area, pixels: number) =>
+  `<image x="${short(x)}" y="${short(y)}" width="${short(width)}" height="${short(height)}" href="icon:${name}:${Math.round(pixels)}"/>`;
+
+export const ICON_SLOT = /icon:([\w-]+):(\d+)/g;
+
+/** An icon as a part of another drawing, sharp enough for one that is shown a little larger. */
+export const iconIn = (name: string, area: Area) => slot(name, area, area[2] * 2.4);
 
 /** An icon in the middle of a square, `share` of its side wide. */
 export function icon(name: string, size = 76, share = 1): Picture {
-  const rim = (16 / share) * (1 - share);
-  const area: Area = [-rim, -rim, 32 / share, 32 / share];
-  return { svg: drawing(known(name), area, { width: size, height: size }), width: size, height: size };
+  const side = Math.round(size * share);
+  const rim = Math.round((size - side) / 2);
+  return picture(slot(name, [rim, rim, side, side], side * 2), [0, 0, size, size]);
 }

@@ -4,18 +4,25 @@ import { join } from 'node:path';
 import type { AtlasFile, PictureFile } from 'virtual:art';
 import { draw, named } from '../../assets/art';
 import { type Picture, stickerRim } from '../../assets/art/picture';
-import { finish, hash, inputsHash, type Manifest, once, readManifest } from './files';
+import { finish, hash, inputsHash, type Manifest, once, ROOT, readManifest } from './files';
 import { inSources } from './inSources';
 import { inTables } from './inTables';
-import { pack, RESOLUTION, webp } from './pack';
+import { pack, webp } from './pack';
 import { plate } from './plate';
 import { raster } from './raster';
 
 /** Screens load these folders picture by picture. Every other folder is an atlas. */
 const SINGLE = /^myGui\/(single(?!CheckHead)\w+|build1?|head|story|news|rich|loadingscene)$/;
 
-/** Other tools would give other pixels. */
-const TOOLS = hash(...['raster.ts', 'pack.ts'].map(file => readFileSync(join(import.meta.dirname, file))));
+/** Pixels for a design pixel. Phones show about 1.5; the pieces of the kit are also stretched. */
+const resolutionOf = (folder: string) => (/^(ui|icon|sticker)\d?$/.test(folder) ? 2 : 1.5);
+
+/** Other tools and another icon set would give other pixels. */
+const TOOLS = hash(
+  ...['tools/art/raster.ts', 'tools/art/pack.ts', 'node_modules/@iconify-json/fluent-emoji/package.json'].map(file =>
+    readFileSync(join(ROOT, file)),
+  ),
+);
 
 const keyOf = (content: unknown) => hash(TOOLS, JSON.stringify(content));
 
@@ -24,7 +31,7 @@ const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 async function single(path: string, picture: Picture): Promise<PictureFile> {
   const [url] = await once(path, keyOf(picture), ['webp'], async () => [
-    await webp(await raster(picture, picture.resolution ?? RESOLUTION)),
+    await webp(await raster(picture, picture.resolution ?? resolutionOf(folderOf(path)))),
   ]);
   const rim = 2 * stickerRim(picture.sticker ?? 0);
   return { url: url!, width: picture.width + rim, height: picture.height + rim };
@@ -32,7 +39,7 @@ async function single(path: string, picture: Picture): Promise<PictureFile> {
 
 async function atlas(path: string, pictures: ReadonlyMap<string, Picture>): Promise<AtlasFile> {
   const [url, list] = await once(path, keyOf([...pictures]), ['webp', 'json'], async () => {
-    const packed = await pack(pictures);
+    const packed = await pack(pictures, resolutionOf(path));
     return [packed.image, Buffer.from(JSON.stringify(packed.list))];
   });
   return { url: url!, list: list! };

@@ -4,8 +4,6 @@ import sharp from 'sharp';
 import { type Picture, stickerRim } from '../../assets/art/picture';
 import { type Pixels, raster } from './raster';
 
-export const RESOLUTION = 2;
-
 /** Old phones take no larger texture. */
 const LARGEST = 4096;
 
@@ -47,8 +45,15 @@ function paste(target: Pixels, { data, width, height }: Pixels, left: number, to
   }
 }
 
-function frameOf(name: string, picture: Picture, { left, top, width, height }: Part, x: number, y: number): AtlasFrame {
-  const resolution = picture.resolution ?? RESOLUTION;
+function frameOf(
+  name: string,
+  picture: Picture,
+  { left, top, width, height }: Part,
+  x: number,
+  y: number,
+  usual: number,
+): AtlasFrame {
+  const resolution = picture.resolution ?? usual;
   const rim = 2 * stickerRim(picture.sticker ?? 0);
   return {
     name,
@@ -59,7 +64,7 @@ function frameOf(name: string, picture: Picture, { left, top, width, height }: P
   };
 }
 
-export const webp = ({ data, width, height }: Pixels, quality = 86) =>
+export const webp = ({ data, width, height }: Pixels, quality = 84) =>
   sharp(data, { raw: { width, height, channels: 4 } })
     .webp({ quality, alphaQuality: 92, smartSubsample: true, effort: 4 })
     .toBuffer();
@@ -81,18 +86,21 @@ function unique(pictures: ReadonlyMap<string, Picture>): Entry[] {
   return [...entries.values()];
 }
 
-async function partOf(picture: Picture): Promise<Part> {
-  const pixels = await raster(picture, picture.resolution ?? RESOLUTION);
+async function partOf(picture: Picture, resolution: number): Promise<Part> {
+  const pixels = await raster(picture, picture.resolution ?? resolution);
   return picture.slices ? { ...pixels, left: 0, top: 0 } : trimmed(pixels);
 }
 
 /** Transparent pixels on each side of a picture. */
 const GAP = 2;
 
-export async function pack(pictures: ReadonlyMap<string, Picture>): Promise<{ image: Buffer; list: AtlasList }> {
+export async function pack(
+  pictures: ReadonlyMap<string, Picture>,
+  resolution: number,
+): Promise<{ image: Buffer; list: AtlasList }> {
   const boxes = await Promise.all(
     unique(pictures).map(async entry => {
-      const part = await partOf(entry.picture);
+      const part = await partOf(entry.picture, resolution);
       return { ...entry, part, w: part.width + 2 * GAP, h: part.height + 2 * GAP, x: 0, y: 0 };
     }),
   );
@@ -101,7 +109,7 @@ export async function pack(pictures: ReadonlyMap<string, Picture>): Promise<{ im
   const atlas = { data: Buffer.alloc(w * h * 4), width: w, height: h };
   const frames = boxes.flatMap(({ names, picture, part, x, y }) => {
     paste(atlas, part, x + GAP, y + GAP);
-    return names.map(name => frameOf(name, picture, part, x + GAP, y + GAP));
+    return names.map(name => frameOf(name, picture, part, x + GAP, y + GAP, resolution));
   });
-  return { image: await webp(atlas), list: { resolution: RESOLUTION, frames } };
+  return { image: await webp(atlas), list: { resolution, frames } };
 }

@@ -1,5 +1,10 @@
-import sharp, { type Sharp } from 'sharp';
+import sharp from 'sharp';
+import { ICON_SLOT, iconFile } from '../../assets/art/icons';
 import { type Picture, stickerRim } from '../../assets/art/picture';
+
+// One picture a thread is faster than many threads a picture.
+sharp.concurrency(1);
+sharp.cache(false);
 
 /** RGBA, four bytes a pixel. */
 export interface Pixels {
@@ -8,22 +13,45 @@ export interface Pixels {
   height: number;
 }
 
-const CLEAR = { r: 0, g: 0, b: 0, alpha: 0 };
+const from = ({ data, width, height }: Pixels) => sharp(data, { raw: { width, height, channels: 4 } });
 
-/** Above this the pictures are backdrops without fine filters, and drawing them large is only slow. */
-const LARGE = 600_000;
+/** Icons are jagged unless they are drawn large and shrunk. */
+const ICON_OVERDRAW = 3;
 
-/** Draws large and shrinks: the filters of the icon set are jagged at 1:1. */
-async function drawn({ svg, width, height, grey, hue, silhouette }: Picture, scale: number): Promise<Pixels> {
-  const [w, h] = [Math.round(width * scale), Math.round(height * scale)];
-  const over = w * h > LARGE ? 1 : 3;
-  const density = 72 * scale * over;
-  let image = sharp(Buffer.from(svg), { density, unlimited: true }).resize(w * over, h * over, { fit: 'fill' });
-  if (over > 1) image = sharp(await image.png({ compressionLevel: 0 }).toBuffer()).resize(w, h, { fit: 'fill' });
-  if (grey) image = image.modulate({ saturation: 0.06, brightness: 0.96 });
-  if (hue) image = image.modulate({ hue });
-  const pixels = { data: await image.ensureAlpha().raw().toBuffer(), width: w, height: h };
-  if (silhouette) fill(pixels, silhouette);
+const icons = new Map<string, Promise<string>>();
+
+async function iconAsPng(name: string, size: number): Promise<string> {
+  const large = size * ICON_OVERDRAW;
+  const data = await sharp(Buffer.from(iconFile(name, large)))
+    .ensureAlpha()
+    .raw()
+    .toBuffer();
+  const png = await from({ data, width: large, height: large })
+    .resize(size, size)
+    .png({ compressionLevel: 1 })
+    .toBuffer();
+  return `data:image/png;base64,${png.toString('base64')}`;
+}
+
+async function withIcons(svg: string): Promise<string> {
+  const slots = new Set(svg.match(ICON_SLOT));
+  let filled = svg;
+  for (const slot of slots) {
+    const [, name, size] = slot.split(':');
+    if (!icons.has(slot)) icons.set(slot, iconAsPng(name!, Number(size)));
+    filled = filled.replaceAll(`"${slot}"`, `"${await icons.get(slot)}"`);
+  }
+  return filled;
+}
+
+async function drawn(picture: Picture, scale: number): Promise<Pixels> {
+  const [width, height] = [Math.round(picture.width * scale), Math.round(picture.height * scale)];
+  const svg = Buffer.from(await withIcons(picture.svg));
+  let image = sharp(svg, { density: 72 * scale, unlimited: true }).resize(width, height, { fit: 'fill' });
+  if (picture.grey) image = image.modulate({ saturation: 0.06, brightness: 0.96 });
+  if (picture.hue) image = image.modulate({ hue: picture.hue });
+  const pixels = { data: await image.ensureAlpha().raw().toBuffer(), width, height };
+  if (picture.silhouette) fill(pixels, picture.silhouette);
   return pixels;
 }
 
@@ -33,38 +61,46 @@ function fill({ data }: Pixels, colour: string): void {
   for (let i = 0; i < data.length; i += 4) rgb.copy(data, i);
 }
 
+const OUTLINE = [0xff, 0xfd, 0xf4] as const;
+const SHADOW = [0x12, 0x31, 0x2c] as const;
+
+/** The picture's alpha, `rim` larger on each side. */
+function mask({ data, width, height }: Pixels, rim: number): Buffer {
+  const wide = width + 2 * rim;
+  const alpha = Buffer.alloc(wide * (height + 2 * rim));
+  for (let y = 0; y < height; y++)
+    for (let x = 0; x < width; x++) alpha[(y + rim) * wide + x + rim] = data[(y * width + x) * 4 + 3]!;
+  return alpha;
+}
+
 /** Puts a cream outline and a soft shadow behind what is drawn. */
 async function outlined(pixels: Pixels, sticker: number, scale: number): Promise<Pixels> {
   const rim = Math.round(stickerRim(sticker) * scale);
   const [width, height] = [pixels.width + 2 * rim, pixels.height + 2 * rim];
-  const raw = { width: pixels.width, height: pixels.height, channels: 4 as const };
-  const wide = await sharp(pixels.data, { raw })
-    .extend({ top: rim, bottom: rim, left: rim, right: rim, background: CLEAR })
-    .png({ compressionLevel: 0 })
-    .toBuffer();
-  const alpha = await sharp(wide).extractChannel('alpha').toBuffer();
-  const plain = (image: Sharp) => image.toColourspace('b-w').toBuffer();
+  const grey = (data: Buffer) => sharp(data, { raw: { width, height, channels: 1 } });
+  const plain = (image: ReturnType<typeof grey>) => image.toColourspace('b-w').raw().toBuffer();
   const fat = await plain(
-    sharp(alpha)
+    grey(mask(pixels, rim))
       .blur(sticker * scale * 0.62)
       .linear(9, -60),
   );
   const soft = await plain(
-    sharp(fat)
+    grey(fat)
       .blur(scale * 2.5)
       .linear(0.4, 0),
   );
-  const flat = (background: string, mask: Buffer) =>
-    sharp({ create: { width, height, channels: 3, background } })
-      .joinChannel(mask)
-      .png({ compressionLevel: 0 })
-      .toBuffer();
-  const [shadow, outline] = await Promise.all([flat('#12312C', soft), flat('#FFFDF4', fat)]);
-  const data = await sharp({ create: { width, height, channels: 4, background: CLEAR } })
-    .composite([{ input: shadow, left: 0, top: Math.round(scale * 2) }, { input: outline }, { input: wide }])
-    .raw()
-    .toBuffer();
-  return { data, width, height };
+  const data = Buffer.alloc(width * height * 4);
+  const drop = Math.round(scale * 2);
+  for (let i = 0; i < width * height; i++) {
+    const outline = fat[i]! / 255;
+    const shade = ((soft[i - drop * width] ?? 0) / 255) * (1 - outline);
+    const alpha = outline + shade;
+    for (let c = 0; c < 3; c++) data[i * 4 + c] = alpha ? (OUTLINE[c]! * outline + SHADOW[c]! * shade) / alpha : 0;
+    data[i * 4 + 3] = alpha * 255;
+  }
+  const raw = { width: pixels.width, height: pixels.height, channels: 4 as const };
+  const input = { input: pixels.data, raw, left: rim, top: rim };
+  return { data: await from({ data, width, height }).composite([input]).raw().toBuffer(), width, height };
 }
 
 export async function raster(picture: Picture, scale = 2): Promise<Pixels> {
