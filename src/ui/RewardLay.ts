@@ -26,6 +26,7 @@ export class RewardLay extends DialogLay {
   }
 
   protected override showContent(content: string): void {
+    this.showButtons();
     this.fill(isLongText(content), `<color=#5c3f07>${content}</c>`);
     const prizes = reg.goods.getResPathByPrizes(this.options.reward) ?? [];
     const { iconLay, iconLay1, iconLay2 } = this.rows;

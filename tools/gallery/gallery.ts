@@ -21,7 +21,7 @@ declare global {
   }
 }
 
-const samples = import.meta.glob<{ default: Sample }>('/src/**/*.sample.ts');
+const samples = import.meta.glob<{ default: Sample }>(['/src/**/*.sample.ts', './*.sample.ts']);
 
 async function sampleOf(path: string): Promise<Sample | null> {
   const name = path.split('/').at(-1);

@@ -71,9 +71,9 @@ const Buttons = () => (
       <RoundButton glyph="help" />
       <RoundButton glyph="back" tone="gold" />
       <IconButton icon="gift" text="普通" />
-      <IconButton icon="party" text="红点" />
+      <IconButton icon="events" text="红点" />
       <IconButton icon="task" text="数量" count />
-      <IconButton icon="rank" text="未开放" locked />
+      <IconButton icon="ranks" text="未开放" locked />
     </Line>
     <Line at={344}>
       <RoundButton glyph="next" tone="gold" />

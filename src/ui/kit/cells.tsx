@@ -80,7 +80,7 @@ interface TalentProps extends Place {
 /** A player's picture in its frame. */
 export const Head = ({ name = 'headSpr', side = 84, path, ...place }: Place & { side?: number; path?: string }) => (
   <node {...place} width={side} height={side}>
-    <Piece look="head" width={side} height={side} />
+    <Picture path="ui/head" size={side} />
     <Picture name={name} path={path} size={side * 0.84} />
   </node>
 );

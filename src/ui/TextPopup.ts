@@ -1,0 +1,55 @@
+import { Component, Label, Node, RichText } from '../engine';
+import { bind, bindUnder } from './bind';
+import { onTap } from './common/taps';
+
+export interface TextOptions {
+  title?: string;
+  content?: unknown;
+  /** Keeps the popup open by answering true. */
+  closeData?: { fun?: () => unknown };
+  hideCloseBtn?: boolean;
+  /** Font size of the text. */
+  size?: number;
+}
+
+/** A title, a text that scrolls when it is long, and a way out. */
+export abstract class TextPopup<Options extends TextOptions = TextOptions> extends Component {
+  protected options = {} as Options;
+  private readonly text = bind(this, { titleLab: Label, guanbiBut: Node, contentRit: RichText, contentSrv: Node });
+
+  /** Comes before the load step. */
+  setData(options: Options): void {
+    this.options = options;
+    if (this.loaded) this.updateUiInfo();
+  }
+
+  override onLoad(): void {
+    const { guanbiBut } = this.text;
+    onTap(guanbiBut, () => this.answer(this.options.closeData?.fun?.()));
+    guanbiBut.active = !this.options.hideCloseBtn;
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    const content = String(this.options.content ?? '');
+    if (!content) return;
+    this.text.titleLab.text = this.options.title ?? '';
+    this.showContent(content);
+  }
+
+  protected abstract showContent(content: string): void;
+
+  protected fill(isLong: boolean, content: string): void {
+    const { contentRit, contentSrv } = this.text;
+    contentRit.node.active = !isLong;
+    contentSrv.active = isLong;
+    const body = isLong ? bindUnder(contentSrv, 'contentRit', RichText) : contentRit;
+    if (this.options.size) body.fontSize = this.options.size;
+    body.text = content;
+  }
+
+  /** Any answer but true closes the popup. */
+  protected answer(result: unknown): void {
+    if (result !== true) this.node.destroy();
+  }
+}
