@@ -49,5 +49,7 @@ declare module 'virtual:art' {
     url: string;
     /** In seconds. */
     duration: number;
+    /** From where to where music goes round without a seam, in seconds. The file has a little more on both sides. */
+    loop?: [start: number, end: number];
   }
 }

@@ -19,6 +19,8 @@ export interface Clip {
   readonly url: string;
   /** In seconds. */
   readonly duration: number;
+  /** From where to where music goes round, in seconds; other sounds go round as a whole. */
+  readonly loop?: readonly [start: number, end: number];
 }
 
 /** A skeletal animation under its name: how long each of its actions lasts, and how it is drawn. */

@@ -4,12 +4,13 @@ import { join } from 'node:path';
 import type { AtlasFile, PictureFile } from 'virtual:art';
 import { draw, named } from '../../assets/art';
 import { type Picture, stickerRim } from '../../assets/art/picture';
-import { finish, hash, inputsHash, type Manifest, once, ROOT, readManifest } from './files';
+import { finish, hash, hashOf, inputsHash, type Manifest, once, ROOT, readManifest } from './files';
 import { inSources } from './inSources';
 import { inTables } from './inTables';
 import { pack, webp } from './pack';
 import { plate } from './plate';
 import { raster } from './raster';
+import { recordAll } from './sounds';
 
 /** Screens load these folders picture by picture. Every other folder is an atlas. */
 const SINGLE = /^myGui\/(single(?!CheckHead)\w+|build1?|head|story|news|rich|loadingscene)$/;
@@ -81,7 +82,8 @@ const inputs = inputsHash(sources);
 if (readManifest()?.inputs !== inputs) {
   const start = performance.now();
   const drawn = await drawAll([...new Set([...named(), ...inTables(), ...sources])].sort());
-  finish({ inputs, ...drawn, sounds: {} });
+  const sounds = await recordAll(hashOf('assets/sounds'));
+  finish({ inputs, ...drawn, sounds });
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
   const count = `${Object.keys(drawn.atlases).length} atlases and ${Object.keys(drawn.pictures).length} pictures`;
   console.log(`${count} in ${seconds} s`);

@@ -63,20 +63,18 @@ export async function once(
   return names;
 }
 
-const SOURCES = [
-  'assets/art',
-  'assets/sounds',
-  'assets/tables',
-  'tools/art',
-  'src/ui/tokens.json',
-  'package-lock.json',
-];
+const read = (source: string) =>
+  (source.endsWith('.json') ? [join(ROOT, source)] : files(join(ROOT, source)).sort()).flatMap(path => [
+    path.slice(ROOT.length),
+    readFileSync(path),
+  ]);
 
-/** Changes when a drawing, a table, a tool or a name that screens ask for changes. */
-export function inputsHash(namesInSources: readonly string[]): string {
-  const contents = SOURCES.flatMap(source => {
-    const path = join(ROOT, source);
-    return /\.json$/.test(source) ? [path] : files(path).sort();
-  }).flatMap(path => [path.slice(ROOT.length), readFileSync(path)]);
-  return hash(...contents, ...namesInSources);
-}
+/** Changes when a file in one of these folders does. */
+export const hashOf = (...sources: string[]) => hash(...sources.flatMap(read));
+
+/** Changes when a drawing, a sound, a table, a tool or a name that screens ask for does. */
+export const inputsHash = (namesInSources: readonly string[]) =>
+  hash(
+    hashOf('assets/art', 'assets/sounds', 'assets/tables', 'tools/art', 'src/ui/tokens.json', 'package-lock.json'),
+    ...namesInSources,
+  );

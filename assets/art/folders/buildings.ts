@@ -42,7 +42,7 @@ function company(name: string): Picture | null {
 
 const unionHouse = (name: string): Picture | null => {
   const level = Number(/\d+$/.exec(name)?.[0] ?? 1);
-  return /^[\w-]+$/.test(name) ? picture(castle(level), [-190, -330, 380, 430]) : null;
+  return /^[\w-]+$/.test(name) ? picture(castle(level), [-236, -330, 480, 450]) : null;
 };
 
 export const buildingFolders: Record<string, Folder> = {

@@ -96,6 +96,22 @@ const glow = () => ({
   resolution: 1,
 });
 
+/** Turns while something loads: its tail is fainter than its head. */
+function spinner() {
+  const beads = Array.from({ length: 10 }, (_, i) => {
+    const angle = (i * Math.PI) / 5;
+    const opacity = (0.15 + (i * 0.85) / 9).toFixed(2);
+    return circle(
+      40 + 29 * Math.sin(angle),
+      40 - 29 * Math.cos(angle),
+      4 + i * 0.45,
+      '#FFE27A',
+      `opacity="${opacity}"`,
+    );
+  });
+  return piece(80, 80, beads.join(''));
+}
+
 export const marks: Pieces = {
   ...byQuality,
   head: piece(
@@ -133,6 +149,7 @@ export const marks: Pieces = {
     path('M0 10A10 10 0 0 1 10 0h44a10 10 0 0 1 10 10v8a18 18 0 0 1-18 18H0z', gradient(['#FF8A74', '#E93F43'])),
     [14, 14, 22, 20],
   ),
+  spinner: spinner(),
   rays: rays(),
   glow: glow(),
 };

@@ -32,11 +32,7 @@ function hall(roof: string, sign: string): string {
     solid({ x: -58, y: house.y - 8, z: 58, width: 116, depth: 108, height: 8 }, STONE) +
     face([right, backRight, backTip, tip], gradient([shaded(roof, 0.12), shaded(roof, 0.3)]), shaded(roof, 0.16)) +
     face([left, right, tip], '#FFFDF6', '#FFC845', 4) +
-    onWall(
-      'left',
-      { x: -58, y: front + 34 - 40, z: 66, width: 116, depth: 40, height: 34 },
-      iconIn(sign, [42, 6, 32, 32]),
-    )
+    iconIn(sign, [-46, -178, 92, 92])
   );
 }
 
@@ -106,7 +102,7 @@ export function castle(level: number): string {
   const keep = centred(100, 84, 78 + 14 * rank, 6);
   const wall: Box = { x: -half, y: half - 14, z: 6, width: 2 * half, depth: 14, height: 40 };
   const flank: Box = { x: half - 14, y: -half, z: 6, width: 14, depth: 2 * half, height: 40 };
-  const gate = path('M78 40V22q14-16 28 0v18z', '#7A4526') + line('M92 16v24M80 28h24', '#4A2A18', 2);
+  const gate = path('M70 40V20q22-26 44 0v20z', '#7A4526') + line('M92 10v30M72 26h40', '#4A2A18', 3);
   return (
     groundShadow(2 * half, 2 * half, 60) +
     solid(centred(2 * half + 20, 2 * half + 20, 6), '#CFE7A8') +
@@ -135,10 +131,10 @@ const LEAVES = ['#5DBB46', '#7CC84A', '#3FA65A'];
 
 /** What stands in the town besides the shops. Each picture's middle is where it stands. */
 export const LANDMARKS = {
-  college: () => picture(hall('#C9573F', 'graduation-cap'), [-140, -150, 290, 230]),
-  fame: () => picture(hall('#F2A627', 'trophy'), [-140, -150, 290, 230]),
-  forum: () => picture(hall('#4E8DF0', 'studio-microphone'), [-140, -150, 290, 230]),
-  garage: () => picture(garage(), [-140, -160, 300, 230]),
+  college: () => picture(hall('#C9573F', 'graduation-cap'), [-140, -184, 290, 276]),
+  fame: () => picture(hall('#F2A627', 'trophy'), [-140, -184, 290, 276]),
+  forum: () => picture(hall('#4E8DF0', 'studio-microphone'), [-140, -184, 290, 276]),
+  garage: () => picture(garage(), [-140, -160, 300, 240]),
   airship: () => picture(airship(), [-100, -60, 220, 166]),
   goddess: () => picture(goddess(), [-64, -146, 128, 184]),
   butler: (): Picture => ({ ...picture(butler(), [-62, -130, 124, 146]), sticker: 0 }),

@@ -2,6 +2,15 @@ import { Howl } from 'howler';
 import type { Clip } from '../assets';
 import type { AudioBackend } from '../audio';
 
+/** The part of music that goes round. */
+const ROUND = 'round';
+
+const part = ([start, end]: readonly [number, number]): [offset: number, duration: number, loop: boolean] => [
+  start * 1000,
+  (end - start) * 1000,
+  true,
+];
+
 interface Playing {
   howl: Howl;
   clip: Clip;
@@ -18,7 +27,7 @@ export class HowlerAudio implements AudioBackend {
   play(clip: Clip, loop: boolean, volume: number): number {
     if (!loop && navigator.userActivation?.hasBeenActive === false) return -1;
     const howl = this.howlOf(clip);
-    const id = howl.play();
+    const id = howl.play(loop && clip.loop ? ROUND : undefined);
     howl.loop(loop, id);
     howl.volume(volume, id);
     if (!loop) howl.once('end', () => this.playing.delete(id), id);
@@ -69,7 +78,7 @@ export class HowlerAudio implements AudioBackend {
   private howlOf(clip: Clip): Howl {
     let howl = this.howls.get(clip.url);
     if (!howl) {
-      howl = new Howl({ src: clip.url });
+      howl = new Howl({ src: clip.url, sprite: clip.loop && { [ROUND]: part(clip.loop) } });
       this.howls.set(clip.url, howl);
     }
     return howl;
