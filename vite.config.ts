@@ -1,6 +1,7 @@
 import { relative } from 'node:path';
 import { defineConfig } from 'vitest/config';
 import { art } from './tools/vite/art.ts';
+import { licences } from './tools/vite/licences.ts';
 import { pages } from './tools/vite/pages.ts';
 import { prefabs } from './tools/vite/prefabs.ts';
 import { gameServer } from './tools/vite/server.ts';
@@ -18,7 +19,7 @@ function folder(file: string): string | null {
 
 export default defineConfig({
   base: './',
-  plugins: [art(), pages(), prefabs(), gameServer(), packedTables()],
+  plugins: [art(), licences(), pages(), prefabs(), gameServer(), packedTables()],
   build: {
     target: 'es2023',
     rolldownOptions: {

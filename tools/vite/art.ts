@@ -1,17 +1,22 @@
 import { spawn } from 'node:child_process';
 import { createReadStream, existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Plugin } from 'vite';
-import { filesOf, OUT, readManifest } from '../art/files.ts';
+import type { Plugin, ViteDevServer } from 'vite';
+import { filesOf, inputsHash, type Manifest, OUT, readManifest } from '../art/files.ts';
+import { inSources } from '../art/inSources.ts';
 
 const ID = 'virtual:art';
 const FOLDER = 'art/';
 const MISSING = `${FOLDER}missing/`;
 
-/** Draws what has changed, in a process of its own. */
+const isFresh = () => readManifest()?.inputs === inputsHash(inSources());
+
+/** Draws what has changed, in a process of its own with a thread for each core. */
 function draw(): Promise<void> {
+  if (isFresh()) return Promise.resolve();
   return new Promise((resolve, reject) => {
-    const run = spawn('npx', ['tsx', 'tools/art/build.ts'], { stdio: 'inherit' });
+    const env = { UV_THREADPOOL_SIZE: '12', ...process.env };
+    const run = spawn('npx', ['tsx', 'tools/art/build.ts'], { stdio: 'inherit', env });
     run.on('exit', code => (code === 0 ? resolve() : reject(new Error('The pictures could not be drawn'))));
   });
 }
@@ -26,6 +31,31 @@ const withFolder = (list: Record<string, object>, folder: string) =>
       ),
     ]),
   );
+
+/** Players see nothing where a picture is missing: the plates are for us. */
+function shipped(file: string, { missing }: Manifest): Buffer | string {
+  const content = readFileSync(join(OUT, file));
+  const folder = /^(.+)\d\.\w+\.json$/.exec(file)?.[1];
+  if (!missing.length || !folder) return content;
+  const { frames, ...rest } = JSON.parse(content.toString()) as { frames: { name: string }[] };
+  return JSON.stringify({ ...rest, frames: frames.filter(({ name }) => !missing.includes(`${folder}/${name}`)) });
+}
+
+/** Draws again when a recipe, a table or a name in the code has changed. */
+function redraw(server: ViteDevServer): void {
+  let running = Promise.resolve();
+  const check = async () => {
+    if (isFresh()) return;
+    await draw();
+    const module = server.moduleGraph.getModuleById(`\0${ID}`);
+    if (module) server.moduleGraph.invalidateModule(module);
+    server.ws.send({ type: 'full-reload' });
+  };
+  server.watcher.on('all', (_event, file) => {
+    if (!/\/(src|assets|tools\/art)\/.*\.(tsx?|json|svg)$/.test(file)) return;
+    running = running.then(check).catch(error => server.config.logger.error(String(error)));
+  });
+}
 
 /** Offers `virtual:art`, serves its files in development and ships them with the build. */
 export function art(): Plugin {
@@ -44,7 +74,7 @@ export function art(): Plugin {
       const manifest = readManifest();
       if (isBuild && manifest) {
         for (const file of filesOf(manifest)) {
-          this.emitFile({ type: 'asset', fileName: FOLDER + file, source: readFileSync(join(OUT, file)) });
+          this.emitFile({ type: 'asset', fileName: FOLDER + file, source: shipped(file, manifest) });
         }
       }
       return [
@@ -56,6 +86,7 @@ export function art(): Plugin {
       ].join('\n');
     },
     configureServer(server) {
+      redraw(server);
       server.middlewares.use(async (request, response, next) => {
         const path = decodeURIComponent(request.url?.split('?')[0] ?? '').slice(1);
         if (path.startsWith(MISSING)) {
