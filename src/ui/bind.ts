@@ -31,8 +31,8 @@ export function bind<W extends Wanted>(screen: Component, wanted: W): Bound<W> {
 }
 
 /** The same for one node of a tree without a screen of its own, such as a row or a tip. */
-export function bindUnder<T extends Component>(root: Node, name: string, type: ComponentClass<T>): T {
-  return look(root, root.name, name, type) as T;
+export function bindUnder<T extends ComponentClass | typeof Node>(root: Node, name: string, type: T): InstanceType<T> {
+  return look(root, root.name, name, type) as InstanceType<T>;
 }
 
 function look(root: Node, owner: string, name: string, type: ComponentClass | typeof Node): Node | Component {

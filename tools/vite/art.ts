@@ -21,16 +21,14 @@ function draw(): Promise<void> {
   });
 }
 
-/** Pages of the build may stand in any folder of a host. */
-const withFolder = (list: Record<string, object>, folder: string) =>
-  Object.fromEntries(
-    Object.entries(list).map(([path, file]) => [
-      path,
-      Object.fromEntries(
-        Object.entries(file).map(([key, value]) => [key, typeof value === 'string' ? folder + value : value]),
-      ),
-    ]),
-  );
+/** Puts the folder before each file name; done on the page, since a build may stand anywhere. */
+const PLACE = `const place = list => {
+  for (const file of Object.values(list)) {
+    file.url = folder + file.url;
+    if (file.list) file.list = folder + file.list;
+  }
+  return list;
+};`;
 
 /** Players see nothing where a picture is missing: the plates are for us. */
 function shipped(file: string, { missing }: Manifest): Buffer | string {
@@ -72,15 +70,18 @@ export function art(): Plugin {
       if (id !== `\0${ID}`) return;
       await ready();
       const manifest = readManifest();
+      let folder = JSON.stringify(`/${FOLDER}`);
       if (isBuild && manifest) {
         for (const file of filesOf(manifest)) {
-          this.emitFile({ type: 'asset', fileName: FOLDER + file, source: shipped(file, manifest) });
+          const asset = this.emitFile({ type: 'asset', fileName: FOLDER + file, source: shipped(file, manifest) });
+          folder = `import.meta.ROLLUP_FILE_URL_${asset}.slice(0, -${file.length})`;
         }
       }
       return [
+        `const folder = ${folder};`,
+        PLACE,
         ...(['atlases', 'pictures', 'sounds'] as const).map(
-          name =>
-            `export const ${name} = ${JSON.stringify(withFolder(manifest?.[name] ?? {}, isBuild ? FOLDER : `/${FOLDER}`))};`,
+          name => `export const ${name} = place(${JSON.stringify(manifest?.[name] ?? {})});`,
         ),
         `export const missing = ${isBuild ? null : JSON.stringify(`/${MISSING}`)};`,
       ].join('\n');

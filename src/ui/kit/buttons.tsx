@@ -70,14 +70,13 @@ interface RoundProps extends Place {
   diameter?: number;
 }
 
+/** An icon of 76 with its outline. */
+const STICKER = 100;
+
 /** An icon on the map with its caption, and room for a red point or a count. */
 export const IconButton = ({ icon, path, text = '', lab = 'lab', count, locked, ...place }: IconButtonProps) => (
   <node width={size.iconButton} height={112} {...place} parts={[part(Button)]}>
-    {path ? (
-      <Picture name="spr" path={path} size={76} y={14} />
-    ) : (
-      <Icon name="spr" icon={icon ?? ''} size={76} y={14} />
-    )}
+    <Picture name="spr" path={path ?? `sticker/${icon}`} size={STICKER} y={14} />
     <Label name={lab} text={text} style="captionOnMap" y={-34} />
     {locked && <Icon name="lockSpr" icon="locked" size={30} x={30} y={44} />}
     {count ? <RedCount x={32} y={48} /> : <RedPoint x={32} y={48} />}

@@ -1,0 +1,21 @@
+import { withPage } from './page';
+
+const ROWS = 2000;
+const FRAME = 16;
+const SHARE = 99;
+/** 1040 high, rows of 120: nine in view, two of them cut, and one row more. */
+const CELLS = 11;
+
+/** A board of 2,000 rows, scrolled from end to end. */
+export default function longList() {
+  return withPage('screens', async (page, url) => {
+    await page.goto(url);
+    await page.waitForFunction('globalThis.scrollList');
+    const { frames, cells } = await page.evaluate(rows => scrollList(rows), ROWS);
+    const share = (100 * frames.filter(time => time < FRAME).length) / frames.length;
+    return [
+      { name: 'long-list', value: share, unit: `% of frames under ${FRAME} ms`, limit: SHARE, holds: share >= SHARE },
+      { name: 'long-list-cells', value: cells, unit: 'cells', limit: CELLS, holds: cells <= CELLS },
+    ];
+  });
+}

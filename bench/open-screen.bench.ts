@@ -1,0 +1,15 @@
+import { withPage } from './page';
+
+const TIMES = 21;
+const LIMIT = 16;
+
+/** Script time from the call to the first frame of a cached screen with 150 nodes, 25 of them texts. */
+export default function openScreen() {
+  return withPage('screens', async (page, url) => {
+    await page.goto(url);
+    await page.waitForFunction('globalThis.openScreens');
+    const times = (await page.evaluate(times => openScreens(times), TIMES)).slice(1).sort((a, b) => a - b);
+    const median = times[Math.floor(times.length / 2)]!;
+    return { name: 'open-screen', value: median, unit: 'ms', limit: LIMIT, holds: median < LIMIT };
+  });
+}
