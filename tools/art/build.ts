@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AtlasFile, PictureFile } from 'virtual:art';
-import { draw, named } from '../../assets/art';
+import { canDraw, draw, named } from '../../assets/art';
 import { type Picture, stickerRim } from '../../assets/art/picture';
 import { finish, hash, hashOf, inputsHash, type Manifest, once, ROOT, readManifest } from './files';
 import { inSources } from './inSources';
@@ -81,7 +81,8 @@ const sources = inSources();
 const inputs = inputsHash(sources);
 if (readManifest()?.inputs !== inputs) {
   const start = performance.now();
-  const drawn = await drawAll([...new Set([...named(), ...inTables(), ...sources])].sort());
+  const paths = [...named(), ...inTables(), ...sources.named, ...sources.guessed.filter(canDraw)];
+  const drawn = await drawAll([...new Set(paths)].sort());
   const sounds = await recordAll(hashOf('assets/sounds'));
   finish({ inputs, ...drawn, sounds });
   const seconds = ((performance.now() - start) / 1000).toFixed(1);

@@ -73,8 +73,8 @@ const read = (source: string) =>
 export const hashOf = (...sources: string[]) => hash(...sources.flatMap(read));
 
 /** Changes when a drawing, a sound, a table, a tool or a name that screens ask for does. */
-export const inputsHash = (namesInSources: readonly string[]) =>
+export const inputsHash = (namesInSources: object) =>
   hash(
     hashOf('assets/art', 'assets/sounds', 'assets/tables', 'tools/art', 'src/ui/tokens.json', 'package-lock.json'),
-    ...namesInSources,
+    JSON.stringify(namesInSources),
   );

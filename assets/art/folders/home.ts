@@ -1,8 +1,11 @@
 import { pictureIn } from '../compose';
+import { icon } from '../icons';
+import { personOf } from '../people/options';
 import { portrait } from '../people/person';
 import { type Picture, picture } from '../picture';
 import { CARS, car } from '../town/cars';
 import { COMFORTS, mansion, STATUES, type Stage } from '../town/mansion';
+import { PAIRS, shop } from '../town/shops';
 import { type Folder, folder, ifIcon, piece, series, sticker } from './folder';
 import { passerBy } from './people';
 
@@ -37,6 +40,56 @@ const visitor = (number: number): Picture => ({
   later: true,
 });
 
+/** The home screen's buttons by their nodes. */
+const BUTTONS = {
+  shopBut: 'shopping-bags',
+  activityRewardBut: 'hourglass-not-done',
+  activityChargeBut: 'credit-card',
+  activityRankBut: 'chequered-flag',
+  activityBuyBut: 'label',
+  unionRankBut: 'rosette',
+  freeGiftBut: 'gem-stone',
+  smallGiftBut: 'red-envelope',
+  serviceBut: 'reminder-ribbon',
+  luckPoolBut: 'four-leaf-clover',
+  partyWorldBut: 'clinking-glasses',
+  openSevenBut2: 'spiral-calendar',
+  festivalActBut: 'party-popper',
+  threeRechargeBut: 'glowing-star',
+  monthCardBut: 'admission-tickets',
+  chargeRewardBut: 'money-bag',
+  abroadBut: 'airplane-departure',
+  welfareBut: 'wrapped-gift',
+  dailyBut: 'clipboard',
+  friendBut: 'people',
+  bagBut: 'backpack',
+  unionBut: 'classical-building',
+  boxBut: 'toolbox',
+  secretBooksBut: 'open-book',
+  mailBut: 'envelope',
+  managerBut: 'identification-card',
+  signInBut: 'calendar',
+  kefuBut: 'headphone',
+  likeBut: 'red-heart',
+  rumorBut: 'newspaper',
+  vehicleBut: 'automobile',
+  worldCircleBut: 'house-with-garden',
+} as const;
+
+const TAB = 84;
+
+/** The feature tabs by their nodes. */
+const TABS = {
+  industryBut: () =>
+    picture(shop({ colours: PAIRS[0], tier: 2, roof: 'flat' }), [-118, -176, 236, 252], { width: TAB, height: 90 }),
+  investBut: () => icon('chart-increasing', TAB),
+  industrysBut: () => icon('handshake', TAB),
+  richBut: () => icon('crown', TAB),
+  consortiumBut: () => icon('crossed-swords', TAB),
+  missionBut: () => icon('world-map', TAB),
+  talentBut: () => portrait(personOf(500003, 'entrepreneur', 'f'), TAB),
+};
+
 export const home: Record<string, Folder> = {
   home: folder(
     {
@@ -47,9 +100,11 @@ export const home: Record<string, Folder> = {
       home_btn_40: () => sticker('wrapped-gift'),
       home_icon_05: () => sticker('red-heart', 40),
       home_icon_06: () => sticker('black-heart', 40),
+      ...Object.fromEntries(Object.entries(BUTTONS).map(([node, name]) => [node, () => sticker(name)])),
+      ...TABS,
       ...cars,
       ...series('p', 0, 9, visitor),
     },
-    name => mansionPart(name) ?? ifIcon(icon => sticker(icon))(name),
+    name => mansionPart(name) ?? ifIcon(known => sticker(known))(name),
   ),
 };

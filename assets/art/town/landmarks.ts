@@ -100,9 +100,9 @@ export function castle(level: number): string {
     return solid(body, STONE) + windows(body, 1, 0.3) + hipRoof({ ...body, z: height + 6 }, 46, roof);
   };
   const keep = centred(100, 84, 78 + 14 * rank, 6);
-  const wall: Box = { x: -half, y: half - 14, z: 6, width: 2 * half, depth: 14, height: 40 };
-  const flank: Box = { x: half - 14, y: -half, z: 6, width: 14, depth: 2 * half, height: 40 };
-  const gate = path('M70 40V20q22-26 44 0v20z', '#7A4526') + line('M92 10v30M72 26h40', '#4A2A18', 3);
+  const wall: Box = { x: 26 - half, y: half - 14, z: 6, width: 2 * half - 26, depth: 14, height: 40 };
+  const flank: Box = { x: half - 14, y: 26 - half, z: 6, width: 14, depth: 2 * half - 26, height: 40 };
+  const gate = path('M44 40V20q22-26 44 0v20z', '#7A4526') + line('M66 10v30M46 26h40', '#4A2A18', 3);
   return (
     groundShadow(2 * half, 2 * half, 60) +
     solid(centred(2 * half + 20, 2 * half + 20, 6), '#CFE7A8') +
