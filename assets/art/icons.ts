@@ -57,8 +57,8 @@ export const ICON_SLOT = /icon:([\w-]+):(\d+)/g;
 export const iconIn = (name: string, area: Area) => slot(name, area, area[2] * 2.4);
 
 /** An icon in the middle of a square, `share` of its side wide. */
-export function icon(name: string, size = 76, share = 1): Picture {
+export function icon(name: string, size = 76, share = 1, resolution = 2): Picture {
   const side = Math.round(size * share);
   const rim = Math.round((size - side) / 2);
-  return picture(slot(name, [rim, rim, side, side], side * 2), [0, 0, size, size]);
+  return picture(slot(name, [rim, rim, side, side], side * resolution), [0, 0, size, size]);
 }

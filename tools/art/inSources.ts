@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { ROOT } from './files';
+import { ROOT } from './files.ts';
 
 const PATH = /['"`]((?:ui|icon|sticker|town|myGui\/\w+)\/[\w.-]*[a-zA-Z0-9])['"`]/g;
 const ICON = /\bicon="([\w.-]+)"/g;

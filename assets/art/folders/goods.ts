@@ -8,13 +8,20 @@ import { talentIcon } from './people';
 
 const CELL = 108;
 
-/** In the middle of its cell, which it fills to seven tenths. */
-const inCell = (name: string) => icon(name, CELL, 0.7);
+/** Goods are mostly seen at seven tenths of their size, inside a cell: that asks for fewer pixels. */
+const SHARPNESS = 1.08;
+
+const inCell = (name: string) => ({ ...icon(name, CELL, 0.96, SHARPNESS), resolution: SHARPNESS });
+
+const talentInCell = (name: string): Picture | null => {
+  const drawn = talentIcon(name, CELL);
+  return drawn && { ...drawn, resolution: SHARPNESS };
+};
 
 const byName = ifPaintedIcon(inCell);
 
 /** By the number of the goods, by the icon that its row names, or by the number of a talent. */
-const goods = (name: string) => byName(GoodsDB[name]?.iconId ?? name) ?? talentIcon(name, CELL);
+const goods = (name: string) => byName(GoodsDB[name]?.iconId ?? name) ?? talentInCell(name);
 
 /** The letters of the counts that fly up from rewards. */
 const countLetters = () =>
