@@ -15,6 +15,7 @@ import { home } from './folders/home';
 import { offers } from './folders/offers';
 import { people } from './folders/people';
 import { scenes } from './folders/scenes';
+import { stages } from './folders/stages';
 import { start } from './folders/start';
 import { talent } from './folders/talent';
 import { vehicleFolders } from './folders/vehicles';
@@ -51,6 +52,7 @@ const FOLDERS: Record<string, Folder> = {
   icon: byMeaning(name => icon(name)),
   sticker: byMeaning(name => sticker(name)),
   town,
+  stage: stages,
   ...Object.fromEntries(Object.entries(screenFolders).map(([name, content]) => [`myGui/${name}`, content])),
 };
 

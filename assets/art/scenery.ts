@@ -6,7 +6,7 @@ import { type Area, ellipse, gradient, group, mix, path, radial, rect, short } f
 export const SCENE: Area = [0, 0, 750, 1624];
 const [, , WIDTH, HEIGHT] = SCENE;
 
-type Far = 'city' | 'hills' | 'peaks' | 'sea';
+type Far = 'city' | 'skyline' | 'hills' | 'peaks' | 'sea';
 
 export interface Scene {
   sky: readonly [top: string, bottom: string];
@@ -19,7 +19,7 @@ export interface Scene {
   horizon?: number;
 }
 
-const cloud = (x: number, y: number, scale: number, opacity = 0.9) =>
+export const cloud = (x: number, y: number, scale: number, opacity = 0.9) =>
   group(
     `translate(${x} ${y}) scale(${scale})`,
     path(
@@ -46,6 +46,37 @@ function city(horizon: number, colour: string, night: boolean): string {
   }
   return drawn;
 }
+
+/** Left edge, width and height of each tower. */
+const TOWERS = [
+  [20, 50, 130],
+  [70, 54, 170],
+  [130, 66, 100],
+  [196, 46, 140],
+  [500, 52, 180],
+  [556, 64, 220],
+  [628, 48, 150],
+  [676, 74, 190],
+] as const;
+
+/** A town so far away that the air hides its colours. It leaves room in the middle. */
+const skyline = (horizon: number, colour: string) =>
+  TOWERS.map(([x, width, height], i) => {
+    const top = horizon - height;
+    const panes = Array.from({ length: Math.floor(height / 32) * 3 }, (_, pane) =>
+      (i + pane * 2) % 5
+        ? rect(
+            x + width / 2 - 17 + (pane % 3) * 13,
+            top + 16 + Math.floor(pane / 3) * 28,
+            7,
+            12,
+            2,
+            mix(colour, '#FFFFFF', 0.45),
+          )
+        : '',
+    );
+    return rect(x, top, width, height + 80, 6, colour) + panes.join('');
+  }).join('');
 
 const hills = (horizon: number, colour: string) =>
   path(
@@ -80,7 +111,16 @@ const sea = (horizon: number, colour: string) =>
     .map(i => ellipse(90 + i * 150, horizon - 60 + ((i * 29) % 50), 46, 3, '#FFFFFF', 'opacity=".6"'))
     .join('');
 
-const FAR: Record<Far, (horizon: number, colour: string, night: boolean) => string> = { city, hills, peaks, sea };
+const FAR: Record<Far, (horizon: number, colour: string, night: boolean) => string> = {
+  city,
+  skyline,
+  hills,
+  peaks,
+  sea,
+};
+
+/** What takes the colour of the sky instead of the land's. */
+const AIR: Partial<Record<Far, string>> = { sea: '#2E93D0', skyline: '#74BEE0' };
 
 const PLACES = [
   [96, 150],
@@ -124,7 +164,7 @@ export function scenery({ sky, land, far, sights = [], night = false, horizon = 
       ]),
     ) +
     heavens(night) +
-    FAR[far](horizon, far === 'sea' ? mix('#2E93D0', sky[1], 0.25) : haze, night) +
+    FAR[far](horizon, AIR[far] ? mix(AIR[far], sky[1], 0.3) : haze, night) +
     standing.join('') +
     path(
       `M0 ${horizon + 30}Q375 ${horizon - 50} 750 ${horizon + 30}V${HEIGHT}H0z`,

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { ROOT } from './files.ts';
 
-const PATH = /['"`]((?:ui|icon|sticker|town|myGui\/\w+)\/[\w.-]*[a-zA-Z0-9])['"`]/g;
+const PATH = /['"`]((?:ui|icon|sticker|town|stage|myGui\/\w+)\/[\w.-]*[a-zA-Z0-9])['"`]/g;
 const ICON = /\bicon="([\w.-]+)"/g;
 const PIECE = /\blook="([\w-]+)"/g;
 const WORD = /['"]([a-zA-Z][\w.-]+)['"]/g;

@@ -111,13 +111,13 @@ export const events: Record<string, Folder> = {
   }),
   Sign: folder({ ranking_btn_01: piece('seg'), ranking_btn_02: piece('seg-on') }),
   serverState: folder({
-    ligh2: piece('row-1'),
-    ligh3: piece('row-own'),
-    ligh5: piece('row'),
+    ligh2: piece('dark'),
+    ligh3: piece('dark'),
+    ligh5: { ...piece('dark'), grey: true },
     ranking_btn_01: piece('seg'),
     ranking_btn_02: piece('seg-on'),
-    sign_icon_02: () => dot('#FFC63F'),
-    sign_icon_03: () => dot('#50FF04'),
+    sign_icon_02: () => dot('#50FF04'),
+    sign_icon_03: () => dot('#FFC63F'),
     sign_icon_05: () => dot('#BDB3A4'),
   }),
 };

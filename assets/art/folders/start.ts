@@ -2,14 +2,14 @@ import { readFileSync } from 'node:fs';
 import { label, pictureIn } from '../compose';
 import { type Picture, picture } from '../picture';
 import { SCENE, scenery } from '../scenery';
-import { type Area, gradient, rect } from '../svg';
+import { type Area, gradient, group, rect } from '../svg';
 import { CARS, car } from '../town/cars';
 import { fountain, tree } from '../town/greenery';
 import { LANDMARKS } from '../town/landmarks';
 import { mansion } from '../town/mansion';
 import { PAIRS, shop } from '../town/shops';
 import { WHITE } from './common';
-import { type Folder, folder, piece } from './folder';
+import { type Folder, folder, piece, sticker } from './folder';
 
 /** The word mark is drawn by hand. */
 function logo(width: number): Picture {
@@ -21,32 +21,45 @@ function logo(width: number): Picture {
 const put = (x: number, y: number, scale: number, body: string) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${body}</g>`;
 
+const TREES = [
+  [168, 808],
+  [90, 836],
+  [30, 868],
+  [640, 842],
+  [700, 836],
+] as const;
+
+/** What only the longest phones show, above and below. */
+const MARGIN = 145;
+const SKY = ['#42B4EE', '#BDEBFA'] as const;
+
 /** A piece of the town under a wide sky: behind the login and the loading bar. */
 function town(): Picture {
   const tile = LANDMARKS.streets();
   const streets = [0, 1, 2, 3].flatMap(row =>
-    [0, 1].map((column): Area => [column * 500 - 125, 890 + row * 250, 500, 250]),
+    [0, 1].map((column): Area => [column * 500 - 126, 890 + row * 250, 500, 250]),
   );
   return {
     ...picture(
-      scenery({ sky: ['#45B6EE', '#BDEBFA'], land: '#9AD65C', far: 'city', horizon: 700 }) +
+      rect(0, 0, 750, MARGIN + 1, 0, SKY[0]) +
+        group(`translate(0 ${MARGIN})`, scenery({ sky: SKY, land: '#9AD65C', far: 'skyline', horizon: 568 })) +
         streets.map(area => pictureIn(tile, area)).join('') +
-        [40, 95, 660, 712].map((x, i) => put(x, 790 + (i % 2) * 22, 1.3, tree())).join('') +
-        put(390, 870, 1, mansion(3)) +
-        put(120, 1010, 0.95, shop({ colours: PAIRS[0], tier: 2, roof: 'flat', sign: 'hamburger' })) +
-        put(632, 1010, 0.95, shop({ colours: PAIRS[1], tier: 2, roof: 'hip', sign: 'bouquet' })) +
-        put(375, 1040, 1.05, fountain()) +
+        TREES.map(([x, y]) => put(x, y, 1.3, tree())).join('') +
+        put(395, 880, 1.17, mansion(3)) +
+        put(120, 1055, 0.95, shop({ colours: PAIRS[0], tier: 2, roof: 'flat', sign: 'hamburger' })) +
+        put(632, 1055, 0.95, shop({ colours: PAIRS[1], tier: 2, roof: 'hip', sign: 'bouquet' })) +
+        put(375, 1066, 1.1, fountain()) +
         put(250, 1100, 1, car(CARS[0]!)) +
-        put(520, 1120, 1, car(CARS[1]!)) +
+        put(520, 1122, 1, car(CARS[1]!)) +
         rect(
           0,
-          1120,
+          1075,
           750,
-          504,
+          549,
           0,
           gradient([
             ['#14533F', 0, 0],
-            ['#14533F', 0.4, 0.82],
+            ['#14533F', 0.3, 0.84],
             ['#0F4436', 1, 0.94],
           ]),
         ),
@@ -60,6 +73,7 @@ export const start: Record<string, Folder> = {
   loadingscene: folder({
     bg_2_1: () => logo(640),
     town,
+    notice: () => sticker('megaphone'),
     wx_start_game: () => label('开始游戏', piece('btn-gold'), 200, 100, 36, WHITE),
   }),
 };

@@ -63,6 +63,13 @@ export const surfaces: Pieces = {
   'row-1': row('#FFF0B8', '#FFC63F', '#D58A12'),
   'row-2': row('#EAF1FA', '#B9CBE2', '#8BA1C0'),
   'row-3': row('#FFE6D2', '#EDAF83', '#BF7847'),
+  /** A green field behind a person or a progress, at the head of a popup. */
+  hero: piece(
+    72,
+    72,
+    rect(0, 0, 72, 72, 28, gradient([moor.light, moor.base])) + shine(72, 72, 28, 0.22),
+    [30, 30, 30, 30],
+  ),
   dark: piece(
     64,
     64,

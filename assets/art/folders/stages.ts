@@ -1,0 +1,90 @@
+import { words } from '../lettering';
+import { type Picture, picture } from '../picture';
+import { cloud, SCENE, scenery } from '../scenery';
+import { type Area, circle, clip, ellipse, gradient, group, inset, line, path, radial, rect } from '../svg';
+import { tree } from '../town/greenery';
+import { type Folder, folder } from './folder';
+
+const [, , WIDTH, HEIGHT] = SCENE;
+
+/** Where the two halves of a duel meet, from left to right. */
+const [LEFT, RIGHT] = [945, 670] as const;
+
+const light = (x: number, y: number) => {
+  const beams = Array.from({ length: 12 }, (_, i) => {
+    const [from, to] = [i * 30 - 5, i * 30 + 5].map(degrees => (degrees * Math.PI) / 180) as [number, number];
+    const end = (angle: number) =>
+      `${(x + 620 * Math.sin(angle)).toFixed(0)} ${(y - 620 * Math.cos(angle)).toFixed(0)}`;
+    return `M${x} ${y}L${end(from)}L${end(to)}z`;
+  });
+  const glow = radial(
+    [
+      ['#fff', 0, 0.2],
+      ['#fff', 1, 0],
+    ],
+    `gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="600"`,
+  );
+  return (
+    path(beams.join(''), glow) +
+    ellipse(
+      x,
+      y,
+      330,
+      330,
+      radial([
+        ['#fff', 0, 0.34],
+        ['#fff', 1, 0],
+      ]),
+    )
+  );
+};
+
+const streaks = (x: number, y: number) =>
+  [0, 1, 2, 3, 4].map(i => line(`M${x + i * 130} ${y + (i % 3) * 90}l-90 300`, '#fff', 9, 'opacity=".09"')).join('');
+
+const within = (shape: string, body: string) => `<g clip-path="${clip(`<path d="${shape}"/>`)}">${body}</g>`;
+
+/** The rival's red above, one's own teal below. */
+function duel(): Picture {
+  const upper = `M0 0H${WIDTH}V${RIGHT}L0 ${LEFT}z`;
+  const lower = `M0 ${LEFT}L${WIDTH} ${RIGHT}V${HEIGHT}H0z`;
+  const border = `M-20 ${LEFT + 7}L${WIDTH + 20} ${RIGHT - 7}`;
+  const red = gradient(['#FF9B6E', '#E0566A', '#C33A55'], 'x1="1" y1="0" x2="0" y2="1"');
+  const teal = gradient(['#41B5A8', '#1E8398', '#125487'], 'x2=".7" y2="1"');
+  const drawn =
+    within(upper, path(upper, red) + light(530, 540) + streaks(120, 180)) +
+    within(lower, path(lower, teal) + light(215, 1120) + streaks(300, 1180)) +
+    line(border, '#FFF3D0', 34) +
+    line(border, '#FFC33A', 20);
+  return { ...picture(drawn, SCENE), resolution: 1 };
+}
+
+const versus = () =>
+  picture(
+    circle(80, 86, 74, '#5A2A10', 'opacity=".3"') +
+      circle(80, 80, 76, '#FFFDF4') +
+      circle(80, 80, 69, gradient(['#FFD873', '#E58A1E'])) +
+      group('rotate(-8 80 80)', words('VS', 80, 80, 72, { edge: '#A9560F' })),
+    [0, 0, 160, 164],
+  );
+
+const MEADOW: Area = [0, 0, 638, 324];
+
+/** Behind a building or a car that is shown by itself. */
+function meadow(): Picture {
+  const trees: [x: number, y: number, scale: number][] = [
+    [54, 268, 0.85],
+    [104, 242, 1.1],
+    [548, 250, 1.05],
+  ];
+  const view = scenery({ sky: ['#58C0F0', '#D5F2FB'], land: '#8ED35A', far: 'hills', horizon: 760 });
+  const drawn =
+    inset(MEADOW, '0 505 750 381', view) +
+    [cloud(104, 92, 0.72), cloud(520, 118, 0.56)].join('') +
+    trees.map(([x, y, scale]) => group(`translate(${x} ${y}) scale(${scale})`, tree())).join('');
+  const edge = rect(2, 2, 634, 320, 22, 'none', 'stroke="#fff" stroke-width="4"');
+  return picture(`<g clip-path="${clip('<rect width="638" height="324" rx="24"/>')}">${drawn}</g>${edge}`, MEADOW);
+}
+
+/** Grounds that layouts name: "stage/duel". */
+export const stages: Folder = folder({ duel, versus, meadow });
