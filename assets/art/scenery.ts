@@ -14,6 +14,8 @@ export interface Scene {
   far: Far;
   /** Icons that make the place: large ones stand on the horizon. */
   sights?: readonly string[];
+  /** Grows on both sides of the ground. */
+  plant?: string;
   night?: boolean;
   /** How far down the ground begins. */
   horizon?: number;
@@ -128,6 +130,14 @@ const PLACES = [
   [300, 120],
 ] as const;
 
+/** Left edge, distance below the horizon and size. The middle stays free for those who stand there. */
+const BEDS = [
+  [-44, 24, 170],
+  [632, 52, 190],
+  [-70, 330, 250],
+  [610, 420, 270],
+] as const;
+
 function heavens(night: boolean): string {
   if (!night) {
     const sun = radial([
@@ -142,10 +152,23 @@ function heavens(night: boolean): string {
   const stars = Array.from({ length: 40 }, (_, i) =>
     ellipse((i * 197) % WIDTH, (i * 83) % 620, 1.5 + (i % 3), 1.5 + (i % 3), '#FFFFFF', 'opacity=".8"'),
   );
-  return stars.join('') + ellipse(610, 160, 56, 56, '#FFF3C9') + ellipse(588, 148, 46, 46, '#26407A', 'opacity=".25"');
+  return (
+    stars.join('') +
+    ellipse(
+      610,
+      160,
+      130,
+      130,
+      radial([
+        ['#FFF3C9', 0, 0.5],
+        ['#FFF3C9', 1, 0],
+      ]),
+    ) +
+    ellipse(610, 160, 52, 52, '#FFF3C9')
+  );
 }
 
-export function scenery({ sky, land, far, sights = [], night = false, horizon = 760 }: Scene): string {
+export function scenery({ sky, land, far, sights = [], plant, night = false, horizon = 760 }: Scene): string {
   const haze = mix(sky[1], land, 0.4);
   const standing = sights.map((name, i) => {
     const [x, size] = PLACES[i % PLACES.length]!;
@@ -174,7 +197,8 @@ export function scenery({ sky, land, far, sights = [], night = false, horizon = 
       `M0 ${horizon + 210}Q420 ${horizon + 90} 750 ${horizon + 250}V${HEIGHT}H0z`,
       mix(land, '#14533F', 0.1),
       'opacity=".55"',
-    )
+    ) +
+    (plant ? BEDS.map(([x, y, size]) => iconIn(plant, [x, horizon + y, size, size])).join('') : '')
   );
 }
 
@@ -187,14 +211,27 @@ const FOG = ['#7FA0B8', '#DCE8EA'] as const;
 
 /** The stations of the tour around the world, in their order. */
 export const TOUR: readonly Scene[] = [
-  { sky: DAY, land: '#8FD158', far: 'city', sights: ['department-store'] },
-  { sky: DAY, land: '#B9CF6A', far: 'sea', sights: ['sailboat', 'sheaf-of-rice'] },
-  { sky: DAY, land: '#E3C860', far: 'hills', sights: ['tractor', 'sunflower'] },
-  { sky: FOG, land: '#8FA79A', far: 'sea', sights: ['ship', 'anchor'] },
-  { sky: DAY, land: '#7CBF74', far: 'peaks', sights: ['bell', 'evergreen-tree'] },
-  { sky: EVENING, land: '#E9B44C', far: 'city', sights: ['bank', 'chart-increasing'] },
-  { sky: DAY, land: '#F2DDA0', far: 'sea', sights: ['palm-tree', 'beach-with-umbrella'] },
-  { sky: NIGHT, land: '#5B4E9E', far: 'city', sights: ['tokyo-tower', 'ferris-wheel'], night: true },
-  { sky: NIGHT, land: '#BFD9F2', far: 'peaks', sights: ['evergreen-tree', 'snowman'], night: true },
-  { sky: EVENING, land: '#6FB08A', far: 'city', sights: ['globe-showing-asia-australia', 'airplane-departure'] },
+  { sky: DAY, land: '#8FD158', far: 'city', sights: ['department-store', 'department-store'], plant: 'deciduous-tree' },
+  { sky: DAY, land: '#B9CF6A', far: 'sea', sights: ['sailboat', 'ferry'], plant: 'sheaf-of-rice' },
+  { sky: DAY, land: '#E3C860', far: 'hills', sights: ['tractor', 'house-with-garden'], plant: 'sunflower' },
+  { sky: FOG, land: '#8FA79A', far: 'sea', sights: ['ship', 'anchor'], plant: 'evergreen-tree' },
+  { sky: DAY, land: '#7CBF74', far: 'peaks', sights: ['bell', 'hut'], plant: 'evergreen-tree' },
+  { sky: EVENING, land: '#E9B44C', far: 'city', sights: ['bank', 'stadium'], plant: 'deciduous-tree' },
+  { sky: DAY, land: '#F2DDA0', far: 'sea', sights: ['sailboat', 'beach-with-umbrella'], plant: 'palm-tree' },
+  {
+    sky: NIGHT,
+    land: '#5B4E9E',
+    far: 'city',
+    sights: ['tokyo-tower', 'ferris-wheel'],
+    plant: 'palm-tree',
+    night: true,
+  },
+  { sky: NIGHT, land: '#BFD9F2', far: 'peaks', sights: ['hut', 'snowman'], plant: 'evergreen-tree', night: true },
+  {
+    sky: EVENING,
+    land: '#6FB08A',
+    far: 'city',
+    sights: ['globe-showing-asia-australia', 'airplane-departure'],
+    plant: 'deciduous-tree',
+  },
 ];

@@ -1,13 +1,12 @@
+import { AREAS } from '../../../src/ui/standing';
 import { TOWN } from '../../tables/buildings';
 import { INDUSTRIES } from '../../tables/industries';
 import { type Picture, picture } from '../picture';
-import type { Area } from '../svg';
 import { castle, LANDMARKS } from '../town/landmarks';
 import { PAIRS, shop, site, type Tier } from '../town/shops';
 import { type Folder, folder, series } from './folder';
 
-/** The plot's centre is 150 from the left and 286 from the top. */
-const ON_MAP: Area = [-150, -286, 360, 366];
+const [, , WIDTH, HEIGHT] = AREAS.building;
 
 const plots = new Map(TOWN.map(({ id, sign }, index) => [id, { sign, index }]));
 
@@ -22,7 +21,7 @@ function building(name: string, scale: number): Picture | null {
     tier: Number(tier) as Tier,
     sign: plot.sign,
   });
-  return picture(body, ON_MAP, { width: ON_MAP[2] * scale, height: ON_MAP[3] * scale });
+  return picture(body, AREAS.building, { width: WIDTH * scale, height: HEIGHT * scale });
 }
 
 /** "7-1" and "7-3": the seat of an industry, large and in a list. */
@@ -37,12 +36,12 @@ function company(name: string): Picture | null {
     sign: INDUSTRIES[index]!.sign,
   });
   const scale = size === '1' ? 1 : 0.5;
-  return picture(body, ON_MAP, { width: ON_MAP[2] * scale, height: ON_MAP[3] * scale });
+  return picture(body, AREAS.building, { width: WIDTH * scale, height: HEIGHT * scale });
 }
 
 const unionHouse = (name: string): Picture | null => {
   const level = Number(/\d+$/.exec(name)?.[0] ?? 1);
-  return /^[\w-]+$/.test(name) ? picture(castle(level), [-236, -330, 480, 450]) : null;
+  return /^[\w-]+$/.test(name) ? picture(castle(level), AREAS.castle) : null;
 };
 
 export const buildingFolders: Record<string, Folder> = {
@@ -59,7 +58,7 @@ export const buildingFolders: Record<string, Folder> = {
         roof: number % 2 ? 'hip' : 'flat',
         tier: ((number % 3) + 2) as Tier,
       }),
-      ON_MAP,
+      AREAS.building,
       { width: 216, height: 220 },
     );
   }),
@@ -67,7 +66,7 @@ export const buildingFolders: Record<string, Folder> = {
 
 /** The rest of the town, which only the map's layout asks for. */
 export const town: Folder = folder({
-  site: () => picture(site(), [-150, -80, 300, 160]),
+  site: () => picture(site(), AREAS.site),
   ...LANDMARKS,
   ...series('tree', 1, 3, LANDMARKS.tree),
 });

@@ -1,3 +1,4 @@
+import { AREAS } from '../../../src/ui/standing';
 import { pictureIn } from '../compose';
 import { icon } from '../icons';
 import { personOf } from '../people/options';
@@ -19,18 +20,15 @@ export function round(tone: string, glyph: string): Picture {
 function mansionPart(name: string): Picture | null {
   const [, part, digit] = /^mansion_(main|east|west)_([1-4])$/.exec(name) ?? [];
   const stage = Number(digit) as Stage;
-  if (part === 'main') return { ...picture(mansion(stage), [-290, -330, 580, 480]), later: true };
-  if (part === 'west') return picture(STATUES[stage](), [-60, -100, 120, 130]);
-  if (part === 'east') return picture(COMFORTS[stage](), [-80, -50, 160, 100]);
+  if (part === 'main') return { ...picture(mansion(stage), AREAS.mansion), later: true };
+  if (part === 'west') return picture(STATUES[stage](), AREAS.statue);
+  if (part === 'east') return picture(COMFORTS[stage](), AREAS.pool);
   return null;
 }
 
 const cars = Object.fromEntries(
   CARS.flatMap((look, index) =>
-    [1, 2].map(way => [
-      `car0${index + 1}_${way}`,
-      () => picture(car({ ...look, mirrored: way === 2 }), [-42, -34, 88, 54]),
-    ]),
+    [1, 2].map(way => [`car0${index + 1}_${way}`, () => picture(car({ ...look, mirrored: way === 2 }), AREAS.car)]),
   ),
 );
 

@@ -88,7 +88,7 @@ function station(name: string): Picture {
   const place = placeOf(name);
   return {
     ...picture(
-      scenery({ ...place, horizon: 640 }) +
+      scenery({ ...place, plant: undefined, horizon: 640 }) +
         path('M0 980L150 900H600L750 980V1624H0z', gradient(['#FFF6E2', '#E3CB9B'])) +
         path('M0 0h120l260 940h-200z', '#FFFFFF', 'opacity=".16"') +
         path('M750 0h-120l-260 940h200z', '#FFFFFF', 'opacity=".16"'),
@@ -100,7 +100,7 @@ function station(name: string): Picture {
 
 /** A small framed view for lists. */
 const view = (scene: Scene, [, , width, height]: Area): Picture =>
-  picture(scenery(scene), [0, 330, 750, (750 * height) / width], { width, height });
+  picture(scenery(scene), [0, 600, 750, (750 * height) / width], { width, height });
 
 const anyName = (draw: (name: string) => Picture) => (name: string) => (/^[\w-]+$/.test(name) ? draw(name) : null);
 

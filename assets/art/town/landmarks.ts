@@ -1,3 +1,4 @@
+import { AREAS } from '../../../src/ui/standing';
 import { iconIn } from '../icons';
 import { personOf } from '../people/options';
 import { bustIn } from '../people/person';
@@ -131,20 +132,20 @@ const LEAVES = ['#5DBB46', '#7CC84A', '#3FA65A'];
 
 /** What stands in the town besides the shops. Each picture's middle is where it stands. */
 export const LANDMARKS = {
-  college: () => picture(hall('#C9573F', 'graduation-cap'), [-140, -184, 290, 276]),
-  fame: () => picture(hall('#F2A627', 'trophy'), [-140, -184, 290, 276]),
-  forum: () => picture(hall('#4E8DF0', 'studio-microphone'), [-140, -184, 290, 276]),
-  garage: () => picture(garage(), [-140, -160, 300, 240]),
-  airship: () => picture(airship(), [-100, -60, 220, 166]),
-  goddess: () => picture(goddess(), [-64, -146, 128, 184]),
-  butler: (): Picture => ({ ...picture(butler(), [-62, -130, 124, 146]), sticker: 0 }),
-  square: () => picture(square(), [-160, -110, 320, 210]),
+  college: () => picture(hall('#C9573F', 'graduation-cap'), AREAS.hall),
+  fame: () => picture(hall('#F2A627', 'trophy'), AREAS.hall),
+  forum: () => picture(hall('#4E8DF0', 'studio-microphone'), AREAS.hall),
+  garage: () => picture(garage(), AREAS.garage),
+  airship: () => picture(airship(), AREAS.airship),
+  goddess: () => picture(goddess(), AREAS.goddess),
+  butler: (): Picture => ({ ...picture(butler(), AREAS.butler), sticker: 0 }),
+  square: () => picture(square(), AREAS.square),
   streets: (): Picture => ({ ...picture(streets(), [0, 0, 500, 250]), alone: true }),
   estate: () => picture(estate(), [-340, -170, 680, 340]),
-  fountain: () => picture(fountain(), [-56, -72, 122, 106]),
-  lamp: () => picture(lamp(), [-14, -60, 30, 66]),
-  bush: () => picture(bush('#FF9EBE'), [-24, -26, 56, 38]),
-  tree: (kind = 1) => picture(tree(LEAVES[kind - 1]), [-30, -64, 70, 76]),
+  fountain: () => picture(fountain(), AREAS.fountain),
+  lamp: () => picture(lamp(), AREAS.lamp),
+  bush: () => picture(bush('#FF9EBE'), AREAS.bush),
+  tree: (kind = 1) => picture(tree(LEAVES[kind - 1]), AREAS.tree),
   cloud: () =>
     picture(
       sphere(-200, -200, 1, '#FFFFFF') +
