@@ -13,7 +13,7 @@ import { raster } from './raster';
 import { recordAll } from './sounds';
 
 /** Screens load these folders picture by picture. Every other folder is an atlas. */
-const SINGLE = /^(stage|myGui\/(single(?!CheckHead)\w+|build1?|head|story|news|rich|loadingscene))$/;
+const SINGLE = /^(stage|myGui\/(single(?!CheckHead)\w+|build1?|head|story|news|rich|loadingscene|WechatShare))$/;
 
 /** Pixels for a design pixel. Phones show about 1.5; the pieces of the kit are also stretched. */
 const resolutionOf = (folder: string) => (/^(ui|icon|sticker)\d?$/.test(folder) ? 2 : 1.5);

@@ -73,4 +73,5 @@ export const inTables = (): string[] => [
   ...pictures('FestivalDB', 'activity', row => row.btnPic),
   ...pictures('PlotText', 'news', row => entries(row.bgIcon)),
   ...pictures('PlotText', 'story', row => row.npc.map(({ icon }) => icon)),
+  ...pictures('PrivilegeTips', 'privilege', row => row.img.slice(row.img.lastIndexOf('/') + 1)),
 ];

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createReadStream, existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import sharp from 'sharp';
 import type { Plugin, ViteDevServer } from 'vite';
 import { filesOf, inputsHash, type Manifest, OUT, readManifest } from '../art/files.ts';
 import { inSources } from '../art/inSources.ts';
@@ -8,6 +9,14 @@ import { inSources } from '../art/inSources.ts';
 const ID = 'virtual:art';
 const FOLDER = 'art/';
 const MISSING = `${FOLDER}missing/`;
+
+/** Friends are shown this one from outside the game, where not everybody reads WebP. */
+const SHARED = 'shareImg/share_0.jpg';
+
+const sharedPicture = async (manifest: Manifest | null) => {
+  const file = manifest?.pictures['myGui/WechatShare/share_0']?.url;
+  return file ? sharp(join(OUT, file)).jpeg().toBuffer() : '';
+};
 
 const isFresh = () => readManifest()?.inputs === inputsHash(inSources());
 
@@ -76,6 +85,7 @@ export function art(): Plugin {
           const asset = this.emitFile({ type: 'asset', fileName: FOLDER + file, source: shipped(file, manifest) });
           folder = `import.meta.ROLLUP_FILE_URL_${asset}.slice(0, -${file.length})`;
         }
+        this.emitFile({ type: 'asset', fileName: SHARED, source: await sharedPicture(manifest) });
       }
       return [
         `const folder = ${folder};`,
@@ -98,6 +108,11 @@ export function art(): Plugin {
           ]);
           response.setHeader('content-type', 'image/webp');
           response.end(await webp(await raster(plate(path.slice(MISSING.length)), 1)));
+          return;
+        }
+        if (path === SHARED) {
+          response.setHeader('content-type', 'image/jpeg');
+          response.end(await sharedPicture(readManifest()));
           return;
         }
         const file = join(OUT, path.slice(FOLDER.length));

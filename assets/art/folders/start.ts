@@ -1,15 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { label, pictureIn } from '../compose';
 import { type Picture, picture } from '../picture';
-import { SCENE, scenery } from '../scenery';
-import { type Area, gradient, group, rect } from '../svg';
+import { SCENE, scenery, TOUR } from '../scenery';
+import { type Area, gradient, group, inset, rect } from '../svg';
 import { CARS, car } from '../town/cars';
 import { fountain, tree } from '../town/greenery';
 import { LANDMARKS } from '../town/landmarks';
 import { mansion } from '../town/mansion';
 import { PAIRS, shop } from '../town/shops';
 import { WHITE } from './common';
-import { type Folder, folder, piece, sticker } from './folder';
+import { type Folder, folder, piece, series, sticker } from './folder';
 
 /** The word mark is drawn by hand. */
 function logo(width: number): Picture {
@@ -69,7 +69,20 @@ function town(): Picture {
   };
 }
 
+/** What friends are shown in a chat: the name over one of our shops. */
+function invitation(number: number): Picture {
+  const view = inset([0, 0, 500, 400], '0 480 750 600', scenery(TOUR[(number * 3) % TOUR.length]!));
+  const building = shop({
+    colours: PAIRS[(number * 2) % PAIRS.length]!,
+    tier: 3,
+    roof: number % 2 ? 'hip' : 'flat',
+    sign: ['pancakes', 'hamburger', 'crown', 'key'][number],
+  });
+  return picture(view + put(250, 326, 0.8, building) + pictureIn(logo(300), [90, 0, 320, 135]), [0, 0, 500, 400]);
+}
+
 export const start: Record<string, Folder> = {
+  WechatShare: folder(series('share_', 0, 3, invitation)),
   loadingscene: folder({
     bg_2_1: () => logo(640),
     town,
