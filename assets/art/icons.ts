@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { type Picture, picture } from './picture';
-import { type Area, circle, drawing, ellipse, gradient, group, path, short } from './svg';
+import { type Area, circle, drawing, ellipse, gradient, path, placed, short } from './svg';
 
 interface IconSet {
   icons: Record<string, { body: string }>;
@@ -11,8 +11,10 @@ interface IconSet {
 
 const man = (x: number, y: number, scale: number, top: string, bottom: string) => {
   const paint = gradient([top, bottom]);
-  return group(
-    `translate(${x} ${y}) scale(${scale})`,
+  return placed(
+    x,
+    y,
+    scale,
     path('M-18 30c0-17 7-24 18-24s18 7 18 24c-8 6-28 6-36 0z', paint) +
       circle(0, -8, 12.5, paint) +
       ellipse(-4, -13, 5, 3.4, '#fff', 'opacity=".55"'),

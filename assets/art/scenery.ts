@@ -1,7 +1,7 @@
 /** Backdrops: a sky, what stands far away, and the ground in front. Tall enough for the longest phones. */
 import { iconIn } from './icons';
 import { type Picture, picture } from './picture';
-import { type Area, ellipse, gradient, group, mix, path, radial, rect, short } from './svg';
+import { type Area, ellipse, gradient, mix, path, placed, radial, rect, short } from './svg';
 
 export const SCENE: Area = [0, 0, 750, 1624];
 const [, , WIDTH, HEIGHT] = SCENE;
@@ -22,8 +22,10 @@ export interface Scene {
 }
 
 export const cloud = (x: number, y: number, scale: number, opacity = 0.9) =>
-  group(
-    `translate(${x} ${y}) scale(${scale})`,
+  placed(
+    x,
+    y,
+    scale,
     path(
       'M-70 20a26 26 0 0 1 10-50 34 34 0 0 1 62-14 28 28 0 0 1 48 22 22 22 0 0 1 18 42z',
       '#FFFFFF',

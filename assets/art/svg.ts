@@ -89,6 +89,10 @@ export const rim = (
 
 export const group = (transform: string, body: string) => `<g transform="${transform}">${body}</g>`;
 
+/** A drawing whose origin stands at the given point. */
+export const placed = (x: number, y: number, scale: number, body: string) =>
+  group(`translate(${short(x)} ${short(y)}) scale(${scale})`, body);
+
 /** A drawing inside another one, scaled into its place. */
 export const inset = ([x, y, width, height]: Area, viewBox: string, body: string) =>
   `<svg x="${short(x)}" y="${short(y)}" width="${short(width)}" height="${short(height)}" viewBox="${viewBox}">${body}</svg>`;

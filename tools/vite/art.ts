@@ -81,6 +81,7 @@ export function art(): Plugin {
       const manifest = readManifest();
       let folder = JSON.stringify(`/${FOLDER}`);
       if (isBuild && manifest) {
+        if (manifest.missing.length) this.warn(`Nobody has drawn ${manifest.missing.join(', ')}`);
         for (const file of filesOf(manifest)) {
           const asset = this.emitFile({ type: 'asset', fileName: FOLDER + file, source: shipped(file, manifest) });
           folder = `import.meta.ROLLUP_FILE_URL_${asset}.slice(0, -${file.length})`;

@@ -1,9 +1,9 @@
 import tokens from '../../../src/ui/tokens.json' with { type: 'json' };
-import { label, pictureIn, stretched } from '../compose';
+import { label, pictureIn } from '../compose';
 import { icon, iconIn } from '../icons';
 import { type Lettering, title, words } from '../lettering';
 import { type Picture, picture } from '../picture';
-import { ellipse, gradient, group, radial, rect } from '../svg';
+import { clip, ellipse, gradient, radial, rect } from '../svg';
 import { GOLD, WHITE } from './common';
 import { type Folder, folder, ifIcon, piece, series, sticker } from './folder';
 
@@ -19,6 +19,7 @@ const tab = (name: string, text: string, width = 190): Record<string, () => Pict
 export function banner(text: string, things: readonly string[], quality: number, width = 638, height = 240): Picture {
   const tone = color.quality[`${quality}` as '1'];
   const rays = pictureIn(piece('rays'), [width * 0.7 - 260, height / 2 - 260, 520, 520]);
+  const ground = `<rect width="${width}" height="${height}" rx="28"/>`;
   const shown = things.map((thing, i) => {
     const size = height * (i ? 0.4 : 0.66);
     const x = width * 0.7 - size / 2 + [0, -width * 0.17, width * 0.17][i]!;
@@ -26,7 +27,7 @@ export function banner(text: string, things: readonly string[], quality: number,
   });
   return picture(
     rect(0, 0, width, height, 28, gradient([tone.base, tone.deep])) +
-      `<svg width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${group('', `<g opacity=".55">${rays}</g>`)}</svg>` +
+      `<g clip-path="${clip(ground)}" opacity=".55">${rays}</g>` +
       shown.reverse().join('') +
       words(text, width * 0.27, height / 2, Math.min(64, (width * 0.46) / text.length), { ...GOLD, edge: tone.deep }) +
       rect(2, 2, width - 4, height - 4, 26, 'none', 'stroke="#fff" stroke-opacity=".4" stroke-width="4"'),
@@ -152,6 +153,3 @@ function tabWords(name: string, text: string): Record<string, () => Picture> {
     [`${name}_down`]: () => title(text, 28, { fill: ['#925A40', '#925A40'] }),
   };
 }
-
-export const stretchedPiece = (name: string, width: number, height: number) =>
-  stretched(piece(name), [0, 0, width, height]);

@@ -49,7 +49,7 @@ const anybody = (draw: (person: Person) => Picture, names: Record<string, Pictur
 
 const rivalBust = (person: Person): Picture => ({ ...portrait(person, 300), sticker: 4 });
 
-export const HEADS = 42;
+const HEADS = 42;
 
 export const people: Record<string, Folder> = {
   head: folder(series('', 1, HEADS, number => head(passerBy(`player${number}`)))),

@@ -1,7 +1,7 @@
 import { words } from '../lettering';
 import { type Picture, picture } from '../picture';
 import { cloud, SCENE, scenery } from '../scenery';
-import { type Area, circle, clip, ellipse, gradient, group, inset, line, path, radial, rect } from '../svg';
+import { type Area, circle, clip, ellipse, gradient, group, inset, line, path, placed, radial, rect } from '../svg';
 import { tree } from '../town/greenery';
 import { type Folder, folder } from './folder';
 
@@ -81,7 +81,7 @@ function meadow(): Picture {
   const drawn =
     inset(MEADOW, '0 505 750 381', view) +
     [cloud(104, 92, 0.72), cloud(520, 118, 0.56)].join('') +
-    trees.map(([x, y, scale]) => group(`translate(${x} ${y}) scale(${scale})`, tree())).join('');
+    trees.map(([x, y, scale]) => placed(x, y, scale, tree())).join('');
   const edge = rect(2, 2, 634, 320, 22, 'none', 'stroke="#fff" stroke-width="4"');
   return picture(`<g clip-path="${clip('<rect width="638" height="324" rx="24"/>')}">${drawn}</g>${edge}`, MEADOW);
 }

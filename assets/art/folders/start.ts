@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { label, pictureIn } from '../compose';
 import { type Picture, picture } from '../picture';
 import { SCENE, scenery, TOUR } from '../scenery';
-import { type Area, gradient, group, inset, rect } from '../svg';
+import { type Area, gradient, group, inset, placed, rect } from '../svg';
 import { CARS, car } from '../town/cars';
 import { fountain, tree } from '../town/greenery';
 import { LANDMARKS } from '../town/landmarks';
@@ -17,9 +17,6 @@ function logo(width: number): Picture {
   const [, , w, h] = (/viewBox="([^"]+)"/.exec(svg)?.[1] ?? '0 0 720 200').split(' ').map(Number);
   return { svg, width, height: Math.round((width * h!) / w!) };
 }
-
-const put = (x: number, y: number, scale: number, body: string) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${body}</g>`;
 
 const TREES = [
   [168, 808],
@@ -44,13 +41,13 @@ function town(): Picture {
       rect(0, 0, 750, MARGIN + 1, 0, SKY[0]) +
         group(`translate(0 ${MARGIN})`, scenery({ sky: SKY, land: '#9AD65C', far: 'skyline', horizon: 568 })) +
         streets.map(area => pictureIn(tile, area)).join('') +
-        TREES.map(([x, y]) => put(x, y, 1.3, tree())).join('') +
-        put(395, 880, 1.17, mansion(3)) +
-        put(120, 1055, 0.95, shop({ colours: PAIRS[0], tier: 2, roof: 'flat', sign: 'hamburger' })) +
-        put(632, 1055, 0.95, shop({ colours: PAIRS[1], tier: 2, roof: 'hip', sign: 'bouquet' })) +
-        put(375, 1066, 1.1, fountain()) +
-        put(250, 1100, 1, car(CARS[0]!)) +
-        put(520, 1122, 1, car(CARS[1]!)) +
+        TREES.map(([x, y]) => placed(x, y, 1.3, tree())).join('') +
+        placed(395, 880, 1.17, mansion(3)) +
+        placed(120, 1055, 0.95, shop({ colours: PAIRS[0], tier: 2, roof: 'flat', sign: 'hamburger' })) +
+        placed(632, 1055, 0.95, shop({ colours: PAIRS[1], tier: 2, roof: 'hip', sign: 'bouquet' })) +
+        placed(375, 1066, 1.1, fountain()) +
+        placed(250, 1100, 1, car(CARS[0]!)) +
+        placed(520, 1122, 1, car(CARS[1]!)) +
         rect(
           0,
           1075,
@@ -78,7 +75,7 @@ function invitation(number: number): Picture {
     roof: number % 2 ? 'hip' : 'flat',
     sign: ['pancakes', 'hamburger', 'crown', 'key'][number],
   });
-  return picture(view + put(250, 326, 0.8, building) + pictureIn(logo(300), [90, 0, 320, 135]), [0, 0, 500, 400]);
+  return picture(view + placed(250, 326, 0.8, building) + pictureIn(logo(300), [90, 0, 320, 135]), [0, 0, 500, 400]);
 }
 
 export const start: Record<string, Folder> = {

@@ -1,5 +1,5 @@
 import { iconIn } from '../icons';
-import { circle, clip, ellipse, gradient, group, line, path, rect, short } from '../svg';
+import { circle, clip, ellipse, gradient, group, line, path, placed, rect, short } from '../svg';
 import { bush, fountain } from './greenery';
 import { hipRoof } from './roofs';
 import {
@@ -123,7 +123,7 @@ function frontGarden(edge: number, front: number): string {
     shrubs
       .map(([x, y, blossom]) => {
         const [left, top] = project(x, front + y, 6);
-        return `<g transform="translate(${short(left)} ${short(top)}) scale(.95)">${bush(blossom)}</g>`;
+        return placed(left, top, 0.95, bush(blossom));
       })
       .join('')
   );
