@@ -157,6 +157,17 @@ test('the shop counts its limits, and delivers what a test payment asks for', as
   expect(await ask(reg.pb.M_ID_BUY_GOODS, { goodId: weekCard, num: 1 })).toMatchObject({ ret: refusals.notOnSale });
 });
 
+test('the neighbours stand on the boards, and can be visited', async () => {
+  player.playerName = '新来的';
+  const { worldRanks, myRank } = await ask(reg.pb.M_ID_PLAYER_RANK, { type: 3 });
+  expect(myRank).toBe(worldRanks.rankList.length);
+  const { playerId, playerName } = worldRanks.rankList[0]!;
+  const home = await ask(reg.pb.M_ID_OTHER_PLAYER_INFO, { playerId, type: 1 });
+  expect(home.playerData).toMatchObject({ playerId, playerName });
+  expect(home.buildList.length).toBeGreaterThan(0);
+  expect((await ask(reg.pb.M_ID_OTHER_PLAYER_INFO, { playerId, type: 2 })).talentList.length).toBeGreaterThan(0);
+});
+
 test('a restart loses nothing', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'players-')), 'players.json');
   const first = await serve({ file });

@@ -1,17 +1,17 @@
-/** Builds single pages as for production and serves them. For tests and measurements of pages that don't ship. */
-import { build, preview } from 'vite';
+/** Builds a single page as for production and serves it, compressed. For pages that don't ship. */
+import { build } from 'vite';
+import { type Served, serve } from '../server/serve';
 import config from '../vite.config';
 
-export interface Served {
-  url: string;
-  close(): Promise<void>;
-}
-
-export async function serveBuilt(page: string): Promise<Served> {
+export async function serveBuilt(page: string): Promise<Served & { url: string }> {
   const outDir = `.cache/pages/${page.replaceAll(/\W/g, '-')}`;
   const { rolldownOptions } = config.build ?? {};
-  const own = { ...config, configFile: false as const, logLevel: 'warn' as const };
-  await build({ ...own, build: { ...config.build, outDir, rolldownOptions: { ...rolldownOptions, input: page } } });
-  const server = await preview({ ...own, build: { outDir }, preview: { port: 0 } });
-  return { url: `${server.resolvedUrls?.local[0]}${page}`, close: () => server.close() };
+  await build({
+    ...config,
+    configFile: false,
+    logLevel: 'warn',
+    build: { ...config.build, outDir, rolldownOptions: { ...rolldownOptions, input: page } },
+  });
+  const served = await serve({ dist: outDir });
+  return { ...served, url: `http://localhost:${served.port}/${page}` };
 }

@@ -62,6 +62,19 @@ test('shows the text of a refusal, and the handler learns of it', async () => {
   expect(seen.tips).toEqual([reg.db.ErrorCodeDB[101]?.errorMessages, '错误码=999']);
 });
 
+test('takes answers in any order', async () => {
+  game.faults.plan('M_ID_HOUSE_LEVEL_UP', 'swap');
+  game.faults.plan('M_ID_GET_TASK_SHARE', { delay: 30 });
+  const order: string[] = [];
+  const { net, pb } = reg;
+  await new Promise<void>(done => {
+    net.sendPbMsg(pb.M_ID_GET_TASK_SHARE, {}, () => done(void order.push('late')));
+    net.sendPbMsg(pb.M_ID_HOUSE_LEVEL_UP, null, () => order.push('overtaken'));
+    net.sendPbMsg(pb.M_ID_PLAYER_RANK, { type: 3 }, () => order.push('first'));
+  });
+  expect(order).toEqual(['first', 'overtaken', 'late']);
+});
+
 test('drops and reports a damaged frame, and goes on', async () => {
   game.faults.plan('M_ID_GET_TASK_SHARE', 'truncate');
   reg.net.sendPbMsg(reg.pb.M_ID_GET_TASK_SHARE);
