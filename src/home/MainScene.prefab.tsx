@@ -1,14 +1,15 @@
 import { part, prefab } from '../engine';
-import { color, Full, Label, SecondaryButton } from '../ui/kit';
-import { Arrival } from './Arrival';
+import { Full } from '../ui/kit';
+import { Frame } from './frame/Frame';
+import { MainUiControl } from './MainUiControl';
+import { Town } from './town/Town';
 
-/** Shows who has arrived, until there is a town to arrive in. */
 export default prefab('scenes/MainScene', () => (
-  <node name="Canvas" width={750} height={1334} parts={[part(Arrival)]}>
+  <node name="Canvas" width={750} height={1334} parts={[part(MainUiControl)]}>
     <Full name="RootNode">
-      <Label name="nameLab" style="title" y={120} />
-      <Label name="goldLab" style="number" color={color.text.onDarkGold} y={40} />
-      <SecondaryButton name="logoutBut" text="切换账号" y={-80} />
+      <Town />
+      <Frame />
+      <Full name="mainBaseLay" />
     </Full>
   </node>
 ));

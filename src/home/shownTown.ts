@@ -1,0 +1,25 @@
+import { reg } from '../core/registry';
+import type { buildingTemp, smPlayerData, TalentTemp, VehicleTemp } from '../net/records';
+import type { MainUiControl } from './MainUiControl';
+
+/** Whose town the home screen shows: the player's own, or that of another player whom he visits. */
+export class ShownTown {
+  isShowSelf = true;
+  /** The visited player lives on another server. */
+  isCross = false;
+  /** The visited player. */
+  playerData: smPlayerData | null = null;
+  otherPlayerBuildList: Record<number, buildingTemp> = {};
+  otherPlayerTalentList: Record<number, TalentTemp> | null = null;
+  otherPlayerVehicleList: Record<number, VehicleTemp> | null = null;
+  otherPlayerVehicles: VehicleTemp[] | null = null;
+
+  get buildings(): Record<number, buildingTemp> {
+    return this.isShowSelf ? reg.userMgr.buildList : this.otherPlayerBuildList;
+  }
+}
+
+export const shownTown = new ShownTown();
+
+/** The home screen, once it stands. */
+export const main = () => reg.ui.main as unknown as MainUiControl | undefined;
