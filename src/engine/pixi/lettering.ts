@@ -106,7 +106,8 @@ const round = (length: number) => Math.round(length * 100) / 100;
 function paint({ runs, weight, letterSpacing }: Writing, { width, height }: Place): Texture {
   const pen = sketch(Math.round(width * sharpness), Math.round(height * sharpness));
   pen.scale(sharpness, sharpness);
-  pen.lineJoin = 'round';
+  pen.lineJoin = 'miter';
+  pen.miterLimit = 4;
   // All outlines first: none may lie on a neighbour's letters.
   for (const run of runs) {
     if (!run.outline?.width) continue;
