@@ -23,9 +23,10 @@ declare global {
 
 const samples = import.meta.glob<{ default: Sample }>(['/src/**/*.sample.ts', './*.sample.ts']);
 
-async function sampleOf(path: string): Promise<Sample | null> {
-  const name = path.split('/').at(-1);
-  const found = Object.keys(samples).find(file => file.endsWith(`/${name}.sample.ts`));
+/** It bears the name of the prefab, or that of the screen. */
+async function sampleOf(path: string, screen: string): Promise<Sample | null> {
+  const names = [path.split('/').at(-1), screen].map(name => `/${name}.sample.ts`);
+  const found = Object.keys(samples).find(file => names.some(name => file.endsWith(name)));
   return found ? ((await samples[found]?.())?.default ?? null) : null;
 }
 
@@ -41,7 +42,7 @@ async function show(name: string): Promise<void> {
   Object.assign(reg, services());
   await new Promise<void>(resolve => engine.loadScene('gallery', resolve));
   const node = engine.instantiate(await loaded(name));
-  (await sampleOf(name))?.(node);
+  (await sampleOf(name, node.name))?.(node);
   reg.commonUi.addLayer(node);
   setTimeout(() => {
     window.shown = { missing: [...missing] };
@@ -51,7 +52,7 @@ async function show(name: string): Promise<void> {
 function list(): void {
   document.body.style.overflow = 'auto';
   document.body.style.background = color.background.page;
-  document.body.innerHTML = ['kit', ...Object.keys(prefabs)]
+  document.body.innerHTML = Object.keys(prefabs)
     .map(name => `<p><a href="?${name}">${name}</a></p>`)
     .join('');
 }

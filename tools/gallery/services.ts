@@ -1,31 +1,47 @@
-import { tables } from '../../assets/tables';
-import { Arith } from '../../src/core/Arith';
+import { establish } from '../../server/established';
+import { newPlayer } from '../../server/player';
+import { formulas } from '../../server/world';
+import { GameConfig } from '../../src/boot/GameConfig';
+import { GamePageVars } from '../../src/boot/GamePageVars';
 import { CommonFront } from '../../src/core/CommonFront';
-import { CommonTime } from '../../src/core/CommonTime';
+import { CommonSort } from '../../src/core/CommonSort';
+import { DataMgr } from '../../src/core/DataMgr';
 import { GlobalEnumConfig } from '../../src/core/GlobalEnumConfig';
-import type { Registry } from '../../src/core/registry';
-import { Tool } from '../../src/core/Tool';
-import { CommonDB } from '../../src/data/CommonDB';
-import { DbGoods } from '../../src/data/DbGoods';
+import { Lang } from '../../src/core/Lang';
+import { type Registry, reg } from '../../src/core/registry';
+import { CommonFun } from '../../src/home/CommonFun';
+import type { UserMgr } from '../../src/player/UserMgr';
 import { AudioMgr } from '../../src/ui/AudioMgr';
 import { CommonUi } from '../../src/ui/CommonUi';
+import { CompAction } from '../../src/ui/CompAction';
+import { CompCreate } from '../../src/ui/CompCreate';
 import { ResMgr } from '../../src/ui/ResMgr';
 
-/** What screens need when nobody is logged in. */
-export const services = (): Partial<Registry> => {
-  const db = new CommonDB();
-  db.setTables(tables);
-  db.initStaticData();
-  return {
-    db,
-    arith: Arith,
-    audioMgr: new AudioMgr(),
-    commonUi: CommonUi,
-    enum: GlobalEnumConfig,
-    front: CommonFront,
-    goods: DbGoods,
-    resMgr: ResMgr,
-    time: CommonTime,
-    tool: Tool,
-  };
-};
+const PLOTS = 14;
+
+/** What screens need beside the tables and formulas, which the server's world has bound. Nobody answers requests. */
+export const services = (): Partial<Registry> => ({
+  action: CompAction,
+  audioMgr: new AudioMgr(),
+  comp: CompCreate,
+  commonUi: CommonUi,
+  config: GameConfig,
+  data: new DataMgr(),
+  enum: GlobalEnumConfig,
+  front: CommonFront,
+  fun: CommonFun,
+  lang: Lang,
+  ngm: { isHaveNovice: () => false },
+  pageVars: GamePageVars,
+  resMgr: ResMgr,
+  sort: CommonSort,
+  userMgr: owner(),
+});
+
+/** Whoever looks at the screens has been in business for a while. */
+function owner(): UserMgr {
+  const now = reg.time.getServerTime();
+  const player = establish(newPlayer(1, 1, '', now), '林家小宝', PLOTS, now);
+  const { playerId, playerName, headUrl, sex, vipLevel, systemOpenId, businessCoin } = player;
+  return Object.assign(formulas(player), { playerId, playerName, headUrl, sex, vipLevel, systemOpenId, businessCoin });
+}
