@@ -5,19 +5,24 @@ import { Label } from './text';
 
 /** A text field. */
 export const Input = ({
+  name,
   hint = '',
   maxLength = 0,
   lines = 'single' as EditBox['lines'],
   password = false,
+  width = 420,
+  height = size.input,
   ...place
 }: InputProps) => (
-  <node
-    width={420}
-    height={size.input}
-    {...place}
-    parts={[part(EditBox, { placeholder: hint, maxLength, lines, isPassword: password })]}
-  >
-    <Piece look="input" width={place.width ?? 420} height={place.height ?? size.input} zOrder={-1} />
+  <node width={width} height={height} {...place}>
+    <Piece look="input" width={width} height={height} />
+    <node
+      name={name}
+      width={width}
+      height={height}
+      color={color.text.onLight}
+      parts={[part(EditBox, { placeholder: hint, maxLength, lines, isPassword: password })]}
+    />
   </node>
 );
 interface InputProps extends Place {
