@@ -1,6 +1,6 @@
 import type { ServerRecord } from '../core/CommonFront';
 import { reg } from '../core/registry';
-import { Button, Component, engine, Label, Node, Sprite } from '../engine';
+import { Component, engine, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { lookOf, newestOpen, showLook } from './servers';
@@ -27,7 +27,6 @@ export class ServerListLay extends Component {
   private typeIndex = OWN;
   private list: ServerRecord[] = [];
   private readonly ui = bind(this, {
-    closeBut: Button,
     serverLab: Label,
     typeSrv: Node,
     butNode: Node,
@@ -47,7 +46,6 @@ export class ServerListLay extends Component {
 
   override onLoad(): void {
     reg.ui.serverListLay = this;
-    reg.front.addSingleButtonFun(this.ui.closeBut.node, () => this.node.destroy());
     this.addTabs();
   }
 
@@ -59,10 +57,6 @@ export class ServerListLay extends Component {
     serverScv.registerHandler((_, index) => this.fill(index), 'cellAtIndex');
     serverScv.registerHandler((_, _cell, index) => this.choose(this.at(index)), 'cellTouched');
     this.show(this.typeIndex);
-  }
-
-  override onDestroy(): void {
-    if (reg.ui.serverListLay === this) delete reg.ui.serverListLay;
   }
 
   /** The own servers first, then the newest. */

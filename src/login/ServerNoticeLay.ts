@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { Button, Component, Label, RichText } from '../engine';
+import { Component, Label, RichText } from '../engine';
 import { bind } from '../ui/bind';
 
 declare module '../core/registry' {
@@ -13,16 +13,11 @@ const WITH_WEEKDAY = 3;
 
 /** What the operator has to say before the game. */
 export class ServerNoticeLay extends Component {
-  private readonly ui = bind(this, { guanbiBut: Button, titleLab: Label, shijianLab: Label, contentRit: RichText });
+  private readonly ui = bind(this, { titleLab: Label, shijianLab: Label, contentRit: RichText });
 
   override onLoad(): void {
     reg.ui.serverNoticeLay = this;
-    reg.front.addSingleButtonFun(this.ui.guanbiBut.node, () => this.node.destroy());
     this.updateUiInfo();
-  }
-
-  override onDestroy(): void {
-    if (reg.ui.serverNoticeLay === this) delete reg.ui.serverNoticeLay;
   }
 
   updateUiInfo(): void {

@@ -1,6 +1,6 @@
 import type { ServerRecord } from '../core/CommonFront';
 import { reg } from '../core/registry';
-import { Button, Component, Label, Sprite } from '../engine';
+import { Component, Label, Sprite } from '../engine';
 import { bind } from '../ui/bind';
 import { form, type LoginForm, parse } from './backend';
 import { BUSY, showLook } from './servers';
@@ -33,7 +33,6 @@ export class ServerWaitLay extends Component {
     dianSpr: Sprite,
     weiLab: Label,
     Lab: Label,
-    guanbiBut: Button,
   });
 
   setData(ququecount: number, selectServerData: ServerRecord, param: LoginForm): void {
@@ -42,14 +41,9 @@ export class ServerWaitLay extends Component {
 
   override onLoad(): void {
     reg.ui.serverWaitLay = this;
-    reg.front.addSingleButtonFun(this.ui.guanbiBut.node, () => this.node.destroy());
     this.ui.quLab.text = this.selectServerData.name;
     showLook(BUSY, this.ui.lighSpr, this.ui.dianSpr);
     this.updateUiInfo();
-  }
-
-  override onDestroy(): void {
-    if (reg.ui.serverWaitLay === this) delete reg.ui.serverWaitLay;
   }
 
   updateUiInfo(): void {

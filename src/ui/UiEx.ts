@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { backOut, Component, engine, Layout, type Node, scaleTo, Widget } from '../engine';
 import { fitWidthHeightReset } from './common/fit';
 import type { SetUps } from './common/setups';
+import { onTap } from './common/taps';
 
 /** What a popup does differently from the others. */
 export interface PopupSettings {
@@ -23,6 +24,8 @@ export class UiEx extends Component {
   touchBgNode: Node | null = null;
   /** What pops in; without it the whole popup. */
   animNode: Node | null = null;
+  /** Closes the popup, unless the screen gives it something else to do. */
+  closeBut: Node | null = null;
   private uiName: string | null = null;
 
   /** The key under which the opener registered the popup. */
@@ -32,6 +35,7 @@ export class UiEx extends Component {
 
   override onLoad(): void {
     fitWidthHeightReset();
+    if (this.closeBut) onTap(this.closeBut, () => this.node.destroy());
     const panel = this.touchBgNode ?? this.node.children[0] ?? this.node;
     const widget = panel.get(Widget);
     if (widget) widget.updateAlignment();
@@ -48,9 +52,12 @@ export class UiEx extends Component {
     node.run(scaleTo(0.3, 1).ease(backOut));
   }
 
+  /** Frees the key of the opener and that of the screen itself. */
   override onDestroy(): void {
-    const entries = reg.ui as Record<string, { node?: Node; valid: boolean } | undefined>;
-    if (this.uiName && !entries[this.uiName]?.valid) delete entries[this.uiName];
+    const entries = reg.ui as Record<string, Node | Component | undefined>;
+    for (const [key, entry] of Object.entries(entries)) {
+      if (entry === this.node || (entry instanceof Component && entry.node === this.node)) delete entries[key];
+    }
   }
 
   private dim(shade: Node, panel: Node): void {

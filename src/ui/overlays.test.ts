@@ -43,8 +43,8 @@ it.each([
 ])('a button that answers $answer leaves $open dialog open', async ({ answer, open }) => {
   CommonUi.createDialogInfo({ content: 'text', rightFun: () => answer });
   await vi.waitFor(() => expect(count('dialogLay')).toBe(1));
-  const button = root.find('dialogLay/panel/butLay/rightBut');
-  expect(root.find('dialogLay/panel/butLay/leftBut')?.active).toBe(false);
+  const button = root.find('dialogLay/butLay/rightBut');
+  expect(root.find('dialogLay/butLay/leftBut')?.active).toBe(false);
   button?.emit('click', {});
   expect(count('dialogLay')).toBe(open);
 });

@@ -1,5 +1,5 @@
 import type { ComponentClass, Part } from '../../engine';
-import { part } from '../../engine';
+import { at, part } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import { type PopupSettings, UiEx } from '../UiEx';
 import { Column } from './boxes';
@@ -21,7 +21,7 @@ export interface PopupProps extends PopupSettings {
   width?: number;
   /** A help button at the upper left. */
   help?: string;
-  /** Without it the only way out is a button of the screen's own. */
+  /** Name of the button that closes the popup. Without it the only way out is a button of the screen's own. */
   close?: string | false;
   gap?: number;
   /** Further components of the root. */
@@ -78,8 +78,13 @@ export function Popup({
   const [right, top] = [width / 2, height / 2];
   const room = height - popup.contentTop - popup.bottom;
   return (
-    <node name={component.name} width={750} height={1334} parts={[part(UiEx, settings), part(component), ...parts]}>
-      <Panel name="panel" width={width} height={height}>
+    <node
+      name={component.name}
+      width={750}
+      height={1334}
+      parts={[part(UiEx, { ...settings, closeBut: close ? at(close) : null }), part(component), ...parts]}
+    >
+      <Panel width={width} height={height}>
         <Column width={width - 64} height={room} y={(popup.bottom - popup.contentTop) / 2} gap={gap} justify="start">
           {children}
         </Column>
