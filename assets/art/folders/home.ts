@@ -79,13 +79,14 @@ const TAB = 84;
 /** The feature tabs by their nodes. */
 const TABS = {
   industryBut: () =>
-    picture(shop({ colours: PAIRS[0], tier: 2, roof: 'flat' }), [-118, -176, 236, 252], { width: TAB, height: 90 }),
+    picture(shop({ colours: PAIRS[0], tier: 2, roof: 'flat' }), [-142, -204, 284, 284], { width: TAB, height: TAB }),
   investBut: () => icon('chart-increasing', TAB),
   industrysBut: () => icon('handshake', TAB),
   richBut: () => icon('crown', TAB),
   consortiumBut: () => icon('crossed-swords', TAB),
   missionBut: () => icon('world-map', TAB),
-  talentBut: () => portrait(personOf(500003, 'entrepreneur', 'f'), TAB),
+  talentBut: () =>
+    picture(pictureIn(portrait(personOf(500003, 'entrepreneur', 'f')), [5, 0, 74, TAB]), [0, 0, TAB, TAB]),
 };
 
 export const home: Record<string, Folder> = {

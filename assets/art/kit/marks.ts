@@ -149,6 +149,9 @@ export const marks: Pieces = {
     path('M0 10A10 10 0 0 1 10 0h44a10 10 0 0 1 10 10v8a18 18 0 0 1-18 18H0z', gradient(['#FF8A74', '#E93F43'])),
     [14, 14, 22, 20],
   ),
+  /** Stands before a heading. */
+  beam: piece(8, 28, rect(0, 0, 8, 28, 4, color.brass.deep)),
+  arrow: piece(24, 32, line('M7 7l10 9-10 9', '#F39D2A', 6.5)),
   spinner: spinner(),
   rays: rays(),
   glow: glow(),

@@ -90,5 +90,24 @@ export const surfaces: Pieces = {
   ),
   bubble: piece(72, 64, rect(0, 4, 72, 60, 22, '#C79A57') + rect(0, 0, 72, 60, 22, '#FFFDF7'), [28, 28, 28, 30]),
   white: piece(8, 8, rect(0, 0, 8, 8, 0, '#fff'), [2, 2, 2, 2]),
+  /** Darkens the map behind what stands at the screen's upper edge. */
+  scrim: {
+    ...piece(
+      8,
+      170,
+      rect(
+        0,
+        0,
+        8,
+        170,
+        0,
+        gradient([
+          [moor.night, 0, 0.6],
+          [moor.night, 1, 0],
+        ]),
+      ),
+    ),
+    resolution: 1,
+  },
   'bubble-tip': piece(36, 22, path('M2 0h32L18 20z', '#FFFDF7')),
 };

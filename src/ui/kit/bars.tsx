@@ -1,7 +1,7 @@
 import { at, ProgressBar, part } from '../../engine';
 import { RoundButton } from './buttons';
 import { color, type Place, size } from './look';
-import { Icon, Piece } from './pictures';
+import { Icon, Piece, Sticker } from './pictures';
 import { Label } from './text';
 
 type Fill = 'green' | 'gold' | 'blue';
@@ -40,21 +40,37 @@ interface ProgressProps extends Place {
   lab?: string;
 }
 
-/** A figure on dark ground with its icon at the left end, and a plus where it can be bought. */
-export function Counter({ icon = 'gold', lab = 'lab', plus, width = 270, height = 52, ...place }: CounterProps) {
+/** A figure on dark ground with its icon at the left end, what it is, and a plus where it can be bought. */
+export function Counter({
+  icon = 'gold',
+  lab = 'lab',
+  text,
+  inside,
+  plus,
+  width = 270,
+  height = 52,
+  color: ink,
+  ...place
+}: CounterProps) {
   const edge = width / 2;
+  const end = plus ? 50 : 18;
   return (
     <node {...place} width={width} height={height}>
       <Piece look="pill" width={width} height={height} />
-      <Icon name="iconSpr" icon={icon} size={height} x={height / 2 - edge - 2} />
+      {inside ? (
+        <Icon name="iconSpr" icon={icon} size={height - 8} x={height / 2 - edge} />
+      ) : (
+        <Sticker name="iconSpr" icon={icon} size={height} x={height / 2 - edge - 2} />
+      )}
+      {text && <Label text={text} size={24} color={color.text.onDarkSoft} align="left" x={height + 8 - edge} />}
       <Label
         name={lab}
         style="number"
         size={height > 44 ? 28 : 24}
-        color={color.text.onDark}
+        color={ink ?? (text ? color.text.onDarkGold : color.text.onDark)}
         align="right"
-        x={edge - (plus ? height + 2 : 18)}
-        width={width - height - (plus ? height + 8 : 26)}
+        x={edge - end}
+        width={width - height - end - 6 - (text ? text.length * 24 + 16 : 0)}
       />
       {plus && <RoundButton name={plus} glyph="plus" tone="green" diameter={46} x={edge - 22} />}
     </node>
@@ -63,6 +79,9 @@ export function Counter({ icon = 'gold', lab = 'lab', plus, width = 270, height 
 interface CounterProps extends Place {
   icon?: string;
   lab?: string;
+  text?: string;
+  /** The icon keeps within the pill. */
+  inside?: boolean;
   /** Name of the plus button's node. */
   plus?: string;
 }

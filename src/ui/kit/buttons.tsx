@@ -34,7 +34,7 @@ function button(tone: Tone, { text = '', lab = 'lab', scale = 'normal', redPoint
         style="button"
         size={FONT[scale]}
         spread={text.length === 2 && scale === 'large' ? 6 : 0}
-        y={3}
+        y={6}
         width={width - 28}
         outline={color.button[tone].outline}
       />
@@ -58,16 +58,19 @@ export const DisabledButton = (props: ButtonProps) => button('grey', props);
 export type Glyph = 'close' | 'plus' | 'minus' | 'back' | 'next' | 'help' | 'menu' | 'up';
 
 /** A round button with a glyph. The touch area is never smaller than a finger. */
-export const RoundButton = ({ tone = 'blue', glyph, diameter = size.roundButton, ...place }: RoundProps) => (
+export const RoundButton = ({ tone = 'blue', glyph, diameter = size.roundButton, text, ...place }: RoundProps) => (
   <node {...place} width={Math.max(diameter, minTouch)} height={Math.max(diameter, minTouch)} parts={[part(Button)]}>
     <Piece look={`round-${tone}`} width={diameter} height={(diameter * 76) / 72} />
     <Piece look={`i-${glyph}`} y={2} width={diameter * 0.62} height={diameter * 0.62} />
+    {text && <Label name="lab" text={text} style="captionOnMap" y={-diameter / 2 - 10} />}
   </node>
 );
 interface RoundProps extends Place {
   tone?: Tone;
   glyph: Glyph;
   diameter?: number;
+  /** On the map. */
+  text?: string;
 }
 
 /** An icon of 76 with its outline. */
@@ -79,7 +82,7 @@ export const IconButton = ({ icon, path, text = '', lab = 'lab', count, locked, 
     <Picture name="spr" path={path ?? `sticker/${icon}`} size={STICKER} y={14} />
     <Label name={lab} text={text} style="captionOnMap" y={-34} />
     {locked && <Icon name="lockSpr" icon="locked" size={30} x={30} y={44} />}
-    {count ? <RedCount x={32} y={48} /> : <RedPoint x={32} y={48} />}
+    {count ? <RedCount x={32} y={43} /> : <RedPoint x={32} y={43} />}
   </node>
 );
 interface IconButtonProps extends Place {

@@ -10,14 +10,21 @@ export const RedPoint = ({ name = 'redSpr', active = false, ...place }: Place) =
 /** A red point with a number; the screen writes into its child "countLab". */
 export const RedCount = ({ name = 'redSpr', active = false, ...place }: Place) => (
   <Piece name={name} look="red-count" width={48} height={40} active={active} zOrder={5} {...place}>
-    <Label name="countLab" style="badge" size={22} width={40} />
+    <Label name="countLab" style="number" size={24} color={color.text.onDark} width={40} />
   </Piece>
 );
 
 /** A coloured plate for a name, a level or a day. */
-export const Plate = ({ quality = 4, text, lab = 'lab', width = 104, height = 44, ...place }: PlateProps) => (
+export const Plate = ({ quality = 4, text, lab = 'lab', width = 104, height = 44, size, ...place }: PlateProps) => (
   <Piece look={`plate-${quality}`} width={width} height={height} {...place}>
-    <Label name={lab} text={text} style="badge" width={width - 16} outline={color.quality[quality].deep} />
+    <Label
+      name={lab}
+      text={text}
+      style="badge"
+      size={size ?? height * 0.64}
+      width={width - 16}
+      outline={color.quality[quality].deep}
+    />
   </Piece>
 );
 interface PlateProps extends Place {
@@ -25,6 +32,7 @@ interface PlateProps extends Place {
   text?: string;
   /** Name of the text's node. */
   lab?: string;
+  size?: number;
 }
 
 /** The corner mark of a limited or new offer. */

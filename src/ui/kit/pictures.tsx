@@ -42,3 +42,10 @@ export function Picture({ path = '', size, ...place }: Place & { path?: string; 
 export const Icon = ({ icon, size = 52, ...place }: Place & { icon: string; size?: number }) => (
   <Picture path={`icon/${icon}`} size={size} {...place} />
 );
+
+/** The same with the cream outline of what stands free on the map or on a dark ground; `size` is that of the icon. */
+export const Sticker = ({ icon, size = 52, ...place }: Place & { icon: string; size?: number }) => (
+  <Picture path={`sticker/${icon}`} size={(size * STICKER) / STICKER_ICON} {...place} />
+);
+/** How wide the build draws a sticker, and the icon in it. */
+const [STICKER, STICKER_ICON] = [100, 76];

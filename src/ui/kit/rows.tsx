@@ -33,9 +33,7 @@ export const Heading = ({
   ...place
 }: Place & { text?: string; style?: TextStyle }) => (
   <node width={260} height={40} anchorX={0} {...place}>
-    <node x={4} width={8} height={28}>
-      <Piece look="fill-gold" width={28} height={8} rotation={90} />
-    </node>
+    <Piece look="beam" x={4} />
     <Label name={name} text={text} style={style} size={28} align="left" x={18} />
   </node>
 );

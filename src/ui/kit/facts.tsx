@@ -1,0 +1,49 @@
+import { Row } from './boxes';
+import { color, type Place } from './look';
+import { Icon, Piece } from './pictures';
+import { Label } from './text';
+
+/** What a button costs, above it. With `need` it says what is there and what is needed: "26 / 20". */
+export const Cost = ({ icon = 'gold', lab = 'costLab', need, ...place }: CostProps) => (
+  <Row height={56} gap={10} {...place}>
+    <Icon name="costSpr" icon={icon} size={52} />
+    <Row height={56} gap={8}>
+      <Label name={lab} style="number" size={32} />
+      {need && <Label text="/" style="number" size={32} />}
+      {need && <Label name={need} style="number" size={32} />}
+    </Row>
+  </Row>
+);
+interface CostProps extends Place {
+  icon?: string;
+  /** Names of the labels. */
+  lab?: string;
+  need?: string;
+}
+
+/** A large number with its icon and what it counts. */
+export const Fact = ({ icon, lab, text, ...place }: Place & { icon: string; lab: string; text: string }) => (
+  <node width={260} height={76} anchorX={0} {...place}>
+    <Icon icon={icon} size={76} x={38} />
+    <Label name={lab} style="number" size={44} align="left" x={90} y={15} />
+    <Label text={text} style="caption" color={color.text.onLightSoft} align="left" x={90} y={-21} />
+  </node>
+);
+
+/** A value that grows: now, and after the next step. */
+export const Growth = ({ now, next, ...place }: Place & { now: string; next: string }) => (
+  <Row height={56} gap={10} anchorX={0} {...place}>
+    <Label name={now} style="number" size={36} color={color.text.onLightSoft} />
+    <Piece look="arrow" />
+    <Label name={next} style="number" size={44} color={color.good.onLight} />
+  </Row>
+);
+
+/** Something that must be so first. The widgets' `showCondition` says whether it is. */
+export const Condition = ({ name, text = '', ...place }: Place & { text?: string }) => (
+  <node name={name} width={300} height={36} anchorX={0} {...place}>
+    <Piece name="metSpr" look="tick" width={31} height={31} x={17} />
+    <Piece name="unmetSpr" look="cross" width={31} height={31} x={17} active={false} />
+    <Label name="lab" text={text} size={24} color={color.good.onLight} align="left" x={44} width={256} />
+  </node>
+);

@@ -1,0 +1,118 @@
+import { Button, part } from '../../engine';
+import type { Children } from '../../engine/jsx/jsx-runtime';
+import { Row } from './boxes';
+import { RoundButton } from './buttons';
+import { color, type Place, size } from './look';
+import { RedCount, RedPoint } from './marks';
+import { Icon, Picture, Piece } from './pictures';
+import { Label } from './text';
+
+/** Darkens the map behind the top bar. */
+export const Scrim = ({ height = 170, ...place }: Place) => (
+  <Piece look="scrim" width={750} height={height} {...place} />
+);
+
+const BAR = size.tabBar;
+
+/** The main tabs at the bottom of the screen. `chooseTab` of the widgets moves the mark "selectedDeco". */
+export const NavBar = ({ children, ...place }: Place & { children?: Children }) => (
+  <node width={750} height={BAR} {...place}>
+    <Scrim y={BAR / 2 + 13} height={26} rotation={180} opacity={140} />
+    <Piece look="nav" width={750} height={BAR} />
+    <Piece name="selectedDeco" look="nav-on" y={10} active={false} />
+    <Row width={750} height={BAR}>
+      {children}
+    </Row>
+  </node>
+);
+
+/** One of the main tabs. */
+export const NavTab = ({ text, path, count, children, ...place }: NavTabProps) => (
+  <node width={750 / 7} height={BAR} {...place} parts={[part(Button, { pressScale: 1 })]}>
+    <Picture name="spr" path={path} size={62} y={16} />
+    <Label
+      name="lab"
+      text={text}
+      style="captionOnMap"
+      size={22}
+      y={-34}
+      color={color.text.onDarkSoft}
+      outline={color.brass.edge}
+    />
+    {count ? <RedCount x={36} y={40} /> : <RedPoint x={34} y={40} />}
+    {children}
+  </node>
+);
+interface NavTabProps extends Place {
+  text: string;
+  path: string;
+  count?: boolean;
+  children?: Children;
+}
+
+/** Level and staff below a building. */
+export const PlotPill = ({ level = 'levelLab', staff = 'staffLab', ...place }: PlotProps) => (
+  <Piece look="pill" width={144} height={38} {...place}>
+    <Label name={level} style="number" size={20} color={color.text.onDarkGold} align="left" x={-58} width={48} />
+    <Icon icon="staff" size={28} x={7} />
+    <Label name={staff} style="number" size={20} color={color.text.onDark} align="left" x={24} width={42} />
+  </Piece>
+);
+interface PlotProps extends Place {
+  /** Names of the labels. */
+  level?: string;
+  staff?: string;
+}
+
+/** A white bubble that points down at something. */
+export const Bubble = ({ width = 184, height = 68, children, ...place }: Place & { children?: Children }) => (
+  <node width={width} height={height} {...place}>
+    <Piece look="bubble" width={width} height={height} />
+    <Piece look="bubble-tip" y={-height / 2 - 7} />
+    {children}
+  </node>
+);
+
+/** What a plot costs, in a bubble over it. */
+export const PriceBubble = ({ icon = 'gold', lab = 'priceLab', ...place }: Place & { icon?: string; lab?: string }) => (
+  <Bubble {...place}>
+    <Icon icon={icon} size={44} x={-58} y={2} />
+    <Label name={lab} style="number" size={26} color={color.good.onLight} x={23} y={3} width={116} />
+  </Bubble>
+);
+
+/** A strip on the map with something to do: its icon, two lines and a way there. */
+export const Banner = ({ icon, title, detail, go, width = 392, ...place }: BannerProps) => (
+  <Piece look="tip" width={width} height={82} {...place} parts={[part(Button)]}>
+    <Icon name="iconSpr" icon={icon} size={58} x={44 - width / 2} />
+    <Label
+      name={title}
+      style="number"
+      size={24}
+      color={color.text.onDark}
+      align="left"
+      x={84 - width / 2}
+      y={17}
+      width={width - 156}
+    />
+    <Label
+      name={detail}
+      style="number"
+      size={22}
+      color={color.text.onDarkGold}
+      align="left"
+      x={84 - width / 2}
+      y={-17}
+      width={width - 156}
+    />
+    <RoundButton name={go} glyph="next" tone="gold" diameter={54} x={width / 2 - 40} />
+  </Piece>
+);
+interface BannerProps extends Place {
+  icon: string;
+  /** Names of the two lines. */
+  title: string;
+  detail: string;
+  /** Name of the button at the right. */
+  go?: string;
+}
