@@ -68,7 +68,7 @@ export interface PlayerScreens {
   mansionUpdateLay: Redraws & ShowsAttributes;
 
   // Buildings and investment
-  buildingLay: ShowsAttributes & { setBuildData(building: buildingTemp): void };
+  buildingLay: { setBuildData(building: buildingTemp): void };
   buildEmpoyTalentLay: RedrawsData;
   buildConstituteLay: RedrawsData;
   staffSM: Redraws;

@@ -49,7 +49,7 @@ export const createCollegeChooseTalentLay = (classId: number) =>
 export const createCollegeRankRewardLay = (level: number) =>
   open('DX_jiangliLay', 'collegeRankReward', 'CollegeRankReward', screen => screen.setData(level));
 
-export const createBuildingDetailLay = (building: object) =>
+export const createBuildingDetailLay = (building: buildingTemp) =>
   open('JZ_xianqing', 'buildingDetailLay', 'BuildingDetailLay', screen => screen.setData(building));
 
 export const createLimitTimeActivityLay = (state: number) =>

@@ -1,5 +1,12 @@
 import type { Plot } from '../../data/rows';
-import type { PartyTemp, smVehicleModifyData, TalentTemp, UnionTemp, VehicleTemp } from '../../net/records';
+import type {
+  buildingTemp,
+  PartyTemp,
+  smVehicleModifyData,
+  TalentTemp,
+  UnionTemp,
+  VehicleTemp,
+} from '../../net/records';
 import { nodeOf } from './layers';
 import { createLay } from './opener';
 
@@ -48,8 +55,8 @@ export interface GoldSpeedUp {
 export interface SetUps {
   ActivityTimeLimitReward: { setData(state: number): void };
   BuildEmpoyTalentLay: { setData(buildId: number, investId?: number, state?: number): void };
-  BuildingDetailLay: { setData(building: object): void };
-  BuildingLay: { setBuildData(building: object): void };
+  BuildingDetailLay: { setData(building: buildingTemp): void };
+  BuildingLay: { setBuildData(building: buildingTemp): void };
   ButManager: { setData(record: object): void };
   ChangeNameLay: { setState(kind: number): void };
   CollegeChooseTalentLay: { setData(classId: number): void };

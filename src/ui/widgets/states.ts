@@ -1,7 +1,4 @@
-import { reg } from '../../core/registry';
-import type { PrizeEntry } from '../../data/DbGoods';
 import { type Button, Label, Node, Outline, Sprite } from '../../engine';
-import type { Num } from '../../player/values';
 import { bindUnder } from '../bind';
 import { color, type Tone } from '../kit/look';
 import { ResMgr } from '../ResMgr';
@@ -13,18 +10,6 @@ export function showCondition(condition: Node, isMet: boolean, text?: string | n
   const label = bindUnder(condition, 'lab', Label);
   label.node.color = isMet ? color.good.onLight : color.bad.onLight;
   if (text !== undefined) label.text = text;
-}
-
-/** Fills a `Cost`, red when the player lacks it. One with a "needLab" also tells how much he has. */
-export function showCost(cost: Node, price: PrizeEntry, held: Num = reg.userMgr.getItemNumByType(price.typeId)): void {
-  const isEnough = reg.arith.isBigSame(held, price.count);
-  const need = cost.child('needLab')?.get(Label);
-  const label = bindUnder(cost, 'costLab', Label);
-  const enough = need ? color.good.onLight : color.text.onLight;
-  label.text = reg.arith.getCostStrUnitNumber(need ? held : price.count);
-  label.node.color = isEnough ? enough : color.bad.onLight;
-  if (need) need.text = reg.arith.getCostStrUnitNumber(price.count);
-  ResMgr.loadSpf(price.icon, bindUnder(cost, 'costSpr', Sprite));
 }
 
 const BUTTON = 'ui/btn-';

@@ -1,0 +1,16 @@
+import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
+import type { BodyOf, MessageId, ReplyOf, RequestArgs } from '../net/messages';
+
+type Answered = { [I in MessageId]: ReplyOf<I> extends { ret: number } ? I : never }[MessageId];
+
+/**
+ * Asks the server for something while the player waits. `done` is called once it is granted; why it was refused, the
+ * player has read by then.
+ */
+export function request<I extends Answered>(id: I, body: BodyOf<I>, done: (reply: ReplyOf<I>) => void): void {
+  const answer = (reply: ReplyOf<I>) => {
+    if (isDone(reply as { ret: number })) done(reply);
+  };
+  reg.net.sendPbMsg(id, ...([body, answer, id] as unknown as RequestArgs<I>));
+}
