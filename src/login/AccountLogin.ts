@@ -48,6 +48,8 @@ export class AccountLogin {
       ...(userName && { userName, headUrl: '' }),
     };
     this.attempt = request;
+    this.scene.setLayShow(false, true, false);
+    this.scene.showLoginBut(false);
     step(userId ? loadingLoginStep.CGI_RENAME_START : loadingLoginStep.CGI_LOGIN_START);
     reg.front.curServer = server;
     if (!sdk.adaptCGILoginInfo(request)) {

@@ -32,7 +32,7 @@ export const Scenery = () => (
     <Neighbourhood />
     <Picture name="sign_img_02" path={TOWN} {...SCENE} />
     <Picture name="top" path="myGui/loadingscene/bg_2_1" y={392} />
-    <Plate text="从一间小店到商业帝国" width={320} height={52} y={293} />
+    <Plate text="从一间小店到商业帝国" width={350} height={52} size={28} y={293} />
     <Picture name="ren" />
   </Full>
 );

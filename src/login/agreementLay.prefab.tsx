@@ -1,6 +1,9 @@
 import { prefab } from '../engine';
+import { color } from '../ui/kit';
 import { AgreementLay } from './AgreementLay';
 import { Letter } from './Letter';
+
+const heading = (text = '') => `<size=30><color=${color.brass.edge}>${text}</color></size>`;
 
 const PARAGRAPHS = [
   ['一、欢迎', '感谢您来到 Brassmoor。登录游戏，即表示您已阅读并同意以下内容。'],
@@ -18,6 +21,6 @@ export default prefab('prefabs/agreementLay', () => (
     component={AgreementLay}
     title="用户协议"
     date="2019年10月9日起生效"
-    text={PARAGRAPHS.map(([heading, text]) => `<b>${heading}</b>\n${text}`).join('\n\n')}
+    text={PARAGRAPHS.map(([title, text]) => `${heading(title)}\n${text}`).join('\n\n')}
   />
 ));

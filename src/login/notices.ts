@@ -9,11 +9,10 @@ export function showNotice(force = false, isAsked = false): void {
     return;
   }
   const { lastShowNoticeId } = reg.front.getStaticUserData();
-  if (!lastShowNoticeId) remember(-1);
-  else if (lastShowNoticeId !== notice.id || force) {
+  if (force || (lastShowNoticeId && lastShowNoticeId !== notice.id)) {
     openNotice();
     remember(notice.id);
-  }
+  } else if (!lastShowNoticeId) remember(-1);
 }
 
 const openNotice = () => reg.commonUi.createLay('prefabs/gonggaoLay', 'ServerNoticeLay', 'ServerNoticeLay', null);

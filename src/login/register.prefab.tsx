@@ -1,8 +1,9 @@
 import { Lang } from '../core/Lang';
 import { Button, part, prefab, Widget } from '../engine';
-import { color, Input, Label, minTouch, Picture, Piece, PrimaryButton, RoundButton, SecondaryButton } from '../ui/kit';
+import { color, Input, Label, minTouch, Picture, Piece, PrimaryButton, SecondaryButton } from '../ui/kit';
 import { register } from './register';
 import { AtBottom, LegalLines, Scenery, Version } from './Scenery';
+import { ServerPlate } from './ServerPlate';
 
 const WIDTH = 516;
 
@@ -13,10 +14,7 @@ const Account = () => (
 );
 
 const Server = () => (
-  <node y={293}>
-    <Picture name="serverstateNameSpr" path="myGui/serverState/ligh2" width={WIDTH} height={76} />
-    <Picture name="serverStateSpf" path="myGui/serverState/sign_icon_02" x={-222} />
-    <Label name="serverNameLab" style="heading" size={28} color={color.text.onDark} align="left" x={-190} width={300} />
+  <ServerPlate plate="serverstateNameSpr" dot="serverStateSpf" lab="serverNameLab" room={152} width={WIDTH} y={293}>
     <SecondaryButton
       name="serverChangeLab"
       lab="serverChangeLab"
@@ -26,7 +24,7 @@ const Server = () => (
       height={72}
       x={190}
     />
-  </node>
+  </ServerPlate>
 );
 
 const Agreement = () => (
@@ -42,11 +40,20 @@ const Agreement = () => (
   </node>
 );
 
+/** Throws another name. */
+const Dice = () => (
+  <node name="renameBut" x={222} width={minTouch} height={minTouch} parts={[part(Button)]}>
+    <Piece look="round-green" />
+    <Picture path="myGui/loadingscene/dice" y={2} />
+  </node>
+);
+
 const Nickname = () => (
   <node name="createNameLay" y={293}>
+    <Label text="请给自己取个名字" style="captionOnMap" size={26} y={66} />
     <node name="playerName">
       <Input name="un_eb" hint="请输入昵称(4~12个字符)" width={WIDTH - 88} x={-44} maxLength={12} />
-      <RoundButton name="renameBut" glyph="next" tone="green" x={222} />
+      <Dice />
     </node>
     <PrimaryButton
       name="createNameBut"

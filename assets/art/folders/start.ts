@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { label, pictureIn } from '../compose';
+import { icon } from '../icons';
 import { type Picture, picture } from '../picture';
 import { SCENE, scenery, TOUR } from '../scenery';
 import { type Area, gradient, group, inset, placed, rect } from '../svg';
@@ -84,6 +85,7 @@ export const start: Record<string, Folder> = {
     bg_2_1: () => logo(640),
     town,
     notice: () => sticker('megaphone'),
+    dice: () => icon('game-die', 48),
     wx_start_game: () => label('开始游戏', piece('btn-gold'), 200, 100, 36, WHITE),
   }),
 };
