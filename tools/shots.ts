@@ -1,4 +1,7 @@
-/** Writes pictures of screens into .shots/: all of them, or those whose names are given. `npm run shots -- Dialog` */
+/**
+ * Writes pictures of screens into .shots/: all of them, or those whose names are given. `npm run shots -- Dialog`
+ * A state of a sample is given with the whole name: `npm run shots -- prefabs/JZ_jianzhuLay:locked`
+ */
 import { mkdirSync } from 'node:fs';
 import { createServer } from 'vite';
 import { openChromium } from './chromium';
@@ -18,7 +21,8 @@ const index = await browser.newPage();
 await index.goto(gallery, { timeout: 300_000 });
 await index.waitForSelector('a');
 const all = await index.locator('a').allTextContents();
-const names = all.filter(name => !wanted.length || wanted.some(part => name.includes(part)));
+const states = wanted.filter(name => name.includes(':'));
+const names = [...states, ...all.filter(name => !wanted.length || wanted.some(part => name.includes(part)))];
 
 async function shoot(name: string): Promise<void> {
   const page = await browser.newPage({ viewport: STAGE });

@@ -1,6 +1,6 @@
 /**
- * Shows one prefab with sample data: /tools/gallery/?gallery/kit or /tools/gallery/?prefabs/Dialog. Without a name it lists them
- * all. Sample data stands beside the screens in *.sample.ts.
+ * Shows one prefab with sample data: /tools/gallery/?gallery/kit or /tools/gallery/?prefabs/Dialog, in another
+ * state with ":state" behind it. Without a name it lists them all. Sample data stands beside the screens in *.sample.ts.
  */
 import { prefabs } from 'virtual:prefabs';
 import { reg } from '../../src/core/registry';
@@ -21,13 +21,13 @@ declare global {
   }
 }
 
-const samples = import.meta.glob<{ default: Sample }>(['/src/**/*.sample.ts', './*.sample.ts']);
+const samples = import.meta.glob<Record<string, Sample>>(['/src/**/*.sample.ts', './*.sample.ts']);
 
-/** It bears the name of the prefab, or that of the screen. */
-async function sampleOf(path: string, screen: string): Promise<Sample | null> {
+/** Its file bears the name of the prefab, or that of the screen; other states than the default are exported by name. */
+async function sampleOf(path: string, screen: string, state = 'default'): Promise<Sample | null> {
   const names = [path.split('/').at(-1), screen].map(name => `/${name}.sample.ts`);
   const found = Object.keys(samples).find(file => names.some(name => file.endsWith(name)));
-  return found ? ((await samples[found]?.())?.default ?? null) : null;
+  return found ? ((await samples[found]?.())?.[state] ?? null) : null;
 }
 
 const loaded = (path: string) =>
@@ -35,14 +35,14 @@ const loaded = (path: string) =>
     engine.assets.load(path, 'prefab', (error, prefab) => (prefab ? resolve(prefab) : reject(error)));
   });
 
-async function show(name: string): Promise<void> {
+async function show(name: string, state?: string): Promise<void> {
   const canvas = document.querySelector<HTMLCanvasElement>('#GameCanvas');
   if (!canvas) return;
   await openPage(canvas, { assets: new WebAssets({ texts: {}, packages: {} }), fonts: tokens.type.family });
   Object.assign(reg, services());
   await new Promise<void>(resolve => engine.loadScene('gallery', resolve));
   const node = engine.instantiate(await loaded(name));
-  (await sampleOf(name, node.name))?.(node);
+  (await sampleOf(name, node.name, state))?.(node);
   reg.commonUi.addLayer(node);
   setTimeout(() => {
     window.shown = { missing: [...missing] };
@@ -57,6 +57,6 @@ function list(): void {
     .join('');
 }
 
-const name = decodeURIComponent(location.search.slice(1));
-if (name) show(name);
+const [name, state] = decodeURIComponent(location.search.slice(1)).split(':');
+if (name) show(name, state);
 else list();
