@@ -85,6 +85,38 @@ test('what is hidden beneath the finger lets go of it', () => {
   expect(heard).toEqual(['it start', 'it cancel']);
 });
 
+test('a button always comes back to its own scale, unless an animation has given it another one', () => {
+  const node = area('it', 20, 20, engine.scene, { scaleX: -2, scaleY: 2 });
+  node.addComponent(Button);
+  const scales = () => [node.scaleX, node.scaleY];
+  const seconds = (count: number) => Array.from({ length: count * 20 }, () => engine.step(0.05));
+  const press = () => engine.touch('touchstart', { x: 0, y: 0 });
+  const release = () => engine.touch('touchend', { x: 0, y: 0 });
+
+  press();
+  seconds(1);
+  expect(scales()).toEqual([-1.88, 1.88]);
+  release();
+  engine.step(0.05);
+  press();
+  release();
+  seconds(1);
+  expect(scales()).toEqual([-2, 2]);
+
+  press();
+  engine.step(0.05);
+  node.active = false;
+  expect(scales()).toEqual([-2, 2]);
+
+  node.active = true;
+  press();
+  engine.step(0.05);
+  node.scale = 3;
+  release();
+  seconds(1);
+  expect(scales()).toEqual([3, 3]);
+});
+
 test('a scroll view takes over the finger that drags, but not the one that taps', () => {
   const list = area('list', 100, 100);
   const content = area('content', 100, 500, area('view', 100, 100, list));

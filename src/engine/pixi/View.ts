@@ -1,4 +1,5 @@
 import { Container, Graphics } from 'pixi.js';
+import { Button } from '../components/Button';
 import { Mask } from '../components/Mask';
 import { Change } from '../frame';
 import type { Node, NodeView } from '../node';
@@ -6,6 +7,8 @@ import { type Drawing, drawingOf } from './drawings';
 import { placeOf } from './shapes';
 
 const RADIANS = Math.PI / 180;
+/** Over a button and all that stands on it while it is held. */
+const HELD = 0xe0e0e0;
 
 /**
  * A node in the renderer's tree. Most nodes are a single picture or text: its drawing then stands for the node itself.
@@ -15,6 +18,7 @@ export class View implements NodeView {
   display!: Container;
   private box: Container | null = null;
   private mask: Graphics | null = null;
+  private button: Button | null = null;
   private readonly drawings: Drawing[] = [];
   /** Components looked at so far; others may be added at any time. */
   private seen = 0;
@@ -56,6 +60,7 @@ export class View implements NodeView {
       const drawing = drawingOf(component);
       if (drawing) this.drawings.push(drawing);
       else if (component instanceof Mask) this.mask = new Graphics().rect(0, 0, 1, 1).fill('#ffffff');
+      else if (component instanceof Button) this.button = component;
     }
     for (const drawing of this.drawings) drawing.update();
     if (!this.mask) return;
@@ -66,14 +71,15 @@ export class View implements NodeView {
 
   /** Decides what stands for the node, and how visible it is. */
   private compose(): void {
-    const { node, mask } = this;
+    const { node, mask, button } = this;
     const own = this.drawings.flatMap(drawing => drawing.display ?? []);
-    const isAlone = own.length === 1 && !node.children.length && !mask;
+    const isAlone = own.length === 1 && !node.children.length && !mask && !button;
     if (isAlone) this.display = own[0]!;
     else this.display = this.fill(own);
     const alpha = node.opacity / 255;
     this.display.visible = node.active;
     this.display.alpha = isAlone || node.cascadeOpacity ? alpha : 1;
+    if (button) this.display.tint = button.pressed ? HELD : 0xffffff;
     if (!isAlone) for (const one of own) one.alpha = node.cascadeOpacity ? 1 : alpha;
   }
 
