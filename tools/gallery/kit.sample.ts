@@ -1,23 +1,38 @@
-import { Label, type Node, ProgressBar } from '../../src/engine';
+import { Button, Node, TouchEvt } from '../../src/engine';
+import { bindUnder } from '../../src/ui/bind';
+import { chooseTab } from '../../src/ui/widgets/navTabs';
+import { Tabs } from '../../src/ui/widgets/Tabs';
+import { fill } from './fill';
 
-const TEXTS: Record<string, string> = {
-  'gold/lab': '128.5万',
-  'diamond/lab': '860',
-  'green/barLab': '35/50',
-  'gold/barLab': '45%',
+/** How many stars each of the talents has. */
+const STARS = [1, 2, 3, 4, 5];
+
+export default (page: Node): void => {
+  fill(page, {
+    'events/redSpr': true,
+    'task/redSpr': true,
+    'task/countLab': 5,
+    timeLab: '02:15:36',
+    'gold/lab': '128.5万',
+    'diamond/lab': 860,
+    'consortiumBut/redSpr': true,
+    'talent3/redSpr': true,
+    greenBar: 0.7,
+    'greenBar/barLab': '35/50',
+    goldBar: 0.45,
+    'goldBar/barLab': '45%',
+    blueBar: 0.9,
+    redBar: 0.55,
+    'redBar/hpLab': '5.2万',
+  });
+  for (const count of STARS)
+    for (let star = 1; star <= count; star++) fill(page, { [`talent${count}/star${star}`]: true });
+  chooseTab(bindUnder(page, 'nav', Node), bindUnder(page, 'industryBut', Node));
+  bindUnder(page, 'segments', Tabs).showRed(2, true);
+  press(bindUnder(page, 'pressed', Button));
 };
 
-export default (kit: Node): void => {
-  const all: Node[] = [kit];
-  for (const node of all) all.push(...node.children);
-  for (const node of all) {
-    const text = TEXTS[`${node.parent?.name}/${node.name}`];
-    const label = node.get(Label);
-    if (text && label) label.text = text;
-    if (node.name === 'timeLab' && label) label.text = '02:15:36';
-    if (node.name === 'countLab' && label) label.text = 5;
-    if (node.name === 'redSpr') node.active = true;
-    const bar = node.get(ProgressBar);
-    if (bar) bar.progress = 0.7;
-  }
-};
+function press(button: Button): void {
+  const point = { x: 0, y: 0 };
+  button.onTouch(new TouchEvt('touchstart', button.node, point, point));
+}

@@ -1,7 +1,7 @@
 import { label } from '../compose';
 import { icon } from '../icons';
 import { title } from '../lettering';
-import { head, portrait } from '../people/person';
+import { headshot, portrait } from '../people/person';
 import type { Picture } from '../picture';
 import { backdrop, TOUR } from '../scenery';
 import { TITLES } from '../titles';
@@ -55,5 +55,5 @@ export const battle: Record<string, Folder> = {
     battle_fontImg_007: () => post(2),
     battle_fontImg_008: () => post(1),
   }),
-  dinner: folder({ dinner_icon_11: () => head(passerBy('guest')) }),
+  dinner: folder({ dinner_icon_11: () => headshot(passerBy('guest')) }),
 };

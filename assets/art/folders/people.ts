@@ -1,7 +1,7 @@
 import { CAST } from '../../tables/cast';
 import { talentId } from '../../tables/joining';
 import { type Person, PROFESSIONS, personOf, type Sex } from '../people/options';
-import { head, portrait } from '../people/person';
+import { head, headshot, portrait } from '../people/person';
 import type { Picture } from '../picture';
 import { type Folder, folder, series } from './folder';
 
@@ -24,7 +24,7 @@ function talent(name: string): Person | null {
 
 const talentHead = (name: string) => {
   const person = talent(name.replace(/_1(?=$|_test$)/, ''));
-  return person && head(person);
+  return person && headshot(person);
 };
 
 export const talentIcon = (name: string, size: number) => {
@@ -32,10 +32,10 @@ export const talentIcon = (name: string, size: number) => {
   return person && head(person, size);
 };
 
-const busts = (width: number, rest: Record<string, Picture> = {}): Folder =>
+const busts = (width: number, sticker = 0, rest: Record<string, Picture> = {}): Folder =>
   folder(rest, name => {
     const person = talent(name);
-    return person && { ...portrait(person, width), sticker: 4 };
+    return person && { ...portrait(person, width), sticker };
   });
 
 /** Shown in a slot that nobody has taken yet. */
@@ -52,15 +52,16 @@ const rivalBust = (person: Person): Picture => ({ ...portrait(person, 300), stic
 const HEADS = 42;
 
 export const people: Record<string, Folder> = {
-  head: folder(series('', 1, HEADS, number => head(passerBy(`player${number}`)))),
+  head: folder(series('', 1, HEADS, number => headshot(passerBy(`player${number}`)))),
   talentHead: folder({}, talentHead),
-  singleTalent: busts(340),
+  singleTalent: busts(340, 4),
+  /** On cards, whose colours set them off. */
   singleTalent1: busts(220),
-  singleTalent2: busts(170, { 500000: somebody(170) }),
+  singleTalent2: busts(170, 4, { 500000: somebody(170) }),
   buildManager: anybody(person => portrait(person, 200)),
   story: anybody(rivalBust),
   singleCheck: anybody(rivalBust),
-  singleCheckHead: anybody(person => head(person)),
+  singleCheckHead: anybody(headshot),
   singleAvatar: anybody(rivalBust),
-  Checkhead: folder(series('', 1, 10, number => head(passerBy(`bigwig${number}`)))),
+  Checkhead: folder(series('', 1, 10, number => headshot(passerBy(`bigwig${number}`)))),
 };

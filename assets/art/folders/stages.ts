@@ -1,7 +1,7 @@
 import { words } from '../lettering';
 import { type Picture, picture } from '../picture';
-import { cloud, SCENE, scenery } from '../scenery';
-import { type Area, circle, clip, ellipse, gradient, group, inset, line, path, placed, radial, rect } from '../svg';
+import { SCENE } from '../scenery';
+import { type Area, circle, clip, ellipse, gradient, group, line, path, placed, radial, rect } from '../svg';
 import { tree } from '../town/greenery';
 import { type Folder, folder } from './folder';
 
@@ -70,20 +70,24 @@ const versus = () =>
 
 const MEADOW: Area = [0, 0, 638, 324];
 
+const puff = (x: number, y: number) =>
+  `<g opacity=".88">${ellipse(x, y, 52, 16, '#fff')}${circle(x + 26, y - 14, 25, '#fff')}</g>`;
+
 /** Behind a building or a car that is shown by itself. */
 function meadow(): Picture {
   const trees: [x: number, y: number, scale: number][] = [
-    [54, 268, 0.85],
-    [104, 242, 1.1],
-    [548, 250, 1.05],
+    [55, 282, 1],
+    [104, 254, 1.28],
+    [548, 260, 1.18],
   ];
-  const view = scenery({ sky: ['#58C0F0', '#D5F2FB'], land: '#8ED35A', far: 'hills', horizon: 760 });
   const drawn =
-    inset(MEADOW, '0 505 750 381', view) +
-    [cloud(104, 92, 0.72), cloud(520, 118, 0.56)].join('') +
+    rect(0, 0, 638, 324, 0, gradient(['#7FD2F5', '#D5F2EC'])) +
+    [puff(96, 72), puff(536, 106)].join('') +
+    path('M0 202C90 172 170 162 240 163S420 188 500 183 600 168 638 155V324H0z', '#8FD161') +
+    path('M0 237C110 219 210 214 300 222S460 246 530 243 610 232 638 226V324H0z', '#A5DC62') +
     trees.map(([x, y, scale]) => placed(x, y, scale, tree())).join('');
-  const edge = rect(2, 2, 634, 320, 22, 'none', 'stroke="#fff" stroke-width="4"');
-  return picture(`<g clip-path="${clip('<rect width="638" height="324" rx="24"/>')}">${drawn}</g>${edge}`, MEADOW);
+  const edge = rect(2.5, 2.5, 633, 319, 24, 'none', 'stroke="#fff" stroke-width="5"');
+  return picture(`<g clip-path="${clip('<rect width="638" height="324" rx="26"/>')}">${drawn}</g>${edge}`, MEADOW);
 }
 
 /** Grounds that layouts name: "stage/duel". */

@@ -128,6 +128,8 @@ export const marks: Pieces = {
     rim(3, 3, 90, 90, 24, color.brass.edge, 6, 0.5) + rim(3, 3, 90, 90, 24, '#FFE27A', 5),
     [34, 34, 34, 34],
   ),
+  /** Over a prize that has been taken. */
+  veil: piece(64, 64, rect(0, 0, 64, 64, 22, color.panel.row, 'opacity=".6"'), [24, 24, 24, 24]),
   tick: mark('#4DB83A', 'M13 23l6.5 6.5L31 17'),
   cross: mark('#F0524C', 'M15 15l14 14M29 15L15 29'),
   people: piece(64, 64, group('scale(2)', OWN_ICONS.people)),

@@ -1,6 +1,6 @@
 /** People of Brassmoor, as a bust of 400 x 440. */
 import { type Picture, picture } from '../picture';
-import { type Area, circle, clip, ellipse, gradient, group, line, path, radial } from '../svg';
+import { type Area, circle, clip, ellipse, gradient, group, line, path, radial, rect } from '../svg';
 import { clothes, headwear } from './clothes';
 import { face } from './face';
 import { BACK, FRONT } from './hair';
@@ -70,7 +70,16 @@ const HEAD_ONLY: Area = [30, -6, 342, 342];
 export const portrait = (person: Person, width = 300): Picture =>
   picture(bust(person), BUST, { width, height: Math.round((width * BUST[3]) / BUST[2]) });
 
-/** Cut to the head, for round and square frames. */
+/** Somebody's picture for the round corners of the kit's frame: close, before the sky. */
+export function headshot(person: Person): Picture {
+  const [x, y, side] = CLOSE;
+  const sky = rect(x, y, side, side, 0, gradient(['#BDEAFC', '#84CDF0']));
+  const corners = clip(rect(x, y, side, side, side * 0.26, '#fff'));
+  return picture(`<g clip-path="${corners}">${sky}${bust(person)}</g>`, CLOSE, { width: 100, height: 100 });
+}
+const CLOSE: Area = [41, 8, 318, 318];
+
+/** Cut to the head, with all of its hair. */
 export const head = (person: Person, size = 108): Picture =>
   picture(bust(person), HEAD_ONLY, { width: size, height: size });
 

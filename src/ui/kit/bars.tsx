@@ -40,6 +40,29 @@ interface ProgressProps extends Place {
   lab?: string;
 }
 
+/** What a fighter has left; a rival's bar empties from the left. */
+export function HitPoints({ isRival = false, lab = 'hpLab', width = 502, height = 44, ...place }: HitPointsProps) {
+  const [full, side] = [width - 6, isRival ? 1 : -1];
+  return (
+    <node {...place} width={width} height={height} parts={[part(ProgressBar, { bar: at('bar'), totalLength: full })]}>
+      <Piece look="bar-dark" width={width} height={height} />
+      <Piece
+        name="bar"
+        look={isRival ? 'fill-red' : 'fill-green'}
+        anchorX={isRival ? 1 : 0}
+        x={(side * full) / 2}
+        width={full}
+        height={height - 6}
+      />
+      <Label name={lab} style="badge" size={Math.min(26, height - 10)} y={1} />
+    </node>
+  );
+}
+interface HitPointsProps extends Place {
+  isRival?: boolean;
+  lab?: string;
+}
+
 /** A figure on dark ground with its icon at the left end, what it is, and a plus where it can be bought. */
 export function Counter({
   icon = 'gold',
@@ -60,7 +83,7 @@ export function Counter({
       {inside ? (
         <Icon name="iconSpr" icon={icon} size={height - 8} x={height / 2 - edge} />
       ) : (
-        <Sticker name="iconSpr" icon={icon} size={height} x={height / 2 - edge - 2} />
+        <Sticker name="iconSpr" icon={icon} size={height} x={height / 2 - edge + (height > 44 ? -2 : 2)} />
       )}
       {text && <Label text={text} size={24} color={color.text.onDarkSoft} align="left" x={height + 8 - edge} />}
       <Label

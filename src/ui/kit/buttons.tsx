@@ -15,7 +15,7 @@ export interface ButtonProps extends Place {
   children?: Children;
 }
 
-const FONT = { large: 36, normal: 32, small: 28 };
+const fontFor = (height: number) => (height > 90 ? 36 : height > 76 ? 32 : height > 66 ? 28 : 26);
 const WIDTH = { large: 226, normal: 200, small: 136 };
 
 function button(tone: Tone, { text = '', lab = 'lab', scale = 'normal', redPoint, children, ...place }: ButtonProps) {
@@ -32,7 +32,7 @@ function button(tone: Tone, { text = '', lab = 'lab', scale = 'normal', redPoint
         name={lab}
         text={text}
         style="button"
-        size={FONT[scale]}
+        size={fontFor(height)}
         spread={text.length === 2 && scale === 'large' ? 6 : 0}
         y={6}
         width={width - 28}
@@ -61,7 +61,7 @@ export type Glyph = 'close' | 'plus' | 'minus' | 'back' | 'next' | 'help' | 'men
 export const RoundButton = ({ tone = 'blue', glyph, diameter = size.roundButton, text, ...place }: RoundProps) => (
   <node {...place} width={Math.max(diameter, minTouch)} height={Math.max(diameter, minTouch)} parts={[part(Button)]}>
     <Piece look={`round-${tone}`} width={diameter} height={(diameter * 76) / 72} />
-    <Piece look={`i-${glyph}`} y={2} width={diameter * 0.62} height={diameter * 0.62} />
+    <Piece look={`i-${glyph}`} y={2} width={Math.max(34, diameter * 0.62)} height={Math.max(34, diameter * 0.62)} />
     {text && <Label name="lab" text={text} style="captionOnMap" y={-diameter / 2 - 10} />}
   </node>
 );
@@ -79,9 +79,9 @@ const STICKER = 100;
 /** An icon on the map with its caption, and room for a red point or a count. */
 export const IconButton = ({ icon, path, text = '', lab = 'lab', count, locked, ...place }: IconButtonProps) => (
   <node width={size.iconButton} height={112} {...place} parts={[part(Button)]}>
-    <Picture name="spr" path={path ?? `sticker/${icon}`} size={STICKER} y={14} />
+    <Picture name="spr" path={path ?? `sticker/${icon}`} size={STICKER} y={14} grey={locked ?? false} />
     <Label name={lab} text={text} style="captionOnMap" y={-34} />
-    {locked && <Icon name="lockSpr" icon="locked" size={30} x={30} y={44} />}
+    {locked && <Icon name="lockSpr" icon="locked" size={30} x={27} y={36} />}
     {count ? <RedCount x={32} y={43} /> : <RedPoint x={32} y={43} />}
   </node>
 );

@@ -1,7 +1,8 @@
 import type { Children } from '../../engine/jsx/jsx-runtime';
+import { Row } from './boxes';
 import { color, type Place, type Quality, size } from './look';
 import { Plate, RedPoint } from './marks';
-import { Picture, Piece } from './pictures';
+import { Icon, Picture, Piece } from './pictures';
 import { Label } from './text';
 
 /** An item with its count. 108 in grids, 84 in rows, 130 as a prize. */
@@ -9,14 +10,14 @@ export function GoodsCell({ quality = 0, side = size.cell, path, count = '', chi
   const edge = side / 2;
   return (
     <Piece look={`cell-${quality}`} width={side} height={side} {...place}>
-      <Picture name="iconSpr" path={path} size={side * 0.7} y={3} />
+      <Picture name="iconSpr" path={path} size={side * 0.7} />
       <Label
         name="numLab"
         text={count}
         style="badge"
         size={side > 90 ? 24 : 20}
         align="right"
-        x={edge - 10}
+        x={edge - 12}
         y={20 - edge}
         width={side - 16}
       />
@@ -32,6 +33,40 @@ interface GoodsProps extends Place {
   children?: Children;
 }
 
+/** Over a cell whose prize has been taken. */
+export const Taken = ({ name = 'takenSpr', side = size.cell, active = false, ...place }: Place & { side?: number }) => (
+  <Piece name={name} look="veil" width={side} height={side} active={active} zOrder={2} {...place}>
+    <Piece look="tick" />
+  </Piece>
+);
+
+/** Around the chosen one of several cells or cards, given its size. */
+export const Chosen = ({ name = 'selectSpr', width = size.cell, height = width, active = false }: Place) => (
+  <node name={name} width={width} height={height} active={active} zOrder={3}>
+    <Piece look="select" width={width + 9} height={height + 9} />
+    <Piece look="tick" width={36} height={36} x={width / 2 - 17} y={height / 2 - 20} />
+  </node>
+);
+
+/** Room for something that the player has yet to choose. */
+export const EmptyCell = ({ side = size.cell, ...place }: Place & { side?: number }) => (
+  <Piece look="well" width={side} height={side} {...place}>
+    <Piece look="i-plus" color={color.panel.wellEdge} width={side * 0.5} height={side * 0.5} />
+  </Piece>
+);
+
+/** Star marks "star1" to "star6"; the screen shows as many as have been earned. */
+export const Stars = ({ side = 24, ...place }: Place & { side?: number }) => (
+  <Row gap={side * -0.14} height={side} {...place}>
+    {[1, 2, 3, 4, 5, 6].map(star => (
+      <Icon name={`star${star}`} icon="star" size={side} active={false} />
+    ))}
+  </Row>
+);
+
+/** The height of the plate with the name, and where it ends above the card's lower edge. */
+const [PLATE, PLATE_TOP] = [34, 49];
+
 /** A talent: level at the upper left, stars above the name. */
 export function TalentCard({
   quality = 1,
@@ -44,26 +79,29 @@ export function TalentCard({
   ...place
 }: TalentProps) {
   const [right, top] = [width / 2, height / 2];
+  const body = { width: width - 10, height: (width - 10) * 1.135 };
   return (
     <Piece look={`card-${quality}`} width={width} height={height} {...place}>
-      <Picture
-        name="bodySpr"
-        path={path}
-        width={width - 20}
-        height={(width - 20) * 1.135}
-        y={top - 12 - (width - 20) * 0.5675}
-      />
+      <Picture name="bodySpr" path={path} {...body} y={PLATE_TOP - 17 - top + body.height / 2} />
       <Label
         name="levelLab"
         text={level}
         style="badge"
+        size={20}
         align="left"
         x={12 - right}
         y={top - 22}
         outline={color.quality[quality].deep}
       />
-      <node name="stars" y={52 - top} width={width - 24} height={30} />
-      <Plate quality={quality} lab="nameLab" text={text} width={width - 18} height={42} y={30 - top} />
+      <Plate
+        quality={quality}
+        lab="nameLab"
+        text={text}
+        width={width - 10}
+        height={PLATE}
+        y={PLATE_TOP - PLATE / 2 - top}
+      />
+      <Stars name="stars" y={PLATE_TOP + 7 - top} />
       <RedPoint x={right - 8} y={top - 8} />
       {children}
     </Piece>
@@ -79,8 +117,7 @@ interface TalentProps extends Place {
 
 /** A player's picture in its frame. */
 export const Head = ({ name = 'headSpr', side = 84, path, ...place }: Place & { side?: number; path?: string }) => (
-  <node {...place} width={side} height={side}>
-    <Picture path="ui/head" size={side} />
-    <Picture name={name} path={path} size={side * 0.84} />
-  </node>
+  <Piece look="head" {...place} width={side} height={side}>
+    <Picture name={name} path={path} size={side - 14} />
+  </Piece>
 );

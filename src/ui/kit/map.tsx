@@ -15,12 +15,12 @@ export const Scrim = ({ height = 170, ...place }: Place) => (
 const BAR = size.tabBar;
 
 /** The main tabs at the bottom of the screen. `chooseTab` of the widgets moves the mark "selectedDeco". */
-export const NavBar = ({ children, ...place }: Place & { children?: Children }) => (
-  <node width={750} height={BAR} {...place}>
-    <Scrim y={BAR / 2 + 13} height={26} rotation={180} opacity={140} />
-    <Piece look="nav" width={750} height={BAR} />
+export const NavBar = ({ width = 750, children, ...place }: Place & { children?: Children }) => (
+  <node width={width} height={BAR} {...place}>
+    <Scrim y={BAR / 2 + 13} width={width} height={26} rotation={180} opacity={140} />
+    <Piece look="nav" width={width} height={BAR} />
     <Piece name="selectedDeco" look="nav-on" y={10} active={false} />
-    <Row width={750} height={BAR}>
+    <Row width={width} height={BAR}>
       {children}
     </Row>
   </node>
@@ -65,13 +65,18 @@ interface PlotProps extends Place {
 }
 
 /** A white bubble that points down at something. */
-export const Bubble = ({ width = 184, height = 68, children, ...place }: Place & { children?: Children }) => (
+export const Bubble = ({ width = 184, height = 68, tip = 0, children, ...place }: BubbleProps) => (
   <node width={width} height={height} {...place}>
     <Piece look="bubble" width={width} height={height} />
-    <Piece look="bubble-tip" y={-height / 2 - 7} />
+    <Piece look="bubble-tip" x={tip} y={-height / 2 - 7} />
     {children}
   </node>
 );
+interface BubbleProps extends Place {
+  /** How far right of the middle its tip is. */
+  tip?: number;
+  children?: Children;
+}
 
 /** What a plot costs, in a bubble over it. */
 export const PriceBubble = ({ icon = 'gold', lab = 'priceLab', ...place }: Place & { icon?: string; lab?: string }) => (

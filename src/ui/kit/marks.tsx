@@ -9,7 +9,7 @@ export const RedPoint = ({ name = 'redSpr', active = false, ...place }: Place) =
 
 /** A red point with a number; the screen writes into its child "countLab". */
 export const RedCount = ({ name = 'redSpr', active = false, ...place }: Place) => (
-  <Piece name={name} look="red-count" width={48} height={40} active={active} zOrder={5} {...place}>
+  <Piece name={name} look="red-count" width={44} height={40} active={active} zOrder={5} {...place}>
     <Label name="countLab" style="number" size={24} color={color.text.onDark} width={40} />
   </Piece>
 );

@@ -25,7 +25,7 @@ interface PieceProps extends Place {
 }
 
 /** A picture by its path. The screen gives it another frame later, which is fitted into the same square. */
-export function Picture({ path = '', size, ...place }: Place & { path?: string; size?: number }) {
+export function Picture({ path = '', size, grey = false, ...place }: PictureProps) {
   const [width, height] = [place.width ?? size, place.height ?? size];
   const custom = width !== undefined;
   return (
@@ -33,18 +33,28 @@ export function Picture({ path = '', size, ...place }: Place & { path?: string; 
       {...place}
       width={width}
       height={height}
-      parts={[part(Sprite, { path, sizeMode: custom ? 'custom' : 'frame' })]}
+      parts={[part(Sprite, { path, grey, sizeMode: custom ? 'custom' : 'frame' })]}
     />
   );
 }
+interface PictureProps extends Place {
+  path?: string;
+  size?: number;
+  /** Locked, or not owned. */
+  grey?: boolean;
+}
+
+interface IconProps extends PictureProps {
+  icon: string;
+}
 
 /** An icon by its meaning: "gold", "diamond", "gift". */
-export const Icon = ({ icon, size = 52, ...place }: Place & { icon: string; size?: number }) => (
+export const Icon = ({ icon, size = 52, ...place }: IconProps) => (
   <Picture path={`icon/${icon}`} size={size} {...place} />
 );
 
 /** The same with the cream outline of what stands free on the map or on a dark ground; `size` is that of the icon. */
-export const Sticker = ({ icon, size = 52, ...place }: Place & { icon: string; size?: number }) => (
+export const Sticker = ({ icon, size = 52, ...place }: IconProps) => (
   <Picture path={`sticker/${icon}`} size={(size * STICKER) / STICKER_ICON} {...place} />
 );
 /** How wide the build draws a sticker, and the icon in it. */

@@ -39,7 +39,8 @@ export const Ribbon = ({ name = 'titleLab', text = '', y = 0 }: Place & { text?:
       name={name}
       text={text}
       style="title"
-      y={12}
+      spread={5}
+      y={13}
       width={Math.max(130, 46 * text.length)}
       outline={color.brass.edge}
     />
@@ -89,7 +90,7 @@ export function Popup({
           {children}
         </Column>
         {text !== undefined || title ? <Ribbon name={title} text={text} y={top - 16} /> : null}
-        {help && <RoundButton name={help} glyph="help" x={18 - right} y={top - 18} zOrder={4} />}
+        {help && <RoundButton name={help} glyph="help" diameter={66} x={30 - right} y={top - 25} zOrder={4} />}
         {close && (
           <RoundButton name={close} glyph="close" tone="red" diameter={76} x={right - 24} y={top - 20} zOrder={4} />
         )}

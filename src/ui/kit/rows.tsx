@@ -1,6 +1,6 @@
 import type { Part } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
-import { Column } from './boxes';
+import { Column, Row } from './boxes';
 import { color, type Place, size, type TextStyle } from './look';
 import { Icon, Piece } from './pictures';
 import { Label } from './text';
@@ -58,20 +58,40 @@ export const Well = ({ width = size.popup.contentWidth, children, ...place }: Pl
   </Piece>
 );
 
-/** What a list shows while it has nothing: an icon, a line, and what to do about it. */
+/**
+ * What a list shows while it has nothing: an icon, a line, and what to do about it; side by side in a low one.
+ */
 export const EmptyState = ({
   name = 'noListBgSpr',
   icon = 'empty',
   text = '暂无记录',
   hint = '',
+  width = 500,
+  height = 240,
   ...place
-}: EmptyProps) => (
-  <Column name={name} width={500} height={240} gap={8} active={false} {...place}>
-    <Icon icon={icon} size={120} opacity={217} />
-    <Label name="lab" text={text} size={25} color={color.text.onLightSoft} />
-    <Label name="hintLab" text={hint} style="caption" color={color.text.onLightHint} />
-  </Column>
-);
+}: EmptyProps) => {
+  const isLow = height < 160;
+  const line = { height: 36, ...(isLow && { align: 'left' as const }) };
+  const lines = (
+    <>
+      <Label name="lab" text={text} size={25} color={color.text.onLightSoft} {...line} />
+      <Label name="hintLab" text={hint} style="caption" color={color.text.onLightHint} {...line} />
+    </>
+  );
+  const picture = <Icon icon={icon} size={isLow ? height * 0.74 : 120} opacity={217} />;
+  const where = { name, width, height, active: false, ...place };
+  return isLow ? (
+    <Row gap={20} {...where}>
+      {picture}
+      <Column align="start">{lines}</Column>
+    </Row>
+  ) : (
+    <Column gap={8} {...where}>
+      {picture}
+      {lines}
+    </Column>
+  );
+};
 interface EmptyProps extends Place {
   icon?: string;
   text?: string;

@@ -43,5 +43,5 @@ export class Tabs extends Component {
 
 function drawTab(tab: Node, isChosen: boolean): void {
   ResMgr.loadSpf(isChosen ? 'ui/seg-on' : 'ui/seg', tab.get(Sprite));
-  bindUnder(tab, 'lab', Label).node.color = isChosen ? color.text.onLight : color.text.onLightHint;
+  bindUnder(tab, 'lab', Label).node.color = isChosen ? color.text.onLight : color.text.onTab;
 }

@@ -13,6 +13,7 @@ import {
   Row,
   SecondaryButton,
   size,
+  Taken,
 } from '../kit';
 import { CountdownLine } from './CountdownLine';
 import { PlayerCard } from './PlayerCard';
@@ -43,7 +44,7 @@ export const Prizes = ({ count, side = 84, name = 'prizes', gap = 10, ...place }
   <node name={name} width={count * (side + gap) - gap} height={side} {...place} parts={[part(PrizeSlots)]}>
     {Array.from({ length: count }, (_, i) => (
       <GoodsCell side={side} x={(i - (count - 1) / 2) * (side + gap)}>
-        <Piece name="takenSpr" look="tick" active={false} zOrder={2} />
+        <Taken side={side} />
       </GoodsCell>
     ))}
   </node>
