@@ -1,0 +1,60 @@
+import { Lang } from '../core/Lang';
+import { prefab } from '../engine';
+import {
+  Chosen,
+  color,
+  Label,
+  List,
+  Plate,
+  Popup,
+  PrimaryButton,
+  Rich,
+  Row,
+  SecondaryButton,
+  Stage,
+  TalentCard,
+  Well,
+} from '../ui/kit';
+import { Segments } from '../ui/widgets/pieces';
+import { BuildEmpoyTalentLay } from './BuildEmpoyTalentLay';
+import { TalentRow } from './TalentSlots';
+
+const CELL = { width: 206, height: 300 };
+const CARD = { width: 184, height: 246 };
+
+const Talent = () => (
+  <node name="modelNode" {...CELL}>
+    <TalentCard name="card" {...CARD} y={22}>
+      <Plate lab="addLab" width={92} height={34} x={42} y={106} />
+      <Chosen {...CARD} />
+    </TalentCard>
+    <Label name="placeLab" style="caption" color={color.text.onLightSoft} width={190} y={-122} />
+    <SecondaryButton name="getBut" text="去获取" scale="small" width={150} height={60} y={-120} />
+  </node>
+);
+
+const FILTERS = ['全部', '百里挑一', '千载难逢', '万年难遇', '一代传奇'];
+
+export default prefab('prefabs/JZ_xuanzerencaiLay', () => (
+  <Popup component={BuildEmpoyTalentLay} text={Lang.get('TZ_xuanzerencaiLay_biaotiLab')} height={1180} gap={14}>
+    <Stage width={638} height={210}>
+      <Rich name="qualityRit" size={24} anchorX={0} x={-310} y={84} />
+      <Row anchorX={1} x={312} y={84} height={40}>
+        <Label text={Lang.get('JZ_xuanzerencaiLay_jiachengLab')} size={24} color={color.text.onLightSoft} />
+        <Label name="skillLab" style="number" color={color.good.onLight} />
+      </Row>
+      <TalentRow name="slots" y={0} />
+      <Rich name="bonusRit" size={24} y={-88} />
+    </Stage>
+    <Segments texts={FILTERS} />
+    <Well height={652}>
+      <List name="talents" width={3 * CELL.width} height={632}>
+        <Talent />
+      </List>
+    </Well>
+    <Row gap={28} height={88}>
+      <SecondaryButton name="recallBut" text="一键召回" width={260} />
+      <PrimaryButton name="confirmBut" text="确定" width={260} />
+    </Row>
+  </Popup>
+));

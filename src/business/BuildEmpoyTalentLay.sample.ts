@@ -1,0 +1,12 @@
+import { reg } from '../core/registry';
+import type { Node } from '../engine';
+import { BuildEmpoyTalentLay } from './BuildEmpoyTalentLay';
+
+const FRUIT = 201000;
+
+export default (node: Node): void => {
+  const { buildList, talentList } = reg.userMgr;
+  const [first, second] = Object.keys(talentList).map(Number);
+  buildList[FRUIT]!.talentIds = [first!, second!];
+  node.get(BuildEmpoyTalentLay)?.setData(FRUIT);
+};

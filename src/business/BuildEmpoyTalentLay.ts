@@ -1,0 +1,165 @@
+import { buildEmpoyType } from '../core/enums/town';
+import { reg } from '../core/registry';
+import type { Talent } from '../data/rows';
+import { Button, Component, Label, Node, RichText } from '../engine';
+import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { request } from '../ui/request';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { Tabs } from '../ui/widgets/Tabs';
+import { showTalentCard } from '../ui/widgets/talentCard';
+import { neededQuality } from './DispatchPage';
+import { TalentSlots, talentAddition } from './TalentSlots';
+
+declare module '../core/registry' {
+  interface Screens {
+    buildEmpoyTalentLay: BuildEmpoyTalentLay;
+  }
+}
+
+const { ALL, ONE, TWO, THREE, FOUR } = buildEmpoyType;
+/** What the tabs show, from left to right. */
+const FILTERS = [ALL, ONE, TWO, THREE, FOUR];
+const [RECALL, DISPATCH] = [0, 1];
+
+/** Chooses who works in a building. The building's own screen waits behind it. */
+export class BuildEmpoyTalentLay extends Component {
+  private buildingId = 0;
+  /** In the order in which they were chosen. */
+  private baList: number[] = [];
+  private list: Talent[] = [];
+  private readonly ui = bind(this, {
+    tabs: Tabs,
+    qualityRit: RichText,
+    skillLab: Label,
+    slots: TalentSlots,
+    bonusRit: RichText,
+    talents: ScrollViewEx,
+    recallBut: Button,
+    confirmBut: Button,
+  });
+
+  setData(buildingId: number): void {
+    this.buildingId = buildingId;
+    this.baList = [...this.hired];
+  }
+
+  override onLoad(): void {
+    reg.ui.buildEmpoyTalentLay = this;
+    showBuilding(false);
+    const { ui } = this;
+    this.showFilters();
+    ui.tabs.onChange = () => this.updateData();
+    ui.slots.onChoose = talentId => this.choose(talentId);
+    onTap(ui.recallBut.node, () => this.recall());
+    onTap(ui.confirmBut.node, () => this.confirm());
+    fillList(ui.talents, {
+      columns: 3,
+      records: () => this.list,
+      fill: (cell, talent) => this.fill(cell, talent),
+      tap: ({ Id }) => this.choose(Id),
+    });
+    this.updateData();
+  }
+
+  override onDestroy(): void {
+    showBuilding(true);
+  }
+
+  /** Whoever is free comes first, then the ablest; those who are still to be won stand last. */
+  updateData(): void {
+    const { talentList } = reg.userMgr;
+    const filter = FILTERS[this.ui.tabs.chosen];
+    const { talent } = reg.userMgr.getBuildTalenAddSkillById(this.buildingId, true, filter);
+    const isBusy = ({ Id }: Talent) => Number(Boolean(talentList[Id]?.buildingId));
+    const value = ({ Id }: Talent) => Math.floor(talentAddition(Id));
+    const owned = talent.filter(({ Id }) => talentList[Id]);
+    const missing = talent.filter(({ Id }) => !talentList[Id]);
+    this.list = [
+      ...owned.sort((a, b) => isBusy(a) - isBusy(b) || value(b) - value(a)),
+      ...missing.sort((a, b) => b.quality - a.quality),
+    ];
+    this.updateUiInfo();
+  }
+
+  private get hired(): number[] {
+    return reg.userMgr.buildList[this.buildingId]?.talentIds ?? [];
+  }
+
+  /** Qualities that nobody has who may work here are left out. */
+  private showFilters(): void {
+    const { smallTalent } = reg.userMgr.getBuildTalenAddSkillById(this.buildingId);
+    const lowest = smallTalent?.quality ?? 1;
+    for (const [index, tab] of this.ui.tabs.node.children.entries()) {
+      const filter = FILTERS[index]!;
+      tab.active = filter === ALL || (filter >= lowest && !reg.config.isBanShu);
+    }
+  }
+
+  private updateUiInfo(): void {
+    const { ui, baList, buildingId } = this;
+    const { userMgr } = reg;
+    ui.qualityRit.text = neededQuality(buildingId);
+    ui.skillLab.text = times(userMgr.getTalenSkillBuildAdd(buildingId));
+    ui.bonusRit.text = userMgr.getTalentEmployAddDesc(buildingId, null, baList.length).str.join('');
+    ui.slots.show(baList);
+    ui.talents.reloadData();
+  }
+
+  private fill(cell: Node, talent: Talent): void {
+    const { db, userMgr } = reg;
+    const { Id } = talent;
+    const record = userMgr.talentList[Id];
+    const place = db.BuildBaseDB[record?.buildingId ?? 0];
+    const addLab = bindUnder(cell, 'addLab', Label);
+    const getBut = bindUnder(cell, 'getBut', Node);
+    showTalentCard(bindUnder(cell, 'card', Node), talent);
+    addLab.text = times(talentAddition(Id));
+    addLab.node.parent!.active = record !== undefined;
+    bindUnder(cell, 'selectSpr', Node).active = this.baList.includes(Id);
+    bindUnder(cell, 'placeLab', Label).text = place?.name ?? '';
+    getBut.active = !record && !reg.config.isBanShu;
+    onTap(getBut, () => reg.commonUi.createShowTalentInfo(Id));
+  }
+
+  private choose(talentId: number): void {
+    const { commonUi, db, userMgr } = reg;
+    if (!userMgr.talentList[talentId]) return;
+    if (this.baList.includes(talentId)) this.baList = this.baList.filter(id => id !== talentId);
+    else if (this.baList.length < db.buildMaxEmpoyTalentNum) this.baList.push(talentId);
+    else commonUi.createShowTipInfo('派遣人才已满');
+    this.updateUiInfo();
+  }
+
+  private recall(): void {
+    this.baList = [];
+    this.sendBuildEmpoyTalentMsg();
+  }
+
+  private confirm(): void {
+    if (this.baList.length) this.sendBuildEmpoyTalentMsg();
+    else reg.commonUi.createShowTipInfo('你未设置出战人才');
+  }
+
+  private sendBuildEmpoyTalentMsg(): void {
+    const { baList: talentIds, buildingId, hired } = this;
+    const isSame = talentIds.length === hired.length && hired.every(id => talentIds.includes(id));
+    if (isSame) {
+      this.node.destroy();
+      return;
+    }
+    const operate = talentIds.length ? DISPATCH : RECALL;
+    request(reg.pb.M_ID_BUILD_CONSTITUTE, { buildingId, talentIds, operate }, reply => {
+      reg.userMgr.updateBuildByMsg(reply);
+      if (operate === DISPATCH) this.node.destroy();
+    });
+  }
+}
+
+const times = (hundredths: number) => `${(hundredths / 100).toFixed(2)}倍`;
+
+function showBuilding(shown: boolean): void {
+  const screen = reg.ui.buildingLay?.node;
+  if (screen) screen.active = shown;
+}

@@ -1,0 +1,64 @@
+import { reg } from '../core/registry';
+import { Button, Component, Label, type Node, Sprite } from '../engine';
+import type { buildingTemp } from '../net/records';
+import { bind } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { levelRow } from './levels';
+
+declare module '../core/registry' {
+  interface Screens {
+    buildUpdateLay: BuildUpdateLay;
+  }
+}
+
+const BOX = 400;
+
+export function openBuildUpdateLay(building: buildingTemp): void {
+  const setUp = (node: Node) => node.get(BuildUpdateLay)?.setData(building);
+  reg.commonUi.createLay('prefabs/JZ_shengjichenggongLay', 'buildUpdateLay', 'buildUpdateLay', null, setUp);
+}
+
+/** What the new level of a building has brought. */
+export class BuildUpdateLay extends Component {
+  private building!: buildingTemp;
+  private readonly ui = bind(this, {
+    oldSpr: Sprite,
+    newSpr: Sprite,
+    oldLevelLab: Label,
+    newLevelLab: Label,
+    oldFactorLab: Label,
+    newFactorLab: Label,
+    oldSpeedLab: Label,
+    newSpeedLab: Label,
+    confirmBut: Button,
+  });
+
+  setData(building: buildingTemp): void {
+    this.building = building;
+  }
+
+  override onLoad(): void {
+    const { ui } = this;
+    const { audioMgr } = reg;
+    const { level } = this.building;
+    reg.ui.buildUpdateLay = this;
+    audioMgr.playSFX(audioMgr.SOUND_PATH_BUILD_UP);
+    onTap(ui.confirmBut.node, () => this.node.destroy());
+    this.show(level - 1, ui.oldSpr, ui.oldLevelLab, ui.oldFactorLab, ui.oldSpeedLab);
+    this.show(level, ui.newSpr, ui.newLevelLab, ui.newFactorLab, ui.newSpeedLab);
+  }
+
+  /** Both with the staff and talents of today, so that only the level makes the difference. */
+  private show(level: number, picture: Sprite, levelLab: Label, factorLab: Label, speedLab: Label): void {
+    const { buildingId } = this.building;
+    const row = levelRow(buildingId, level);
+    if (!row) return;
+    levelLab.text = `LV${level}`;
+    factorLab.text = reg.lang.get('JZ_gold_double', row.productionAddition);
+    speedLab.text = reg.arith.getCostStrUnitNumber(reg.userMgr.getSingleBuildGoldSpeed(buildingId, level));
+    ResMgr.loadSpf(`myGui/build/${row.pic}`, picture, ({ width, height }) => {
+      picture.node.scale = Math.min(1, BOX / Math.max(width, height));
+    });
+  }
+}

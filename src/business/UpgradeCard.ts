@@ -1,0 +1,63 @@
+import { systemOpenId } from '../core/enums/home';
+import { reg } from '../core/registry';
+import type { PrizeEntry } from '../data/DbGoods';
+import { Button, Component, Label, Node } from '../engine';
+import type { buildingTemp } from '../net/records';
+import { bind } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { request } from '../ui/request';
+import { canPay, showCost } from '../ui/widgets/prices';
+import { showCondition } from '../ui/widgets/states';
+import { openBuildUpdateLay } from './BuildUpdateLay';
+import { levelRow } from './levels';
+
+const SPARKS = {
+  path: 'rencai/UItubiaotexiao9',
+  actionName: 'UItubiaotexiao9',
+  timeScale: 0.5,
+  pos: { x: 125, y: 42 },
+};
+
+/** The next level: what it brings, the staff it takes and its price. */
+export class UpgradeCard extends Component {
+  private buildingId = 0;
+  private price: PrizeEntry | undefined;
+  private readonly ui = bind(this, {
+    nowLab: Label,
+    nextLab: Label,
+    staffCondition: Node,
+    levelCost: Node,
+    managerHintLab: Label,
+    shengjiBut: Button,
+  });
+
+  override onLoad(): void {
+    onTap(this.ui.shengjiBut.node, () => this.upgrade());
+  }
+
+  show({ buildingId, level, staffCount }: buildingTemp): void {
+    const { ui } = this;
+    const { config, goods, lang, userMgr } = reg;
+    const row = levelRow(buildingId, level);
+    const next = levelRow(buildingId, level + 1);
+    if (!row || !next) return;
+    this.buildingId = buildingId;
+    this.price = goods.getResPathByPrizes(row.consume)?.[0];
+    ui.nowLab.text = lang.get('JZ_gold_double', row.productionAddition);
+    ui.nextLab.text = lang.get('JZ_gold_double', next.productionAddition);
+    const isStaffed = staffCount >= row.needStaffCount;
+    showCondition(ui.staffCondition, isStaffed, lang.get('JZ_need_employee_count', row.needStaffCount));
+    if (this.price) showCost(ui.levelCost, this.price);
+    ui.managerHintLab.node.active = !config.isBanShu && !userMgr.getSystemIsOpenById(systemOpenId.SYSTEM_MANAGER);
+  }
+
+  /** Whether there is enough staff is for the server to say. */
+  private upgrade(): void {
+    if (this.price && !canPay(this.price)) return;
+    request(reg.pb.M_ID_UPDATE_BUILD, { buildingId: this.buildingId }, reply => {
+      reg.userMgr.updateBuildByMsg(reply);
+      if (reply.building) openBuildUpdateLay(reply.building);
+      reg.fun.addNodeAndCreateSpineAction({ node: this.ui.nextLab.node, ...SPARKS });
+    });
+  }
+}
