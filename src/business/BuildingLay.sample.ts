@@ -4,7 +4,7 @@ import { bindUnder } from '../ui/bind';
 import { Tabs } from '../ui/widgets/Tabs';
 import { BuildingLay } from './BuildingLay';
 
-const [FRUIT, NEXT] = [201000, 201500];
+const [FRUIT, NEXT] = [201000, 202700];
 
 const show = (node: Node, building: object) =>
   node.get(BuildingLay)?.setBuildData({ buildingId: FRUIT, staffCount: 420, level: 12, talentIds: [], ...building });

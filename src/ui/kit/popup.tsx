@@ -1,5 +1,5 @@
 import type { ComponentClass, Part } from '../../engine';
-import { at, part } from '../../engine';
+import { at, Layout, part } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import { type PopupSettings, UiEx } from '../UiEx';
 import { Column } from './boxes';
@@ -32,18 +32,21 @@ export interface PopupProps extends PopupSettings {
   over?: Children;
 }
 
-/** The plate with the title on the upper edge of a panel. */
-export const Ribbon = ({ name = 'titleLab', text = '', y = 0 }: Place & { text?: string }) => (
-  <Piece look="ribbon" width={Math.max(340, 200 + 46 * text.length)} height={popup.ribbon} y={y} zOrder={3}>
-    <Label
-      name={name}
-      text={text}
-      style="title"
-      spread={5}
-      y={13}
-      width={Math.max(130, 46 * text.length)}
-      outline={color.brass.edge}
-    />
+/** On both sides of the title. */
+const TAIL = 100;
+const aroundTitle = part(Layout, { paddingLeft: TAIL, paddingRight: TAIL, paddingBottom: 26, fit: true });
+
+/** The plate with the title on the upper edge of a panel. Without a text it grows with what the screen writes. */
+export const Ribbon = ({ name = 'titleLab', text, y = 0 }: Place & { text?: string }) => (
+  <Piece
+    look="ribbon"
+    width={Math.max(340, 2 * TAIL + 46 * (text?.length ?? 0))}
+    height={popup.ribbon}
+    y={y}
+    zOrder={3}
+    parts={text === undefined ? [aroundTitle] : []}
+  >
+    <Label name={name} text={text} style="title" spread={5} y={13} outline={color.brass.edge} />
   </Piece>
 );
 
