@@ -60,6 +60,8 @@ export interface HomeScreen {
   /** Centres a building's plot; -1: the usual place. */
   scrollToOffset(buildingId: number): void;
   updateHaitaoState(): void;
+  /** Celebrates the mansion's new level. */
+  setMainsionEffect(): void;
   /** The host node of each tab, first in its list, and the prefab of the panel that belongs into it. */
   layList: Record<number, (Node | undefined)[] | undefined>;
   layPrbStrs: Record<number, string | undefined>;
