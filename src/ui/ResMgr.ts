@@ -60,8 +60,8 @@ export class ResMgr {
     path => ResMgr.entries('frame')[path] !== undefined,
   );
 
-  static loadPre(path: string, fun: Callback<Prefab>): void {
-    ResMgr.loadRes('prefab', path, fun);
+  static loadPre(path: string, fun: Callback<Prefab>, failed?: () => void): void {
+    ResMgr.loadRes('prefab', path, fun, failed);
   }
 
   static loadAudio(path: string, fun: Callback<Clip>): void {
@@ -176,8 +176,13 @@ export class ResMgr {
     ResMgr.cached('netFrame', url, ResMgr.show(url, sprite, fun), done => engine.assets.loadUrl(url, done));
   }
 
-  private static loadRes<K extends AssetKind>(kind: K, path: string, fun: Callback<AssetTypes[K]>): void {
-    ResMgr.cached(kind, path, fun, done => engine.assets.load(path, kind, done));
+  private static loadRes<K extends AssetKind>(
+    kind: K,
+    path: string,
+    fun: Callback<AssetTypes[K]>,
+    failed?: () => void,
+  ): void {
+    ResMgr.cached(kind, path, fun, done => engine.assets.load(path, kind, done), failed);
   }
 
   private static cached<T>(
@@ -185,6 +190,7 @@ export class ResMgr {
     name: string,
     fun: Callback<T>,
     load: (done: (error: Error | null, asset: T | null) => void) => void,
+    failed?: () => void,
   ): void {
     const entries = ResMgr.entries(kind) as Record<string, Entry<T>>;
     const known = entries[name];
@@ -204,6 +210,7 @@ export class ResMgr {
         delete entries[name];
         console.error(error);
         ResMgr.loadErrorCallBack?.();
+        failed?.();
         return;
       }
       entry.resData = asset;

@@ -1,12 +1,13 @@
 import { guard } from '../../core/guard';
 import { reg } from '../../core/registry';
-import { engine, type Node } from '../../engine';
+import { engine, type Node, type Prefab } from '../../engine';
 import { uiloadingPool } from '../loadingPool';
 import { ResMgr } from '../ResMgr';
 import { UILoadingLay } from '../UILoadingLay';
 import { UiEx } from '../UiEx';
 import { addLayer, showLayers } from './layers';
 import { loopLoadRes } from './scenes';
+import { createShowTipInfo } from './tips';
 
 let isPoolRequested = false;
 let uiloadingPoolInited = false;
@@ -31,7 +32,11 @@ export function createLay<D>(
   if (!allowSame && isTaken(key)) return;
   if (reg.config.isLog) console.log(`open Lay: ${path}, uiName: ${key}`);
   showSpinner();
-  ResMgr.loadPre(path, prefab => {
+  const failed = () => {
+    stopSpinner();
+    createShowTipInfo('暂未开放');
+  };
+  const opened = (prefab: Prefab) => {
     stopSpinner();
     const node = engine.instantiate(prefab);
     if (nodeName) node.name = nodeName;
@@ -46,7 +51,8 @@ export function createLay<D>(
     globalThis.sdk?.reportAction('openWindow', path);
     if (callback) guard(() => callback(node, data));
     addLayer(node);
-  });
+  };
+  ResMgr.loadPre(path, opened, failed);
 }
 
 function showSpinner(): void {
