@@ -24,12 +24,12 @@ export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
     4,
     2,
     tap(MAP, firstPlot, '看，这块空地就是你的第一步'),
-    tap(BUILDING, 'jianzaoBut', '开张！头一栋楼，镇长请客'),
+    tap(BUILDING, 'lockedFace/jianzaoBut', '开张！头一栋楼，镇长请客'),
     tap(MAP, firstPlot, '煎饼摊支起来了，进去看看'),
-    tap(BUILDING, 'zhaomuBut', '一个人忙不过来，招一位帮手'),
-    tap(BUILDING, 'zhaomuBut', '人多热闹，再来一位'),
-    tap(BUILDING, 'zhaomuBut', '每多一个人，金币就来得更快'),
-    tap(BUILDING, 'zhaomuBut', '凑齐五个人，就能开早班了'),
+    tap(BUILDING, 'staffCard/zhaomuBut', '一个人忙不过来，招一位帮手'),
+    tap(BUILDING, 'staffCard/zhaomuBut', '人多热闹，再来一位'),
+    tap(BUILDING, 'staffCard/zhaomuBut', '每多一个人，金币就来得更快'),
+    tap(BUILDING, 'staffCard/zhaomuBut', '凑齐五个人，就能开早班了'),
   ),
   guide(
     2,
@@ -49,8 +49,8 @@ const hint = (screen: string, path: string): FingerHint => ({ compPath: `${scree
 
 /** Where the finger points once the screen is open, by the number behind the colon of a way. */
 export const ErJiFingerDB: Table<FingerHint> = {
-  1: hint(BUILDING, 'zhaomuBut'),
-  2: hint(BUILDING, 'shengjiBut'),
+  1: hint(BUILDING, 'staffCard/zhaomuBut'),
+  2: hint(BUILDING, 'upgradeCard/shengjiBut'),
 };
 
 const FIRST_GAME = 1;

@@ -1,0 +1,86 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { register } from '../../server/accounts';
+import type { Player } from '../../server/player';
+import { refusals } from '../../server/refusals';
+import { type Served, serve } from '../../server/serve';
+import { bindClient, logIn } from '../../tests/client';
+import { reg } from '../core/registry';
+import { businessHandlers } from '../net/ResvMsgBusiness';
+import { playerHandlers } from '../net/ResvMsgPlayer';
+import { UserMgr } from '../player/UserMgr';
+import { StaffOrders } from './StaffOrders';
+
+const PANCAKES = 200100;
+
+let served: Served;
+let player: Player;
+let orders: StaffOrders;
+/** What the player reads after each answer. */
+let shown: number[];
+
+beforeEach(async () => {
+  served = await serve();
+  bindClient();
+  reg.userMgr = new UserMgr();
+  const { smPlayerData, smAttriuteArr } = playerHandlers;
+  reg.net.resvMsg = { smPlayerData, smAttriuteArr, smBuildingList: businessHandlers.smBuildingList };
+  player = register(served.game, { userName: 'dev', serverId: 1 });
+  player.buildings = [{ buildingId: PANCAKES, staffCount: 1, level: 1, talentIds: [] }];
+  player.gold = '1000000';
+  await logIn(served.port, player.playerId);
+  shown = [];
+  orders = new StaffOrders(PANCAKES, () => shown.push(orders.staffNum));
+});
+
+afterEach(async () => {
+  reg.gameNetMgr.isDisconnect = true;
+  reg.net.close();
+  await served.close();
+});
+
+const answered = (count: number) => vi.waitFor(() => expect(shown).toHaveLength(count));
+const hired = () => player.buildings[0]!.staffCount;
+
+test('staff and price stay right while two answers are under way', async () => {
+  orders.add(1);
+  orders.add(10);
+  orders.send();
+  orders.add(10);
+  orders.send();
+  orders.add(1);
+  const price = orders.zhaoMuGold;
+  await answered(2);
+  expect([...shown, orders.staffNum, hired()]).toEqual([23, 23, 23, 22]);
+  expect(orders.zhaoMuGold).toBe(price);
+  orders.send();
+  await answered(3);
+  expect([orders.staffNum, hired()]).toEqual([23, 23]);
+});
+
+test('ten shrink to what the gold allows beside the orders before', async () => {
+  const costs = Array.from({ length: 5 }, (_, hires) => Number(reg.userMgr.getBuildStaffCost(PANCAKES, 1 + hires)));
+  reg.userMgr.gold = costs.reduce((sum, cost) => sum + cost);
+  orders.add(1);
+  orders.add(10);
+  expect(orders.staffNum).toBe(6);
+  expect(orders.isPayable).toBe(false);
+});
+
+test('after a refusal the player starts again from what the server knows', async () => {
+  served.game.faults.plan('M_ID_RECRUIT_STAFF', { refuse: refusals.noGold });
+  orders.add(10);
+  orders.send();
+  orders.add(1);
+  orders.send();
+  await answered(2);
+  expect([shown, hired()]).toEqual([[1, 2], 2]);
+});
+
+test('orders wait while there is no connection', () => {
+  reg.gameNetMgr.isDisconnect = true;
+  reg.net.close();
+  orders.add(1);
+  orders.send();
+  expect(reg.userMgr.curTouchDataList[PANCAKES]).toHaveLength(1);
+  expect(reg.userMgr.lastTouchDataList[PANCAKES]).toBeUndefined();
+});
