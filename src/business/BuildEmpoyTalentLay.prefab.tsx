@@ -24,12 +24,12 @@ const CARD = { width: 184, height: 246 };
 
 const Talent = () => (
   <node name="modelNode" {...CELL}>
-    <TalentCard name="card" {...CARD} y={22}>
-      <Plate lab="addLab" width={92} height={34} x={42} y={106} />
+    <TalentCard name="card" {...CARD} y={24}>
+      <Plate lab="addLab" width={100} height={36} y={-CARD.height / 2} zOrder={4} />
       <Chosen {...CARD} />
     </TalentCard>
-    <Label name="placeLab" style="caption" color={color.text.onLightSoft} width={190} y={-122} />
-    <SecondaryButton name="getBut" text="去获取" scale="small" width={150} height={60} y={-120} />
+    <Label name="placeLab" style="caption" size={20} color={color.text.onLightSoft} width={190} y={-134} />
+    <SecondaryButton name="getBut" text="去获取" scale="small" width={150} height={60} y={-110} />
   </node>
 );
 

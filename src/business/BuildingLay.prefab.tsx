@@ -10,6 +10,7 @@ import {
   color,
   Fact,
   GainButton,
+  Grid,
   Growth,
   Icon,
   Label,
@@ -111,16 +112,26 @@ const Dispatch = () => (
   </node>
 );
 
+/** Lies over everything below the hero. */
 const Looks = () => (
-  <Card name="looksPanel" text="外观" height={574} y={-194} active={false} parts={[part(LooksPanel), part(Button)]}>
-    <node name="looks">
-      {[1, 2, 3, 4].map(look => (
-        <node x={look % 2 ? -140 : 140} y={look < 3 ? 110 : -130}>
-          <Picture name="lookSpr" size={220} />
+  <Card
+    name="looksPanel"
+    text="外观"
+    width={656}
+    height={596}
+    y={-184}
+    active={false}
+    parts={[part(LooksPanel), part(Button)]}
+  >
+    <Grid name="looks" width={580} y={-22} gap={10}>
+      {[1, 2, 3, 4].map(() => (
+        <node width={285} height={250}>
+          <Picture name="lookSpr" size={230} y={14} />
+          <Plate lab="lookLab" width={96} height={36} y={-104} />
         </node>
       ))}
-    </node>
-    <RoundButton name="looksBackBut" glyph="back" tone="gold" x={264} y={236} />
+    </Grid>
+    <RoundButton name="looksBackBut" glyph="back" tone="gold" x={266} y={246} />
   </Card>
 );
 

@@ -3,13 +3,14 @@ import type { Node } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { Tabs } from '../ui/widgets/Tabs';
 import { BuildingLay } from './BuildingLay';
+import { LooksPanel } from './LooksPanel';
 
 const [FRUIT, NEXT] = [201000, 202700];
 
 const show = (node: Node, building: object) =>
   node.get(BuildingLay)?.setBuildData({ buildingId: FRUIT, staffCount: 420, level: 12, talentIds: [], ...building });
 
-export default (node: Node): void => show(node, reg.userMgr.buildList[FRUIT]!);
+export default (node: Node): void => show(node, {});
 
 export const dispatch = (node: Node): void => {
   const [first, second] = reg.userMgr.getBuildTalenAddSkillById(FRUIT).talent;
@@ -21,3 +22,8 @@ export const dispatch = (node: Node): void => {
 export const locked = (node: Node): void => show(node, { buildingId: NEXT, staffCount: 0, level: 1 });
 
 export const topLevel = (node: Node): void => show(node, { level: 20 });
+
+export const looks = (node: Node): void => {
+  show(node, {});
+  bindUnder(node, 'looksPanel', LooksPanel).open(FRUIT);
+};
