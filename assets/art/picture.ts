@@ -9,6 +9,8 @@ export interface Picture extends Size {
   slices?: Slices;
   /** Width of the cream outline, with a soft shadow, of what stands free on the map. It makes the picture larger. */
   sticker?: number;
+  /** What is drawn ends at its lower edge, so it has no outline there. */
+  cut?: boolean;
   grey?: boolean;
   /** Only the shape, in this colour. */
   silhouette?: string;

@@ -74,7 +74,7 @@ function mask({ data, width, height }: Pixels, rim: number): Buffer {
 }
 
 /** Puts a cream outline and a soft shadow behind what is drawn. */
-async function outlined(pixels: Pixels, sticker: number, scale: number): Promise<Pixels> {
+async function outlined(pixels: Pixels, { sticker = 0, cut }: Picture, scale: number): Promise<Pixels> {
   const rim = Math.round(stickerRim(sticker) * scale);
   const [width, height] = [pixels.width + 2 * rim, pixels.height + 2 * rim];
   const grey = (data: Buffer) => sharp(data, { raw: { width, height, channels: 1 } });
@@ -98,6 +98,7 @@ async function outlined(pixels: Pixels, sticker: number, scale: number): Promise
     for (let c = 0; c < 3; c++) data[i * 4 + c] = alpha ? (OUTLINE[c]! * outline + SHADOW[c]! * shade) / alpha : 0;
     data[i * 4 + 3] = alpha * 255;
   }
+  if (cut) data.fill(0, (rim + pixels.height) * width * 4);
   const raw = { width: pixels.width, height: pixels.height, channels: 4 as const };
   const input = { input: pixels.data, raw, left: rim, top: rim };
   return { data: await from({ data, width, height }).composite([input]).raw().toBuffer(), width, height };
@@ -105,5 +106,5 @@ async function outlined(pixels: Pixels, sticker: number, scale: number): Promise
 
 export async function raster(picture: Picture, scale = 2): Promise<Pixels> {
   const pixels = await drawn(picture, scale);
-  return picture.sticker ? outlined(pixels, picture.sticker, scale) : pixels;
+  return picture.sticker ? outlined(pixels, picture, scale) : pixels;
 }

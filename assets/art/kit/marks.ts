@@ -128,8 +128,12 @@ export const marks: Pieces = {
     rim(3, 3, 90, 90, 24, color.brass.edge, 6, 0.5) + rim(3, 3, 90, 90, 24, '#FFE27A', 5),
     [34, 34, 34, 34],
   ),
+  /** Fills the inside of a card in the colour that it is given. */
+  inside: piece(48, 48, rect(0, 0, 48, 48, 19, '#fff'), [21, 21, 21, 21]),
   /** Over a prize that has been taken. */
   veil: piece(64, 64, rect(0, 0, 64, 64, 22, color.panel.row, 'opacity=".6"'), [24, 24, 24, 24]),
+  /** Round what is done for good: "已签到". */
+  stamp: piece(56, 56, rim(2.5, 2.5, 51, 51, 15, '#4DB83A', 5), [18, 18, 18, 18]),
   tick: mark('#4DB83A', 'M13 23l6.5 6.5L31 17'),
   cross: mark('#F0524C', 'M15 15l14 14M29 15L15 29'),
   people: piece(64, 64, group('scale(2)', OWN_ICONS.people)),

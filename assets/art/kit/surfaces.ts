@@ -49,6 +49,22 @@ const softShadow = () => ({
   resolution: 1,
 });
 
+/** Of the stairs on which the first three stand; its lower edge ends with what it stands in. */
+const step = (top: string, bottom: string, edge: string) =>
+  piece(
+    64,
+    64,
+    path('M0 64V22A22 22 0 0 1 22 0h20a22 22 0 0 1 22 22v42z', edge) +
+      path(
+        'M0 64V26A22 22 0 0 1 22 4h20a22 22 0 0 1 22 22v38z',
+        gradient([
+          [top, 0.42],
+          [bottom, 0.95],
+        ]),
+      ),
+    [26, 28, 26, 2],
+  );
+
 /** A sunken ground: a darker edge shows above. */
 const sunken = (size: number, r: number, edge: string, ground: string) =>
   rect(0, 0, size, size, r, edge) + rect(2, 3, size - 4, size - 5, r - 2, ground);
@@ -67,9 +83,42 @@ export const surfaces: Pieces = {
   hero: piece(
     72,
     72,
-    rect(0, 0, 72, 72, 28, gradient([moor.light, moor.base])) + shine(72, 72, 28, 0.22),
+    rect(
+      0,
+      0,
+      72,
+      72,
+      28,
+      // Only the middle is stretched, so that is where the colour changes.
+      gradient([
+        [moor.light, 0.42],
+        ['#187A6E', 0.58],
+      ]),
+    ),
     [30, 30, 30, 30],
   ),
+  'step-1': step('#FFD65C', '#EC9420', '#FFF1B8'),
+  'step-2': step('#C6D4E8', '#879CBD', '#E8EEF8'),
+  'step-3': step('#F2B78E', '#C4723F', '#FBE2D2'),
+  /** Lets a list end in its ground, whose colour it is given. */
+  fade: {
+    ...piece(
+      8,
+      40,
+      rect(
+        0,
+        0,
+        8,
+        40,
+        0,
+        gradient([
+          ['#fff', 0, 0],
+          ['#fff', 1],
+        ]),
+      ),
+    ),
+    resolution: 1,
+  },
   dark: piece(
     64,
     64,

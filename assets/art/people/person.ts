@@ -67,8 +67,10 @@ function bust(person: Person): string {
 const BUST: Area = [0, -14, 400, 454];
 const HEAD_ONLY: Area = [30, -6, 342, 342];
 
-export const portrait = (person: Person, width = 300): Picture =>
-  picture(bust(person), BUST, { width, height: Math.round((width * BUST[3]) / BUST[2]) });
+export const portrait = (person: Person, width = 300): Picture => ({
+  ...picture(bust(person), BUST, { width, height: Math.round((width * BUST[3]) / BUST[2]) }),
+  cut: true,
+});
 
 /** Somebody's picture for the round corners of the kit's frame: close, before the sky. */
 export function headshot(person: Person): Picture {

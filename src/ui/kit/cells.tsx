@@ -1,5 +1,5 @@
 import type { Children } from '../../engine/jsx/jsx-runtime';
-import { Row } from './boxes';
+import { type Box, Row } from './boxes';
 import { color, type Place, type Quality, size } from './look';
 import { Plate, RedPoint } from './marks';
 import { Icon, Picture, Piece } from './pictures';
@@ -15,7 +15,7 @@ export function GoodsCell({ quality = 0, side = size.cell, path, count = '', chi
         name="numLab"
         text={count}
         style="badge"
-        size={side > 90 ? 24 : 20}
+        size={side > 120 ? 28 : side > 90 ? 24 : 20}
         align="right"
         x={edge - 12}
         y={20 - edge}
@@ -36,7 +36,7 @@ interface GoodsProps extends Place {
 /** Over a cell whose prize has been taken. */
 export const Taken = ({ name = 'takenSpr', side = size.cell, active = false, ...place }: Place & { side?: number }) => (
   <Piece name={name} look="veil" width={side} height={side} active={active} zOrder={2} {...place}>
-    <Piece look="tick" />
+    <Piece look="tick" width={side * 0.44} height={side * 0.44} />
   </Piece>
 );
 
@@ -55,13 +55,27 @@ export const EmptyCell = ({ side = size.cell, ...place }: Place & { side?: numbe
   </Piece>
 );
 
+const STARS = [1, 2, 3, 4, 5, 6];
+
 /** Star marks "star1" to "star6"; the screen shows as many as have been earned. */
-export const Stars = ({ side = 24, ...place }: Place & { side?: number }) => (
+export const Stars = ({ side = 24, ...place }: Box & { side?: number }) => (
   <Row gap={side * -0.14} height={side} {...place}>
-    {[1, 2, 3, 4, 5, 6].map(star => (
+    {STARS.map(star => (
       <Icon name={`star${star}`} icon="star" size={side} active={false} />
     ))}
   </Row>
+);
+
+/** The same with pale marks for those that can still be earned. */
+export const AllStars = ({ side = 46, name = 'stars', ...place }: Place & { side?: number }) => (
+  <node width={side * 5.3} height={side} {...place}>
+    <Row width={side * 5.3} height={side} gap={side * -0.14} justify="start">
+      {STARS.map(() => (
+        <Icon icon="star" size={side} opacity={80} grey />
+      ))}
+    </Row>
+    <Stars name={name} side={side} width={side * 5.3} justify="start" />
+  </node>
 );
 
 /** The height of the plate with the name, and where it ends above the card's lower edge. */

@@ -47,3 +47,11 @@ export const Condition = ({ name, text = '', ...place }: Place & { text?: string
     <Label name="lab" text={text} size={24} color={color.good.onLight} align="left" x={44} width={256} />
   </node>
 );
+
+/** A value with its name on a line of its own. */
+export const Stat = ({ text, lab, width = 212, ...place }: Place & { text: string; lab: string }) => (
+  <Piece look="row" width={width} height={62} {...place}>
+    <Label text={text} style="caption" color={color.text.onLightSoft} align="left" x={18 - width / 2} y={2} />
+    <Label name={lab} style="number" size={26} align="right" x={width / 2 - 16} y={2} width={width - 86} />
+  </Piece>
+);

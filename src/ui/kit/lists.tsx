@@ -1,21 +1,38 @@
 import { at, Layout, Mask, part, ScrollView } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
+import { ScrollFade } from '../ScrollFade';
 import { ScrollViewEx } from '../ScrollViewEx';
-import type { Place } from './look';
+import { color, type Place } from './look';
+import { Piece } from './pictures';
 
 interface ScrollProps extends Place {
   width: number;
   height: number;
   horizontal?: boolean;
   gap?: number;
+  /** The colour of what it lies on, into which it fades below. */
+  ground?: string;
   children?: Children;
 }
 
-const frame = ({ width, height, horizontal = false, ...place }: ScrollProps, content: Children) => (
+const FADE = 40;
+
+const frame = ({ width, height, horizontal = false, ground, ...place }: ScrollProps, content: Children) => (
   <node {...place} width={width} height={height} parts={[part(ScrollView, { horizontal, vertical: !horizontal })]}>
     <node name="view" width={width} height={height} parts={[part(Mask)]}>
       {content}
     </node>
+    {ground && (
+      <Piece
+        look="fade"
+        width={width}
+        height={FADE}
+        y={(FADE - height) / 2}
+        color={ground}
+        opacity={0}
+        parts={[part(ScrollFade)]}
+      />
+    )}
   </node>
 );
 
@@ -38,7 +55,7 @@ export function Scroll({ gap = 0, children, ...place }: ScrollProps) {
 }
 
 /** A list of any length for `ScrollViewEx` on the same node; its rows are copies of the child "modelNode". */
-export const List = ({ children, ...place }: ScrollProps) => (
+export const List = ({ ground = color.panel.paper, children, ...place }: ScrollProps) => (
   <node
     name={place.name}
     x={place.x}
@@ -48,7 +65,7 @@ export const List = ({ children, ...place }: ScrollProps) => (
     parts={[part(ScrollViewEx, { disposeScv: at('scroll') })]}
   >
     {frame(
-      { width: place.width, height: place.height, horizontal: place.horizontal, name: 'scroll' },
+      { width: place.width, height: place.height, horizontal: place.horizontal, ground, name: 'scroll' },
       <node name="content" width={place.width} height={place.height} anchorY={1} y={place.height / 2} />,
     )}
     <node name="models" active={false}>

@@ -42,6 +42,13 @@ export const Tag = ({ text = '限时', width = 84, ...place }: Place & { text?: 
   </Piece>
 );
 
+/** What is done for good, stamped onto its card. */
+export const Stamp = ({ text, width = 156, ...place }: Place & { text: string }) => (
+  <Piece look="stamp" width={width} height={58} rotation={-8} {...place}>
+    <Label name="lab" text={text} style="heading" color="#4DB83A" width={width - 24} />
+  </Piece>
+);
+
 /** First, second and third place; from the fourth on the screen shows only the number. */
 export const Medal = ({ place: rank, ...where }: Place & { place: 1 | 2 | 3 }) => (
   <Piece look={`medal-${rank}`} {...where}>

@@ -71,23 +71,24 @@ export const TaskRow = ({ name = 'modelNode', prizes = 4 }: { name?: string; pri
 /** Head, name, identity and one more line. */
 export const PlayerPiece = ({ name = 'card', width = 380, ...place }: Place) => (
   <node name={name} width={width} height={96} {...place} parts={[part(PlayerCard)]}>
-    <Head x={44 - width / 2} />
-    <Label name="nameLab" size={28} align="left" x={98 - width / 2} y={24} width={width - 104} />
-    <Piece name="titleSpr" look="plate-4" width={150} height={34} x={174 - width / 2} y={-18}>
+    <Head side={88} x={44 - width / 2} />
+    <Label name="nameLab" size={28} align="left" x={108 - width / 2} y={22} width={width - 114} />
+    <Piece name="titleSpr" look="plate-4" width={150} height={34} x={182 - width / 2} y={-20}>
       <Label name="Lab" size={20} width={136} />
     </Piece>
-    <Label name="detailLab" style="caption" color={color.text.onLightSoft} align="left" x={258 - width / 2} y={-18} />
+    <Label name="detailLab" style="caption" color={color.text.onLightSoft} align="left" x={266 - width / 2} y={-20} />
   </node>
 );
 
 /** The row of a rank board. */
 export const BoardRow = ({ name = 'modelNode' }: { name?: string }) => (
-  <ListRow name={name} height={112} parts={[part(RankRow)]}>
-    <Piece name="medalSpr" look="medal-1" x={52 - WIDTH / 2} />
-    <Label name="rankLab" size={38} x={52 - WIDTH / 2} width={80} />
-    <PlayerPiece x={-40} />
-    <Label name="valueLab" style="number" align="right" x={WIDTH / 2 - 18} width={170} />
-  </ListRow>
+  <node name={name} width={WIDTH} height={122} parts={[part(RankRow)]}>
+    <ListRow name="ground" height={114} />
+    <Piece name="medalSpr" look="medal-1" x={48 - WIDTH / 2} />
+    <Label name="rankLab" style="badge" size={38} x={48 - WIDTH / 2} width={84} outline={color.brass.edge} />
+    <PlayerPiece x={-32} />
+    <Label name="valueLab" style="number" size={32} align="right" x={WIDTH / 2 - 20} width={170} />
+  </node>
 );
 
 /** The time that is left, as a line on paper. */

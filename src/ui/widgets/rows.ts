@@ -1,6 +1,7 @@
-import { Button, Component, Label, Node, ProgressBar, Sprite } from '../../engine';
-import { bind } from '../bind';
+import { Button, Component, Label, Node, Outline, ProgressBar, Sprite } from '../../engine';
+import { bind, bindUnder } from '../bind';
 import { onTap } from '../common/taps';
+import { color } from '../kit/look';
 import { ResMgr } from '../ResMgr';
 import { PlayerCard, type PlayerLook } from './PlayerCard';
 import { PrizeSlots } from './PrizeSlots';
@@ -47,20 +48,31 @@ export class ProgressRow extends Component {
 }
 
 const MEDALS = 3;
+const UNRANKED = '未上榜';
 
 /** A place on a board: medal or number, the player, and what he is ranked by. */
 export class RankRow extends Component {
-  private readonly ui = bind(this, { medalSpr: Sprite, rankLab: Label, valueLab: Label, card: PlayerCard });
+  private readonly ui = bind(this, {
+    ground: Sprite,
+    medalSpr: Sprite,
+    rankLab: Label,
+    valueLab: Label,
+    card: PlayerCard,
+  });
 
   show(rank: number, player: PlayerLook, value: string | number, isOwn: boolean): void {
-    const { medalSpr, rankLab, valueLab, card } = this.ui;
+    const { ground, medalSpr, rankLab, valueLab, card } = this.ui;
     const hasMedal = rank >= 1 && rank <= MEDALS;
     medalSpr.node.active = hasMedal;
     if (hasMedal) ResMgr.loadSpf(`ui/medal-${rank}`, medalSpr);
-    rankLab.text = rank < 1 ? '未上榜' : rank;
+    ResMgr.loadSpf(`ui/${isOwn ? 'row-own' : hasMedal ? `row-${rank}` : 'row'}`, ground);
+    rankLab.text = rank < 1 ? UNRANKED : rank;
+    rankLab.fontSize = hasMedal ? 30 : 38;
+    rankLab.node.y = hasMedal ? 10 : 0;
+    rankLab.node.color = hasMedal ? color.text.onDark : isOwn ? color.good.onLight : color.text.onLightSoft;
+    bindUnder(this.node, 'rankLab', Outline).enabled = hasMedal;
     valueLab.text = value;
+    valueLab.node.color = isOwn ? color.good.onLight : color.quality[4].deep;
     card.show(player);
-    const ground = isOwn ? 'row-own' : hasMedal ? `row-${rank}` : 'row';
-    ResMgr.loadSpf(`ui/${ground}`, this.node.get(Sprite));
   }
 }
