@@ -1,0 +1,108 @@
+import { Lang } from '../core/Lang';
+import { Button, part } from '../engine';
+import type { Children } from '../engine/jsx/jsx-runtime';
+import {
+  Card,
+  Column,
+  color,
+  Grid,
+  Label,
+  Picture,
+  Piece,
+  Plate,
+  PrimaryButton,
+  Rich,
+  RoundButton,
+  Row,
+  SecondaryButton,
+} from '../ui/kit';
+import { DispatchPage } from './DispatchPage';
+import { LockedFace } from './LockedFace';
+import { LooksPanel } from './LooksPanel';
+import { TalentRow } from './TalentSlots';
+
+/** The building screen beside its first page: an empty plot, the talents, and the looks of all levels. */
+
+export const Locked = () => (
+  <node name="lockedFace" width={638} height={574} parts={[part(LockedFace)]}>
+    <Card text={Lang.get('JZ_jianzhuLay_jianzaotiaojianLab')} height={406} y={84}>
+      <Column y={-26} width={590} height={300} gap={12}>
+        <Requirement name="speedCondition" text={Lang.get('JZ_jianzhuLay_lockStrLay_chanjinsuduLab')} />
+        <Requirement name="missionCondition" text={Lang.get('JZ_jianzhuLay_lockStrLay_tianshitouziLab')}>
+          <SecondaryButton name="missionBut" text="前往" scale="small" />
+        </Requirement>
+        <Requirement
+          name="priceCondition"
+          caption="priceLab"
+          text={Lang.get('JZ_jianzhuLay_lockStrLay_xiaohaojinbiLab')}
+        />
+      </Column>
+    </Card>
+    <PrimaryButton name="jianzaoBut" text="建造" scale="large" width={320} y={-196} />
+  </node>
+);
+
+/** A line of the conditions: a tick or a cross, what is asked for, and how much of it. */
+const Requirement = ({ name, text, caption, children }: RequirementProps) => (
+  <Piece name={name} look="well" width={590} height={92}>
+    <Piece name="metSpr" look="tick" x={-258} />
+    <Piece name="unmetSpr" look="cross" x={-258} />
+    <Label name={caption} text={text} size={28} align="left" x={-224} />
+    <Row anchorX={1} x={274} height={72} gap={16}>
+      <Label name="lab" style="number" size={32} />
+      {children}
+    </Row>
+  </Piece>
+);
+interface RequirementProps {
+  name: string;
+  text: string;
+  /** Name of the text's node. */
+  caption?: string;
+  children?: Children;
+}
+
+export const Dispatch = () => (
+  <node name="dispatchPage" width={638} height={488} parts={[part(DispatchPage)]}>
+    <Card text={Lang.get('JZ_xuanzerencaiLay_paiqianSpr_Lab')} height={250} y={119}>
+      <Label name="skillLab" size={24} color={color.good.onLight} align="right" x={295} y={89} />
+      <TalentRow name="slots" y={-22} />
+    </Card>
+    <Card text={Lang.get('JZ_extra_add_rate')} height={220} y={-134}>
+      <Rich name="countRit" size={24} anchorX={0} x={-295} y={30} />
+      <node name="bonusBut" width={340} height={72} x={-295} y={-10} anchorX={0} parts={[part(Button)]}>
+        <Row anchorX={0} gap={12}>
+          <Rich name="bonusRit" size={24} />
+          <Piece look="round-blue" width={36} height={38}>
+            <Piece look="i-help" width={22} height={22} y={1} />
+          </Piece>
+        </Row>
+      </node>
+      <Rich name="qualityRit" size={24} anchorX={0} x={-295} y={-62} />
+      <PrimaryButton name="pinqingBut" text="派遣" scale="large" x={182} y={-20} redPoint />
+    </Card>
+  </node>
+);
+
+/** Lies over everything below the hero. */
+export const Looks = () => (
+  <Card
+    name="looksPanel"
+    text="外观"
+    width={656}
+    height={596}
+    y={-184}
+    active={false}
+    parts={[part(LooksPanel), part(Button, { pressScale: 1 })]}
+  >
+    <Grid name="looks" width={580} y={-22} gap={10}>
+      {[1, 2, 3, 4].map(() => (
+        <node width={285} height={250}>
+          <Picture name="lookSpr" size={230} y={14} />
+          <Plate lab="lookLab" width={96} height={36} y={-104} />
+        </node>
+      ))}
+    </Grid>
+    <RoundButton name="looksBackBut" glyph="back" tone="gold" x={266} y={246} />
+  </Card>
+);
