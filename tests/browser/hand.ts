@@ -1,0 +1,72 @@
+import type { Page } from 'playwright-core';
+import type { Registry } from '../../src/core/registry';
+import type { Node } from '../../src/engine';
+
+declare global {
+  /** The game's services, as its page offers them. */
+  var reg: Registry | undefined;
+}
+
+/** Popups spring open; this many milliseconds are longer than a frame. */
+const STILL = 50;
+
+/** Plays the game as a finger does. The page shows a single canvas, so things are found by the names of their nodes. */
+export class Hand {
+  constructor(readonly page: Page) {}
+
+  /** Waits until it is on the screen and stands still, and touches its middle. */
+  async tap(name: string): Promise<void> {
+    const { mouse } = this.page;
+    let place = await this.see(name);
+    for (let last = null; place !== last; place = await this.see(name)) {
+      last = place;
+      await this.page.waitForTimeout(STILL);
+    }
+    const [x = 0, y = 0] = place.split(' ').map(Number);
+    await mouse.move(x, y);
+    await mouse.down();
+    await mouse.up();
+  }
+
+  async type(box: string, text: string): Promise<void> {
+    await this.tap(box);
+    await this.page.locator('body > input').fill(text);
+    await this.page.keyboard.press('Enter');
+  }
+
+  /** Waits until it is on the screen, and says where: "x y". */
+  async see(name: string): Promise<string> {
+    const place = await this.page.waitForFunction(placeOf, name);
+    return (await place.jsonValue()) as string;
+  }
+
+  /** All that can be read on the screen. */
+  read(): Promise<string> {
+    return this.page.evaluate(() => {
+      const texts: unknown[] = [];
+      const nodes = [reg?.commonUi.getRunningCanvas()];
+      for (const node of nodes) {
+        if (!node?.activeInTree) continue;
+        for (const component of node.components) texts.push((component as { text?: unknown }).text ?? '');
+        nodes.push(...node.children);
+      }
+      return texts.filter(Boolean).join('\n');
+    });
+  }
+}
+
+/** Runs on the page. In its pixels; null while there is no such node. */
+function placeOf(name: string): string | null {
+  const canvas = globalThis.reg?.commonUi?.getRunningCanvas();
+  const nodes: (Node | null | undefined)[] = [canvas];
+  for (const node of nodes) {
+    if (!node?.activeInTree) continue;
+    if (node.name === name) {
+      const { x, y } = node.worldPosition;
+      const scale = innerWidth / canvas!.width;
+      return `${Math.round(x * scale)} ${Math.round(innerHeight - y * scale)}`;
+    }
+    nodes.push(...node.children);
+  }
+  return null;
+}
