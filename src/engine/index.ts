@@ -25,6 +25,7 @@ export { host, type Renderer, type TextInput, type Typeface } from './host';
 export { MemoryAssets } from './memory';
 export { Node } from './node';
 export { At, at, type NodeProps, type NodeSpec, type Part, type Prefab, part, prefab } from './prefab';
+export { UnknownPrefab } from './prefabs';
 export * from './sequences';
 export { type Gesture, TouchEvt, type TouchType } from './touch';
 export * from './tweens';

@@ -4,11 +4,14 @@ import { report } from './errors';
 import { pictures } from './pictures';
 import type { NodeSpec, Prefab } from './prefab';
 
+/** Nobody has made a prefab of this path; any other failure may be over when it is asked for again. */
+export class UnknownPrefab extends Error {}
+
 /** Finds a prefab by its path, with the pictures that it names. For asset sources, which answer "prefab" with it. */
 export async function loadPrefab(path: string, source: AssetSource): Promise<Prefab> {
   const { prefabs } = await import('virtual:prefabs');
   const load = prefabs[path];
-  if (!load) throw new Error(`There is no prefab ${path}`);
+  if (!load) throw new UnknownPrefab(`There is no prefab ${path}`);
   const prefab = (await load()).default;
   const missing = [...new Set(pathsIn(prefab.spec))].filter(picture => !pictures.has(picture));
   await Promise.all(missing.map(picture => loadPicture(picture, source)));

@@ -21,11 +21,14 @@ declare module '../core/registry' {
 }
 
 type Callback<T> = (asset: T) => void;
+type Failed = (error: Error | null) => void;
 
 interface Entry<T> {
   resData: T | null;
   /** Callbacks waiting for the asset, in the order of their requests. */
   funList: Callback<T>[];
+  /** Told when it doesn't come. */
+  failList: Failed[];
 }
 
 type Cache = { [K in AssetKind | 'netFrame']?: Record<string, Entry<unknown>> };
@@ -60,7 +63,7 @@ export class ResMgr {
     path => ResMgr.entries('frame')[path] !== undefined,
   );
 
-  static loadPre(path: string, fun: Callback<Prefab>, failed?: () => void): void {
+  static loadPre(path: string, fun: Callback<Prefab>, failed?: Failed): void {
     ResMgr.loadRes('prefab', path, fun, failed);
   }
 
@@ -180,7 +183,7 @@ export class ResMgr {
     kind: K,
     path: string,
     fun: Callback<AssetTypes[K]>,
-    failed?: () => void,
+    failed?: Failed,
   ): void {
     ResMgr.cached(kind, path, fun, done => engine.assets.load(path, kind, done), failed);
   }
@@ -190,7 +193,7 @@ export class ResMgr {
     name: string,
     fun: Callback<T>,
     load: (done: (error: Error | null, asset: T | null) => void) => void,
-    failed?: () => void,
+    failed?: Failed,
   ): void {
     const entries = ResMgr.entries(kind) as Record<string, Entry<T>>;
     const known = entries[name];
@@ -201,16 +204,17 @@ export class ResMgr {
     }
     if (known) {
       known.funList.push(fun);
+      if (failed) known.failList.push(failed);
       return;
     }
-    const entry: Entry<T> = { resData: null, funList: [fun] };
+    const entry: Entry<T> = { resData: null, funList: [fun], failList: failed ? [failed] : [] };
     entries[name] = entry;
     load((error, asset) => {
       if (error || !asset) {
         delete entries[name];
         console.error(error);
         ResMgr.loadErrorCallBack?.();
-        failed?.();
+        for (const callback of entry.failList) guard(() => callback(error));
         return;
       }
       entry.resData = asset;
@@ -230,6 +234,6 @@ export class ResMgr {
     const entries = ResMgr.entries('frame');
     const entry = entries[path];
     if (entry) entry.resData = frame;
-    else entries[path] = { resData: frame, funList: [] };
+    else entries[path] = { resData: frame, funList: [], failList: [] };
   }
 }

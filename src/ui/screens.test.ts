@@ -67,6 +67,14 @@ describe('opening screens', () => {
     expect(log).toEqual(['load late']);
   });
 
+  it('says so when a screen does not come, also to the one who asks while it is loading', async () => {
+    open('prefabs/unbuilt', 'unbuilt', 'x');
+    open('prefabs/unbuilt', 'unbuilt', 'x');
+    await vi.waitFor(() => expect(names().filter(name => name === 'showTipInfo')).toHaveLength(2));
+    expect(reg.ui).toEqual({});
+    expect(names()).not.toContain('uiloading');
+  });
+
   it('keeps the key of the newer of two screens when the older one closes', async () => {
     assets.put('prefabs/twice', 'prefab', screen('prefabs/twice'));
     open('prefabs/twice', 'twice', 'old', true);

@@ -1,10 +1,11 @@
 import { reg } from '../../core/registry';
-import { Button, engine, Label, type Node, Sprite } from '../../engine';
+import { Button, engine, Label, type Node, type Prefab, Sprite } from '../../engine';
 import { num } from '../../player/values';
 import { bindUnder } from '../bind';
 import { ResMgr } from '../ResMgr';
 import { home } from '../services';
 import { open } from './setups';
+import { tellWhyClosed } from './tips';
 
 /** The one talent with other pictures in the review edition. */
 const REVIEWED_TALENT = 500001;
@@ -77,9 +78,10 @@ export function addMainLayByLayIndex(tab: number): void {
   const panel = host?.child(PANEL);
   if (panel) panel.active = true;
   else if (host && path) {
-    ResMgr.loadPre(path, prefab => {
+    const show = (prefab: Prefab) => {
       if (host.valid && !host.child(PANEL)) host.add(engine.instantiate(prefab), 0, PANEL);
-    });
+    };
+    ResMgr.loadPre(path, show, error => tellWhyClosed(path, error));
   }
 }
 

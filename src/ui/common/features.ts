@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { Plot, Talent } from '../../data/rows';
-import { engine } from '../../engine';
+import { engine, type Prefab } from '../../engine';
 import type { buildingTemp, PartyTemp, TalentTemp, UnionTemp, VehicleTemp } from '../../net/records';
 import { ResMgr } from '../ResMgr';
 import { createDialogInfo } from './dialogs';
@@ -234,14 +234,16 @@ function overlay<C extends keyof SetUps>(
   zOrder: number,
   component: C,
   prepare: (screen: SetUps[C]) => void,
+  failed?: () => void,
 ): void {
-  ResMgr.loadPre(`prefabs/${path}`, prefab => {
+  const show = (prefab: Prefab) => {
     const node = engine.instantiate(prefab);
     node.name = name;
     node.zOrder = zOrder;
     prepare(node.get(component) as unknown as SetUps[C]);
     addLayer(node);
-  });
+  };
+  ResMgr.loadPre(`prefabs/${path}`, show, failed);
 }
 
 export function createNoviceGuideLay(step: object | null): void {
@@ -250,8 +252,9 @@ export function createNoviceGuideLay(step: object | null): void {
   else overlay('COMMON_yindaoLay', 'noviceGuideLay', 100, 'NoviceGuideLay', screen => screen.initData(step));
 }
 
+/** What waits for the end of the story goes on without it when it can't be shown. */
 export const createStoryLay = (story: Plot, done?: () => void) =>
-  overlay('StoryLay', 'StroyLay', 200, 'StoryLay', screen => screen.initData(story, done));
+  overlay('StoryLay', 'StroyLay', 200, 'StoryLay', screen => screen.initData(story, done), done);
 
 export function createPlayerWorldTalk(line: string): void {
   const strip = opened('playerWorldTalkLayJs', 'PlayerWorldTalkLay');

@@ -7,7 +7,7 @@ import { UILoadingLay } from '../UILoadingLay';
 import { UiEx } from '../UiEx';
 import { addLayer, showLayers } from './layers';
 import { loopLoadRes } from './scenes';
-import { createShowTipInfo } from './tips';
+import { tellWhyClosed } from './tips';
 
 let isPoolRequested = false;
 let uiloadingPoolInited = false;
@@ -32,9 +32,9 @@ export function createLay<D>(
   if (!allowSame && isTaken(key)) return;
   if (reg.config.isLog) console.log(`open Lay: ${path}, uiName: ${key}`);
   showSpinner();
-  const failed = () => {
+  const failed = (error: Error | null) => {
     stopSpinner();
-    createShowTipInfo('暂未开放');
+    tellWhyClosed(path, error);
   };
   const opened = (prefab: Prefab) => {
     stopSpinner();

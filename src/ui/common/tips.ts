@@ -1,5 +1,17 @@
 import { reg } from '../../core/registry';
-import { type Color, delay, engine, Label, moveBy, moveTo, type Node, Sprite, sequence, type Vec2 } from '../../engine';
+import {
+  type Color,
+  delay,
+  engine,
+  Label,
+  moveBy,
+  moveTo,
+  type Node,
+  Sprite,
+  sequence,
+  UnknownPrefab,
+  type Vec2,
+} from '../../engine';
 import { bindUnder } from '../bind';
 import { CompCreate } from '../CompCreate';
 import { ResMgr } from '../ResMgr';
@@ -17,6 +29,12 @@ export function createShowTipInfo(text: string): void {
 /** The same for the login scene and the channel adapters, where it counts as the top screen. */
 export function createShowTipInfoLoading(text: string): void {
   showTip('showTipInfoLoading', text);
+}
+
+/** For a screen that could not be loaded. */
+export function tellWhyClosed(path: string, error: Error | null): void {
+  if (!(error instanceof UnknownPrefab)) createShowTipInfo('网络不稳定，请重试');
+  else createShowTipInfo(import.meta.env?.DEV ? `暂未开放：${path}` : '暂未开放');
 }
 
 function showTip(name: string, text: string): void {
