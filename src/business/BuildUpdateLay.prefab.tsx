@@ -14,7 +14,7 @@ const Line = ({ text, now, next, y }: { text: string; now: string; next: string;
 export default prefab('prefabs/JZ_shengjichenggongLay', () => (
   <Popup component={BuildUpdateLay} text={Lang.get('JZ_shengjichenggongLay_Lab')} height={784} width={660} gap={20}>
     <Stage width={580} height={286}>
-      <Piece look="rays" x={140} width={330} height={330} />
+      <Picture path="ui/rays" size={330} x={140} />
       <Stage x={-150} y={-6} scaleX={0.72} scaleY={0.72}>
         <Picture name="oldSpr" />
       </Stage>

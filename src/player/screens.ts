@@ -63,6 +63,7 @@ export interface PlayerScreens {
     };
   haitaoLay: Closable;
   newSystemOpenLay: object;
+  goldSpeedAchieveLay: object;
   heartAddLay: Redraws & ShowsAttributes;
   famousLay: Redraws;
   mansionUpdateLay: Redraws & ShowsAttributes;

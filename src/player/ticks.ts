@@ -106,9 +106,10 @@ export class Ticks {
     refresh('vehicleShowLay', 'showPowerTime', reg.time.getTimeStrByEndTimeLong(next));
   }
 
-  /** Milestones wait until no guide and no new feature is in the way, then come together. */
+  /** Milestones wait until no guide, no new feature and no earlier ones are in the way, then come together. */
   disposeGoldSpeedAchieveCache(this: UserMgr): void {
-    if (!this.speedCasheList.length || reg.ui.newSystemOpenLay || reg.ngm.isHaveNovice()) return;
+    if (!this.speedCasheList.length || reg.ngm.isHaveNovice()) return;
+    if (reg.ui.newSystemOpenLay || reg.ui.goldSpeedAchieveLay) return;
     reg.commonUi.createGoldSpeedRewardLay(this.speedCasheList);
     this.speedCasheList = [];
   }

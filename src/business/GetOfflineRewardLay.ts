@@ -1,0 +1,33 @@
+import { reg } from '../core/registry';
+import { Button, Component, Label } from '../engine';
+import { bind } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+
+declare module '../core/registry' {
+  interface Screens {
+    getOfflineRewardLay: GetOfflineRewardLay;
+  }
+}
+
+/** "1小时2分钟5秒" */
+const IN_WORDS = 1;
+
+/** What the company has earned while the player was away. The gold is booked already. */
+export class GetOfflineRewardLay extends Component {
+  private readonly ui = bind(this, { timeLab: Label, goldLab: Label, claimBut: Button });
+
+  override onLoad(): void {
+    reg.ui.getOfflineRewardLay = this;
+    const { ui } = this;
+    const { arith, time, userMgr } = reg;
+    ui.timeLab.text = time.getTimeStrByTime(userMgr.offlineTime, IN_WORDS);
+    ui.goldLab.text = arith.getCostStrUnitNumber(userMgr.offlineAward);
+    onTap(ui.claimBut.node, () => this.claim());
+  }
+
+  private claim(): void {
+    const { commonUi, goods, userMgr } = reg;
+    commonUi.createRewardFloatEffectByNode(`${goods.PRIZE_GOLD_ID}=${userMgr.offlineAward}`, this.ui.claimBut.node);
+    this.node.destroy();
+  }
+}
