@@ -1,7 +1,16 @@
-import { prefab } from '../../src/engine';
+import { part, prefab, Sprite } from '../../src/engine';
+import { Full } from '../../src/ui/kit';
 
+/** A piece of the town, so that screens are seen on what they lie on. */
 export default prefab('scenes/gallery', () => (
   <node name="Canvas" width={750} height={1334}>
-    <node name="RootNode" width={750} height={1334} />
+    <node
+      width={830}
+      height={1460}
+      scaleX={0.92}
+      scaleY={0.92}
+      parts={[part(Sprite, { path: 'town/streets', tiled: true, sizeMode: 'custom' })]}
+    />
+    <Full name="RootNode" />
   </node>
 ));

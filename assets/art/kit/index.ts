@@ -2,6 +2,7 @@
 import { controls } from './controls';
 import { marks } from './marks';
 import type { Pieces } from './pieces';
+import { shops } from './shops';
 import { surfaces } from './surfaces';
 
-export const kit: Pieces = { ...surfaces, ...controls, ...marks };
+export const kit: Pieces = { ...surfaces, ...controls, ...marks, ...shops };

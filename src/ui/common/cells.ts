@@ -99,7 +99,7 @@ function addBadge(cell: Node, over: { root: Node; name: string } | null): Node {
     pos: { x: Math.floor((1 - badge.anchorX) * BADGE.width), y: -4 },
   });
   const text = label.get(Label);
-  if (text) Object.assign(text, { overflow: 'shrink', align: 'right', verticalAlign: 'bottom' });
+  if (text) Object.assign(text, { weight: 900, overflow: 'shrink', align: 'right', verticalAlign: 'bottom' });
   label.width = BADGE.width;
   label.height = 25;
   if (over) {

@@ -77,12 +77,22 @@ interface RoundProps extends Place {
 const STICKER = 100;
 
 /** An icon on the map with its caption, and room for a red point or a count. */
-export const IconButton = ({ icon, path, text = '', lab = 'lab', count, locked, ...place }: IconButtonProps) => (
+export const IconButton = ({
+  icon,
+  path,
+  text = '',
+  lab = 'lab',
+  count,
+  locked,
+  children,
+  ...place
+}: IconButtonProps) => (
   <node width={size.iconButton} height={112} {...place} parts={[part(Button)]}>
     <Picture name="spr" path={path ?? `sticker/${icon}`} size={STICKER} y={14} grey={locked ?? false} />
     <Label name={lab} text={text} style="captionOnMap" y={-34} />
     {locked && <Icon name="lockSpr" icon="locked" size={30} x={27} y={36} />}
     {count ? <RedCount x={32} y={43} /> : <RedPoint x={32} y={43} />}
+    {children}
   </node>
 );
 interface IconButtonProps extends Place {
@@ -92,4 +102,5 @@ interface IconButtonProps extends Place {
   lab?: string;
   count?: boolean;
   locked?: boolean;
+  children?: Children;
 }

@@ -1,30 +1,36 @@
-import { Button, part } from '../../engine';
+import { Button, type Part, part, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import { Row } from './boxes';
-import { RoundButton } from './buttons';
 import { color, type Place, size } from './look';
 import { RedCount, RedPoint } from './marks';
 import { Icon, Picture, Piece } from './pictures';
 import { Label } from './text';
 
+/** As wide as its parent. */
+const across = part(Widget, { left: 0, right: 0 });
+
 /** Darkens the map behind the top bar. */
-export const Scrim = ({ height = 170, ...place }: Place) => (
-  <Piece look="scrim" width={750} height={height} {...place} />
+export const Scrim = ({ height = 170, parts = [across], ...place }: Place & { parts?: Part[] }) => (
+  <Piece look="scrim" width={750} height={height} {...place} parts={parts} />
 );
 
 const BAR = size.tabBar;
 
 /** The main tabs at the bottom of the screen. `chooseTab` of the widgets moves the mark "selectedDeco". */
-export const NavBar = ({ width = 750, children, ...place }: Place & { children?: Children }) => (
-  <node width={width} height={BAR} {...place}>
-    <Scrim y={BAR / 2 + 13} width={width} height={26} rotation={180} opacity={140} />
-    <Piece look="nav" width={width} height={BAR} />
+export const NavBar = ({ width = 750, parts = [], children, ...place }: NavBarProps) => (
+  <node width={width} height={BAR} {...place} parts={parts}>
+    <Scrim y={BAR / 2 + 13} height={26} rotation={180} opacity={140} />
+    <Piece look="nav" width={width} height={BAR} parts={[across]} />
     <Piece name="selectedDeco" look="nav-on" y={10} active={false} />
     <Row width={width} height={BAR}>
       {children}
     </Row>
   </node>
 );
+interface NavBarProps extends Place {
+  parts?: Part[];
+  children?: Children;
+}
 
 /** One of the main tabs. */
 export const NavTab = ({ text, path, count, children, ...place }: NavTabProps) => (
@@ -86,9 +92,9 @@ export const PriceBubble = ({ icon = 'gold', lab = 'priceLab', ...place }: Place
   </Bubble>
 );
 
-/** A strip on the map with something to do: its icon, two lines and a way there. */
-export const Banner = ({ icon, title, detail, go, width = 392, ...place }: BannerProps) => (
-  <Piece look="tip" width={width} height={82} {...place} parts={[part(Button)]}>
+/** A strip on the map with something to do: its icon, two lines and an arrow. A tap anywhere on it goes there. */
+export const Banner = ({ icon, title, detail, go, width = 392, parts = [], children, ...place }: BannerProps) => (
+  <Piece look="tip" width={width} height={82} {...place} parts={[part(Button), ...parts]}>
     <Icon name="iconSpr" icon={icon} size={58} x={44 - width / 2} />
     <Label
       name={title}
@@ -110,7 +116,10 @@ export const Banner = ({ icon, title, detail, go, width = 392, ...place }: Banne
       y={-17}
       width={width - 156}
     />
-    <RoundButton name={go} glyph="next" tone="gold" diameter={54} x={width / 2 - 40} />
+    <Piece name={go} look="round-gold" width={54} height={57} x={width / 2 - 40}>
+      <Piece look="i-next" y={2} width={34} height={34} />
+    </Piece>
+    {children}
   </Piece>
 );
 interface BannerProps extends Place {
@@ -118,6 +127,8 @@ interface BannerProps extends Place {
   /** Names of the two lines. */
   title: string;
   detail: string;
-  /** Name of the button at the right. */
+  /** Name of the arrow at the right. */
   go?: string;
+  parts?: Part[];
+  children?: Children;
 }

@@ -1,5 +1,5 @@
 import { prefab } from '../../engine';
-import { Popup, Rich, Scroll, Stage, Well } from '../kit';
+import { color, Popup, Rich, Scroll, Stage, Well } from '../kit';
 import { RuleLay } from '../RuleLay';
 
 export default prefab('prefabs/Rule', () => (
@@ -7,7 +7,7 @@ export default prefab('prefabs/Rule', () => (
     <Well width={580} height={640}>
       <Stage width={530} height={590}>
         <Rich name="contentRit" width={530} anchorY={1} y={295} />
-        <Scroll name="contentSrv" width={530} height={590} active={false}>
+        <Scroll name="contentSrv" width={530} height={590} ground={color.panel.well} active={false}>
           <Rich name="contentRit" width={525} />
         </Scroll>
       </Stage>
