@@ -57,6 +57,11 @@ export const GameTest = {
     reg.userMgr.speedCasheList.push(index);
   },
 
+  /** Nothing in the game opens this screen. */
+  testAppoint(buildingId: number): void {
+    reg.commonUi.createBuildConstituteLay(buildingId);
+  },
+
   testGotoLay(id: number, first?: unknown, second?: unknown): void {
     reg.fun.goToLayById(id, first, second);
   },

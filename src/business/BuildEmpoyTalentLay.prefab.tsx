@@ -48,7 +48,7 @@ export default prefab('prefabs/JZ_xuanzerencaiLay', () => (
     </Stage>
     <Segments texts={FILTERS} />
     <Well height={652}>
-      <List name="talents" width={3 * CELL.width} height={632}>
+      <List name="talents" width={3 * CELL.width} height={632} ground={color.panel.well}>
         <Talent />
       </List>
     </Well>

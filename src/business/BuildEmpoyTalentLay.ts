@@ -4,12 +4,12 @@ import type { Talent } from '../data/rows';
 import { Button, Component, Label, Node, RichText } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { Tabs } from '../ui/widgets/Tabs';
 import { showTalentCard } from '../ui/widgets/talentCard';
 import { neededQuality } from './DispatchPage';
+import { dispatchTalents } from './dispatchTalents';
 import { TalentSlots, talentAddition } from './TalentSlots';
 
 declare module '../core/registry' {
@@ -21,7 +21,6 @@ declare module '../core/registry' {
 const { ALL, ONE, TWO, THREE, FOUR } = buildEmpoyType;
 /** What the tabs show, from left to right. */
 const FILTERS = [ALL, ONE, TWO, THREE, FOUR];
-const [RECALL, DISPATCH] = [0, 1];
 
 /** Chooses who works in a building. The building's own screen waits behind it. */
 export class BuildEmpoyTalentLay extends Component {
@@ -149,10 +148,8 @@ export class BuildEmpoyTalentLay extends Component {
       this.node.destroy();
       return;
     }
-    const operate = talentIds.length ? DISPATCH : RECALL;
-    request(reg.pb.M_ID_BUILD_CONSTITUTE, { buildingId, talentIds, operate }, reply => {
-      reg.userMgr.updateBuildByMsg(reply);
-      if (operate === DISPATCH) this.node.destroy();
+    dispatchTalents(buildingId, talentIds, () => {
+      if (talentIds.length) this.node.destroy();
     });
   }
 }

@@ -52,6 +52,9 @@ export const createCollegeRankRewardLay = (level: number) =>
 export const createBuildingDetailLay = (building: buildingTemp) =>
   open('JZ_xianqing', 'buildingDetailLay', 'BuildingDetailLay', screen => screen.setData(building));
 
+export const createBuildConstituteLay = (buildId: number) =>
+  open('JZ_renmingLay', 'buildConstituteLay', 'BuildConstituteLay', screen => screen.setData(buildId));
+
 export const createLimitTimeActivityLay = (state: number) =>
   open('HD_huodongLay', 'activityTimeLimitReward', 'ActivityTimeLimitReward', screen => screen.setData(state));
 

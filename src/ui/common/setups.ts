@@ -54,6 +54,7 @@ export interface GoldSpeedUp {
 /** What each screen is told before it loads, by the name of its class. The screens implement these. */
 export interface SetUps {
   ActivityTimeLimitReward: { setData(state: number): void };
+  BuildConstituteLay: { setData(buildId: number): void };
   BuildEmpoyTalentLay: { setData(buildId: number, investId?: number, state?: number): void };
   BuildingDetailLay: { setData(building: buildingTemp): void };
   BuildingLay: { setBuildData(building: buildingTemp): void };

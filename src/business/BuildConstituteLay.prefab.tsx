@@ -1,0 +1,37 @@
+import { Lang } from '../core/Lang';
+import { prefab } from '../engine';
+import { color, DangerButton, GainButton, Head, Label, List, ListRow, Picture, Popup } from '../ui/kit';
+import { BuildConstituteLay } from './BuildConstituteLay';
+
+const ROW = { width: 620, height: 168 };
+
+const Line = ({ text, value, y }: { text: string; value: string; y: number }) => (
+  <>
+    <Label text={text} style="caption" color={color.text.onLightSoft} align="left" x={-160} y={y} />
+    <Label name={value} size={24} align="left" x={-50} y={y} width={180} />
+  </>
+);
+
+const Talent = () => (
+  <node name="modelNode" width={ROW.width} height={186}>
+    <ListRow {...ROW}>
+      <Head side={116} x={-236} y={10} />
+      <Label name="levelLab" style="badge" size={22} x={-236} y={-54} />
+      <Label name="nameLab" size={28} align="left" x={-160} y={48} />
+      <Picture name="qualitySpr" x={60} y={48} />
+      <Line text={Lang.get('investLay_zhuanqiansuduLab')} value="speedLab" y={2} />
+      <Line text={Lang.get('JZ_renmingLay_jianzhuLab')} value="placeLab" y={-40} />
+      <GainButton name="appointBut" text="任命" scale="small" x={226} />
+      <DangerButton name="dismissBut" text="解任" scale="small" x={226} />
+    </ListRow>
+  </node>
+);
+
+export default prefab('prefabs/JZ_renmingLay', () => (
+  <Popup component={BuildConstituteLay} text={Lang.get('JZ_renmingLay_bgSpr_biaotiLab')} height={1080}>
+    <Label text={Lang.get('JZ_renmingLay_bgSpr_infoLab')} style="caption" color={color.text.onLightHint} />
+    <List name="talents" width={ROW.width} height={920}>
+      <Talent />
+    </List>
+  </Popup>
+));

@@ -1,0 +1,64 @@
+import { reg } from '../core/registry';
+import { Component, Label, Node, Sprite } from '../engine';
+import type { TalentEntry } from '../player/talents';
+import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { dispatchTalents } from './dispatchTalents';
+import { speedText } from './levels';
+
+declare module '../core/registry' {
+  interface Screens {
+    buildConstituteLay: BuildConstituteLay;
+  }
+}
+
+/** Appoints one talent after another to a building, or dismisses him. */
+export class BuildConstituteLay extends Component {
+  private buildingId = 0;
+  private readonly ui = bind(this, { talents: ScrollViewEx });
+
+  setData(buildingId: number): void {
+    this.buildingId = buildingId;
+  }
+
+  override onLoad(): void {
+    reg.ui.buildConstituteLay = this;
+    fillList(this.ui.talents, {
+      records: () => Object.values(reg.userMgr.talentList),
+      fill: (row, talent) => this.fill(row, talent),
+    });
+  }
+
+  updateData(): void {
+    this.ui.talents.reloadData();
+  }
+
+  private fill(row: Node, talent: TalentEntry): void {
+    const { commonUi, db, userMgr } = reg;
+    const { talentId, level, buildingId } = talent;
+    const { name, quality } = db.TalentDB[talentId]!;
+    const isHere = buildingId === this.buildingId;
+    const text = (label: string, value: string) => {
+      bindUnder(row, label, Label).text = value;
+    };
+    text('nameLab', name);
+    text('levelLab', `LV${level}`);
+    text('speedLab', `+${speedText(userMgr.getTalentSpeed(talent))}`);
+    text('placeLab', db.BuildBaseDB[buildingId ?? 0]?.name ?? '-');
+    commonUi.showTalentHead(bindUnder(row, 'headSpr', Node), talentId);
+    ResMgr.loadSpf(`myGui/talent/talent_other_0${quality}`, bindUnder(row, 'qualitySpr', Sprite));
+    for (const [button, shown] of [['appointBut', !isHere] as const, ['dismissBut', isHere] as const]) {
+      const node = bindUnder(row, button, Node);
+      node.active = shown;
+      onTap(node, () => this.appoint(talentId, !isHere));
+    }
+  }
+
+  private appoint(talentId: number, isWanted: boolean): void {
+    const others = reg.userMgr.buildList[this.buildingId]?.talentIds.filter(id => id !== talentId) ?? [];
+    dispatchTalents(this.buildingId, isWanted ? [...others, talentId] : others, () => this.updateData());
+  }
+}
