@@ -1,25 +1,30 @@
-import { part } from '../../engine';
-import { Full } from '../../ui/kit';
-import { ButtonStates } from './ButtonStates';
-import { Drawer } from './Drawer';
-import { FeatureTabs } from './FeatureTabs';
-import { NoticeTicker } from './NoticeTicker';
-import { TaskTip } from './TaskTip';
-import { TopBar } from './TopBar';
-import { VisitedTown } from './VisitedTown';
+import { Button, part, Sprite } from '../../engine';
+import { color, Full, Icon, PrimaryButton, Rich } from '../../ui/kit';
+import { Bars } from './Bars';
+import { OwnTown } from './OwnTown';
+import { Visit } from './Visit';
 
-/** What lies over the map: the player's own overlay, that of a visited town, and what both share. */
+/** Each holds the panel of a feature, which comes when its tab is first chosen, in place of the town. */
+const HOSTS = ['investLay', 'richLay', 'consortiumLay', 'missionLay', 'talentLay'];
+
+const Lock = () => (
+  <Full name="lockLay" active={false} parts={[part(Button, { pressScale: 1 })]}>
+    <Full color={color.background.dim} opacity={230} parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' })]} />
+    <Icon name="lockSpf" icon="locked" size={150} y={130} />
+    <Rich name="descRit" size={30} align="center" />
+    <PrimaryButton name="gotoBut" lab="Label" scale="large" y={-110} />
+  </Full>
+);
+
+/** What lies over the map: the player's own overlay or that of a visited town, the features, and what all share. */
 export const Frame = () => (
   <>
-    <Full name="otherUILay" active={false} parts={[part(VisitedTown)]} />
-    <Full name="myselfUILay" parts={[part(ButtonStates)]}>
-      <node name="achievmentbackBut" parts={[part(TaskTip)]} />
-      <node name="noticeLay" parts={[part(NoticeTicker)]} />
-    </Full>
-    <Full name="commonButLay">
-      <node name="selfPlayerInfoLay" parts={[part(TopBar)]} />
-      <node name="leftCenterLay" parts={[part(Drawer)]} />
-      <node name="leftBottomLay" parts={[part(FeatureTabs)]} />
-    </Full>
+    <Visit />
+    <OwnTown />
+    {HOSTS.map(name => (
+      <Full name={name} active={false} />
+    ))}
+    <Lock />
+    <Bars />
   </>
 );

@@ -1,0 +1,107 @@
+import { Layout, Mask, part, Widget } from '../../engine';
+import type { Children } from '../../engine/jsx/jsx-runtime';
+import { Banner, Full, Icon, IconButton, Label, Piece, type Place, RoundButton, size } from '../../ui/kit';
+import { ButtonColumns } from './ButtonColumns';
+import { ButtonStates } from './ButtonStates';
+import { IdentityBadge } from './IdentityBadge';
+import { NoticeTicker } from './NoticeTicker';
+import { TaskTip } from './TaskTip';
+
+/** By their nodes, in the order in which they stand. */
+const FOLDING = {
+  shopBut: '商城',
+  festivalActBut: '节日',
+  openSevenBut2: '七日庆',
+  threeRechargeBut: '首充',
+  luckPoolBut: '幸运池',
+  activityRewardBut: '限时奖励',
+  activityChargeBut: '充值活动',
+  activityRankBut: '冲榜',
+  freeGiftBut: '零元礼包',
+  smallGiftBut: '特惠礼包',
+  serviceBut: 'VIP服务',
+};
+const STAYING = { boxBut: '宝箱', dailyBut: '任务', friendBut: '好友', bagBut: '背包', unionBut: '商会' };
+const LEFT = { welfareBut: '福利', monthCardBut: '特权卡', chargeRewardBut: '豪礼', abroadBut: '留学' };
+
+/** Below the player's money and the line of news; above the tabs. */
+const [TOP, BOTTOM] = [172, size.tabBar + 10];
+/** From one button to the next, caption included. */
+const STEP = 114;
+const COLUMN = 103;
+/** The button that folds the others away stands above those that stay. */
+const FOLD = 106;
+
+const buttons = (texts: Record<string, string>) =>
+  Object.entries(texts).map(([name, text]) => (
+    <IconButton name={name} text={text} path={`myGui/home/${name}`} height={STEP} active={false} />
+  ));
+
+/** Buttons under one another at an edge of the window; hidden ones leave no holes. */
+const Pile = ({ edges, children, ...place }: PileProps) => (
+  <node width={size.iconButton} {...place} parts={[part(Layout, { type: 'vertical', fit: true }), part(Widget, edges)]}>
+    {children}
+  </node>
+);
+interface PileProps extends Place {
+  edges: { left?: number; right?: number; top?: number; bottom?: number };
+  children: Children;
+}
+
+const News = () => (
+  <Piece
+    name="noticeLay"
+    look="pill"
+    width={600}
+    height={40}
+    active={false}
+    parts={[part(Widget, { top: 128, right: 12 }), part(NoticeTicker)]}
+  >
+    <Icon icon="notice" size={30} x={-276} />
+    <node name="contentMas" width={540} height={40} x={22} parts={[part(Mask)]}>
+      <Label name="noticeLab" size={22} color="#FFFFFF" active={false} />
+    </node>
+  </Piece>
+);
+
+const Task = () => (
+  <Banner
+    name="achievmentbackBut"
+    icon="story"
+    title="taskdes"
+    detail="stepLab"
+    go="noSpr"
+    parts={[part(Widget, { left: 14, bottom: size.tabBar + 22 }), part(TaskTip)]}
+  >
+    <Piece name="eff" look="select" width={400} height={90} active={false} />
+    <Icon name="yesSpr" icon="gift" size={60} x={154} active={false} />
+  </Banner>
+);
+
+/** Over the player's own town. */
+export const OwnTown = () => (
+  <Full name="myselfUILay" parts={[part(ButtonStates)]}>
+    <node
+      name="myRightTopLay"
+      width={4 * COLUMN}
+      parts={[
+        part(Widget, { right: 4, top: TOP, bottom: BOTTOM + Object.keys(STAYING).length * STEP + FOLD }),
+        part(ButtonColumns, { stepX: COLUMN, stepY: STEP }),
+      ]}
+    >
+      {buttons(FOLDING)}
+    </node>
+    <Pile name="rightBottomLay" edges={{ right: 8, bottom: BOTTOM }}>
+      <node width={size.iconButton} height={FOLD}>
+        <RoundButton name="rightActiveBut" glyph="next" text="收起" y={14} />
+      </node>
+      {buttons(STAYING)}
+    </Pile>
+    <Pile name="leftTopLay" edges={{ left: 8, top: TOP }}>
+      {buttons(LEFT)}
+      <IdentityBadge />
+    </Pile>
+    <Task />
+    <News />
+  </Full>
+);
