@@ -8,11 +8,15 @@ import { gameServer } from './tools/vite/server.ts';
 import { packedTables } from './tools/vite/tables.ts';
 
 /** The first scripts of a page stay small, and what is fetched by itself stays out of the first download. */
-const ALONE = /\/src\/(boot\/|core\/(persist|complain|ShieldStrData))/;
+const ALONE = /\/src\/(boot\/|core\/(persist|complain|ShieldStrData)|player\/values)/;
+/** What the build makes up itself: the list of pictures, and the nothing that stands in for modules of Node. */
+const MADE_UP = /^\0?(?:virtual:(art)|__vite-(browser-external))/;
 
 /** One chunk a folder of src/, so that a feature arrives in one download, and one a package. */
 function folder(file: string): string | null {
   if (ALONE.test(file)) return null;
+  const madeUp = MADE_UP.exec(file);
+  if (madeUp) return madeUp[1] ?? madeUp[2] ?? null;
   const place = /^(?:src|node_modules)\/((?:@[^/]+\/)?[^/]+)\//.exec(relative(import.meta.dirname, file));
   return place?.[1]?.replace('/', '-') ?? null;
 }
