@@ -29,7 +29,7 @@ const Talent = () => (
       <Chosen {...CARD} />
     </TalentCard>
     <Label name="placeLab" style="caption" size={20} color={color.text.onLightSoft} width={190} y={-134} />
-    <SecondaryButton name="getBut" text="去获取" scale="small" width={150} height={60} y={-110} />
+    <SecondaryButton name="getBut" text="去获取" scale="small" width={150} height={60} y={-117} />
   </node>
 );
 

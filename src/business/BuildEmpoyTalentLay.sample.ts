@@ -10,3 +10,6 @@ export default (node: Node): void => {
   buildList[FRUIT]!.talentIds = [first!, second!];
   node.get(BuildEmpoyTalentLay)?.setData(FRUIT);
 };
+
+/** Only the better ones may work here, and nobody is free. */
+export const choosy = (node: Node): void => node.get(BuildEmpoyTalentLay)?.setData(203000);

@@ -1,4 +1,4 @@
-import { part } from '../../engine';
+import { Layout, part } from '../../engine';
 import {
   color,
   GainButton,
@@ -23,14 +23,14 @@ import { Tabs } from './Tabs';
 
 const WIDTH = size.popup.contentWidth;
 
-/** Tabs inside a screen, 2 to 6 side by side. */
+/** Tabs inside a screen, 2 to 6 side by side. Hidden ones leave no gap. */
 export function Segments({ texts, name = 'tabs', width = WIDTH, ...place }: Place & { texts: string[] }) {
   const gap = 8;
   const side = (width - gap * (texts.length - 1)) / texts.length;
   return (
-    <node {...place} name={name} width={width} height={size.segment} parts={[part(Tabs)]}>
-      {texts.map((text, i) => (
-        <Piece look="seg" width={side} height={size.segment} x={(side - width) / 2 + i * (side + gap)}>
+    <node {...place} name={name} width={width} height={size.segment} parts={[part(Tabs), part(Layout, { gapX: gap })]}>
+      {texts.map(text => (
+        <Piece look="seg" width={side} height={size.segment}>
           <Label name="lab" text={text} style="heading" size={texts.length > 4 ? 25 : 28} width={side - 20} />
           <RedPoint x={side / 2 - 8} y={size.segment / 2 - 8} />
         </Piece>
