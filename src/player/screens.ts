@@ -50,7 +50,6 @@ export interface PlayerScreens {
       FirstWelfare: boolean;
       updateBuildUi(): void;
       updateSingleBuild(building: buildingTemp): void;
-      updateBuildRedUpdate(): void;
       showOfflineAward(): void;
       addWishRumorData(record: WishRumorTemp): void;
       updateFestivalMenu(): void;
@@ -74,7 +73,14 @@ export interface PlayerScreens {
   buildConstituteLay: RedrawsData;
   staffSM: Redraws;
   staffSMUpdate: Redraws;
-  invest: Redraws & ShowsRedPoint & ShowsAttributes & ShowsItems & { updateCooperationSpeedUiInfo(): void };
+  invest: Redraws &
+    ShowsRedPoint &
+    ShowsAttributes &
+    ShowsItems & {
+      updateCooperationSpeedUiInfo(): void;
+      /** Turns to one of its faces, an `investType`. */
+      setState(face: number): void;
+    };
   companyRename: Redraws;
   expandLay: Redraws;
   expandCompose: RedrawsState;
@@ -132,7 +138,11 @@ export interface PlayerScreens {
   // Battles
   missionLay: RedrawsData;
   missionBattleLay: ShowsAttributes;
-  consortium: RedrawsData & ShowsRedPoint & ShowsAttributes;
+  consortium: ShowsRedPoint &
+    ShowsAttributes & {
+      /** Turns to a page, a `consortiumBigType`, or draws the current one anew. */
+      updateData(page?: number): void;
+    };
   consortiumEditBALay: ShowsItems & { updateUiState(): void };
   consortiumBattleArrayLay: Redraws;
   consortiumBattleInfo: Redraws;
@@ -142,7 +152,12 @@ export interface PlayerScreens {
   consortiumBossLay: Redraws;
   consortiumScoreLay: Redraws;
   tradeWarHomeLay: ShowsAttributes;
-  richLay: Redraws & ShowsAttributes & { updateRed(): void };
+  richLay: Redraws &
+    ShowsAttributes & {
+      updateRed(): void;
+      /** One of the player's seats has something to collect. */
+      updateMyStationButIsRed(isRed: boolean): void;
+    };
   richStationLay: Redraws & RedrawsData & { setUpdateData(seats: ChargedSeat[], stationId: number): void };
   richMyStationLay: Redraws & { updateOtherUiInfo(): void };
   richOtherStationLay: { setUpdateData(seats: ChargedSeat[], playerId: number): void };

@@ -50,7 +50,6 @@ export class Talents {
     refresh('richMyStationLay', 'updateOtherUiInfo');
     refresh('buildConstituteLay', 'updateData');
     refresh('commonItemUseLay', 'updateTalentAttriInfo');
-    refresh('main', 'updateBuildRedUpdate');
     this.updateTalentEmpoyToBuildInfo();
   }
 
@@ -183,17 +182,12 @@ function mergeOwned({ talentList }: UserMgr, counts: { talentId: number }): void
   if (talent) merge(talent, counts);
 }
 
-function isWanted(
-  row: Talent | undefined,
-  type = profession.ALL,
-  qualityClass = talentQualityType.TALENT_QT_ALL,
-): boolean {
-  if (!row || (type !== profession.ALL && row.type !== type)) return false;
-  const isLeader = row.isShowEffect === 1;
-  return (
-    qualityClass === talentQualityType.TALENT_QT_ALL ||
-    isLeader === (qualityClass === talentQualityType.TALENT_QT_EFFECT)
-  );
+/** A profession or class of 0 is any, too. */
+function isWanted(row: Talent | undefined, type?: number, qualityClass?: number): boolean {
+  const { TALENT_QT_ALL, TALENT_QT_EFFECT } = talentQualityType;
+  if (!row || (type && type !== profession.ALL && row.type !== type)) return false;
+  if (!qualityClass || qualityClass === TALENT_QT_ALL) return true;
+  return (row.isShowEffect === 1) === (qualityClass === TALENT_QT_EFFECT);
 }
 
 /** The order of `reg.sort.talentSort`, with its two formulas computed once for each talent. */
