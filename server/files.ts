@@ -42,6 +42,7 @@ export function buildFiles(folder: string): (request: IncomingMessage, response:
       return;
     }
     response.setHeader('Content-Type', TYPES[extname(name)] ?? 'application/octet-stream');
+    response.setHeader('Cache-Control', extname(name) === '.html' ? 'no-cache' : 'max-age=3600');
     if (COMPRESSED.has(extname(name))) response.setHeader('Content-Encoding', 'br');
     response.end(bodyOf(name));
   };

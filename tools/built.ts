@@ -1,5 +1,5 @@
 /** Builds a single page as for production and serves it, compressed. For pages that don't ship. */
-import { build } from 'vite';
+import { build, loadEnv } from 'vite';
 import { type Served, serve } from '../server/serve';
 import config from '../vite.config';
 
@@ -12,6 +12,7 @@ export async function serveBuilt(page: string): Promise<Served & { url: string }
     logLevel: 'warn',
     build: { ...config.build, outDir, rolldownOptions: { ...rolldownOptions, input: page } },
   });
-  const served = await serve({ dist: outDir });
+  const { VITE_SOCKET_PASSWORD: socketPassword } = loadEnv('production', '.');
+  const served = await serve({ dist: outDir, socketPassword });
   return { ...served, url: `http://localhost:${served.port}/${page}` };
 }

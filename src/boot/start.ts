@@ -7,6 +7,7 @@ import { GameConfig } from './GameConfig';
 import { GameControl } from './GameControl';
 
 const LAUNCH_SCENE = 'startLoad';
+const FIRST_SCENES = [LAUNCH_SCENE, 'register'];
 
 const texts = {
   ...tables,
@@ -19,7 +20,10 @@ export async function start(launched: () => void): Promise<void> {
   const game = new GameControl();
   game.prevInit();
   const packages = { [GameConfig.splitSubScriptNameDefault]: () => game.loadFeatures() };
-  await openPage(canvas, { assets: new WebAssets({ texts, packages }), fonts: tokens.type.family });
+  const assets = new WebAssets({ texts, packages });
+  // They arrive while the graphics card gets ready.
+  for (const scene of FIRST_SCENES) assets.load(`scenes/${scene}`, 'prefab', () => {});
+  await openPage(canvas, { assets, fonts: tokens.type.family });
   engine.loadScene(LAUNCH_SCENE, () => {
     canvas.style.visibility = 'visible';
     console.log(`Success to load scene: ${LAUNCH_SCENE}`);

@@ -21,6 +21,7 @@ const FOLDERS = [
   'home1',
   'home2',
   'item1',
+  'item2',
   'ranking1',
   'register1',
   'singleCheckHead1',

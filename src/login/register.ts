@@ -4,6 +4,7 @@ import { reg } from '../core/registry';
 import { EditBox, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { AccountLogin } from './AccountLogin';
+import { fetchAhead } from './ahead';
 import { Naming } from './Naming';
 import { showNotice } from './notices';
 import { ServerList } from './ServerList';
@@ -19,6 +20,8 @@ declare module '../core/registry' {
 
 /** Seconds between two looks of the status line. */
 const DOTS_TIME = 0.5;
+/** Seconds in which nobody has typed an account, and the scene has the line for itself. */
+const READ_TIME = 0.5;
 
 const tip = (text: string) => reg.commonUi.createShowTipInfoLoading(text);
 const step = (value: number) => globalThis.sdk?.reportLoadAndNoviceFun(reportType.LOAD, value);
@@ -161,6 +164,7 @@ export class register extends TownScene {
   private showServers(): void {
     const { userServerList } = this.list;
     this.selectServerById(userServerList.at(-1) ?? reg.front.getStaticUserData().lastServerId ?? 0);
+    if (this.state === this.STATE_REGISTER) this.scheduleOnce(fetchAhead, READ_TIME);
     if (this.state !== this.STATE_CREATENAME && !this.account.isLoginingServer) this.changeState(this.STATE_LOGIN);
   }
 

@@ -1,6 +1,6 @@
 import { persist } from '../core/persist';
 import { reg } from '../core/registry';
-import { engine, Label } from '../engine';
+import { Label } from '../engine';
 import { bind } from '../ui/bind';
 import { TownScene } from './TownScene';
 
@@ -39,7 +39,6 @@ export class startLoad extends TownScene {
 
   override start(): void {
     for (const name of FOR_TROUBLE) reg.resMgr.loadPre(`prefabs/${name}`, () => {});
-    engine.preloadScene('register', () => {});
   }
 
   override update(): void {

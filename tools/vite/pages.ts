@@ -7,7 +7,8 @@ const PICTURE = 'webres/img_jiazai2.png';
 /** Twice the size on a phone. */
 const PICTURE_WIDTH = 840;
 
-const picture = () => sharp('assets/art/logo.svg', { density: 144 }).resize(PICTURE_WIDTH).png().toBuffer();
+const picture = () =>
+  sharp('assets/art/logo.svg', { density: 144 }).resize(PICTURE_WIDTH).png({ palette: true }).toBuffer();
 
 /** Makes a page for each channel out of index.html, and the picture that all of them open with. */
 export function pages(): Plugin {

@@ -11,6 +11,9 @@ const part = ([start, end]: readonly [number, number]): [offset: number, duratio
   true,
 ];
 
+/** Nothing is heard before the first touch. */
+const isAllowed = () => navigator.userActivation?.hasBeenActive !== false;
+
 interface Playing {
   howl: Howl;
   clip: Clip;
@@ -25,7 +28,7 @@ export class HowlerAudio implements AudioBackend {
   private readonly playing = new Map<number, Playing>();
 
   play(clip: Clip, loop: boolean, volume: number): number {
-    if (!loop && navigator.userActivation?.hasBeenActive === false) return -1;
+    if (!loop && !isAllowed()) return -1;
     const howl = this.howlOf(clip);
     const id = howl.play(loop && clip.loop ? ROUND : undefined);
     howl.loop(loop, id);
@@ -78,9 +81,16 @@ export class HowlerAudio implements AudioBackend {
   private howlOf(clip: Clip): Howl {
     let howl = this.howls.get(clip.url);
     if (!howl) {
-      howl = new Howl({ src: clip.url, sprite: clip.loop && { [ROUND]: part(clip.loop) } });
+      howl = this.open(clip);
       this.howls.set(clip.url, howl);
     }
+    return howl;
+  }
+
+  /** What nobody can hear yet is not fetched yet. */
+  private open({ url, loop }: Clip): Howl {
+    const howl = new Howl({ src: url, sprite: loop && { [ROUND]: part(loop) }, preload: isAllowed() });
+    if (!isAllowed()) window.addEventListener('pointerup', () => howl.load(), { once: true });
     return howl;
   }
 }

@@ -1,0 +1,18 @@
+import { costOf } from './visits';
+
+const LIMIT = { time: 2500, traffic: 4 };
+
+/** From the login button into the town; the traffic is that of the whole visit. */
+export default async function firstTown() {
+  const { time, traffic } = await costOf(async ({ hand, traffic }) => {
+    await hand.type('un_eb', 'demo');
+    await hand.tap('loginBut');
+    const begun = Date.now();
+    await hand.page.waitForFunction(() => reg?.ui.main);
+    return { time: Date.now() - begun, traffic: traffic() };
+  });
+  return [
+    { name: 'first-town', value: time, unit: 'ms', limit: LIMIT.time, holds: time <= LIMIT.time },
+    { name: 'first-town-size', value: traffic, unit: 'MB', limit: LIMIT.traffic, holds: traffic <= LIMIT.traffic },
+  ];
+}

@@ -1,0 +1,17 @@
+import { reg } from '../core/registry';
+import { engine } from '../engine';
+import { ResData } from './ResData';
+
+const SCENES = ['loadScene', 'MainScene'];
+const TEXTS = ['json/CommonDataDB', 'protobuf/SorrelMsg'];
+
+const nothing = () => {};
+
+/** Fetches what the town will ask for, while the player still types. What fails is asked for again when its time comes. */
+export function fetchAhead(): void {
+  const { assets } = engine;
+  assets.loadPackage(reg.config.splitSubScriptNameDefault, nothing);
+  for (const scene of SCENES) assets.load(`scenes/${scene}`, 'prefab', nothing);
+  for (const path of TEXTS) assets.load(path, 'text', nothing);
+  for (const path of ResData['MainScene']?.initSpa ?? []) assets.load(path, 'atlas', nothing);
+}
