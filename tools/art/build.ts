@@ -16,7 +16,7 @@ import { recordAll } from './sounds';
 const SINGLE = /^(stage|myGui\/(single(?!CheckHead)\w+|build1?|head|story|news|rich|loadingscene|WechatShare))$/;
 
 /** Pixels for a design pixel. Phones show about 1.5; the pieces of the kit are also stretched. */
-const resolutionOf = (folder: string) => (/^(ui|icon|sticker)\d?$/.test(folder) ? 2 : 1.5);
+const resolutionOf = (folder: string) => (/^ui\d?$/.test(folder) ? 2 : 1.5);
 
 /** Other tools and another icon set would give other pixels. */
 const TOOLS = hash(
@@ -39,8 +39,9 @@ async function single(path: string, picture: Picture): Promise<PictureFile> {
 }
 
 async function atlas(path: string, pictures: ReadonlyMap<string, Picture>): Promise<AtlasFile> {
-  const [url, list] = await once(path, keyOf([...pictures]), ['webp', 'json'], async () => {
-    const packed = await pack(pictures, resolutionOf(path));
+  const resolution = resolutionOf(path);
+  const [url, list] = await once(path, keyOf([resolution, ...pictures]), ['webp', 'json'], async () => {
+    const packed = await pack(pictures, resolution);
     return [packed.image, Buffer.from(JSON.stringify(packed.list))];
   });
   return { url: url!, list: list! };

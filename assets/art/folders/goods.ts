@@ -13,9 +13,10 @@ const SHARPNESS = 1.08;
 
 const inCell = (name: string) => ({ ...icon(name, CELL, 0.96, SHARPNESS), resolution: SHARPNESS });
 
+/** Talents are seldom given away, and there are many. */
 const talentInCell = (name: string): Picture | null => {
   const drawn = talentIcon(name, CELL);
-  return drawn && { ...drawn, resolution: SHARPNESS };
+  return drawn && { ...drawn, resolution: SHARPNESS, later: true };
 };
 
 const byName = ifPaintedIcon(inCell);
