@@ -50,12 +50,12 @@ test('a notice without a sentence keeps its values, escaped', () => {
 test('tickers cut names and mask banned words; histories keep what was said', () => {
   const me = player({ open: ['worldTalkLay'] });
   reg.dirty = { shieldStr: ['坏话'] };
-  me.updateWorldTalkAndNotice(line(0, '<坏话>', { sendName: '一二三四五六七', city: '' }), true);
+  me.updateWorldTalkAndNotice(line(0, '<坏话>', { sendName: '一二三四五六七', city: '', titleName: null }), true);
   expect(done.calls).toEqual([
     ['commonUi.createPlayerWorldTalk', '一二三四五六...：&lt;***&gt;'],
     ['worldTalkLay.updateUiInfo'],
   ]);
-  expect(me.worldTalkHistorys).toMatchObject([{ content: '&lt;坏话&gt;', city: '西瓜市' }]);
+  expect(me.worldTalkHistorys).toMatchObject([{ content: '&lt;坏话&gt;', city: '西瓜市', titleName: '' }]);
 });
 
 test('a history drops its oldest line; old lines make no mark', () => {

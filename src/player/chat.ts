@@ -90,10 +90,10 @@ export class Chat {
 
 const isAbsent = (text: string | null) => !text || text === 'undefined' || text === 'null';
 
-/** Fills in the sender's city and title where he has none. */
+/** Fills in the sender's city where he has none. His identity's badge has a place of its own for an empty title. */
 function introduce(record: smSyncWorldTalk): void {
   if (isAbsent(record.city)) record.city = NO_CITY;
-  if (isAbsent(record.titleName)) record.titleName = reg.commonUi.getIndetityTotalName(record.titleId);
+  if (isAbsent(record.titleName)) record.titleName = '';
 }
 
 /** "张三：你好", as the tickers show it: without banned words. */

@@ -61,7 +61,8 @@ test.each([
   ['a free seat for an idle talent', { talentId: 0, learnTime: 0 }, true],
   ['a seat that is used up', { talentId: 0, learnTime: 0, learnTimes: 2 }, false],
 ])('training calls for attention with %s: %s', (_, seat, isRed) => {
-  const me = player({ params: { UPPER_LIMIT_TRAINING_TIME: '1', INVEST_TALENT_CANLEARN_TIMES: '2' } });
+  const params = { UPPER_LIMIT_TRAINING_TIME: '1', INVEST_TALENT_CANLEARN_TIMES: '2' };
+  const me = player({ tables: { InvestCompanyDB: { 7: { cardsArr: 330001 } } }, params });
   me.initSyncTalentList({ list: [talentRecord({ talentId: 1 })] });
   const learnTime = reg.time.getServerTime() + seat.learnTime;
   const hole = { learnTimes: 1, holeNumber: 0, ...seat, learnTime };

@@ -49,7 +49,6 @@ export class Invest {
   /** Idle ones first, the faster before the slower. */
   cooperations: CooperationTemp[] = [];
   strategicId = 0;
-  expandRecommendStr = '';
   expandRecommends: number[] = [];
   isHasNewCooperationRequest = false;
   oppsitePlayerName = '';
@@ -132,9 +131,10 @@ export class Invest {
   }
 
   /** Whether the player holds the cards for the next level. */
-  getInvestmentLevelIsCanUpdate(this: UserMgr, { level, static: company }: StrategyEntry): boolean {
-    const needed = findRow(reg.db.StrategyLevelDB, { level: level + 1 })?.consume;
-    return company !== undefined && reg.arith.isBigSame(this.getItemNumByType(company.cardsArr), needed);
+  getInvestmentLevelIsCanUpdate(this: UserMgr, entry?: StrategyEntry | null): boolean {
+    if (!entry?.static) return false;
+    const needed = findRow(reg.db.StrategyLevelDB, { level: entry.level + 1 })?.consume;
+    return reg.arith.isBigSame(this.getItemNumByType(entry.static.cardsArr), needed);
   }
 
   getAllInvestmentLevelIsCanUpdate(this: UserMgr): boolean {

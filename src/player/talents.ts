@@ -58,10 +58,12 @@ export class Talents {
     this: UserMgr,
     type?: number,
     qualityClass?: number,
-    talents: TalentMap | null = this.talentList,
+    talents?: TalentMap | null,
     vehicles?: VehicleMap | null,
   ): TalentEntry[] {
-    const list = Object.values(talents ?? {}).filter(talent => isWanted(talent.static, type, qualityClass));
+    const list = Object.values(talents ?? this.talentList).filter(talent =>
+      isWanted(talent.static, type, qualityClass),
+    );
     return reg.ngm.isHaveNovice() ? list.sort(reg.sort.talentNgmSort) : bestFirst(this, list, vehicles);
   }
 
@@ -70,13 +72,9 @@ export class Talents {
     return Object.values(this.talentList).filter(talent => isAny || talent.static?.quality === quality);
   }
 
-  getNoHaveTalentList(
-    this: UserMgr,
-    type?: number,
-    qualityClass?: number,
-    talents: TalentMap | null = this.talentList,
-  ): Talent[] {
-    const rows = Object.values(reg.db.TalentDB).filter(row => !talents?.[row.Id] && isWanted(row, type, qualityClass));
+  getNoHaveTalentList(this: UserMgr, type?: number, qualityClass?: number, talents?: TalentMap | null): Talent[] {
+    const held = talents ?? this.talentList;
+    const rows = Object.values(reg.db.TalentDB).filter(row => !held[row.Id] && isWanted(row, type, qualityClass));
     return rows.sort(reg.sort.noHaveSort);
   }
 
@@ -130,11 +128,11 @@ export class Talents {
   }
 
   getTalentSkillsIsCanUpdate(this: UserMgr, talent?: TalentEntry | null): boolean {
-    return affordableSkills(this, talent).length > 0;
+    return skillsOf(talent).some(skill => canRaise(this, talent!, skill));
   }
 
   getTalentGoldUpdateSkillIsCanUpdate(this: UserMgr, talent?: TalentEntry | null): boolean {
-    return affordableSkills(this, talent).some(skill => skill.static.type === GOLD_SKILL);
+    return skillsOf(talent).some(skill => skill.static.type === GOLD_SKILL && canRaise(this, talent!, skill));
   }
 
   getAllTalentSkillsIsCanUpdate(this: UserMgr): boolean {
@@ -148,8 +146,8 @@ export class Talents {
   /** Lowest level among the skills that can be raised; 0 when there is none, -1 without a talent. */
   getTalentSkillUpdateLittleLv(this: UserMgr, talent?: TalentEntry | null): number {
     if (!talent) return -1;
-    const levels = affordableSkills(this, talent).map(skill => skill.lv);
-    return levels.length ? Math.min(...levels) : 0;
+    const raisable = skillsOf(talent).filter(skill => canRaise(this, talent, skill));
+    return raisable.length ? Math.min(...raisable.map(skill => skill.lv)) : 0;
   }
 
   getAllTalentSkillUpdateLittleLv(this: UserMgr): TalentEntry | null {
@@ -213,8 +211,5 @@ function isAtCap({ star, level }: TalentEntry): boolean {
   return row !== undefined && level >= row.level;
 }
 
-function affordableSkills(player: UserMgr, talent?: TalentEntry | null): HeldSkill[] {
-  return skillsOf(talent).filter(
-    ({ static: { id, isCanUpdate }, lv }) => isCanUpdate === 1 && player.getTalentSkillIsCanUpdate(talent!, id, lv),
-  );
-}
+const canRaise = (player: UserMgr, talent: TalentEntry, { static: { id, isCanUpdate }, lv }: HeldSkill) =>
+  isCanUpdate === 1 && player.getTalentSkillIsCanUpdate(talent, id, lv);

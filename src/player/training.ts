@@ -43,7 +43,7 @@ export class Training {
 
   /** A site can grow, a training is over, or a free seat meets an idle talent. */
   isTalentRed(this: UserMgr): boolean {
-    const sites = Object.values(this.talentLearns);
+    const sites = Object.values(this.talentLearns).filter(site => reg.db.InvestCompanyDB[site.investmentId]);
     const seats = sites.flatMap(site => site.holes);
     const over = reg.time.getServerTime() - HOUR * num(reg.db.UPPER_LIMIT_TRAINING_TIME);
     if (sites.some(site => canGrow(this, site))) return true;
@@ -69,9 +69,8 @@ export class Training {
 const boughtSeats = (sites: TalentLearnSiteTemp[]) => sum(sites.map(site => Math.max(0, site.totalHole - 1)));
 
 function canGrow(player: UserMgr, { investmentId, lv }: TalentLearnSiteTemp): boolean {
-  const card = reg.db.InvestCompanyDB[investmentId]?.cardsArr;
   const needed = findRow(reg.db.InvestLevelDB, { level: lv })?.upgrade;
-  return card !== undefined && reg.arith.isBigSame(player.getItemNumByType(card), needed);
+  return reg.arith.isBigSame(player.getItemNumByType(player.getOutputExpandCard({ typeId: investmentId })), needed);
 }
 
 function exchangeOffers() {

@@ -80,6 +80,7 @@ export class UnionEvents {
     party.isOpen = now < party.openTime + party.partyTime;
     if (!this.selfUnionMemberData) return false;
     if (!party.isOpen) return party.canOpen && this.isUnionLeader();
-    return !this.unionPartyUserList?.some(({ userId }) => userId === this.playerId);
+    // The guests are unknown after a reconnect, until they are asked for again.
+    return this.unionPartyUserList?.every(({ userId }) => userId !== this.playerId) ?? false;
   }
 }

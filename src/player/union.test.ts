@@ -178,6 +178,14 @@ test.each([
   expect(me.getUnionPartyDot()).toBe(red);
 });
 
+test('an open banquet makes no mark before its guests are known', () => {
+  const me = joined(4);
+  me.syncUnionPartyInfo({ openTime: reg.time.getServerTime(), unionUserList: [] });
+  expect(me.getUnionPartyDot()).toBe(true);
+  me.unionPartyUserList = null;
+  expect(me.getUnionPartyDot()).toBe(false);
+});
+
 test('names in rich texts are escaped', () => {
   const label = { text: '' };
   player().updatePlayerNameUnionNameShow(label, '<b>', '百&福');
