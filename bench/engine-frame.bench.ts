@@ -1,16 +1,19 @@
 import { withPage } from './page';
 
-const FRAMES = 240;
-const ROUNDS = 3;
+/** Drawing without a graphics card takes far longer than the script that is measured, so there is little to fill. */
+const WINDOW = { width: 38, height: 67 };
+const BLOCKS = 8;
+const ROUNDS = 5;
 const LIMIT = 1.5;
 
 /** Script time of a frame through the engine, for the same display list in bare PixiJS. */
 export default function engineFrame() {
   return withPage('engine-frame', async (page, url) => {
+    await page.setViewportSize(WINDOW);
     const measureAt = async (address: string) => {
       await page.goto(address);
       await page.waitForFunction('globalThis.measure');
-      return page.evaluate(frames => measure(frames), FRAMES);
+      return page.evaluate(blocks => measure(blocks), BLOCKS);
     };
     const ratios: number[] = [];
     for (let round = 0; round < ROUNDS; round++) {

@@ -13,8 +13,9 @@ function masked(parent: Container, width: number, height: number): Container {
 
 export async function bareScene(canvas: HTMLCanvasElement): Promise<Scene> {
   const renderer = new WebGLRenderer<HTMLCanvasElement>();
-  await renderer.init({ canvas, width: 375, height: 667, resolution: devicePixelRatio, autoDensity: true });
-  const stage = new Container({ x: 187.5, y: 333.5, scale: 0.5 });
+  const [width, height] = [innerWidth, innerHeight];
+  await renderer.init({ canvas, width, height, resolution: devicePixelRatio, autoDensity: true });
+  const stage = new Container({ x: width / 2, y: height / 2, scale: width / 750 });
   const inner = Array.from({ length: PANELS }, () => masked(masked(stage, 740, 1300), 700, 1200));
   const rows = Array.from({ length: ROWS }, (_, row) => {
     const box = new Container(rowPlace(row));

@@ -8,22 +8,24 @@ export interface Scene {
 }
 
 declare global {
-  /** Median script time of a frame in milliseconds. */
-  function measure(frames: number): Promise<number>;
+  /** Script time of a frame in milliseconds, in the fastest of these many blocks: other programs only add to it. */
+  function measure(blocks: number): Promise<number>;
 }
+
+/** The clock of the page is too coarse for a single frame. */
+const BLOCK = 10;
 
 const canvas = document.querySelector('canvas')!;
 const scene = await (location.search === '?bare' ? bareScene : engineScene)(canvas);
+let time = 0;
 
-globalThis.measure = async frames => {
+globalThis.measure = async blocks => {
   const times: number[] = [];
-  for (let time = 0; time < frames; time++) {
+  for (let block = 0; block < blocks; block++) {
     await new Promise(requestAnimationFrame);
     const begun = performance.now();
-    scene.frame(time);
-    times.push(performance.now() - begun);
+    for (let i = 0; i < BLOCK; i++) scene.frame(time++);
+    times.push((performance.now() - begun) / BLOCK);
   }
-  // The first frames build the scene and warm up the compiler.
-  const steady = times.slice(frames / 3).sort((a, b) => a - b);
-  return steady[Math.floor(steady.length / 2)]!;
+  return Math.min(...times);
 };

@@ -15,7 +15,7 @@ function masked(parent: Node, width: number, height: number): Node {
 }
 
 export async function engineScene(canvas: HTMLCanvasElement): Promise<Scene> {
-  engine.resize(375, 667);
+  engine.resize(innerWidth, innerHeight);
   useFonts([STYLE.family]);
   host.measure = measure;
   host.renderer = await Stage.open(canvas);
