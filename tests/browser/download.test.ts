@@ -29,7 +29,10 @@ test('the login comes without the features, and few pictures lead into the town'
 
   await page.goto(`http://localhost:${served.port}/`);
   await hand.see('un_eb');
-  expect([...files].filter(file => FEATURES.test(file))).toEqual([]);
+  // The login asks for the list of servers; what the town needs follows while the player types.
+  const first = [...files].slice(0, [...files].indexOf('/cgi/select'));
+  expect(first.length).toBeGreaterThan(0);
+  expect(first.filter(file => FEATURES.test(file))).toEqual([]);
 
   await hand.type('un_eb', 'demo');
   await hand.tap('loginBut');
