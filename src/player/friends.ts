@@ -26,6 +26,8 @@ export class Friends {
   otherPlayerWishRumorList: Partial<WishRumorTemp>[] = [];
   isHaveNewWishRumor = false;
   shareRewardTime = 0;
+  /** 1: the game has its icon on the desktop. */
+  isSendDesk = 0;
 
   /** Marks private lines of a friend as unread, or all as read with a reset to 0. The device remembers the mark. */
   updateNoReadForTalk(this: UserMgr, friendId: number, add = 0, reset?: number): void {

@@ -7,6 +7,9 @@ declare module '../../core/platform' {
   }
 }
 
+/** The days that a gift of the calendar takes. */
+const GIFT_DAYS = 5;
+
 /** Back to the login scene. */
 export function logout(): void {
   if (globalThis.sdk) globalThis.sdk.logout(leave);
@@ -19,4 +22,14 @@ function leave(): void {
   reg.net.close();
   reg.game.clearCacheData();
   reg.commonUi.runNewScene('register');
+}
+
+/** Opens the calendar by itself, once after each login, when a reward of it waits. */
+export function firstOutSignIn(): void {
+  const { commonUi, config, data, userMgr } = reg;
+  const { signRewardDay, signCompletedDay, signGetGiftDay, identityId } = userMgr;
+  const isDue = signRewardDay !== signCompletedDay || signCompletedDay >= signGetGiftDay + GIFT_DAYS;
+  if (!isDue || config.isBanShu || data.isFirstOutSignIn || identityId < 1) return;
+  commonUi.createLay('prefabs/RW_qiandaoLay', 'signInLay', 'signInLay', null);
+  data.isFirstOutSignIn = true;
 }

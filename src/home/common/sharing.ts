@@ -17,3 +17,19 @@ export function shareCb(isShared: boolean): void {
     pb.M_ID_GET_TASK_SHARE,
   );
 }
+
+/** The game's icon was put on the desktop, or not: fetches the reward. */
+export function shotcutCb(isAdded: boolean): void {
+  const { net, pb } = reg;
+  if (!isAdded || !net.connected) return;
+  net.sendPbMsg(
+    pb.M_SHARE_DESKTOP,
+    {},
+    reply => {
+      if (!isDone(reply)) return;
+      if (reply.reward) reg.commonUi.createRewardDialogInfo(reply.reward);
+      reg.userMgr.isSendDesk = 1;
+    },
+    pb.M_SHARE_DESKTOP,
+  );
+}

@@ -1,0 +1,35 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { reg } from '../../core/registry';
+import { firstOutSignIn, logout } from './session';
+
+const open = vi.fn();
+
+beforeEach(() => {
+  open.mockClear();
+  Object.assign(reg, { commonUi: { createLay: open, runNewScene: vi.fn() }, config: {}, data: {} });
+});
+
+test.each([
+  ['a day to be signed', { signRewardDay: 2, signCompletedDay: 1, signGetGiftDay: 0, identityId: 1 }, 1],
+  ['the gift of five days', { signRewardDay: 5, signCompletedDay: 5, signGetGiftDay: 0, identityId: 1 }, 1],
+  ['nothing to be had', { signRewardDay: 4, signCompletedDay: 4, signGetGiftDay: 0, identityId: 1 }, 0],
+  ['a beginner', { signRewardDay: 2, signCompletedDay: 1, signGetGiftDay: 0, identityId: 0 }, 0],
+])('the calendar opens by itself once: %s', (_, userMgr, times) => {
+  Object.assign(reg, { userMgr });
+  firstOutSignIn();
+  firstOutSignIn();
+  expect(open).toHaveBeenCalledTimes(times);
+});
+
+test('the session stays until the channel has let the player go', () => {
+  const close = vi.fn();
+  let letGo = () => {};
+  vi.stubGlobal('sdk', { logout: (done: () => void) => (letGo = done) });
+  Object.assign(reg, { net: { close }, gameNetMgr: {}, game: { clearCacheData: vi.fn() } });
+  logout();
+  expect(close).not.toHaveBeenCalled();
+  letGo();
+  expect(close).toHaveBeenCalled();
+  expect(reg.gameNetMgr.isDisconnect).toBe(true);
+  expect(reg.commonUi.runNewScene).toHaveBeenCalledWith('register');
+});
