@@ -5,8 +5,8 @@ import { Full } from '../../src/ui/kit';
 export default prefab('scenes/gallery', () => (
   <node name="Canvas" width={750} height={1334}>
     <node
-      width={830}
-      height={1460}
+      width={1400}
+      height={2200}
       scaleX={0.92}
       scaleY={0.92}
       parts={[part(Sprite, { path: 'town/streets', tiled: true, sizeMode: 'custom' })]}

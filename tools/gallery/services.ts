@@ -31,7 +31,7 @@ export const services = (): Partial<Registry> => ({
   front: CommonFront,
   fun: CommonFun,
   lang: Lang,
-  ngm: { isHaveNovice: () => false },
+  ngm: { isHaveNovice: () => false, addNGDataById: () => {} },
   pageVars: GamePageVars,
   resMgr: ResMgr,
   sort: CommonSort,

@@ -1,5 +1,6 @@
-import { at, Layout, Mask, part, ScrollView } from '../../engine';
+import { at, Layout, Mask, part, ScrollView, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
+import { FillRest } from '../FillRest';
 import { ScrollFade } from '../ScrollFade';
 import { ScrollViewEx } from '../ScrollViewEx';
 import { color, type Place } from './look';
@@ -15,23 +16,27 @@ interface ScrollProps extends Place {
   children?: Children;
 }
 
-const FADE = 40;
+interface FrameProps extends ScrollProps {
+  /** Follows the size of its parent. */
+  fills?: boolean;
+}
 
-const frame = ({ width, height, horizontal = false, ground, ...place }: ScrollProps, content: Children) => (
-  <node {...place} width={width} height={height} parts={[part(ScrollView, { horizontal, vertical: !horizontal })]}>
-    <node name="view" width={width} height={height} parts={[part(Mask)]}>
+const FADE = 40;
+const everywhere = part(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
+const below = part(Widget, { left: 0, right: 0, bottom: 0 });
+
+const frame = ({ width, height, horizontal = false, ground, fills, ...place }: FrameProps, content: Children) => (
+  <node
+    {...place}
+    width={width}
+    height={height}
+    parts={[part(ScrollView, { horizontal, vertical: !horizontal }), ...(fills ? [everywhere] : [])]}
+  >
+    <node name="view" width={width} height={height} parts={[part(Mask), ...(fills ? [everywhere] : [])]}>
       {content}
     </node>
     {ground && (
-      <Piece
-        look="fade"
-        width={width}
-        height={FADE}
-        y={(FADE - height) / 2}
-        color={ground}
-        opacity={0}
-        parts={[part(ScrollFade)]}
-      />
+      <Piece look="fade" width={width} height={FADE} color={ground} opacity={0} parts={[part(ScrollFade), below]} />
     )}
   </node>
 );
@@ -54,18 +59,21 @@ export function Scroll({ gap = 0, children, ...place }: ScrollProps) {
   );
 }
 
-/** A list of any length for `ScrollViewEx` on the same node; its rows are copies of the child "modelNode". */
-export const List = ({ ground = color.panel.paper, children, ...place }: ScrollProps) => (
+/**
+ * A list of any length for `ScrollViewEx` on the same node; its rows are copies of the child "modelNode". With `grows` it
+ * takes all the height that its column has left.
+ */
+export const List = ({ ground = color.panel.paper, grows = false, children, ...place }: ListProps) => (
   <node
     name={place.name}
     x={place.x}
     y={place.y}
     width={place.width}
     height={place.height}
-    parts={[part(ScrollViewEx, { disposeScv: at('scroll') })]}
+    parts={[part(ScrollViewEx, { disposeScv: at('scroll') }), ...(grows ? [part(FillRest)] : [])]}
   >
     {frame(
-      { width: place.width, height: place.height, horizontal: place.horizontal, ground, name: 'scroll' },
+      { width: place.width, height: place.height, horizontal: place.horizontal, ground, fills: grows, name: 'scroll' },
       <node name="content" width={place.width} height={place.height} anchorY={1} y={place.height / 2} />,
     )}
     <node name="models" active={false}>
@@ -73,3 +81,6 @@ export const List = ({ ground = color.panel.paper, children, ...place }: ScrollP
     </node>
   </node>
 );
+interface ListProps extends ScrollProps {
+  grows?: boolean;
+}

@@ -1,6 +1,7 @@
-import { type Part, part, Widget } from '../../engine';
+import { type ComponentClass, Layout, type Part, part, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
-import type { Place } from './look';
+import { type Place, size } from './look';
+import { Piece } from './pictures';
 
 const edges = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -10,3 +11,36 @@ export const Full = ({ parts = [], children, ...place }: Place & { parts?: Part[
     {children}
   </node>
 );
+
+/** How far the panel reaches behind the main tabs, and its content stays above them. */
+const [BEHIND, ABOVE] = [size.tabBar - 44, size.tabBar + 20];
+
+/** The screen of a main tab, between the top bar and the tabs; its children stand one under another. */
+export const TabPanel = ({ component, parts = [], gap = size.popup.gap, children }: TabPanelProps) => (
+  <Full name={component.name} parts={[part(component), ...parts]}>
+    <Piece
+      look="panel"
+      width={782}
+      height={1100}
+      parts={[part(Widget, { left: -16, right: -16, top: size.topBar, bottom: BEHIND })]}
+    />
+    <node
+      width={702}
+      height={1004}
+      parts={[
+        part(Widget, { centerX: 0, top: size.topBar + 32, bottom: ABOVE }),
+        part(Layout, { type: 'vertical', gapY: gap }),
+      ]}
+    >
+      {children}
+    </node>
+  </Full>
+);
+interface TabPanelProps {
+  /** What the screen does. */
+  component: ComponentClass;
+  /** Further components of the root. */
+  parts?: Part[];
+  gap?: number;
+  children: Children;
+}
