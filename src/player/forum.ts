@@ -1,8 +1,7 @@
 import { reg } from '../core/registry';
 import type { ForumRewardTemp, ForumSkillTemp, ForumTemp } from '../net/records';
-import { replaced } from './lists';
 import type { UserMgr } from './UserMgr';
-import { sum } from './values';
+import { replaced, sum } from './values';
 
 /** One for each profession; they rise in turn. */
 const SKILLS = 5;

@@ -2,9 +2,8 @@ import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { FriendTemp, smFriendCohesion, smWishRumorList, WishRumorTemp } from '../net/records';
-import { replaced } from './lists';
 import type { UserMgr } from './UserMgr';
-import { num } from './values';
+import { num, replaced } from './values';
 
 export type Friend = FriendTemp & { isOnline?: boolean; noReadNum?: number };
 

@@ -1,6 +1,6 @@
 import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
-import { skillIds, skillsOf } from './talent-formulas';
+import { type HeldSkill, skillIds, skillsOf } from './talent-formulas';
 import type { UserMgr } from './UserMgr';
 import { sum } from './values';
 
@@ -22,28 +22,14 @@ export class Hiring {
 
   /** In hundredths. A building skill serves every building up to the one that it names. */
   getTalenSkillBuildAdd(this: UserMgr, buildingId: number): number {
-    const ids = this.buildList[buildingId]?.talentIds ?? [];
-    const skills = ids
-      .flatMap(id => skillsOf(this.talentList[id]))
-      .filter(({ pos, static: { param1 } }) => pos === 0 && param1 >= buildingId);
-    return withTeamBonus(
-      sum(skills.map(skill => this.getTalentSkillAddPer(skill))),
-      reg.db.buildTalentAdds,
-      ids.length,
-    );
+    const serves = ({ pos, static: { param1 } }: HeldSkill) => pos === 0 && param1 >= buildingId;
+    return bonusOf(this, this.buildList[buildingId]?.talentIds, serves, reg.db.buildTalentAdds);
   }
 
   /** In hundredths. An investment skill serves the one investment that it names. */
   getTalenSkillInvestAdd(this: UserMgr, investmentId: number): number {
-    const ids = this.investLevelList[investmentId]?.talentIds ?? [];
-    const skills = ids
-      .flatMap(id => skillsOf(this.talentList[id]))
-      .filter(skill => skill.static.param1 === investmentId);
-    return withTeamBonus(
-      sum(skills.map(skill => this.getTalentSkillAddPer(skill))),
-      reg.db.expandTalentAdds,
-      ids.length,
-    );
+    const serves = (skill: HeldSkill) => skill.static.param1 === investmentId;
+    return bonusOf(this, this.investLevelList[investmentId]?.talentIds, serves, reg.db.expandTalentAdds);
   }
 
   /** The bonus for several talents at one place: number, rate, and all its tiers. Give one of the two ids. */
@@ -135,6 +121,14 @@ interface Candidates<T> {
   smallTalent: Talent | null;
 }
 
-/** More with every talent that works at the same place. */
-const withTeamBonus = (value: number, percents: Record<number, number> | undefined, count: number) =>
-  (value * (100 + (percents?.[count] ?? 0))) / 100;
+/** What the skills add that serve the place, and more with every talent that works there. */
+function bonusOf(
+  player: UserMgr,
+  talentIds: number[] = [],
+  serves: (skill: HeldSkill) => boolean,
+  teamPercents?: Record<number, number>,
+): number {
+  const skills = talentIds.flatMap(id => skillsOf(player.talentList[id])).filter(serves);
+  const value = sum(skills.map(skill => player.getTalentSkillAddPer(skill)));
+  return (value * (100 + (teamPercents?.[talentIds.length] ?? 0))) / 100;
+}

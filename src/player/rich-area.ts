@@ -10,10 +10,9 @@ import type {
   smRichStationPlayerNum,
   smSelfRichAreaData,
 } from '../net/records';
-import { replaced } from './lists';
 import type { Seat } from './seats';
 import type { UserMgr } from './UserMgr';
-import { num } from './values';
+import { num, replaced } from './values';
 
 /** Who sits where. */
 export type ChargedSeat = RichAreaRankTemp & Partial<Seat>;

@@ -16,11 +16,10 @@ import type {
   UnionMemberTemp,
   UnionTemp,
 } from '../net/records';
-import { replaced } from './lists';
 import { openLay, type TextOnScreen } from './services';
 import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
-import { num } from './values';
+import { num, replaced } from './values';
 
 type Done = (succeeded: boolean) => void;
 
