@@ -6,7 +6,7 @@ import { num } from './values';
 
 /** The mailbox and the hall of fame. */
 export class MailFame {
-  static readonly resets: (keyof MailFame)[] = ['myMails'];
+  static readonly resets: (keyof MailFame)[] = ['myMails', 'myMess'];
 
   /** The oldest first. */
   myMails: mailTemp[] = [];
