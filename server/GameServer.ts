@@ -5,16 +5,11 @@ import { guard } from '../src/core/guard';
 import { passTime } from './day';
 import { Faults } from './faults';
 import { neighbours, smallTalk } from './neighbours';
+import { type Notice, welcome } from './notice';
 import { Players } from './Players';
 import type { Player } from './player';
 import type { MessageName, Reply } from './protocol';
 import { Session } from './Session';
-
-export interface Notice {
-  id: number;
-  title: string;
-  content: string;
-}
 
 export interface GameServerOptions {
   /** Where the players are kept; without it they end with the process. */
@@ -42,9 +37,9 @@ export class GameServer {
     { serverId: 1, name: '老码头', state: 0 },
   ];
   /** Shown in the login scene. */
-  notice: Notice | null = null;
-  /** Places before the next player who logs in; each look at the queue takes one away. */
-  loginQueue = 0;
+  notice: Notice | null = welcome;
+  /** Places before the next player who logs in; each look at the queue takes one away. `LOGIN_QUEUE=20 npm start` */
+  loginQueue = Number(process.env['LOGIN_QUEUE'] ?? 0);
   /** What clients reported of their start, their waits and their actions. */
   readonly reports: Record<string, string>[] = [];
 

@@ -1,6 +1,7 @@
 import type { ServerRecord } from '../core/CommonFront';
 import type { ServerNotice } from '../core/DataMgr';
 import { loadingLoginStep, reportType } from '../core/enums/home';
+import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import { form, parse } from './backend';
 
@@ -82,6 +83,7 @@ export class ServerList {
     if (!notice?.content) return;
     notice.content = decodeURIComponent(notice.content);
     if (notice.title) notice.title = decodeURIComponent(notice.title);
+    refresh('serverNoticeLay', 'updateUiInfo');
     this.noticed();
   }
 

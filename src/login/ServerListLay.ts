@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import { Component, engine, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
 import { lookOf, newestOpen, showLook } from './servers';
 
 declare module '../core/registry' {
@@ -13,7 +14,6 @@ declare module '../core/registry' {
 
 /** Servers on one tab. */
 const fenNum = 20;
-const CELL = { width: 402, height: 116 };
 /** The tab with the servers on which the player has played. */
 const OWN = 0;
 
@@ -25,13 +25,13 @@ export class ServerListLay extends Component {
   private newServerId: number | undefined;
   private selectServerId: number | undefined;
   private typeIndex = OWN;
+  /** On the chosen tab, the newest first. */
   private list: ServerRecord[] = [];
   private readonly ui = bind(this, {
     serverLab: Label,
     typeSrv: Node,
     butNode: Node,
     serverScv: ScrollViewEx,
-    serverItem: Node,
   });
 
   setData(servers: readonly ServerRecord[], lastServerId: number, userServerList: number[]): void {
@@ -50,12 +50,11 @@ export class ServerListLay extends Component {
   }
 
   override start(): void {
-    const { serverScv } = this.ui;
-    serverScv.setColNum(1);
-    serverScv.registerHandler(() => CELL, 'cellSize');
-    serverScv.registerHandler(() => this.list.length, 'cellNum');
-    serverScv.registerHandler((_, index) => this.fill(index), 'cellAtIndex');
-    serverScv.registerHandler((_, _cell, index) => this.choose(this.at(index)), 'cellTouched');
+    fillList(this.ui.serverScv, {
+      records: () => this.list,
+      fill: (cell, server) => this.fill(cell, server),
+      tap: server => this.choose(server),
+    });
     this.show(this.typeIndex);
   }
 
@@ -82,7 +81,8 @@ export class ServerListLay extends Component {
       const look = tab.name === `but${index}` ? 'ranking_btn_02' : 'ranking_btn_01';
       reg.resMgr.loadSpf(`myGui/serverState/${look}`, tab.get(Sprite));
     }
-    this.list = index === OWN ? this.ownServers() : this.servers.slice((index - 1) * fenNum, index * fenNum);
+    const servers = index === OWN ? this.ownServers() : this.servers.slice((index - 1) * fenNum, index * fenNum);
+    this.list = servers.reverse();
     this.ui.serverScv.reloadData();
   }
 
@@ -93,20 +93,7 @@ export class ServerListLay extends Component {
     return ids.flatMap(id => this.servers.filter(({ serverId }) => String(serverId) === String(id)));
   }
 
-  /** Every tab shows its last server first. */
-  private at(index: number): ServerRecord {
-    return this.list[this.list.length - 1 - index]!;
-  }
-
-  private fill(index: number): Node {
-    const { serverScv, serverItem } = this.ui;
-    const server = this.at(index);
-    let cell = serverScv.dequeueCell();
-    if (!cell) {
-      cell = engine.instantiate(serverItem);
-      cell.active = true;
-      serverScv.addCell(cell);
-    }
+  private fill(cell: Node, server: ServerRecord): void {
     const look = lookOf(server, this.newServerId);
     const state = bindUnder(cell, 'stateNameLab', Label);
     bindUnder(cell, 'serverNameLab', Label).text = server.name;
@@ -115,7 +102,6 @@ export class ServerListLay extends Component {
     showLook(look, null, bindUnder(cell, 'stateSpr', Sprite));
     bindUnder(cell, 'newSpr', Sprite).node.active = server.serverId === this.newServerId;
     bindUnder(cell, 'selectSpf', Sprite).node.active = server.serverId === this.selectServerId;
-    return cell;
   }
 
   private choose({ serverId }: ServerRecord): void {

@@ -1,6 +1,6 @@
 import { reg } from '../core/registry';
 
-/** Opened once by itself for each notice, but not while the player is new; the button and a closed server insist. */
+/** Each notice opens once by itself, with the second list of servers at the earliest; the button and a closed server insist. */
 export function showNotice(force = false, isAsked = false): void {
   const { notice } = reg.data;
   if (!notice?.content) {

@@ -1,0 +1,22 @@
+export interface Notice {
+  id: number;
+  title: string;
+  content: string;
+}
+
+/** Clients open each notice once by themselves, except for this id. */
+const ON_REQUEST = -1;
+
+const heading = (text: string) => `<size=30><color=#A9560F>${text}</color></size>`;
+
+export const welcome: Notice = {
+  id: ON_REQUEST,
+  title: '欢迎光临',
+  content: [
+    heading('新镇开张'),
+    '“铜沼新镇”欢迎每一位新掌柜：输入任意账号，取个名字，就能开始经营。',
+    '',
+    heading('想先看看以后？'),
+    '用账号 <color=#E0312E>demo</color> 登录，直接接手一座已经热闹起来的小镇。',
+  ].join('\n'),
+};
