@@ -32,7 +32,7 @@ export default prefab('prefabs/serverLay', () => (
       <Well width={CELL.width + 20} height={HEIGHT}>
         <Label name="serverLab" style="heading" size={28} y={HEIGHT / 2 - 36} color={color.text.onLightSoft} />
         <Stage y={-30}>
-          <List name="serverScv" width={CELL.width} height={HEIGHT - 90}>
+          <List name="serverScv" width={CELL.width} height={HEIGHT - 90} ground={color.panel.well}>
             <Server />
           </List>
         </Stage>
