@@ -5,6 +5,7 @@ import { ROOT } from './files.ts';
 const PATH = /['"`]((?:ui|icon|sticker|town|stage|myGui\/\w+)\/[\w.-]*[a-zA-Z0-9])['"`]/g;
 const ICON = /\bicon="([\w.-]+)"/g;
 const PIECE = /\blook="([\w-]+)"/g;
+const WITH_STICKERS = /\b(IconButton|Sticker|Counter|Milestone)\b/;
 const WORD = /['"]([a-zA-Z][\w.-]+)['"]/g;
 
 export interface Names {
@@ -17,7 +18,7 @@ export interface Names {
 const all = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, found]) => found!);
 
 function namesIn(text: string, isLayout: boolean): Names {
-  const folders = text.includes('IconButton') ? ['icon', 'sticker'] : ['icon'];
+  const folders = WITH_STICKERS.test(text) ? ['icon', 'sticker'] : ['icon'];
   const icons = (names: string[]) => names.flatMap(name => folders.map(folder => `${folder}/${name}`));
   return {
     named: [...all(text, PATH), ...icons(all(text, ICON)), ...all(text, PIECE).map(name => `ui/${name}`)],

@@ -44,20 +44,26 @@ const streaks = (x: number, y: number) =>
 
 const within = (shape: string, body: string) => `<g clip-path="${clip(`<path d="${shape}"/>`)}">${body}</g>`;
 
-/** The rival's red above, one's own teal below. */
-function duel(): Picture {
+/** The rival's red above. */
+function redHalf(): string {
   const upper = `M0 0H${WIDTH}V${RIGHT}L0 ${LEFT}z`;
+  const red = gradient(['#FF9B6E', '#E0566A', '#C33A55'], 'x1="1" y1="0" x2="0" y2="1"');
+  return within(upper, path(upper, red) + light(530, 540) + streaks(120, 180));
+}
+
+/** One's own teal below, with the border between the two. */
+function tealHalf(): string {
   const lower = `M0 ${LEFT}L${WIDTH} ${RIGHT}V${HEIGHT}H0z`;
   const border = `M-20 ${LEFT + 7}L${WIDTH + 20} ${RIGHT - 7}`;
-  const red = gradient(['#FF9B6E', '#E0566A', '#C33A55'], 'x1="1" y1="0" x2="0" y2="1"');
   const teal = gradient(['#41B5A8', '#1E8398', '#125487'], 'x2=".7" y2="1"');
-  const drawn =
-    within(upper, path(upper, red) + light(530, 540) + streaks(120, 180)) +
+  return (
     within(lower, path(lower, teal) + light(215, 1120) + streaks(300, 1180)) +
     line(border, '#FFF3D0', 34) +
-    line(border, '#FFC33A', 20);
-  return { ...picture(drawn, SCENE), resolution: 1 };
+    line(border, '#FFC33A', 20)
+  );
 }
+
+const ground = (drawn: string): Picture => ({ ...picture(drawn, SCENE), resolution: 1 });
 
 const versus = () =>
   picture(
@@ -90,5 +96,10 @@ function meadow(): Picture {
   return picture(`<g clip-path="${clip('<rect width="638" height="324" rx="26"/>')}">${drawn}</g>${edge}`, MEADOW);
 }
 
-/** Grounds that layouts name: "stage/duel". */
-export const stages: Folder = folder({ duel, versus, meadow });
+/** Grounds that layouts name: "stage/duel". The rival stands behind "stage/duelFront", which hides his lower edge. */
+export const stages: Folder = folder({
+  duel: () => ground(redHalf() + tealHalf()),
+  duelFront: () => ground(tealHalf()),
+  versus,
+  meadow,
+});
