@@ -5,7 +5,12 @@ import type { FriendTemp, smFriendCohesion, smWishRumorList, WishRumorTemp } fro
 import type { UserMgr } from './UserMgr';
 import { num, replaced } from './values';
 
-export type Friend = FriendTemp & { isOnline?: boolean; noReadNum?: number };
+export type Friend = FriendTemp & {
+  isOnline?: boolean;
+  noReadNum?: number;
+  /** Asked to the banquet since its guest list was opened. */
+  isInvite?: boolean;
+};
 
 /** A like counts for an hour. */
 const LIKE_TIME = 3600;
