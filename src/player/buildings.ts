@@ -4,7 +4,7 @@ import { reg } from '../core/registry';
 import type { buildingNanagerTemp, buildingTemp, smBuildingList, smBuildingManagerList } from '../net/records';
 import { findRow, firstPrize } from './tables';
 import type { UserMgr } from './UserMgr';
-import { type Num, num } from './values';
+import { type Num, num, sum } from './values';
 
 /** The first plot of the map; the others follow in steps of 100. */
 const FIRST_BUILDING = 200100;
@@ -157,7 +157,7 @@ export class Buildings {
   /** What the managers add to every building: 0.1 is a tenth more. */
   getBuildManagerAdd(this: UserMgr): number {
     const steps = Object.values(this.buildManagerList).map(manager => reg.db.BuildManagUpdateDB[stepOf(this, manager)]);
-    return steps.reduce((sum, step) => sum + Number(step?.addition ?? 0), 0) / 1000;
+    return sum(steps.map(step => num(step?.addition))) / 1000;
   }
 
   getSingerManagerIsCanUpdate(this: UserMgr, manager: buildingNanagerTemp): boolean {
@@ -191,7 +191,7 @@ export class Buildings {
       this.getTalenSkillBuildAdd(buildingId) / 100,
       this.getBuildManagerAdd(),
     ];
-    const factor = additions.reduce<string>((sum, addition) => arith.add(sum, addition), '0');
+    const factor = additions.reduce<string>((total, addition) => arith.add(total, addition), '0');
     return arith.div(arith.mul(arith.mul(staffGold, 1000), factor), 1000) ?? '0';
   }
 

@@ -5,7 +5,7 @@ import type { Goods } from '../data/rows';
 import type { itemTemp, smBuyShopCountTemp, smDepotData, smUserBuyShopCountList } from '../net/records';
 import { refreshItems } from './screens';
 import type { UserMgr } from './UserMgr';
-import { merge, type Num, num } from './values';
+import { merge, type Num, num, sum } from './values';
 
 export type BagEntry = itemTemp & { static?: Goods };
 
@@ -83,7 +83,7 @@ export class Items {
     const { goods } = reg;
     switch (bigType(typeId)) {
       case goods.ITEM_BIG_TYPE_GOOD:
-        return stacks(this, typeId).reduce((sum, entry) => sum + num(entry.num), 0);
+        return sum(stacks(this, typeId).map(entry => num(entry.num)));
       case goods.ITEM_BIG_TYPE_VEHICLE:
         return this.getVehicleCount(typeId);
     }
