@@ -19,7 +19,7 @@ export type BattleNotice = ConsortiumNoticeTemp | RichAreaFightRecordTemp;
 
 /** The business war: the current match, its news, and the boss trial. */
 export class BusinessWar {
-  static readonly resets: (keyof BusinessWar)[] = ['consortium', 'consortiumIsMultiGuWu', 'talentIdList'];
+  static readonly resets: (keyof BusinessWar)[] = ['consortium', 'consortiumIsMultiGuWu'];
 
   consortium: ConsortiumTemp | null = null;
   /** Saved lineups. */
@@ -35,7 +35,6 @@ export class BusinessWar {
   consortiumRecordTime = 0;
   /** Several cheers a tap. */
   consortiumIsMultiGuWu = false;
-  talentIdList: number[] | null = null;
   newViewRecord = 0;
   newPaper = 0;
   consortiumRankGetRewardTime = 0;
