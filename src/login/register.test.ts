@@ -1,0 +1,138 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { reg } from '../core/registry';
+import { engine, Node } from '../engine';
+import { settle } from '../ui/testing';
+import { faultOf } from './Naming';
+import { socketAddress } from './socketAddress';
+import { type Answers, openLogin, server } from './testing';
+
+const select = (servers = [server(1)], more: object = {}): Answers => ({
+  select: () => ({ serverList: JSON.stringify(servers), ...more }),
+});
+const known = { result: 1, msg: 'Login Succeed', nickName: '老板', userId: 7, address: 'game1', port: 81 };
+const unnamed = { ...known, msg: 'Registered Succeed', nickName: '' };
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+});
+afterEach(() => {
+  engine.loadScene('Test');
+});
+
+test.each([
+  ['the server of the latest player', { userServerList: '[3,1]' }, 2, 1],
+  ['else the latest server of the device', {}, 2, 2],
+  ['else the newest open one', {}, 9, 3],
+])('preselects %s', async (_, more, lastServerId, selected) => {
+  const servers = [server(4, 1), server(3), server(2), server(1)];
+  const { scene } = await openLogin(select(servers, more), { lastServerId });
+  expect(scene.curSelectServer?.serverId).toBe(selected);
+});
+
+test('a typed account ends at its comma, and joins the game that the answer names', async () => {
+  const login = await openLogin({ ...select(), login: () => known });
+  login.type('loginName', 'dev1,dev2');
+  await login.tap('loginBut');
+  expect(login.asked.at(-1)).toMatchObject({
+    url: 'http://game1/login',
+    param: { userName: 'dev1', serverId: 1, nickName: '' },
+  });
+  expect(login.joined).toEqual([{ ip: 'ws://game1', port: 81 }]);
+  expect(reg.front.getStaticUserData()).toMatchObject({ lastServerId: 1, historyServerIds: [1] });
+});
+
+describe('a refused login says why and lets the player try again', () => {
+  test.each([
+    ['a lost line', -1, '登录失败，请重新登录！'],
+    ['an empty answer', null, '登录失败，请重新登录！'],
+    ['a reason', { result: 0, msg: encodeURIComponent('账号停用 100%') }, '账号停用 100%'],
+    ['no reason', { result: 0 }, '登录失败，请重新登录！'],
+    ['a closed server', { data: { allowLogin: 0 } }, '服务器在维护中，请稍候再试'],
+  ] as const)('%s', async (_, answer, text) => {
+    const login = await openLogin({ ...select(), login: () => answer });
+    login.type('loginName', 'dev');
+    await login.tap('loginBut');
+    expect(login.tips).toEqual([text]);
+    expect([login.shows('loginBut'), login.shows('loginName')]).toEqual([true, true]);
+  });
+});
+
+describe('a new player', () => {
+  test('whose first name is taken gets in with the second', async () => {
+    const answers = [{ msg: 'Same NickName' }, { msg: 'RENICKNAME_SUCC' }];
+    const login = await openLogin({ ...select(), login: () => unnamed, reName: () => answers.shift() ?? null });
+    login.type('loginName', 'dev');
+    await login.tap('loginBut');
+    expect([login.shows('createNameBut'), login.shows('loginBut')]).toEqual([true, false]);
+    login.type('createNameLay', '铜豌豆');
+    await login.tap('createNameBut');
+    expect(login.tips).toEqual(['此昵称已被抢注了，你来晚一步了']);
+    login.type('createNameLay', '铜豌豆二号');
+    await login.tap('createNameBut');
+    expect(login.asked.at(-1)?.param).toMatchObject({ userId: 7, userName: 'dev', nickName: '铜豌豆二号' });
+    expect(login.joined).toEqual([{ ip: 'ws://game1', port: 81 }]);
+  });
+
+  test('of a channel that names its players is asked after four names', async () => {
+    const login = await openLogin({ ...select(), login: () => unnamed, reName: () => ({ msg: 'Same NickName' }) });
+    vi.spyOn(globalThis.sdk!, 'isAutoName').mockReturnValue(true);
+    login.type('loginName', 'dev');
+    await login.tap('loginBut');
+    await vi.waitFor(() => expect(login.shows('createNameBut')).toBe(true));
+    expect(login.asked.filter(({ url }) => url.endsWith('reName'))).toHaveLength(4);
+    expect(login.tips).toEqual([]);
+  });
+
+  test.each([
+    ['', '请输入昵称'],
+    [' 铜豌豆', '你输入的昵称中包含空格!'],
+    ['abc', '请输入(4~12个字符)的昵称'],
+    ['铜豌豆铜豌豆a', '请输入(4~12个字符)的昵称'],
+    ['铜豆', undefined],
+    ['铜豌豆铜豌豆', undefined],
+  ])('may be called "%s": %s', (name, fault) => {
+    expect(faultOf(name)).toBe(fault);
+  });
+});
+
+test('the queue survives a lost answer and lets in the account that waited', async () => {
+  const places = [{ ququecount: 2 }, -1, { ququecount: 0, isAllowLogin: false }, { ququecount: 0, isAllowLogin: true }];
+  const logins = [{ data: { msg: 'ONLINE_FULL', ququecount: 3 } }, known];
+  const login = await openLogin({
+    ...select(),
+    login: () => logins.shift() ?? null,
+    getLoginQueueCount: () => places.shift() as object,
+  });
+  login.type('loginName', 'first');
+  await login.tap('loginBut');
+  login.type('loginName', 'second');
+  await vi.waitFor(async () => {
+    engine.step(0.2);
+    await settle();
+    expect(login.joined).toHaveLength(1);
+  });
+  expect(login.asked.at(-1)?.param).toMatchObject({ userName: 'first' });
+});
+
+test('without servers the player is asked whether to go on, and gets them then', async () => {
+  const answers: Answers = { select: () => -1 };
+  const login = await openLogin(answers);
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
+  engine.step(0.2);
+  for (let frame = 0; frame < 6; frame++) engine.step(0.2);
+  expect(ask).toHaveBeenCalledOnce();
+  Object.assign(answers, select());
+  ask.mock.calls[0]?.[0].rightData?.fun?.(new Node());
+  await settle();
+  expect(login.shows('loginName')).toBe(true);
+});
+
+test.each([
+  [{ address: 'a', port: 1, adminPort: 2 }, false, undefined, { ip: 'ws://a', port: 1 }],
+  [{ address: 'a', port: 1, adminPort: 2 }, true, undefined, { ip: 'wss://a', port: 2 }],
+  [{ address: 'a', port: 1, adminPort: '' }, true, undefined, { ip: 'wss://a', port: 1 }],
+  [{ address: 'a', port: 0 }, true, 's5', { ip: 'wss://a/s5', port: '' }],
+  [{ address: 'a' }, true, undefined, { ip: 'wss://a/ws', port: '' }],
+])('the socket of %j, secure %s, path %s', (reply, isSecure, wsIndex, address) => {
+  expect(socketAddress(reply, isSecure, wsIndex)).toEqual(address);
+});
