@@ -1,21 +1,27 @@
-/** Opens and scrolls screens of the framework; the measurements open-screen and long-list call it. */
+/** Opens and scrolls screens of the framework, for open-screen, long-list and popup-heap. */
+import { Texture } from 'pixi.js';
 import { CommonFront } from '../../src/core/CommonFront';
 import { reg } from '../../src/core/registry';
-import { type AssetKind, type AssetTypes, engine, host, Label, type Loaded, Node, ScrollView } from '../../src/engine';
+import { engine, host, Label, Node, ScrollView } from '../../src/engine';
+import { MemoryAssets } from '../../src/engine/memory';
 import { pictures } from '../../src/engine/pictures';
-import { WebAssets } from '../../src/engine/pixi';
 import { measure, useFonts } from '../../src/engine/pixi/lettering';
+import { Picture } from '../../src/engine/pixi/Picture';
 import { Stage } from '../../src/engine/pixi/Stage';
+import { picturesIn } from '../../src/engine/prefabs';
 import { bindUnder } from '../../src/ui/bind';
 import { CommonUi } from '../../src/ui/CommonUi';
 import { ResMgr } from '../../src/ui/ResMgr';
 import { ScrollViewEx } from '../../src/ui/ScrollViewEx';
 import tokens from '../../src/ui/tokens.json';
-import { board, popup } from './specs';
+import { drawPicture } from './plan';
+import { board, popup, smallPopup } from './specs';
 
 declare global {
   /** Script time of each opening in milliseconds, with the first frame of the screen. */
   function openScreens(times: number): number[];
+  /** Opens a popup of 120 nodes and closes it again. */
+  function openPopups(times: number): void;
   /** Script time of each frame from the first row to the last, and the cells that were built. */
   function scrollList(rows: number): { frames: number[]; cells: number };
 }
@@ -31,47 +37,44 @@ const timed = (work: () => void) => {
 
 const step = () => engine.step(1 / 30);
 
-/** The two screens stand here; everything else comes from the build. */
-class Assets extends WebAssets {
-  override load<K extends AssetKind>(path: string, kind: K, done: Loaded<AssetTypes[K]>): void {
-    const own = [popup, board].find(prefab => prefab.path === path);
-    if (own) queueMicrotask(() => done(null, own as AssetTypes[K]));
-    else super.load(path, kind, done);
-  }
-}
-
-const loaded = <K extends AssetKind>(path: string, kind: K) =>
-  new Promise<AssetTypes[K]>((resolve, reject) =>
-    engine.assets.load(path, kind, (error, asset) => (asset ? resolve(asset) : reject(error))),
-  );
-
 engine.resize(375, 667);
 useFonts(tokens.type.family);
 host.measure = measure;
 host.renderer = await Stage.open(document.querySelector('canvas')!);
-engine.assets = new Assets({ texts: {}, packages: {} });
-for (const frame of await loaded('ui1', 'atlas')) pictures.set(`ui/${frame.name}`, frame);
+const assets = new MemoryAssets();
+engine.assets = assets;
 Object.assign(reg, { front: CommonFront, config: {}, audioMgr: { playSFX() {} } });
 engine.scene.add(new Node('Canvas'));
 engine.fit();
-for (const prefab of [popup, board]) await new Promise<void>(resolve => ResMgr.loadPre(prefab.path, () => resolve()));
+// What the pictures show costs no script, and drawing all of the game's would take longer than the measurements.
+const texture = Texture.from(drawPicture());
+for (const prefab of [popup, smallPopup, board]) {
+  assets.put(prefab.path, 'prefab', prefab);
+  for (const path of picturesIn(prefab.spec)) pictures.set(path, new Picture(path, texture, [16, 16, 16, 16]));
+  await new Promise<void>(resolve => ResMgr.loadPre(prefab.path, () => resolve()));
+}
 
 function open(path: string): Node {
   CommonUi.createLay(path, 'screen', null, null);
   return engine.scene.children[0]?.child('screen') as Node;
 }
 
-globalThis.openScreens = times =>
-  Array.from({ length: times }, () => {
-    let screen: Node | null = null;
-    const time = timed(() => {
-      screen = open(popup.path);
-      step();
-    });
-    (screen as Node | null)?.destroy();
+/** Gives the script time up to the first frame. */
+function openAndClose(path: string): number {
+  const time = timed(() => {
+    open(path);
     step();
-    return time;
   });
+  engine.scene.children[0]?.child('screen')?.destroy();
+  step();
+  return time;
+}
+
+globalThis.openScreens = times => Array.from({ length: times }, () => openAndClose(popup.path));
+
+globalThis.openPopups = times => {
+  for (let i = 0; i < times; i++) openAndClose(smallPopup.path);
+};
 
 globalThis.scrollList = rows => {
   const screen = open(board.path);

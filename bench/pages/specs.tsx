@@ -1,31 +1,40 @@
 import { Component, type Prefab } from '../../src/engine';
-import { Column, Label, List, ListRow, Piece, Popup } from '../../src/ui/kit';
+import { Column, Label, List, ListRow, Piece, Popup, Row } from '../../src/ui/kit';
 
 export class Rows extends Component {}
 
-const LINES = 22;
-
-/** 150 nodes, 25 of them texts. */
-export const popup: Prefab = {
-  path: 'prefabs/popup',
+const popupOf = (path: string, lines: number): Prefab => ({
+  path,
   spec: (
     <Popup component={Rows} title="titleLab" text="分店" height={1180}>
       <Column width={638} height={1040} gap={3}>
-        {Array.from({ length: LINES }, (_, i) => (
+        {Array.from({ length: lines }, (_, i) => (
           <ListRow height={42}>
             <Piece look="cell-2" width={36} height={36} x={-290}>
               <Piece look="i-plus" width={24} height={24} />
             </Piece>
             <Label text={`第${i + 1}家分店`} size={24} align="left" x={-250} />
+            <Piece look="btn-blue" width={90} height={36} x={150} />
             <Piece look="btn-green" width={90} height={36} x={250} />
           </ListRow>
         ))}
         <Label name="sumLab" text="合计 22 家" />
         <Label name="hintLab" text="生意兴隆" />
+        <Row>
+          {['i-plus', 'i-plus', 'i-plus', 'i-plus'].map(look => (
+            <Piece look={look} width={24} height={24} />
+          ))}
+        </Row>
       </Column>
     </Popup>
   ),
-};
+});
+
+/** 150 nodes, 25 of them texts. */
+export const popup = popupOf('prefabs/popup', 22);
+
+/** 120 nodes. */
+export const smallPopup = popupOf('prefabs/smallPopup', 17);
 
 /** A list with the row of a rank board. */
 export const board: Prefab = {

@@ -13,17 +13,18 @@ export async function loadPrefab(path: string, source: AssetSource): Promise<Pre
   const load = prefabs[path];
   if (!load) throw new UnknownPrefab(`There is no prefab ${path}`);
   const prefab = (await load()).default;
-  const missing = [...new Set(pathsIn(prefab.spec))].filter(picture => !pictures.has(picture));
+  const missing = [...new Set(picturesIn(prefab.spec))].filter(picture => !pictures.has(picture));
   await Promise.all(missing.map(picture => loadPicture(picture, source)));
   return prefab;
 }
 
-function* pathsIn(spec: NodeSpec): Generator<string> {
+/** The paths of the pictures that it starts with. */
+export function* picturesIn(spec: NodeSpec): Generator<string> {
   for (const { type, settings } of spec.parts) {
     if (type === Sprite && settings.path) yield String(settings.path);
-    for (const value of Object.values(settings)) if (isPrefab(value)) yield* pathsIn(value.spec);
+    for (const value of Object.values(settings)) if (isPrefab(value)) yield* picturesIn(value.spec);
   }
-  for (const child of spec.children) yield* pathsIn(child);
+  for (const child of spec.children) yield* picturesIn(child);
 }
 
 const isPrefab = (value: unknown): value is Prefab => typeof value === 'object' && value !== null && 'spec' in value;

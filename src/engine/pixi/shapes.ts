@@ -1,4 +1,4 @@
-import { type BoundsData, NineSliceSprite, Rectangle, Sprite, Texture, TilingSprite } from 'pixi.js';
+import { type BoundsData, NineSliceSprite, Sprite, type Texture, TilingSprite } from 'pixi.js';
 import type { Slices } from '../assets';
 import type { Node } from '../node';
 
@@ -35,30 +35,15 @@ export class Quad extends Sprite {
   }
 }
 
-/** A texture whose borders keep their width. Its transparent rim, which the atlas has cut off, doesn't stretch either. */
+/** A texture whose borders keep their width. */
 export class Sliced extends NineSliceSprite {
-  private readonly rim: Rectangle;
-  private readonly whole: Rectangle;
-
-  constructor(texture: Texture, [left, top, right, bottom]: Slices) {
-    const { orig, frame, source } = texture;
-    const rim = texture.trim ?? new Rectangle(0, 0, orig.width, orig.height);
-    super({
-      texture: new Texture({ source, frame, orig: new Rectangle(0, 0, rim.width, rim.height) }),
-      leftWidth: Math.max(0, left - rim.x),
-      topHeight: Math.max(0, top - rim.y),
-      rightWidth: Math.max(0, right - (orig.width - rim.x - rim.width)),
-      bottomHeight: Math.max(0, bottom - (orig.height - rim.y - rim.height)),
-    });
-    this.rim = rim;
-    this.whole = orig;
+  constructor(texture: Texture, [leftWidth, topHeight, rightWidth, bottomHeight]: Slices) {
+    super({ texture, leftWidth, topHeight, rightWidth, bottomHeight });
   }
 
   place({ left, top, width, height }: Place): void {
-    const { rim, whole } = this;
-    const inner = { width: width - whole.width + rim.width, height: height - whole.height + rim.height };
-    this.setSize(inner);
-    this.anchor.set(-(left + rim.x) / inner.width, -(top + rim.y) / inner.height);
+    this.setSize(width, height);
+    this.anchor.set(-left / width, -top / height);
   }
 }
 

@@ -1,0 +1,23 @@
+import { withPage } from './page';
+
+const TIMES = 200;
+/** By then everything that is made once is there. */
+const SETTLED = 20;
+const LIMIT = 5;
+
+/** What opening and closing a popup again and again leaves in memory. */
+export default function popupHeap() {
+  return withPage('screens', async (page, url) => {
+    await page.goto(url);
+    await page.waitForFunction('globalThis.openPopups');
+    const devtools = await page.context().newCDPSession(page);
+    const heapAfter = async (times: number) => {
+      await page.evaluate(times => openPopups(times), times);
+      await devtools.send('HeapProfiler.collectGarbage');
+      return (await devtools.send('Runtime.getHeapUsage')).usedSize;
+    };
+    const settled = await heapAfter(SETTLED);
+    const growth = 100 * ((await heapAfter(TIMES - SETTLED)) / settled - 1);
+    return { name: 'popup-heap', value: growth, unit: '%', limit: LIMIT, holds: growth <= LIMIT };
+  });
+}
