@@ -42,9 +42,10 @@ export class GoldSpeedAchieveLay extends Component {
     this.showUi();
   }
 
+  /** The others wait for their turn. */
   override onDestroy(): void {
     delete reg.ui.goldSpeedAchieveLay;
-    if (this.titles.length) reg.commonUi.createGoldSpeedRewardLay(this.titles);
+    reg.userMgr.speedCasheList.unshift(...this.titles);
   }
 
   private showUi(): void {
