@@ -1,32 +1,46 @@
+import { guard } from '../core/guard';
 import { reg } from '../core/registry';
-import { Component, type Vec2 } from '../engine';
+import { Component, type Vec2, Widget } from '../engine';
 import type { buildingTemp, EventListTemp, smOtherPlayerInfo, WishRumorTemp } from '../net/records';
 import type { Changed, PlayerScreens } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
 import { bind } from '../ui/bind';
+import { openPlain } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
 import type { HomeScreen } from '../ui/services';
+import { NoticeTicker } from '../ui/widgets/NoticeTicker';
+import { ACTIONS, showHeartExplainInfo } from './frame/actions';
 import { ButtonStates } from './frame/ButtonStates';
+import { nodeAt } from './frame/buttonNodes';
 import { Drawer } from './frame/Drawer';
 import { FeatureTabs } from './frame/FeatureTabs';
-import { NoticeTicker } from './frame/NoticeTicker';
+import { FoldingButtons } from './frame/FoldingButtons';
+import { welcomeNewPlayer } from './frame/firstLogin';
+import { Marks, marks } from './frame/marks';
+import { nextNews } from './frame/news';
+import { reactTo } from './frame/reactions';
+import { MainSendMsg } from './frame/requests';
 import { TaskTip } from './frame/TaskTip';
 import { TopBar } from './frame/TopBar';
 import { VisitedTown } from './frame/VisitedTown';
+import { loopUpdate } from './loop';
 import { ShownTown, shownTown } from './shownTown';
 import { Mansion } from './town/Mansion';
 import { RandomEvents } from './town/RandomEvents';
 import { TownMap } from './town/TownMap';
+
+declare module '../core/platform' {
+  interface Platform {
+    /** The player is in the game. */
+    reportLogin(): void;
+  }
+}
 
 /**
  * The screen that the player lives in; every other one opens above it. Each topic is a component on the node that it
  * cares for. Here stands what the rest of the game may ask of the town, which it reaches as `reg.ui.main`.
  */
 export class MainUiControl extends Component implements HomeScreen {
-  /** The welfare packs were not looked at yet. */
-  FirstWelfare = true;
-  /** The luck pool was not looked at yet. */
-  FirstLuckPool = true;
-
   readonly topics = bind(this, {
     mainBuildLay: TownMap,
     mansionLay: Mansion,
@@ -35,6 +49,7 @@ export class MainUiControl extends Component implements HomeScreen {
     leftBottomLay: FeatureTabs,
     leftCenterLay: Drawer,
     myselfUILay: ButtonStates,
+    myRightTopLay: FoldingButtons,
     noticeLay: NoticeTicker,
     achievmentbackBut: TaskTip,
     otherUILay: VisitedTown,
@@ -42,19 +57,62 @@ export class MainUiControl extends Component implements HomeScreen {
 
   override onLoad(): void {
     Object.assign(shownTown, new ShownTown());
+    Object.assign(marks, new Marks());
     reg.ui.main = this as unknown as PlayerScreens['main'];
+  }
+
+  /** By now everything beneath has loaded. A step that fails must not keep the others from the player. */
+  override start(): void {
+    const { topics } = this;
+    const steps = [
+      playMusic,
+      () => this.adaptScreen(),
+      () => this.wireButtons(),
+      () => this.showNews(),
+      () => this.showOfflineAward(),
+      MainSendMsg,
+      () => this.schedule(loopUpdate, 1),
+      () => this.showPlayerInfo(true),
+      () => topics.myselfUILay.showMainUiButsState(),
+      loopUpdate,
+      () => topics.selfPlayerInfoLay.showPlayer(),
+      this.updateFestivalMenu,
+      this.updateSevenMenu,
+      this.showAchieveTipInfo,
+      this.showIdentityTipInfo,
+      this.updateHaitaoState,
+      welcomeNewPlayer,
+      () => this.scheduleOnce(() => reg.fun.firstOutSignIn(), 1),
+      () => reg.fun.addTouchInfoByStr1('loadingEnd'),
+      () => globalThis.sdk?.reportLogin(),
+      () => reg.gameNetMgr.recheckDisconnect(),
+    ];
+    for (const step of steps) guard(step);
+  }
+
+  override update(): void {
+    this.topics.myselfUILay.updateFrameRedUpdate();
   }
 
   override onDestroy(): void {
     delete reg.ui.main;
+    reg.audioMgr.stopPlayBGM();
   }
 
-  updateAttriUiInfo(_changed: Changed): void {}
+  updateAttriUiInfo(changed: Changed): void {
+    reactTo(changed, this.topics);
+  }
 
   /** Shows the balance or counter of that field anew. */
-  updateUiInfo(_field: keyof UserMgr): void {}
+  updateUiInfo(field: keyof UserMgr): void {
+    this.topics.selfPlayerInfoLay.showField(field);
+  }
 
-  showOfflineAward(): void {}
+  /** What the town earned while the player was away. */
+  showOfflineAward(): void {
+    const { offlineAward, offlineTime } = reg.userMgr;
+    if (offlineAward || offlineTime > 0) openPlain('TY_lixianshouyiLay', 'getOfflineRewardLay');
+  }
 
   // The map
   updateBuildUi = () => this.topics.mainBuildLay.updateBuildUi();
@@ -80,6 +138,7 @@ export class MainUiControl extends Component implements HomeScreen {
   updatePlayerHeadUi = () => this.topics.selfPlayerInfoLay.updatePlayerHeadUi();
   updatePlayerDingWeiRed = () => this.topics.selfPlayerInfoLay.updatePlayerDingWeiRed();
   updateChargeStatus = () => this.topics.selfPlayerInfoLay.updateChargeStatus();
+  showHeartExplainInfo = showHeartExplainInfo;
 
   // Its buttons
   isShowBut = (type: number): boolean => this.topics.myselfUILay.isShowBut(type);
@@ -101,4 +160,42 @@ export class MainUiControl extends Component implements HomeScreen {
   get layPrbStrs() {
     return this.topics.leftBottomLay.layPrbStrs;
   }
+
+  /** The welfare packs were not looked at yet. */
+  get FirstWelfare(): boolean {
+    return marks.FirstWelfare;
+  }
+  set FirstWelfare(isFirst: boolean) {
+    marks.FirstWelfare = isFirst;
+  }
+
+  /** The luck pool was not looked at yet. */
+  get FirstLuckPool(): boolean {
+    return marks.FirstLuckPool;
+  }
+  set FirstLuckPool(isFirst: boolean) {
+    marks.FirstLuckPool = isFirst;
+  }
+
+  /** Keeps clear of the notch and the bar of one host's tall screens. */
+  private adaptScreen(): void {
+    const edges = this.node.child('RootNode')!.get(Widget)!;
+    edges.top = reg.commonUi.getTopHeight();
+    edges.bottom = reg.commonUi.getBottomHeight();
+  }
+
+  private showNews(): void {
+    this.topics.noticeLay.next = nextNews;
+    this.showNextNotice();
+  }
+
+  private wireButtons(): void {
+    for (const [place, action] of Object.entries(ACTIONS)) onTap(nodeAt(this.node, place), action);
+  }
+}
+
+function playMusic(): void {
+  const { audioMgr } = reg;
+  audioMgr.stopPlayBGM();
+  audioMgr.playBGM(audioMgr.SOUND_PATH_BGM1);
 }

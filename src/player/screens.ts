@@ -190,6 +190,7 @@ export interface PlayerScreens {
     /** The open tab. */
     _curType: number;
     reloadFriendList(): void;
+    updateState(): void;
     updateFriButDot(): void;
     updateAppButDot(): void;
     updateUnionButRed(): void;

@@ -20,6 +20,8 @@ interface PlayerServices {
   ngm: {
     /** Whether a guide runs or waits. */
     isHaveNovice(): boolean;
+    /** Starts that guide, in place of those that wait. */
+    addNGDataById(id: number): void;
   };
 }
 

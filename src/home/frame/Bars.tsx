@@ -12,7 +12,6 @@ import {
   Picture,
   Piece,
   RedPoint,
-  RoundButton,
   Scrim,
   Space,
   size,
@@ -47,7 +46,7 @@ const Means = () => (
     <Space name="diamondIcon" x={-122} y={31} />
     <node name="jinbiSpr" width={94} height={72} x={-22} y={-38} parts={[part(Button)]}>
       <Piece look="pill" width={94} height={42} y={14} />
-      <Label name="Lab" style="number" size={22} color={color.good.onDark} y={14} width={82} />
+      <Label name="addPerLab" style="number" size={22} color={color.good.onDark} y={14} width={82} />
     </node>
     <node name="xinBg" width={106} height={72} x={90} y={-38} parts={[part(Button)]}>
       <Piece look="pill" width={106} height={42} y={14} />
@@ -83,21 +82,30 @@ const Tabs = () => (
 );
 
 const DRAWN = { secretBooksBut: '首富秘籍', mailBut: '邮件', signInBut: '签到', managerBut: '管理', kefuBut: '客服' };
-const WIDTH = 3 * 108 + 20;
 
-/** Slides in from the left edge, over everything else. */
+/** Comes in from the left edge, over everything else. */
 const LeftDrawer = () => (
   <Full name="leftCenterLay" parts={[part(Drawer)]}>
     <Full name="ceMask" active={false} parts={[part(Button, { pressScale: 1 })]} />
-    <node name="leftTopLay2" width={WIDTH} height={260} parts={[part(Widget, { left: -WIDTH, bottom: 256 })]}>
-      <Piece name="holder" look="dark" width={WIDTH} height={260} active={false}>
-        <node width={WIDTH - 20} height={240} parts={[part(Layout, { type: 'grid', gapX: 12, gapY: 8 })]}>
-          {Object.entries(DRAWN).map(([name, text]) => (
-            <IconButton name={name} text={text} path={`myGui/home/${name}`} active={false} />
-          ))}
-        </node>
+    <node name="leftTopLay2" width={0} height={130} parts={[part(Widget, { left: 0, bottom: 256 })]}>
+      <Piece
+        name="holder"
+        look="dark"
+        width={0}
+        height={130}
+        anchorX={1}
+        active={false}
+        parts={[part(Layout, { paddingLeft: 14, paddingRight: 14, gapX: 12, fit: true })]}
+      >
+        {Object.entries(DRAWN).map(([name, text]) => (
+          <IconButton name={name} text={text} path={`myGui/home/${name}`} />
+        ))}
       </Piece>
-      <RoundButton name="centerBtn" glyph="menu" text="更多" x={WIDTH / 2 + 56} y={-80} />
+      <node name="centerBtn" width={size.iconButton} height={112} x={56} parts={[part(Button)]}>
+        <Picture name="spr" path="myGui/home/bnt_ce2" width={72} height={76} y={14} />
+        <Label name="lab" text="更多" style="captionOnMap" y={-34} />
+        <RedPoint x={32} y={43} />
+      </node>
     </node>
   </Full>
 );

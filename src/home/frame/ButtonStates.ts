@@ -1,24 +1,151 @@
-import { Component } from '../../engine';
+import { mainButType as B, mainButSwichType } from '../../core/enums/home';
+import { faults } from '../../core/guard';
+import { reg } from '../../core/registry';
+import { Component, Label, Node, Sprite } from '../../engine';
+import { num } from '../../player/values';
+import { bind, bindUnder } from '../../ui/bind';
+import { ResMgr } from '../../ui/ResMgr';
+import { nodeAt, PLACES } from './buttonNodes';
+import { FoldingButtons } from './FoldingButtons';
+import { RED } from './redPoints';
+import { systemIds } from './systems';
+import { nextTier, type Rule, SHOWN } from './visibility';
+
+/** Many rules walk long lists, so each frame looks at a few buttons only. */
+const PER_FRAME = 2;
+
+const { RIGHT_TOP_SWITCH, LEFT_SWITCH } = mainButSwichType;
+
+/** Buttons whose red points their group's toggle shows as well. */
+const GROUPS: Record<number, number[]> = {
+  [RIGHT_TOP_SWITCH]: [
+    B.ACTIVITY_REWARD,
+    B.ACTIVITY_RECHARGE,
+    B.ACTIVITY_RANK,
+    B.FREE_GIFT,
+    B.SMALL_GIFT,
+    B.VIP_SERVER,
+    B.LUCK_POOL,
+  ],
+  [LEFT_SWITCH]: [B.MAIL, B.SERVICE, B.MANAGER, B.SIGNIN],
+};
+
+function setPicture(button: Node, name: string | null): void {
+  if (name) ResMgr.loadSpf(`myGui/home/${name}`, bindUnder(button, 'spr', Sprite));
+}
+
+function showRed(button: Node, isRed: boolean): void {
+  if (isRed) reg.fun.addRedPoint(button, undefined, true);
+  else reg.fun.delRedPoint(button);
+}
 
 /** Which buttons of the town are there, and which of them carry a red point. */
 export class ButtonStates extends Component {
-  showMainUiButsState(): void {}
+  /** One of the buttons that fold away has been there. */
+  showRightSwitch = false;
+  private mainButList: Record<number, Node> = {};
+  private mainButs: number[] = [];
+  private butRedIndex = 0;
+  private readonly failed = new Set<Rule>();
+  private centerBtn!: Node;
+  private readonly ui = bind(this, {
+    myRightTopLay: FoldingButtons,
+    festivalActBut: Node,
+    openSevenBut2: Node,
+    identityBut: Node,
+    identityEff: Node,
+  });
 
-  isShowBut(_type: number): boolean {
-    return false;
+  /** Puts every button into its place at once. */
+  showMainUiButsState(): void {
+    const scene = reg.commonUi.getRunningCanvas()!;
+    this.mainButList = Object.fromEntries(Object.entries(PLACES).map(([type, place]) => [type, nodeAt(scene, place)]));
+    this.mainButs = Object.keys(PLACES).map(Number);
+    this.centerBtn = nodeAt(scene, 'centerBtn');
+    this.updateAllButs();
   }
 
-  updateMainUiBut(_type: number): void {}
-
-  updateRedPoint(_type: number): void {}
-
-  getButIdBySystemId(_systemId: number): number {
-    return 0;
+  updateAllButs(): void {
+    for (const type of this.mainButs) this.updateMainUiBut(type);
   }
 
-  updateFestivalMenu(): void {}
+  /** In each frame, whatever the player looks at: the tabs are always in view. */
+  updateFrameRedUpdate(): void {
+    if (this.butRedIndex >= this.mainButs.length) this.butRedIndex = 0;
+    for (const type of this.mainButs.slice(this.butRedIndex, this.butRedIndex + PER_FRAME)) {
+      this.updateMainUiBut(type);
+      this.updateRedPoint(type);
+    }
+    this.butRedIndex += PER_FRAME;
+  }
 
-  updateSevenMenu(): void {}
+  isShowBut(type: number): boolean {
+    return this.follow(SHOWN[type]);
+  }
 
-  showIdentityTipInfo(): void {}
+  updateMainUiBut(type: number): void {
+    const button = this.mainButList[type];
+    if (!button) return;
+    button.active = this.isShowBut(type);
+    if (!button.active) return;
+    if (button.parent === this.ui.myRightTopLay.node) this.showRightSwitch = true;
+    if (type === B.CHARGE_REWARD) setPicture(button, nextTier(reg.userMgr));
+  }
+
+  updateRedPoint(type: number): void {
+    const button = this.mainButList[type];
+    if (!button) return;
+    const isRed = this.follow(RED[type]);
+    showRed(button, isRed);
+    if (type === B.IDENTITY) this.ui.identityEff.active = isRed;
+    const group = Object.keys(GROUPS).find(group => GROUPS[Number(group)]!.includes(type));
+    if (group) this.updateSwitchButRed(Number(group));
+  }
+
+  getButIdBySystemId(systemId: number): number {
+    return num(Object.keys(systemIds).find(type => systemIds[Number(type)] === systemId));
+  }
+
+  /** Each festival brings its own picture. */
+  updateFestivalMenu(): void {
+    const festival = reg.db.FestivalDB[reg.userMgr.festivalTypeId];
+    if (festival) setPicture(this.ui.festivalActBut, festival.menuIcon);
+  }
+
+  /** A gift until the first reward of the opening event is taken. */
+  updateSevenMenu(): void {
+    const [first] = reg.db.sevenActivityIntegal;
+    const isTaken = reg.userMgr.isSevenGetReward(num(first));
+    setPicture(this.ui.openSevenBut2, isTaken ? 'home_btn_39' : 'home_btn_40');
+  }
+
+  showIdentityTipInfo(): void {
+    const { identityBut } = this.ui;
+    const row = reg.db.StatusDB[reg.userMgr.identityId];
+    identityBut.active = row !== undefined;
+    if (!row) return;
+    const label = bindUnder(identityBut, 'Lab', Label);
+    const place = reg.userMgr.getPlayerIdentityName(row, 1);
+    label.text = [place, row.name].filter(Boolean).join('\n');
+    reg.commonUi.updateIndetityLabColor(label.node);
+    reg.commonUi.updateIndetitySprByData(Number(row.ID), identityBut, bindUnder(identityBut, 'spr', Node));
+  }
+
+  private updateSwitchButRed(group: number): void {
+    const members = GROUPS[group]!.map(type => this.mainButList[type]!);
+    const isRed = members.some(button => button.active && reg.fun.isButShowRed(button));
+    if (group === RIGHT_TOP_SWITCH) this.ui.myRightTopLay.showRed(isRed);
+    else showRed(this.centerBtn!, isRed);
+  }
+
+  /** A rule that fails is reported once and counts as a no. */
+  private follow(rule?: Rule): boolean {
+    try {
+      return Boolean(rule?.(reg.userMgr));
+    } catch (error) {
+      if (!this.failed.has(rule!)) faults.handler(error);
+      this.failed.add(rule!);
+      return false;
+    }
+  }
 }

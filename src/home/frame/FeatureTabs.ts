@@ -1,13 +1,86 @@
-import { Component, type Node } from '../../engine';
+import { mainButType as B, systemOpenId } from '../../core/enums/home';
+import { consortiumBigType } from '../../core/enums/rivals';
+import { investType } from '../../core/enums/town';
+import { refresh } from '../../core/refresh';
+import { reg } from '../../core/registry';
+import { Component, Label, Node } from '../../engine';
+import { bind } from '../../ui/bind';
+import { chooseTab } from '../../ui/widgets/navTabs';
+import { systemIds } from './systems';
+
+interface Tab {
+  button: string;
+  /** What it shows; the panel of a feature goes into the first of these. */
+  lays: string[];
+  panel?: string;
+}
+
+const TABS: Record<number, Tab> = {
+  [B.BUILD]: { button: 'industryBut', lays: ['mainBuildLay', 'myselfUILay', 'leftCenterLay'] },
+  [B.INVEST]: { button: 'investBut', lays: ['investLay'], panel: 'prefabs/investLay' },
+  [B.BUILDLIST]: { button: 'industrysBut', lays: ['investLay'], panel: 'prefabs/investLay' },
+  [B.CONSORTIUM]: { button: 'consortiumBut', lays: ['consortiumLay'], panel: 'prefabs/consortiumLay' },
+  [B.MISSION]: { button: 'missionBut', lays: ['missionLay'], panel: 'prefabs/missionLay' },
+  [B.RICH]: { button: 'richBut', lays: ['richLay'], panel: 'prefabs/richLay' },
+  [B.TALENT]: { button: 'talentBut', lays: ['talentLay'], panel: 'prefabs/talentLay' },
+};
 
 /** The tabs at the bottom: the town, or one of the features in its place. */
 export class FeatureTabs extends Component {
   /** The nodes that each tab shows; the panel of a feature goes into the first. */
   layList: Record<number, Node[]> = {};
   /** The prefab of each tab's panel. */
-  layPrbStrs: Record<number, string> = {};
+  readonly layPrbStrs: Record<number, string | undefined> = Object.fromEntries(
+    Object.entries(TABS).map(([tab, { panel }]) => [tab, panel]),
+  );
+  private readonly ui = bind(this, { cdLay: Node, cdLab: Label });
 
-  updateLayByState(_tab: number): void {}
+  override onLoad(): void {
+    this.layList = Object.fromEntries(
+      Object.entries(TABS).map(([tab, { lays }]) => [tab, lays.map(name => this.lay(name))]),
+    );
+  }
 
-  updateTradeWarCd(): void {}
+  updateLayByState(tab: number): void {
+    const { commonUi, userMgr } = reg;
+    if (tab !== B.BUILD) commonUi.setAllLayDestroy();
+    const system = systemIds[tab] ?? 0;
+    const isOpen = userMgr.getSystemIsOpenById(system);
+    this.setLockLayData(!isOpen, system);
+    if (isOpen && tab === B.VEHICLE) {
+      commonUi.createVehicleListLay();
+      return;
+    }
+    this.lay('otherUILay').active = false;
+    this.lay('selfPlayerInfoLay').active = true;
+    reg.fun.setLayStateShow(this.layList, tab);
+    commonUi.updateMainShowLay();
+    if (tab === B.INVEST) refresh('invest', 'setState', investType.INVEST);
+    if (tab === B.BUILDLIST) refresh('invest', 'setState', investType.COOPERATION);
+    if (tab === B.CONSORTIUM) refresh('consortium', 'updateData', consortiumBigType.MAIN);
+    const button = TABS[tab]?.button;
+    if (button) chooseTab(this.node, this.node.child(button));
+  }
+
+  /** Stands in place of a feature that is still closed, and says what opens it. */
+  setLockLayData(isShown: boolean, system: number): void {
+    const lock = this.lay('lockLay');
+    lock.active = isShown;
+    if (isShown) reg.commonUi.goLockShowByData(lock, reg.db.SystemOpenDB[system] ?? null);
+  }
+
+  /** How long the section of the trade war runs. */
+  updateTradeWarCd(): void {
+    const { userMgr } = reg;
+    if (!userMgr.getSystemIsOpenById(systemOpenId.SYSTEM_TRADE_WAR)) return;
+    const left = userMgr.getTradeWarTimeSectionEndCdTime();
+    this.ui.cdLay.active = left > 0;
+    if (left > 0) this.ui.cdLab.text = reg.time.getTimeStrByTime(left);
+  }
+
+  /** One of the large parts of the home screen. */
+  private lay(name: string): Node {
+    const common = this.node.parent!;
+    return (common.child(name) ?? common.parent!.child(name))!;
+  }
 }

@@ -22,7 +22,9 @@ export const Frame = () => (
     <Visit />
     <OwnTown />
     {HOSTS.map(name => (
-      <Full name={name} active={false} />
+      <Full name={name} active={false}>
+        <Full parts={[part(Sprite, { path: 'town/streets', tiled: true, sizeMode: 'custom' })]} />
+      </Full>
     ))}
     <Lock />
     <Bars />

@@ -1,12 +1,13 @@
 import { Button, part, Sprite } from '../../engine';
-import { Label, Picture, RedPoint, size } from '../../ui/kit';
+import { color, Label, Picture, Piece, RedPoint, size } from '../../ui/kit';
 
 /** What the player is in town, as a shield with its name. */
 export const IdentityBadge = () => (
-  <node width={size.iconButton} height={114}>
-    <node name="identityBut" width={80} height={83} y={14} parts={[part(Button), part(Sprite, { sizeMode: 'custom' })]}>
+  <node width={size.iconButton} height={136}>
+    <Piece name="identityEff" look="glow" width={130} height={130} y={25} color={color.brass.light} active={false} />
+    <node name="identityBut" width={80} height={83} y={25} parts={[part(Button), part(Sprite, { sizeMode: 'custom' })]}>
       <Picture name="spr" size={46} y={3} />
-      <Label name="Lab" style="captionOnMap" y={-48} width={102} />
+      <Label name="Lab" style="captionOnMap" size={21} anchorY={1} y={-34} width={112} wrap />
       <RedPoint x={32} y={30} />
     </node>
   </node>

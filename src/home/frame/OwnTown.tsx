@@ -1,10 +1,11 @@
-import { Layout, Mask, part, Widget } from '../../engine';
+import { Button, Layout, Mask, part, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
-import { Banner, Full, Icon, IconButton, Label, Piece, type Place, RoundButton, size } from '../../ui/kit';
+import { Banner, Full, Icon, IconButton, Piece, type Place, Rich, RoundButton, size } from '../../ui/kit';
+import { NoticeTicker } from '../../ui/widgets/NoticeTicker';
 import { ButtonColumns } from './ButtonColumns';
 import { ButtonStates } from './ButtonStates';
+import { FoldingButtons } from './FoldingButtons';
 import { IdentityBadge } from './IdentityBadge';
-import { NoticeTicker } from './NoticeTicker';
 import { TaskTip } from './TaskTip';
 
 /** By their nodes, in the order in which they stand. */
@@ -52,14 +53,14 @@ const News = () => (
   <Piece
     name="noticeLay"
     look="pill"
-    width={600}
+    width={560}
     height={40}
     active={false}
-    parts={[part(Widget, { top: 128, right: 12 }), part(NoticeTicker)]}
+    parts={[part(Button, { pressScale: 1 }), part(Widget, { top: 128, right: 12 }), part(NoticeTicker)]}
   >
-    <Icon icon="notice" size={30} x={-276} />
-    <node name="contentMas" width={540} height={40} x={22} parts={[part(Mask)]}>
-      <Label name="noticeLab" size={22} color="#FFFFFF" active={false} />
+    <Icon icon="notice" size={30} x={-256} />
+    <node name="contentMas" width={490} height={40} x={20} parts={[part(Mask)]}>
+      <Rich name="noticeLab" size={22} anchorX={0} active={false} />
     </node>
   </Piece>
 );
@@ -87,6 +88,7 @@ export const OwnTown = () => (
       parts={[
         part(Widget, { right: 4, top: TOP, bottom: BOTTOM + Object.keys(STAYING).length * STEP + FOLD }),
         part(ButtonColumns, { stepX: COLUMN, stepY: STEP }),
+        part(FoldingButtons),
       ]}
     >
       {buttons(FOLDING)}

@@ -1,26 +1,114 @@
-import { Component } from '../../engine';
+import { reg } from '../../core/registry';
+import { Component, Label, Node, Sprite, scaleTo, sequence } from '../../engine';
+import type { UserMgr } from '../../player/UserMgr';
+import { type Num, num } from '../../player/values';
+import { bind } from '../../ui/bind';
+import { ResMgr } from '../../ui/ResMgr';
+import { doublingPercent } from './doubling';
+import { showHearts } from './hearts';
+
+const DAY = 86400;
 
 /** The player's money, speed and person. */
 export class TopBar extends Component {
-  showGoldNum(_extra?: string): void {}
+  private readonly last = new Map<Label, Num>();
+  private readonly ui = bind(this, {
+    headSpf: Node,
+    headSpr: Node,
+    vipSpr: Sprite,
+    nameLab: Label,
+    goldLab: Label,
+    diamondLab: Label,
+    addBut: Node,
+    speedLab: Label,
+    jinbiSpr: Node,
+    addPerLab: Label,
+    xinBg: Node,
+  });
 
-  showDiamondNum(): void {}
+  /** Everything about the player that doesn't come with the first tick. */
+  showPlayer(): void {
+    this.showPlayerName();
+    this.showGoldNum();
+    this.showGoldSpeed();
+    this.showHeartNum();
+    this.showDiamondNum();
+    this.showVipLevel();
+    this.showAddGoldPer();
+    this.updatePlayerHeadUi();
+    this.updatePlayerDingWeiRed();
+    this.updateChargeStatus();
+    this.ui.jinbiSpr.active = !reg.config.isBanShu;
+  }
 
-  showHeartNum(): void {}
+  showField(field: keyof UserMgr): void {
+    if (field === 'gold') this.showGoldNum();
+    else if (field === 'diamond') this.showDiamondNum();
+    else if (field === 'vipLevel') this.showVipLevel();
+    else if (field === 'heartNum') this.showHeartNum();
+  }
 
-  showVipLevel(): void {}
+  /** With the gold of taps that the server has not confirmed yet. */
+  showGoldNum(extra?: Num): void {
+    reg.userMgr.gold ||= '0';
+    const { gold } = reg.userMgr;
+    this.showBalance(this.ui.goldLab, extra ? reg.arith.add(gold, extra) : gold);
+  }
 
-  showGoldSpeed(): void {}
+  showDiamondNum(): void {
+    this.showBalance(this.ui.diamondLab, reg.userMgr.diamond);
+  }
 
-  showPlayerName(): void {}
+  showHeartNum(): void {
+    showHearts(this.ui.xinBg, reg.userMgr.heartNum);
+  }
 
-  showPlayerRank(): void {}
+  showVipLevel(): void {
+    showVip(this.ui.vipSpr, reg.userMgr.vipLevel);
+  }
 
-  showAddGoldPer(): void {}
+  showGoldSpeed(): void {
+    this.ui.speedLab.text = `${reg.arith.getCostStrUnitNumber(reg.userMgr.goldSpeed)}金/秒`;
+  }
 
-  updatePlayerHeadUi(): void {}
+  showPlayerName(): void {
+    this.ui.nameLab.text = reg.userMgr.playerName;
+  }
 
-  updatePlayerDingWeiRed(): void {}
+  showAddGoldPer(): void {
+    this.ui.addPerLab.text = `x${doublingPercent()}%`;
+  }
 
-  updateChargeStatus(): void {}
+  updatePlayerHeadUi(): void {
+    reg.fun.updatePlayerHeadImgByData(reg.userMgr.headUrl, this.ui.headSpr);
+  }
+
+  /** Where nobody knows the player's city, the head asks for it once a day. */
+  updatePlayerDingWeiRed(): void {
+    const { dingweiTime } = reg.front.getStaticUserData();
+    if (reg.data.latitude !== undefined) return;
+    const isAsked = dingweiTime !== undefined && dingweiTime < reg.time.getCurZeroTime() + DAY;
+    if (isAsked) reg.fun.delRedPoint(this.ui.headSpf);
+    else reg.fun.addRedPoint(this.ui.headSpf, undefined, true);
+  }
+
+  updateChargeStatus(): void {
+    this.ui.addBut.active = !reg.config.isBanShu && reg.config.canPay;
+  }
+
+  /** Swells when there is more than before. */
+  private showBalance(label: Label, amount: Num): void {
+    const last = this.last.get(label);
+    this.last.set(label, amount);
+    label.text = reg.arith.getStrUnitNumber(amount, 5);
+    if (!reg.arith.isBig(amount, last)) return;
+    label.node.stopActions();
+    label.node.run(sequence(scaleTo(0.1, 1.3), scaleTo(0.1, 1)));
+  }
+}
+
+/** The badge of a VIP level; nobody has one at level 0. */
+export function showVip(badge: Sprite, level: Num | null): void {
+  badge.node.active = num(level) > 0;
+  if (badge.node.active) ResMgr.loadSpf(`myGui/common/vip_lv_${level}`, badge);
 }

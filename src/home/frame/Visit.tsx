@@ -10,6 +10,7 @@ import {
   Picture,
   Piece,
   Rich,
+  Row,
   Scrim,
   size,
 } from '../../ui/kit';
@@ -17,12 +18,14 @@ import { IdentityBadge } from './IdentityBadge';
 import { VisitedTown } from './VisitedTown';
 
 const HEIGHT = size.topBar;
+/** Above the tabs. */
+const BOTTOM = size.tabBar + 14;
 
 /** Whose town it is. */
 const Host = () => (
   <node name="playerInfoLay" width={640} height={HEIGHT} parts={[part(Widget, { left: 0, top: 0 })]}>
     <node width={108} height={108} x={-252} y={7}>
-      <Head name="headSpf" side={108} />
+      <Head side={108} />
       <Picture name="vipSpr" y={-51} />
     </node>
     <Rich name="playerHomeRit" size={28} color={color.text.onDark} anchorX={0} x={-184} y={40} />
@@ -35,7 +38,7 @@ const Host = () => (
 /** What a visitor can leave behind, with what it takes and when it can be done again. */
 const Deed = ({ name, text }: { name: string; text: string }) => (
   <IconButton name={name} text={text} path={`myGui/home/${name}`} width={170}>
-    <Rich name="infoRit" size={22} align="center" y={-70} />
+    <Rich name="infoRit" size={22} align="center" color={color.text.onDark} y={-70} />
     <node name="daojishi" y={14} active={false}>
       <Countdown name="lab" width={140} />
     </node>
@@ -47,22 +50,31 @@ export const Visit = () => (
   <Full name="otherUILay" active={false} parts={[part(VisitedTown)]}>
     <Scrim parts={[part(Widget, { left: 0, right: 0, top: 0 })]} />
     <Host />
-    <node name="rightTopLay" width={110} height={180} parts={[part(Widget, { right: 8, top: 24 })]}>
-      <node name="xinSpr" width={106} height={72} y={54} parts={[part(Button)]}>
-        <Piece look="pill" width={106} height={42} />
-        <Picture name="xinSpr" path="myGui/common/home_icon_05" size={40} x={-32} />
-        <Label name="Lab" style="number" size={22} color={color.text.onDark} x={17} width={64} />
+    <node name="rightTopLay" width={110} height={240} parts={[part(Widget, { right: 8, top: 78 })]}>
+      <node name="xinSpr" width={106} height={72} y={84} parts={[part(Button)]}>
+        <Piece look="pill" width={106} height={42} y={14} />
+        <Picture name="xinIcon" path="myGui/common/home_icon_05" size={40} x={-32} y={14} />
+        <Label name="xinLab" style="number" size={22} color={color.text.onDark} x={17} y={14} width={64} />
       </node>
-      <IdentityBadge />
+      <node y={-20}>
+        <IdentityBadge />
+      </node>
     </node>
-    <node name="bottomLay" width={560} height={150} parts={[part(Widget, { left: 8, bottom: size.tabBar + 20 })]}>
-      <IconButton name="worldCircleBut" text="回家" path="myGui/home/worldCircleBut" x={-232} y={12} />
-      <node name="butLay" width={360} height={150} x={20} y={12}>
+    <node width={size.iconButton} height={112} parts={[part(Widget, { left: 8, bottom: BOTTOM })]}>
+      <IconButton name="worldCircleBut" text="回家" path="myGui/home/worldCircleBut" />
+    </node>
+    <node width={400} height={150} parts={[part(Widget, { centerX: 0, bottom: BOTTOM })]}>
+      <Row name="butLay" gap={12} y={19}>
         <Deed name="likeBut" text="送红心" />
         <Deed name="rumorBut" text="散布谣言" />
-      </node>
+      </Row>
     </node>
-    <node name="rightBottomLay" width={size.iconButton} height={230} parts={[part(Widget, { right: 8, bottom: 148 })]}>
+    <node
+      name="rightBottomLay"
+      width={size.iconButton}
+      height={230}
+      parts={[part(Widget, { right: 8, bottom: BOTTOM })]}
+    >
       <IconButton name="vehicleBut" text="座驾" path="myGui/home/vehicleBut" y={58} />
       <IconButton name="talentBut" text="人才" path="myGui/home/talentBut" y={-58} />
     </node>

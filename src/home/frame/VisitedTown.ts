@@ -1,11 +1,123 @@
-import { Component } from '../../engine';
+import { mainButType } from '../../core/enums/home';
+import { html2Escape } from '../../core/markup';
+import { reg } from '../../core/registry';
+import { Button, Component, Label, Node, RichText, Sprite } from '../../engine';
 import type { smOtherPlayerInfo } from '../../net/records';
+import { num } from '../../player/values';
+import { bind, bindUnder } from '../../ui/bind';
+import { onTap } from '../../ui/common/taps';
+import { main, shownTown } from '../shownTown';
+import { deedTime, LIKE, like, RUMOUR, RUMOUR_CARD, spreadRumour } from './deeds';
+import { showHearts } from './hearts';
+import { forgetRosters, showTalents, showVehicles } from './rosters';
+import { showVip } from './TopBar';
 
 /** What is shown of the player whose town is visited, and what a visitor can do there. */
 export class VisitedTown extends Component {
-  showPlayerInfo(_isSelf: boolean, _reply?: smOtherPlayerInfo | null, _isCross = false): void {}
+  private readonly ui = bind(this, {
+    headSpr: Node,
+    vipSpr: Sprite,
+    playerHomeRit: RichText,
+    unionLab: Label,
+    goldLab: Label,
+    speedLab: Label,
+    xinSpr: Node,
+    identityBut: Node,
+    likeBut: Node,
+    rumorBut: Node,
+    worldCircleBut: Node,
+    vehicleBut: Node,
+    talentBut: Node,
+  });
 
-  showOtherUIInfo(): void {}
+  override onLoad(): void {
+    const { ui } = this;
+    onTap(ui.likeBut, like);
+    onTap(ui.rumorBut, spreadRumour);
+    onTap(ui.worldCircleBut, () => this.goHome());
+    onTap(ui.vehicleBut, showVehicles);
+    onTap(ui.talentBut, showTalents);
+  }
 
-  showLikeButState(): void {}
+  /** Turns to the town in the reply, or back to the player's own. */
+  showPlayerInfo(isSelf: boolean, reply?: smOtherPlayerInfo | null, isCross = false): void {
+    const home = main()!;
+    Object.assign(shownTown, { isShowSelf: isSelf, isCross });
+    if (reply) {
+      shownTown.playerData = reply.playerData;
+      shownTown.otherPlayerBuildList = Object.fromEntries(reply.buildList.map(one => [one.buildingId, one]));
+      reg.userMgr.syncOtherPlayerWishRumor(reply.romorList);
+      forgetRosters();
+    }
+    home.updateLayByState(mainButType.BUILD);
+    home.topics.mansionLay.updateMansionUiInfo();
+    home.updateBuildUi();
+    const { myselfUILay, selfPlayerInfoLay, leftCenterLay } = home.topics;
+    for (const lay of [myselfUILay, selfPlayerInfoLay, leftCenterLay]) lay.node.active = isSelf;
+    this.node.active = !isSelf;
+    if (!isSelf) this.showOtherUIInfo();
+    // What was open when the visit began comes back after it.
+    reg.commonUi.setTopLayShowSwitch(isSelf);
+  }
+
+  showOtherUIInfo(): void {
+    const { ui } = this;
+    const { playerData } = shownTown;
+    if (!playerData) return;
+    const { arith, commonUi, userMgr } = reg;
+    const { city, gold, goldSpeed, headUrl, heartNum, playerName, titleId1, titleName, unionName, vipLevel } =
+      playerData;
+    reg.fun.updatePlayerHeadImgByData(headUrl, ui.headSpr);
+    const host = `<color=#FD9528>${html2Escape(playerName ?? '')}</color>的家`;
+    ui.playerHomeRit.text = commonUi.getPlaceShortNameChange(city) + host;
+    showVip(ui.vipSpr, vipLevel);
+    ui.goldLab.text = arith.getCostStrUnitNumber(gold);
+    ui.speedLab.text = `${arith.getCostStrUnitNumber(goldSpeed)}金/秒`;
+    userMgr.updateUnionNameShow(ui.unionLab, unionName);
+    if (!unionName) Object.assign(ui.unionLab, { text: '[暂未加入商会]' }).node.active = true;
+    showHearts(ui.xinSpr, heartNum);
+    commonUi.updateIndetityInfoByData(ui.identityBut, titleId1, titleName);
+    showCount(ui.likeBut, '今日剩余', num(userMgr.likeTimes), '</color>次</outline>');
+    showCount(ui.rumorBut, '谣言卡', num(userMgr.getItemNumByType(RUMOUR_CARD)), '/1</outline></color>');
+    this.showLikeButInfo(playerData.playerId);
+  }
+
+  /** Each can be done again after an hour; the home screen calls it once a second. */
+  showLikeButState(): void {
+    showRest(this.ui.likeBut, deedTime(LIKE));
+    showRest(this.ui.rumorBut, deedTime(RUMOUR));
+  }
+
+  /** Only friends can be liked, and nobody on another server. */
+  private showLikeButInfo(playerId: number): void {
+    const { likeBut, rumorBut } = this.ui;
+    likeBut.active = !shownTown.isCross && reg.userMgr.getFriendById(playerId) !== null;
+    rumorBut.active = !shownTown.isCross;
+    this.showLikeButState();
+  }
+
+  private goHome(): void {
+    this.showPlayerInfo(true);
+    reg.userMgr.otherPlayerWishRumorList = [];
+    forgetRosters();
+    main()?.topics.buildEventList.produceBuildRandomThing();
+  }
+}
+
+const HOUR = 3600;
+
+function showCount(button: Node, text: string, count: number, end: string): void {
+  const colour = count > 0 ? '#50FF04' : '#FF2836';
+  bindUnder(button, 'infoRit', RichText).text = `<outline color=#372605 width=2>${text}<color=${colour}>${count}${end}`;
+}
+
+/** Greys a button until an hour after the deed, with the time that is left. */
+function showRest(button: Node, since: number): void {
+  const left = since + HOUR - reg.time.getServerTime();
+  const isResting = left >= 0;
+  bindUnder(button, button.name, Button).interactable = !isResting;
+  bindUnder(button, 'spr', Sprite).grey = isResting;
+  const countdown = bindUnder(button, 'daojishi', Node);
+  countdown.active = isResting;
+  if (isResting) bindUnder(countdown, 'lab', Label).text = reg.time.getTimeStrByLike(left);
 }

@@ -1,25 +1,67 @@
-import { part, ScrollView } from '../../engine';
-import { Full } from '../../ui/kit';
-import { Mansion } from './Mansion';
+import { Button, part, ScrollView, Sprite } from '../../engine';
+import { color, Full, Label, Picture, PlotPill, PriceBubble, Space } from '../../ui/kit';
+import { standing } from '../../ui/standing';
+import { Ground } from './Ground';
+import { Landmarks } from './Landmarks';
+import { PLOTS } from './plots';
 import { RandomEvents } from './RandomEvents';
 import { TownMap } from './TownMap';
+
+const plots = [...PLOTS].map(([id, place]) => ({ name: `${id}`, ...place }));
+
+/** How large the buildings are drawn. */
+const SCALE = 0.96;
+
+/** Its picture reaches beyond what can be touched, since the next ones stand close. */
+const Plot = (place: { name: string; x: number; y: number }) => (
+  <node {...place} width={230} height={200} anchorY={0.3} parts={[part(Button, { pressScale: 1 })]}>
+    <Picture name="spr" scaleX={SCALE} scaleY={SCALE} {...standing('building')} />
+  </node>
+);
+
+const Plots = () => (
+  <node name="buildList">
+    {plots.map(plot => (
+      <Plot {...plot} />
+    ))}
+  </node>
+);
+
+/** What is written over the buildings. */
+const Signs = () => (
+  <node name="compList">
+    {plots.map(({ name, x, y }) => (
+      <node name={name} x={x - 62} y={y - 66} active={false}>
+        <PlotPill level="lvLab" staff="perNumLab" />
+      </node>
+    ))}
+    <node name="buildToolSpf" width={184} height={90} active={false} parts={[part(Button)]}>
+      <PriceBubble lab="lab" />
+    </node>
+  </node>
+);
+
+const GRASS = '#A5DC62';
 
 /** The map with everything that stands and moves on it. */
 export const Town = () => (
   <Full name="mainBuildLay" parts={[part(TownMap)]}>
-    <node name="buildSrv" width={750} height={1334} parts={[part(ScrollView)]}>
-      <node name="view" width={750} height={1334}>
-        <node name="content" width={750} height={1334}>
-          <node name="bgList" />
-          <node name="buildList" />
-          <node name="mansionLay" parts={[part(Mansion)]} />
-          <node name="peopleBgList" />
-          <node name="personList" />
-          <node name="compList" />
+    <Full color={GRASS} parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' })]} />
+    <Full name="buildSrv" parts={[part(ScrollView)]}>
+      <Full name="view">
+        <node name="content" width={750} height={1600} y={667} anchorY={1}>
+          <Ground />
+          <node name="bgList">
+            <Picture name="siteSpr" path="town/site" active={false} {...standing('site')} />
+          </node>
+          <Landmarks />
+          <Plots />
+          <Space name="personList" />
+          <Signs />
           <node name="buildEventList" parts={[part(RandomEvents)]} />
         </node>
-      </node>
-    </node>
+      </Full>
+    </Full>
     <node name="floatLay" />
   </Full>
 );

@@ -1,27 +1,158 @@
-import { Component, type Vec2 } from '../../engine';
+import { reg } from '../../core/registry';
+import { Component, Label, Node, ScrollView, Sprite, type Vec2 } from '../../engine';
 import type { buildingTemp } from '../../net/records';
+import { findRow } from '../../player/tables';
+import { bind, bindUnder } from '../../ui/bind';
+import { getGameWinSize } from '../../ui/common/fit';
+import { getLastLayer } from '../../ui/common/layers';
+import { onTap } from '../../ui/common/taps';
+import { ResMgr } from '../../ui/ResMgr';
+import { shownTown } from '../shownTown';
+import { NextPlot } from './NextPlot';
+import { PLOTS } from './plots';
+
+/** How long the map may be. It ends a little below the plot that can be built on next. */
+const [SHORTEST, LONGEST] = [1600, 8560];
+/** Here one sees the mansion, and the first shops below it. */
+const AT_MANSION: Vec2 = { x: 0, y: 200 };
+/** No gold floats behind the bars at the top and at the bottom. */
+const EDGE = 100;
+
+/** As the server would send a plot that nobody has built on. */
+const emptyPlot = (buildingId: number): buildingTemp => ({ buildingId, staffCount: 0, level: 1, talentIds: [] });
 
 /** The plots with their buildings, and how far the map scrolls. */
 export class TownMap extends Component {
-  updateBuildUi(): void {}
+  private readonly ui = bind(this, {
+    buildSrv: ScrollView,
+    content: Node,
+    buildList: Node,
+    compList: Node,
+    buildToolSpf: NextPlot,
+    floatLay: Node,
+  });
 
-  updateSingleBuild(_building: buildingTemp, _isQuiet = false): void {}
+  override onLoad(): void {
+    for (const id of PLOTS.keys()) onTap(this.plot(id)!, () => this.buildCallBack(id));
+    onTap(this.ui.buildToolSpf.node, () => this.openNextPlot());
+    this.scrollToMassion();
+  }
 
-  updateBuildState(): void {}
+  updateBuildUi(): void {
+    const { buildings, isShowSelf } = shownTown;
+    for (const id of PLOTS.keys()) {
+      const building = buildings[id];
+      if (building) this.drawBuilding(building);
+      else this.clearPlot(id);
+    }
+    if (isShowSelf) this.updateBuildState();
+    else this.ui.buildToolSpf.hide();
+    this.updateViewZone();
+    if (!isShowSelf) this.scrollToTop();
+  }
 
-  updateViewZone(): void {}
+  /** A building of the player has changed. */
+  updateSingleBuild(building: buildingTemp): void {
+    if (!shownTown.isShowSelf) return;
+    this.drawBuilding(building);
+    this.updateBuildState();
+    this.updateViewZone();
+  }
 
-  showCostColour(): void {}
+  updateBuildState(): void {
+    const id = reg.userMgr.getLastCanBuildId();
+    this.ui.buildToolSpf.show(id, PLOTS.get(id));
+  }
 
-  buildFloatGold(): void {}
+  updateViewZone(): void {
+    const next = PLOTS.get(nextPlotOf(shownTown.buildings));
+    const end = next ? getGameWinSize().height / 4 - next.y : LONGEST;
+    this.ui.content.height = Math.min(Math.max(end, SHORTEST), LONGEST);
+  }
 
-  scrollToOffset(_buildingId: number): void {}
+  /** What each building has earned rises above it. */
+  buildFloatGold(): void {
+    if (!shownTown.isShowSelf || getLastLayer() !== this.node || !ResMgr.isAllLoadSpa) return;
+    const { commonUi, goods, userMgr } = reg;
+    const talentSpeed = userMgr.getAllTalentSpeed();
+    const top = getGameWinSize().height - EDGE;
+    for (const { buildingId, staffCount } of Object.values(userMgr.buildList)) {
+      const plot = this.plot(buildingId);
+      if (!plot || staffCount <= 0) continue;
+      const roof = plot.toWorld({ x: 0, y: plot.height / 2 });
+      if (roof.y <= EDGE || roof.y > top) continue;
+      const [gold] = userMgr.getSingleBuildGoldSpeed(buildingId, undefined, talentSpeed).split('.');
+      commonUi.createRewardFloatEffect(`${goods.PRIZE_GOLD_ID}=${gold}`, roof, true, 0.5, 60, this.ui.floatLay);
+    }
+  }
 
-  scrollToTop(_seconds = 0): void {}
+  /** -1 stands for the mansion. */
+  scrollToOffset(buildingId: number): void {
+    const place = PLOTS.get(Number(buildingId));
+    if (Number(buildingId) === -1) this.scrollToMassion();
+    else if (place) this.scroll({ x: 0, y: -place.y - getGameWinSize().height / 2 });
+  }
 
-  scrollToMassion(): void {}
+  scrollToTop(seconds = 0): void {
+    this.ui.buildSrv.scrollToTop(seconds);
+  }
 
-  getBuildingPosition(_buildingId: number): Vec2 | null {
-    return null;
+  scrollToMassion(): void {
+    this.scroll(AT_MANSION);
+  }
+
+  /** Above its middle, where a finger can point at it. */
+  getBuildingPosition(buildingId: number): Vec2 | null {
+    const plot = this.plot(buildingId);
+    return plot && { x: plot.x, y: plot.y + plot.height / 2 };
+  }
+
+  private scroll(offset: Vec2): void {
+    this.ui.buildSrv.scrollToOffset(offset);
+  }
+
+  private plot(buildingId: number): Node | null {
+    return this.ui.buildList.child(`${buildingId}`);
+  }
+
+  private drawBuilding({ buildingId, staffCount, level }: buildingTemp): void {
+    const plot = this.plot(buildingId);
+    const sign = this.ui.compList.child(`${buildingId}`);
+    if (!plot || !sign) return;
+    sign.active = true;
+    bindUnder(sign, 'perNumLab', Label).text = staffCount;
+    bindUnder(sign, 'lvLab', Label).text = `Lv${level}`;
+    const row = findRow(reg.db.BuildUpdateDB, { buildingId, Level: level });
+    if (row) ResMgr.loadSpf(`myGui/build/${row.pic}`, bindUnder(plot, 'spr', Sprite));
+  }
+
+  private clearPlot(buildingId: number): void {
+    const plot = this.plot(buildingId);
+    const sign = this.ui.compList.child(`${buildingId}`);
+    if (!plot || !sign) return;
+    sign.active = false;
+    bindUnder(plot, 'spr', Sprite).frame = null;
+  }
+
+  private buildCallBack(buildingId: number): void {
+    const { commonUi, fun, userMgr } = reg;
+    if (!shownTown.isShowSelf) commonUi.createShowTipInfo('其它玩家你不能操作');
+    else if (buildingId > userMgr.getLastCanBuildId()) commonUi.createShowTipInfo('你不能解锁该地块.');
+    else {
+      commonUi.createBuildLay(userMgr.buildList[buildingId] ?? emptyPlot(buildingId));
+      fun.removeFingerLay(this.ui.compList);
+    }
+  }
+
+  private openNextPlot(): void {
+    const id = reg.userMgr.getLastCanBuildId();
+    if (reg.db.BuildBaseDB[id]) reg.commonUi.createBuildLay(emptyPlot(id));
+    reg.fun.removeFingerLay(this.ui.compList);
   }
 }
+
+const FIRST = 200100;
+
+/** Of any town; the player state knows it for the player's own. */
+const nextPlotOf = (buildings: Record<number, buildingTemp>) =>
+  Math.max(FIRST - 100, ...Object.keys(buildings).map(Number)) + 100;

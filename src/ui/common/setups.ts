@@ -2,6 +2,7 @@ import type { Plot } from '../../data/rows';
 import type {
   buildingTemp,
   PartyTemp,
+  smPlayerData,
   smVehicleModifyData,
   TalentTemp,
   UnionTemp,
@@ -75,6 +76,9 @@ export interface SetUps {
   MissionBattlePassRewardLay: { setData(reveal: Reveal): void };
   NoviceGuideLay: { initData(step: object | null): void };
   NewSystemOpenLay: { setData(systemId: number): void };
+  OtherTalentLay: {
+    setData(player: smPlayerData, talents: Record<number, TalentTemp>, vehicles: Record<number, VehicleTemp>): void;
+  };
   PartyLay: { close(): void };
   PartyMainLay: { setData(party: PartyTemp | null): void };
   PlayerWorldTalkLay: { _talkAry: string[]; showTalk(): void };

@@ -61,7 +61,13 @@ export type Glyph = 'close' | 'plus' | 'minus' | 'back' | 'next' | 'help' | 'men
 export const RoundButton = ({ tone = 'blue', glyph, diameter = size.roundButton, text, ...place }: RoundProps) => (
   <node {...place} width={Math.max(diameter, minTouch)} height={Math.max(diameter, minTouch)} parts={[part(Button)]}>
     <Piece look={`round-${tone}`} width={diameter} height={(diameter * 76) / 72} />
-    <Piece look={`i-${glyph}`} y={2} width={Math.max(34, diameter * 0.62)} height={Math.max(34, diameter * 0.62)} />
+    <Piece
+      name="glyphSpr"
+      look={`i-${glyph}`}
+      y={2}
+      width={Math.max(34, diameter * 0.62)}
+      height={Math.max(34, diameter * 0.62)}
+    />
     {text && <Label name="lab" text={text} style="captionOnMap" y={-diameter / 2 - 10} />}
   </node>
 );

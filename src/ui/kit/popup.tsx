@@ -36,19 +36,19 @@ export interface PopupProps extends PopupSettings {
 const TAIL = 100;
 const aroundTitle = part(Layout, { paddingLeft: TAIL, paddingRight: TAIL, paddingBottom: 26, fit: true });
 
-/** The plate with the title on the upper edge of a panel. Without a text it grows with what the screen writes. */
-export const Ribbon = ({ name = 'titleLab', text, y = 0 }: Place & { text?: string }) => (
-  <Piece
-    look="ribbon"
-    width={Math.max(340, 2 * TAIL + 46 * (text?.length ?? 0))}
-    height={popup.ribbon}
-    y={y}
-    zOrder={3}
-    parts={text === undefined ? [aroundTitle] : []}
-  >
-    <Label name={name} text={text} style="title" spread={5} y={13} outline={color.brass.edge} />
-  </Piece>
-);
+/**
+ * The plate with the title on the upper edge of a panel. Without a text it grows with what the screen writes; with one
+ * it keeps its width, and longer titles get smaller.
+ */
+export function Ribbon({ name = 'titleLab', text, y = 0 }: Place & { text?: string }) {
+  const width = Math.max(340, 2 * TAIL + 46 * (text?.length ?? 0));
+  const [parts, room] = text === undefined ? [[aroundTitle], undefined] : [[], width - TAIL];
+  return (
+    <Piece look="ribbon" width={width} height={popup.ribbon} y={y} zOrder={3} parts={parts}>
+      <Label name={name} text={text} style="title" spread={5} y={13} width={room} outline={color.brass.edge} />
+    </Piece>
+  );
+}
 
 /** The framed paper that lies on the screen beneath, with its shadow. */
 export const Panel = ({

@@ -1,0 +1,27 @@
+import { reg } from '../../core/registry';
+import type { Node } from '../../engine';
+import type { TaskEntry } from '../../player/tasks';
+import { type Num, num } from '../../player/values';
+
+/** 1 claimed, 2 claimable, 0 under way. */
+export function getDailyState(task?: Pick<TaskEntry, 'state' | 'param1' | 'condition4'> | null): number {
+  if (!task) return 0;
+  if (num(task.state) === 1) return 1;
+  return reg.arith.isBigSame(task.param1, task.condition4) ? 2 : 0;
+}
+
+/** The same for the tasks that fill the treasure box. */
+export function getRichBoxState(task?: { isReward: boolean; value: Num; static: { param2: Num } } | null): number {
+  if (!task) return 0;
+  if (task.isReward) return 1;
+  return num(task.value) >= num(task.static.param2) ? 2 : 0;
+}
+
+/** Shows what belongs to a state, and hides what belongs to the others. */
+export function setLayStateShow(lays: Record<number, (Node | undefined)[]>, state: number): void {
+  const show = (nodes: (Node | undefined)[] = [], isShown: boolean) => {
+    for (const node of nodes) if (node) Object.assign(node, { active: isShown, _lastActive: undefined });
+  };
+  for (const other of Object.keys(lays).map(Number)) if (other !== state) show(lays[other], false);
+  show(lays[state], true);
+}

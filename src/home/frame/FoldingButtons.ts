@@ -1,0 +1,47 @@
+import { reg } from '../../core/registry';
+import { Component, fadeTo, Label, moveBy, Node, quartIn, sequence, Widget } from '../../engine';
+import { bindUnder } from '../../ui/bind';
+import { slideTo } from './slide';
+
+/** How far beyond the edge the group hides, and how far it first swings back. */
+const [AWAY, SWING] = [-706, 30];
+const FADED = 178;
+
+/** The buttons at the upper right, which their toggle folds away. */
+export class FoldingButtons extends Component {
+  myRightTopLayShrink = false;
+  /** Something waits behind one of the buttons. */
+  redFlag = false;
+  private home!: number;
+  /** Stands among the buttons that stay. */
+  private toggle!: Node;
+
+  override onLoad(): void {
+    this.home = this.node.get(Widget)!.right!;
+    this.toggle = bindUnder(this.node.parent!, 'rightActiveBut', Node);
+  }
+
+  fold(): void {
+    const { node, toggle } = this;
+    this.myRightTopLayShrink = !this.myRightTopLayShrink;
+    const isAway = this.myRightTopLayShrink;
+    node.stopActions();
+    if (isAway) {
+      node.run(sequence(moveBy(0.1, { x: -SWING, y: 0 }), slideTo(node, 'right', AWAY, 0.5, quartIn)));
+    } else node.run(slideTo(node, 'right', this.home, 0.5));
+    for (const part of toggle.children) {
+      part.stopActions();
+      if (part.name !== 'redSpr') part.run(fadeTo(0.5, isAway ? FADED : 255));
+    }
+    bindUnder(toggle, 'glyphSpr', Node).scaleX = isAway ? -1 : 1;
+    bindUnder(toggle, 'lab', Label).text = isAway ? '展开' : '收起';
+    this.showRed(this.redFlag);
+  }
+
+  /** While the group is in view its own buttons say it. */
+  showRed(isRed: boolean): void {
+    this.redFlag = isRed;
+    if (isRed && this.myRightTopLayShrink) reg.fun.addRedPoint(this.toggle, undefined, true);
+    else reg.fun.delRedPoint(this.toggle);
+  }
+}

@@ -1,0 +1,18 @@
+import { reg } from '../../core/registry';
+import { Label, type Node, Sprite } from '../../engine';
+import { type Num, num } from '../../player/values';
+import { bindUnder } from '../../ui/bind';
+import { ResMgr } from '../../ui/ResMgr';
+
+/** What likes add to the gold speed, or rumours take from it, within the limit for both. */
+export function showHearts(pill: Node, hearts: Num | null): void {
+  if (hearts === null || !Number.isInteger(Number(hearts))) return;
+  const limit = num(reg.db.BLESSING_ADD_LIMIT_PRE);
+  const percent = Math.max(-limit, Math.min(limit, num(hearts)));
+  const isLiked = percent >= 0;
+  const label = bindUnder(pill, 'xinLab', Label);
+  const { WHITE, RED } = reg.enum.colorType;
+  label.text = `${isLiked ? '+' : ''}${percent}%`;
+  label.node.color = isLiked ? WHITE : RED;
+  ResMgr.loadSpf(`myGui/common/home_icon_0${isLiked ? 5 : 6}`, bindUnder(pill, 'xinIcon', Sprite));
+}

@@ -1,0 +1,200 @@
+import { cardStateType, cardType } from '../../core/enums/goods';
+import { mainButType as B, systemOpenId as S } from '../../core/enums/home';
+import { mailGetType, mailReadType, rankType, rankWorshipType } from '../../core/enums/social';
+import { refresh } from '../../core/refresh';
+import { reg } from '../../core/registry';
+import { activityKind } from '../../player/activities';
+import type { TaskMap } from '../../player/tasks';
+import type { UserMgr } from '../../player/UserMgr';
+import { num } from '../../player/values';
+import { marks } from './marks';
+import { askForSeats } from './requests';
+import type { Rule } from './visibility';
+
+const DAY = 86400;
+/** Categories of goods that want to be used. */
+const PACKS = [19, 20];
+/** Taps after which an investment wants a look. */
+const MANY_TAPS = 100;
+/** A seat of the rich area pays after that many seconds. */
+const SEAT_TIME = 1800;
+/** Places on the board of the richest whose owners may send a parade. */
+const PARADE_RANK = 30;
+/** Days that the sign-in's big prize takes. */
+const GIFT_DAYS = 5;
+/** States of tasks and boxes. */
+const CLAIMABLE = 2;
+const DISCOUNT_PACKS = { activeType: activityKind.WELFARE, childType: 2 };
+
+const { CAN_GET_REWARD } = cardStateType;
+
+const isClaimable = (tasks: TaskMap | null) =>
+  Object.values(tasks ?? {}).some(task => reg.fun.getDailyState(task) === CLAIMABLE);
+
+/** Some threshold is reached, and its chest still closed. */
+const hasChest = (thresholds: string[], points: number, isOpened: (threshold: number) => boolean) =>
+  thresholds.map(Number).some(threshold => points >= threshold && !isOpened(threshold));
+
+const isBeforeToday = (time: number) => !time || time <= reg.time.getCurZeroTime();
+
+const onlyWith =
+  (system: number, rule: Rule): Rule =>
+  player =>
+    player.getSystemIsOpenById(system) && rule(player);
+
+/** Whether something waits behind the button of a type. */
+export const RED: Record<number, Rule> = {
+  [B.BAG]: player => PACKS.some(category => player.isHaveItemByCategory(category)) || player.isHasCompose(),
+  [B.MAIL]: player => {
+    const now = reg.time.getServerTime();
+    const waits = player.myMails.some(({ time, prizeStr, getState, readState }) => {
+      const isNew = prizeStr ? getState === mailGetType.NO_GET : readState === mailReadType.NO_READ;
+      return isNew && time <= now;
+    });
+    return waits || player.haveNewMes;
+  },
+  [B.MANAGER]: player => player.getManagerIsCanUpdate(),
+  [B.ACTIVITY_REWARD]: player => player.isActivityIsRedByType(activityKind.TASKS),
+  [B.ACTIVITY_RECHARGE]: player => player.isActivityIsRedByType(activityKind.RECHARGE),
+  [B.ACTIVITY_RANK]: player => player.isShowRedXianshiChongbang(),
+  [B.OPEN_SERVER]: player => {
+    const { getServerTime, getCurZeroTime } = reg.time;
+    const day = Math.floor((getServerTime() - getCurZeroTime(player.starSevenActivityTime)) / DAY) + 1;
+    const begun = Object.entries(player.sevens).filter(([, task]) => num(task.static?.littleType) <= day);
+    const isOpened = (threshold: number) => player.isSevenGetReward(threshold);
+    return (
+      isClaimable(Object.fromEntries(begun)) || hasChest(reg.db.sevenActivityIntegal, player.sevenIntegal, isOpened)
+    );
+  },
+  [B.CHARGE_REWARD]: player => player.isActivityIsRedByType(2),
+  [B.WEEK_CARD]: player =>
+    [cardType.WEEK_CARD, cardType.LIFELONG_CARD].some(card => player.getCardStateType(card) === CAN_GET_REWARD),
+  [B.DAILY]: player => {
+    const chests = reg.db.DAILY_TASK_ACTIVE_VALUE.split(';').slice(0, 3);
+    const isOpened = (threshold: number) => player.isDialyGetReward(threshold);
+    return (
+      isClaimable(player.dailys) ||
+      hasChest(chests, player.activeIntegal, isOpened) ||
+      isClaimable(player.sortAchievements)
+    );
+  },
+  [B.FRIEND]: player => player.myApplys.length > 0 || player.myFriends.some(friend => num(friend.noReadNum) > 0),
+  [B.INVEST]: onlyWith(S.SYSTEM_INVEST, player => {
+    const first = player.investList[1];
+    return (
+      num(first?.investmentTimes) > MANY_TAPS ||
+      reg.arith.isBigSame(first?.currentGold, first?.totalGold) ||
+      player.isHasNewCooperationRequest ||
+      player.isCanCooperationCompleted() ||
+      player.isTalentRed() ||
+      Object.keys(player.investLevelList).some(id => player.getInvestmentIsCanEmpoyTalent(Number(id)))
+    );
+  }),
+  [B.CONSORTIUM]: onlyWith(
+    S.SYSTEM_CONSORTIUM,
+    player =>
+      Object.values(player.talentList).some(talent => num(talent.consortiumFightTimes) > 0) ||
+      player.consortiumBossRedDot(),
+  ),
+  [B.RICH]: onlyWith(S.SYSTEM_RICH, player => {
+    const seats = player.richMyStationRanks;
+    if (!seats && askForSeats(player)) return false;
+    const due = reg.time.getServerTime() - SEAT_TIME;
+    const pays = seats?.some(seat => num(seat.getRewardTime) <= due) ?? false;
+    if (seats) refresh('richLay', 'updateMyStationButIsRed', pays);
+    return pays || player.richReportNoRead;
+  }),
+  [B.TALENT]: onlyWith(
+    S.SYSTEM_TALENT,
+    player => player.getAllTalentIsCanTuPo() || player.getTalentAllGoldupdateSkillIsCanUpdate(),
+  ),
+  [B.RANK]: canWorship,
+  [B.GUANLI]: player => player.getMansionIsCanUpdate(),
+  [B.VEHICLE]: onlyWith(S.SYSTEM_VEHICLE, player => canParade(player) || hasFullPower(player)),
+  [B.IDENTITY]: player => {
+    const row = reg.db.StatusDB[player.identityId];
+    const isNextReached =
+      reg.db.StatusDB[player.identityId + 1] !== undefined &&
+      reg.arith.isBigSame(player.getNotAddBeiCardGoldSpeed(), row?.goldSpeed);
+    return isNextReached || isBeforeToday(player.identityGetRewardTime);
+  },
+  [B.WISH_RUMOR]: player => player.isHaveNewWishRumor,
+  [B.SMALL_GIFT]: player => player.isActivityIsRedByType(activityKind.PACKS) || player.isGetIdentityDailyReward,
+  [B.LUCK_POOL]: player => {
+    player.jugeTalentExchange();
+    const ticket = num(reg.db.TURN_TABLE_CONSUME.split(';')[1]);
+    return (
+      num(player.getItemNumByType(ticket)) >= 1 ||
+      (marks.FirstLuckPool && player.isLuckPoolButRed()) ||
+      player.canExchangeTalent
+    );
+  },
+  [B.UNION]: player =>
+    player.isHaveNewUnionJionList() ||
+    player.getUnionBossRedDot() ||
+    player.getUnionTreasureHouseRedDot() ||
+    player.getUnionPartyDot(),
+  [B.SIGNIN]: ({ signRewardDay, signCompletedDay, signGetGiftDay }) =>
+    signRewardDay !== signCompletedDay || signCompletedDay >= signGetGiftDay + GIFT_DAYS,
+  [B.FAME_HALL]: onlyWith(S.SYSTEM_FAME_HALL, player => !player.fame?.hasWorship),
+  [B.COLLEGE]: onlyWith(
+    S.SYSTEM_COLLEGE,
+    player => (player.collegeLogin && player.collegeStatus === 0) || player.isHasCollegeReward(),
+  ),
+  [B.TOP_FORUM]: onlyWith(
+    S.SYSTEM_TOP_FORUM,
+    player =>
+      player.selfForumIndex() < 0 &&
+      (num(player.getItemNumByType(reg.db.CREATE_FORUM_COST_ITEM)) > 0 ||
+        player.forumRewards !== null ||
+        player.hasForumSkillCanUpgrade()),
+  ),
+  [B.ACTIVITY_FESTIVAL]: player => player.festivalRed,
+  [B.ABROAD]: player => num(player.curAbroadTask?.state) === 1,
+  [B.ACTIVITY_THREE]: player => num(player.isBuyedThreeGif) !== 0 && !player.isRewardThreeGif,
+  [B.RICH_BOX]: player => {
+    const { totalRewardBoxCount: opened, boxIntegral, boxTasks } = player;
+    const thresholds = reg.db.RICHBOX_NEED_INTERAL.split(';').map(Number);
+    return (
+      Object.values(boxTasks).some(task => reg.fun.getRichBoxState(task) === CLAIMABLE) ||
+      thresholds.some((threshold, box) => box >= opened && num(boxIntegral) >= threshold)
+    );
+  },
+  [B.WELFARE]: player =>
+    player.getCardStateType(cardType.MONTH_CARD) === CAN_GET_REWARD ||
+    (marks.FirstWelfare && player.isActiveOpen(DISCOUNT_PACKS) && !player.isBuyPreferentialOnce()),
+};
+
+/** Boards with the statue that is worshipped there; those across servers only while the rank button leads to them. */
+const STATUES = [
+  [rankType.GOLD_SPEED, rankWorshipType.GOLD_SPEED],
+  [rankType.CONSORTIUM_TURN_TIMES, rankWorshipType.CONSORTIUM_TURN_TIMES],
+  [rankType.TALENT_ATTRI, rankWorshipType.TALENT_ATTRI],
+] as const;
+const CROSS_STATUES = [
+  [rankType.GOLD_SPEED, rankWorshipType.CROSS_GOLD_SPEED],
+  [rankType.UNION, rankWorshipType.CROSS_UNION],
+  [rankType.VEHICLE_LOOSE_MONEY, rankWorshipType.CROSS_VEHICLE_LOOSE_MONEY],
+] as const;
+
+function canWorship({ worshipTimes, rankList, crossRankList }: UserMgr): boolean {
+  if (worshipTimes < 0) return false;
+  const isLeft = (statue: number) => (worshipTimes & (2 ** statue)) === 0;
+  const waits = (boards: typeof rankList) => (pair: readonly [number, number]) =>
+    isLeft(pair[1]) && Boolean(boards[pair[0]]?.list.length);
+  return STATUES.some(waits(rankList)) || (!reg.config.isHideCrossRank && CROSS_STATUES.some(waits(crossRankList)));
+}
+
+/** Only the richest with enough of the best vehicles, once a day. */
+function canParade(player: UserMgr): boolean {
+  const rank = player.rankList[rankType.GOLD_SPEED]?.rank ?? -1;
+  return (
+    player.getVehicleNumByMaxStar() >= num(reg.db.VEHICLE_LITTLE_GO_OUT_NUM) &&
+    rank >= 1 &&
+    rank <= PARADE_RANK &&
+    isBeforeToday(player.looseMoneyTime)
+  );
+}
+
+const hasFullPower = (player: UserMgr) =>
+  player.getSystemIsOpenById(S.SYSTEM_VEHICLESHOW) && player.vehiclePower >= player.getMaxPower();

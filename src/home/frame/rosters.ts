@@ -1,0 +1,40 @@
+import { reg } from '../../core/registry';
+import type { smOtherPlayerInfo, smPlayerData } from '../../net/records';
+import { open } from '../../ui/common/setups';
+import { type ShownTown, shownTown } from '../shownTown';
+
+/** Asks for a player's talents and vehicles instead of his town. */
+const ROSTERS = 2;
+
+/** Calls back with the host and what he owns; it is asked for once a visit. */
+function withRosters(show: (host: smPlayerData, town: ShownTown) => void): void {
+  const host = shownTown.playerData;
+  if (!host) return;
+  if (shownTown.otherPlayerTalentList) {
+    show(host, shownTown);
+    return;
+  }
+  const message = reg.pb.M_ID_OTHER_PLAYER_INFO;
+  const received = ({ talentList, vehicleList }: smOtherPlayerInfo) => {
+    if (shownTown.playerData !== host) return;
+    shownTown.otherPlayerTalentList = Object.fromEntries(talentList.map(talent => [talent.talentId, talent]));
+    shownTown.otherPlayerVehicleList = Object.fromEntries(vehicleList.map(vehicle => [vehicle.vehicleId, vehicle]));
+    shownTown.otherPlayerVehicles = vehicleList;
+    show(host, shownTown);
+  };
+  reg.net.sendPbMsg(message, { playerId: host.playerId, type: ROSTERS }, received, message);
+}
+
+export const showTalents = (): void =>
+  withRosters((host, { otherPlayerTalentList, otherPlayerVehicleList }) =>
+    open('otherTalentLay', 'otherTalentLay', 'OtherTalentLay', screen =>
+      screen.setData(host, otherPlayerTalentList!, otherPlayerVehicleList!),
+    ),
+  );
+
+export const showVehicles = (): void =>
+  withRosters((host, { otherPlayerVehicles }) => reg.commonUi.createVehicleListLay(otherPlayerVehicles!, host));
+
+export function forgetRosters(): void {
+  Object.assign(shownTown, { otherPlayerTalentList: null, otherPlayerVehicleList: null, otherPlayerVehicles: null });
+}

@@ -1,0 +1,2 @@
+/** What goes on in the town second by second. */
+export function loopUpdate(): void {}
