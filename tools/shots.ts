@@ -26,11 +26,13 @@ const names = [...states, ...all.filter(name => !wanted.length || wanted.some(pa
 
 async function shoot(name: string): Promise<void> {
   const page = await browser.newPage({ viewport: STAGE });
-  page.on('pageerror', error => console.error(`${name}: ${error.message}`));
+  const errors = new Set<string>();
+  page.on('pageerror', error => errors.add(error.message));
   await page.goto(`${gallery}?${name}`);
   await page.waitForFunction(() => window.shown, null, { timeout: 30_000 });
   const missing = await page.evaluate(() => window.shown?.missing ?? []);
   for (const node of missing) console.log(`${name} lacks ${node}`);
+  for (const error of errors) console.error(`${name}: ${error}`);
   await page.screenshot({ path: `.shots/${name.split('/').at(-1)}.png` });
   await page.close();
 }
