@@ -13,7 +13,8 @@ export default function popupHeap() {
     const devtools = await page.context().newCDPSession(page);
     const heapAfter = async (times: number) => {
       await page.evaluate(times => openPopups(times), times);
-      await devtools.send('HeapProfiler.collectGarbage');
+      // What one collection sets free may hold on to more.
+      for (let i = 0; i < 4; i++) await devtools.send('HeapProfiler.collectGarbage');
       return (await devtools.send('Runtime.getHeapUsage')).usedSize;
     };
     const settled = await heapAfter(SETTLED);

@@ -35,7 +35,7 @@ export class SpriteDrawing implements Drawing {
     const { sliced, tiled, grey } = this.sprite;
     const texture = grey ? picture.grey : picture.texture;
     if (tiled) return new Tiled(texture);
-    if (sliced && picture.slices) return new Sliced(texture, picture.slices);
+    if (sliced && picture.slices) return Sliced.of(texture, picture.slices);
     return new Quad(texture);
   }
 }

@@ -6,6 +6,9 @@ import type { Node } from '../node';
 import { sharpen } from './lettering';
 import { View } from './View';
 
+/** Textures in one call. Every pixel asks which of them is its own, which costs more than further calls. */
+const BATCH = 8;
+
 /** Mirrors the tree into PixiJS, which draws it. Only what has changed is looked at. */
 export class Stage implements Renderer {
   private readonly root = new Container({ isRenderGroup: true });
@@ -20,6 +23,7 @@ export class Stage implements Renderer {
   static async open(canvas: HTMLCanvasElement): Promise<Stage> {
     const renderer = new WebGLRenderer<HTMLCanvasElement>();
     await renderer.init({ canvas, autoDensity: true, manageImports: false });
+    renderer.limits.maxBatchableTextures = BATCH;
     return new Stage(renderer);
   }
 

@@ -29,7 +29,11 @@ const MIDDLE = 0.37;
 /** How far letters reach to the sides of their run and above and below the middle of their line, likewise. */
 const [OVERHANG, REACH] = [0.1, 0.66];
 
+/** Screens come back, mostly with the same texts: these many are kept after their last use, the latest ones. */
+const KEPT = 200;
+
 const letterings = new Map<string, Lettering>();
+const unused = new Set<Lettering>();
 const ruler = sketch(1, 1);
 let family = 'sans-serif';
 let sharpness = 1;
@@ -92,13 +96,18 @@ export function write(writing: Writing, place: Place): Lettering {
     letterings.set(key, lettering);
   }
   lettering.users++;
+  unused.delete(lettering);
   return lettering;
 }
 
 export function release(lettering: Lettering): void {
   if (--lettering.users > 0) return;
-  letterings.delete(lettering.key);
-  lettering.texture.destroy(true);
+  unused.add(lettering);
+  if (unused.size <= KEPT) return;
+  const [oldest] = unused;
+  unused.delete(oldest!);
+  letterings.delete(oldest!.key);
+  oldest!.texture.destroy(true);
 }
 
 const round = (length: number) => Math.round(length * 100) / 100;

@@ -35,15 +35,23 @@ export class Quad extends Sprite {
   }
 }
 
-/** A texture whose borders keep their width. */
+const spare: Sliced[] = [];
+
+/** A texture whose borders keep their width. Screens are full of them and PixiJS makes them slowly, so they come back. */
 export class Sliced extends NineSliceSprite {
-  constructor(texture: Texture, [leftWidth, topHeight, rightWidth, bottomHeight]: Slices) {
-    super({ texture, leftWidth, topHeight, rightWidth, bottomHeight });
+  static of(texture: Texture, [leftWidth, topHeight, rightWidth, bottomHeight]: Slices): Sliced {
+    const sliced = spare.pop() ?? new Sliced(texture);
+    return Object.assign(sliced, { texture, leftWidth, topHeight, rightWidth, bottomHeight });
   }
 
   place({ left, top, width, height }: Place): void {
     this.setSize(width, height);
     this.anchor.set(-left / width, -top / height);
+  }
+
+  override destroy(): void {
+    this.removeFromParent();
+    spare.push(this);
   }
 }
 
