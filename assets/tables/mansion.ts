@@ -17,7 +17,7 @@ export const MansionUpdateDB: Table<MansionUpdate> = keyed(
       addGoldSpeed: Number(round(5 * 3.2 ** index)),
       autoClickTimes: AUTOMATIC.filter(from => level >= from).length,
       addGoldAddition: 10 * index,
-      pic: `main_${looks};east_${looks};west_${looks}`,
+      pic: `main_${looks};west_${looks};east_${looks}`,
     };
   }),
 );

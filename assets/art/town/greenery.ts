@@ -78,6 +78,3 @@ export const streets = () =>
   ]
     .map(([x, y]) => `<g transform="translate(${x} ${y})">${block()}</g>`)
     .join('');
-
-/** The lawn of the mansion: two blocks joined over the street between them. */
-export const estate = () => plot(231, 106, '#FBF6E8') + plot(226, 101, '#EFE6CF') + plot(215, 90, '#A5DC62');

@@ -4,8 +4,10 @@ import { personOf } from '../people/options';
 import { bustIn } from '../people/person';
 import { type Picture, picture } from '../picture';
 import { ellipse, gradient, group, line, path, rect, short } from '../svg';
-import { bush, estate, fountain, lamp, streets, tree } from './greenery';
+import { bush, fountain, lamp, streets, tree } from './greenery';
+import { parks, strips } from './parks';
 import { hipRoof } from './roofs';
+import { vacant } from './shops';
 import { type Box, centred, face, groundShadow, onWall, pane, project, shaded, solid, sphere, windows } from './solids';
 
 const STONE = '#F4EBDD';
@@ -141,11 +143,13 @@ export const LANDMARKS = {
   butler: (): Picture => ({ ...picture(butler(), AREAS.butler), sticker: 0 }),
   square: () => picture(square(), AREAS.square),
   streets: (): Picture => ({ ...picture(streets(), [0, 0, 500, 250]), alone: true }),
-  estate: () => picture(estate(), [-340, -170, 680, 340]),
   fountain: () => picture(fountain(), AREAS.fountain),
   lamp: () => picture(lamp(), AREAS.lamp),
   bush: () => picture(bush('#FF9EBE'), AREAS.bush),
   tree: (kind = 1) => picture(tree(LEAVES[kind - 1]), AREAS.tree),
+  vacant: () => picture(vacant(), AREAS.site),
+  ...parks,
+  ...strips,
   cloud: () =>
     picture(
       sphere(-200, -200, 1, '#FFFFFF') +

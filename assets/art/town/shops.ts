@@ -155,3 +155,13 @@ export function site(): string {
     '</g>'
   );
 }
+
+/** A plot that is still for sale. */
+export const vacant = () =>
+  plot(74, 74, '#EDE3CE') +
+  plot(68, 68, '#97CF55') +
+  groundShadow(30, 6, 10) +
+  rect(-2.5, -44, 5, 44, 1.5, '#8A5A2B') +
+  rect(-30, -72, 60, 36, 5, '#7A4526') +
+  rect(-27, -69, 54, 30, 4, '#F3D089') +
+  iconIn('locked', [-13, -67, 26, 26]);

@@ -1,19 +1,46 @@
 import { reg } from '../../core/registry';
-import { Component, Label, Outline, type Vec2 } from '../../engine';
+import { Component, Label, type Node, Outline } from '../../engine';
 import { firstPrize } from '../../player/tables';
 import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
-import { color } from '../../ui/kit';
+
+/** On the small plots of the first shops the sign hangs a little lower. */
+const [LAST_LOW, HEIGHT] = [200500, 80];
+
+const PAYABLE = { text: '#65F565', outline: '#295E1A' };
+const TOO_DEAR = { text: '#FF4444', outline: '#901F1F' };
 
 /** The sign over the plot that can be built on next. It bobs, and tells the price. */
 export class NextPlot extends Component {
-  private price: string | number | null = null;
+  private plotId = 0;
   private readonly ui = bind(this, { lab: Label });
 
-  show(buildingId: number, place: Vec2 | undefined): void {
+  show(plotId: number, plot: Node | null): void {
+    const { node } = this;
+    node.active = plot !== null;
+    if (!plot || plotId === this.plotId) return;
+    this.plotId = plotId;
+    const above = plotId <= LAST_LOW ? plot.height / 4 : HEIGHT;
+    Object.assign(node, { x: plot.x, y: plot.y + above });
+    CompAction.setNodeUpDownAction(node, 0.8, 15);
+    const price = this.price;
+    this.ui.lab.text = price === null ? '免费' : reg.arith.getCostStrUnitNumber(price);
+    this.showCostColour();
   }
 
-  hide(): void {
-    this.node.active = false;
+  /** Gold comes in every second, so this is looked at again and again. */
+  showCostColour(): void {
+    const { price } = this;
+    const { text, outline } = reg.arith.isSmall(reg.userMgr.gold, price ?? 0) ? TOO_DEAR : PAYABLE;
+    const { node } = this.ui.lab;
+    node.color = text;
+    const edge = node.get(Outline);
+    if (edge) edge.color = outline;
+  }
+
+  /** In gold. */
+  private get price(): string | number | null {
+    const prize = firstPrize(reg.db.BuildBaseDB[this.plotId]?.consume);
+    return prize?.typeId === reg.goods.PRIZE_GOLD_ID ? prize.count : null;
   }
 }

@@ -1,8 +1,9 @@
 import { Button, part, ScrollView, Sprite } from '../../engine';
-import { color, Full, Label, Picture, PlotPill, PriceBubble, Space } from '../../ui/kit';
+import { Bubble, Full, Icon, Label, Picture, PlotPill, Space } from '../../ui/kit';
 import { standing } from '../../ui/standing';
 import { Ground } from './Ground';
 import { Landmarks } from './Landmarks';
+import { NextPlot } from './NextPlot';
 import { PLOTS } from './plots';
 import { RandomEvents } from './RandomEvents';
 import { TownMap } from './TownMap';
@@ -35,8 +36,11 @@ const Signs = () => (
         <PlotPill level="lvLab" staff="perNumLab" />
       </node>
     ))}
-    <node name="buildToolSpf" width={184} height={90} active={false} parts={[part(Button)]}>
-      <PriceBubble lab="lab" />
+    <node name="buildToolSpf" width={184} height={90} active={false} parts={[part(Button), part(NextPlot)]}>
+      <Bubble>
+        <Icon icon="gold" size={44} x={-58} y={2} />
+        <Label name="lab" style="captionOnMap" size={26} x={23} y={3} width={116} />
+      </Bubble>
     </node>
   </node>
 );

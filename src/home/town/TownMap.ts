@@ -29,6 +29,7 @@ export class TownMap extends Component {
     buildList: Node,
     compList: Node,
     buildToolSpf: NextPlot,
+    siteSpr: Node,
     floatLay: Node,
   });
 
@@ -46,7 +47,7 @@ export class TownMap extends Component {
       else this.clearPlot(id);
     }
     if (isShowSelf) this.updateBuildState();
-    else this.ui.buildToolSpf.hide();
+    else this.ui.buildToolSpf.node.active = this.ui.siteSpr.active = false;
     this.updateViewZone();
     if (!isShowSelf) this.scrollToTop();
   }
@@ -61,7 +62,14 @@ export class TownMap extends Component {
 
   updateBuildState(): void {
     const id = reg.userMgr.getLastCanBuildId();
-    this.ui.buildToolSpf.show(id, PLOTS.get(id));
+    const plot = this.plot(id);
+    this.ui.buildToolSpf.show(id, plot);
+    this.ui.siteSpr.active = plot !== null;
+    if (plot) Object.assign(this.ui.siteSpr, { x: plot.x, y: plot.y });
+  }
+
+  showCostColour(): void {
+    this.ui.buildToolSpf.showCostColour();
   }
 
   updateViewZone(): void {
