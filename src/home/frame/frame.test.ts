@@ -1,0 +1,172 @@
+import { beforeEach, expect, test } from 'vitest';
+import { mainButType as B, systemOpenId } from '../../core/enums/home';
+import { reg } from '../../core/registry';
+import { Button, engine, Label, RichText } from '../../engine';
+import type { smOtherPlayerInfo, smPlayerData } from '../../net/records';
+import type { MainUiControl } from '../MainUiControl';
+import { shownTown } from '../shownTown';
+import { at, openTown, seen } from '../testing';
+import { RED } from './redPoints';
+import { SHOWN } from './visibility';
+
+let home: MainUiControl;
+
+beforeEach(async () => {
+  home = await openTown();
+  expect(seen.errors).toEqual([]);
+});
+
+const pass = (seconds: number) => {
+  for (let left = seconds; left > 0; left -= 0.1) engine.step(0.1);
+};
+const isActive = (...places: string[]) => places.map(place => at(home, place).active);
+const sentTo = (id: number) => seen.sent.filter(request => request.id === id);
+
+/** Runs with another rule in place of the button's own. */
+function withRule(rules: typeof RED, type: number, rule: (typeof RED)[number], work: () => void): void {
+  const own = rules[type]!;
+  rules[type] = rule;
+  work();
+  rules[type] = own;
+}
+
+test('a rule that fails is reported once, hides its button and leaves the others alone', () => {
+  const fails = () => {
+    throw new Error('no data');
+  };
+  withRule(SHOWN, B.MAIL, fails, () => pass(10));
+  expect(seen.errors).toHaveLength(1);
+  expect(isActive('mailBut', 'bagBut', 'friendBut')).toEqual([false, true, true]);
+  pass(5);
+  expect(isActive('mailBut')).toEqual([true]);
+});
+
+test('the toggle is red for what has been folded away, while it is away', () => {
+  const toggle = () => at(home, 'rightActiveBut').child('redSpr')?.active ?? false;
+  withRule(
+    RED,
+    B.LUCK_POOL,
+    () => true,
+    () => {
+      pass(5);
+      expect(toggle()).toBe(false);
+      home.topics.myRightTopLay.fold();
+      expect(toggle()).toBe(true);
+      pass(5);
+      expect(toggle()).toBe(true);
+    },
+  );
+  withRule(
+    RED,
+    B.LUCK_POOL,
+    () => false,
+    () => pass(5),
+  );
+  expect(toggle()).toBe(false);
+});
+
+test('a closed feature shows what opens it, and the town comes back', () => {
+  reg.userMgr.systemOpenId = 0;
+  home.updateLayByState(B.TALENT);
+  expect(isActive('lockLay', 'talentLay', 'mainBuildLay', 'myselfUILay')).toEqual([true, true, false, false]);
+  home.showPlayerInfo(true);
+  expect(isActive('lockLay', 'talentLay', 'mainBuildLay', 'myselfUILay')).toEqual([false, false, true, true]);
+});
+
+const HOST = 42;
+const host = { playerId: HOST, playerName: '<b>$&', heartNum: 10, city: '', mansionLevel: 1 } as smPlayerData;
+const town: smOtherPlayerInfo = { playerData: host, buildList: [], talentList: [], vehicleList: [], romorList: [] };
+
+const visit = (isCross = false) => home.showPlayerInfo(false, structuredClone(town), isCross);
+
+test('a visit changes the overlays, and the way back brings the own ones', () => {
+  const lays = ['otherUILay', 'myselfUILay', 'selfPlayerInfoLay', 'leftCenterLay'];
+  visit();
+  expect(isActive(...lays)).toEqual([true, false, false, false]);
+  at(home, 'worldCircleBut').emit('click');
+  expect(isActive(...lays)).toEqual([false, true, true, true]);
+});
+
+test.each([
+  ['a stranger', [], false, [false, true]],
+  ['a friend', [{ playerId: HOST }], false, [true, true]],
+  ['a friend on another server', [{ playerId: HOST }], true, [false, false]],
+])('%s can be liked and talked about: %j', (_, friends, isCross, shown) => {
+  Object.assign(reg.userMgr, { myFriends: friends });
+  visit(isCross);
+  expect(isActive('likeBut', 'rumorBut')).toEqual(shown);
+});
+
+/** Whether a button can be pressed, and what its countdown says if not. */
+function rest(place: string): [canPress: boolean, left: string | number | null] {
+  const countdown = at(home, `${place}/daojishi`);
+  const left = countdown.active ? at(home, `${place}/daojishi/lab`).get(Label)!.text : null;
+  return [at(home, place).get(Button)!.interactable, left];
+}
+
+test.each([
+  [59 * 60 + 30, [false, '00:30']],
+  [61 * 60, [true, null]],
+])('a rumour spread %i seconds ago: %j', (age, expected) => {
+  visit();
+  const lastupdatetime = reg.time.getServerTime() - age;
+  reg.userMgr.otherPlayerWishRumorList = [{ userid: reg.userMgr.playerId, operType: 2, lastupdatetime }];
+  home.topics.otherUILay.showLikeButState();
+  expect(rest('rumorBut')).toEqual(expected);
+});
+
+test('a like counts once the server agrees, up to ten hearts, and then rests', () => {
+  const friend = { playerId: HOST, zangTime: 0 };
+  Object.assign(reg.userMgr, { myFriends: [friend], likeTimes: 2 });
+  visit();
+  at(home, 'likeBut').emit('click');
+  const [request] = sentTo(reg.pb.M_ID_DIANZAN);
+  expect(request?.body).toEqual({ playerId: HOST });
+  request!.answer({ ret: 1 });
+  expect(rest('likeBut')).toEqual([true, null]);
+  request!.answer({ ret: 0 });
+  expect(rest('likeBut')).toEqual([false, '00:00']);
+  expect(friend.zangTime).toBe(reg.time.getServerTime());
+  expect([shownTown.playerData?.heartNum, at(home, 'otherUILay/xinLab').get(Label)!.text]).toEqual([10, '+10%']);
+});
+
+test('news run one after the other, each as often as it should, and the bar goes with the last', () => {
+  const lines = () => at(home, 'contentMas').children.filter(line => line.active);
+  const texts = () =>
+    lines().map(line =>
+      line
+        .get(RichText)!
+        .runs.map(run => run.text)
+        .join(''),
+    );
+  reg.data.noticeInfos = [
+    { type: 1, times: 1, content: '<color=#ff0000>甲' },
+    { type: 1, times: 2, content: '乙' },
+  ];
+  home.showNextNotice();
+  home.showNextNotice();
+  const shown: string[] = [];
+  for (let i = 0; i < 400 && isActive('noticeLay')[0]; i++) {
+    const text = texts().at(-1)!;
+    if (lines().at(-1) !== undefined && shown.at(-1) !== text) shown.push(text);
+    pass(0.1);
+  }
+  expect(shown).toEqual(['甲', '乙']);
+  expect([isActive('noticeLay'), lines(), reg.data.noticeInfos]).toEqual([[false], [], []]);
+});
+
+const { SYSTEM_INVEST, SYSTEM_CONSORTIUM, SYSTEM_VEHICLE, SYSTEM_FAME_HALL } = systemOpenId;
+
+test.each([
+  ['before the first change', null, [SYSTEM_INVEST], [], null],
+  ['two at once', 0, [SYSTEM_INVEST, SYSTEM_VEHICLE], [SYSTEM_INVEST], SYSTEM_VEHICLE],
+  ['three at once', 0, [SYSTEM_INVEST, SYSTEM_CONSORTIUM, SYSTEM_VEHICLE], [SYSTEM_INVEST], SYSTEM_VEHICLE],
+  ['the quiet hall of fame', 0, [SYSTEM_FAME_HALL], [], null],
+])('systems that open %s', (_, lastSystemOpenId, opened, introduced, next) => {
+  const introductions: number[] = [];
+  reg.commonUi.createSystemOpenGuide = id => introductions.push(id);
+  const mask = opened.reduce((bits, id) => bits + 2 ** id, 0);
+  Object.assign(reg.userMgr, { lastSystemOpenId, systemOpenId: String(mask), nextSystemOpenId: null });
+  home.updateAttriUiInfo({ systemOpenId: true });
+  expect([introductions, reg.userMgr.nextSystemOpenId]).toEqual([introduced, next]);
+});

@@ -1,0 +1,48 @@
+import { vi } from 'vitest';
+import { services } from '../../tools/gallery/services';
+import { CommonTime } from '../core/CommonTime';
+import { faults } from '../core/guard';
+import { reg } from '../core/registry';
+import { engine, Node } from '../engine';
+import { MemoryAssets } from '../engine/memory';
+import { protobuffList } from '../net/protobuffList';
+import { bindUnder } from '../ui/bind';
+import type { MainUiControl } from './MainUiControl';
+
+/** What the town did since it was opened. */
+export const seen = {
+  /** Requests, to be answered at will. */
+  sent: [] as { id: number; body: unknown; answer(reply: object): void }[],
+  errors: [] as unknown[],
+  tips: [] as string[],
+};
+
+/** The home screen of somebody who has been in business for a while, without a page and a server. */
+export async function openTown(now = '2019-03-05 12:00'): Promise<MainUiControl> {
+  for (const list of Object.values(seen)) list.length = 0;
+  faults.handler = error => seen.errors.push(error);
+  vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => {} });
+  CommonTime.setServerTime(CommonTime.DateToTime(now)!);
+  engine.assets = new MemoryAssets();
+  const features = services();
+  Object.assign(reg, features, {
+    ui: {},
+    pb: protobuffList,
+    net: { sendPbMsg },
+    gameNetMgr: { recheckDisconnect: () => {} },
+    audioMgr: { playSFX: () => {}, playBGM: () => {}, stopPlayBGM: () => {} },
+    commonUi: { ...features.commonUi, createShowTipInfo: (text: string) => seen.tips.push(text) },
+  });
+  await new Promise<void>(launched => engine.loadScene('MainScene', launched));
+  engine.step(0.03);
+  return reg.ui.main as unknown as MainUiControl;
+}
+
+function sendPbMsg(id: number, body: unknown, answer = (_reply: object) => {}): boolean {
+  seen.sent.push({ id, body, answer });
+  return true;
+}
+
+/** A node of the town by names, each anywhere beneath the one before. */
+export const at = (home: MainUiControl, place: string): Node =>
+  place.split('/').reduce((node, name) => bindUnder(node, name, Node), home.node);
