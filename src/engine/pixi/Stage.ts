@@ -7,7 +7,7 @@ import { sharpen } from './lettering';
 import { View } from './View';
 
 /** Textures in one call. Every pixel asks which of them is its own, which costs more than further calls. */
-const BATCH = 8;
+const BATCH = 4;
 
 /** Mirrors the tree into PixiJS, which draws it. Only what has changed is looked at. */
 export class Stage implements Renderer {
