@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { type Node, Sprite } from '../engine';
+import { type Node, Sprite, type Vec2 } from '../engine';
 import type { SpineAction } from '../ui/services';
 import { showHead } from '../ui/widgets/PlayerCard';
 import * as buttons from './common/buttons';
@@ -26,6 +26,8 @@ export const CommonFun = {
   goToLayById: (_id: number | string, _first?: unknown, _second?: unknown): unknown =>
     reg.commonUi.createShowTipInfo('暂未开放'),
   loopLookFingerLayer: (): void => {},
+  addFingerLay: (_node: Node, _position?: Vec2, _tap?: () => void): void => {},
+  removeFingerLay: (_node: Node): void => {},
   firstOutSignIn: (): void => {},
   updatePlayerHeadImgByData: (head: string | null, node: Node): void => showHead(node.get(Sprite)!, head),
   addNodeAndCreateSpineAction: (_action: SpineAction): void => {},

@@ -16,6 +16,7 @@ import { Drawer } from './frame/Drawer';
 import { FeatureTabs } from './frame/FeatureTabs';
 import { FoldingButtons } from './frame/FoldingButtons';
 import { welcomeNewPlayer } from './frame/firstLogin';
+import { HOUSES } from './frame/houses';
 import { Marks, marks } from './frame/marks';
 import { nextNews } from './frame/news';
 import { reactTo } from './frame/reactions';
@@ -25,9 +26,12 @@ import { TopBar } from './frame/TopBar';
 import { VisitedTown } from './frame/VisitedTown';
 import { loopUpdate } from './loop';
 import { ShownTown, shownTown } from './shownTown';
+import { Butler } from './town/Butler';
+import { Goddess } from './town/Goddess';
 import { Mansion } from './town/Mansion';
 import { RandomEvents } from './town/RandomEvents';
 import { TownMap } from './town/TownMap';
+import { Wishes } from './town/Wishes';
 
 declare module '../core/platform' {
   interface Platform {
@@ -44,6 +48,9 @@ export class MainUiControl extends Component implements HomeScreen {
   readonly topics = bind(this, {
     mainBuildLay: TownMap,
     mansionLay: Mansion,
+    guanliBut: Butler,
+    nvshenBut: Goddess,
+    wishLay: Wishes,
     buildEventList: RandomEvents,
     selfPlayerInfoLay: TopBar,
     leftBottomLay: FeatureTabs,
@@ -126,8 +133,8 @@ export class MainUiControl extends Component implements HomeScreen {
   // The mansion
   setMainsionEffect = () => this.topics.mansionLay.setMainsionEffect();
   showMansionFinger = () => this.topics.mansionLay.showMansionFinger();
-  updateHaitaoState = () => this.topics.mansionLay.updateHaitaoState();
-  addWishRumorData = (record: WishRumorTemp) => this.topics.mansionLay.addWishRumorData(record);
+  updateHaitaoState = () => this.topics.guanliBut.updateHaitaoState();
+  addWishRumorData = (record: WishRumorTemp) => this.topics.wishLay.addWishRumorData(record);
 
   // The frame around the map
   updateLayByState = (tab: number) => this.topics.leftBottomLay.updateLayByState(tab);
@@ -190,7 +197,7 @@ export class MainUiControl extends Component implements HomeScreen {
   }
 
   private wireButtons(): void {
-    for (const [place, action] of Object.entries(ACTIONS)) onTap(nodeAt(this.node, place), action);
+    for (const [place, action] of Object.entries({ ...ACTIONS, ...HOUSES })) onTap(nodeAt(this.node, place), action);
   }
 }
 

@@ -26,9 +26,13 @@ function mansionPart(name: string): Picture | null {
   return null;
 }
 
+/** They all drive to the left: towards us, and away from us. */
 const cars = Object.fromEntries(
   CARS.flatMap((look, index) =>
-    [1, 2].map(way => [`car0${index + 1}_${way}`, () => picture(car({ ...look, mirrored: way === 2 }), AREAS.car)]),
+    [{ mirrored: true }, { leaving: true }].map((way, facing) => [
+      `car0${index + 1}_${facing + 1}`,
+      () => picture(car({ ...look, ...way }), AREAS.car),
+    ]),
   ),
 );
 

@@ -3,7 +3,7 @@ import { iconIn } from '../icons';
 import { personOf } from '../people/options';
 import { bustIn } from '../people/person';
 import { type Picture, picture } from '../picture';
-import { ellipse, gradient, group, line, path, rect, short } from '../svg';
+import { type Area, ellipse, gradient, group, line, path, rect, short } from '../svg';
 import { bush, fountain, lamp, streets, tree } from './greenery';
 import { parks, strips } from './parks';
 import { hipRoof } from './roofs';
@@ -130,6 +130,16 @@ const square = () =>
   at(54, 54, 6, bush('#FFE27A')) +
   at(54, -54, 6, tree());
 
+/** A white balloon that tells where the player is wanted. */
+const balloon = (sign: string) =>
+  ellipse(38, 84, 14, 4, '#27406B', 'opacity=".25"') +
+  path('M38 82Q30 72 24 66h28Q46 72 38 82z', '#F2A627') +
+  ellipse(38, 38, 34, 34, '#F2A627') +
+  ellipse(38, 37, 30, 30, '#FFFDF6') +
+  iconIn(sign, [17, 16, 42, 42]);
+
+const BALLOON: Area = [0, 0, 76, 90];
+
 const LEAVES = ['#5DBB46', '#7CC84A', '#3FA65A'];
 
 /** What stands in the town besides the shops. Each picture's middle is where it stands. */
@@ -148,6 +158,8 @@ export const LANDMARKS = {
   bush: () => picture(bush('#FF9EBE'), AREAS.bush),
   tree: (kind = 1) => picture(tree(LEAVES[kind - 1]), AREAS.tree),
   vacant: () => picture(vacant(), AREAS.site),
+  question: () => picture(balloon('red-exclamation-mark'), BALLOON),
+  visit: () => picture(balloon('wrapped-gift'), BALLOON),
   ...parks,
   ...strips,
   cloud: () =>

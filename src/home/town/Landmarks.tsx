@@ -1,6 +1,9 @@
-import { Button, part } from '../../engine';
-import { Label, Picture, Space } from '../../ui/kit';
+import { Button, type Part, part } from '../../engine';
+import type { Children } from '../../engine/jsx/jsx-runtime';
+import { color, Icon, Label, Picture, Piece, Space } from '../../ui/kit';
 import { AREAS, standing } from '../../ui/standing';
+import { Butler } from './Butler';
+import { Goddess } from './Goddess';
 import { Mansion } from './Mansion';
 
 interface LandmarkProps {
@@ -9,48 +12,70 @@ interface LandmarkProps {
   what: keyof typeof AREAS;
   x: number;
   y: number;
-  scale?: number;
   /** Its name, and how far beneath its middle it is written. */
   text?: string;
   below?: number;
+  parts?: Part[];
+  children?: Children;
 }
 
+const SCALE = 0.84;
+
 /** A house that opens a feature. */
-const Landmark = ({ name, path, what, text, below = 62, scale = 0.84, x, y }: LandmarkProps) => {
+const Landmark = ({ name, path, what, text, below = 62, parts = [], children, ...place }: LandmarkProps) => {
   const [left, top, width, height] = AREAS[what];
   return (
     <node
       name={name}
-      x={x}
-      y={y}
-      width={width * scale}
-      height={height * scale}
+      {...place}
+      width={width * SCALE}
+      height={height * SCALE}
       anchorX={-left / width}
       anchorY={1 + top / height}
-      parts={[part(Button)]}
+      parts={[part(Button), ...parts]}
     >
-      <Picture path={path} width={width * scale} height={height * scale} {...standing(what)} />
+      <Picture path={path} width={width * SCALE} height={height * SCALE} {...standing(what)} />
       {text && <Label text={text} style="captionOnMap" size={24} y={-below} />}
+      {children}
     </node>
   );
 };
 
-const MANSION = { scaleX: 0.9, scaleY: 0.9 };
+/** Its parts hop under the finger, which takes a scale of their own. */
+const MansionPart = ({ name, what, ...place }: { name: string; what: keyof typeof AREAS; x: number; y: number }) => (
+  <Picture name={name} {...place} width={AREAS[what][2] * 0.9} height={AREAS[what][3] * 0.9} {...standing(what)} />
+);
+
+const ButlerPlate = () => (
+  <Piece name="nameSpr" look="plate-2" width={124} height={38} y={-22}>
+    <Label name="lab" text="管家" style="badge" size={24} outline={color.quality[2].deep} />
+    <Icon name="emptyBg" icon="time" size={28} x={-42} active={false} />
+    <Label name="cdLab" style="badge" size={22} x={14} width={80} outline={color.quality[2].deep} active={false} />
+  </Piece>
+);
 
 /** The mansion and the houses around it. */
 export const Landmarks = () => (
   <node name="mansionLay" parts={[part(Mansion)]}>
     <Landmark name="airship" path="town/airship" what="airship" x={10} y={-240} text="排行榜" below={70} />
-    <Landmark name="collegeBut" path="town/college" what="hall" x={-220} y={-408} text="商学院" />
-    <Landmark name="fameBut" path="town/fame" what="hall" x={228} y={-420} text="名人堂" />
-    <Picture name="1" x={19} y={-615} {...MANSION} {...standing('mansion')} />
-    <Picture name="2" x={-128} y={-610} {...MANSION} {...standing('statue')} />
-    <Picture name="3" x={120} y={-733} {...MANSION} {...standing('pool')} />
-    <Space name="mansionTouchLay" x={19} y={-560} width={330} height={300} />
-    <Landmark name="vehicleBut" path="town/garage" what="garage" x={-236} y={-876} text="车库" />
-    <Landmark name="huiyizhongxin" path="town/forum" what="hall" x={235} y={-880} text="峰会论坛" />
-    <Landmark name="nvshenBut" path="town/goddess" what="goddess" x={-175} y={-750} />
-    <Landmark name="guanliBut" path="town/butler" what="butler" x={0} y={-815} />
-    <Space name="fingerArr" x={19} y={-560} />
+    <Landmark name="collegeBut" path="town/college" what="hall" x={-210} y={-405} text="商学院" />
+    <Landmark name="fameBut" path="town/fame" what="hall" x={200} y={-410} text="名人堂" />
+    <MansionPart name="1" what="mansion" x={19} y={-615} />
+    <MansionPart name="2" what="statue" x={-128} y={-610} />
+    <MansionPart name="3" what="pool" x={120} y={-733} />
+    <node name="mansionTouchLay" x={19} y={-560} width={330} height={300} parts={[part(Button, { pressScale: 1 })]}>
+      <Space name="fingerArr" />
+    </node>
+    <Landmark name="vehicleBut" path="town/garage" what="garage" x={-225} y={-880} text="车库" />
+    <Landmark name="huiyizhongxin" path="town/forum" what="hall" x={195} y={-900} text="峰会论坛" />
+    <Landmark name="nvshenBut" path="town/goddess" what="goddess" x={-175} y={-755} parts={[part(Goddess)]}>
+      <Piece name="kuangSpr" look="bubble" width={70} height={70} y={150}>
+        <Picture name="cardSpr" size={52} />
+      </Piece>
+    </Landmark>
+    <node name="guanliBut" x={0} y={-815} width={124} height={160} anchorY={0.2} parts={[part(Button), part(Butler)]}>
+      <Picture name="guanliSpi" path="town/butler" {...standing('butler')} />
+      <ButlerPlate />
+    </node>
   </node>
 );

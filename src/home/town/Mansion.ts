@@ -1,40 +1,121 @@
 import { reg } from '../../core/registry';
-import { Component, Sprite } from '../../engine';
-import type { WishRumorTemp } from '../../net/records';
+import { Button, Component, Node, Sprite } from '../../engine';
 import { num } from '../../player/values';
-import { bindUnder } from '../../ui/bind';
+import { bind, bindUnder } from '../../ui/bind';
+import { CompAction } from '../../ui/CompAction';
+import { getLastLayer } from '../../ui/common/layers';
+import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
-import { shownTown } from '../shownTown';
+import { main, shownTown } from '../shownTown';
+import { floatGold } from './floatGold';
+import { GoldTaps, ownMansion } from './GoldTaps';
+import { enterHouse, HOUSE_NAMES, showRanks } from './houses';
 
-/** The mansion: taps that earn gold, the goddess and the butler beside it. */
+/** Under these screens the butler taps along where the player can see it. */
+const VISIBLE_UNDER = ['mainBuildLay', 'mansionUpdateLay'];
+
+/** The mansion, which gives gold for every tap. */
 export class Mansion extends Component {
-  updateMansionUiInfo(): void {
-    const level = num(shownTown.isShowSelf ? reg.userMgr.mansionLevel : shownTown.playerData?.mansionLevel);
-    const pictures = reg.db.MansionUpdateDB[level]?.pic.split(';') ?? [];
-    pictures.forEach((picture, index) => {
-      const part = bindUnder(this.node, `${index + 1}`, Sprite);
-      part.node.active = picture !== '' && picture !== '0';
-      if (part.node.active) ResMgr.loadSpf(ResMgr.mansionFrontPath + picture, part);
-    });
+  private readonly taps = new GoldTaps();
+  /** Seconds until the butler's next tap, and the part of the mansion that he taps then. */
+  private untilNextTap = 0;
+  private nextPart = 0;
+  private readonly ui = bind(this, {
+    mansionTouchLay: Button,
+    fingerArr: Node,
+    airship: Node,
+    1: Sprite,
+    2: Sprite,
+    3: Sprite,
+  });
+
+  override onLoad(): void {
+    // Without the sound of a button: it has one of its own.
+    this.ui.mansionTouchLay.node.on('click', () => this.tap());
+    onTap(this.ui.airship, showRanks);
+    for (const name of HOUSE_NAMES) {
+      const house = bindUnder(this.node, name, Node);
+      onTap(house, () => {
+        if (enterHouse(name)) reg.fun.removeFingerLay(house);
+      });
+    }
   }
 
-  confirmGold(): void {}
+  override update(dt: number): void {
+    const { autoClickTimes = 0, addGoldSpeed = 0 } = ownMansion() ?? {};
+    if (!autoClickTimes) return;
+    this.untilNextTap -= dt;
+    if (this.untilNextTap > 0 || !VISIBLE_UNDER.includes(getLastLayer()?.name ?? '')) return;
+    this.untilNextTap = 1 / autoClickTimes;
+    this.showAutomaticTap(addGoldSpeed);
+  }
 
-  showAddMansionGold(): void {}
+  updateMansionUiInfo(): void {
+    const { isShowSelf, playerData } = shownTown;
+    const level = num(isShowSelf ? reg.userMgr.mansionLevel : playerData?.mansionLevel);
+    const pictures = reg.db.MansionUpdateDB[level]?.pic.split(';') ?? [];
+    for (const [index, part] of this.parts.entries()) {
+      const picture = pictures[index];
+      if (picture === undefined) continue;
+      part.node.active = picture !== '' && picture !== '0';
+      if (part.node.active) ResMgr.loadSpf(ResMgr.mansionFrontPath + picture, part);
+    }
+  }
 
-  sendMansionTouchGold(): void {}
+  /** The server has sent the player's gold. */
+  confirmGold(): void {
+    this.taps.confirm();
+    this.showAddMansionGold();
+  }
 
-  setMainsionEffect(): void {}
+  showAddMansionGold(): void {
+    main()?.topics.selfPlayerInfoLay.showGoldNum(this.taps.unconfirmed);
+  }
 
-  showMansionFinger(): void {}
+  sendMansionTouchGold(): void {
+    this.taps.sendMansionTouchGold();
+  }
 
-  nvShenLoopUpdate(): void {}
+  setMainsionEffect(): void {
+    const { audioMgr, fun } = reg;
+    fun.addNodeAndCreateSpineAction({ node: this.ui[1].node, path: 'ui039/ui039', pos: { x: -50, y: -20 }, scale: 2 });
+    audioMgr.playSFX(audioMgr.SOUND_PATH_BUILD_UP);
+  }
 
-  updateHaitaoState(): void {}
+  showMansionFinger(): void {
+    reg.fun.addFingerLay(this.ui.fingerArr);
+  }
 
-  updateHaitaoCd(): void {}
+  private get parts(): Sprite[] {
+    return [this.ui[1], this.ui[2], this.ui[3]];
+  }
 
-  addWishRumorData(_record: WishRumorTemp): void {}
+  private tap(): void {
+    if (shownTown.isShowSelf) {
+      this.taps.addMansionTouchGold();
+      this.showAddMansionGold();
+      this.showTap();
+    }
+    reg.fun.removeFingerLay(this.ui.fingerArr);
+  }
 
-  showWishRumorUiInfo(): void {}
+  private showTap(): void {
+    const house = this.ui[1].node;
+    const gold = ownMansion()?.addGoldSpeed;
+    if (!gold || !floatGold(house, gold)) return;
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_GET_GOLD);
+    hop(this.parts.map(part => part.node));
+    CompAction.showGoldDropOutEffect(house);
+  }
+
+  private showAutomaticTap(gold: number): void {
+    const part = this.parts[this.nextPart];
+    this.nextPart = (this.nextPart + 1) % this.parts.length;
+    if (part && shownTown.isShowSelf && ResMgr.isAllLoadSpa) floatGold(part.node, gold);
+  }
+}
+
+/** Each begins when the one before it is halfway up. */
+function hop([first, ...others]: Node[]): void {
+  if (first) CompAction.setNodeToUpAction(first, () => hop(others));
 }

@@ -1,13 +1,81 @@
-import { Component } from '../../engine';
+import { reg } from '../../core/registry';
+import { Component, moveBy, Node, Sprite, sequence, type Vec2 } from '../../engine';
 import type { EventListTemp } from '../../net/records';
+import { num } from '../../player/values';
+import { bindUnder } from '../../ui/bind';
+import { open } from '../../ui/common/setups';
+import { onTap } from '../../ui/common/taps';
+import { ResMgr } from '../../ui/ResMgr';
+import { EventRequests, IN_SHOP, kindOf, visitorSteps } from './EventRequests';
 
-/** What happens in the streets: marks above buildings and visitors. */
+const FIRST_TALENT = 500001;
+/** Faces that visitors may have. */
+const FACES = 10;
+
+/** What happens in the streets: marks above buildings, and visitors with theirs. */
 export class RandomEvents extends Component {
-  produceBuildRandomThing(): void {}
+  private readonly requests = new EventRequests(events => this.updateEventBtn(events));
+  /** Where the shown marks rest while they are not being shaken. */
+  private readonly rest = new Map<Node, Vec2>();
 
-  updateEventBtn(_events: EventListTemp): void {}
+  override onLoad(): void {
+    this.produceBuildRandomThing();
+  }
 
-  askForEvents(): void {}
+  /** Begins anew with what the server knows. */
+  produceBuildRandomThing(): void {
+    this.clear();
+    const shops = reg.userMgr.buildCountKeyed;
+    const [needed] = visitorSteps();
+    if (shops >= num(reg.db.BUILD_UNLOCK_CONDITON) || shops >= needed) {
+      reg.net.sendPbMsg(reg.pb.M_ID_RANDOM_ALL_EVENTS, {});
+    }
+  }
 
-  loopIconShake(): void {}
+  updateEventBtn(events: EventListTemp): void {
+    this.requests.take(events);
+    this.clear();
+    for (const eventId of events.eventList) this.showEvent(eventId);
+  }
+
+  askForEvents(): void {
+    this.requests.askForEvents();
+  }
+
+  loopIconShake(): void {
+    for (const [mark, place] of this.rest) {
+      mark.stopActions();
+      Object.assign(mark, place);
+      mark.run(SHAKE);
+    }
+  }
+
+  private clear(): void {
+    for (const [mark, place] of this.rest) {
+      mark.stopActions();
+      Object.assign(mark, place);
+    }
+    this.rest.clear();
+    for (const spot of this.node.children) spot.active = false;
+  }
+
+  private showEvent(eventId: number): void {
+    const { attachId } = reg.db.RandomEvent[eventId] ?? {};
+    const isInShop = kindOf(eventId) === IN_SHOP;
+    const spot = this.node.child(isInShop ? `Mark_${attachId}` : `${attachId}`);
+    if (!spot) return;
+    spot.active = true;
+    const mark = isInShop ? spot : bindUnder(spot, 'Mark', Node);
+    this.rest.set(mark, { x: mark.x, y: mark.y });
+    if (!isInShop) ResMgr.loadSpf(`myGui/home/p${reg.tool.getRandom(FACES)}`, bindUnder(spot, 'personSpr', Sprite));
+    const randomNumber = FIRST_TALENT + reg.tool.getRandom(Object.keys(reg.db.TalentDB).length);
+    onTap(spot, () =>
+      open('RE_RandomEventLay', 'randomEventLay', 'RandomEventLay', screen =>
+        screen.setData({ eventId, randomNumber }),
+      ),
+    );
+  }
 }
+
+const up = (seconds: number, height: number) => moveBy(seconds, { x: 0, y: height });
+const SHAKE = sequence(up(0.025, -8), up(0.05, 16), up(0.05, -16), up(0.05, 16), up(0.05, -16), up(0.025, 8));

@@ -1,12 +1,14 @@
-import { Button, part, ScrollView, Sprite } from '../../engine';
-import { Bubble, Full, Icon, Label, Picture, PlotPill, Space } from '../../ui/kit';
+import { Button, part, ScrollView, Skeleton, Sprite } from '../../engine';
+import { Bubble, Full, Icon, Label, Picture, PlotPill } from '../../ui/kit';
 import { standing } from '../../ui/standing';
 import { Ground } from './Ground';
 import { Landmarks } from './Landmarks';
+import { MapCarLay } from './MapCarLay';
 import { NextPlot } from './NextPlot';
-import { PLOTS } from './plots';
+import { PLOTS, SPOTS } from './plots';
 import { RandomEvents } from './RandomEvents';
 import { TownMap } from './TownMap';
+import { Wishes } from './Wishes';
 
 const plots = [...PLOTS].map(([id, place]) => ({ name: `${id}`, ...place }));
 
@@ -45,6 +47,31 @@ const Signs = () => (
   </node>
 );
 
+/** What happens in the shops, and who comes to see the player. */
+const Events = () => (
+  <node name="buildEventList" parts={[part(RandomEvents)]}>
+    {plots.map(({ name, x, y }) => (
+      <Picture name={`Mark_${name}`} path="town/question" x={x + 70} y={y + 130} active={false} />
+    ))}
+    {SPOTS.map((place, index) => (
+      <node name={`${index + 1}`} {...place} width={90} height={150} anchorY={0.1} active={false}>
+        <Picture name="personSpr" y={30} />
+        <Picture name="Mark" path="town/visit" y={85} />
+      </node>
+    ))}
+  </node>
+);
+
+const CARS = [1, 2, 3, 4, 5, 6, 7, 8];
+
+const Cars = () => (
+  <>
+    {CARS.map(road => (
+      <node name={`car${road}`} {...standing('car')} parts={[part(Sprite), part(MapCarLay, { road })]} />
+    ))}
+  </>
+);
+
 const GRASS = '#A5DC62';
 
 /** The map with everything that stands and moves on it. */
@@ -53,19 +80,23 @@ export const Town = () => (
     <Full color={GRASS} parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' })]} />
     <Full name="buildSrv" parts={[part(ScrollView)]}>
       <Full name="view">
-        <node name="content" width={750} height={1600} y={667} anchorY={1}>
-          <Ground />
+        <node name="content" width={750} height={1600} anchorY={1}>
           <node name="bgList">
+            <Ground />
             <Picture name="siteSpr" path="town/site" active={false} {...standing('site')} />
+            <Cars />
           </node>
           <Landmarks />
           <Plots />
-          <Space name="personList" />
           <Signs />
-          <node name="buildEventList" parts={[part(RandomEvents)]} />
+          <Events />
         </node>
       </Full>
     </Full>
     <node name="floatLay" />
+    <node name="wishLay" parts={[part(Wishes)]}>
+      <node name="dianzanSpi" active={false} parts={[part(Skeleton, { path: 'dianzan/dianzan' })]} />
+      <node name="yaoyanSpi" active={false} parts={[part(Skeleton, { path: 'yaoyan/yaoyan' })]} />
+    </node>
   </Full>
 );

@@ -8,6 +8,7 @@ import { getLastLayer } from '../../ui/common/layers';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { shownTown } from '../shownTown';
+import { floatGold } from './floatGold';
 import { NextPlot } from './NextPlot';
 import { PLOTS } from './plots';
 
@@ -15,8 +16,6 @@ import { PLOTS } from './plots';
 const [SHORTEST, LONGEST] = [1600, 8560];
 /** Here one sees the mansion, and the first shops below it. */
 const AT_MANSION: Vec2 = { x: 0, y: 200 };
-/** No gold floats behind the bars at the top and at the bottom. */
-const EDGE = 100;
 
 /** As the server would send a plot that nobody has built on. */
 const emptyPlot = (buildingId: number): buildingTemp => ({ buildingId, staffCount: 0, level: 1, talentIds: [] });
@@ -30,7 +29,6 @@ export class TownMap extends Component {
     compList: Node,
     buildToolSpf: NextPlot,
     siteSpr: Node,
-    floatLay: Node,
   });
 
   override onLoad(): void {
@@ -81,16 +79,12 @@ export class TownMap extends Component {
   /** What each building has earned rises above it. */
   buildFloatGold(): void {
     if (!shownTown.isShowSelf || getLastLayer() !== this.node || !ResMgr.isAllLoadSpa) return;
-    const { commonUi, goods, userMgr } = reg;
+    const { userMgr } = reg;
     const talentSpeed = userMgr.getAllTalentSpeed();
-    const top = getGameWinSize().height - EDGE;
     for (const { buildingId, staffCount } of Object.values(userMgr.buildList)) {
       const plot = this.plot(buildingId);
-      if (!plot || staffCount <= 0) continue;
-      const roof = plot.toWorld({ x: 0, y: plot.height / 2 });
-      if (roof.y <= EDGE || roof.y > top) continue;
-      const [gold] = userMgr.getSingleBuildGoldSpeed(buildingId, undefined, talentSpeed).split('.');
-      commonUi.createRewardFloatEffect(`${goods.PRIZE_GOLD_ID}=${gold}`, roof, true, 0.5, 60, this.ui.floatLay);
+      const [gold = ''] = userMgr.getSingleBuildGoldSpeed(buildingId, undefined, talentSpeed).split('.');
+      if (plot && staffCount > 0) floatGold(plot, gold, 0.5, 60);
     }
   }
 

@@ -19,5 +19,15 @@ export const PLOTS: ReadonlyMap<number, Vec2> = new Map(
 
 const taken = new Set([...PLOTS.values()].map(({ y }) => y));
 
-/** Everything between the streets that nobody builds on. */
-export const PARKS: readonly Vec2[] = LOTS.filter(({ y }) => y < -950 && !taken.has(y));
+/** What lies between the streets below the mansion, and nobody builds on. */
+export const PARKS: readonly Vec2[] = LOTS.filter(({ y }) => y < -950 && y > -8700 && !taken.has(y));
+
+/** Where visitors wait. They come to the upper end of the town, which every player can see. */
+// biome-ignore format: one row of the town a line
+export const SPOTS: readonly Vec2[] = [
+  [-250, -600], [-190, -680], [245, -615], [195, -700],
+  [-90, -760], [100, -800], [-110, -870], [90, -900],
+  [-60, -985], [45, -1015], [-240, -1105], [60, -1150],
+  [-215, -1210], [30, -1390], [-215, -1430], [250, -1290],
+  [20, -1540], [-190, -1520],
+].map(([x = 0, y = 0]) => ({ x, y }));

@@ -101,7 +101,7 @@ export function createSystemOpenGuide(id: number): void {
 }
 
 /** The butler's offer is asked for first, since it may be another one by now. */
-function askForOffer(): void {
+export function askForOffer(): void {
   if (!reg.config.canPay) return;
   const message = reg.pb.M_ID_VIEW_NEW_RANDOMGIFT;
   reg.net.sendPbMsg(

@@ -83,6 +83,7 @@ export interface SetUps {
   PartyMainLay: { setData(party: PartyTemp | null): void };
   PlayerWorldTalkLay: { _talkAry: string[]; showTalk(): void };
   PrivilegeTipsLay: { setData(tip: { type: number }): void };
+  RandomEventLay: { setData(event: { eventId: number; randomNumber: number }): void };
   RankGoldUpLay: { setData(change: GoldSpeedUp): void };
   RankingLay: { setState(type: number, scope: number): void };
   RankRewardShow: { setData(activity: object): void };
@@ -94,6 +95,7 @@ export interface SetUps {
   TalentBuildSkillLay: { setData(buildId: number, investId?: number, state?: number): void };
   TalentInfoLay: { setData(talentId: number): void };
   TalentUpdateLay: { setData(talent: TalentTemp): void };
+  TopForumDetailLay: { updateForumInfo(createUid: number): void };
   TradeWarHomeLay: { updateUiInfo(): void };
   TzTalentExpLay: { setData(talentIds: number[], exp: number): void };
   UnionInfoLay: { setData(union: UnionTemp): void };

@@ -1,0 +1,51 @@
+import { reg } from '../../core/registry';
+import { Component, forever, Label, Node, scaleTo, sequence } from '../../engine';
+import { bind } from '../../ui/bind';
+import { CompAction } from '../../ui/CompAction';
+import { askForOffer } from '../../ui/common/locks';
+import { openPlain } from '../../ui/common/setups';
+import { onTap } from '../../ui/common/taps';
+import { shownTown } from '../shownTown';
+
+/** What he has to offer: something new, something that is still to be had for a while, or nothing. */
+const [NEW, RUNS, NOTHING] = [1, 2, 3];
+
+const breathe = forever(sequence(scaleTo(1.2, 1, 1.03), scaleTo(1.2, 1)));
+
+/** Looks after the mansion, and now and then brings something from his travels. */
+export class Butler extends Component {
+  private readonly ui = bind(this, { guanliSpi: Node, lab: Node, emptyBg: Node, cdLab: Label });
+
+  override onLoad(): void {
+    onTap(this.node, () => this.call());
+  }
+
+  updateHaitaoState(): void {
+    const { guanliSpi, lab, emptyBg, cdLab } = this.ui;
+    const { status } = reg.userMgr.haitaoModel;
+    const isTimed = status === RUNS;
+    cdLab.node.active = emptyBg.active = isTimed;
+    lab.active = !isTimed;
+    CompAction.clearActionShake(guanliSpi);
+    if (status === NEW || isTimed) CompAction.actionShakeHead(guanliSpi, 0.6, 6);
+    else guanliSpi.run(breathe);
+    this.updateHaitaoCd();
+  }
+
+  updateHaitaoCd(): void {
+    const { status, showEndTs } = reg.userMgr.haitaoModel;
+    if (status !== RUNS) return;
+    this.ui.cdLab.text = reg.time.getTimeStrByEndTime(showEndTs);
+    if (reg.time.getServerTime() >= showEndTs) {
+      reg.net.resvMsg.smNewRandomGiftInfo?.({ status: NOTHING, showEndTs: 0 });
+    }
+  }
+
+  private call(): void {
+    if (!shownTown.isShowSelf) return;
+    reg.fun.removeFingerLay(this.node);
+    const { status } = reg.userMgr.haitaoModel;
+    if (status === NEW || status === RUNS) askForOffer();
+    else openPlain('HZ_mansionLay', 'mansionUpdateLay');
+  }
+}

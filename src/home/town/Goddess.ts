@@ -1,0 +1,44 @@
+import { itemIdType } from '../../core/enums/goods';
+import { reg } from '../../core/registry';
+import { Component, Node, Sprite } from '../../engine';
+import { num } from '../../player/values';
+import { bind } from '../../ui/bind';
+import { CompAction } from '../../ui/CompAction';
+import { onTap } from '../../ui/common/taps';
+import { ResMgr } from '../../ui/ResMgr';
+import { request } from '../../ui/request';
+import { shownTown } from '../shownTown';
+
+/** Stands beside the mansion when she has a rumour card to give away. */
+export class Goddess extends Component {
+  private readonly ui = bind(this, { kuangSpr: Node, cardSpr: Sprite });
+
+  override onLoad(): void {
+    onTap(this.node, () => this.nvshenCallBack());
+    ResMgr.loadSpf(`myGui/item/${itemIdType.RUMOR_CARD}`, this.ui.cardSpr);
+    CompAction.setNodeUpDownAction(this.ui.kuangSpr, 0.8, 15);
+  }
+
+  nvShenLoopUpdate(): void {
+    this.node.active = isHome() && reg.time.getServerTime() >= nextCard();
+  }
+
+  nvshenCallBack(): void {
+    if (!isHome()) return;
+    if (this.ui.kuangSpr.active) takeCard();
+    else reg.commonUi.createShowTipInfo(`${reg.time.getTimeStrByEndTime(nextCard())}后可领取谣言卡`);
+    reg.fun.removeFingerLay(this.node);
+  }
+}
+
+const isHome = () => shownTown.isShowSelf && !reg.config.isBanShu;
+
+/** When she has the next one. */
+const nextCard = () => num(reg.userMgr.lastGetRumorCardTime) + num(reg.db.RUMOR_CARD_PRODUCTION_TIME);
+
+function takeCard(): void {
+  request(reg.pb.M_ID_GET_RUMOR_CARD, {}, ({ count, lastGetRumorCardTime }) => {
+    reg.userMgr.initSyncPlayerOtherData({ lastGetRumorCardTime: num(lastGetRumorCardTime) });
+    if (num(count) > 0) reg.commonUi.createSinglePrize(`${itemIdType.RUMOR_CARD}=${count}`);
+  });
+}
