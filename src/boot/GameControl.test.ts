@@ -53,3 +53,9 @@ test('a session can be forgotten before there is a player', () => {
   game.clearCacheData();
   expect(reg.data.noticeInfos).toBeNull();
 });
+
+test('a scene that does not load leaves the player with a way on', async () => {
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
+  engine.loadScene('nowhere');
+  await vi.waitFor(() => expect(ask).toHaveBeenCalledOnce());
+});

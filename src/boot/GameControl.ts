@@ -98,6 +98,7 @@ export class GameControl {
     reg.eventDisMgr.init();
     engine.onBeforeUpdate(() => this.beforeUpdate());
     engine.setFrameRate(FRAME_RATE);
+    engine.onSceneLost(this.offerReload);
     engine.onResize(() => setTimeout(CommonUi.fitWidthHeightReset, TURN_TIME));
   }
 

@@ -101,6 +101,11 @@ export class Engine {
     this.events.on('resize', listener);
   }
 
+  /** A scene did not load; the one before it goes on. */
+  onSceneLost(listener: () => void): void {
+    this.events.on('sceneLost', listener);
+  }
+
   setFrameRate(framesPerSecond: number): void {
     this.frameRate = framesPerSecond;
   }
@@ -115,7 +120,11 @@ export class Engine {
     const wish = ++this.wishes;
     this.assets.load(`scenes/${name}`, 'prefab', (error, prefab) => {
       if (wish !== this.wishes) return;
-      if (!prefab) return report(error);
+      if (!prefab) {
+        report(error);
+        this.events.emit('sceneLost');
+        return;
+      }
       this.enter(name, prefab);
       launched?.();
     });
