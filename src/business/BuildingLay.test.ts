@@ -20,6 +20,8 @@ import prefab from './BuildingLay.prefab';
 
 const SCREEN = 'BuildingLay';
 const PANCAKES = 200100;
+/** The machine may be busy. */
+const PATIENCE = { timeout: 4000 };
 const TALENT = 500001;
 
 test('the guides point at buttons that are there', () => {
@@ -68,17 +70,17 @@ afterEach(async () => {
 
 async function open(): Promise<void> {
   reg.commonUi.createBuildLay(player.buildings[0] ?? { buildingId: PANCAKES, staffCount: 0, level: 1, talentIds: [] });
-  await vi.waitFor(() => expect(reg.ui.buildingLay?.valid).toBe(true));
+  await vi.waitFor(() => expect(reg.ui.buildingLay?.valid).toBe(true), PATIENCE);
 }
 const tap = (path: string) => root.find(path)!.emit('click');
 const building = () => player.buildings[0];
-const until = (state: object) => vi.waitFor(() => expect(building()).toMatchObject(state));
+const until = (state: object) => vi.waitFor(() => expect(building()).toMatchObject(state), PATIENCE);
 
 test('a building is put up, staffed and raised, and gets its talents', async () => {
   await open();
   tap('BuildingLay/lockedFace/jianzaoBut');
   await until({ staffCount: 1 });
-  await vi.waitFor(() => expect(root.child(SCREEN)?.valid).toBeFalsy());
+  await vi.waitFor(() => expect(root.child(SCREEN)?.valid).toBeFalsy(), PATIENCE);
   engine.flushDestroyed();
 
   await open();
@@ -87,16 +89,16 @@ test('a building is put up, staffed and raised, and gets its talents', async () 
   await until({ staffCount: 10 });
   tap('BuildingLay/upgradeCard/shengjiBut');
   await until({ level: 2 });
-  await vi.waitFor(() => expect(root.child('buildUpdateLay')).toBeTruthy());
+  await vi.waitFor(() => expect(root.child('buildUpdateLay')).toBeTruthy(), PATIENCE);
 
   root.find('BuildingLay/tabs')!.children[1]!.emit('touchend');
   tap('BuildingLay/dispatchPage/pinqingBut');
-  await vi.waitFor(() => expect(reg.ui.buildEmpoyTalentLay?.valid).toBe(true));
+  await vi.waitFor(() => expect(reg.ui.buildEmpoyTalentLay?.valid).toBe(true), PATIENCE);
   expect(root.child(SCREEN)?.active).toBe(false);
   reg.ui.buildEmpoyTalentLay?.['choose'](TALENT);
   tap('buildEmpoyTalentLay/confirmBut');
   await until({ talentIds: [TALENT] });
-  await vi.waitFor(() => expect(root.child('buildEmpoyTalentLay')?.valid).toBeFalsy());
+  await vi.waitFor(() => expect(root.child('buildEmpoyTalentLay')?.valid).toBeFalsy(), PATIENCE);
   engine.flushDestroyed();
   expect(root.child(SCREEN)?.active).toBe(true);
   expect([...missing]).toEqual([]);

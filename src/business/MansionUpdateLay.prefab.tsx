@@ -10,8 +10,8 @@ const LEFT = -295;
 const Mansion = () => (
   <Stage name="mansionSpr" y={-68} scaleX={0.62} scaleY={0.62}>
     <Picture name="1" {...standing('mansion')} />
-    <Picture name="2" {...standing('pool')} x={230} y={-60} />
-    <Picture name="3" {...standing('statue')} x={-250} y={-60} />
+    <Picture name="2" {...standing('statue')} x={-250} y={-60} />
+    <Picture name="3" {...standing('pool')} x={230} y={-60} />
   </Stage>
 );
 

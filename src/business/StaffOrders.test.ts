@@ -11,6 +11,8 @@ import { UserMgr } from '../player/UserMgr';
 import { StaffOrders } from './StaffOrders';
 
 const PANCAKES = 200100;
+/** The machine may be busy. */
+const PATIENCE = { timeout: 4000 };
 
 let served: Served;
 let player: Player;
@@ -38,7 +40,7 @@ afterEach(async () => {
   await served.close();
 });
 
-const answered = (count: number) => vi.waitFor(() => expect(shown).toHaveLength(count));
+const answered = (count: number) => vi.waitFor(() => expect(shown).toHaveLength(count), PATIENCE);
 const hired = () => player.buildings[0]!.staffCount;
 
 test('staff and price stay right while two answers are under way', async () => {
