@@ -1,3 +1,4 @@
+import type { Mark } from './effects';
 import type { Prefab } from './prefab';
 
 /** Left, top, right, bottom in design pixels: the parts of a picture that are not stretched. */
@@ -23,11 +24,13 @@ export interface Clip {
   readonly loop?: readonly [start: number, end: number];
 }
 
-/** A skeletal animation under its name: how long each of its actions lasts, and how it is drawn. */
+/** A skeletal animation under its name. */
 export interface SkeletonData {
   readonly name: string;
   /** In seconds. */
   duration(action: string): number;
+  /** What is to be seen when this part of an action is over, from 0 to 1. */
+  draw(action: string, part: number): readonly Mark[];
 }
 
 export interface AssetTypes {

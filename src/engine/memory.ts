@@ -1,6 +1,6 @@
 import type { AssetKind, AssetSource, AssetTypes, Frame, Loaded } from './assets';
 import { loadPrefab } from './prefabs';
-import { skeleton } from './skeletons';
+import { loadSkeleton } from './skeletons';
 
 /** Gives prefabs and animations under their names, a plain square for every picture, and whatever was put in. */
 export class MemoryAssets implements AssetSource {
@@ -33,7 +33,7 @@ export class MemoryAssets implements AssetSource {
     const asset = this.assets.get(`${kind}:${path}`);
     if (asset !== undefined) return asset;
     if (kind === 'prefab') return loadPrefab(path, this);
-    if (kind === 'skeleton') return skeleton(path);
+    if (kind === 'skeleton') return loadSkeleton(path, this);
     if (kind === 'frame') return square(path);
     throw new Error(`There is no ${kind} ${path}`);
   }

@@ -1,8 +1,9 @@
 import type { AssetSource } from './assets';
+import { Skeleton } from './components/Skeleton';
 import { Sprite } from './components/Sprite';
-import { report } from './errors';
-import { pictures } from './pictures';
+import { loadPictures } from './pictures';
 import type { NodeSpec, Prefab } from './prefab';
+import { picturesOf } from './skeletons';
 
 /** Nobody has made a prefab of this path; any other failure may be over when it is asked for again. */
 export class UnknownPrefab extends Error {}
@@ -13,8 +14,7 @@ export async function loadPrefab(path: string, source: AssetSource): Promise<Pre
   const load = prefabs[path];
   if (!load) throw new UnknownPrefab(`There is no prefab ${path}`);
   const prefab = (await load()).default;
-  const missing = [...new Set(picturesIn(prefab.spec))].filter(picture => !pictures.has(picture));
-  await Promise.all(missing.map(picture => loadPicture(picture, source)));
+  await loadPictures(picturesIn(prefab.spec), source);
   return prefab;
 }
 
@@ -22,20 +22,10 @@ export async function loadPrefab(path: string, source: AssetSource): Promise<Pre
 export function* picturesIn(spec: NodeSpec): Generator<string> {
   for (const { type, settings } of spec.parts) {
     if (type === Sprite && settings.path) yield String(settings.path);
+    if (type === Skeleton && settings.path) yield* picturesOf(String(settings.path));
     for (const value of Object.values(settings)) if (isPrefab(value)) yield* picturesIn(value.spec);
   }
   for (const child of spec.children) yield* picturesIn(child);
 }
 
 const isPrefab = (value: unknown): value is Prefab => typeof value === 'object' && value !== null && 'spec' in value;
-
-/** A missing picture leaves a gap in the screen and must not keep it closed. */
-function loadPicture(path: string, source: AssetSource): Promise<void> {
-  return new Promise(resolve => {
-    source.load(path, 'frame', (error, frame) => {
-      if (frame) pictures.set(path, frame);
-      else report(error ?? new Error(`There is no picture ${path}`));
-      resolve();
-    });
-  });
-}

@@ -1,5 +1,6 @@
 import type { SkeletonData } from '../assets';
 import { Component } from '../component';
+import type { Mark } from '../effects';
 import { report } from '../errors';
 import { frame } from '../frame';
 import { skeleton } from '../skeletons';
@@ -49,6 +50,12 @@ export class Skeleton extends Component {
     } catch (error) {
       report(error);
     }
+  }
+
+  /** What is to be seen now. */
+  get marks(): readonly Mark[] {
+    const { playing, source } = this;
+    return playing ? source.draw(playing, Math.min(1, this.time / source.duration(playing))) : [];
   }
 
   override onLoad(): void {

@@ -2,7 +2,7 @@ import { type AtlasFrame, type AtlasList, atlases, missing, pictures, sounds } f
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { AssetKind, AssetSource, AssetTypes, Loaded } from '../assets';
 import { loadPrefab } from '../prefabs';
-import { skeleton } from '../skeletons';
+import { loadSkeleton } from '../skeletons';
 import { Picture } from './Picture';
 
 /** What the build offers beside pictures, sounds and prefabs. */
@@ -23,7 +23,7 @@ export class WebAssets implements AssetSource {
     atlas: path => this.atlas(path),
     sound: async path => ({ name: path, ...listed(sounds, path) }),
     text: path => listed(this.files.texts, path)(),
-    skeleton: async path => skeleton(path),
+    skeleton: path => loadSkeleton(path, this),
   };
 
   constructor(private readonly files: Files) {}
