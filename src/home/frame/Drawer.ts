@@ -1,4 +1,4 @@
-import { Component, call, Node, Sprite, sequence } from '../../engine';
+import { Component, call, Label, Node, Sprite, sequence } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
@@ -38,6 +38,7 @@ export class Drawer extends Component {
     this.centerState = !this.centerState;
     ceMask.active = !this.centerState;
     ResMgr.loadSpf(`myGui/home/bnt_ce${this.centerState ? 2 : 1}`, bindUnder(centerBtn, 'spr', Sprite));
+    bindUnder(centerBtn, 'lab', Label).text = this.centerState ? '更多' : '收起';
     leftTopLay2.stopActions();
     leftTopLay2.run(sequence(slideTo(leftTopLay2, 'left', left, SECONDS), call(done)));
   }

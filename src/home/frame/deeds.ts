@@ -54,4 +54,5 @@ function leave(host: smPlayerData, kind: number): void {
   host.heartNum = Math.max(-LIMIT, Math.min(LIMIT, hearts));
   reg.userMgr.setFriendWishData(reg.userMgr.playerId, kind);
   main()?.topics.otherUILay.showOtherUIInfo();
+  main()?.topics.wishLay.play(kind);
 }

@@ -1,0 +1,40 @@
+import { systemOpenId as S, systemGoToId } from '../../core/enums/home';
+import { reg } from '../../core/registry';
+import { open, openPlain } from '../../ui/common/setups';
+import { shownTown } from '../shownTown';
+
+/** Opens a feature for the owner of the town, or tells him what is still missing. */
+const house = (system: number, enter: () => void) => () => {
+  if (!shownTown.isShowSelf) return;
+  if (reg.userMgr.getSystemIsOpenById(system)) enter();
+  else reg.commonUi.showSystemOpenTip(system);
+};
+
+/** What the houses around the mansion lead to, by their nodes. */
+export const HOUSES: Record<string, () => void> = {
+  // Visitors may look at the boards too.
+  'mansionLay/airship': () => {
+    if (reg.config.isHideCrossRank) reg.commonUi.createRankByState();
+    else openPlain('PHB_paihangbangLay2', 'rankTypeSelectLay');
+  },
+  'mansionLay/fameBut': house(S.SYSTEM_FAME_HALL, () => openPlain('MR_famousLay', 'famousLay')),
+  'mansionLay/collegeBut': house(S.SYSTEM_COLLEGE, () => {
+    openPlain('DX_kechengLay', 'collegeLay');
+    reg.userMgr.universityFlag ||= 1;
+    reg.userMgr.collegeLogin = false;
+  }),
+  'mansionLay/huiyizhongxin': house(S.SYSTEM_TOP_FORUM, enterForum),
+  'mansionLay/vehicleBut': house(S.SYSTEM_VEHICLE, () => void reg.fun.goToLayById(systemGoToId.VEHICLE)),
+};
+
+/** The player's own forum, or all of them while he sits in none. */
+function enterForum(): void {
+  const { userMgr } = reg;
+  const forum = userMgr.forum[userMgr.selfForumIndex()];
+  if (!forum) openPlain('LT_forumLay', 'topForumLay');
+  else {
+    open('LT_forumDetailLay', 'topForumDetailLay', 'TopForumDetailLay', screen =>
+      screen.updateForumInfo(forum.createUid),
+    );
+  }
+}
