@@ -1,7 +1,7 @@
 import type { Frame } from '../assets';
 import { Component } from '../component';
 import { host, type Typeface } from '../host';
-import { breakLines, piecesOf } from '../text/lines';
+import { wrap } from '../text/lines';
 import { watch } from '../watch';
 
 export type HorizontalAlign = 'left' | 'center' | 'right';
@@ -75,15 +75,10 @@ export class Label extends Component {
   }
 
   private linesAt(fontSize: number, width: number): string[] {
-    const paragraphs = String(this.text).split('\n');
-    if (!(this.wrap || this.overflow === 'height') || this.overflow === 'none') return paragraphs;
+    const text = String(this.text);
+    if (!(this.wrap || this.overflow === 'height') || this.overflow === 'none') return text.split('\n');
     const face = this.face(fontSize);
-    const piece = (text: string) => ({ text, width: host.measure(text, face) });
-    return paragraphs.flatMap(paragraph =>
-      breakLines(piecesOf(paragraph).map(piece), width, long => [...long.text].map(piece)).map(line =>
-        line.map(({ text }) => text).join(''),
-      ),
-    );
+    return wrap(text, width, part => host.measure(part, face));
   }
 
   private cut(line: string, width: number): string {

@@ -1,8 +1,9 @@
 import type { EditBox } from '../components/EditBox';
 import { engine } from '../engine';
 import type { TextInput } from '../host';
+import { font } from './lettering';
 import { placeOf } from './shapes';
-import { INSET } from './writings';
+import { INSET, LINE } from './writings';
 
 /** Lays an input of the page over the edit box that has the focus. */
 export class PageInput implements TextInput {
@@ -49,6 +50,7 @@ export class PageInput implements TextInput {
     const area = this.canvas.getBoundingClientRect();
     const scale = area.width / engine.visibleSize().width;
     const letters = (fontSize * scale * (opposite.x - corner.x)) / width;
+    const inset = (INSET * letters) / fontSize;
     Object.assign(field.style, {
       position: 'fixed',
       left: `${area.left + corner.x * scale}px`,
@@ -56,8 +58,10 @@ export class PageInput implements TextInput {
       width: `${(opposite.x - corner.x) * scale}px`,
       height: `${(corner.y - opposite.y) * scale}px`,
       boxSizing: 'border-box',
-      padding: `0 ${(INSET * letters) / fontSize}px`,
-      font: `700 ${letters}px ${getComputedStyle(this.canvas).fontFamily}`,
+      margin: 0,
+      padding: box.lines === 'single' ? `0 ${inset}px` : `${inset}px`,
+      font: font({ fontSize: letters, weight: 700 }),
+      lineHeight: LINE,
       color: node.color,
       background: 'none',
       border: 'none',

@@ -1,10 +1,10 @@
-import { Container, Graphics } from 'pixi.js';
+import { Container } from 'pixi.js';
 import { Button } from '../components/Button';
 import { Mask } from '../components/Mask';
 import { Change } from '../frame';
 import type { Node, NodeView } from '../node';
 import { type Drawing, drawingOf } from './drawings';
-import { placeOf } from './shapes';
+import { Stencil } from './Stencil';
 
 const RADIANS = Math.PI / 180;
 /** Over a button and all that stands on it while it is held. */
@@ -17,7 +17,7 @@ const HELD = 0xe0e0e0;
 export class View implements NodeView {
   display!: Container;
   private box: Container | null = null;
-  private mask: Graphics | null = null;
+  private mask: Stencil | null = null;
   private button: Button | null = null;
   private readonly drawings: Drawing[] = [];
   /** Components looked at so far; others may be added at any time. */
@@ -59,14 +59,11 @@ export class View implements NodeView {
       const component = node.components[this.seen]!;
       const drawing = drawingOf(component);
       if (drawing) this.drawings.push(drawing);
-      else if (component instanceof Mask) this.mask = new Graphics().rect(0, 0, 1, 1).fill('#ffffff');
+      else if (component instanceof Mask) this.mask = new Stencil(component);
       else if (component instanceof Button) this.button = component;
     }
     for (const drawing of this.drawings) drawing.update();
-    if (!this.mask) return;
-    const { left, top, width, height } = placeOf(node);
-    this.mask.position.set(left, top);
-    this.mask.scale.set(width, height);
+    this.mask?.update();
   }
 
   /** Decides what stands for the node, and how visible it is. */

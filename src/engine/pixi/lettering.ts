@@ -6,6 +6,8 @@ import type { Place } from './shapes';
 
 export interface Ink extends Run {
   color: Color;
+  /** The letters' upper edge, if they gleam. */
+  shine?: Color;
 }
 
 /** What stands on one node, in one weight, measured from an upper left corner. */
@@ -55,7 +57,7 @@ function sketch(width: number, height: number): CanvasRenderingContext2D {
   return canvas.getContext('2d', { willReadFrequently: true })!;
 }
 
-function font({ fontSize, weight }: { fontSize: number; weight: number }): string {
+export function font({ fontSize, weight }: { fontSize: number; weight: number }): string {
   return `${weight} ${fontSize}px ${family}`;
 }
 
@@ -125,11 +127,18 @@ function paint({ runs, weight, letterSpacing }: Writing, { width, height }: Plac
     spell(pen, run, weight, letterSpacing, (text, x, y) => pen.strokeText(text, x, y));
   }
   for (const run of runs) {
-    pen.fillStyle = run.color;
+    pen.fillStyle = run.shine ? gleam(pen, run, run.shine) : run.color;
     spell(pen, run, weight, letterSpacing, (text, x, y) => pen.fillText(text, x, y));
     if (run.underline) pen.fillRect(run.x, run.y + run.fontSize * 0.5, run.width, Math.max(1, run.fontSize * 0.07));
   }
   return new Texture({ source: new ImageSource({ resource: pen.canvas }) });
+}
+
+function gleam(pen: CanvasRenderingContext2D, { y, fontSize, color }: Ink, shine: Color): CanvasGradient {
+  const gradient = pen.createLinearGradient(0, y - fontSize * 0.4, 0, y + fontSize * 0.4);
+  gradient.addColorStop(0.2, shine);
+  gradient.addColorStop(0.8, color);
+  return gradient;
 }
 
 type Put = (text: string, x: number, y: number) => void;

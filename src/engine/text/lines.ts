@@ -28,3 +28,13 @@ export function breakLines<P extends Piece>(pieces: P[], room: number, split: (p
   }
   return lines;
 }
+
+/** Breaks a text of one look into lines no wider than `room`. */
+export function wrap(text: string, room: number, measure: (text: string) => number): string[] {
+  const piece = (part: string) => ({ text: part, width: measure(part) });
+  const letters = (long: Piece) => [...long.text].map(piece);
+  return text
+    .split('\n')
+    .flatMap(paragraph => breakLines(piecesOf(paragraph).map(piece), room, letters))
+    .map(line => line.map(({ text }) => text).join(''));
+}
