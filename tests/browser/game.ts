@@ -1,0 +1,46 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll } from 'vitest';
+import type { GameServer } from '../../server/GameServer';
+import { type Served, serve } from '../../server/serve';
+import { openChromium } from '../../tools/chromium';
+import { Hand } from './hand';
+
+const PHONE = { width: 375, height: 667 };
+
+/** Serves the built game, and a browser to play it in, while the tests of a file run. */
+export function withGame(): Game {
+  const game = new Game();
+  beforeAll(() => game.start());
+  afterAll(() => game.stop());
+  return game;
+}
+
+class Game {
+  private browser!: Browser;
+  private served!: Served;
+
+  async start(): Promise<void> {
+    this.browser = await openChromium();
+    this.served = await serve({ dist: 'dist', socketPassword: import.meta.env['VITE_SOCKET_PASSWORD'] });
+  }
+
+  async stop(): Promise<void> {
+    await this.browser?.close();
+    await this.served?.close();
+  }
+
+  get server(): GameServer {
+    return this.served.game;
+  }
+
+  get url(): string {
+    return `http://localhost:${this.served.port}/`;
+  }
+
+  /** Somebody who has never been here, before he opens the page. */
+  async newHand(): Promise<Hand> {
+    const page = await this.browser.newPage({ viewport: PHONE });
+    page.setDefaultTimeout(10_000);
+    return new Hand(page);
+  }
+}
