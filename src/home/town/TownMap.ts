@@ -29,6 +29,7 @@ export class TownMap extends Component {
     compList: Node,
     buildToolSpf: NextPlot,
     siteSpr: Node,
+    buildEventList: Node,
   });
 
   override onLoad(): void {
@@ -44,6 +45,7 @@ export class TownMap extends Component {
       if (building) this.drawBuilding(building);
       else this.clearPlot(id);
     }
+    this.ui.buildEventList.active = isShowSelf;
     if (isShowSelf) this.updateBuildState();
     else this.ui.buildToolSpf.node.active = this.ui.siteSpr.active = false;
     this.updateViewZone();

@@ -1,0 +1,76 @@
+import { beforeEach, expect, test } from 'vitest';
+import { CommonTime } from '../../core/CommonTime';
+import { reg } from '../../core/registry';
+import type { EventListTemp } from '../../net/records';
+import type { MainUiControl } from '../MainUiControl';
+import { at, openTown, seen } from '../testing';
+
+let home: MainUiControl;
+let now: number;
+
+beforeEach(async () => {
+  home = await openTown();
+  now = reg.time.getServerTime();
+  reg.userMgr.buildCountKeyed = 7;
+  Object.assign(reg.db, {
+    BUILD_UNLOCK_CONDITON: '3',
+    BUILD_EVENT_COUNT_LIMIT: '3',
+    PERSON_UNLOCK_CONDITON: '3,2',
+    PERSON_EVENT_COUNT_LIMIT: '6',
+  });
+});
+
+/** Nothing is due unless the test says so. */
+const events = (fields: Partial<EventListTemp>): EventListTemp => ({
+  eventList: [],
+  nextAddBuildEventTs: 0,
+  curDayRemainAddBuildCnt: 0,
+  nextAddPersonEventTs: 0,
+  curDayRemainAddPersonCnt: 0,
+  ...fields,
+});
+const [SHOPS, VISITORS] = [1, 2];
+const asked = () => seen.sent.filter(({ id }) => id === reg.pb.M_ID_RANDOM_ADD_EVENTS);
+const askedFor = () => asked().map(({ body }) => (body as { type: number }).type);
+const ask = () => home.topics.buildEventList.askForEvents();
+
+test.each<[string, number, (now: number) => Partial<EventListTemp>, number[]]>([
+  ['its time has come', 7, t => ({ nextAddBuildEventTs: t, curDayRemainAddBuildCnt: 1 }), [SHOPS]],
+  ['its time is still to come', 7, t => ({ nextAddBuildEventTs: t + 1, curDayRemainAddBuildCnt: 1 }), []],
+  ['no time is set', 7, () => ({ curDayRemainAddBuildCnt: 1 }), []],
+  ['none are left today', 7, t => ({ nextAddBuildEventTs: t }), []],
+  ['too few shops', 2, t => ({ nextAddBuildEventTs: t, curDayRemainAddBuildCnt: 1 }), []],
+  ['the shops are busy', 7, t => ({ nextAddBuildEventTs: t, curDayRemainAddBuildCnt: 1, eventList: [101, 102, 103] }), []],
+  ['room for a visitor', 7, () => ({ curDayRemainAddPersonCnt: 1, eventList: [201, 202, 203] }), [VISITORS]],
+  ['four visitors for seven shops', 7, () => ({ curDayRemainAddPersonCnt: 1, eventList: [201, 202, 203, 204] }), []],
+  ['no visitors below three shops', 2, () => ({ curDayRemainAddPersonCnt: 1 }), []],
+])('%s: with %d shops the server is asked accordingly', (_, shops, fields, kinds) => {
+  reg.userMgr.buildCountKeyed = shops;
+  home.updateEventBtn(events(fields(now)));
+  ask();
+  expect(askedFor()).toEqual(kinds);
+});
+
+test('one request is under way until it is answered or lost, and each hour is answered once', () => {
+  home.updateEventBtn(events({ nextAddBuildEventTs: now, curDayRemainAddBuildCnt: 5 }));
+  const after = (seconds: number) => {
+    CommonTime.setServerTime(now + seconds);
+    ask();
+    return asked().length;
+  };
+  expect([0, 1, 14, 15, 16].map(after)).toEqual([1, 1, 1, 2, 2]);
+  asked()[1]!.answer({ ret: 1, event: null });
+  expect(after(60)).toBe(2);
+  home.updateEventBtn(events({ nextAddBuildEventTs: now + 90, curDayRemainAddBuildCnt: 4 }));
+  expect([after(89), after(90)]).toEqual([2, 3]);
+});
+
+test('each event has its mark, visitors on the same spot share one', () => {
+  const [first, second] = Object.entries(reg.db.RandomEvent).filter(([, row]) => row.type !== SHOPS);
+  second![1].attachId = first![1].attachId;
+  home.updateEventBtn(events({ eventList: [101, Number(first![0]), Number(second![0])] }));
+  const shown = () => at(home, 'buildEventList').children.filter(({ active }) => active);
+  expect(shown().map(({ name }) => name)).toEqual(['Mark_200100', `${first![1].attachId}`]);
+  home.updateEventBtn(events({}));
+  expect(shown()).toEqual([]);
+});
