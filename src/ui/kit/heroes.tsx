@@ -21,7 +21,7 @@ export const Hero = ({
     {quality !== undefined && (
       <Piece look="inside" color={color.quality[quality].base} width={width - 16} height={height - 22} y={3} />
     )}
-    <node width={width - 16} height={height - 22} y={3} parts={[part(Mask)]}>
+    <node width={width - 16} height={height - 22} y={3} parts={[part(Mask, { radius: 16 })]}>
       {quality !== undefined && (
         <Picture path="ui/glow" color={color.quality[quality].light} size={width * 1.5} x={light} />
       )}
