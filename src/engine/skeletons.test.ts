@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { animations, picturesOf, skeleton } from './skeletons';
+
+test.each(animations)('%s can be drawn at any moment with the pictures that were loaded for it', key => {
+  const [name = '', action = ''] = key.split(':');
+  const loaded = picturesOf(name);
+  for (const part of [0, 0.13, 0.5, 0.77, 1]) {
+    for (const { look, ...numbers } of skeleton(name).draw(action, part)) {
+      if (typeof look === 'string' && look.includes('/')) expect(loaded).toContain(look);
+      expect(Object.values(numbers)).not.toContain(Number.NaN);
+    }
+  }
+});
