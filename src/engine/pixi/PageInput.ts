@@ -12,6 +12,10 @@ export class PageInput implements TextInput {
 
   constructor(private readonly canvas: HTMLCanvasElement) {}
 
+  get isOpen(): boolean {
+    return this.box !== null;
+  }
+
   open(box: EditBox): void {
     if (this.box) this.close(this.box);
     const field = document.createElement(box.lines === 'single' ? 'input' : 'textarea');

@@ -53,6 +53,13 @@ export class Stage implements Renderer {
     this.root.position.set(0, height);
     this.root.scale.set(scale);
     sharpen(scale * window.devicePixelRatio);
+    if (this.scene) redraw(this.scene);
     this.isStale = true;
   }
+}
+
+/** Letters are painted for one size of the screen. */
+function redraw(node: Node): void {
+  node.redraw();
+  node.children.forEach(redraw);
 }

@@ -16,13 +16,17 @@ export interface PageSettings {
 
 /** Puts the engine onto a page: its canvas fills the window from now on, and frames run. */
 export async function openPage(canvas: HTMLCanvasElement, { assets, fonts }: PageSettings): Promise<void> {
-  const resize = () => engine.resize(window.innerWidth, window.innerHeight);
+  const input = new PageInput(canvas);
+  const resize = () => {
+    // The keyboard of a phone lies over the game and must not press it together.
+    if (!input.isOpen) engine.resize(window.innerWidth, window.innerHeight);
+  };
   resize();
   useFonts(fonts);
   const [stage] = await Promise.all([Stage.open(canvas), ...[...document.fonts].map(font => font.load())]);
   host.renderer = stage;
   host.measure = measure;
-  host.input = new PageInput(canvas);
+  host.input = input;
   engine.audio = new HowlerAudio();
   engine.assets = assets;
   window.addEventListener('resize', resize);
