@@ -4,7 +4,7 @@ import { personOf } from '../people/options';
 import { bustIn } from '../people/person';
 import { type Picture, picture } from '../picture';
 import { type Area, ellipse, gradient, group, line, path, rect, short } from '../svg';
-import { bush, fountain, lamp, streets, tree } from './greenery';
+import { bush, fountain, lamp, streets, tree, woods, woodside } from './greenery';
 import { parks, strips } from './parks';
 import { hipRoof } from './roofs';
 import { vacant } from './shops';
@@ -153,6 +153,8 @@ export const LANDMARKS = {
   butler: (): Picture => ({ ...picture(butler(), AREAS.butler), sticker: 0 }),
   square: () => picture(square(), AREAS.square),
   streets: (): Picture => ({ ...picture(streets(), [0, 0, 500, 250]), alone: true }),
+  woods: (): Picture => ({ ...picture(woods(), [0, 0, 360, 240]), alone: true }),
+  woodside: (): Picture => ({ ...picture(woodside(), [0, 0, 160, 240]), alone: true }),
   fountain: () => picture(fountain(), AREAS.fountain),
   lamp: () => picture(lamp(), AREAS.lamp),
   bush: () => picture(bush('#FF9EBE'), AREAS.bush),

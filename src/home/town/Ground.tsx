@@ -1,7 +1,8 @@
+import { part, Sprite } from '../../engine';
 import { Picture } from '../../ui/kit';
 import { standing } from '../../ui/standing';
 import { PARKS, PLOTS } from './plots';
-import { LOTS, type Lot, onMap, STREETS, type Street } from './streets';
+import { EDGE, LOTS, type Lot, onMap, STREETS, type Street } from './streets';
 
 /** Streets run one across for every two up or down. */
 const SLOPE = (Math.atan(0.5) * 180) / Math.PI;
@@ -56,6 +57,46 @@ const TREES = [
   { x: 166, y: 6 },
 ];
 
+/** Until the houses stand there. */
+const GARDENS = [
+  { x: -210, y: -405 },
+  { x: 200, y: -410 },
+  { x: -225, y: -880 },
+  { x: 200, y: -858 },
+];
+
+/** On the lawns around the mansion. */
+// biome-ignore format: by what grows there
+const GREENERY = {
+  tree1: [[-300, -560], [262, -560], [-60, -390], [20, -365], [-330, -640], [120, -480], [300, -640]],
+  tree2: [[-255, -640], [235, -690], [-20, -410], [-120, -230], [150, -200], [-340, -820]],
+  tree3: [[-290, -720], [300, -760], [70, -420], [-330, -300], [330, -330]],
+  bush: [[-225, -600], [205, -640], [60, -800], [-120, -815], [140, -770], [-70, -830]],
+};
+
+/** Only wide windows show them. */
+export const Woods = () => (
+  <>
+    {[-1, 1].map(side => (
+      <>
+        <Trees path="town/woods" x={side * (EDGE + 820)} width={1600} />
+        <Trees path="town/woodside" x={side * (EDGE + 10)} width={160} />
+      </>
+    ))}
+  </>
+);
+
+/** From above the map to below it. */
+const Trees = ({ path, ...place }: { path: string; x: number; width: number }) => (
+  <node
+    {...place}
+    y={480}
+    height={9840}
+    anchorY={1}
+    parts={[part(Sprite, { path, tiled: true, sizeMode: 'custom' })]}
+  />
+);
+
 export const Ground = () => (
   <>
     <Streets />
@@ -65,8 +106,17 @@ export const Ground = () => (
     {PARKS.map(({ x, y }, index) => (
       <Picture path={`town/park${(index % KINDS) + 1}`} x={x} y={y} {...standing('park')} />
     ))}
+    {GARDENS.map(place => (
+      <Picture path="town/park4" {...place} {...standing('park')} />
+    ))}
+    {Object.entries(GREENERY).flatMap(([kind, places]) =>
+      places.map(([x, y]) => (
+        <Picture path={`town/${kind}`} x={x} y={y} {...standing(kind === 'bush' ? 'bush' : 'tree')} />
+      )),
+    )}
     {[...PLOTS.values()].map(({ x, y }, index) => (
       <>
+        <Picture path="town/lamp" x={x + 96} y={y - 62} {...standing('lamp')} />
         <Picture path="town/vacant" x={x} y={y} {...standing('site')} />
         {TREES.map((tree, side) => (
           <Picture path={`town/tree${((index + side) % 3) + 1}`} x={x + tree.x} y={y + tree.y} {...standing('tree')} />

@@ -28,8 +28,8 @@ const Landmark = ({ name, path, what, text, below = 62, parts = [], children, ..
     <node
       name={name}
       {...place}
-      width={width * SCALE}
-      height={height * SCALE}
+      width={width * SCALE * 0.76}
+      height={height * SCALE * 0.86}
       anchorX={-left / width}
       anchorY={1 + top / height}
       parts={[part(Button), ...parts]}
@@ -42,9 +42,28 @@ const Landmark = ({ name, path, what, text, below = 62, parts = [], children, ..
 };
 
 /** Its parts hop under the finger, which takes a scale of their own. */
-const MansionPart = ({ name, what, ...place }: { name: string; what: keyof typeof AREAS; x: number; y: number }) => (
-  <Picture name={name} {...place} width={AREAS[what][2] * 0.9} height={AREAS[what][3] * 0.9} {...standing(what)} />
-);
+const MansionPart = ({ name, what, aside = 0, ...place }: MansionPartProps) => {
+  const [, , width, height] = AREAS[what];
+  const { anchorX, anchorY } = standing(what);
+  return (
+    <Picture
+      name={name}
+      {...place}
+      width={width * 0.9}
+      height={height * 0.9}
+      anchorX={anchorX + aside / width}
+      anchorY={anchorY}
+    />
+  );
+};
+interface MansionPartProps {
+  name: string;
+  what: keyof typeof AREAS;
+  x: number;
+  y: number;
+  /** How far to the left of its place it is drawn. */
+  aside?: number;
+}
 
 const ButlerPlate = () => (
   <Piece name="nameSpr" look="plate-2" width={124} height={38} y={-22}>
@@ -61,16 +80,16 @@ export const Landmarks = () => (
     <Landmark name="collegeBut" path="town/college" what="hall" x={-210} y={-405} text="商学院" />
     <Landmark name="fameBut" path="town/fame" what="hall" x={200} y={-410} text="名人堂" />
     <MansionPart name="1" what="mansion" x={19} y={-615} />
-    <MansionPart name="2" what="statue" x={-128} y={-610} />
+    <MansionPart name="2" what="statue" x={-128} y={-610} aside={112} />
     <MansionPart name="3" what="pool" x={120} y={-733} />
     <node name="mansionTouchLay" x={19} y={-560} width={330} height={300} parts={[part(Button, { pressScale: 1 })]}>
       <Space name="fingerArr" />
     </node>
     <Landmark name="vehicleBut" path="town/garage" what="garage" x={-225} y={-880} text="车库" />
-    <Landmark name="huiyizhongxin" path="town/forum" what="hall" x={195} y={-900} text="峰会论坛" />
-    <Landmark name="nvshenBut" path="town/goddess" what="goddess" x={-175} y={-755} parts={[part(Goddess)]}>
-      <Piece name="kuangSpr" look="bubble" width={70} height={70} y={150}>
-        <Picture name="cardSpr" size={52} />
+    <Landmark name="huiyizhongxin" path="town/forum" what="hall" x={200} y={-858} text="峰会论坛" />
+    <Landmark name="nvshenBut" path="town/goddess" what="goddess" x={-185} y={-750} parts={[part(Goddess)]}>
+      <Piece name="kuangSpr" look="bubble" width={66} height={66} x={50} y={116}>
+        <Picture name="cardSpr" size={48} />
       </Piece>
     </Landmark>
     <node name="guanliBut" x={0} y={-815} width={124} height={160} anchorY={0.2} parts={[part(Button), part(Butler)]}>

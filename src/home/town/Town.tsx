@@ -1,7 +1,7 @@
-import { Button, part, ScrollView, Skeleton, Sprite } from '../../engine';
+import { Button, Outline, part, ScrollView, Skeleton, Sprite } from '../../engine';
 import { Bubble, Full, Icon, Label, Picture, PlotPill } from '../../ui/kit';
 import { standing } from '../../ui/standing';
-import { Ground } from './Ground';
+import { Ground, Woods } from './Ground';
 import { Landmarks } from './Landmarks';
 import { MapCarLay } from './MapCarLay';
 import { NextPlot } from './NextPlot';
@@ -17,7 +17,7 @@ const SCALE = 0.96;
 
 /** Its picture reaches beyond what can be touched, since the next ones stand close. */
 const Plot = (place: { name: string; x: number; y: number }) => (
-  <node {...place} width={230} height={200} anchorY={0.3} parts={[part(Button, { pressScale: 1 })]}>
+  <node {...place} width={230} height={200} anchorY={0.3} parts={[part(Button, { pressScale: 0.97 })]}>
     <Picture name="spr" scaleX={SCALE} scaleY={SCALE} {...standing('building')} />
   </node>
 );
@@ -41,7 +41,7 @@ const Signs = () => (
     <node name="buildToolSpf" width={184} height={90} active={false} parts={[part(Button), part(NextPlot)]}>
       <Bubble>
         <Icon icon="gold" size={44} x={-58} y={2} />
-        <Label name="lab" style="captionOnMap" size={26} x={23} y={3} width={116} />
+        <Label name="lab" style="number" size={26} x={23} y={3} width={116} parts={[part(Outline, { width: 1.5 })]} />
       </Bubble>
     </node>
   </node>
@@ -85,6 +85,7 @@ export const Town = () => (
             <Ground />
             <Picture name="siteSpr" path="town/site" active={false} {...standing('site')} />
             <Cars />
+            <Woods />
           </node>
           <Landmarks />
           <Plots />

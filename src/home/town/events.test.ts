@@ -40,7 +40,12 @@ test.each<[string, number, (now: number) => Partial<EventListTemp>, number[]]>([
   ['no time is set', 7, () => ({ curDayRemainAddBuildCnt: 1 }), []],
   ['none are left today', 7, t => ({ nextAddBuildEventTs: t }), []],
   ['too few shops', 2, t => ({ nextAddBuildEventTs: t, curDayRemainAddBuildCnt: 1 }), []],
-  ['the shops are busy', 7, t => ({ nextAddBuildEventTs: t, curDayRemainAddBuildCnt: 1, eventList: [101, 102, 103] }), []],
+  [
+    'the shops are busy',
+    7,
+    t => ({ nextAddBuildEventTs: t, curDayRemainAddBuildCnt: 1, eventList: [101, 102, 103] }),
+    [],
+  ],
   ['room for a visitor', 7, () => ({ curDayRemainAddPersonCnt: 1, eventList: [201, 202, 203] }), [VISITORS]],
   ['four visitors for seven shops', 7, () => ({ curDayRemainAddPersonCnt: 1, eventList: [201, 202, 203, 204] }), []],
   ['no visitors below three shops', 2, () => ({ curDayRemainAddPersonCnt: 1 }), []],
