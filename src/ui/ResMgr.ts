@@ -11,6 +11,7 @@ import {
   type Prefab,
   Skeleton,
   type Sprite,
+  UnknownPrefab,
 } from '../engine';
 import { folderOf, SceneAtlases } from './SceneAtlases';
 
@@ -212,7 +213,8 @@ export class ResMgr {
     load((error, asset) => {
       if (error || !asset) {
         delete entries[name];
-        console.error(error);
+        // A scene asks ahead for screens that are still to come.
+        if (!(error instanceof UnknownPrefab)) console.error(error);
         ResMgr.loadErrorCallBack?.();
         for (const callback of entry.failList) guard(() => callback(error));
         return;
