@@ -41,8 +41,6 @@ function showRed(button: Node, isRed: boolean): void {
 
 /** Which buttons of the town are there, and which of them carry a red point. */
 export class ButtonStates extends Component {
-  /** One of the buttons that fold away has been there. */
-  showRightSwitch = false;
   private mainButList: Record<number, Node> = {};
   private mainButs: number[] = [];
   private butRedIndex = 0;
@@ -50,6 +48,7 @@ export class ButtonStates extends Component {
   private centerBtn!: Node;
   private readonly ui = bind(this, {
     myRightTopLay: FoldingButtons,
+    rightActiveBut: Node,
     festivalActBut: Node,
     openSevenBut2: Node,
     identityBut: Node,
@@ -88,7 +87,8 @@ export class ButtonStates extends Component {
     if (!button) return;
     button.active = this.isShowBut(type);
     if (!button.active) return;
-    if (button.parent === this.ui.myRightTopLay.node) this.showRightSwitch = true;
+    // Once there has been something to fold away, the toggle stays.
+    if (button.parent === this.ui.myRightTopLay.node) this.ui.rightActiveBut.active = true;
     if (type === B.CHARGE_REWARD) setPicture(button, nextTier(reg.userMgr));
   }
 

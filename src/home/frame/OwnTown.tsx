@@ -95,7 +95,7 @@ export const OwnTown = () => (
     </node>
     <Pile name="rightBottomLay" edges={{ right: 8, bottom: BOTTOM }}>
       <node width={size.iconButton} height={FOLD}>
-        <RoundButton name="rightActiveBut" glyph="next" text="收起" y={14} />
+        <RoundButton name="rightActiveBut" glyph="next" text="收起" y={14} active={false} />
       </node>
       {buttons(STAYING)}
     </Pile>
