@@ -6,7 +6,7 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import { bind } from '../../ui/bind';
 import { chooseTab } from '../../ui/widgets/navTabs';
-import { systemIds } from './systems';
+import { systemIds } from './buttons/systems';
 
 interface Tab {
   button: string;

@@ -2,9 +2,9 @@ import { Button, Layout, Mask, part, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import { Banner, Full, Icon, IconButton, Piece, type Place, Rich, RoundButton, size } from '../../ui/kit';
 import { NoticeTicker } from '../../ui/widgets/NoticeTicker';
-import { ButtonColumns } from './ButtonColumns';
-import { ButtonStates } from './ButtonStates';
-import { FoldingButtons } from './FoldingButtons';
+import { ButtonColumns } from './buttons/ButtonColumns';
+import { ButtonStates } from './buttons/ButtonStates';
+import { FoldingButtons } from './buttons/FoldingButtons';
 import { IdentityBadge } from './IdentityBadge';
 import { TaskTip } from './TaskTip';
 

@@ -6,8 +6,8 @@ import type { smOtherPlayerInfo, smPlayerData } from '../../net/records';
 import type { MainUiControl } from '../MainUiControl';
 import { shownTown } from '../shownTown';
 import { at, openTown, seen } from '../testing';
-import { RED } from './redPoints';
-import { SHOWN } from './visibility';
+import { RED } from './buttons/redPoints';
+import { SHOWN } from './buttons/visibility';
 
 let home: MainUiControl;
 

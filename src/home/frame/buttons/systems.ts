@@ -1,4 +1,4 @@
-import { mainButType as B, systemOpenId as S } from '../../core/enums/home';
+import { mainButType as B, systemOpenId as S } from '../../../core/enums/home';
 
 /** What must be open for a button to lead anywhere; -1 always is. */
 export const systemIds: Record<number, number> = {

@@ -1,6 +1,6 @@
-import { mainButType as B } from '../../core/enums/home';
-import { Node } from '../../engine';
-import { bindUnder } from '../../ui/bind';
+import { mainButType as B } from '../../../core/enums/home';
+import { Node } from '../../../engine';
+import { bindUnder } from '../../../ui/bind';
 
 /** Where the button of each type is: names from the scene down. The types without one have no button. */
 export const PLACES: Record<number, string> = {

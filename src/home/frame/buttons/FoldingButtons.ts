@@ -1,7 +1,7 @@
-import { reg } from '../../core/registry';
-import { Component, fadeTo, Label, moveBy, Node, quartIn, sequence, Widget } from '../../engine';
-import { bindUnder } from '../../ui/bind';
-import { slideTo } from './slide';
+import { reg } from '../../../core/registry';
+import { Component, fadeTo, Label, moveBy, Node, quartIn, sequence, Widget } from '../../../engine';
+import { bindUnder } from '../../../ui/bind';
+import { slideTo } from '../slide';
 
 /** How far beyond the edge the group hides, and how far it first swings back. */
 const [AWAY, SWING] = [-706, 30];

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { CommonTime } from '../../core/CommonTime';
-import { mainButType as B, systemOpenId } from '../../core/enums/home';
-import { reg } from '../../core/registry';
-import type { activityConditionTemp } from '../../net/records';
-import { done, player } from '../../player/testing';
-import type { UserMgr } from '../../player/UserMgr';
-import { CommonFun } from '../CommonFun';
+import { CommonTime } from '../../../core/CommonTime';
+import { mainButType as B, systemOpenId } from '../../../core/enums/home';
+import { reg } from '../../../core/registry';
+import type { activityConditionTemp } from '../../../net/records';
+import { done, player } from '../../../player/testing';
+import type { UserMgr } from '../../../player/UserMgr';
+import { CommonFun } from '../../CommonFun';
 import { Marks, marks } from './marks';
 import { RED } from './redPoints';
 import { nextTier, SHOWN } from './visibility';

@@ -1,9 +1,9 @@
-import { mainButType as B, systemOpenId as S } from '../../core/enums/home';
-import { reg } from '../../core/registry';
-import type { Activity } from '../../data/rows';
-import { activities, activityKind } from '../../player/activities';
-import type { UserMgr } from '../../player/UserMgr';
-import { num } from '../../player/values';
+import { mainButType as B, systemOpenId as S } from '../../../core/enums/home';
+import { reg } from '../../../core/registry';
+import type { Activity } from '../../../data/rows';
+import { activities, activityKind } from '../../../player/activities';
+import type { UserMgr } from '../../../player/UserMgr';
+import { num } from '../../../player/values';
 import { askForBoards } from './requests';
 
 export type Rule = (player: UserMgr) => boolean;

@@ -1,4 +1,4 @@
-import { Component } from '../../engine';
+import { Component } from '../../../engine';
 
 /** Stands buttons under one another at the right edge of its node, and the rest in further columns to the left. */
 export class ButtonColumns extends Component {

@@ -1,12 +1,12 @@
-import { mainButType as B, mainButSwichType } from '../../core/enums/home';
-import { faults } from '../../core/guard';
-import { reg } from '../../core/registry';
-import { Component, Label, Node, Sprite } from '../../engine';
-import { num } from '../../player/values';
-import { bind, bindUnder } from '../../ui/bind';
-import { ResMgr } from '../../ui/ResMgr';
-import { nodeAt, PLACES } from './buttonNodes';
+import { mainButType as B } from '../../../core/enums/home';
+import { faults } from '../../../core/guard';
+import { reg } from '../../../core/registry';
+import { Component, Label, Node, Sprite } from '../../../engine';
+import { num } from '../../../player/values';
+import { bind, bindUnder } from '../../../ui/bind';
+import { ResMgr } from '../../../ui/ResMgr';
 import { FoldingButtons } from './FoldingButtons';
+import { nodeAt, PLACES } from './places';
 import { RED } from './redPoints';
 import { systemIds } from './systems';
 import { nextTier, type Rule, SHOWN } from './visibility';
@@ -14,21 +14,18 @@ import { nextTier, type Rule, SHOWN } from './visibility';
 /** Many rules walk long lists, so each frame looks at a few buttons only. */
 const PER_FRAME = 2;
 
-const { RIGHT_TOP_SWITCH, LEFT_SWITCH } = mainButSwichType;
-
-/** Buttons whose red points their group's toggle shows as well. */
-const GROUPS: Record<number, number[]> = {
-  [RIGHT_TOP_SWITCH]: [
-    B.ACTIVITY_REWARD,
-    B.ACTIVITY_RECHARGE,
-    B.ACTIVITY_RANK,
-    B.FREE_GIFT,
-    B.SMALL_GIFT,
-    B.VIP_SERVER,
-    B.LUCK_POOL,
-  ],
-  [LEFT_SWITCH]: [B.MAIL, B.SERVICE, B.MANAGER, B.SIGNIN],
-};
+/** Red points that the toggle shows as well while these buttons are folded away. */
+const FOLDED = [
+  B.ACTIVITY_REWARD,
+  B.ACTIVITY_RECHARGE,
+  B.ACTIVITY_RANK,
+  B.FREE_GIFT,
+  B.SMALL_GIFT,
+  B.VIP_SERVER,
+  B.LUCK_POOL,
+];
+/** The same for the drawer, open or closed. */
+const DRAWN = [B.MAIL, B.SERVICE, B.MANAGER, B.SIGNIN];
 
 function setPicture(button: Node, name: string | null): void {
   if (name) ResMgr.loadSpf(`myGui/home/${name}`, bindUnder(button, 'spr', Sprite));
@@ -98,8 +95,8 @@ export class ButtonStates extends Component {
     const isRed = this.follow(RED[type]);
     showRed(button, isRed);
     if (type === B.IDENTITY) this.ui.identityEff.active = isRed;
-    const group = Object.keys(GROUPS).find(group => GROUPS[Number(group)]!.includes(type));
-    if (group) this.updateSwitchButRed(Number(group));
+    if (FOLDED.includes(type)) this.ui.myRightTopLay.showRed(this.isSomeRed(FOLDED));
+    if (DRAWN.includes(type)) showRed(this.centerBtn, this.isSomeRed(DRAWN));
   }
 
   getButIdBySystemId(systemId: number): number {
@@ -131,11 +128,9 @@ export class ButtonStates extends Component {
     reg.commonUi.updateIndetitySprByData(Number(row.ID), identityBut, bindUnder(identityBut, 'spr', Node));
   }
 
-  private updateSwitchButRed(group: number): void {
-    const members = GROUPS[group]!.map(type => this.mainButList[type]!);
-    const isRed = members.some(button => button.active && reg.fun.isButShowRed(button));
-    if (group === RIGHT_TOP_SWITCH) this.ui.myRightTopLay.showRed(isRed);
-    else showRed(this.centerBtn!, isRed);
+  private isSomeRed(types: number[]): boolean {
+    const buttons = types.map(type => this.mainButList[type]!);
+    return buttons.some(button => button.active && reg.fun.isButShowRed(button));
   }
 
   /** A rule that fails is reported once and counts as a no. */

@@ -1,11 +1,11 @@
-import { shopType } from '../../core/enums/goods';
-import { activityType, mainButType as B, systemGoToId as GO } from '../../core/enums/home';
-import { reg } from '../../core/registry';
-import { openPlain } from '../../ui/common/setups';
-import { main, shownTown } from '../shownTown';
-import { explainDoubling } from './doubling';
+import { shopType } from '../../../core/enums/goods';
+import { activityType, mainButType as B, systemGoToId as GO } from '../../../core/enums/home';
+import { reg } from '../../../core/registry';
+import { openPlain } from '../../../ui/common/setups';
+import { main, shownTown } from '../../shownTown';
+import { explainDoubling } from '../doubling';
 
-declare module '../../core/platform' {
+declare module '../../../core/platform' {
   interface Platform {
     /** Opens the channel's customer service. */
     gotoService(): void;

@@ -1,7 +1,7 @@
-import { systemOpenId as S, systemGoToId } from '../../core/enums/home';
-import { reg } from '../../core/registry';
-import { open, openPlain } from '../../ui/common/setups';
-import { shownTown } from '../shownTown';
+import { systemOpenId as S, systemGoToId } from '../../../core/enums/home';
+import { reg } from '../../../core/registry';
+import { open, openPlain } from '../../../ui/common/setups';
+import { shownTown } from '../../shownTown';
 
 /** Opens a feature for the owner of the town, or tells him what is still missing. */
 const house = (system: number, enter: () => void) => () => {

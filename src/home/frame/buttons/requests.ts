@@ -1,7 +1,7 @@
-import { systemOpenId as S } from '../../core/enums/home';
-import { rankType } from '../../core/enums/social';
-import { reg } from '../../core/registry';
-import type { UserMgr } from '../../player/UserMgr';
+import { systemOpenId as S } from '../../../core/enums/home';
+import { rankType } from '../../../core/enums/social';
+import { reg } from '../../../core/registry';
+import type { UserMgr } from '../../../player/UserMgr';
 import { marks } from './marks';
 
 /** What the player state lacks when the town opens. The push handlers take the replies. */
