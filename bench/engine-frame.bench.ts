@@ -2,7 +2,7 @@ import { withPage } from './page';
 
 /** Drawing without a graphics card takes far longer than the script that is measured, so there is little to fill. */
 const WINDOW = { width: 38, height: 67 };
-const BLOCKS = 8;
+const BLOCKS = 14;
 const ROUNDS = 5;
 const LIMIT = 1.5;
 
