@@ -18,6 +18,7 @@ import {
 } from '../../ui/kit';
 import { Drawer } from './Drawer';
 import { FeatureTabs } from './FeatureTabs';
+import { Hearts } from './hearts';
 import { TopBar } from './TopBar';
 
 const HEIGHT = size.topBar;
@@ -44,15 +45,13 @@ const Means = () => (
   <node width={310} height={HEIGHT} parts={[part(Widget, { right: 0, top: 0 })]}>
     <Counter lab="diamondLab" icon="diamond" width={290} x={-1} y={31} plus="addBut" />
     <Space name="diamondIcon" x={-122} y={31} />
-    <node name="jinbiSpr" width={94} height={72} x={-22} y={-38} parts={[part(Button)]}>
-      <Piece look="pill" width={94} height={42} y={14} />
-      <Label name="addPerLab" style="number" size={22} color={color.good.onDark} y={14} width={82} />
+    <node name="jinbiSpr" width={94} height={72} x={-22} y={-24} parts={[part(Button)]}>
+      <Piece look="pill" width={94} height={42} />
+      <Label name="addPerLab" style="number" size={22} color={color.good.onDark} width={82} />
     </node>
-    <node name="xinBg" width={106} height={72} x={90} y={-38} parts={[part(Button)]}>
-      <Piece look="pill" width={106} height={42} y={14} />
-      <Picture name="xinIcon" path="myGui/common/home_icon_05" size={40} x={-32} y={14} />
-      <Label name="xinLab" style="number" size={22} color={color.text.onDark} x={17} y={14} width={64} />
-      <RedPoint x={50} y={36} />
+    <node name="xinBg" width={106} height={72} x={90} y={-24} parts={[part(Button)]}>
+      <Hearts />
+      <RedPoint x={50} y={22} />
     </node>
   </node>
 );

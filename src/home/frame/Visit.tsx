@@ -1,4 +1,4 @@
-import { Button, part, Widget } from '../../engine';
+import { part, Widget } from '../../engine';
 import {
   Countdown,
   Counter,
@@ -8,12 +8,12 @@ import {
   IconButton,
   Label,
   Picture,
-  Piece,
   Rich,
   Row,
   Scrim,
   size,
 } from '../../ui/kit';
+import { Hearts } from './hearts';
 import { IdentityBadge } from './IdentityBadge';
 import { VisitedTown } from './VisitedTown';
 
@@ -51,11 +51,7 @@ export const Visit = () => (
     <Scrim parts={[part(Widget, { left: 0, right: 0, top: 0 })]} />
     <Host />
     <node name="rightTopLay" width={110} height={240} parts={[part(Widget, { right: 8, top: 78 })]}>
-      <node name="xinSpr" width={106} height={72} y={84} parts={[part(Button)]}>
-        <Piece look="pill" width={106} height={42} y={14} />
-        <Picture name="xinIcon" path="myGui/common/home_icon_05" size={40} x={-32} y={14} />
-        <Label name="xinLab" style="number" size={22} color={color.text.onDark} x={17} y={14} width={64} />
-      </node>
+      <Hearts name="xinSpr" y={98} />
       <node y={-20}>
         <IdentityBadge />
       </node>

@@ -1,8 +1,17 @@
 import { reg } from '../../core/registry';
-import { Label, type Node, Sprite } from '../../engine';
+import { Label as EngineLabel, type Node, Sprite } from '../../engine';
 import { type Num, num } from '../../player/values';
 import { bindUnder } from '../../ui/bind';
+import { color, Label, Picture, Piece, type Place } from '../../ui/kit';
 import { ResMgr } from '../../ui/ResMgr';
+
+/** Room for them: a heart with its per cent. */
+export const Hearts = (place: Place) => (
+  <Piece look="pill" width={106} height={42} {...place}>
+    <Picture name="xinIcon" path="myGui/common/home_icon_05" size={40} x={-32} />
+    <Label name="xinLab" style="number" size={22} color={color.text.onDark} x={17} width={64} />
+  </Piece>
+);
 
 /** What likes add to the gold speed, or rumours take from it, within the limit for both. */
 export function showHearts(pill: Node, hearts: Num | null): void {
@@ -10,7 +19,7 @@ export function showHearts(pill: Node, hearts: Num | null): void {
   const limit = num(reg.db.BLESSING_ADD_LIMIT_PRE);
   const percent = Math.max(-limit, Math.min(limit, num(hearts)));
   const isLiked = percent >= 0;
-  const label = bindUnder(pill, 'xinLab', Label);
+  const label = bindUnder(pill, 'xinLab', EngineLabel);
   const { WHITE, RED } = reg.enum.colorType;
   label.text = `${isLiked ? '+' : ''}${percent}%`;
   label.node.color = isLiked ? WHITE : RED;
