@@ -22,8 +22,8 @@ const FOLDING = {
   smallGiftBut: '特惠礼包',
   serviceBut: 'VIP服务',
 };
-const STAYING = { boxBut: '宝箱', dailyBut: '任务', friendBut: '好友', bagBut: '背包', unionBut: '商会' };
-const LEFT = { welfareBut: '福利', monthCardBut: '特权卡', chargeRewardBut: '豪礼', abroadBut: '留学' };
+const STAYING = { dailyBut: '任务', friendBut: '好友', bagBut: '背包', unionBut: '商会' };
+const LEFT = { welfareBut: '福利', monthCardBut: '特权卡', chargeRewardBut: '豪礼', abroadBut: '留学', boxBut: '宝箱' };
 
 /** Below the player's money and the line of news; above the tabs. */
 const [TOP, BOTTOM] = [172, size.tabBar + 10];
@@ -84,7 +84,7 @@ export const OwnTown = () => (
   <Full name="myselfUILay" parts={[part(ButtonStates)]}>
     <node
       name="myRightTopLay"
-      width={4 * COLUMN}
+      width={3 * COLUMN}
       parts={[
         part(Widget, { right: 4, top: TOP, bottom: BOTTOM + Object.keys(STAYING).length * STEP + FOLD }),
         part(ButtonColumns, { stepX: COLUMN, stepY: STEP }),

@@ -59,6 +59,7 @@ export const ACTIONS: Record<string, () => void> = {
   chargeRewardBut: open('HD_chongzhihaoliLay', 'activityRechargeRewardLay'),
   abroadBut: open('HD_abroadLay', 'activityAbroadLay'),
   welfareBut: open('HD_welfareLay', 'ActivityWelfareLay'),
+  boxBut: open('HD_boxLay', 'activityBoxLay'),
   'myselfUILay/identityBut': open('SF_shenfenLay', 'identityLay'),
 
   // At the lower right
@@ -66,7 +67,6 @@ export const ACTIONS: Record<string, () => void> = {
   friendBut: goTo(GO.FRIEND),
   bagBut: open('ITEM_bagLay', 'bagLay'),
   unionBut: goTo(GO.UNION),
-  boxBut: open('HD_boxLay', 'activityBoxLay'),
 
   // In the drawer
   secretBooksBut: drawn(open('shoufumijiLay', 'secretBooksLay')),
