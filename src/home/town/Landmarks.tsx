@@ -41,19 +41,13 @@ const Landmark = ({ name, path, what, text, below = 62, parts = [], children, ..
   );
 };
 
-/** Its parts hop under the finger, which takes a scale of their own. */
+/** Gold rises from half its height, so the parts are lower than their pictures. */
 const MansionPart = ({ name, what, aside = 0, ...place }: MansionPartProps) => {
-  const [, , width, height] = AREAS[what];
   const { anchorX, anchorY } = standing(what);
   return (
-    <Picture
-      name={name}
-      {...place}
-      width={width * 0.9}
-      height={height * 0.9}
-      anchorX={anchorX + aside / width}
-      anchorY={anchorY}
-    />
+    <node name={name} {...place} width={200} height={200}>
+      <Picture name="spr" x={-aside} scaleX={0.9} scaleY={0.9} anchorX={anchorX} anchorY={anchorY} />
+    </node>
   );
 };
 interface MansionPartProps {
@@ -80,7 +74,7 @@ export const Landmarks = () => (
     <Landmark name="collegeBut" path="town/college" what="hall" x={-210} y={-405} text="商学院" />
     <Landmark name="fameBut" path="town/fame" what="hall" x={200} y={-410} text="名人堂" />
     <MansionPart name="1" what="mansion" x={19} y={-615} />
-    <MansionPart name="2" what="statue" x={-128} y={-610} aside={112} />
+    <MansionPart name="2" what="statue" x={-128} y={-610} aside={100} />
     <MansionPart name="3" what="pool" x={120} y={-733} />
     <node name="mansionTouchLay" x={19} y={-560} width={330} height={300} parts={[part(Button, { pressScale: 1 })]}>
       <Space name="fingerArr" />

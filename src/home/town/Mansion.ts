@@ -24,9 +24,9 @@ export class Mansion extends Component {
     mansionTouchLay: Button,
     fingerArr: Node,
     airship: Node,
-    1: Sprite,
-    2: Sprite,
-    3: Sprite,
+    1: Node,
+    2: Node,
+    3: Node,
   });
 
   override onLoad(): void {
@@ -57,8 +57,8 @@ export class Mansion extends Component {
     for (const [index, part] of this.parts.entries()) {
       const picture = pictures[index];
       if (picture === undefined) continue;
-      part.node.active = picture !== '' && picture !== '0';
-      if (part.node.active) ResMgr.loadSpf(ResMgr.mansionFrontPath + picture, part);
+      part.active = picture !== '' && picture !== '0';
+      if (part.active) ResMgr.loadSpf(ResMgr.mansionFrontPath + picture, bindUnder(part, 'spr', Sprite));
     }
   }
 
@@ -78,7 +78,7 @@ export class Mansion extends Component {
 
   setMainsionEffect(): void {
     const { audioMgr, fun } = reg;
-    fun.addNodeAndCreateSpineAction({ node: this.ui[1].node, path: 'ui039/ui039', pos: { x: -50, y: -20 }, scale: 2 });
+    fun.addNodeAndCreateSpineAction({ node: this.ui[1], path: 'ui039/ui039', pos: { x: -50, y: -20 }, scale: 2 });
     audioMgr.playSFX(audioMgr.SOUND_PATH_BUILD_UP);
   }
 
@@ -86,7 +86,7 @@ export class Mansion extends Component {
     reg.fun.addFingerLay(this.ui.fingerArr);
   }
 
-  private get parts(): Sprite[] {
+  private get parts(): Node[] {
     return [this.ui[1], this.ui[2], this.ui[3]];
   }
 
@@ -100,18 +100,18 @@ export class Mansion extends Component {
   }
 
   private showTap(): void {
-    const house = this.ui[1].node;
+    const house = this.ui[1];
     const gold = ownMansion()?.addGoldSpeed;
     if (!gold || !floatGold(house, gold)) return;
     reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_GET_GOLD);
-    hop(this.parts.map(part => part.node));
+    hop(this.parts);
     CompAction.showGoldDropOutEffect(house);
   }
 
   private showAutomaticTap(gold: number): void {
     const part = this.parts[this.nextPart];
     this.nextPart = (this.nextPart + 1) % this.parts.length;
-    if (part && shownTown.isShowSelf && ResMgr.isAllLoadSpa) floatGold(part.node, gold);
+    if (part && shownTown.isShowSelf && ResMgr.isAllLoadSpa) floatGold(part, gold);
   }
 }
 
