@@ -19,7 +19,7 @@ import { bindUnder } from '../bind';
 import { CompCreate } from '../CompCreate';
 import { ResMgr } from '../ResMgr';
 import { getGameWinSize, rootPosition } from './fit';
-import { addLayer, nodeOf } from './layers';
+import { addLayer, getGameRootNode, nodeOf } from './layers';
 import { finish } from './steps';
 
 const GOLD = 'myGui/item/100001';
@@ -33,7 +33,7 @@ function counterOf(screen: unknown, end: Vec2 | null): { end: Vec2 | null; icon:
   const wheel = reg.ui.luckyWheelLay;
   const diamonds = wheel && screen === wheel ? nodeOf('luckyWheelLay')?.find('bg/info/diamonInfo/diamondSpr') : null;
   if (diamonds) return { end: diamonds.worldPosition, icon: DIAMOND };
-  const gold = nodeOf('main')?.find('commonButLay/selfPlayerInfoLay/goldIcon');
+  const gold = getGameRootNode()?.find('commonButLay/selfPlayerInfoLay/goldIcon');
   return { end: gold?.worldPosition ?? end, icon: GOLD };
 }
 
