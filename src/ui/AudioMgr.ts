@@ -32,6 +32,7 @@ export class AudioMgr {
   private bgmAudioID = NONE;
   private talentAudioId = NONE;
   private keyBoardAudioId = NONE;
+  private isTyping = false;
   private music: SoundSettings = { ...DEFAULTS };
   /** When an effect was last started and how long it lasts, both in milliseconds; only one host needs it. */
   private readonly playing = new Map<string, { start: number; duration: number }>();
@@ -95,15 +96,18 @@ export class AudioMgr {
 
   /** The typing of a story, until it is stopped. */
   playKeyBoardVoice(path: string): void {
+    this.stopKeyBoardVoice();
     if (!this.hasEffects) return;
+    this.isTyping = true;
     ResMgr.loadAudio(this.getUrl(path), clip => {
-      this.stopKeyBoardVoice();
+      if (!this.isTyping || this.keyBoardAudioId !== NONE) return;
       this.keyBoardAudioClip = clip;
       this.keyBoardAudioId = engine.audio.play(clip, true, VOICE_VOLUME);
     });
   }
 
   stopKeyBoardVoice(): void {
+    this.isTyping = false;
     if (this.keyBoardAudioId !== NONE) engine.audio.stop(this.keyBoardAudioId);
     this.keyBoardAudioId = NONE;
   }
