@@ -7,7 +7,6 @@ import { SHOW_TIME, WAIT_OUT_TIME } from './UILoadingLay';
 export class WaitLoading extends Component {
   private msgId = 0;
   private startTime = performance.now();
-  private isAnswered = false;
   private readonly ui = bind(this, { bgSpr: Node, load: Node, wifi: Node });
 
   override onLoad(): void {
@@ -26,25 +25,21 @@ export class WaitLoading extends Component {
   setWaitMsgID(id: number): void {
     this.msgId = id;
     this.startTime = performance.now();
-    reg.gameNetMgr.addSyncWaitMsg(id, (overlay: WaitLoading) => overlay.end(), this);
+    reg.gameNetMgr.addSyncWaitMsg(id, (overlay: WaitLoading) => overlay.node.destroy(), this);
   }
 
   override update(): void {
     if (this.msgId && performance.now() - this.startTime >= WAIT_OUT_TIME) {
       console.log(`no reply to message ${this.msgId}`);
-      this.end();
+      this.node.destroy();
     }
   }
 
   override onDestroy(): void {
+    if (!this.msgId) return;
     const waited = performance.now() - this.startTime;
-    if (this.msgId && waited > SHOW_TIME) globalThis.sdk?.reportMsgDelay(this.msgId, Math.floor(waited));
-    if (this.msgId && !this.isAnswered) reg.gameNetMgr.removeSyncWaitNode(this);
-  }
-
-  private end(): void {
-    this.isAnswered = true;
-    this.node.destroy();
+    if (waited > SHOW_TIME) globalThis.sdk?.reportMsgDelay(this.msgId, Math.floor(waited));
+    reg.gameNetMgr.removeSyncWaitNode(this);
   }
 
   private show(shown: boolean): void {
