@@ -9,7 +9,7 @@ declare module '../core/registry' {
 /** Nodes of one kind that are used again: list rows, coins, the spinner. A cache, not a limit. */
 export class CNodePool {
   private readonly myPool: Node[] = [];
-  private getArray: Node[] = [];
+  private readonly getArray = new Set<Node>();
   private buildNodeFun: (() => Node) | null = null;
 
   init(count: number, build: () => Node): void {
@@ -20,7 +20,7 @@ export class CNodePool {
   /** A waiting node, or a new one when none waits. */
   get(): Node | null {
     const node = this.myPool.pop() ?? this.buildNodeFun?.() ?? null;
-    if (node) this.getArray.push(node);
+    if (node) this.getArray.add(node);
     return node;
   }
 
@@ -42,6 +42,6 @@ export class CNodePool {
   /** Takes back everything that was handed out. */
   resetAllPut(): void {
     for (const node of this.getArray) this.put(node);
-    this.getArray = [];
+    this.getArray.clear();
   }
 }

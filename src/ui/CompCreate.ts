@@ -33,7 +33,7 @@ export interface ImageOptions extends Look {
 export class CompCreate {
   static createLable(options: LabelOptions): Node {
     const { colorType } = reg.enum;
-    const node = place(new Node(), { color: colorType.LIGHT_BULE, ...options });
+    const node = place(new Node(), { ...options, color: options.color || colorType.LIGHT_BULE });
     const label = node.addComponent(Label);
     label.fontSize = options.fontSize || 30;
     label.lineHeight = options.lineHeight || label.fontSize + 10;
