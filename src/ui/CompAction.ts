@@ -204,13 +204,16 @@ export class CompAction {
     );
   }
 
-  static screenShake(node: Node | null = getLastLayer(), amount = 10): void {
-    const swing = [up(0.1, 2 * amount), up(0.1, -2 * amount)];
-    node?.run(sequence(up(0.05, -amount), ...swing, ...swing, up(0.05, amount)));
+  /** Without a node the top screen shakes. */
+  static screenShake(node?: Node | null, amount?: number): void {
+    const height = amount || 10;
+    const swing = [up(0.1, 2 * height), up(0.1, -2 * height)];
+    (node ?? getLastLayer())?.run(sequence(up(0.05, -height), ...swing, ...swing, up(0.05, height)));
   }
 
-  static singleScreenShake(node: Node | null = getLastLayer(), amount = 10): void {
-    node?.run(sequence(up(0.05, -amount), up(0.1, amount)));
+  static singleScreenShake(node?: Node | null, amount?: number): void {
+    const height = amount || 10;
+    (node ?? getLastLayer())?.run(sequence(up(0.05, -height), up(0.1, height)));
   }
 
   /** A speech bubble that pops up with the name of a skill. */
@@ -243,10 +246,9 @@ export class CompAction {
   static battleHeadEffect(node: Node, time?: number, isUp = false, done?: () => void): void {
     const seconds = time || 0.3;
     const flash = bindUnder(node, 'effectSpr', Sprite);
-    const rising = node.child('upSpr');
-    const falling = node.child('downSpr');
+    const rising = bindUnder(node, 'upSpr', Node);
+    const falling = bindUnder(node, 'downSpr', Node);
     const arrow = isUp ? rising : falling;
-    if (!rising || !falling || !arrow) return;
     node.stopActions();
     flash.node.stopActions();
     rising.active = false;
