@@ -1,8 +1,10 @@
 import { reg } from '../../core/registry';
+import { isDone } from '../../core/reply';
 import type { Plot, Talent } from '../../data/rows';
 import { engine, type Prefab } from '../../engine';
 import type { buildingTemp, PartyTemp, TalentTemp, UnionTemp, VehicleTemp } from '../../net/records';
 import { ResMgr } from '../ResMgr';
+import { request } from '../request';
 import { createDialogInfo } from './dialogs';
 import { addLayer } from './layers';
 import { type BattleRequest, open, opened, openOrTell, openPlain, type SetUps } from './setups';
@@ -150,33 +152,19 @@ export function createVehicleModifyLay(vehicleId: number, pos: number, withCard:
     ? { itemType: reg.enum.itemIdType.VEHICLE_MODIFY_CARD, num: 1 }
     : { itemType: reg.goods.PRIZE_GOLD_ID, num: userMgr.getVehicleCurModifyCost(vehicle) };
   if (!userMgr.isEnoughItemNum({ ...price, isGoTo: 1 })) return;
-  const message = reg.pb.M_ID_VEHICLE_MODIFY_DATA;
-  reg.net.sendPbMsg(
-    message,
-    { vehicleId, pos, customModify: withCard },
-    reply => {
-      if (reply.ret !== reg.data.RET_SUCCESS) return;
-      vehicle.modifyTimes = reply.modifyTimes;
-      opened('vehicleUpdateLay', 'VehicleUpdateLay')?.loopUpdate();
-      openOrTell('ZJ_gaizhuangjieguoLay', 'vehicleModifyLay', 'VehicleModifyLay', screen => screen.setData(reply));
-    },
-    message,
-  );
+  request(reg.pb.M_ID_VEHICLE_MODIFY_DATA, { vehicleId, pos, customModify: withCard }, reply => {
+    vehicle.modifyTimes = reply.modifyTimes;
+    opened('vehicleUpdateLay', 'VehicleUpdateLay')?.loopUpdate();
+    openOrTell('ZJ_gaizhuangjieguoLay', 'vehicleModifyLay', 'VehicleModifyLay', screen => screen.setData(reply));
+  });
 }
 
 /** Asks for a class and opens its screen with what the server says of it. */
 function askForClass(classId: number, then: () => void): void {
-  const message = reg.pb.M_ID_DAXUE_GET_CLASSINFO;
-  reg.net.sendPbMsg(
-    message,
-    { classId },
-    reply => {
-      if (reply.ret !== reg.data.RET_SUCCESS) return;
-      reg.userMgr.updateClassInfo(reply);
-      then();
-    },
-    message,
-  );
+  request(reg.pb.M_ID_DAXUE_GET_CLASSINFO, { classId }, reply => {
+    reg.userMgr.updateClassInfo(reply);
+    then();
+  });
 }
 
 export const createCollegeStationLay = (classId: number) =>
@@ -199,28 +187,22 @@ export function createTalentStudyRewardLay(talentIds: number[], exp: number): vo
 const openParty = (party: PartyTemp | null) =>
   open('YH_partyMainLay', 'partyMainLay', 'PartyMainLay', screen => screen.setData(party));
 
+/** The table that the player has just opened, and above it the good news. */
 export function openPartySucceed(): void {
   openParty(reg.userMgr.myPartyInfo);
-  openPlain('YH_succeedLay', 'partySucceedLay');
+  ResMgr.loadPre('prefabs/YH_partyMainLay', () => openPlain('YH_succeedLay', 'partySucceedLay'));
 }
 
 export function enterPartyMainLay(tableId: number): void {
-  const message = reg.pb.M_ID_PARTY_ENTER;
-  reg.net.sendPbMsg(
-    message,
-    { tableId },
-    reply => {
-      if (reply.ret !== reg.data.RET_SUCCESS) return;
-      opened('partyLay', 'PartyLay')?.close();
-      openParty(reply.party);
-    },
-    message,
-  );
+  request(reg.pb.M_ID_PARTY_ENTER, { tableId }, ({ party }) => {
+    opened('partyLay', 'PartyLay')?.close();
+    openParty(party);
+  });
 }
 
 export function createTradeWarHomeLay(): void {
   reg.net.sendPbMsg(reg.pb.M_ID_GET_WORLD_BOSS_GROUP_INFO, {}, reply => {
-    if (reply.ret !== reg.data.RET_SUCCESS) return;
+    if (!isDone(reply)) return;
     const { userMgr } = reg;
     userMgr.updateTradeWarGroupInfo(reply);
     const home = opened('tradeWarHomeLay', 'TradeWarHomeLay');
@@ -249,10 +231,13 @@ function overlay<C extends keyof SetUps>(
   ResMgr.loadPre(`prefabs/${path}`, show, failed);
 }
 
+/** There is one guide, also when its next step comes while it loads. */
 export function createNoviceGuideLay(step: object | null): void {
-  const guide = opened('ngLay', 'NoviceGuideLay');
-  if (guide) guide.initData(step);
-  else overlay('COMMON_yindaoLay', 'noviceGuideLay', 100, 'NoviceGuideLay', screen => screen.initData(step));
+  ResMgr.loadPre('prefabs/COMMON_yindaoLay', () => {
+    const guide = opened('ngLay', 'NoviceGuideLay');
+    if (guide) guide.initData(step);
+    else overlay('COMMON_yindaoLay', 'noviceGuideLay', 100, 'NoviceGuideLay', screen => screen.initData(step));
+  });
 }
 
 /** What waits for the end of the story goes on without it when it can't be shown. */
