@@ -5,7 +5,7 @@ import { uiloadingPool } from './loadingPool';
 
 declare module '../core/registry' {
   interface Screens {
-    uiloading: UILoadingLay;
+    uiloading: Node;
   }
 }
 

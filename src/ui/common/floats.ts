@@ -95,7 +95,7 @@ export function createSingleRewardFloatEffect(
         parallel(moveBy(edge, { x: 0, y: STEP }), fadeTo(edge, 255)),
         call(() => createSingleRewardFloatEffect(list, index + 1, position, { noSound, target })),
         moveBy(time - edge, { x: 0, y: distance - STEP }),
-        parallel(moveBy(edge, { x: 0, y: STEP }), fadeTo(edge, STEP)),
+        parallel(moveBy(edge, { x: 0, y: STEP }), fadeTo(edge, 40)),
         finish(node),
       ),
     );

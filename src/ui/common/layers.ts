@@ -101,7 +101,7 @@ export function setTopLayShowSwitch(show: boolean): void {
 
 /** Hides what lies beneath a full screen, up to the node of that name, or shows it again. */
 export function setBaseLayShowSwitch(show: boolean, stop = BASE): void {
-  for (const node of until([...(getGameRootNode()?.children ?? [])], stop)) {
+  for (const node of until(getGameRootNode()?.children ?? [], stop)) {
     if (node.name !== 'Main Camera') switchNode(node, show);
   }
 }

@@ -61,7 +61,7 @@ function showSpinner(): void {
   const node = uiloadingPool.get();
   const spinner = node?.valid ? node.get(UILoadingLay) : null;
   if (!node || !spinner) return;
-  entries()['uiloading'] = node;
+  reg.ui.uiloading = node;
   addLayer(node);
   spinner.start();
 }
@@ -80,11 +80,10 @@ function preparePool(): void {
 }
 
 function stopSpinner(): void {
-  const node = entries()['uiloading'];
-  if (!node) return;
-  const spinner = node.valid && 'get' in node ? node.get(UILoadingLay) : null;
+  const node = reg.ui.uiloading;
+  const spinner = node?.valid ? node.get(UILoadingLay) : null;
   if (spinner) spinner.stop();
-  else delete entries()['uiloading'];
+  else delete reg.ui.uiloading;
 }
 
 /** Runs before each frame. */

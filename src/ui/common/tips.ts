@@ -1,7 +1,6 @@
 import { reg } from '../../core/registry';
 import {
   type Color,
-  delay,
   engine,
   Label,
   moveBy,
@@ -123,5 +122,5 @@ export function showStopServerNotice(text: string): void {
   addLayer(banner);
   const end = (width + label.width) / 2;
   label.x = end;
-  label.run(sequence(moveTo(NOTICE_TIME, { x: -end, y: 0 }), delay(0), finish(banner)));
+  label.run(sequence(moveTo(NOTICE_TIME, { x: -end, y: 0 }), finish(banner)));
 }
