@@ -83,7 +83,7 @@ export class TopBar extends Component {
     reg.fun.updatePlayerHeadImgByData(reg.userMgr.headUrl, this.ui.headSpr);
   }
 
-  /** Where nobody knows the player's city, the head asks for it once a day. */
+  /** While nobody knows the player's city, his head asks for it until he has seen where he can tell. */
   updatePlayerDingWeiRed(): void {
     const { dingweiTime } = reg.front.getStaticUserData();
     if (reg.data.latitude !== undefined) return;

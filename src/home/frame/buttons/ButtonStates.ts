@@ -8,8 +8,9 @@ import { ResMgr } from '../../../ui/ResMgr';
 import { FoldingButtons } from './FoldingButtons';
 import { nodeAt, PLACES } from './places';
 import { RED } from './redPoints';
+import type { Rule } from './rule';
 import { systemIds } from './systems';
-import { nextTier, type Rule, SHOWN } from './visibility';
+import { nextTier, SHOWN } from './visibility';
 
 /** Many rules walk long lists, so each frame looks at a few buttons only. */
 const PER_FRAME = 2;

@@ -4,12 +4,13 @@ import { mailGetType, mailReadType, rankType, rankWorshipType } from '../../../c
 import { refresh } from '../../../core/refresh';
 import { reg } from '../../../core/registry';
 import { activityKind } from '../../../player/activities';
-import type { TaskMap } from '../../../player/tasks';
+import type { TaskEntry, TaskMap } from '../../../player/tasks';
 import type { UserMgr } from '../../../player/UserMgr';
 import { num } from '../../../player/values';
 import { marks } from './marks';
 import { askForSeats } from './requests';
-import type { Rule } from './visibility';
+import { all, opened, type Rule } from './rule';
+import { TIERS } from './visibility';
 
 const DAY = 86400;
 /** Categories of goods that want to be used. */
@@ -28,19 +29,14 @@ const DISCOUNT_PACKS = { activeType: activityKind.WELFARE, childType: 2 };
 
 const { CAN_GET_REWARD } = cardStateType;
 
-const isClaimable = (tasks: TaskMap | null) =>
-  Object.values(tasks ?? {}).some(task => reg.fun.getDailyState(task) === CLAIMABLE);
+const hasClaimable = (tasks: TaskMap | null, isBegun = (_task: TaskEntry) => true) =>
+  Object.values(tasks ?? {}).some(task => reg.fun.getDailyState(task) === CLAIMABLE && isBegun(task));
 
 /** Some threshold is reached, and its chest still closed. */
 const hasChest = (thresholds: string[], points: number, isOpened: (threshold: number) => boolean) =>
   thresholds.map(Number).some(threshold => points >= threshold && !isOpened(threshold));
 
 const isBeforeToday = (time: number) => !time || time <= reg.time.getCurZeroTime();
-
-const onlyWith =
-  (system: number, rule: Rule): Rule =>
-  player =>
-    player.getSystemIsOpenById(system) && rule(player);
 
 /** Whether something waits behind the button of a type. */
 export const RED: Record<number, Rule> = {
@@ -60,26 +56,24 @@ export const RED: Record<number, Rule> = {
   [B.OPEN_SERVER]: player => {
     const { getServerTime, getCurZeroTime } = reg.time;
     const day = Math.floor((getServerTime() - getCurZeroTime(player.starSevenActivityTime)) / DAY) + 1;
-    const begun = Object.entries(player.sevens).filter(([, task]) => num(task.static?.littleType) <= day);
+    const isBegun = ({ static: row }: TaskEntry) => num(row?.littleType) <= day;
     const isOpened = (threshold: number) => player.isSevenGetReward(threshold);
-    return (
-      isClaimable(Object.fromEntries(begun)) || hasChest(reg.db.sevenActivityIntegal, player.sevenIntegal, isOpened)
-    );
+    return hasClaimable(player.sevens, isBegun) || hasChest(reg.db.sevenActivityIntegal, player.sevenIntegal, isOpened);
   },
-  [B.CHARGE_REWARD]: player => player.isActivityIsRedByType(2),
+  [B.CHARGE_REWARD]: player => player.isActivityIsRedByType(TIERS),
   [B.WEEK_CARD]: player =>
     [cardType.WEEK_CARD, cardType.LIFELONG_CARD].some(card => player.getCardStateType(card) === CAN_GET_REWARD),
   [B.DAILY]: player => {
     const chests = reg.db.DAILY_TASK_ACTIVE_VALUE.split(';').slice(0, 3);
     const isOpened = (threshold: number) => player.isDialyGetReward(threshold);
     return (
-      isClaimable(player.dailys) ||
+      hasClaimable(player.dailys) ||
       hasChest(chests, player.activeIntegal, isOpened) ||
-      isClaimable(player.sortAchievements)
+      hasClaimable(player.sortAchievements)
     );
   },
   [B.FRIEND]: player => player.myApplys.length > 0 || player.myFriends.some(friend => num(friend.noReadNum) > 0),
-  [B.INVEST]: onlyWith(S.SYSTEM_INVEST, player => {
+  [B.INVEST]: all(opened(S.SYSTEM_INVEST), player => {
     const first = player.investList[1];
     return (
       num(first?.investmentTimes) > MANY_TAPS ||
@@ -90,13 +84,13 @@ export const RED: Record<number, Rule> = {
       Object.keys(player.investLevelList).some(id => player.getInvestmentIsCanEmpoyTalent(Number(id)))
     );
   }),
-  [B.CONSORTIUM]: onlyWith(
-    S.SYSTEM_CONSORTIUM,
+  [B.CONSORTIUM]: all(
+    opened(S.SYSTEM_CONSORTIUM),
     player =>
       Object.values(player.talentList).some(talent => num(talent.consortiumFightTimes) > 0) ||
       player.consortiumBossRedDot(),
   ),
-  [B.RICH]: onlyWith(S.SYSTEM_RICH, player => {
+  [B.RICH]: all(opened(S.SYSTEM_RICH), player => {
     const seats = player.richMyStationRanks;
     if (!seats && askForSeats(player)) return false;
     const due = reg.time.getServerTime() - SEAT_TIME;
@@ -104,13 +98,13 @@ export const RED: Record<number, Rule> = {
     if (seats) refresh('richLay', 'updateMyStationButIsRed', pays);
     return pays || player.richReportNoRead;
   }),
-  [B.TALENT]: onlyWith(
-    S.SYSTEM_TALENT,
+  [B.TALENT]: all(
+    opened(S.SYSTEM_TALENT),
     player => player.getAllTalentIsCanTuPo() || player.getTalentAllGoldupdateSkillIsCanUpdate(),
   ),
   [B.RANK]: canWorship,
   [B.GUANLI]: player => player.getMansionIsCanUpdate(),
-  [B.VEHICLE]: onlyWith(S.SYSTEM_VEHICLE, player => canParade(player) || hasFullPower(player)),
+  [B.VEHICLE]: all(opened(S.SYSTEM_VEHICLE), player => canParade(player) || hasFullPower(player)),
   [B.IDENTITY]: player => {
     const row = reg.db.StatusDB[player.identityId];
     const isNextReached =
@@ -136,13 +130,13 @@ export const RED: Record<number, Rule> = {
     player.getUnionPartyDot(),
   [B.SIGNIN]: ({ signRewardDay, signCompletedDay, signGetGiftDay }) =>
     signRewardDay !== signCompletedDay || signCompletedDay >= signGetGiftDay + GIFT_DAYS,
-  [B.FAME_HALL]: onlyWith(S.SYSTEM_FAME_HALL, player => !player.fame?.hasWorship),
-  [B.COLLEGE]: onlyWith(
-    S.SYSTEM_COLLEGE,
+  [B.FAME_HALL]: all(opened(S.SYSTEM_FAME_HALL), player => !player.fame?.hasWorship),
+  [B.COLLEGE]: all(
+    opened(S.SYSTEM_COLLEGE),
     player => (player.collegeLogin && player.collegeStatus === 0) || player.isHasCollegeReward(),
   ),
-  [B.TOP_FORUM]: onlyWith(
-    S.SYSTEM_TOP_FORUM,
+  [B.TOP_FORUM]: all(
+    opened(S.SYSTEM_TOP_FORUM),
     player =>
       player.selfForumIndex() < 0 &&
       (num(player.getItemNumByType(reg.db.CREATE_FORUM_COST_ITEM)) > 0 ||

@@ -5,59 +5,47 @@ import { activities, activityKind } from '../../../player/activities';
 import type { UserMgr } from '../../../player/UserMgr';
 import { num } from '../../../player/values';
 import { askForBoards } from './requests';
-
-export type Rule = (player: UserMgr) => boolean;
+import { all, opened, type Rule } from './rule';
 
 const WEEK = 604800;
 /** Activities that pay back what a player has spent, tier by tier. */
-const TIERS = 2;
+export const TIERS = 2;
 /** The treasure box is for those above this identity. */
 const BOX_IDENTITY = 2;
 
 const always: Rule = () => true;
-const system =
-  (id: number): Rule =>
-  player =>
-    player.getSystemIsOpenById(id);
+
+function runs(kind: number): Rule {
+  return player => player.isActivityIsShowByType(kind);
+}
+
 /** Buttons come one after another, as the player earns more. */
-const earnsFor =
-  (button: number): Rule =>
-  player =>
-    player.speedJudgeMenuShow(button);
-const runs =
-  (kind: number): Rule =>
-  player =>
-    player.isActivityIsShowByType(kind);
-const both =
-  (one: Rule, other: Rule): Rule =>
-  player =>
-    one(player) && other(player);
+function earnsFor(button: number): Rule {
+  return player => player.speedJudgeMenuShow(button);
+}
 
 /** The edition that authorities review goes without these. */
 const unreviewed: Rule = () => !reg.config.isBanShu;
 const unaudited: Rule = () => !reg.pageVars.getPageVarAsBoolean('isAudit', false);
 const sells: Rule = player => unaudited(player) && reg.config.canPay;
 
-/** Whether the button of a type is there. Rules may ask the server for what their red point needs, once. */
+const isManager: Rule = player => player.identityId >= num(reg.db.BUILD_MANAGER_UNLOCK_IDENTITY);
+const isFirstWeek: Rule = ({ starSevenActivityTime }) =>
+  reg.time.getServerTime() <= reg.time.getCurZeroTime(starSevenActivityTime) + WEEK;
+
+/** Whether the button of a type is there. A few rules bring up to date what they look at, or ask the server for it. */
 export const SHOWN: Record<number, Rule> = {
   [B.BAG]: always,
   [B.MAIL]: always,
-  [B.MANAGER]: player =>
-    unreviewed(player) &&
-    (player.getSystemIsOpenById(S.SYSTEM_MANAGER) || player.identityId >= num(reg.db.BUILD_MANAGER_UNLOCK_IDENTITY)),
+  [B.MANAGER]: all(unreviewed, player => opened(S.SYSTEM_MANAGER)(player) || isManager(player)),
   [B.SHOP]: earnsFor(B.SHOP),
-  [B.ACTIVITY_REWARD]: both(runs(activityKind.TASKS), earnsFor(B.ACTIVITY_REWARD)),
-  [B.ACTIVITY_RECHARGE]: both(runs(activityKind.RECHARGE), earnsFor(B.ACTIVITY_RECHARGE)),
-  [B.ACTIVITY_RANK]: both(runs(activityKind.RANK_RACE), earnsFor(B.ACTIVITY_RANK)),
-  [B.OPEN_SERVER]: player =>
-    unreviewed(player) &&
-    unaudited(player) &&
-    reg.time.getServerTime() <= reg.time.getCurZeroTime(player.starSevenActivityTime) + WEEK &&
-    player.speedJudgeMenuShow(B.OPEN_SERVER),
-  [B.CHARGE_REWARD]: player =>
-    runs(TIERS)(player) && player.speedJudgeMenuShow(B.CHARGE_REWARD) && nextTier(player) !== null,
-  [B.WEEK_CARD]: player => !reg.config.isIosTiSheng && sells(player) && player.speedJudgeMenuShow(B.WEEK_CARD),
-  [B.DAILY]: both(unreviewed, system(S.SYSTEM_DAILY)),
+  [B.ACTIVITY_REWARD]: all(runs(activityKind.TASKS), earnsFor(B.ACTIVITY_REWARD)),
+  [B.ACTIVITY_RECHARGE]: all(runs(activityKind.RECHARGE), earnsFor(B.ACTIVITY_RECHARGE)),
+  [B.ACTIVITY_RANK]: all(runs(activityKind.RANK_RACE), earnsFor(B.ACTIVITY_RANK)),
+  [B.OPEN_SERVER]: all(unreviewed, unaudited, isFirstWeek, earnsFor(B.OPEN_SERVER)),
+  [B.CHARGE_REWARD]: all(runs(TIERS), earnsFor(B.CHARGE_REWARD), player => nextTier(player) !== null),
+  [B.WEEK_CARD]: all(sells, () => !reg.config.isIosTiSheng, earnsFor(B.WEEK_CARD)),
+  [B.DAILY]: all(unreviewed, opened(S.SYSTEM_DAILY)),
   [B.FRIEND]: always,
   [B.BUILD]: always,
   [B.MISSION]: always,
@@ -65,42 +53,35 @@ export const SHOWN: Record<number, Rule> = {
   [B.CONSORTIUM]: always,
   [B.RICH]: always,
   [B.TALENT]: always,
-  [B.RANK]: player => {
-    if (!unreviewed(player) || !player.getSystemIsOpenById(S.SYSTEM_RANK)) return false;
+  [B.RANK]: all(unreviewed, opened(S.SYSTEM_RANK), player => {
     askForBoards(player);
     return true;
-  },
+  }),
   [B.GUANLI]: always,
-  [B.VEHICLE]: system(S.SYSTEM_VEHICLE),
+  [B.VEHICLE]: opened(S.SYSTEM_VEHICLE),
   [B.IDENTITY]: always,
   [B.WISH_RUMOR]: always,
   [B.FREE_GIFT]: player => {
     player.updateFreeGiftStatus();
-    return (
-      player.getSystemIsOpenById(S.SYSTEM_VEHICLE) &&
-      player.isActivityIsShowByType(activityKind.FREE_GIFT) &&
-      !player.freeGiftDisappear
-    );
+    return all(opened(S.SYSTEM_VEHICLE), runs(activityKind.FREE_GIFT))(player) && !player.freeGiftDisappear;
   },
   [B.SMALL_GIFT]: player => {
     player.updateisSamllGiftAllBuy();
-    return player.isActivityIsShowByType(activityKind.PACKS) && player.speedJudgeMenuShow(B.SMALL_GIFT);
+    return all(runs(activityKind.PACKS), earnsFor(B.SMALL_GIFT))(player);
   },
-  [B.LUCK_POOL]: system(S.SYSTEM_VEHICLE),
+  [B.LUCK_POOL]: opened(S.SYSTEM_VEHICLE),
   [B.VIP_SERVER]: player => reg.arith.isBigSame(player.rechargeValue, reg.db.vipRechargeNumber),
-  [B.UNION]: both(unreviewed, system(S.SYSTEM_UNION)),
+  [B.UNION]: all(unreviewed, opened(S.SYSTEM_UNION)),
   [B.SIGNIN]: unreviewed,
-  [B.FAME_HALL]: system(S.SYSTEM_FAME_HALL),
-  [B.COLLEGE]: system(S.SYSTEM_COLLEGE),
-  [B.TOP_FORUM]: system(S.SYSTEM_TOP_FORUM),
-  [B.ACTIVITY_FESTIVAL]: player =>
-    player.isActivityIsShowByType(player.festivalTypeId) && player.speedJudgeMenuShow(B.ACTIVITY_FESTIVAL),
+  [B.FAME_HALL]: opened(S.SYSTEM_FAME_HALL),
+  [B.COLLEGE]: opened(S.SYSTEM_COLLEGE),
+  [B.TOP_FORUM]: opened(S.SYSTEM_TOP_FORUM),
+  [B.ACTIVITY_FESTIVAL]: all(player => runs(player.festivalTypeId)(player), earnsFor(B.ACTIVITY_FESTIVAL)),
   [B.ABROAD]: ({ curAbroadTask: task }) => num(task?.id) > 0 && num(task?.systemEndTs) > reg.time.getServerTime(),
-  [B.ACTIVITY_THREE]: player =>
-    !player.isRewardThreeGif && sells(player) && player.speedJudgeMenuShow(B.ACTIVITY_THREE),
+  [B.ACTIVITY_THREE]: all(sells, player => !player.isRewardThreeGif, earnsFor(B.ACTIVITY_THREE)),
   [B.RICH_BOX]: ({ totalRewardBoxCount, identityId }) =>
     totalRewardBoxCount < reg.db.RICHBOX_NEED_INTERAL.split(';').length && identityId > BOX_IDENTITY,
-  [B.WELFARE]: both(sells, earnsFor(B.WELFARE)),
+  [B.WELFARE]: all(sells, earnsFor(B.WELFARE)),
   [B.SERVICE]: () => reg.pageVars.getPageVarAsBoolean('hasService', false),
 };
 
