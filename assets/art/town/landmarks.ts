@@ -151,6 +151,7 @@ export const LANDMARKS = {
   airship: () => picture(airship(), AREAS.airship),
   goddess: () => picture(goddess(), AREAS.goddess),
   butler: (): Picture => ({ ...picture(butler(), AREAS.butler), sticker: 0 }),
+  castle: () => picture(castle(9), AREAS.castle),
   square: () => picture(square(), AREAS.square),
   streets: (): Picture => ({ ...picture(streets(), [0, 0, 500, 250]), alone: true }),
   woods: (): Picture => ({ ...picture(woods(), [0, 0, 360, 240]), alone: true }),

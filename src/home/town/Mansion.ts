@@ -33,6 +33,7 @@ export class Mansion extends Component {
     // Without the sound of a button: it has one of its own.
     this.ui.mansionTouchLay.node.on('click', () => this.tap());
     onTap(this.ui.airship, showRanks);
+    CompAction.setNodeUpDownAction(this.ui.airship, 2.5, 8);
     for (const name of HOUSE_NAMES) {
       const house = bindUnder(this.node, name, Node);
       onTap(house, () => {

@@ -19,6 +19,7 @@ const SCALE = 0.96;
 const Plot = (place: { name: string; x: number; y: number }) => (
   <node {...place} width={230} height={200} anchorY={0.3} parts={[part(Button, { pressScale: 0.97 })]}>
     <Picture name="spr" scaleX={SCALE} scaleY={SCALE} {...standing('building')} />
+    <Picture path="town/lamp" x={100} y={-62} {...standing('lamp')} />
   </node>
 );
 
