@@ -57,10 +57,6 @@ export class DialogLay extends TextPopup<DialogOptions> {
     this.register();
   }
 
-  override onDestroy(): void {
-    if (reg.ui.dialog === this) delete reg.ui.dialog;
-  }
-
   protected register(): void {
     reg.ui.dialog = this;
   }

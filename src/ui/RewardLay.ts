@@ -21,10 +21,6 @@ export class RewardLay extends DialogLay {
     reg.ui.rewardLay = this;
   }
 
-  override onDestroy(): void {
-    if (reg.ui.rewardLay === this) delete reg.ui.rewardLay;
-  }
-
   protected override showContent(content: string): void {
     this.showButtons();
     this.fill(isLongText(content), `<color=#5c3f07>${content}</c>`);

@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
-import { backOut, Component, engine, Layout, type Node, scaleTo, Widget } from '../engine';
+import { backOut, engine, Layout, type Node, scaleTo, Widget } from '../engine';
 import { fitWidthHeightReset } from './common/fit';
+import { KeyHolder } from './common/keys';
 import type { SetUps } from './common/setups';
 import { onTap } from './common/taps';
 
@@ -15,7 +16,7 @@ export interface PopupSettings {
 }
 
 /** Makes a screen a popup: dims what lies beneath, pops in, closes by a tap outside its panel. */
-export class UiEx extends Component {
+export class UiEx extends KeyHolder {
   isClose = 1;
   isDestroy = 1;
   isAnimeShow = true;
@@ -50,14 +51,6 @@ export class UiEx extends Component {
     const node = this.animNode ?? this.node;
     node.scale = 0.5;
     node.run(scaleTo(0.3, 1).ease(backOut));
-  }
-
-  /** Frees the key of the opener and that of the screen itself. */
-  override onDestroy(): void {
-    const entries = reg.ui as Record<string, Node | Component | undefined>;
-    for (const [key, entry] of Object.entries(entries)) {
-      if (entry === this.node || (entry instanceof Component && entry.node === this.node)) delete entries[key];
-    }
   }
 
   private dim(shade: Node, panel: Node): void {

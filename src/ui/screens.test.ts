@@ -75,6 +75,16 @@ describe('opening screens', () => {
     expect(names()).not.toContain('uiloading');
   });
 
+  it('frees the key of a full screen that closes', async () => {
+    const plain = { props: {}, parts: [part(Probe)], children: [] };
+    assets.put('prefabs/plain', 'prefab', { path: 'prefabs/plain', spec: plain });
+    open('prefabs/plain', 'plain', 'x');
+    await settle();
+    root.child('plain')?.destroy();
+    engine.step(0.03);
+    expect(reg.ui).toEqual({});
+  });
+
   it('keeps the key of the newer of two screens when the older one closes', async () => {
     assets.put('prefabs/twice', 'prefab', screen('prefabs/twice'));
     open('prefabs/twice', 'twice', 'old', true);

@@ -1,5 +1,6 @@
 import { reg, type Screens } from '../../core/registry';
 import { Component, engine, type Node } from '../../engine';
+import { freeKeys } from './keys';
 
 /** Children of the root that are no screens of their own. */
 const ignoreLayList = new Set([
@@ -56,8 +57,7 @@ export function showLayers(): void {
 /** A node that can't be shown frees its screen's key, so that the screen can be opened again. */
 function drop(node: Node): void {
   console.log(`layer dropped: ${node.name}`);
-  const entries = reg.ui as Record<string, unknown>;
-  for (const key of Object.keys(entries)) if (entries[key] === node) delete entries[key];
+  freeKeys(node);
   node.destroy();
 }
 
