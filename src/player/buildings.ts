@@ -112,9 +112,9 @@ export class Buildings {
     }
   }
 
-  /** The plot that may be built on next. */
-  getLastCanBuildId(this: UserMgr): number {
-    return Math.max(FIRST_BUILDING - PLOT_STEP, ...Object.keys(this.buildList).map(Number)) + PLOT_STEP;
+  /** The plot that may be built on next, in the own town or another one. */
+  getLastCanBuildId(this: UserMgr, buildings = this.buildList): number {
+    return Math.max(FIRST_BUILDING - PLOT_STEP, ...Object.keys(buildings).map(Number)) + PLOT_STEP;
   }
 
   /** Gold for one more member of staff at that count. */

@@ -72,6 +72,12 @@ export class ResMgr {
     ResMgr.loadRes('sound', path, fun);
   }
 
+  /** Takes a sprite's picture away, also one that is still on its way. */
+  static clearSpf(sprite: Sprite): void {
+    ResMgr.wanted.delete(sprite);
+    sprite.frame = null;
+  }
+
   /** Sets a sprite's picture, from the atlas of its folder or as a single file. */
   static loadSpf(path: string, sprite: Sprite | null = null, fun: Callback<Frame> | null = null): void {
     if (sprite) ResMgr.wanted.set(sprite, path);

@@ -1,7 +1,7 @@
 import { part, Sprite } from '../../engine';
 import { Picture } from '../../ui/kit';
 import { standing } from '../../ui/standing';
-import { PARKS, PLOTS } from './plots';
+import { HOUSES, PARKS, PLOTS } from './plots';
 import { EDGE, LOTS, type Lot, onMap, STREETS, type Street } from './streets';
 
 /** Streets run one across for every two up or down. */
@@ -57,14 +57,6 @@ const TREES = [
   { x: 166, y: 6 },
 ];
 
-/** Until the houses stand there. */
-const GARDENS = [
-  { x: -210, y: -405 },
-  { x: 200, y: -410 },
-  { x: -225, y: -880 },
-  { x: 200, y: -858 },
-];
-
 /** On the lawns around the mansion. */
 // biome-ignore format: by what grows there
 const GREENERY = {
@@ -73,6 +65,35 @@ const GREENERY = {
   tree3: [[-290, -720], [300, -760], [70, -420], [-330, -300], [330, -330]],
   bush: [[-225, -600], [205, -640], [60, -800], [-120, -815], [140, -770], [-70, -830]],
 };
+
+export const Ground = () => (
+  <>
+    <Streets />
+    {LOTS.map(lot => (
+      <Lanes {...lot} />
+    ))}
+    {PARKS.map(({ x, y }, index) => (
+      <Picture path={`town/park${(index % KINDS) + 1}`} x={x} y={y} {...standing('park')} />
+    ))}
+    {Object.values(HOUSES).map(place => (
+      <Picture path="town/park4" {...place} {...standing('park')} />
+    ))}
+    {Object.entries(GREENERY).flatMap(([kind, places]) =>
+      places.map(([x, y]) => (
+        <Picture path={`town/${kind}`} x={x} y={y} {...standing(kind === 'bush' ? 'bush' : 'tree')} />
+      )),
+    )}
+    <Picture path="town/castle" x={102} y={-8320} scaleX={0.8} scaleY={0.8} {...standing('castle')} />
+    {[...PLOTS.values()].map(({ x, y }, index) => (
+      <>
+        <Picture path="town/vacant" x={x} y={y} {...standing('site')} />
+        {TREES.map((tree, side) => (
+          <Picture path={`town/tree${((index + side) % 3) + 1}`} x={x + tree.x} y={y + tree.y} {...standing('tree')} />
+        ))}
+      </>
+    ))}
+  </>
+);
 
 /** Only wide windows show them. */
 export const Woods = () => (
@@ -95,33 +116,4 @@ const Trees = ({ path, ...place }: { path: string; x: number; width: number }) =
     anchorY={1}
     parts={[part(Sprite, { path, tiled: true, sizeMode: 'custom' })]}
   />
-);
-
-export const Ground = () => (
-  <>
-    <Streets />
-    {LOTS.map(lot => (
-      <Lanes {...lot} />
-    ))}
-    {PARKS.map(({ x, y }, index) => (
-      <Picture path={`town/park${(index % KINDS) + 1}`} x={x} y={y} {...standing('park')} />
-    ))}
-    {GARDENS.map(place => (
-      <Picture path="town/park4" {...place} {...standing('park')} />
-    ))}
-    {Object.entries(GREENERY).flatMap(([kind, places]) =>
-      places.map(([x, y]) => (
-        <Picture path={`town/${kind}`} x={x} y={y} {...standing(kind === 'bush' ? 'bush' : 'tree')} />
-      )),
-    )}
-    <Picture path="town/castle" x={102} y={-8320} scaleX={0.8} scaleY={0.8} {...standing('castle')} />
-    {[...PLOTS.values()].map(({ x, y }, index) => (
-      <>
-        <Picture path="town/vacant" x={x} y={y} {...standing('site')} />
-        {TREES.map((tree, side) => (
-          <Picture path={`town/tree${((index + side) % 3) + 1}`} x={x + tree.x} y={y + tree.y} {...standing('tree')} />
-        ))}
-      </>
-    ))}
-  </>
 );

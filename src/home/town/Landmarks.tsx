@@ -5,6 +5,7 @@ import { AREAS, standing } from '../../ui/standing';
 import { Butler } from './Butler';
 import { Goddess } from './Goddess';
 import { Mansion } from './Mansion';
+import { HOUSES } from './plots';
 
 interface LandmarkProps {
   name: string;
@@ -71,16 +72,16 @@ const ButlerPlate = () => (
 export const Landmarks = () => (
   <node name="mansionLay" parts={[part(Mansion)]}>
     <Landmark name="airship" path="town/airship" what="airship" x={10} y={-240} text="排行榜" below={70} />
-    <Landmark name="collegeBut" path="town/college" what="hall" x={-210} y={-405} text="商学院" />
-    <Landmark name="fameBut" path="town/fame" what="hall" x={200} y={-410} text="名人堂" />
+    <Landmark name="collegeBut" path="town/college" what="hall" {...HOUSES.collegeBut} text="商学院" />
+    <Landmark name="fameBut" path="town/fame" what="hall" {...HOUSES.fameBut} text="名人堂" />
     <MansionPart name="1" what="mansion" x={19} y={-615} />
     <MansionPart name="2" what="statue" x={-128} y={-610} aside={100} />
     <MansionPart name="3" what="pool" x={120} y={-733} />
     <node name="mansionTouchLay" x={19} y={-560} width={330} height={300} parts={[part(Button, { pressScale: 1 })]}>
       <Space name="fingerArr" />
     </node>
-    <Landmark name="vehicleBut" path="town/garage" what="garage" x={-225} y={-880} text="车库" />
-    <Landmark name="huiyizhongxin" path="town/forum" what="hall" x={200} y={-858} text="峰会论坛" />
+    <Landmark name="vehicleBut" path="town/garage" what="garage" {...HOUSES.vehicleBut} text="车库" />
+    <Landmark name="huiyizhongxin" path="town/forum" what="hall" {...HOUSES.huiyizhongxin} text="峰会论坛" />
     <Landmark name="nvshenBut" path="town/goddess" what="goddess" x={-185} y={-750} parts={[part(Goddess)]}>
       <Piece name="kuangSpr" look="bubble" width={66} height={66} x={50} y={116}>
         <Picture name="cardSpr" size={48} />

@@ -7,7 +7,7 @@ import { getLastLayer } from '../../ui/common/layers';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { main, shownTown } from '../shownTown';
-import { floatGold } from './floatGold';
+import { floatGold, isInView } from './floatGold';
 import { GoldTaps, ownMansion } from './GoldTaps';
 import { enterHouse, HOUSE_NAMES, showRanks } from './houses';
 
@@ -103,7 +103,8 @@ export class Mansion extends Component {
   private showTap(): void {
     const house = this.ui[1];
     const gold = ownMansion()?.addGoldSpeed;
-    if (!gold || !floatGold(house, gold)) return;
+    if (!gold || !isInView(house)) return;
+    floatGold(house, gold);
     reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_GET_GOLD);
     hop(this.parts);
     CompAction.showGoldDropOutEffect(house);
@@ -112,7 +113,7 @@ export class Mansion extends Component {
   private showAutomaticTap(gold: number): void {
     const part = this.parts[this.nextPart];
     this.nextPart = (this.nextPart + 1) % this.parts.length;
-    if (part && shownTown.isShowSelf && ResMgr.isAllLoadSpa) floatGold(part, gold);
+    if (part && shownTown.isShowSelf && ResMgr.isAllLoadSpa && isInView(part)) floatGold(part, gold);
   }
 }
 

@@ -4,7 +4,7 @@ import { firstPrize } from '../../player/tables';
 import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 
-/** On the small plots of the first shops the sign hangs a little lower. */
+/** Over the first plots the sign hangs a little lower. */
 const [LAST_LOW, HEIGHT] = [200500, 80];
 
 const PAYABLE = { text: '#65F565', outline: '#295E1A' };

@@ -8,7 +8,7 @@ import { getLastLayer } from '../../ui/common/layers';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { shownTown } from '../shownTown';
-import { floatGold } from './floatGold';
+import { floatGold, isInView } from './floatGold';
 import { NextPlot } from './NextPlot';
 import { PLOTS } from './plots';
 
@@ -73,7 +73,7 @@ export class TownMap extends Component {
   }
 
   updateViewZone(): void {
-    const next = PLOTS.get(nextPlotOf(shownTown.buildings));
+    const next = PLOTS.get(reg.userMgr.getLastCanBuildId(shownTown.buildings));
     const end = next ? getGameWinSize().height / 4 - next.y : LONGEST;
     this.ui.content.height = Math.min(Math.max(end, SHORTEST), LONGEST);
   }
@@ -84,9 +84,10 @@ export class TownMap extends Component {
     const { userMgr } = reg;
     const talentSpeed = userMgr.getAllTalentSpeed();
     for (const { buildingId, staffCount } of Object.values(userMgr.buildList)) {
-      const plot = this.plot(buildingId);
+      const plot = staffCount > 0 && this.plot(buildingId);
+      if (!plot || !isInView(plot)) continue;
       const [gold = ''] = userMgr.getSingleBuildGoldSpeed(buildingId, undefined, talentSpeed).split('.');
-      if (plot && staffCount > 0) floatGold(plot, gold, 0.5, 60);
+      floatGold(plot, gold, 0.5, 60);
     }
   }
 
@@ -135,7 +136,7 @@ export class TownMap extends Component {
     const sign = this.ui.compList.child(`${buildingId}`);
     if (!plot || !sign) return;
     sign.active = false;
-    bindUnder(plot, 'spr', Sprite).frame = null;
+    ResMgr.clearSpf(bindUnder(plot, 'spr', Sprite));
   }
 
   private buildCallBack(buildingId: number): void {
@@ -154,9 +155,3 @@ export class TownMap extends Component {
     reg.fun.removeFingerLay(this.ui.compList);
   }
 }
-
-const FIRST = 200100;
-
-/** Of any town; the player state knows it for the player's own. */
-const nextPlotOf = (buildings: Record<number, buildingTemp>) =>
-  Math.max(FIRST - 100, ...Object.keys(buildings).map(Number)) + 100;

@@ -7,11 +7,17 @@ import { getGameRootNode } from '../../ui/common/layers';
 /** No gold floats behind the bars at the top and at the bottom. */
 const EDGE = 100;
 
-/** Gold rises from the roof of something that stands in the town. Tells whether the player can see it. */
-export function floatGold(house: Node, gold: Num, seconds?: number, height?: number): boolean {
-  const roof = house.toWorld({ x: 0, y: house.height / 2 });
-  if (roof.y <= EDGE || roof.y > getGameWinSize().height - EDGE) return false;
+const roofOf = (house: Node) => house.toWorld({ x: 0, y: house.height / 2 });
+
+/** Whether gold that rises from there can be seen. */
+export function isInView(house: Node): boolean {
+  const { y } = roofOf(house);
+  return y > EDGE && y <= getGameWinSize().height - EDGE;
+}
+
+/** Gold rises from the roof of something that stands in the town. */
+export function floatGold(house: Node, gold: Num, seconds?: number, height?: number): void {
   const layer = getGameRootNode()?.find('mainBuildLay/floatLay');
-  reg.commonUi.createRewardFloatEffect(`${reg.goods.PRIZE_GOLD_ID}=${gold}`, roof, true, seconds, height, layer);
-  return true;
+  const prize = `${reg.goods.PRIZE_GOLD_ID}=${gold}`;
+  reg.commonUi.createRewardFloatEffect(prize, roofOf(house), true, seconds, height, layer);
 }

@@ -4,29 +4,29 @@ import { showSystemOpenTip } from '../../ui/common/locks';
 import { open, openPlain } from '../../ui/common/setups';
 import { shownTown } from '../shownTown';
 
-interface House {
+interface Door {
   /** Has to be open. Visitors of another town find the house closed. */
   system: number;
   enter(): void;
 }
 
 /** The houses around the mansion, by their nodes. */
-const HOUSES: Record<string, House> = {
+const DOORS: Record<string, Door> = {
   fameBut: { system: S.SYSTEM_FAME_HALL, enter: () => openPlain('MR_famousLay', 'famousLay') },
   collegeBut: { system: S.SYSTEM_COLLEGE, enter: enterCollege },
   huiyizhongxin: { system: S.SYSTEM_TOP_FORUM, enter: enterForum },
   vehicleBut: { system: S.SYSTEM_VEHICLE, enter: () => void reg.fun.goToLayById(systemGoToId.VEHICLE) },
 };
 
-export const HOUSE_NAMES = Object.keys(HOUSES);
+export const HOUSE_NAMES = Object.keys(DOORS);
 
 /** Tells whether it was open. */
 export function enterHouse(name: string): boolean {
-  const house = HOUSES[name];
-  if (!house || !shownTown.isShowSelf) return false;
-  const isOpen = reg.userMgr.getSystemIsOpenById(house.system);
-  if (isOpen) house.enter();
-  else showSystemOpenTip(house.system);
+  const door = DOORS[name];
+  if (!door || !shownTown.isShowSelf) return false;
+  const isOpen = reg.userMgr.getSystemIsOpenById(door.system);
+  if (isOpen) door.enter();
+  else showSystemOpenTip(door.system);
   return isOpen;
 }
 

@@ -22,6 +22,14 @@ const taken = new Set([...PLOTS.values()].map(({ y }) => y));
 /** What lies between the streets below the mansion, and nobody builds on. */
 export const PARKS: readonly Vec2[] = LOTS.filter(({ y }) => y < -950 && y > -8700 && !taken.has(y));
 
+/** Where the houses around the mansion stand, by their nodes. */
+export const HOUSES = {
+  collegeBut: { x: -210, y: -405 },
+  fameBut: { x: 200, y: -410 },
+  vehicleBut: { x: -225, y: -880 },
+  huiyizhongxin: { x: 200, y: -858 },
+};
+
 /** Where visitors wait. They come to the upper end of the town, which every player can see. */
 // biome-ignore format: one row of the town a line
 export const SPOTS: readonly Vec2[] = [

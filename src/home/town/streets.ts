@@ -6,9 +6,15 @@ import type { Vec2 } from '../../engine';
  */
 export const onMap = (x: number, y: number): Vec2 => ({ x: x - y, y: -(x + y) / 2 });
 
-/** So many lines from one that is there already to the last, at equal distances. */
-const even = (from: number, to: number, count: number): number[] =>
-  Array.from({ length: count }, (_, i) => Math.round(from + ((to - from) * (i + 1)) / count));
+/** From the first line on: up to each further one that is given, so many at equal distances. */
+function lines(first: number, ...sections: [last: number, count: number][]): number[] {
+  const all = [first];
+  for (const [last, count] of sections) {
+    const from = all.at(-1)!;
+    for (let i = 1; i <= count; i++) all.push(Math.round(from + ((last - from) * i) / count));
+  }
+  return all;
+}
 
 interface Quarter {
   /** Where the streets lie that run along `y`, and those that run along `x`. */
@@ -22,11 +28,8 @@ const QUARTERS: readonly Quarter[] = [
   // The first shops.
   { x: [1120, 1370, 1619, 1870], y: [640, 885, 1190, 1495] },
   {
-    x: [1120, 1425, ...even(1425, 2160, 3), ...even(2160, 4361, 9), ...even(4361, 6190, 7), ...even(6190, 9270, 12)],
-    y: [1495, ...even(1495, 2278, 3), ...even(2278, 3039, 3), ...even(3039, 4057, 4), ...even(4057, 4508, 2)].concat(
-      even(4508, 6144, 6),
-      even(6144, 9144, 12),
-    ),
+    x: lines(1120, [1425, 1], [2160, 3], [4361, 9], [6190, 7], [9270, 12]),
+    y: lines(1495, [2278, 3], [3039, 3], [4057, 4], [4508, 2], [6144, 6], [9144, 12]),
   },
 ];
 
