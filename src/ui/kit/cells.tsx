@@ -5,22 +5,24 @@ import { Plate, RedPoint } from './marks';
 import { Icon, Picture, Piece } from './pictures';
 import { Label } from './text';
 
-/** An item with its count. 108 in grids, 84 in rows, 130 as a prize. */
+/** An item with its count, to be filled by `addCommonGoodInfo`. 108 in grids, 84 in rows, 130 as a prize. */
 export function GoodsCell({ quality = 0, side = size.cell, path, count = '', children, ...place }: GoodsProps) {
   const edge = side / 2;
   return (
     <Piece look={`cell-${quality}`} width={side} height={side} {...place}>
-      <Picture name="iconSpr" path={path} size={side * 0.7} />
-      <Label
-        name="numLab"
-        text={count}
-        style="badge"
-        size={side > 120 ? 28 : side > 90 ? 24 : 20}
-        align="right"
-        x={edge - 12}
-        y={20 - edge}
-        width={side - 16}
-      />
+      <Picture name="spr" path={path} size={side * 0.7} />
+      <node name="bgSpr">
+        <Label
+          name="lab"
+          text={count}
+          style="badge"
+          size={side > 120 ? 28 : side > 90 ? 24 : 20}
+          align="right"
+          x={edge - 12}
+          y={20 - edge}
+          width={side - 16}
+        />
+      </node>
       {children}
     </Piece>
   );
