@@ -46,24 +46,25 @@ export const fountain = () =>
   line('M0-38C-2-60-14-58-17-36M0-38C2-60 14-58 17-36M0-38V-62', '#E4F8FF', 4);
 
 const [DEEP, HIGH] = [360, 240];
-const KINDS = ['#4FA845', '#5DBB46', '#45993F'];
+const KINDS = ['#5DBB46', '#7CC84A', '#4FB04A', '#6CC755'];
 
 /** Trees in rows, the hindmost first. What reaches over an edge of the tile comes in again at the other side. */
 function rows(columns: readonly number[], around: readonly number[]): string {
   let drawn = '';
-  for (let row = -1; row < 9; row++) {
+  for (let row = -1; row < 7; row++) {
+    const same = (row + 5) % 5;
     for (const [column, x] of columns.entries()) {
-      const index = ((row + 6) % 6) * 5 + column * 3;
-      const [dx, dy] = [((index * 17) % 23) - 11 + (row % 2 ? 30 : 0), ((index * 29) % 17) - 8];
+      const index = same * 5 + column * 3;
+      const [dx, dy] = [((index * 17) % 23) - 11 + (same % 2 ? 36 : 0), ((index * 29) % 17) - 8];
       const one = tree(KINDS[index % KINDS.length]);
-      for (const shift of around) drawn += placed(x + dx + shift, row * 40 + dy, 1.15, one);
+      for (const shift of around) drawn += placed(x + dx + shift, row * 48 + dy, 1.15, one);
     }
   }
   return drawn;
 }
 
 /** One repeat of the woods on both sides of the town. */
-export const woods = () => rect(0, 0, DEEP, HIGH, 0, '#4C9A45') + rows([0, 60, 120, 180, 240, 300], [-DEEP, 0, DEEP]);
+export const woods = () => rect(0, 0, DEEP, HIGH, 0, '#93D159') + rows([0, 72, 144, 216, 288], [-DEEP, 0, DEEP]);
 
 /** The first trees of the woods, which stand one below the other. */
 export const woodside = () => rows([46, 82], [0]);

@@ -73,5 +73,5 @@ export const LOTS: readonly Lot[] = QUARTERS.flatMap(({ x, y }) =>
     }),
   ),
 )
-  .filter(({ x }) => Math.abs(x) < EDGE - 80)
+  .filter(({ x }) => Math.abs(x) < EDGE)
   .sort((a, b) => b.y - a.y);
