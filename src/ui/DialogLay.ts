@@ -1,9 +1,10 @@
 import { reg } from '../core/registry';
-import { Button, Label, Node, Outline, Sprite } from '../engine';
+import { Button, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from './bind';
 import { onTap } from './common/taps';
 import { ResMgr } from './ResMgr';
 import { type TextOptions, TextPopup } from './TextPopup';
+import { enableButton } from './widgets/states';
 
 declare module '../core/registry' {
   interface Screens {
@@ -32,8 +33,6 @@ export interface DialogOptions extends TextOptions {
   isMultLine?: boolean;
   reward?: string;
 }
-
-const GREY_OUTLINE = '#7a7a7a';
 
 const withFun = (data: DialogButton | undefined, fun: DialogButton['fun']) => (fun ? { ...data, fun } : data);
 
@@ -77,14 +76,9 @@ export class DialogLay extends TextPopup<DialogOptions> {
   }
 
   btnSetUiByData({ name, bgImgName, gray, award }: DialogButton, button: Node): void {
-    const label = bindUnder(button, 'Label', Label);
-    if (name) label.text = name;
+    if (name) bindUnder(button, 'Label', Label).text = name;
+    if (gray === 1) enableButton(bindUnder(button, button.name, Button), false);
     if (bgImgName) ResMgr.loadSpf(bgImgName, button.get(Sprite));
-    if (gray === 1) {
-      bindUnder(button, button.name, Button).interactable = false;
-      const outline = label.node.get(Outline);
-      if (outline) outline.color = GREY_OUTLINE;
-    }
     const prize = award ? reg.goods.getResPathByPrizes(award)?.[0] : null;
     if (!prize) return;
     const icon = bindUnder(button, 'awardSpr', Sprite);

@@ -4,6 +4,7 @@ import { num } from '../../player/values';
 import { bindUnder } from '../bind';
 import { ResMgr } from '../ResMgr';
 import { home } from '../services';
+import { enableButton } from '../widgets/states';
 import { open } from './setups';
 import { tellWhyClosed } from './tips';
 
@@ -31,7 +32,7 @@ function purchases(goodId: number): { left: number; limit: number } | null {
 }
 
 function enable(button: Node | null | undefined, enabled: boolean): void {
-  if (button) bindUnder(button, button.name, Button).interactable = enabled;
+  if (button) enableButton(bindUnder(button, button.name, Button), enabled);
 }
 
 export function updateShopBuyTimeInfo(goodId: number, label: Node | null, button?: Node | null): void {

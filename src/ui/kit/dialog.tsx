@@ -1,6 +1,7 @@
 import { Row, Stage } from './boxes';
 import { type ButtonProps, PrimaryButton, SecondaryButton } from './buttons';
 import { Scroll } from './lists';
+import { color } from './look';
 import { Picture } from './pictures';
 import { Label, Rich } from './text';
 
@@ -8,7 +9,7 @@ import { Label, Rich } from './text';
 export const DialogText = ({ width = 520, height = 190, line = 'center' as const }) => (
   <Stage width={width} height={height}>
     <Rich name="contentRit" width={width} align={line} />
-    <Scroll name="contentSrv" width={width} height={height} active={false}>
+    <Scroll name="contentSrv" width={width} height={height} ground={color.panel.paper} active={false}>
       <Rich name="contentRit" width={width - 10} />
     </Scroll>
   </Stage>

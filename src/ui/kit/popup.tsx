@@ -42,7 +42,7 @@ const aroundTitle = part(Layout, { paddingLeft: TAIL, paddingRight: TAIL, paddin
  */
 export function Ribbon({ name = 'titleLab', text, y = 0 }: Place & { text?: string }) {
   const width = Math.max(340, 2 * TAIL + 46 * (text?.length ?? 0));
-  const [parts, room] = text === undefined ? [[aroundTitle], undefined] : [[], width - TAIL];
+  const [parts, room] = text === undefined ? [[aroundTitle], undefined] : [[], width - TAIL - 20];
   return (
     <Piece look="ribbon" width={width} height={popup.ribbon} y={y} zOrder={3} parts={parts}>
       <Label name={name} text={text} style="title" spread={5} y={13} width={room} outline={color.brass.edge} />

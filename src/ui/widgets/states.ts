@@ -17,7 +17,8 @@ const BUTTON = 'ui/btn-';
 /** A button that can't be pressed now is grey and stays in its place. */
 export function enableButton(button: Button, isEnabled: boolean): void {
   button.interactable = isEnabled;
-  const sprite = button.node.get(Sprite)!;
+  const sprite = button.node.get(Sprite);
+  if (!sprite?.path.startsWith(BUTTON)) return;
   const tone = isEnabled ? (sprite.path.slice(BUTTON.length) as Tone) : 'grey';
   ResMgr.loadSpf(BUTTON + tone, sprite);
   for (const child of button.node.children) {
