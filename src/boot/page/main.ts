@@ -9,4 +9,4 @@ globalThis.getGamePageVars ??= () => {
 };
 splash.start();
 const { start } = await persist(() => import('../start'), splash.offerReload);
-start(splash.end);
+start(splash);
