@@ -200,12 +200,13 @@ export class Tool {
   // Banned words, matched exactly
 
   static isHaveDirtyByStr(text: string): boolean {
-    return reg.dirty.shieldStr.some(word => text.includes(word));
+    return bannedWords().some(word => text.includes(word));
   }
 
   static getShieldedStr(text: string): string {
-    const banned = reg.dirty.shieldStr.filter(word => text.includes(word));
-    return banned.reduce((masked, word) => masked.replaceAll(word, '***'), text);
+    return bannedWords()
+      .filter(word => text.includes(word))
+      .reduce((masked, word) => masked.replaceAll(word, '***'), text);
   }
 
   // Device
@@ -253,6 +254,9 @@ export class Tool {
     return px >= x1 && px <= x2 && py >= y1 && py <= y2;
   }
 }
+
+/** The list arrives some time after the start. */
+const bannedWords = () => reg.dirty?.shieldStr ?? [];
 
 /** Through a hidden text area: the clipboard interface is missing on pages without https. */
 function copyInPage(text?: string | null): boolean {
