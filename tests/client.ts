@@ -3,6 +3,7 @@ import { WebSocket } from 'ws';
 import { CommonTime } from '../src/core/CommonTime';
 import { DataMgr } from '../src/core/DataMgr';
 import { GlobalEnumConfig } from '../src/core/GlobalEnumConfig';
+import { Lang } from '../src/core/Lang';
 import { reg } from '../src/core/registry';
 import { GameNetMgr, type LoadingScene } from '../src/net/GameNetMgr';
 import { protobuffList } from '../src/net/protobuffList';
@@ -36,6 +37,7 @@ export function bindClient(): Seen {
     data: new DataMgr(),
     time: CommonTime,
     enum: GlobalEnumConfig,
+    lang: Lang,
     db: reg.db ?? {},
     pb: protobuffList,
     net: WebNet,

@@ -38,6 +38,12 @@ interface WaitEntry {
 
 const MAX_RECONNECTS = 100;
 
+const stateNames = {
+  [netState.NET_CONNECT]: 'onConnectOK',
+  [netState.NET_CLOSE]: 'onConnectClose',
+  [netState.NET_ERROR]: 'onConnectError',
+};
+
 /** Turns a backend login into a game session and keeps it running. */
 export class GameNetMgr {
   /** Set by a logout, so that the end of the session is no surprise. */
@@ -71,10 +77,10 @@ export class GameNetMgr {
     if (this.netConnState && this.netConnState !== netState.NET_CONNECT) this.netConnStateHandler(this.netConnState);
   }
 
-  /** Loads the page anew. */
+  /** Loads the page anew, with its variables as they stand in the address. */
   reStart(): void {
     const url = new URL(location.href);
-    url.searchParams.set('bft', String(Date.now()));
+    url.search += `${url.search ? '&' : '?'}bft=${Date.now()}`;
     location.href = url.href;
   }
 
@@ -97,6 +103,7 @@ export class GameNetMgr {
 
   private readonly netConnStateHandler: StateHandler = state => {
     this.netConnState = state;
+    if (reg.config.isLog) console.log(stateNames[state]);
     if (state === netState.NET_CONNECT) this.login();
     else if (!this.isDisconnect) this.lost(state);
   };
@@ -133,7 +140,7 @@ export class GameNetMgr {
       });
     };
     reg.commonUi.createDialogInfo({
-      title: '温馨提示',
+      title: reg.lang.get('GK_Tip'),
       content: text,
       rightData: { fun: () => answer('ok') },
       closeData: { fun: () => answer('close') },

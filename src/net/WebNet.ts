@@ -118,7 +118,10 @@ export class WebNet {
     WebNet.isConnecting = true;
     socket.binaryType = 'arraybuffer';
     socket.onopen = current(event => WebNet.open(event));
-    socket.onmessage = current(({ data }) => WebNet.parseArrayBuffMsg(new Uint8Array(data)));
+    socket.onmessage = current(({ data }) => {
+      // A text is no frame.
+      if (data.byteLength) WebNet.parseArrayBuffMsg(new Uint8Array(data));
+    });
     socket.onclose = current(event => WebNet.lose(netState.NET_CLOSE, event));
     socket.onerror = current(event => WebNet.lose(netState.NET_ERROR, event));
   }
