@@ -36,6 +36,7 @@ export class Session {
   }
 
   enter(player: Player): void {
+    this.game.leave(this);
     this.loggedIn = player;
     this.game.enter(this);
   }

@@ -7,13 +7,15 @@ import type { Handlers } from './handler';
 
 /** The nimblest fingers. */
 const TAPS_A_SECOND = 20;
+/** Taps are sent every second; a slow line may hold up a few batches, a long absence earns none. */
+const LONGEST_BATCH = 10;
 const MOST_CARDS = 3;
 
 export const mansion: Handlers = {
   /** The client's own sum counts for nothing. */
   M_ID_RECEV_GOLD(session, { recevNum }) {
     const { player, game } = session;
-    const possible = TAPS_A_SECOND * (1 + game.now() - player.tapTime);
+    const possible = TAPS_A_SECOND * Math.min(LONGEST_BATCH, 1 + game.now() - player.tapTime);
     const taps = Math.min(Math.max(0, recevNum), possible);
     player.tapTime = game.now();
     count(session, 'taps', taps);
