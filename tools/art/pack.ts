@@ -66,7 +66,7 @@ function frameOf(
 
 export const webp = ({ data, width, height }: Pixels, quality = 84) =>
   sharp(data, { raw: { width, height, channels: 4 } })
-    .webp({ quality, alphaQuality: 92, smartSubsample: true, effort: 4 })
+    .webp({ quality, alphaQuality: 92, effort: 2 })
     .toBuffer();
 
 interface Entry {
