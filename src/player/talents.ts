@@ -64,7 +64,7 @@ export class Talents {
     const list = Object.values(talents ?? this.talentList).filter(talent =>
       isWanted(talent.static, type, qualityClass),
     );
-    return reg.ngm.isHaveNovice() ? list.sort(reg.sort.talentNgmSort) : bestFirst(this, list, vehicles);
+    return reg.ngm?.isHaveNovice() ? list.sort(reg.sort.talentNgmSort) : bestFirst(this, list, vehicles);
   }
 
   getTalentListByProp(this: UserMgr, quality = talentPropType.TALENT_QT_ALL): TalentEntry[] {

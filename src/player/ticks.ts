@@ -108,7 +108,7 @@ export class Ticks {
 
   /** Milestones wait until no guide, no new feature and no earlier ones are in the way, then come together. */
   disposeGoldSpeedAchieveCache(this: UserMgr): void {
-    if (!this.speedCasheList.length || reg.ngm.isHaveNovice()) return;
+    if (!this.speedCasheList.length || reg.ngm?.isHaveNovice()) return;
     if (reg.ui.newSystemOpenLay || reg.ui.goldSpeedAchieveLay) return;
     reg.commonUi.createGoldSpeedRewardLay(this.speedCasheList);
     this.speedCasheList = [];

@@ -183,7 +183,7 @@ export class Vehicles {
   getFreeVehicleAndIsFreeTalent(this: UserMgr): TalentEntry | null {
     const vehicles = Object.values(this.vehicleList);
     if (vehicles.every(isDriven)) return null;
-    if (reg.ngm.isHaveNovice() && this.talentList[FIRST_DRIVER]) return this.talentList[FIRST_DRIVER];
+    if (reg.ngm?.isHaveNovice() && this.talentList[FIRST_DRIVER]) return this.talentList[FIRST_DRIVER];
     const drivers = new Set(vehicles.map(vehicle => vehicle.talentId));
     const free = Object.values(this.talentList).filter(talent => !drivers.has(talent.talentId));
     return free.sort((a, b) => b.level - a.level)[0] ?? null;
