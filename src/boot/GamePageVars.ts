@@ -41,8 +41,8 @@ export class GamePageVars {
     if (globalThis.getGamePageVars) GamePageVars.importPageVars(globalThis.getGamePageVars());
   }
 
-  static importPageVars(values: Record<string, unknown>): void {
-    for (const [key, value] of Object.entries(values)) GamePageVars._pageVars.set(key, value);
+  static importPageVars(values: Record<string, unknown> | null): void {
+    for (const [key, value] of Object.entries(values ?? {})) GamePageVars._pageVars.set(key, value);
   }
 
   /** An empty text counts as well. */
