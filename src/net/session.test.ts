@@ -111,6 +111,14 @@ test('comes back after a lost connection, to what was done before', async () => 
   expect(seen.dialogs).toHaveLength(1);
 });
 
+test('starts the page anew with its variables as they are written', () => {
+  const page = { href: 'http://host/?name=a%20b%2Bc#top' };
+  vi.stubGlobal('location', page);
+  reg.gameNetMgr.reStart();
+  expect(page.href).toMatch(/^http:..host..name=a%20b%2Bc&bft=\d+#top$/);
+  vi.unstubAllGlobals();
+});
+
 test('is silent about a logout, and drops a socket that is still connecting', async () => {
   reg.gameNetMgr.isDisconnect = true;
   reg.net.close();
