@@ -28,7 +28,7 @@ const isOutdated = ({ clientVer }: smLogin) => !globalThis.CommonControl && Numb
 function askForUpdate({ clientVer }: smLogin): void {
   const fun = () => reg.gameNetMgr.reStart();
   reg.commonUi.createDialogInfo({
-    title: '温馨提示',
+    title: reg.lang.get('GK_Tip'),
     content: `客户端版本与服务端版本不匹配,需要前往更新新版本.\n客户端版本:${reg.config.CLIENT_VER}\n服务端版本:${clientVer}`,
     rightData: { fun },
     closeData: { fun },

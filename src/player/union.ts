@@ -261,7 +261,7 @@ function showMembership(player: UserMgr): void {
   } else if (unionType === JOINED) {
     close('unionCreateLay');
     reg.commonUi.createDialogInfo({
-      title: '温馨提示',
+      title: reg.lang.get('GK_Tip'),
       content: `你已成功加入${html2Escape(player.union?.unionName ?? '')}商会，是否要进入商会领地!`,
       rightFun: () => enter(player),
     });

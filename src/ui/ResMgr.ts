@@ -156,7 +156,7 @@ export class ResMgr {
       }
       console.error(error);
       reg.commonUi.createDialogInfo({
-        title: '温馨提示',
+        title: reg.lang.get('GK_Tip'),
         content: '游戏资源加载失败，请检查网络后重试。',
         hideCloseBtn: true,
         rightData: { name: '重试', fun: () => ResMgr.loadSubpackage(done) },

@@ -132,7 +132,7 @@ export function createBattleArrayLay(battle: BattleRequest | null): void {
     userMgr.consortiumRecordTime = battle.recordTime ?? 0;
     if (userMgr.consortium?.enemyUserId) {
       createDialogInfo({
-        title: '温馨提示',
+        title: reg.lang.get('GK_Tip'),
         content: '您正处于商战中,是否进入!',
         rightFun: () => void reg.fun.goToLayById(reg.enum.systemGoToId.CONSORTIUM),
         leftFun: () => {},
