@@ -39,13 +39,16 @@ export abstract class TextPopup<Options extends TextOptions = TextOptions> exten
 
   protected abstract showContent(content: string): void;
 
+  /** What doesn't fit scrolls as well. */
   protected fill(isLong: boolean, content: string): void {
     const { contentRit, contentSrv } = this.text;
-    contentRit.node.active = !isLong;
-    contentSrv.active = isLong;
-    const body = isLong ? bindUnder(contentSrv, 'contentRit', RichText) : contentRit;
-    if (this.options.size) body.fontSize = this.options.size;
-    body.text = content;
+    for (const body of [contentRit, bindUnder(contentSrv, 'contentRit', RichText)]) {
+      if (this.options.size) body.fontSize = this.options.size;
+      body.text = content;
+    }
+    contentRit.node.settle();
+    contentSrv.active = isLong || contentRit.node.height > contentSrv.height;
+    contentRit.node.active = !contentSrv.active;
   }
 
   /** Any answer but true closes the popup. */

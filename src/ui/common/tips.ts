@@ -48,7 +48,8 @@ function showTip(name: string, text: string): void {
   });
 }
 
-const BUBBLE_SHIFT = 80;
+/** Between the touched point and the bubble, and between its text and its edges. */
+const [BUBBLE_GAP, BUBBLE_EDGE] = [38, 22];
 
 /** A hint beside a touched point; the next touch anywhere removes it. */
 export function createTiShiLay(x: number, y: number, text: string): void {
@@ -59,14 +60,19 @@ export function createTiShiLay(x: number, y: number, text: string): void {
     addLayer(layer);
     const bubble = layer.find('bgSpf');
     if (!bubble) return;
-    bindUnder(bubble, 'wenLab', Label).text = text;
+    const label = bindUnder(bubble, 'wenLab', Label);
+    label.text = text;
+    label.node.settle();
+    bubble.height = Math.max(bubble.height, label.node.height + 2 * BUBBLE_EDGE);
     const touched = rootPosition({ x, y });
     const room = (width - bubble.width) / 2;
     const edge = Math.min(room, Math.max(-room, touched.x));
-    const shift = Math.floor(touched.x - edge);
+    const corner = bubble.width / 2 - 40;
+    const shift = Math.floor(Math.min(corner, Math.max(-corner, touched.x - edge)));
     const isBelow = y > height / 2;
     bubble.x = Math.floor(edge);
-    bubble.y = touched.y + (isBelow ? -BUBBLE_SHIFT : BUBBLE_SHIFT);
+    const distance = BUBBLE_GAP + bubble.height / 2;
+    bubble.y = touched.y + (isBelow ? -distance : distance);
     for (const [name, shown] of [['upSpf', isBelow] as const, ['downSpf', !isBelow] as const]) {
       const arrow = bubble.child(name);
       if (!arrow) continue;
