@@ -4,12 +4,10 @@ import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import { getLastLayer } from '../../ui/common/layers';
-import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { main, shownTown } from '../shownTown';
 import { floatGold, isInView } from './floatGold';
 import { GoldTaps, ownMansion } from './GoldTaps';
-import { enterHouse, HOUSE_NAMES, showRanks } from './houses';
 
 /** Under these screens the butler taps along where the player can see it. */
 const VISIBLE_UNDER = ['mainBuildLay', 'mansionUpdateLay'];
@@ -32,14 +30,7 @@ export class Mansion extends Component {
   override onLoad(): void {
     // Without the sound of a button: it has one of its own.
     this.ui.mansionTouchLay.node.on('click', () => this.tap());
-    onTap(this.ui.airship, showRanks);
     CompAction.setNodeUpDownAction(this.ui.airship, 2.5, 8);
-    for (const name of HOUSE_NAMES) {
-      const house = bindUnder(this.node, name, Node);
-      onTap(house, () => {
-        if (enterHouse(name)) reg.fun.removeFingerLay(house);
-      });
-    }
   }
 
   override update(dt: number): void {
