@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import { engine, type Node } from '../engine';
 import { GameNetMgr } from '../net/GameNetMgr';
 import { CommonUi } from './CommonUi';
+import { ResMgr } from './ResMgr';
 import { stage } from './testing';
 
 let root: Node;
@@ -14,8 +15,9 @@ beforeEach(async () => {
 });
 
 it('ends both overlays of one reply, and only those', async () => {
+  await new Promise(loaded => ResMgr.loadPre('prefabs/waitLoading', loaded));
   for (const id of [602, 602, 603]) CommonUi.createWaitLoading(id);
-  await vi.waitFor(() => expect(count('waitLoading')).toBe(3));
+  expect(count('waitLoading')).toBe(3);
   reg.gameNetMgr.removeSyncWaitMsg(602);
   engine.step(0.03);
   expect(count('waitLoading')).toBe(1);

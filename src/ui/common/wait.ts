@@ -4,14 +4,17 @@ import { WaitLoading } from '../WaitLoading';
 import { addLayer } from './layers';
 
 /**
- * Covers the screen until the reply with this id arrives. Its prefab is loaded with the main scene, so the cover lies
- * there when the request leaves.
+ * Covers the screen until the reply with this id arrives. Its prefab is loaded with the main scene; should it still be
+ * on its way, there is no cover, since the reply may overtake it.
  */
 export function createWaitLoading(replyId?: number | null): void {
+  let isSending = true;
   ResMgr.loadPre('prefabs/waitLoading', prefab => {
+    if (!isSending) return;
     const node = engine.instantiate(prefab);
     node.name = 'waitLoading';
     addLayer(node);
     if (replyId) node.get(WaitLoading)?.setWaitMsgID(replyId);
   });
+  isSending = false;
 }
