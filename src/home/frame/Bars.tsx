@@ -86,13 +86,12 @@ const DRAWN = { secretBooksBut: '首富秘籍', mailBut: '邮件', signInBut: '�
 const LeftDrawer = () => (
   <Full name="leftCenterLay" parts={[part(Drawer)]}>
     <Full name="ceMask" active={false} parts={[part(Button, { pressScale: 1 })]} />
-    <node name="leftTopLay2" width={0} height={130} parts={[part(Widget, { left: 0, bottom: 256 })]}>
+    <node name="leftTopLay2" height={130} parts={[part(Layout, { fit: true }), part(Widget, { left: 0, bottom: 256 })]}>
       <Piece
         name="holder"
         look="dark"
         width={0}
         height={130}
-        anchorX={1}
         active={false}
         parts={[part(Layout, { paddingLeft: 14, paddingRight: 14, gapX: 12, fit: true })]}
       >
@@ -100,10 +99,12 @@ const LeftDrawer = () => (
           <IconButton name={name} text={text} path={`myGui/home/${name}`} />
         ))}
       </Piece>
-      <node name="centerBtn" width={size.iconButton} height={112} x={56} parts={[part(Button)]}>
-        <Picture name="spr" path="myGui/home/bnt_ce2" width={72} height={76} y={14} />
-        <Label name="lab" text="更多" style="captionOnMap" y={-34} />
-        <RedPoint x={32} y={43} />
+      <node width={size.iconButton + 16} height={112}>
+        <node name="centerBtn" width={size.iconButton} height={112} parts={[part(Button)]}>
+          <Picture name="spr" path="myGui/home/bnt_ce2" width={72} height={76} y={14} />
+          <Label name="lab" text="更多" style="captionOnMap" y={-34} />
+          <RedPoint x={32} y={43} />
+        </node>
       </node>
     </node>
   </Full>

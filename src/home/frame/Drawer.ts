@@ -1,8 +1,7 @@
-import { Component, call, Label, Node, Sprite, sequence } from '../../engine';
+import { Component, call, Label, moveTo, Node, Sprite, sequence, Widget } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
-import { slideTo } from './slide';
 
 const SECONDS = 0.5;
 
@@ -19,27 +18,31 @@ export class Drawer extends Component {
   }
 
   openCenter(): void {
-    if (!this.centerState) return;
-    const { holder } = this.ui;
-    holder.active = true;
-    holder.settle();
-    this.slide(holder.width);
+    if (this.centerState) this.slide(false);
   }
 
   closeCenter(): void {
-    if (this.centerState) return;
-    this.slide(0, () => {
-      this.ui.holder.active = false;
-    });
+    if (!this.centerState) this.slide(true);
   }
 
-  private slide(left: number, done: () => void = () => {}): void {
-    const { leftTopLay2, centerBtn, ceMask } = this.ui;
-    this.centerState = !this.centerState;
-    ceMask.active = !this.centerState;
-    ResMgr.loadSpf(`myGui/home/bnt_ce${this.centerState ? 2 : 1}`, bindUnder(centerBtn, 'spr', Sprite));
-    bindUnder(centerBtn, 'lab', Label).text = this.centerState ? '更多' : '收起';
+  /** While it is closed, only the toggle takes room at the edge. */
+  private slide(isClosing: boolean): void {
+    const { leftTopLay2, holder, centerBtn, ceMask } = this.ui;
+    this.centerState = isClosing;
+    ceMask.active = !isClosing;
+    ResMgr.loadSpf(`myGui/home/bnt_ce${isClosing ? 2 : 1}`, bindUnder(centerBtn, 'spr', Sprite));
+    bindUnder(centerBtn, 'lab', Label).text = isClosing ? '更多' : '收起';
+    const from = holder.active ? leftTopLay2.x : null;
+    holder.active = true;
+    leftTopLay2.settle();
+    leftTopLay2.get(Widget)!.updateAlignment();
+    const { x, y } = leftTopLay2;
+    const closed = { x: x - holder.width, y };
+    leftTopLay2.x = from ?? closed.x;
     leftTopLay2.stopActions();
-    leftTopLay2.run(sequence(slideTo(leftTopLay2, 'left', left, SECONDS), call(done)));
+    const hide = call(() => {
+      holder.active = !isClosing;
+    });
+    leftTopLay2.run(sequence(moveTo(SECONDS, isClosing ? closed : { x, y }), hide));
   }
 }

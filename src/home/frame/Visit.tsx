@@ -8,6 +8,7 @@ import {
   IconButton,
   Label,
   Picture,
+  Piece,
   Rich,
   Row,
   Scrim,
@@ -38,7 +39,9 @@ const Host = () => (
 /** What a visitor can leave behind, with what it takes and when it can be done again. */
 const Deed = ({ name, text }: { name: string; text: string }) => (
   <IconButton name={name} text={text} path={`myGui/home/${name}`} width={170}>
-    <Rich name="infoRit" size={22} align="center" color={color.text.onDark} y={-70} />
+    <Piece look="pill" width={168} height={36} y={-71}>
+      <Rich name="infoRit" size={21} align="center" color={color.text.onDark} />
+    </Piece>
     <node name="daojishi" y={14} active={false}>
       <Countdown name="lab" width={140} />
     </node>

@@ -113,7 +113,7 @@ function showCount(button: Node, text: string, count: number, end: string): void
 
 /** Greys a button until an hour after the deed, with the time that is left. */
 function showRest(button: Node, since: number): void {
-  const left = since + HOUR - reg.time.getServerTime();
+  const left = Math.min(HOUR - 1, since + HOUR - reg.time.getServerTime());
   const isResting = left >= 0;
   bindUnder(button, button.name, Button).interactable = !isResting;
   bindUnder(button, 'spr', Sprite).grey = isResting;

@@ -125,7 +125,7 @@ test('a like counts once the server agrees, up to ten hearts, and then rests', (
   request!.answer({ ret: 1 });
   expect(rest('likeBut')).toEqual([true, null]);
   request!.answer({ ret: 0 });
-  expect(rest('likeBut')).toEqual([false, '00:00']);
+  expect(rest('likeBut')).toEqual([false, '59:59']);
   expect(friend.zangTime).toBe(reg.time.getServerTime());
   expect([shownTown.playerData?.heartNum, at(home, 'otherUILay/xinLab').get(Label)!.text]).toEqual([10, '+10%']);
 });

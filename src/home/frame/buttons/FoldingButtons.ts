@@ -1,10 +1,9 @@
 import { reg } from '../../../core/registry';
-import { Component, fadeTo, Label, moveBy, Node, quartIn, sequence, Widget } from '../../../engine';
+import { Component, fadeTo, Label, moveBy, moveTo, Node, quartIn, sequence, Widget } from '../../../engine';
 import { bindUnder } from '../../../ui/bind';
-import { slideTo } from '../slide';
 
-/** How far beyond the edge the group hides, and how far it first swings back. */
-const [AWAY, SWING] = [-706, 30];
+/** How far the group swings back before it leaves. */
+const SWING = 30;
 const FADED = 178;
 
 /** The buttons at the upper right, which their toggle folds away. */
@@ -26,9 +25,8 @@ export class FoldingButtons extends Component {
     this.myRightTopLayShrink = !this.myRightTopLayShrink;
     const isAway = this.myRightTopLayShrink;
     node.stopActions();
-    if (isAway) {
-      node.run(sequence(moveBy(0.1, { x: -SWING, y: 0 }), slideTo(node, 'right', AWAY, 0.5, quartIn)));
-    } else node.run(slideTo(node, 'right', this.home, 0.5));
+    if (isAway) node.run(sequence(moveBy(0.1, { x: -SWING, y: 0 }), this.slideTo(-node.width).ease(quartIn)));
+    else node.run(this.slideTo(this.home));
     for (const part of toggle.children) {
       part.stopActions();
       if (part.name !== 'redSpr') part.run(fadeTo(0.5, isAway ? FADED : 255));
@@ -43,5 +41,17 @@ export class FoldingButtons extends Component {
     this.redFlag = isRed;
     if (isRed && this.myRightTopLayShrink) reg.fun.addRedPoint(this.toggle, undefined, true);
     else reg.fun.delRedPoint(this.toggle);
+  }
+
+  /** The way to another distance from the edge; there the group stays when the window changes its size. */
+  private slideTo(right: number) {
+    const { node } = this;
+    const widget = node.get(Widget)!;
+    const from = node.x;
+    widget.right = right;
+    widget.updateAlignment();
+    const { x, y } = node;
+    node.x = from;
+    return moveTo(0.5, { x, y });
   }
 }
