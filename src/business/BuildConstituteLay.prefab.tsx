@@ -1,4 +1,3 @@
-import { Lang } from '../core/Lang';
 import { prefab } from '../engine';
 import { color, DangerButton, GainButton, Head, Label, List, ListRow, Picture, Popup } from '../ui/kit';
 import { BuildConstituteLay } from './BuildConstituteLay';
@@ -19,8 +18,8 @@ const Talent = () => (
       <Label name="levelLab" style="badge" size={22} x={-236} y={-54} />
       <Label name="nameLab" size={28} align="left" x={-160} y={48} />
       <Picture name="qualitySpr" x={60} y={48} />
-      <Line text={Lang.get('investLay_zhuanqiansuduLab')} value="speedLab" y={2} />
-      <Line text={Lang.get('JZ_renmingLay_jianzhuLab')} value="placeLab" y={-40} />
+      <Line text="investLay_zhuanqiansuduLab" value="speedLab" y={2} />
+      <Line text="JZ_renmingLay_jianzhuLab" value="placeLab" y={-40} />
       <GainButton name="appointBut" text="任命" scale="small" x={226} />
       <DangerButton name="dismissBut" text="解任" scale="small" x={226} />
     </ListRow>
@@ -28,8 +27,8 @@ const Talent = () => (
 );
 
 export default prefab('prefabs/JZ_renmingLay', () => (
-  <Popup component={BuildConstituteLay} text={Lang.get('JZ_renmingLay_bgSpr_biaotiLab')} height={1080}>
-    <Label text={Lang.get('JZ_renmingLay_bgSpr_infoLab')} style="caption" color={color.text.onLightHint} />
+  <Popup component={BuildConstituteLay} text="JZ_renmingLay_bgSpr_biaotiLab" height={1080}>
+    <Label text="JZ_renmingLay_bgSpr_infoLab" style="caption" color={color.text.onLightHint} />
     <List name="talents" width={ROW.width} height={920}>
       <Talent />
     </List>

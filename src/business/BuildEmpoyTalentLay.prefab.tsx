@@ -1,4 +1,3 @@
-import { Lang } from '../core/Lang';
 import { prefab } from '../engine';
 import {
   Chosen,
@@ -29,18 +28,25 @@ const Talent = () => (
       <Chosen {...CARD} />
     </TalentCard>
     <Label name="placeLab" style="caption" size={20} color={color.text.onLightSoft} width={190} y={-134} />
-    <SecondaryButton name="getBut" text="去获取" scale="small" width={150} height={60} y={-117} />
+    <SecondaryButton
+      name="getBut"
+      text="JZ_xuanzerencaiLay_rencaibgSpr_goToBut_Lab"
+      scale="small"
+      width={150}
+      height={60}
+      y={-117}
+    />
   </node>
 );
 
-const FILTERS = ['全部', '百里挑一', '千载难逢', '万年难遇', '一代传奇'];
+const FILTERS = [5, 1, 2, 3, 4].map(button => `TZ_xuanzerencaiLay_But${button}_Lab`);
 
 export default prefab('prefabs/JZ_xuanzerencaiLay', () => (
-  <Popup component={BuildEmpoyTalentLay} text={Lang.get('TZ_xuanzerencaiLay_biaotiLab')} height={1180} gap={14}>
+  <Popup component={BuildEmpoyTalentLay} text="TZ_xuanzerencaiLay_biaotiLab" height={1180} gap={14}>
     <Stage width={638} height={210}>
       <Rich name="qualityRit" size={24} anchorX={0} x={-310} y={84} />
       <Row anchorX={1} x={312} y={84} height={40}>
-        <Label text={Lang.get('JZ_xuanzerencaiLay_jiachengLab')} size={24} color={color.text.onLightSoft} />
+        <Label text="JZ_xuanzerencaiLay_jiachengLab" size={24} color={color.text.onLightSoft} />
         <Label name="skillLab" style="number" color={color.good.onLight} />
       </Row>
       <TalentRow name="slots" y={0} />
@@ -53,7 +59,7 @@ export default prefab('prefabs/JZ_xuanzerencaiLay', () => (
       </List>
     </Well>
     <Row gap={28} height={88}>
-      <SecondaryButton name="recallBut" text="一键召回" width={260} />
+      <SecondaryButton name="recallBut" text="JZ_xuanzerencaiLay_zhaohuiBut_zhaohuiLab" width={260} />
       <PrimaryButton name="confirmBut" text="确定" width={260} />
     </Row>
   </Popup>

@@ -1,4 +1,3 @@
-import { Lang } from '../core/Lang';
 import { prefab } from '../engine';
 import { Card, Growth, Label, Picture, Piece, Popup, PrimaryButton, Stage } from '../ui/kit';
 import { BuildUpdateLay } from './BuildUpdateLay';
@@ -12,7 +11,7 @@ const Line = ({ text, now, next, y }: { text: string; now: string; next: string;
 );
 
 export default prefab('prefabs/JZ_shengjichenggongLay', () => (
-  <Popup component={BuildUpdateLay} text={Lang.get('JZ_shengjichenggongLay_Lab')} height={784} width={660} gap={20}>
+  <Popup component={BuildUpdateLay} text="JZ_shengjichenggongLay_Lab" height={784} width={660} gap={20}>
     <Stage width={580} height={286}>
       <Picture path="ui/rays" size={330} x={140} />
       <Stage x={-150} y={-6} scaleX={0.72} scaleY={0.72}>
@@ -24,9 +23,9 @@ export default prefab('prefabs/JZ_shengjichenggongLay', () => (
       </Stage>
     </Stage>
     <Card width={580} height={230}>
-      <Line text={Lang.get('ZJ_gaizhuangLay_dengjiLab')} now="oldLevelLab" next="newLevelLab" y={66} />
-      <Line text={Lang.get('JZ_shengjichenggongLay_jiachengLab')} now="oldFactorLab" next="newFactorLab" y={0} />
-      <Line text={Lang.get('investLay_zhuanqiansuduLab')} now="oldSpeedLab" next="newSpeedLab" y={-66} />
+      <Line text="ZJ_gaizhuangLay_dengjiLab" now="oldLevelLab" next="newLevelLab" y={66} />
+      <Line text="JZ_shengjichenggongLay_jiachengLab" now="oldFactorLab" next="newFactorLab" y={0} />
+      <Line text="investLay_zhuanqiansuduLab" now="oldSpeedLab" next="newSpeedLab" y={-66} />
     </Card>
     <PrimaryButton name="confirmBut" text="确定" width={260} />
   </Popup>

@@ -1,4 +1,3 @@
-import { Lang } from '../core/Lang';
 import { Button, part } from '../engine';
 import type { Children } from '../engine/jsx/jsx-runtime';
 import {
@@ -25,17 +24,13 @@ import { TalentRow } from './TalentSlots';
 
 export const Locked = () => (
   <node name="lockedFace" width={638} height={574} parts={[part(LockedFace)]}>
-    <Card text={Lang.get('JZ_jianzhuLay_jianzaotiaojianLab')} height={406} y={84}>
+    <Card text="JZ_jianzhuLay_jianzaotiaojianLab" height={406} y={84}>
       <Column y={-26} width={590} height={300} gap={12}>
-        <Requirement name="speedCondition" text={Lang.get('JZ_jianzhuLay_lockStrLay_chanjinsuduLab')} />
-        <Requirement name="missionCondition" text={Lang.get('JZ_jianzhuLay_lockStrLay_tianshitouziLab')}>
+        <Requirement name="speedCondition" text="JZ_jianzhuLay_lockStrLay_chanjinsuduLab" />
+        <Requirement name="missionCondition" text="JZ_jianzhuLay_lockStrLay_tianshitouziLab">
           <SecondaryButton name="missionBut" text="前往" scale="small" />
         </Requirement>
-        <Requirement
-          name="priceCondition"
-          caption="priceLab"
-          text={Lang.get('JZ_jianzhuLay_lockStrLay_xiaohaojinbiLab')}
-        />
+        <Requirement name="priceCondition" caption="priceLab" text="JZ_jianzhuLay_lockStrLay_xiaohaojinbiLab" />
       </Column>
     </Card>
     <PrimaryButton name="jianzaoBut" text="建造" scale="large" width={320} y={-196} />
@@ -64,11 +59,11 @@ interface RequirementProps {
 
 export const Dispatch = () => (
   <node name="dispatchPage" width={638} height={488} parts={[part(DispatchPage)]}>
-    <Card text={Lang.get('JZ_xuanzerencaiLay_paiqianSpr_Lab')} height={250} y={119}>
+    <Card text="JZ_xuanzerencaiLay_paiqianSpr_Lab" height={250} y={119}>
       <Label name="skillLab" size={24} color={color.good.onLight} align="right" x={295} y={89} />
       <TalentRow name="slots" y={-22} />
     </Card>
-    <Card text={Lang.get('JZ_extra_add_rate')} height={220} y={-134}>
+    <Card text="JZ_extra_add_rate" height={220} y={-134}>
       <Rich name="countRit" size={24} anchorX={0} x={-295} y={30} />
       <node name="bonusBut" width={340} height={72} x={-295} y={-10} anchorX={0} parts={[part(Button)]}>
         <Row anchorX={0} gap={12}>

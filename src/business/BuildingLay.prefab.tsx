@@ -1,4 +1,3 @@
-import { Lang } from '../core/Lang';
 import { Button, part, prefab } from '../engine';
 import {
   Card,
@@ -36,7 +35,7 @@ const Hero = () => (
     <Plate lab="levelLab" size={28} x={-249} y={124} />
     <RoundButton name="looksBut" glyph="up" text="外观" x={271} y={114} />
     <node name="detailBut" width={388} height={72} y={-133} parts={[part(Button)]}>
-      <Counter lab="speedLab" text={Lang.get('JZ_jianzhuLay_jianzhuchanchuLab')} width={388} height={58} />
+      <Counter lab="speedLab" text="JZ_jianzhuLay_jianzhuchanchuLab" width={388} height={58} />
     </node>
   </Stage>
 );
@@ -46,12 +45,12 @@ export default prefab('prefabs/JZ_jianzhuLay', () => (
     <Hero />
     <Locked />
     <Segments texts={['建筑基础', '人才派遣']} />
-    <Card name="upgradeCard" text={Lang.get('JZ_jianzhuLay_jianzhudengjiLab')} height={220} parts={[part(UpgradeCard)]}>
+    <Card name="upgradeCard" text="JZ_jianzhuLay_jianzhudengjiLab" height={220} parts={[part(UpgradeCard)]}>
       <Growth now="nowLab" next="nextLab" x={LEFT} y={18} />
       <Condition name="staffCondition" x={LEFT} y={-46} />
       <Label
         name="managerHintLab"
-        text={Lang.get('JZ_full_level_manager_system')}
+        text="JZ_full_level_manager_system"
         size={20}
         color={color.text.onLightHint}
         align="left"
@@ -61,13 +60,13 @@ export default prefab('prefabs/JZ_jianzhuLay', () => (
       <Cost name="levelCost" icon="material" need="needLab" x={RIGHT} y={56} />
       <GainButton name="shengjiBut" text="升级" scale="large" x={RIGHT} y={-35} />
     </Card>
-    <Card name="topLevelCard" text={Lang.get('JZ_jianzhuLay_jianzhudengjiLab')} height={220}>
+    <Card name="topLevelCard" text="JZ_jianzhuLay_jianzhudengjiLab" height={220}>
       <Icon icon="ranks" size={92} x={-240} y={-22} />
       <Label name="descriptionLab" align="left" wrap width={450} x={-170} y={-22} />
     </Card>
     <Card name="staffCard" text="招募员工" height={250} parts={[part(StaffCard)]}>
-      <Fact icon="staff" lab="staffLab" text={Lang.get('JZ_jianzhuLay_shuliangLab')} x={LEFT} y={18} />
-      <Switch name="selectLianTog" text={Lang.get('JZ_jianzhuLay_selectLianTog_lab')} x={-175} y={-75} />
+      <Fact icon="staff" lab="staffLab" text="JZ_jianzhuLay_shuliangLab" x={LEFT} y={18} />
+      <Switch name="selectLianTog" text="JZ_jianzhuLay_selectLianTog_lab" x={-175} y={-75} />
       <node name="tenCoverBut" width={240} height={72} x={-175} y={-75} parts={[part(Button)]} />
       <Cost lab="staffPriceLab" x={RIGHT} y={47} />
       <PrimaryButton name="zhaomuBut" text="招募" scale="large" x={RIGHT} y={-44} />

@@ -1,16 +1,9 @@
-import { Lang } from '../core/Lang';
 import { prefab } from '../engine';
 import { color, Hero, Icon, Label, Popup, PrimaryButton, Row } from '../ui/kit';
 import { GetOfflineRewardLay } from './GetOfflineRewardLay';
 
 export default prefab('prefabs/TY_lixianshouyiLay', () => (
-  <Popup
-    component={GetOfflineRewardLay}
-    text={Lang.get('TY_lixianshouyiLay_shouyiLab')}
-    width={620}
-    height={620}
-    gap={22}
-  >
+  <Popup component={GetOfflineRewardLay} text="TY_lixianshouyiLay_shouyiLab" width={620} height={620} gap={22}>
     <Hero width={540} height={240}>
       <Icon icon="prize" size={160} y={4} />
     </Hero>

@@ -1,4 +1,3 @@
-import { Lang } from '../core/Lang';
 import { prefab } from '../engine';
 import { Card, Cost, color, GainButton, Icon, Label, Picture, Piece, Popup, Row, Stage } from '../ui/kit';
 import { standing } from '../ui/standing';
@@ -34,12 +33,12 @@ export default prefab('prefabs/HZ_mansionLay', () => (
         <Piece name="arrowSpr" look="arrow" />
         <Label name="nextLevelLab" style="number" size={44} color={color.good.onLight} />
       </Row>
-      <Earning text={Lang.get('HZ_mansionLay_jiachengLab')} value="tapLab" y={-4} />
+      <Earning text="HZ_mansionLay_jiachengLab" value="tapLab" y={-4} />
       <Earning text="豪宅加成：" value="bonusLab" y={-51} />
-      <Earning name="autoLine" text={Lang.get('HZ_mansionLay_dianjiLab')} value="autoLab" y={-98} />
+      <Earning name="autoLine" text="HZ_mansionLay_dianjiLab" value="autoLab" y={-98} />
       <Label name="tipLab" size={24} color={color.text.onLightHint} align="left" x={LEFT} y={-98} />
     </Card>
-    <Card text={Lang.get('HZ_mansionLay_updateLay_cailiaoLab')} height={210}>
+    <Card text="HZ_mansionLay_updateLay_cailiaoLab" height={210}>
       <node name="updateLay">
         <Cost name="goldCost" anchorX={0} x={LEFT} y={14} />
         <Cost name="itemCost" icon="material" need="needLab" anchorX={0} x={LEFT} y={-48} />

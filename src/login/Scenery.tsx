@@ -1,4 +1,3 @@
-import { Lang } from '../core/Lang';
 import { part, Sprite, Widget } from '../engine';
 import type { Children } from '../engine/jsx/jsx-runtime';
 import { color, Full, Label, Picture, Plate } from '../ui/kit';
@@ -49,20 +48,13 @@ export const LegalLines = () => (
   <>
     <Label
       name="fangchenmiLab"
-      text={Lang.get('register_fangchenmiLab')}
+      text="register_fangchenmiLab"
       style="caption"
       size={20}
       color={color.text.onDarkSoft}
       y={44}
     />
-    <Label
-      name="banHouLab"
-      text={Lang.get('register_banHouLab')}
-      style="caption"
-      size={20}
-      color={color.text.onDarkSoft}
-      y={8}
-    />
+    <Label name="banHouLab" text="register_banHouLab" style="caption" size={20} color={color.text.onDarkSoft} y={8} />
   </>
 );
 

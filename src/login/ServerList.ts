@@ -92,7 +92,7 @@ export class ServerList {
     console.log('获取服务器列表失败');
     this.getServerTime = 0;
     reg.commonUi.createDialogInfo({
-      title: '温馨提示',
+      title: reg.lang.get('GK_Tip'),
       content: '网络不稳定,是否要重新获取服务器列表',
       hideCloseBtn: true,
       rightData: { fun: () => this.request(this.getServerListFun) },

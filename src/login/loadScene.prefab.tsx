@@ -1,4 +1,3 @@
-import { Lang } from '../core/Lang';
 import { part, prefab } from '../engine';
 import { color, Label, Progress, SecondaryButton } from '../ui/kit';
 import { loadScene } from './loadScene';
@@ -10,7 +9,7 @@ export default prefab('scenes/loadScene', () => (
     <AtBottom>
       <Label name="tipLab" size={28} color={color.text.onDark} y={268} />
       <Progress name="loadScenePB" lab="loading_label" fill="gold" width={600} height={40} y={212} />
-      <SecondaryButton name="reloadBtn" text={Lang.get('loadScene_reloadBtn_lab')} scale="small" width={150} y={130} />
+      <SecondaryButton name="reloadBtn" text="loadScene_reloadBtn_lab" scale="small" width={150} y={130} />
       <LegalLines />
     </AtBottom>
   </node>

@@ -121,8 +121,8 @@ export class loadScene extends TownScene {
     if (this._isShowTip) return;
     this._isShowTip = true;
     reg.commonUi.createDialogInfo({
-      title: '温馨提示',
-      content: '无网络，麻烦检查您的网络？',
+      title: reg.lang.get('GK_Tip'),
+      content: reg.lang.get('GK_Tip_Message1'),
       hideCloseBtn: true,
       rightData: { fun: () => reg.fun.logout() },
     });

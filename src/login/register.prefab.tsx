@@ -1,4 +1,3 @@
-import { Lang } from '../core/Lang';
 import { Button, part, prefab, Widget } from '../engine';
 import { color, Input, Label, minTouch, Picture, Piece, PrimaryButton, SecondaryButton } from '../ui/kit';
 import { register } from './register';
@@ -18,7 +17,7 @@ const Server = () => (
     <SecondaryButton
       name="serverChangeLab"
       lab="serverChangeLab"
-      text={Lang.get('register_login_serverChangeLab')}
+      text="register_login_serverChangeLab"
       scale="small"
       width={128}
       height={72}
@@ -57,7 +56,7 @@ const Nickname = () => (
     </node>
     <PrimaryButton
       name="createNameBut"
-      text={Lang.get('touxiangxuanzeLay_quedingBut_Lab')}
+      text="touxiangxuanzeLay_quedingBut_Lab"
       scale="large"
       width={400}
       height={112}
@@ -84,7 +83,7 @@ export default prefab('scenes/register', () => (
       <Nickname />
       <PrimaryButton
         name="loginBut"
-        text={Lang.get('register_login_loginBut_lab')}
+        text="register_login_loginBut_lab"
         scale="large"
         width={400}
         height={112}

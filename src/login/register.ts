@@ -187,7 +187,7 @@ export class register extends TownScene {
   private offerChannelLogin(): void {
     this.showLoginUi();
     reg.commonUi.createDialogInfo({
-      title: '温馨提示',
+      title: reg.lang.get('GK_Tip'),
       content: '登录失败，请重新登录！',
       hideCloseBtn: true,
       rightData: { fun: () => this.logInToChannel() },

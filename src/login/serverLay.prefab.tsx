@@ -24,7 +24,7 @@ const Server = () => (
 );
 
 export default prefab('prefabs/serverLay', () => (
-  <Popup component={ServerListLay} height={HEIGHT + 130} text="选择服务器">
+  <Popup component={ServerListLay} height={HEIGHT + 130} text="serverLay_chooseLab">
     <Row width={size.popup.contentWidth} height={HEIGHT} justify="between">
       <Scroll name="typeSrv" width={TABS} height={HEIGHT} gap={8}>
         <Tab />

@@ -1,4 +1,3 @@
-import { Lang } from '../core/Lang';
 import { part, prefab } from '../engine';
 import { color, Full, Label } from '../ui/kit';
 import { AtBottom, LegalLines, Scenery, Version } from './Scenery';
@@ -10,7 +9,7 @@ export default prefab('scenes/startLoad', () => (
     <Full name="loadLay">
       <Version />
       <AtBottom>
-        <Label name="loadLab" text={Lang.get('startLoad_loadLay_loadLab')} color={color.text.onDark} y={190} />
+        <Label name="loadLab" text="startLoad_loadLay_loadLab" color={color.text.onDark} y={190} />
       </AtBottom>
     </Full>
     <AtBottom>

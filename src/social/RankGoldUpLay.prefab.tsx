@@ -1,4 +1,3 @@
-import { Lang } from '../core/Lang';
 import { part, prefab } from '../engine';
 import { color, Head, Icon, Label, Piece, Row } from '../ui/kit';
 import { RankGoldUpLay } from './RankGoldUpLay';
@@ -21,11 +20,11 @@ export default prefab('prefabs/TY_zhuanqianpaimingLay', () => (
   <node name="RankGoldUpLay" parts={[part(RankGoldUpLay)]}>
     <Piece name="rankLay" {...PANEL}>
       <Head name="touxiangSpr2" side={72} x={-166} y={MIDDLE} />
-      <Figures text={Lang.get('TY_zhuanqianpaimingLay_rankLay')} now="paimingLab" rise="rankRiseLab" />
+      <Figures text="TY_zhuanqianpaimingLay_rankLay" now="paimingLab" rise="rankRiseLab" />
     </Piece>
     <Piece name="goodSpeedLay" {...PANEL}>
       <Icon icon="speed" size={66} x={-166} y={MIDDLE} />
-      <Figures text={Lang.get('TY_zhuanqianpaimingLay_goodSpeedLay')} now="suduLab" rise="addLab" />
+      <Figures text="TY_zhuanqianpaimingLay_goodSpeedLay" now="suduLab" rise="addLab" />
     </Piece>
   </node>
 ));

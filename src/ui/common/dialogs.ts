@@ -24,7 +24,7 @@ export function createDialogInfo(options: DialogOptions): void {
 export function createRuleLay(rule: number | string): void {
   const content = typeof rule === 'number' ? reg.db.SystemRuleDB[rule]?.desc : rule;
   if (!content) return;
-  const options = { title: '规则', content };
+  const options = { title: reg.lang.get('JZ_rule'), content };
   createLay('prefabs/Rule', 'ruleLay', 'ruleLay', null, node => node.get(RuleLay)?.setData(options), true);
 }
 

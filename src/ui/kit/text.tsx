@@ -1,7 +1,9 @@
+import { Lang, type TextKey } from '../../core/Lang';
 import { Label as EngineLabel, type HorizontalAlign, Outline, type Part, part, RichText } from '../../engine';
 import { color, type Place, text as styles, type TextStyle } from './look';
 
 export interface LabelProps extends Place {
+  /** A key of the text table, or a text that stands nowhere else. The same holds for all pieces. */
   text?: string | number;
   style?: TextStyle;
   color?: string;
@@ -16,6 +18,8 @@ export interface LabelProps extends Place {
   /** Behaviour of its own, such as a countdown. */
   parts?: Part[];
 }
+
+const worded = (text: string | number) => (text && typeof text === 'string' ? Lang.get(text as TextKey) : text);
 
 /** A text of one style. With a width it shrinks to fit, or breaks into lines with `wrap`. */
 export function Label({
@@ -42,7 +46,7 @@ export function Label({
       {...place}
       parts={[
         part(EngineLabel, {
-          text,
+          text: worded(text),
           fontSize,
           lineHeight: (look.line * fontSize) / look.size,
           weight: look.weight,
@@ -71,7 +75,9 @@ export function Rich({
     <node
       color={ink}
       {...place}
-      parts={[part(RichText, { text, fontSize: size, lineHeight: line, maxWidth: place.width ?? 0, align })]}
+      parts={[
+        part(RichText, { text: worded(text), fontSize: size, lineHeight: line, maxWidth: place.width ?? 0, align }),
+      ]}
     />
   );
 }

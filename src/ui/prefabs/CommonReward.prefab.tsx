@@ -13,7 +13,7 @@ const Line = ({ name }: { name: string }) => (
 );
 
 export default prefab('prefabs/CommonReward', () => (
-  <Popup component={RewardLay} height={590} title="titleLab" text="温馨提示" close="guanbiBut" isClose={0} gap={24}>
+  <Popup component={RewardLay} height={590} title="titleLab" text="GK_Tip" close="guanbiBut" isClose={0} gap={24}>
     <DialogText height={120} />
     <Column name="iconLay" width={600} height={232} gap={14}>
       <Line name="iconLay1" />

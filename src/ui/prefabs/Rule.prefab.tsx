@@ -5,7 +5,7 @@ import { RuleLay } from '../RuleLay';
 const TEXT = { width: 530, height: 430 };
 
 export default prefab('prefabs/Rule', () => (
-  <Popup component={RuleLay} width={660} height={600} title="titleLab" text="规则" close="guanbiBut">
+  <Popup component={RuleLay} width={660} height={600} title="titleLab" text="JZ_rule" close="guanbiBut">
     <Well width={580} height={480}>
       <Stage {...TEXT}>
         <Rich name="contentRit" width={TEXT.width} anchorY={1} y={TEXT.height / 2} />

@@ -1,3 +1,4 @@
+import { reg } from '../../core/registry';
 import { Button, Component, Label, Node, Outline, ProgressBar, Sprite } from '../../engine';
 import { bind, bindUnder } from '../bind';
 import { onTap } from '../common/taps';
@@ -8,7 +9,7 @@ import { PrizeSlots } from './PrizeSlots';
 
 /** "第1名", "第4-10名", "参与奖": whom a tier of rewards is for. */
 export function tierLabel(first: number, last: number): string {
-  if (last < 0) return '参与奖';
+  if (last < 0) return reg.lang.get('common_rank_title2');
   return first === last ? `第${first}名` : `第${first}-${last}名`;
 }
 
@@ -48,7 +49,6 @@ export class ProgressRow extends Component {
 }
 
 const MEDALS = 3;
-const UNRANKED = '未上榜';
 
 /** A place on a board: medal or number, the player, and what he is ranked by. */
 export class RankRow extends Component {
@@ -66,7 +66,7 @@ export class RankRow extends Component {
     medalSpr.node.active = hasMedal;
     if (hasMedal) ResMgr.loadSpf(`ui/medal-${rank}`, medalSpr);
     ResMgr.loadSpf(`ui/${isOwn ? 'row-own' : hasMedal ? `row-${rank}` : 'row'}`, ground);
-    rankLab.text = rank < 1 ? UNRANKED : rank;
+    rankLab.text = rank < 1 ? reg.lang.get('HD_rank_without') : rank;
     rankLab.fontSize = hasMedal ? 30 : 38;
     rankLab.node.y = hasMedal ? 10 : 0;
     rankLab.node.color = hasMedal ? color.text.onDark : isOwn ? color.good.onLight : color.text.onLightSoft;
