@@ -202,6 +202,10 @@ export class ResMgr {
     load: (done: (error: Error | null, asset: T | null) => void) => void,
     failed?: Failed,
   ): void {
+    if (!name) {
+      console.log('加载的资源数据不全。');
+      return;
+    }
     const entries = ResMgr.entries(kind) as Record<string, Entry<T>>;
     const known = entries[name];
     if (known?.resData) {

@@ -61,10 +61,10 @@ function drop(node: Node): void {
   node.destroy();
 }
 
-/** The node of an open screen; null while it is closed or still opening. */
+/** The node of an open screen; null while it is opening, closing or closed. */
 export function nodeOf(key: string): Node | null {
   const screen: unknown = reg.ui[key as keyof Screens];
-  return screen instanceof Component ? screen.node : null;
+  return screen instanceof Component && screen.valid ? screen.node : null;
 }
 
 const topDown = () => [...(getGameRootNode()?.children ?? [])].reverse();
