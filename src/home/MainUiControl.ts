@@ -24,7 +24,7 @@ import { reactTo } from './frame/reactions';
 import { TaskTip } from './frame/TaskTip';
 import { TopBar } from './frame/TopBar';
 import { VisitedTown } from './frame/VisitedTown';
-import { loopUpdate } from './loop';
+import { SecondHand } from './loop';
 import { ShownTown, shownTown } from './shownTown';
 import { Butler } from './town/Butler';
 import { Goddess } from './town/Goddess';
@@ -61,6 +61,7 @@ export class MainUiControl extends Component implements HomeScreen {
     achievmentbackBut: TaskTip,
     otherUILay: VisitedTown,
   });
+  private readonly secondHand = new SecondHand(this.topics);
 
   override onLoad(): void {
     Object.assign(shownTown, new ShownTown());
@@ -78,10 +79,10 @@ export class MainUiControl extends Component implements HomeScreen {
       () => this.showNews(),
       () => this.showOfflineAward(),
       MainSendMsg,
-      () => this.schedule(loopUpdate, 1),
+      () => this.schedule(() => this.secondHand.tick(), 1),
       () => this.showPlayerInfo(true),
       () => topics.myselfUILay.showMainUiButsState(),
-      loopUpdate,
+      () => this.secondHand.tick(),
       () => topics.selfPlayerInfoLay.showPlayer(),
       this.updateFestivalMenu,
       this.updateSevenMenu,
@@ -197,7 +198,14 @@ export class MainUiControl extends Component implements HomeScreen {
   }
 
   private wireButtons(): void {
-    for (const [place, action] of Object.entries({ ...ACTIONS, ...HOUSES })) onTap(nodeAt(this.node, place), action);
+    for (const [place, action] of Object.entries(ACTIONS)) onTap(nodeAt(this.node, place), action);
+    for (const [place, enter] of Object.entries(HOUSES)) {
+      const house = nodeAt(this.node, place);
+      onTap(house, () => {
+        enter();
+        reg.fun.removeFingerLay(house);
+      });
+    }
   }
 }
 
