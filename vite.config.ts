@@ -28,6 +28,8 @@ export default defineConfig({
     target: 'es2023',
     rolldownOptions: {
       input: { main: 'index.html', channel: 'src/boot/page/channel.ts' },
+      // Drawing the pictures always takes longest.
+      checks: { bundlerTimings: false },
       // Screens find components by the names of their classes, and deployments the first scripts by theirs.
       output: {
         keepNames: true,

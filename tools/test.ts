@@ -2,12 +2,15 @@
 import { spawnSync } from 'node:child_process';
 import { findChromium, hasChineseFont } from './chromium';
 
+/** Only what fails has something to say. */
+const VITEST = 'vitest run --reporter=minimal --silent=passed-only --project';
+
 const STEPS: [name: string, command: string][] = [
   ['types', 'tsc -p .'],
   ['lint', 'npm run --silent lint'],
-  ['logic', 'vitest run --project logic --passWithNoTests'],
+  ['logic', `${VITEST} logic`],
   ['build', 'vite build --logLevel warn'],
-  ['browser', 'vitest run --project browser'],
+  ['browser', `${VITEST} browser`],
 ];
 
 const missing = [
