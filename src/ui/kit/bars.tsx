@@ -2,7 +2,7 @@ import { at, ProgressBar, part } from '../../engine';
 import { RoundButton } from './buttons';
 import { color, type Place, size } from './look';
 import { Icon, Piece, Sticker } from './pictures';
-import { Label } from './text';
+import { Label, worded } from './text';
 
 type Fill = 'green' | 'gold' | 'blue';
 
@@ -93,7 +93,7 @@ export function Counter({
         color={ink ?? (text ? color.text.onDarkGold : color.text.onDark)}
         align="right"
         x={edge - end}
-        width={width - height - end - 6 - (text ? text.length * 24 + 16 : 0)}
+        width={width - height - end - 6 - (text ? worded(text).length * 24 + 16 : 0)}
       />
       {plus && <RoundButton name={plus} glyph="plus" tone="green" diameter={46} x={edge - 22} />}
     </node>

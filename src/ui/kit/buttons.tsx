@@ -3,7 +3,7 @@ import type { Children } from '../../engine/jsx/jsx-runtime';
 import { color, minTouch, type Place, size, type Tone } from './look';
 import { RedCount, RedPoint } from './marks';
 import { Icon, Picture, Piece } from './pictures';
-import { Label } from './text';
+import { Label, worded } from './text';
 
 export interface ButtonProps extends Place {
   text?: string;
@@ -33,7 +33,7 @@ function button(tone: Tone, { text = '', lab = 'lab', scale = 'normal', redPoint
         text={text}
         style="button"
         size={fontFor(height)}
-        spread={text.length === 2 && scale === 'large' ? 6 : 0}
+        spread={worded(text).length === 2 && scale === 'large' ? 6 : 0}
         y={6}
         width={width - 28}
         outline={color.button[tone].outline}

@@ -6,7 +6,7 @@ import { Column } from './boxes';
 import { RoundButton } from './buttons';
 import { color, type Place, size } from './look';
 import { Piece } from './pictures';
-import { Label } from './text';
+import { Label, worded } from './text';
 
 const { popup } = size;
 
@@ -41,7 +41,7 @@ const aroundTitle = part(Layout, { paddingLeft: TAIL, paddingRight: TAIL, paddin
  * it keeps its width, and longer titles get smaller.
  */
 export function Ribbon({ name = 'titleLab', text, y = 0 }: Place & { text?: string }) {
-  const width = Math.max(340, 2 * TAIL + 46 * (text?.length ?? 0));
+  const width = Math.max(340, 2 * TAIL + 46 * worded(text ?? '').length);
   const [parts, room] = text === undefined ? [[aroundTitle], undefined] : [[], width - TAIL - 20];
   return (
     <Piece look="ribbon" width={width} height={popup.ribbon} y={y} zOrder={3} parts={parts}>

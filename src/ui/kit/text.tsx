@@ -19,7 +19,8 @@ export interface LabelProps extends Place {
   parts?: Part[];
 }
 
-const worded = (text: string | number) => (text && typeof text === 'string' ? Lang.get(text as TextKey) : text);
+/** A key of the text table gives its text; any other text is meant as it stands. */
+export const worded = (text: string | number): string => (text === '' ? '' : Lang.get(`${text}` as TextKey));
 
 /** A text of one style. With a width it shrinks to fit, or breaks into lines with `wrap`. */
 export function Label({
