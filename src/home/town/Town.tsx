@@ -52,10 +52,24 @@ const Signs = () => (
 const Events = () => (
   <node name="buildEventList" parts={[part(RandomEvents)]}>
     {plots.map(({ name, x, y }) => (
-      <Picture name={`Mark_${name}`} path="town/question" x={x + 70} y={y + 130} active={false} />
+      <node
+        name={`Mark_${name}`}
+        x={x - 70}
+        y={y + 130}
+        active={false}
+        parts={[part(Sprite, { path: 'town/question' }), part(Button)]}
+      />
     ))}
     {SPOTS.map((place, index) => (
-      <node name={`${index + 1}`} {...place} width={90} height={150} anchorY={0.1} active={false}>
+      <node
+        name={`${index + 1}`}
+        {...place}
+        width={90}
+        height={150}
+        anchorY={0.1}
+        active={false}
+        parts={[part(Button)]}
+      >
         <Picture name="personSpr" y={30} />
         <Picture name="Mark" path="town/visit" y={85} />
       </node>

@@ -112,6 +112,11 @@ export class TownMap extends Component {
     return plot && { x: plot.x, y: plot.y + plot.height / 2 };
   }
 
+  pointAt(buildingId: number): void {
+    this.scrollToOffset(buildingId);
+    reg.fun.addFingerLay(this.ui.compList, this.getBuildingPosition(buildingId) ?? undefined);
+  }
+
   private scroll(offset: Vec2): void {
     this.ui.buildSrv.scrollToOffset(offset);
   }
