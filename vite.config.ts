@@ -42,7 +42,10 @@ export default defineConfig({
   test: {
     env: { TZ: 'Asia/Shanghai' },
     projects: [
-      { extends: true, test: { name: 'logic', include: ['{src,server,tools,assets}/**/*.test.{ts,tsx}'] } },
+      {
+        extends: true,
+        test: { name: 'logic', testTimeout: 30_000, include: ['{src,server,tools,assets}/**/*.test.{ts,tsx}'] },
+      },
       { extends: true, test: { name: 'browser', include: ['tests/browser/*.test.ts'], testTimeout: 30_000 } },
     ],
   },

@@ -6,6 +6,7 @@ import { ids } from '../assets/tables/ids';
 import { reg } from '../src/core/registry';
 import type { BodyOf, MessageId, ReplyOf, RequestArgs } from '../src/net/messages';
 import { bindClient, logIn } from '../tests/client';
+import { eventually } from '../tests/eventually';
 import { register } from './accounts';
 import type { Player } from './player';
 import { blank, type MessageName, messageOf } from './protocol';
@@ -188,5 +189,5 @@ test('a restart loses nothing', async () => {
 async function leave(): Promise<void> {
   reg.gameNetMgr.isDisconnect = true;
   reg.net.close();
-  await vi.waitFor(() => expect(served.game.online(player.playerId)).toBeUndefined());
+  await eventually(() => expect(served.game.online(player.playerId)).toBeUndefined());
 }

@@ -1,5 +1,6 @@
 import { deflateSync } from 'node:zlib';
 import { beforeAll, expect, test, vi } from 'vitest';
+import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { engine } from '../engine';
 import { GameControl } from './GameControl';
@@ -33,11 +34,11 @@ test('frames run between the stages, and the second stage happens once', async (
   expect(reg.db).toBe(db);
   engine.step(0.05);
   for (const pause of [1000, 2000]) {
-    await vi.waitFor(() => expect(vi.getTimerCount()).toBe(1));
+    await eventually(() => expect(vi.getTimerCount()).toBe(1));
     expect(db.isLoad).toBe(false);
     vi.advanceTimersByTime(pause);
   }
-  await vi.waitFor(() => expect(db.isLoad).toBe(true));
+  await eventually(() => expect(db.isLoad).toBe(true));
   vi.useRealTimers();
 });
 
@@ -57,5 +58,5 @@ test('a session can be forgotten before there is a player', () => {
 test('a scene that does not load leaves the player with a way on', async () => {
   const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
   engine.loadScene('nowhere');
-  await vi.waitFor(() => expect(ask).toHaveBeenCalledOnce());
+  await eventually(() => expect(ask).toHaveBeenCalledOnce());
 });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ErJiFingerDB, NoviceGuidesDB } from '../../assets/tables/guides';
 import { ids } from '../../assets/tables/ids';
 import { register } from '../../server/accounts';
@@ -6,6 +6,7 @@ import type { Player } from '../../server/player';
 import { newTalent } from '../../server/roster';
 import { type Served, serve } from '../../server/serve';
 import { bindClient, logIn } from '../../tests/client';
+import { eventually } from '../../tests/eventually';
 import { GamePageVars } from '../boot/GamePageVars';
 import { systemOpenId } from '../core/enums/home';
 import { Lang } from '../core/Lang';
@@ -20,8 +21,6 @@ import prefab from './BuildingLay.prefab';
 
 const SCREEN = 'BuildingLay';
 const PANCAKES = 200100;
-/** The machine may be busy. */
-const PATIENCE = { timeout: 4000 };
 const TALENT = 500001;
 
 test('the guides point at buttons that are there', () => {
@@ -70,17 +69,17 @@ afterEach(async () => {
 
 async function open(): Promise<void> {
   reg.commonUi.createBuildLay(player.buildings[0] ?? { buildingId: PANCAKES, staffCount: 0, level: 1, talentIds: [] });
-  await vi.waitFor(() => expect(reg.ui.buildingLay?.valid).toBe(true), PATIENCE);
+  await eventually(() => expect(reg.ui.buildingLay?.valid).toBe(true));
 }
 const tap = (path: string) => root.find(path)!.emit('click');
 const building = () => player.buildings[0];
-const until = (state: object) => vi.waitFor(() => expect(building()).toMatchObject(state), PATIENCE);
+const until = (state: object) => eventually(() => expect(building()).toMatchObject(state));
 
 test('a building is put up, staffed and raised, and gets its talents', async () => {
   await open();
   tap('BuildingLay/lockedFace/jianzaoBut');
   await until({ staffCount: 1 });
-  await vi.waitFor(() => expect(root.child(SCREEN)?.valid).toBeFalsy(), PATIENCE);
+  await eventually(() => expect(root.child(SCREEN)?.valid).toBeFalsy());
   engine.flushDestroyed();
 
   await open();
@@ -89,16 +88,16 @@ test('a building is put up, staffed and raised, and gets its talents', async () 
   await until({ staffCount: 10 });
   tap('BuildingLay/upgradeCard/shengjiBut');
   await until({ level: 2 });
-  await vi.waitFor(() => expect(root.child('buildUpdateLay')).toBeTruthy(), PATIENCE);
+  await eventually(() => expect(root.child('buildUpdateLay')).toBeTruthy());
 
   root.find('BuildingLay/tabs')!.children[1]!.emit('touchend');
   tap('BuildingLay/dispatchPage/pinqingBut');
-  await vi.waitFor(() => expect(reg.ui.buildEmpoyTalentLay?.valid).toBe(true), PATIENCE);
+  await eventually(() => expect(reg.ui.buildEmpoyTalentLay?.valid).toBe(true));
   expect(root.child(SCREEN)?.active).toBe(false);
   reg.ui.buildEmpoyTalentLay?.['choose'](TALENT);
   tap('buildEmpoyTalentLay/confirmBut');
   await until({ talentIds: [TALENT] });
-  await vi.waitFor(() => expect(root.child('buildEmpoyTalentLay')?.valid).toBeFalsy(), PATIENCE);
+  await eventually(() => expect(root.child('buildEmpoyTalentLay')?.valid).toBeFalsy());
   engine.flushDestroyed();
   expect(root.child(SCREEN)?.active).toBe(true);
   expect([...missing]).toEqual([]);

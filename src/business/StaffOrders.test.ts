@@ -1,9 +1,10 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { register } from '../../server/accounts';
 import type { Player } from '../../server/player';
 import { refusals } from '../../server/refusals';
 import { type Served, serve } from '../../server/serve';
 import { bindClient, logIn } from '../../tests/client';
+import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { businessHandlers } from '../net/ResvMsgBusiness';
 import { playerHandlers } from '../net/ResvMsgPlayer';
@@ -11,8 +12,6 @@ import { UserMgr } from '../player/UserMgr';
 import { StaffOrders } from './StaffOrders';
 
 const PANCAKES = 200100;
-/** The machine may be busy. */
-const PATIENCE = { timeout: 4000 };
 
 let served: Served;
 let player: Player;
@@ -40,7 +39,7 @@ afterEach(async () => {
   await served.close();
 });
 
-const answered = (count: number) => vi.waitFor(() => expect(shown).toHaveLength(count), PATIENCE);
+const answered = (count: number) => eventually(() => expect(shown).toHaveLength(count));
 const hired = () => player.buildings[0]!.staffCount;
 
 test('staff and price stay right while two answers are under way', async () => {

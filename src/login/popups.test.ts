@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { engine } from '../engine';
 import { openLogin, server } from './testing';
@@ -9,7 +10,7 @@ beforeEach(() => {
 
 /** Waits for the popup's code, and lets it run. */
 async function opened(key: 'serverListLay' | 'serverNoticeLay'): Promise<void> {
-  await vi.waitFor(() => expect(reg.ui[key]).toBeDefined());
+  await eventually(() => expect(reg.ui[key]).toBeDefined());
   // Lists fill themselves in their second frame.
   for (let frame = 0; frame < 2; frame++) engine.step(0.03);
 }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import { settle } from '../ui/testing';
@@ -78,7 +79,7 @@ describe('a new player', () => {
     vi.spyOn(globalThis.sdk!, 'isAutoName').mockReturnValue(true);
     login.type('loginName', 'dev');
     await login.tap('loginBut');
-    await vi.waitFor(() => expect(login.shows('createNameBut')).toBe(true));
+    await eventually(() => expect(login.shows('createNameBut')).toBe(true));
     expect(login.asked.filter(({ url }) => url.endsWith('reName'))).toHaveLength(4);
     expect(login.tips).toEqual([]);
   });
@@ -106,7 +107,7 @@ test('the queue survives a lost answer and lets in the account that waited', asy
   login.type('loginName', 'first');
   await login.tap('loginBut');
   login.type('loginName', 'second');
-  await vi.waitFor(async () => {
+  await eventually(async () => {
     engine.step(0.2);
     await settle();
     expect(login.joined).toHaveLength(1);

@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { eventually } from '../../tests/eventually';
 import { GameConfig } from '../boot/GameConfig';
 import { GamePageVars } from '../boot/GamePageVars';
 import { base64 } from '../core/Base64';
@@ -78,7 +79,7 @@ export async function openLogin(answers: Answers, saved: object = {}): Promise<L
   globalThis.sdk = sdk;
   sdk.setSdkPlatformName('local');
   engine.loadScene('register');
-  await vi.waitFor(() => reg.ui.loading ?? Promise.reject());
+  await eventually(() => reg.ui.loading ?? Promise.reject());
   const scene = reg.ui.loading!;
   const pass = async () => {
     await settle();

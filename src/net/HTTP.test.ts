@@ -1,6 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { eventually } from '../../tests/eventually';
 import { HTTP } from './HTTP';
 
 let server: Server;
@@ -37,6 +38,6 @@ test('answers -1, once, whatever went wrong', async () => {
   });
   const reported = vi.spyOn(console, 'error').mockReturnValue();
   HTTP.sendPost('a=1', callback, `${base}text`);
-  await vi.waitFor(() => expect(reported).toHaveBeenCalled());
+  await eventually(() => expect(reported).toHaveBeenCalled());
   expect(callback.mock.calls).toEqual([['no JSON']]);
 });

@@ -1,4 +1,5 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
+import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { engine, type Node } from '../engine';
 import { GameNetMgr } from '../net/GameNetMgr';
@@ -27,7 +28,7 @@ it('ends both overlays of one reply, and only those', async () => {
 
 it('keeps the newer dialog registered when the older one closes', async () => {
   CommonUi.createDialogInfo({ title: '一', content: 'one' });
-  await vi.waitFor(() => expect(count('dialogLay')).toBe(1));
+  await eventually(() => expect(count('dialogLay')).toBe(1));
   const older = reg.ui.dialog;
   CommonUi.createDialogInfo({ title: '二', content: 'two' });
   const newer = reg.ui.dialog;
@@ -44,7 +45,7 @@ it.each([
   { answer: undefined, open: 0 },
 ])('a button that answers $answer leaves $open dialog open', async ({ answer, open }) => {
   CommonUi.createDialogInfo({ content: 'text', rightFun: () => answer });
-  await vi.waitFor(() => expect(count('dialogLay')).toBe(1));
+  await eventually(() => expect(count('dialogLay')).toBe(1));
   const button = root.find('dialogLay/butLay/rightBut');
   expect(root.find('dialogLay/butLay/leftBut')?.active).toBe(false);
   button?.emit('click', {});

@@ -1,4 +1,5 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
+import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { Component, engine, type Node, part } from '../engine';
 import type { MemoryAssets } from '../engine/memory';
@@ -70,7 +71,7 @@ describe('opening screens', () => {
   it('says so when a screen does not come, also to the one who asks while it is loading', async () => {
     open('prefabs/unbuilt', 'unbuilt', 'x');
     open('prefabs/unbuilt', 'unbuilt', 'x');
-    await vi.waitFor(() => expect(names().filter(name => name === 'showTipInfo')).toHaveLength(2));
+    await eventually(() => expect(names().filter(name => name === 'showTipInfo')).toHaveLength(2));
     expect(reg.ui).toEqual({});
     expect(names()).not.toContain('uiloading');
   });
@@ -121,7 +122,7 @@ describe('walks over the layers', () => {
   it('finds the top screen among floating things', async () => {
     expect(CommonUi.getLastLayer()?.name).toBe('mainBuildLay');
     CommonUi.createShowTipInfo('你好');
-    await vi.waitFor(() => expect(names()).toContain('showTipInfo'));
+    await eventually(() => expect(names()).toContain('showTipInfo'));
     expect(CommonUi.getLastLayer()?.name).toBe('mainBuildLay');
   });
 });
