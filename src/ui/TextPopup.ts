@@ -33,7 +33,10 @@ export abstract class TextPopup<Options extends TextOptions = TextOptions> exten
   updateUiInfo(): void {
     const content = String(this.options.content ?? '');
     if (!content) return;
-    this.text.titleLab.text = this.options.title ?? '';
+    const { title } = this.options;
+    const { titleLab } = this.text;
+    titleLab.text = title ?? '';
+    titleLab.node.parent!.active = Boolean(title);
     this.showContent(content);
   }
 

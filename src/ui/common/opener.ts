@@ -71,14 +71,18 @@ function showSpinner(): void {
 function preparePool(): void {
   if (isPoolRequested) return;
   isPoolRequested = true;
-  ResMgr.loadPre('prefabs/LOAD_UILoading', prefab => {
+  const ready = (prefab: Prefab) => {
     uiloadingPool.init(1, () => {
       const node = engine.instantiate(prefab);
       node.name = 'uiloading';
       return node;
     });
     uiloadingPoolInited = true;
-  });
+  };
+  const failed = () => {
+    isPoolRequested = false;
+  };
+  ResMgr.loadPre('prefabs/LOAD_UILoading', ready, failed);
 }
 
 function stopSpinner(): void {
