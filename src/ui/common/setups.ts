@@ -54,6 +54,7 @@ export interface GoldSpeedUp {
 
 /** What each screen is told before it loads, by the name of its class. The screens implement these. */
 export interface SetUps {
+  ActivityRechargeRewardLay: { setData(tier: number): void };
   ActivityTimeLimitReward: { setData(state: number): void };
   BuildConstituteLay: { setData(buildId: number): void };
   BuildEmpoyTalentLay: { setData(buildId: number, investId?: number, state?: number): void };
@@ -68,8 +69,11 @@ export interface SetUps {
   CommonBattleResultLay: { setData(result: object): void };
   CommonRewardLay: { showRewardInfo(rewards: string, done?: () => void): void; showItemGetEffect(): void };
   ConsortiumEditBALay: { setData(battle: BattleRequest): void };
+  friendListLayer: { setState(page: number): void };
   getRewardLay: { setData(data: { reward: string }): void };
   GoldSpeedAchieveLay: { setData(titles: number[]): void };
+  IdentityLay: { focusAtUpgradeButton(): void };
+  ItemComposeLay: { setData(goodId: number): void };
   ItemNotEnoughPropLay: { setData(item: MissingItem): void };
   ItemUseBuyLay: { setData(item: ItemRequest): void };
   LibaoLay: { setData(goodId: number): void };
@@ -87,6 +91,7 @@ export interface SetUps {
   RankGoldUpLay: { setData(change: GoldSpeedUp): void };
   RankingLay: { setState(type: number, scope: number): void };
   RankRewardShow: { setData(activity: object): void };
+  RenwuLay: { switchTab(tab: number): void };
   ShopLay: { setState(tab: number): void };
   shopSingleLay: { setState(kind: number): void };
   singlePrizeLay: { showRewardInfo(prizes: string | object[]): void };

@@ -1,0 +1,83 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { reg } from '../../core/registry';
+import { Button, engine, Node, TouchEvt } from '../../engine';
+import { ResMgr } from '../../ui/ResMgr';
+import type { MainUiControl } from '../MainUiControl';
+import { at, openTown } from '../testing';
+import { addFingerById, addFingerLay, loopLookFingerLayer, removeFingerLay } from './fingers';
+
+let home: MainUiControl;
+let root: Node;
+
+beforeEach(async () => {
+  home = await openTown();
+  root = reg.commonUi.getGameRootNode()!;
+  await new Promise(done => ResMgr.loadPre('prefabs/fingerLay', done));
+});
+
+function pass(): void {
+  loopLookFingerLayer();
+  engine.step(0.03);
+}
+
+function openScreen(name: string, ...buttons: string[]): Node[] {
+  const screen = new Node(name);
+  const nodes = buttons.map(button => {
+    const node = new Node(button);
+    node.addComponent(Button);
+    screen.add(node);
+    return node;
+  });
+  root.add(screen);
+  return [screen, ...nodes];
+}
+
+const finger = () => root.child('fingerLay');
+
+test('there is one finger in the town, and it goes where it is wanted last', () => {
+  const [signs, butler] = [at(home, 'compList'), at(home, 'guanliBut')];
+  const fingers = () => [signs, butler].map(node => node.children.filter(child => child.name === 'fingerLay').length);
+  addFingerLay(signs, { x: 1, y: 2 });
+  addFingerLay(signs, { x: 3, y: 4 });
+  pass();
+  expect([fingers(), signs.child('fingerLay')?.x]).toEqual([[1, 0], 3]);
+  addFingerLay(butler);
+  removeFingerLay(signs);
+  pass();
+  expect(fingers()).toEqual([0, 1]);
+  removeFingerLay(butler);
+  pass();
+  expect(fingers()).toEqual([0, 0]);
+});
+
+test('a hint waits for its screen and its button, hands the tap on, and leaves', () => {
+  addFingerById('shop^shop/buyBut');
+  pass();
+  expect(finger()).toBeNull();
+  const [, button] = openScreen('shop', 'buyBut');
+  button!.active = false;
+  pass();
+  expect(finger()).toBeNull();
+  button!.active = true;
+  button!.x = 50;
+  pass();
+  expect(finger()?.x).toBe(50);
+  const clicked = vi.fn();
+  button!.on('click', clicked);
+  finger()!.emit('touchend', new TouchEvt('touchend', finger()!, { x: 0, y: 0 }, { x: 0, y: 0 }));
+  pass();
+  expect(clicked).toHaveBeenCalledOnce();
+  expect(finger()).toBeNull();
+});
+
+test('another screen takes the hint away for good', () => {
+  openScreen('shop', 'buyBut');
+  addFingerById('shop^shop/buyBut');
+  pass();
+  expect(finger()).not.toBeNull();
+  const [popup] = openScreen('popup');
+  pass();
+  popup!.destroy();
+  pass();
+  expect(finger()).toBeNull();
+});

@@ -1,0 +1,97 @@
+import { reg } from '../../core/registry';
+import { engine, type Node, type TouchEvt, type Vec2 } from '../../engine';
+import { rootPosition } from '../../ui/common/fit';
+import { getGameRootNode, getLastLayer } from '../../ui/common/layers';
+import { ResMgr } from '../../ui/ResMgr';
+
+const NAME = 'fingerLay';
+
+/** The finger in the town, which points at one node at a time. */
+let mark: { node: Node; finger?: Node } | null = null;
+
+export function addFingerLay(node: Node | null, position: Vec2 = { x: 0, y: 0 }, tap?: () => void): void {
+  if (!node || !reg.ui.main) return;
+  removeFingerLay(mark?.node);
+  const current: typeof mark = { node };
+  mark = current;
+  makeFinger(finger => {
+    if (mark !== current || !node.valid) return;
+    current.finger = finger;
+    Object.assign(finger, { x: position.x, y: position.y });
+    if (tap) {
+      finger.on('touchend', () => {
+        removeFingerLay(node);
+        tap();
+      });
+    }
+    node.add(finger, 0, NAME);
+  });
+}
+
+export function removeFingerLay(node?: Node | null): void {
+  if (!mark || mark.node !== node) return;
+  mark.finger?.destroy();
+  mark = null;
+}
+
+/** A hint for a screen that is still to be opened, and the one that is shown there. */
+interface Hint {
+  screen: string;
+  path: string;
+}
+let armed: Hint | null = null;
+let shown: { screen: string; target: Node; finger?: Node } | null = null;
+
+/** Takes "screen^path of the node from the root" and points at it as soon as that screen is on top. */
+export function addFingerById(hint: string): void {
+  const [screen, path] = hint.split('^');
+  if (!screen || !path || reg.ngm?.isHaveNovice()) return;
+  forgetShown();
+  armed = { screen, path };
+}
+
+/** Before each frame: puts the finger where it belongs, and takes it away with its screen. */
+export function loopLookFingerLayer(): void {
+  if (!armed && !shown) return;
+  const top = getLastLayer()?.name;
+  if (shown && (shown.screen !== top || reg.ngm?.isHaveNovice())) forgetShown();
+  if (armed?.screen === top) place(armed!);
+  if (shown?.finger) follow(shown.target, shown.finger);
+}
+
+function place({ screen, path }: Hint): void {
+  const target = getGameRootNode()?.find(path);
+  if (!target?.activeInTree) return;
+  removeFingerLay(mark?.node);
+  armed = null;
+  const current: typeof shown = { screen, target };
+  shown = current;
+  makeFinger(finger => {
+    if (shown !== current) return;
+    current.finger = finger;
+    finger.on('touchend', event => touchThrough(event, target));
+    follow(target, finger);
+    getGameRootNode()?.add(finger, 0, NAME);
+  });
+}
+
+/** A popup still grows when the finger comes, and lists are scrolled. */
+function follow(target: Node, finger: Node): void {
+  finger.active = target.activeInTree;
+  const { anchorX, anchorY, width, height } = target;
+  Object.assign(finger, rootPosition(target.toWorld({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height })));
+}
+
+function touchThrough(event: TouchEvt, target: Node): void {
+  forgetShown();
+  if (target.activeInTree) target.dispatch(event);
+}
+
+function forgetShown(): void {
+  shown?.finger?.destroy();
+  shown = null;
+}
+
+function makeFinger(done: (finger: Node) => void): void {
+  ResMgr.loadPre('prefabs/fingerLay', prefab => done(engine.instantiate(prefab)));
+}

@@ -1,0 +1,293 @@
+import { itemInputType, shopSingleType, shopType } from '../../core/enums/goods';
+import { activityType, mainButType as B, systemGoToId as GO, systemOpenId as S } from '../../core/enums/home';
+import { consortiumBigType, unionShopType } from '../../core/enums/rivals';
+import { FRIEND_MENU_TYPE, rankType } from '../../core/enums/social';
+import { refresh } from '../../core/refresh';
+import { reg } from '../../core/registry';
+import { activityKind } from '../../player/activities';
+import { num } from '../../player/values';
+import { open, openPlain } from '../../ui/common/setups';
+import type { MainUiControl } from '../MainUiControl';
+import { main } from '../shownTown';
+import { addFingerById, addFingerLay } from './fingers';
+import {
+  buildingToGrow,
+  buildingToStaff,
+  cheapestToHire,
+  lowestTalent,
+  lowestToUpgrade,
+  plotToUnlock,
+} from './targets';
+
+type Way = (first?: unknown, second?: unknown) => void;
+
+/**
+ * Leads the player to where something can be done. Tables give the id as a number, or as "1018:5" with a hint that
+ * points at the right place there.
+ */
+export function goToLayById(id: number | string | null, first?: unknown, second?: unknown): false | undefined {
+  if (!id) return false;
+  const [place, hint] = String(id).split(':').map(Number);
+  const finger = reg.db.ErJiFingerDB[hint ?? 0];
+  if (finger) addFingerById(finger.compPath);
+  const name = (Object.keys(GO) as (keyof typeof GO)[]).find(name => GO[name] === place);
+  if (name) WAYS[name](first, second);
+  return undefined;
+}
+
+const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
+
+const screen = (path: string, key: string) => () => openPlain(path, key);
+
+const alone = (path: string, key: string) => () => {
+  reg.commonUi.setAllLayDestroy();
+  openPlain(path, key);
+};
+
+/** A tab of the home screen. One whose system is closed says what opens it. */
+const tab = (type: number) => () => main()?.updateLayByState(type);
+
+const whenOpen =
+  (system: number, go: Way, refusal = '系统暂未开启!'): Way =>
+  (...about) => {
+    if (reg.userMgr.getSystemIsOpenById(system)) go(...about);
+    else if (refusal) tip(refusal);
+  };
+
+const whenRuns =
+  (isRunning: () => boolean, go: Way, refusal = '该活动未开启!'): Way =>
+  (...about) =>
+    isRunning() ? go(...about) : tip(refusal);
+
+const runs = (kind: number) => () => reg.userMgr.isActivityIsShowByType(kind);
+const hasButton = (type: number) => () => main()?.isShowBut(type) === true;
+
+const whenPaid =
+  (go: Way): Way =>
+  (...about) => {
+    const { commonUi, config, pageVars } = reg;
+    const isSold = config.canPay && !config.isIosTiSheng && !pageVars.getPageVarAsBoolean('isAudit', false);
+    if (isSold) go(...about);
+    else commonUi.createShowTipInfoLoading('该功能暂未开放！');
+  };
+
+/** The player's own town, with nothing above it. */
+const inTown =
+  (go: (home: MainUiControl, ...about: unknown[]) => void): Way =>
+  (...about) => {
+    const home = main();
+    if (!home) return;
+    reg.commonUi.setAllLayDestroy();
+    home.showPlayerInfo(true);
+    go(home, ...about);
+  };
+
+/** The finger points at the building that is found. */
+const building = (find: (id: unknown) => number | null, refusal?: string): Way =>
+  inTown((home, about) => {
+    const id = find(about);
+    if (id) home.topics.mainBuildLay.pointAt(id);
+    else if (refusal) tip(refusal);
+  });
+
+/** The talent or vehicle that is found, over the list of all. */
+const best =
+  <T>(type: number, system: number, find: () => T | null, show: (found: T) => void): Way =>
+  () => {
+    const found = find();
+    tab(type)();
+    if (found && reg.userMgr.getSystemIsOpenById(system)) show(found);
+  };
+const talent = (find: () => { talentId: number } | null) =>
+  best(B.TALENT, S.SYSTEM_TALENT, find, ({ talentId }) => reg.commonUi.createTalentUpLay(talentId));
+const vehicle = (find: () => { vehicleId: number } | null) =>
+  best(B.VEHICLE, S.SYSTEM_VEHICLE, find, ({ vehicleId }) => reg.commonUi.createVehicleLay(vehicleId));
+
+const friends = (page: number) => () =>
+  open('LT_friendnoLay', 'friendnoLay', 'friendListLayer', screen => screen.setState(page));
+
+const tasks = screen('RW_renwuLay', 'renwuLay');
+const achievements = () => open('RW_renwuLay', 'renwuLay', 'RenwuLay', screen => screen.switchTab(1));
+
+const war = (page: number) => () => {
+  tab(B.CONSORTIUM)();
+  refresh('consortium', 'updateData', page);
+};
+
+const opening = whenRuns(hasButton(B.OPEN_SERVER), screen('HD_kaifudaliLay2', 'activityOpenServerLay'), '活动已结束');
+const timedActivity = (type: number) => () => reg.commonUi.createLimitTimeActivityLay(type);
+
+/** The home of the player's union, and something in it. */
+const inUnion = (go: Way) => () => {
+  if (!reg.userMgr.union) tip('你还没有加入商会!');
+  else {
+    openPlain('JIAZ_zutiLay', 'unionLay');
+    go();
+  }
+};
+
+const buy = (offer: { goodId: number } | { goodId: 0; mallId: number }) =>
+  reg.commonUi.createItemUseLay({ ...offer, autoUse: true, itemState: itemInputType.ITEM_BUY });
+
+const WAYS: Record<keyof typeof GO, Way> = {
+  // The town
+  BUILD: inTown(() => {}),
+  BUILDING_LOCK: building(plotToUnlock, '你没有未解锁的建筑'),
+  BUILDING_UPDATE: building(buildingToGrow),
+  BUILDING_RECRUIT: building(buildingToStaff),
+  BUILDING_ZHAOMU_COST: building(cheapestToHire),
+  BUILDING_UPDATE_LV: building(lowestToUpgrade),
+  STAFF_MANAGER: whenOpen(S.SYSTEM_MANAGER, screen('GL_jianzhuguanliLay', 'StaffGMLay'), '拥有10级建筑可开启管理系统'),
+  MASSION: inTown(home => {
+    home.scrollToMassion();
+    home.showMansionFinger();
+  }),
+  MANSION_UPDATE: inTown(home => {
+    home.scrollToMassion();
+    addFingerLay(home.topics.guanliBut.node);
+  }),
+  GODS_WOMAN: inTown(home => {
+    home.scrollToTop(1);
+    addFingerLay(home.topics.nvshenBut.node);
+  }),
+  WISH_RUMOR: () => {
+    reg.commonUi.setAllLayDestroy();
+    main()?.showHeartExplainInfo();
+  },
+  FAMOUS: whenOpen(S.SYSTEM_FAME_HALL, alone('MR_famousLay', 'famousLay')),
+  COLLEGE: whenOpen(S.SYSTEM_COLLEGE, alone('DX_kechengLay', 'collegeLay')),
+
+  // Business
+  INVEST: tab(B.INVEST),
+  COOPERATION: tab(B.BUILDLIST),
+  EXPAND: () => {
+    if (reg.userMgr.getSystemIsOpenById(S.SYSTEM_INVEST)) openPlain('TZ_rencaijinxiuLay', 'talentStudyLay');
+    else tab(B.INVEST)();
+  },
+  MISSION: tab(B.MISSION),
+  CONSORTIUM: war(consortiumBigType.CONSORTIUM),
+  CONSORTIUM_BOSS: war(consortiumBigType.CONSORTIUM_BOSS),
+  CONSORTIUM_REWARD: () => {
+    tab(B.CONSORTIUM)();
+    reg.commonUi.createRankByState(rankType.CONSORTIUM_TURN_TIMES);
+  },
+  TRADE_WAR: whenOpen(S.SYSTEM_TRADE_WAR, () => {
+    tab(B.CONSORTIUM)();
+    reg.commonUi.createTradeWarHomeLay();
+  }),
+  TALENT_BATTLE: tab(B.RICH),
+
+  // Talents and vehicles
+  TALENT: id => {
+    tab(B.TALENT)();
+    reg.commonUi.createTalentUpLay(Number(id));
+  },
+  TALENT_LV_LITTLE: talent(lowestTalent),
+  TALENT_SKILL_LV_LITTLE: talent(() => reg.userMgr.getAllTalentSkillUpdateLittleLv()),
+  VEHICLE_NO_EQUIP_TALENT: talent(() => {
+    reg.userMgr.isTalentShowVehicleEquip = true;
+    return reg.userMgr.getFreeVehicleAndIsFreeTalent();
+  }),
+  TALENT_EXCHANGE: screen('CJ_rencaiduihuanLay', 'talentExchangeLay'),
+  VEHICLE: tab(B.VEHICLE),
+  VEHICLE_UPDATE: vehicle(() => reg.userMgr.getAllVehicleUpdateMaxStar()),
+  VEHICLE_MODIFY: vehicle(() => reg.userMgr.getAllVehicleModifyMaxSkillNum()),
+  VEHICLE_SHOW: whenOpen(S.SYSTEM_VEHICLESHOW, () => {
+    const message = reg.pb.M_ID_VEHICLESHOW_Info;
+    tab(B.VEHICLE)();
+    reg.net.sendPbMsg(
+      message,
+      null,
+      show => {
+        const { vehicleview: vehicleShowInfoList, buyLuckyCntByCoin } = show;
+        Object.assign(reg.userMgr, { vehicleShowInfoList, buyLuckyCntByCoin });
+        reg.userMgr.disposeVehicleShowAttr(show.vehicleviewcost);
+        openPlain('ZJ_chezhanLay', 'vehicleShowLay');
+      },
+      message,
+    );
+  }),
+
+  // The union
+  UNION: whenOpen(S.SYSTEM_UNION, () => {
+    const message = reg.pb.M_ID_UNION_ALL;
+    reg.net.sendPbMsg(
+      message,
+      null,
+      all => {
+        reg.userMgr.initUnionAll(all);
+        if (reg.userMgr.union) openPlain('JIAZ_zutiLay', 'unionLay');
+        else openPlain('JIAZ_jiazuLay', 'unionCreateLay');
+      },
+      message,
+    );
+  }),
+  UNION_TREASURE_HOUSE: whenOpen(S.SYSTEM_UNION, inUnion(screen('JIAZ_zhencangguanLay', 'unionTreasureHouseLay')), ''),
+  UNION_BUILD: whenOpen(S.SYSTEM_UNION, inUnion(screen('JIAZ_jiansheLay', 'unionBuildingLay')), ''),
+  UNION_SHOP: whenOpen(
+    S.SYSTEM_UNION,
+    inUnion(() => reg.commonUi.createUnionShopLay(unionShopType.ITEM)),
+  ),
+
+  // People
+  FRIEND: friends(FRIEND_MENU_TYPE.FRIEND_LIST),
+  CHAT: friends(FRIEND_MENU_TYPE.WORLD_TALK),
+  RANK: whenOpen(S.SYSTEM_RANK, () => reg.commonUi.createRankByState(), '系统未开启'),
+  IDENTITY: () => open('SF_shenfenLay', 'identityLay', 'IdentityLay', screen => screen.focusAtUpgradeButton()),
+  TASK_DAILY: whenOpen(S.SYSTEM_DAILY, tasks, '系统未开启'),
+  TASK_ACHIEVEMENT: whenOpen(S.SYSTEM_DAILY, achievements, '系统未开启'),
+  SIGNIN: screen('RW_qiandaoLay', 'signInLay'),
+
+  // Shops and items
+  SHOP_DIAMOND: () => {
+    if (reg.config.canPay) reg.commonUi.createShopLay(shopType.ZS);
+    else reg.commonUi.createShowTipInfoLoading('暂不支持支付');
+  },
+  SHOP_ITEM: () => reg.commonUi.createShopLay(shopType.DJ),
+  SHOP_GOLD: () => reg.commonUi.createShopLay(reg.config.isIosTiSheng ? shopType.DJ : shopType.LB),
+  RICH_SHOP: () => reg.commonUi.createShopSingleLay(shopSingleType.RICH),
+  CONSORTIUM_SHOP: () => reg.commonUi.createShopSingleLay(shopSingleType.CONSORTIUM),
+  FESTIVAL_SHOP: () => reg.commonUi.createShopSingleLay(shopSingleType.FESTIVAL),
+  ITEM_BUY: id => {
+    if (Number(id) > 0) buy({ goodId: Number(id) });
+  },
+  MALL_GOOD_BUY: id => {
+    if (reg.userMgr.isCanBuyMallGood(Number(id))) buy({ goodId: 0, mallId: Number(id) });
+    else tip('今天购买的次数已用光,请明天再来');
+  },
+  COMPOSE: id => {
+    if (!reg.db.GoodsDB[Number(id)]) return;
+    open('ITEM_hechengLay', 'itemComposeLay', 'ItemComposeLay', screen => screen.setData(Number(id)));
+  },
+  USE_ITEM: (type, useParam) => {
+    if (type) reg.userMgr.isEnoughItemNum({ itemType: Number(type), num: 1, isGoTo: true, isUse: true, useParam });
+  },
+  LUCK_POOL: screen('CJ_xingyunchiLay', 'luckPoolLay'),
+
+  // Events and offers
+  CARD_BUY: whenPaid(screen('HD_tequankaLay', 'WeekCardLay')),
+  OPEN_SERVER: opening,
+  ACTIVITY_OPEN_SERVER: opening,
+  RECHARGE_REWARD: whenPaid(
+    whenRuns(
+      hasButton(B.CHARGE_REWARD),
+      tier =>
+        open('HD_chongzhihaoliLay', 'activityRechargeRewardLay', 'ActivityRechargeRewardLay', screen =>
+          screen.setData(Number(tier ?? 0)),
+        ),
+      '活动已结束',
+    ),
+  ),
+  ZEROGIFT: screen('HD_lingyuanlibaoLay', 'activityFreeGiftLay'),
+  SMALL_GIFT: whenRuns(runs(activityKind.PACKS), screen('HD_xyuanlibaoLay', 'activitySmallGiftLay')),
+  ACTIVITY_RECHARGE: whenRuns(runs(activityKind.RECHARGE), timedActivity(activityType.TIME_LIMIT_RECHARGE)),
+  ACTIVITY_REWARD: whenRuns(runs(activityKind.TASKS), timedActivity(activityType.TIME_LIMIT_REWARD)),
+  ACTIVITY_THREE: whenRuns(
+    () => !num(reg.userMgr.isBuyedThreeGif),
+    screen('HD_shouChongLay', 'activityThreeRechargeLay'),
+  ),
+  TIME_LIMIT_RANK: whenRuns(
+    () => runs(activityKind.RANK_RACE)() && reg.userMgr.speedJudgeMenuShow(B.ACTIVITY_RANK),
+    screen('HD_chongbangLay', 'activityTimeLimitRank'),
+  ),
+};
