@@ -28,21 +28,17 @@ export interface AudioMgr extends Readonly<typeof SOUNDS> {}
 /** Music, effects and voices, with the player's two switches. */
 export class AudioMgr {
   bgmPath = '';
+  music: Readonly<SoundSettings> = DEFAULTS;
   keyBoardAudioClip: Clip | null = null;
   private bgmAudioID = NONE;
   private talentAudioId = NONE;
   private keyBoardAudioId = NONE;
   private isTyping = false;
-  private music: SoundSettings = { ...DEFAULTS };
   /** When an effect was last started and how long it lasts, both in milliseconds; only one host needs it. */
   private readonly playing = new Map<string, { start: number; duration: number }>();
 
   constructor() {
     Object.assign(this, SOUNDS);
-  }
-
-  get settings(): Readonly<SoundSettings> {
-    return this.music;
   }
 
   init(): void {

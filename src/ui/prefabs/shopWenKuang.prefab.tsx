@@ -7,7 +7,7 @@ export default prefab('prefabs/shopWenKuang', () => (
     <Piece name="bgSpf" look="bubble" width={360} height={84}>
       <Label name="wenLab" width={320} wrap />
       <Piece name="upSpf" look="bubble-tip" rotation={180} parts={[part(Widget, { top: -19 })]} />
-      <Piece name="downSpf" look="bubble-tip" parts={[part(Widget, { bottom: -19 })]} />
+      <Piece name="downSpf" look="bubble-tip" parts={[part(Widget, { bottom: -14 })]} />
     </Piece>
   </Full>
 ));
