@@ -35,6 +35,7 @@ export class TownMap extends Component {
   override onLoad(): void {
     for (const id of PLOTS.keys()) onTap(this.plot(id)!, () => this.buildCallBack(id));
     onTap(this.ui.buildToolSpf.node, () => this.openNextPlot());
+    // The map is still at its shortest, so a tall window begins at the very top and shows all around the mansion.
     this.scrollToMassion();
   }
 
