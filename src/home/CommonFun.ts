@@ -1,13 +1,15 @@
-import { type Node, Sprite } from '../engine';
-import type { SpineAction } from '../ui/services';
-import { showHead } from '../ui/widgets/PlayerCard';
 import * as buttons from './common/buttons';
+import * as companies from './common/companies';
+import * as effects from './common/effects';
 import * as fingers from './common/fingers';
 import * as goTo from './common/goTo';
+import * as pictures from './common/pictures';
 import * as redPoints from './common/redPoints';
 import * as session from './common/session';
 import * as sharing from './common/sharing';
 import * as states from './common/states';
+import * as talk from './common/talk';
+import * as titles from './common/titles';
 import * as touchLog from './common/touchLog';
 
 declare module '../core/registry' {
@@ -19,14 +21,16 @@ declare module '../core/registry' {
 /** What the screens of all features share: one service, one module a topic. */
 export const CommonFun = {
   ...buttons,
+  ...companies,
+  ...effects,
   ...fingers,
   ...goTo,
+  ...pictures,
   ...redPoints,
   ...session,
   ...sharing,
   ...states,
+  ...talk,
+  ...titles,
   ...touchLog,
-
-  updatePlayerHeadImgByData: (head: string | null, node: Node): void => showHead(node.get(Sprite)!, head),
-  addNodeAndCreateSpineAction: (_action: SpineAction): void => {},
 };

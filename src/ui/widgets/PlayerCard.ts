@@ -31,10 +31,10 @@ export class PlayerCard extends Component {
   }
 }
 
-const FIRST_HEAD = '1';
+const FIRST_HEAD = 1;
 
 /** One of our pictures by its number, or the player's own from its address. */
 export function showHead(sprite: Sprite, head: string | null): void {
   if (head?.startsWith('http')) ResMgr.loadWeiHeadSpf(head, sprite);
-  else ResMgr.loadSpf(`myGui/head/${head || FIRST_HEAD}`, sprite);
+  else ResMgr.loadSpf(`myGui/head/${Number(head) || FIRST_HEAD}`, sprite);
 }

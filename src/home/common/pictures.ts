@@ -1,0 +1,57 @@
+import { reg } from '../../core/registry';
+import type { Talent, Vehicle } from '../../data/rows';
+import { type Node, Sprite, type Vec2 } from '../../engine';
+import { ResMgr } from '../../ui/ResMgr';
+import { showHead } from '../../ui/widgets/PlayerCard';
+import { addNodeAndCreateSpineAction, removeNodeAndCreateSpineAction } from './effects';
+
+interface ShownVehicle {
+  typeId: number;
+  lv: number;
+  static?: Vehicle;
+}
+
+/** Where the glow lies: in the middle, at the left or at the right. */
+const SIDES = [0, -200, 200];
+
+/** A vehicle of many stars gets a second look at a high level, and a glow at a higher one. */
+export function updateVehicleImgByData(vehicle: ShownVehicle | null | undefined, node: Node | null, side = 0): void {
+  const row = vehicle?.static ?? reg.db.VehicleDB[vehicle?.typeId ?? 0];
+  if (!vehicle || !row || !node) return;
+  const { vehicleChangeLv2, vehicleChangeLv3, vehicleChangeStar } = reg.db;
+  const isPolished = row.star >= vehicleChangeStar && vehicle.lv >= vehicleChangeLv2;
+  ResMgr.loadSpf(`${ResMgr.vehicleFrontPath}${row.pic}${isPolished ? '_1' : ''}`, node.get(Sprite));
+  const isGlowing = isPolished && vehicle.lv >= vehicleChangeLv3;
+  glow(node, 'vehicleSpi', 'guang2/guang2', isGlowing ? { x: SIDES[side] ?? 0, y: 0 } : null);
+}
+
+type ShownTalent = Pick<Talent, 'icon' | 'isShowEffect'>;
+
+/** How high the glow lies, by the way in which a screen places the talent. */
+const WHOLE: Record<number, [y: number, scale: number]> = { 1: [200, 1], 2: [-200, 1], 3: [500, 2], 4: [0, 2] };
+const HALF: Record<number, number> = { 1: 200, 2: -200 };
+
+/** The talent from head to foot. Leaders of an industry glow. */
+export function addTalentSkillEffect(talent: ShownTalent | null | undefined, node: Node | null, place = 0): void {
+  if (!talent || !node) return;
+  const [y, scale] = WHOLE[place] ?? [0, 1];
+  reg.commonUi.showTalentWholeIcon(node, Number(talent.icon));
+  glow(node, 'talentSpi', 'guang/guang', talent.isShowEffect === 1 ? { x: 0, y } : null, scale);
+}
+
+/** The same down to the waist. */
+export function addTalentLayEffect(talent: ShownTalent | null | undefined, node: Node | null, place = 0): void {
+  if (!talent || !node) return;
+  reg.commonUi.showTalentHalfIcon(node, Number(talent.icon));
+  glow(node, 'talentSpi', 'guang/guang', talent.isShowEffect === 1 ? { x: 0, y: HALF[place] ?? 0 } : null);
+}
+
+export function updatePlayerHeadImgByData(head: string | null, node: Node | null): void {
+  const sprite = node?.get(Sprite);
+  if (sprite) showHead(sprite, head);
+}
+
+function glow(node: Node, name: string, path: string, pos: Vec2 | null, scale = 1): void {
+  if (pos) addNodeAndCreateSpineAction({ node, path, name, pos, scale, isloop: true });
+  else removeNodeAndCreateSpineAction(node, name);
+}

@@ -1,0 +1,54 @@
+import { reg } from '../../core/registry';
+import { num } from '../../player/values';
+import { getIndetityTotalName } from '../../ui/common/identity';
+
+/** Short texts that read the same on every screen. */
+
+export function getFormatIdentityName(identityId: number, place?: string | null): string {
+  return reg.db.StatusDB[identityId] ? getIndetityTotalName(identityId, place) : '';
+}
+
+export function getMySelfIdentityName(): string {
+  return getFormatIdentityName(reg.userMgr.identityId, reg.userMgr.titleName);
+}
+
+/** How many places a board has, by its kind: 1 for players, 2 for unions. */
+const PLACES: Record<number, number> = { 1: 200, 2: 30 };
+const UNRANKED = '未上榜';
+
+export function showMyRank(rank: number, kind: number): string {
+  if (rank < 0) return UNRANKED;
+  return rank > (PLACES[kind] ?? Number.POSITIVE_INFINITY) ? `${rank}(${UNRANKED})` : String(rank);
+}
+
+/** "东街-3": the stage and how far into it. */
+export function getPassLevelStr(missionId: number): string {
+  const { maxMissionId, minMissionId } = reg.db;
+  const stage =
+    missionId >= minMissionId && missionId <= maxMissionId && reg.userMgr.getStateMissionDataByID(missionId);
+  return stage ? `${stage.name}-${missionId - stage.pointid + 1}` : '0';
+}
+
+const FIRST_PLAYER = 10_000_000;
+const PLAYERS_A_SERVER = 500_000;
+
+export function getPlayerServerId(playerId: number): number {
+  return Math.floor((playerId - FIRST_PLAYER) / PLAYERS_A_SERVER) + 1;
+}
+
+/** What can be had once a day was had today. */
+export function isCardCanGet(time?: number | string | null): boolean {
+  return num(time) > 0 && num(time) >= reg.time.getCurZeroTime();
+}
+
+const FRIENDSHIPS = [
+  { below: 0.25, icon: 'mosheng', name: '陌生' },
+  { below: 0.5, icon: 'lianshu', name: '脸熟' },
+  { below: 0.75, icon: 'qinqie', name: '亲切' },
+];
+const CLOSEST = { icon: 'aimei', name: '暧昧' };
+
+/** How well a car of the show knows the player; 1 is as well as can be. */
+export function getVehicleFriendIcon(ratio: number): { icon: string; name: string } {
+  return FRIENDSHIPS.find(({ below }) => ratio < below) ?? CLOSEST;
+}
