@@ -3,6 +3,7 @@ import { withPage } from './page';
 const TIMES = 200;
 /** By then everything that is made once is there. */
 const SETTLED = 20;
+const COLLECTIONS = 8;
 const LIMIT = 5;
 
 /** What opening and closing a popup again and again leaves in memory. */
@@ -13,9 +14,14 @@ export default function popupHeap() {
     const devtools = await page.context().newCDPSession(page);
     const heapAfter = async (times: number) => {
       await page.evaluate(times => openPopups(times), times);
-      // What one collection sets free may hold on to more.
-      for (let i = 0; i < 4; i++) await devtools.send('HeapProfiler.collectGarbage');
-      return (await devtools.send('Runtime.getHeapUsage')).usedSize;
+      const sizes: number[] = [];
+      // Some of what is set free goes only with a later collection.
+      for (let i = 0; i < COLLECTIONS; i++) {
+        await page.waitForTimeout(50);
+        await devtools.send('HeapProfiler.collectGarbage');
+        sizes.push((await devtools.send('Runtime.getHeapUsage')).usedSize);
+      }
+      return Math.min(...sizes);
     };
     const settled = await heapAfter(SETTLED);
     const growth = 100 * ((await heapAfter(TIMES - SETTLED)) / settled - 1);
