@@ -6,7 +6,8 @@ const open = vi.fn();
 
 beforeEach(() => {
   open.mockClear();
-  Object.assign(reg, { commonUi: { createLay: open, runNewScene: vi.fn() }, config: {}, data: {} });
+  const resMgr = { loadPre: (_path: string, done: () => void) => done() };
+  Object.assign(reg, { commonUi: { createLay: open, runNewScene: vi.fn() }, config: {}, data: {}, resMgr });
 });
 
 test.each([

@@ -7,6 +7,7 @@ declare module '../../core/platform' {
   }
 }
 
+const CALENDAR = 'prefabs/RW_qiandaoLay';
 /** The days that a gift of the calendar takes. */
 const GIFT_DAYS = 5;
 
@@ -26,10 +27,11 @@ function leave(): void {
 
 /** Opens the calendar by itself, once after each login, when a reward of it waits. */
 export function firstOutSignIn(): void {
-  const { commonUi, config, data, userMgr } = reg;
+  const { commonUi, config, data, resMgr, userMgr } = reg;
   const { signRewardDay, signCompletedDay, signGetGiftDay, identityId } = userMgr;
   const isDue = signRewardDay !== signCompletedDay || signCompletedDay >= signGetGiftDay + GIFT_DAYS;
   if (!isDue || config.isBanShu || data.isFirstOutSignIn || identityId < 1) return;
-  commonUi.createLay('prefabs/RW_qiandaoLay', 'signInLay', 'signInLay', null);
+  // Nobody has asked for it, so nobody hears of it when it doesn't load.
+  resMgr.loadPre(CALENDAR, () => commonUi.createLay(CALENDAR, 'signInLay', 'signInLay', null));
   data.isFirstOutSignIn = true;
 }

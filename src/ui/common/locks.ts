@@ -3,6 +3,7 @@ import type { SystemOpen } from '../../data/rows';
 import { Label, type Node, RichText } from '../../engine';
 import { bindUnder } from '../bind';
 import { CompAction } from '../CompAction';
+import { ResMgr } from '../ResMgr';
 import { request } from '../request';
 import { home } from '../services';
 import { setAllLayDestroy } from './layers';
@@ -92,7 +93,14 @@ export function createSystemOpenGuide(id: number): void {
   if ([systems.SYSTEM_VEHICLESHOW, systems.SYSTEM_OVERSEA_GOODS].includes(id)) town?.scrollToOffset(-1);
   setAllLayDestroy();
   if (id === systems.SYSTEM_OVERSEA_GOODS) askForOffer();
-  else open('XSYD_xingongnengLay', 'newSystemOpenLay', 'NewSystemOpenLay', screen => screen.setData(id));
+  else introduce(id);
+}
+
+/** Nobody has asked for it, so nobody hears of it when it doesn't load. */
+function introduce(id: number): void {
+  const path = 'XSYD_xingongnengLay';
+  const show = () => open(path, 'newSystemOpenLay', 'NewSystemOpenLay', screen => screen.setData(id));
+  ResMgr.loadPre(`prefabs/${path}`, show);
 }
 
 /** The butler's offer is asked for first, since it may be another one by now. */
