@@ -16,12 +16,12 @@ export interface Pixels {
 const from = ({ data, width, height }: Pixels) => sharp(data, { raw: { width, height, channels: 4 } });
 
 /** Icons are jagged unless they are drawn large and shrunk. Large ones show it less, and cost more. */
-const overdraw = (size: number) => (size > 220 ? 2 : 3);
+const overdraw = (size: number) => (size > 220 ? 1.5 : 2);
 
 const icons = new Map<string, Promise<string>>();
 
 async function iconAsPng(name: string, size: number): Promise<string> {
-  const large = size * overdraw(size);
+  const large = Math.ceil(size * overdraw(size));
   const data = await sharp(Buffer.from(iconFile(name, large)))
     .ensureAlpha()
     .raw()
