@@ -58,6 +58,7 @@ const ANIMATIONS: Record<string, Definition> = {
   'zuojia/jinji': [improved, 0.6],
   'zuojia/qianghua': [improved, 0.6],
   'ui005/ui005': [burst(GREEN, 120)],
+  'tubiao/UItubiaotexiao4': [improvedCell, 0.6],
   'tubiao/UItubiaotexiao5': [burst(GOLD, 130), 0.6],
   'tubiao/UItubiaotexiao15': [halo(PURPLE, 190), 3],
   'tubiao/UItubiaotexiao15_01': [twinkle(PURPLE, 420, 260, 12), 1.5],
