@@ -27,6 +27,7 @@ export { Node } from './node';
 export { At, at, type NodeProps, type NodeSpec, type Part, type Prefab, part, prefab } from './prefab';
 export { UnknownPrefab } from './prefabs';
 export * from './sequences';
+export { type Animation, animations } from './skeletons';
 export { type Gesture, TouchEvt, type TouchType } from './touch';
 export * from './tweens';
 export type { Wire } from './wire';

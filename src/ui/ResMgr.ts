@@ -13,6 +13,7 @@ import {
   type Sprite,
   UnknownPrefab,
 } from '../engine';
+import './animations';
 import { folderOf, SceneAtlases } from './SceneAtlases';
 
 declare module '../core/registry' {

@@ -1,5 +1,5 @@
-import { part, prefab, Skeleton } from '../../src/engine';
-import { animations } from '../../src/engine/skeletons';
+import { animations, part, prefab, Skeleton } from '../../src/engine';
+import '../../src/ui/animations';
 import { Label } from '../../src/ui/kit';
 
 const COLUMNS = 6;
@@ -8,7 +8,7 @@ const SIDE = 125;
 /** Every animation, over and over. */
 export default prefab('gallery/effects', () => (
   <node name="effects">
-    {animations.map((name, i) => {
+    {Object.keys(animations).map((name, i) => {
       const [path = '', action = 'animation'] = name.split(':');
       return (
         <node x={SIDE * ((i % COLUMNS) - (COLUMNS - 1) / 2)} y={600 - SIDE * 1.3 * Math.floor(i / COLUMNS)}>

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
-import { animations, picturesOf, skeleton } from './skeletons';
+import { animations } from '../engine';
+import { picturesOf, skeleton } from '../engine/skeletons';
+import './animations';
 
-test.each(animations)('%s can be drawn at any moment with the pictures that were loaded for it', key => {
+test.each(Object.keys(animations))('%s can be drawn at any moment with the pictures that were loaded for it', key => {
   const [name = '', action = ''] = key.split(':');
   const loaded = picturesOf(name);
   for (const part of [0, 0.13, 0.5, 0.77, 1]) {
