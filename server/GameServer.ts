@@ -10,6 +10,7 @@ import { Players } from './Players';
 import type { Player } from './player';
 import type { MessageName, Reply } from './protocol';
 import { Session } from './Session';
+import { passBy } from './wishes';
 
 export interface GameServerOptions {
   /** Where the players are kept; without it they end with the process. */
@@ -46,7 +47,7 @@ export class GameServer {
   /** The latest lines of the world's chat. */
   readonly lines: Line[] = [];
 
-  private readonly neighbours: readonly Player[];
+  readonly neighbours: readonly Player[];
   private readonly pulse: NodeJS.Timeout;
   private lastTick = 0;
   private lastTalk = 0;
@@ -132,6 +133,7 @@ export class GameServer {
     if (now - this.lastTalk < TALK_EVERY) return;
     this.lastTalk = now;
     this.talk({ ...smallTalk(this.neighbours), type: 0, sendTime: now });
+    for (const session of this.sessions.values()) guard(() => passBy(session));
   }
 }
 

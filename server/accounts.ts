@@ -9,8 +9,9 @@ const MAX_ACCOUNT = 64;
 /** The account that starts in the middle of the game. */
 const DEMO = 'demo';
 const DEMO_PLOTS = 14;
-/** Ids stay small enough for the records that carry them in 32 bits. */
-const PLAYERS_A_SERVER = 10_000_000;
+const DEMO_FRIENDS = 5;
+/** Clients tell a player's server from his id. */
+const [FIRST_ID, PLAYERS_A_SERVER] = [10_000_000, 500_000];
 
 export interface Credentials {
   platform?: string;
@@ -30,8 +31,16 @@ export function findPlayer(game: GameServer, credentials: Credentials): Player |
 export function register(game: GameServer, credentials: Credentials): Player {
   const serverId = credentials.serverId ?? 1;
   const count = game.players.all.filter(player => player.serverId === serverId).length;
-  const player = newPlayer(serverId * PLAYERS_A_SERVER + count + 1, serverId, accountName(credentials), game.now());
-  if (credentials.userName === DEMO) establish(player, '黄铜先生', DEMO_PLOTS, game.now());
+  const player = newPlayer(
+    FIRST_ID + (serverId - 1) * PLAYERS_A_SERVER + count + 1,
+    serverId,
+    accountName(credentials),
+    game.now(),
+  );
+  if (credentials.userName === DEMO) {
+    establish(player, '黄铜先生', DEMO_PLOTS, game.now());
+    player.friends = game.neighbours.slice(0, DEMO_FRIENDS).map(({ playerId }) => playerId);
+  }
   game.players.add(player);
   return player;
 }

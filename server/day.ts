@@ -1,4 +1,5 @@
 import { reg } from '../src/core/registry';
+import { newOffer } from './butler';
 import { tellGoldSpeed } from './earnings';
 import type { Player } from './player';
 import { openTasks, tally } from './progress';
@@ -8,6 +9,8 @@ import { sendDay } from './state';
 const DAILY = 1;
 const LIKES = 5;
 const FIGHTS = 3;
+/** So often something happens in the shops, and so many visitors come. */
+const [INCIDENTS, VISITORS] = [12, 30];
 
 const dayOf = (time: number) => new Date(time * 1000).toDateString();
 
@@ -22,6 +25,9 @@ export function beginDay(player: Player, now: number): boolean {
   openTasks(player);
   tally(player, 'logins');
   player.bought = [];
+  player.events.curDayRemainAddBuildCnt = INCIDENTS;
+  player.events.curDayRemainAddPersonCnt = VISITORS;
+  newOffer(player);
   player.likeTimes = Math.max(player.likeTimes, LIKES);
   player.worshipTimes = 0;
   player.signRewardDay = player.signCompletedDay + 1;

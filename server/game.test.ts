@@ -169,6 +169,48 @@ test('the neighbours stand on the boards, and can be visited', async () => {
   expect((await ask(reg.pb.M_ID_OTHER_PLAYER_INFO, { playerId, type: 2 })).talentList.length).toBeGreaterThan(0);
 });
 
+test('streets have their events, one at a time and each rewarded once', async () => {
+  player.systemOpenId = 0;
+  player.buildings = [PANCAKES, FLOWERS, 200300].map(buildingId => ({
+    buildingId,
+    staffCount: 10,
+    level: 1,
+    talentIds: [],
+  }));
+  const add = () => ask(reg.pb.M_ID_RANDOM_ADD_EVENTS, { type: 1 });
+  const { event } = await add();
+  const [id = 0] = event?.eventList ?? [];
+  expect(reg.db.RandomEvent[id]?.type).toBe(1);
+  expect(event?.nextAddBuildEventTs).toBeGreaterThan(served.game.now());
+  expect(await add()).toMatchObject({ ret: refusals.tooFast });
+
+  const [factor] = reg.db.RandomEvent[id]!.K.split(',').map(Number);
+  const shop = formulas(player).getSingleBuildGoldSpeed(reg.db.RandomEvent[id]!.attachId);
+  const answer = () => ask(reg.pb.M_ID_RANDOM_GET_REWARD, { id, param: 1 });
+  expect(await answer()).toMatchObject({ ret: 0, event: { eventList: [] } });
+  expect(player.gold).toBe(String(500 + Math.floor(Number(shop) * factor!)));
+  expect(await answer()).toMatchObject({ ret: refusals.alreadyTaken });
+});
+
+test('a friend is liked once an hour, and a card spreads a rumour', async () => {
+  const host = served.game.neighbours[0]!;
+  const { playerId } = host;
+  const like = () => ask(reg.pb.M_ID_DIANZAN, { playerId });
+  const rumour = () => ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: playerId });
+  const itemId = give(ids.rumourCard, 2);
+  expect(await like()).toMatchObject({ ret: refusals.notFriends });
+  await ask(reg.pb.M_ID_ADD_FRIEND, { playerId });
+  expect([await like(), await like()]).toMatchObject([{ ret: 0 }, { ret: refusals.tooFast }]);
+  expect([host.heartNum, player.likeTimes]).toEqual([1, 4]);
+  expect([await rumour(), await rumour()]).toMatchObject([{ ret: 0 }, { ret: refusals.tooFast }]);
+  expect([host.heartNum, player.items[0]?.num]).toEqual([0, 1]);
+  const { romorList } = await ask(reg.pb.M_ID_OTHER_PLAYER_INFO, { playerId, type: 1 });
+  expect(romorList.map(({ operType, userid }) => [operType, userid])).toEqual([
+    [2, player.playerId],
+    [1, player.playerId],
+  ]);
+});
+
 test('a restart loses nothing', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'players-')), 'players.json');
   const first = await serve({ file });

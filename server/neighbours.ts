@@ -3,7 +3,7 @@ import { newPlayer, type Player } from './player';
 
 /** People of the town who are no accounts: they stand on the boards, can be visited, and talk. */
 
-const FIRST_ID = 90_000_001;
+const FIRST_ID = 10_400_001;
 
 const PEOPLE: [name: string, plots: number][] = [
   ['早起的阿福', 3],

@@ -2,6 +2,7 @@ import type {
   achievementTemp,
   buildingNanagerTemp,
   buildingTemp,
+  EventListTemp,
   itemTemp,
   smBuyShopCountTemp,
   smMissionInfo,
@@ -12,6 +13,7 @@ import type {
   smSyncSignIn,
   TalentTemp,
   VehicleTemp,
+  WishRumorTemp,
 } from '../src/net/records';
 
 type Filled<T> = { [K in keyof T]: NonNullable<T[K]> };
@@ -48,6 +50,13 @@ export interface Player
   /** Tasks whose reward was taken. */
   claimed: number[];
   activity: smSyncActivityValue;
+  friends: number[];
+  /** What others wished him, the newest first. */
+  wishes: WishRumorTemp[];
+  /** What happens in his streets. */
+  events: EventListTemp;
+  /** What the butler has to offer today. */
+  offer: { status: number; showEndTs: number; shopId: number };
   sevenDays: Filled<smSyncSevenValue>;
 }
 
@@ -137,6 +146,16 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     tasks: [],
     claimed: [],
     activity: { integal: 0, rewadIndex: [] },
+    friends: [],
+    wishes: [],
+    events: {
+      eventList: [],
+      nextAddBuildEventTs: now,
+      curDayRemainAddBuildCnt: 0,
+      nextAddPersonEventTs: now,
+      curDayRemainAddPersonCnt: 0,
+    },
+    offer: { status: 0, showEndTs: 0, shopId: 0 },
     sevenDays: { integal: 0, rewadIndex: [], starSevenActivityTime: now },
     signRewardDay: 1,
     signCompletedDay: 0,

@@ -41,11 +41,21 @@ const roster = ({ talents }: Player, of: number) => talents.filter(talent => !of
 
 const isStanding = (counts: Standing | Deed): counts is Standing => counts in standings;
 
+/** How far the player is with what only depends on how things stand. */
+export const standingOf = (player: Player, counts: Standing | Deed, of = 0): string | number =>
+  isStanding(counts) ? standings[counts](player, of) : 0;
+
 /** A task as it comes up. What it counts from then on begins at 0. */
 export function newTask(player: Player, achievementId: number): achievementTemp {
   const { counts, param1 } = reg.db.AchievmentConditionDB[achievementId]!;
-  const progress = isStanding(counts) ? standings[counts](player, param1) : 0;
-  return { achievementId, param1: String(progress), param2: null, param3: null, param4: null, state: 0 };
+  return {
+    achievementId,
+    param1: String(standingOf(player, counts, param1)),
+    param2: null,
+    param3: null,
+    param4: null,
+    state: 0,
+  };
 }
 
 /** Brings up the tasks that wait for nobody: each chain's first, and those of the day. */

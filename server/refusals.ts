@@ -26,6 +26,8 @@ export const refusals = {
   busy: 306,
   seatsTaken: 307,
   noSuchPlayer: 1501,
+  alreadyFriends: 1502,
+  notFriends: 2002,
   cantAfford: 1102,
   boughtUp: 1103,
   notOnSale: 1104,

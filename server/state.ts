@@ -1,5 +1,7 @@
 import { reg } from '../src/core/registry';
+import { tellOffer } from './butler';
 import { bookGold, updateGoldSpeed } from './earnings';
+import { friendOf } from './friends';
 import type { Player } from './player';
 import { type MessageName, messageOf, type Reply } from './protocol';
 import type { Session } from './Session';
@@ -7,7 +9,6 @@ import type { Session } from './Session';
 /** Absences from this many seconds on are worth a word, and up to that many earn gold. */
 const AWAY = 300;
 const LONGEST_AWAY = 8 * 3600;
-const GIFT_OVER = 3;
 
 /** Everything that a client must know before its home screen opens. It drops attributes that come before the first. */
 export function sendState(session: Session): void {
@@ -67,13 +68,15 @@ function sendRivals(session: Session): void {
 }
 
 function sendNews(session: Session): void {
-  session.push('M_ID_GET_FRIEND_LIST', {});
+  const { game, player } = session;
+  const friends = player.friends.flatMap(id => game.find(id) ?? []);
+  session.push('M_ID_GET_FRIEND_LIST', { friends: friends.map(friend => friendOf(friend)) });
   session.push('M_ID_GET_APPLY_LIST', {});
-  session.push('M_ID_INIT_WORLD_TALK_LIST', { list: session.game.lines });
+  session.push('M_ID_INIT_WORLD_TALK_LIST', { list: game.lines });
   session.push('M_ID_GET_NOT_READ_CHAT_USER', {});
   session.push('M_ID_GET_MES_AND_MAIL', {});
-  session.push('M_ID_WISH_RUMOR_LIST', {});
-  session.push('M_ID_NEW_RANDOMGIFT_INFO', { status: GIFT_OVER });
+  session.push('M_ID_WISH_RUMOR_LIST', { list: player.wishes });
+  tellOffer(session);
 }
 
 /** The fields of a record, out of the player's own. */

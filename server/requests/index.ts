@@ -1,6 +1,9 @@
 import type { Session } from '../Session';
+import { arrival } from './arrival';
 import { buildings } from './buildings';
 import { chat } from './chat';
+import { events } from './events';
+import { friends } from './friends';
 import type { Handlers } from './handler';
 import { items } from './items';
 import { login } from './login';
@@ -23,6 +26,9 @@ const all: Handlers = {
   ...profile,
   ...chat,
   ...town,
+  ...events,
+  ...friends,
+  ...arrival,
 };
 
 export const handlers: { [message: string]: Handler | undefined } = all;

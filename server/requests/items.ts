@@ -8,12 +8,13 @@ import { count } from '../progress';
 import { change, earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { RUMOUR, wish } from '../wishes';
 import type { Handlers } from './handler';
 
 const NO_RECIPE = '0';
 
-/** What an item does, with its row and how many are used; the answer is the reward that floats up. */
-type Use = (session: Session, item: Goods, count: number) => string | undefined;
+/** What an item does, with its row, how many are used and on whom; the answer is the reward that floats up. */
+type Use = (session: Session, item: Goods, count: number, target: number) => string | undefined;
 
 const income: Use = (session, { param1 }, count) => {
   bookGold(session.player, session.game.now());
@@ -42,6 +43,11 @@ const uses: Record<number, Use> = {
     return undefined;
   },
 
+  [ids.rumourCard]: (session, _row, _count, hostId) => {
+    wish(session, hostId, RUMOUR);
+    return undefined;
+  },
+
   [ids.likeCard]: (session, { param1 }, count) => {
     change(session, { likeTimes: session.player.likeTimes + param1 * count });
     return undefined;
@@ -49,14 +55,15 @@ const uses: Record<number, Use> = {
 };
 
 export const items: Handlers = {
-  M_ID_USE_ITEM(session, { itemId, itemNum }) {
+  M_ID_USE_ITEM(session, { itemId, itemNum, param1 }) {
     const { itemType } = stack(session.player, itemId, itemNum);
     const row = reg.db.GoodsDB[itemType];
     const use = uses[itemType];
     demand(row && use, refusals.notUsable);
+    const reward = use(session, row, itemNum, param1);
     pay(session, `${itemType}=${itemNum}`);
     count(session, 'itemsUsed', itemNum, itemType);
-    return { itemType, itemNum, reward: use(session, row, itemNum) };
+    return { itemType, itemNum, reward };
   },
 
   M_ID_OPEN_ITEM_GIFT(session, { itemId, itemNum }) {

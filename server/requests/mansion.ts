@@ -1,5 +1,6 @@
 import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
+import { viewOffer } from '../butler';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -31,6 +32,8 @@ export const mansion: Handlers = {
     player.mansionLevel++;
     return { mansionLevel: player.mansionLevel };
   },
+
+  M_ID_VIEW_NEW_RANDOMGIFT: viewOffer,
 
   /** The rumour cards that were made since the last visit. */
   M_ID_GET_RUMOR_CARD(session) {

@@ -1,5 +1,6 @@
 import { reg } from '../../src/core/registry';
 import type { Mall, Prize } from '../../src/data/rows';
+import { closeOffer } from '../butler';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -30,6 +31,7 @@ function buy(session: Session, mallId: number, times: number): Mall {
   demand(offer.buyUpLimit >= UNLIMITED || bought + times <= offer.buyUpLimit, refusals.boughtUp);
   pay(session, priceOf(offer, bought, times), 1, refusals.cantAfford);
   countPurchase(session, mallId, bought + times);
+  closeOffer(session, mallId);
   count(session, 'purchases', times);
   return offer;
 }

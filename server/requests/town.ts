@@ -46,5 +46,6 @@ const values: Record<number, Value> = {
 function visit(person: Player | undefined, type = 1) {
   demand(person, refusals.noSuchPlayer);
   if (type === TALENTS_AND_VEHICLES) return { talentList: person.talents, vehicleList: person.vehicles };
-  return { playerData: part(person, 'M_ID_PLAYER_DATA'), buildList: person.buildings };
+  const playerData = { ...part(person, 'M_ID_PLAYER_DATA'), titleId1: person.identityId };
+  return { playerData, buildList: person.buildings, romorList: person.wishes };
 }

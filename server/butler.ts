@@ -1,0 +1,40 @@
+import { systemOpenId } from '../src/core/enums/home';
+import { reg } from '../src/core/registry';
+import type { Player } from './player';
+import { demand, refusals } from './refusals';
+import type { Session } from './Session';
+
+/** What the butler brings from his travels: one pack a day, which is to be had for a while once the player has seen it. */
+
+const [NEW, RUNS, OVER] = [1, 2, 3];
+const SHOP = 12;
+const LASTS = 2 * 3600;
+
+const packs = () => Object.values(reg.db.MallDB).filter(({ shoptype }) => shoptype === SHOP);
+
+export function newOffer(player: Player): void {
+  const choice = packs();
+  const pack = choice[Math.floor(Math.random() * choice.length)];
+  const isOpen = player.systemOpenId & (1 << systemOpenId.SYSTEM_OVERSEA_GOODS);
+  player.offer = { status: pack && isOpen ? NEW : OVER, showEndTs: 0, shopId: pack?.id ?? 0 };
+}
+
+export function viewOffer({ player, game }: Session): Player['offer'] {
+  const { offer } = player;
+  if (offer.status === NEW) Object.assign(offer, { status: RUNS, showEndTs: game.now() + LASTS });
+  demand(offer.status === RUNS && offer.showEndTs > game.now(), refusals.notNow);
+  return offer;
+}
+
+/** It was bought. */
+export function closeOffer(session: Session, shopId: number): void {
+  const { offer } = session.player;
+  if (offer.shopId !== shopId) return;
+  offer.status = OVER;
+  tellOffer(session);
+}
+
+export function tellOffer(session: Session): void {
+  const { status, showEndTs } = session.player.offer;
+  session.push('M_ID_NEW_RANDOMGIFT_INFO', { status, showEndTs });
+}

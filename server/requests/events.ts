@@ -1,0 +1,60 @@
+import { ids } from '../../assets/tables/ids';
+import { reg } from '../../src/core/registry';
+import type { Player } from '../player';
+import { earn } from '../purse';
+import { demand, refusals } from '../refusals';
+import { formulas } from '../world';
+import type { Handlers } from './handler';
+
+const IN_SHOP = 1;
+/** Seconds until the next one. */
+const PAUSE = { shop: 600, visitor: 180 };
+
+/** What happens in the streets. The client asks for more when it is time. */
+export const events: Handlers = {
+  M_ID_RANDOM_ALL_EVENTS: ({ player }) => ({ eventList: player.events }),
+
+  M_ID_RANDOM_ADD_EVENTS({ player, game }, { type }) {
+    const { events } = player;
+    const now = game.now();
+    const isShop = type === IN_SHOP;
+    demand(now >= (isShop ? events.nextAddBuildEventTs : events.nextAddPersonEventTs), refusals.tooFast);
+    const id = (isShop ? events.curDayRemainAddBuildCnt : events.curDayRemainAddPersonCnt) > 0 && draw(player, isShop);
+    if (id) events.eventList.push(id);
+    if (isShop) {
+      events.nextAddBuildEventTs = now + PAUSE.shop;
+      if (id) events.curDayRemainAddBuildCnt--;
+    } else {
+      events.nextAddPersonEventTs = now + PAUSE.visitor;
+      if (id) events.curDayRemainAddPersonCnt--;
+    }
+    return { event: events };
+  },
+
+  /** The answer to what happened in a shop, or 0 for what a visitor brings. */
+  M_ID_RANDOM_GET_REWARD(session, { id, param }) {
+    const { events } = session.player;
+    const row = reg.db.RandomEvent[id];
+    demand(row && events.eventList.includes(id), refusals.alreadyTaken);
+    if (row.type === IN_SHOP) {
+      const factor = Number(row.K.split(',')[(param ?? 0) - 1]);
+      demand(factor >= 0, refusals.notNow);
+      const gold = reg.arith.mul(formulas(session.player).getSingleBuildGoldSpeed(row.attachId), factor);
+      earn(session, `${ids.gold}=${reg.arith.getNumberRemoveDian(gold)}`);
+    } else earn(session, row.K);
+    events.eventList = events.eventList.filter(other => other !== id);
+    return { event: events };
+  },
+};
+
+/** In a shop that the player has, or at a spot where nobody waits yet. */
+function draw({ buildings, events }: Player, isShop: boolean): number | undefined {
+  const { RandomEvent } = reg.db;
+  const placeOf = (id: number) => RandomEvent[id]?.attachId;
+  const taken = new Set(events.eventList.map(placeOf));
+  const possible = Object.keys(RandomEvent)
+    .map(Number)
+    .filter(id => (RandomEvent[id]?.type === IN_SHOP) === isShop && !taken.has(placeOf(id)))
+    .filter(id => !isShop || buildings.some(({ buildingId }) => buildingId === placeOf(id)));
+  return possible[Math.floor(Math.random() * possible.length)];
+}

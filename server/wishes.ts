@@ -1,0 +1,53 @@
+import { tellGoldSpeed } from './earnings';
+import type { GameServer } from './GameServer';
+import type { Player } from './player';
+import { change } from './purse';
+import { demand, refusals } from './refusals';
+import type { Session } from './Session';
+
+/** Likes warm the host's heart and rumours cool it down, and with it his earnings. */
+export const [LIKE, RUMOUR] = [1, 2];
+const WARMEST = 10;
+const HOUR = 3600;
+const MOST = 30;
+
+/** What a visitor leaves behind, once an hour each. */
+export function wish({ game, player }: Session, hostId: number, kind: number): void {
+  const host = game.find(hostId);
+  demand(host && host !== player, refusals.noSuchPlayer);
+  const last = host.wishes.find(({ userid, operType }) => userid === player.playerId && operType === kind);
+  demand(!last || last.lastupdatetime + HOUR <= game.now(), refusals.tooFast);
+  leave(game, player, host, kind);
+}
+
+/** Now and then somebody of the town thinks of his friends. */
+export function passBy({ game, player }: Session): void {
+  const friends = game.neighbours.filter(({ playerId }) => player.friends.includes(playerId));
+  const friend = friends[Math.floor(Math.random() * friends.length)];
+  if (friend) leave(game, friend, player, player.heartNum < WARMEST ? LIKE : RUMOUR);
+}
+
+function leave(game: GameServer, from: Player, host: Player, operType: number): void {
+  const record = {
+    operType,
+    userid: from.playerId,
+    nickname: from.playerName,
+    lastupdatetime: game.now(),
+    titleId: from.identityId,
+    titleName: from.titleName,
+    headUrl: from.headUrl,
+    unionName: from.unionName,
+    city: from.city,
+  };
+  const others = host.wishes.filter(({ userid, operType: kind }) => userid !== from.playerId || kind !== operType);
+  host.wishes = [record, ...others].slice(0, MOST);
+  const heartNum = Math.max(-WARMEST, Math.min(WARMEST, host.heartNum + (operType === LIKE ? 1 : -1)));
+  const session = game.online(host.playerId);
+  if (!session) {
+    host.heartNum = heartNum;
+    return;
+  }
+  change(session, { heartNum });
+  session.push('M_ID_SYNC_WISH_RUMOR', record);
+  tellGoldSpeed(session);
+}
