@@ -2,7 +2,7 @@ import { withPage } from './page';
 
 /** Drawing without a graphics card takes far longer than the script that is measured, so there is little to fill. */
 const WINDOW = { width: 38, height: 67 };
-const BLOCKS = 14;
+const SECONDS = 1.6;
 const ROUNDS = 5;
 const LIMIT = 1.5;
 
@@ -13,7 +13,7 @@ export default function engineFrame() {
     const measureAt = async (address: string) => {
       await page.goto(address);
       await page.waitForFunction('globalThis.measure');
-      return page.evaluate(blocks => measure(blocks), BLOCKS);
+      return page.evaluate(seconds => measure(seconds), SECONDS);
     };
     const ratios: number[] = [];
     for (let round = 0; round < ROUNDS; round++) {

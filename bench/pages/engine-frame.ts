@@ -8,8 +8,8 @@ export interface Scene {
 }
 
 declare global {
-  /** Script time of a frame in milliseconds, in the fastest of these many blocks: other programs only add to it. */
-  function measure(blocks: number): Promise<number>;
+  /** Script time of a frame in milliseconds, in the fastest block within this time: other programs only add to it. */
+  function measure(seconds: number): Promise<number>;
 }
 
 /** The clock of the page is too coarse for a single frame. */
@@ -19,13 +19,13 @@ const canvas = document.querySelector('canvas')!;
 const scene = await (location.search === '?bare' ? bareScene : engineScene)(canvas);
 let time = 0;
 
-globalThis.measure = async blocks => {
-  const times: number[] = [];
-  for (let block = 0; block < blocks; block++) {
+globalThis.measure = async seconds => {
+  let fastest = Infinity;
+  for (const end = performance.now() + 1000 * seconds; performance.now() < end; ) {
     await new Promise(requestAnimationFrame);
     const begun = performance.now();
     for (let i = 0; i < BLOCK; i++) scene.frame(time++);
-    times.push((performance.now() - begun) / BLOCK);
+    fastest = Math.min(fastest, (performance.now() - begun) / BLOCK);
   }
-  return Math.min(...times);
+  return fastest;
 };
