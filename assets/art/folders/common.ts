@@ -5,7 +5,7 @@ import { title, words } from '../lettering';
 import { head } from '../people/person';
 import { type Picture, picture } from '../picture';
 import { circle, gradient, path, rect } from '../svg';
-import { type Folder, folder, ifIcon, piece, series } from './folder';
+import { type Folder, folder, ifIcon, piece, series, sticker } from './folder';
 import { passerBy } from './people';
 
 const { color } = tokens;
@@ -116,8 +116,8 @@ export const common: Record<string, Folder> = {
       common_other_43: () => label('复仇', piece('tag'), 76, 38, 22, WHITE),
       common_other_44: () => label('挑战', piece('plate-2'), 76, 38, 22, WHITE),
       event_icon_08: piece('tick'),
-      home_icon_05: () => icon('red-heart', 44),
-      home_icon_06: () => icon('black-heart', 44),
+      home_icon_05: () => sticker('red-heart', 40),
+      home_icon_06: () => sticker('black-heart', 40),
       icon_common: piece('cell-0'),
       message_icon_01: () => mailIcon('wrapped-gift', false),
       message_icon_02: () => mailIcon('wrapped-gift', true),
