@@ -75,7 +75,7 @@ export class Session {
       if (message.reply) this.deliver(answerFrame(message, request, answer, this.loggedIn?.playerId ?? 0), fault);
       for (const work of later) work();
     };
-    if (typeof fault === 'object' && 'delay' in fault) setTimeout(finish, fault.delay);
+    if (typeof fault === 'object' && 'after' in fault) fault.after.then(finish);
     else finish();
   }
 

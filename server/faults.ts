@@ -1,9 +1,9 @@
 import type { MessageName } from './protocol';
 
-/** How an answer goes wrong. `refuse` answers with that result code, `delay` so many milliseconds later. */
+/** How an answer goes wrong. `refuse` answers with that result code, `after` once something else has happened. */
 export type Fault =
   | { refuse: number }
-  | { delay: number }
+  | { after: Promise<unknown> }
   /** No answer at all. */
   | 'silence'
   /** The connection ends instead. */

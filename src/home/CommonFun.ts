@@ -11,6 +11,7 @@ import * as states from './common/states';
 import * as talk from './common/talk';
 import * as titles from './common/titles';
 import * as touchLog from './common/touchLog';
+import * as visits from './common/visits';
 
 declare module '../core/registry' {
   interface Registry {
@@ -33,4 +34,5 @@ export const CommonFun = {
   ...talk,
   ...titles,
   ...touchLog,
+  ...visits,
 };

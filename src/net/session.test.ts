@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { register } from '../../server/accounts';
 import type { GameServer } from '../../server/GameServer';
@@ -65,7 +66,7 @@ test('shows the text of a refusal, and the handler learns of it', async () => {
 
 test('takes answers in any order', async () => {
   game.faults.plan('M_ID_HOUSE_LEVEL_UP', 'swap');
-  game.faults.plan('M_ID_GET_TASK_SHARE', { delay: 30 });
+  game.faults.plan('M_ID_GET_TASK_SHARE', { after: sleep(30) });
   const order: string[] = [];
   const { net, pb } = reg;
   await new Promise<void>(done => {

@@ -7,20 +7,22 @@ declare global {
   var reg: Registry | undefined;
 }
 
-/** Popups spring open; this many milliseconds are longer than a frame. */
-const STILL = 50;
+/** The page draws more often than the game moves. On a busy machine both are slow. */
+const frame = async () => {
+  for (let drawn = 0; drawn < 3; drawn++) await new Promise(requestAnimationFrame);
+};
 
-/** Plays the game as a finger does. The page shows a single canvas, so things are found by the names of their nodes. */
+/** Plays the game as a finger does. The page shows a single canvas, so things are found by their nodes or their texts. */
 export class Hand {
   constructor(readonly page: Page) {}
 
-  /** Waits until it is on the screen and stands still, and touches its middle. */
+  /** Waits until it is on the screen and stands still, since popups spring open, and touches its middle. */
   async tap(name: string): Promise<void> {
     const { mouse } = this.page;
     let place = await this.see(name);
     for (let last = null; place !== last; place = await this.see(name)) {
       last = place;
-      await this.page.waitForTimeout(STILL);
+      await this.page.evaluate(frame);
     }
     const [x = 0, y = 0] = place.split(' ').map(Number);
     await mouse.move(x, y);
@@ -61,7 +63,7 @@ function placeOf(name: string): string | null {
   const nodes: (Node | null | undefined)[] = [canvas];
   for (const node of nodes) {
     if (!node?.activeInTree) continue;
-    if (node.name === name) {
+    if (node.name === name || node.components.some(part => (part as { text?: unknown }).text === name)) {
       const { x, y } = node.worldPosition;
       const scale = innerWidth / canvas!.width;
       return `${Math.round(x * scale)} ${Math.round(innerHeight - y * scale)}`;
