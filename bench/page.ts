@@ -1,4 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
+import type { GameServer } from '../server/GameServer';
 import { serveBuilt } from '../tools/built';
 import { openChromium } from '../tools/chromium';
 
@@ -15,11 +16,14 @@ export function withPage<T>(name: string, work: (page: Page, url: string) => Pro
 }
 
 /** A browser, and the address of a page that is built as for production. */
-export async function withBuilt<T>(page: string, work: (browser: Browser, url: string) => Promise<T>): Promise<T> {
+export async function withBuilt<T>(
+  page: string,
+  work: (browser: Browser, url: string, game: GameServer) => Promise<T>,
+): Promise<T> {
   const served = await serveBuilt(page);
   const browser = await openChromium();
   try {
-    return await work(browser, served.url);
+    return await work(browser, served.url, served.game);
   } finally {
     await browser.close();
     await served.close();

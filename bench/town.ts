@@ -1,0 +1,69 @@
+import type { Page } from 'playwright-core';
+import { register } from '../server/accounts';
+import { establish } from '../server/established';
+import type { GameServer } from '../server/GameServer';
+import { Hand } from '../tests/browser/hand';
+import { PHONE, withBuilt } from './page';
+
+declare global {
+  /** Runs so many frames, that many milliseconds of the page's time apart, and gives the script time of each. */
+  function runFrames(count: number, apart: number): Promise<number[]>;
+}
+
+const ACCOUNT = 'mayor';
+const PLOTS = 30;
+/** Drawing without a graphics card takes far longer than the script that is measured, so there is little to fill. */
+const WINDOW = { width: 38, height: 67 };
+
+/** Enters a town with every building and every button. */
+export const inTown = <T>(work: (page: Page, game: GameServer) => Promise<T>): Promise<T> =>
+  withBuilt('index.html', async (browser, url, game) => {
+    const { serverId } = game.servers[0]!;
+    establish(register(game, { userName: ACCOUNT, serverId }), '老镇长', PLOTS, game.now());
+    const page = await browser.newPage(PHONE);
+    page.on('pageerror', error => console.error(error));
+    await page.addInitScript(holdFrames);
+    await page.goto(url);
+    const hand = new Hand(page);
+    await hand.type('un_eb', ACCOUNT);
+    await hand.tap('loginBut');
+    await page.waitForFunction(() => reg?.ui.main);
+    await page.evaluate(showAllButtons);
+    await page.waitForLoadState('networkidle');
+    await page.setViewportSize(WINDOW);
+    return work(page, game);
+  });
+
+/** Their rules are still followed: they are part of the work. */
+function showAllButtons(): void {
+  const home = reg!.ui.main as unknown as { topics: { myselfUILay: { isShowBut(type: number): boolean } } };
+  const { myselfUILay } = home.topics;
+  const isShowBut = myselfUILay.isShowBut.bind(myselfUILay);
+  myselfUILay.isShowBut = type => isShowBut(type) || true;
+}
+
+/** From the first call of `runFrames` on, the page has its frames and its time from there. */
+function holdFrames(): void {
+  const [time, date, draw] = [performance.now.bind(performance), Date.now, requestAnimationFrame.bind(window)];
+  let isHeld = false;
+  let ahead = 0;
+  let waiting: FrameRequestCallback[] = [];
+  performance.now = () => time() + ahead;
+  Date.now = () => date() + ahead;
+  globalThis.requestAnimationFrame = callback => (isHeld ? waiting.push(callback) : draw(callback));
+  globalThis.runFrames = async (count, apart) => {
+    isHeld = true;
+    const times: number[] = [];
+    while (times.length < count) {
+      // Answers of the server come in between.
+      await scheduler.postTask(() => {});
+      ahead += apart;
+      const due = waiting;
+      waiting = [];
+      const begun = time();
+      for (const callback of due) callback(performance.now());
+      times.push(time() - begun);
+    }
+    return times;
+  };
+}
