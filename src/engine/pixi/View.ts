@@ -89,7 +89,10 @@ export class View implements NodeView {
       one.visible = true;
     }
     const children = this.node.children.filter(child => child.active || child.view);
-    const displays = [...own, ...children.map(child => View.of(child).display)];
+    const first = children.findIndex(child => child.zOrder >= 0);
+    const displays = children.map(child => View.of(child).display);
+    // Children below 0, such as a glow, stand behind the node's own picture.
+    displays.splice(first < 0 ? children.length : first, 0, ...own);
     arrange(this.box, this.mask ? [...displays, this.mask] : displays);
     this.box.mask = this.mask;
     return this.box;

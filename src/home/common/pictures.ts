@@ -52,6 +52,7 @@ export function updatePlayerHeadImgByData(head: string | null, node: Node | null
 }
 
 function glow(node: Node, name: string, path: string, pos: Vec2 | null, scale = 1): void {
-  if (pos) addNodeAndCreateSpineAction({ node, path, name, pos, scale, isloop: true });
+  // Behind the picture.
+  if (pos) addNodeAndCreateSpineAction({ node, path, name, pos, scale, isloop: true, zIndex: -1 });
   else removeNodeAndCreateSpineAction(node, name);
 }
