@@ -23,7 +23,7 @@ export interface ButtonWiring {
 /** What the screen framework asks of the features; missing until they are loaded. */
 export interface FeatureServices {
   fun: ButtonWiring & {
-    goToLayById(id: number | string, first?: unknown, second?: unknown): unknown;
+    goToLayById(id: number | string, first?: unknown, second?: unknown): void;
     addNodeAndCreateSpineAction(action: SpineAction): void;
     getSystemIsOpenById(id: number): boolean;
     /** Notes a step of the road into the game, while such notes are asked for. */

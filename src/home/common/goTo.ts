@@ -25,14 +25,13 @@ type Way = (first?: unknown, second?: unknown) => void;
  * Leads the player to where something can be done. Tables give the id as a number, or as "1018:5" with a hint that
  * points at the right place there.
  */
-export function goToLayById(id: number | string | null, first?: unknown, second?: unknown): false | undefined {
-  if (!id) return false;
+export function goToLayById(id: number | string | null, first?: unknown, second?: unknown): void {
+  if (!id) return;
   const [place, hint] = String(id).split(':').map(Number);
   const finger = reg.db.ErJiFingerDB[hint ?? 0];
   if (finger) addFingerById(finger.compPath);
   const name = (Object.keys(GO) as (keyof typeof GO)[]).find(name => GO[name] === place);
   if (name) WAYS[name](first, second);
-  return undefined;
 }
 
 const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
