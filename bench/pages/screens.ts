@@ -38,7 +38,7 @@ const timed = (work: () => void) => {
 const step = () => engine.step(1 / 30);
 
 engine.resize(375, 667);
-useFonts(tokens.type.family);
+useFonts(tokens.fonts);
 host.measure = measure;
 host.renderer = await Stage.open(document.querySelector('canvas')!);
 const assets = new MemoryAssets();

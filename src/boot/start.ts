@@ -23,7 +23,7 @@ export async function start(splash: { step(): void; end(): void }): Promise<void
   const assets = new WebAssets({ texts, packages });
   // They arrive while the graphics card gets ready.
   for (const scene of FIRST_SCENES) assets.load(`scenes/${scene}`, 'prefab', splash.step);
-  await openPage(canvas, { assets, fonts: tokens.type.family });
+  await openPage(canvas, { assets, fonts: tokens.fonts });
   engine.loadScene(LAUNCH_SCENE, () => {
     canvas.style.visibility = 'visible';
     console.log(`Success to load scene: ${LAUNCH_SCENE}`);

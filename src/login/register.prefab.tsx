@@ -1,5 +1,5 @@
 import { Button, part, prefab, Widget } from '../engine';
-import { color, Input, Label, minTouch, Picture, Piece, PrimaryButton, SecondaryButton } from '../ui/kit';
+import { color, Input, Label, Picture, Piece, PrimaryButton, SecondaryButton, size } from '../ui/kit';
 import { register } from './register';
 import { AtBottom, LegalLines, Scenery, Version } from './Scenery';
 import { ServerPlate } from './ServerPlate';
@@ -28,12 +28,12 @@ const Server = () => (
 
 const Agreement = () => (
   <node name="agreementLay" y={98}>
-    <node name="box" x={-181} width={minTouch} height={minTouch} parts={[part(Button)]}>
+    <node name="box" x={-181} width={size.minTouch} height={size.minTouch} parts={[part(Button)]}>
       <Piece look="check-off" width={44} height={44} />
       <Piece name="gou" look="check-on" width={44} height={44} />
     </node>
     <Label text="我已阅读并同意" size={24} color={color.text.onDark} align="left" x={-147} />
-    <node name="words" x={93} width={150} height={minTouch} parts={[part(Button)]}>
+    <node name="words" x={93} width={150} height={size.minTouch} parts={[part(Button)]}>
       <Label text="《用户协议》" size={24} color={color.text.onDarkGold} />
     </node>
   </node>
@@ -41,7 +41,7 @@ const Agreement = () => (
 
 /** Throws another name. */
 const Dice = () => (
-  <node name="renameBut" x={222} width={minTouch} height={minTouch} parts={[part(Button)]}>
+  <node name="renameBut" x={222} width={size.minTouch} height={size.minTouch} parts={[part(Button)]}>
     <Piece look="round-green" />
     <Picture path="myGui/loadingscene/dice" y={2} />
   </node>

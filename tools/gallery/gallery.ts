@@ -38,7 +38,7 @@ const loaded = (path: string) =>
 async function show(name: string, state?: string): Promise<void> {
   const canvas = document.querySelector<HTMLCanvasElement>('#GameCanvas');
   if (!canvas) return;
-  await openPage(canvas, { assets: new WebAssets({ texts: {}, packages: {} }), fonts: tokens.type.family });
+  await openPage(canvas, { assets: new WebAssets({ texts: {}, packages: {} }), fonts: tokens.fonts });
   Object.assign(reg, services());
   await new Promise<void>(resolve => engine.loadScene('gallery', resolve));
   const node = engine.instantiate(await loaded(name));

@@ -1,10 +1,10 @@
 import tokens from '../../../src/ui/tokens.json' with { type: 'json' };
 import { type Picture, picture, type Slices } from '../picture';
-import { gradient, rect, rim } from '../svg';
+import { gradient, rim } from '../svg';
 
 export type Pieces = Record<string, Picture>;
 
-export const { color, shadow } = tokens;
+export const { color } = tokens;
 
 export function piece(width: number, height: number, body: string, slices?: Slices): Picture {
   const drawn = picture(body, [0, 0, width, height]);
@@ -16,7 +16,3 @@ export const shine = (width: number, height: number, r: number, opacity: number,
   rim(stroke / 2, stroke / 2, width - stroke, height - stroke, r - stroke / 2, '#fff', stroke, opacity);
 
 export const brass = () => gradient([color.brass.light, color.brass.deep]);
-
-/** A body on a darker lip. */
-export const lipped = (width: number, height: number, r: number, fill: string, lip: string, depth = 4) =>
-  rect(0, depth - 1, width, height - depth + 1, r, lip) + rect(0, 0, width, height - depth, r, fill);

@@ -1,5 +1,5 @@
 import { blur, gradient, path, rect, rim } from '../svg';
-import { brass, color, type Pieces, piece, shadow, shine } from './pieces';
+import { brass, color, type Pieces, piece, shine } from './pieces';
 
 const { moor, panel } = color;
 
@@ -40,12 +40,7 @@ function ribbon() {
 }
 
 const softShadow = () => ({
-  ...piece(
-    144,
-    144,
-    rect(28, 28, 88, 88, 34, shadow.panel.color, `opacity="${shadow.panel.alpha}" filter="${blur(10)}"`),
-    [68, 68, 68, 68],
-  ),
+  ...piece(144, 144, rect(28, 28, 88, 88, 34, '#06201F', `opacity=".45" filter="${blur(10)}"`), [68, 68, 68, 68]),
   resolution: 1,
 });
 

@@ -7,13 +7,7 @@ import { Label, worded } from './text';
 type Fill = 'green' | 'gold' | 'blue';
 
 /** Green for a task, gold for a row of rewards, blue for experience. The screen sets the `ProgressBar` of its node. */
-export function Progress({
-  fill = 'green',
-  lab = 'barLab',
-  width = 300,
-  height = size.bar.normal,
-  ...place
-}: ProgressProps) {
+export function Progress({ fill = 'green', lab = 'barLab', width = 300, height = size.bar, ...place }: ProgressProps) {
   return (
     <node
       {...place}

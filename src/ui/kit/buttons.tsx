@@ -1,6 +1,6 @@
 import { Button, part, Sprite } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
-import { color, minTouch, type Place, size, type Tone } from './look';
+import { color, type Place, size, type Tone } from './look';
 import { RedCount, RedPoint } from './marks';
 import { Icon, Picture, Piece } from './pictures';
 import { Label, worded } from './text';
@@ -59,7 +59,12 @@ export type Glyph = 'close' | 'plus' | 'minus' | 'back' | 'next' | 'help' | 'men
 
 /** A round button with a glyph. The touch area is never smaller than a finger. */
 export const RoundButton = ({ tone = 'blue', glyph, diameter = size.roundButton, text, ...place }: RoundProps) => (
-  <node {...place} width={Math.max(diameter, minTouch)} height={Math.max(diameter, minTouch)} parts={[part(Button)]}>
+  <node
+    {...place}
+    width={Math.max(diameter, size.minTouch)}
+    height={Math.max(diameter, size.minTouch)}
+    parts={[part(Button)]}
+  >
     <Piece look={`round-${tone}`} width={diameter} height={(diameter * 76) / 72} />
     <Piece
       name="glyphSpr"

@@ -1,5 +1,5 @@
 import { at, EditBox, part, Toggle } from '../../engine';
-import { color, minTouch, type Place, size } from './look';
+import { color, type Place, size } from './look';
 import { Piece } from './pictures';
 import { Label } from './text';
 
@@ -34,7 +34,7 @@ interface InputProps extends Place {
 
 /** A switch with its caption at the right; the whole line takes the tap. */
 export const Switch = ({ text = '', checked = false, width = 240, ...place }: SwitchProps) => (
-  <node width={width} height={minTouch} {...place} parts={[part(Toggle, { checked, mark: at('on') })]}>
+  <node width={width} height={size.minTouch} {...place} parts={[part(Toggle, { checked, mark: at('on') })]}>
     <Piece look="toggle-off" x={52 - width / 2} />
     <Piece name="on" look="toggle-on" x={52 - width / 2} active={checked} />
     <Label name="lab" text={text} align="left" x={120 - width / 2} />
@@ -47,7 +47,7 @@ interface SwitchProps extends Place {
 
 /** A box with a tick. */
 export const TickBox = ({ checked = false, ...place }: Place & { checked?: boolean }) => (
-  <node width={minTouch} height={minTouch} {...place} parts={[part(Toggle, { checked, mark: at('on') })]}>
+  <node width={size.minTouch} height={size.minTouch} {...place} parts={[part(Toggle, { checked, mark: at('on') })]}>
     <Piece look="check-off" />
     <Piece name="on" look="check-on" active={checked} />
   </node>

@@ -84,14 +84,6 @@ interface BubbleProps extends Place {
   children?: Children;
 }
 
-/** What a plot costs, in a bubble over it. */
-export const PriceBubble = ({ icon = 'gold', lab = 'priceLab', ...place }: Place & { icon?: string; lab?: string }) => (
-  <Bubble {...place}>
-    <Icon icon={icon} size={44} x={-58} y={2} />
-    <Label name={lab} style="number" size={26} color={color.good.onLight} x={23} y={3} width={116} />
-  </Bubble>
-);
-
 /** A strip on the map with something to do: its icon, two lines and an arrow. A tap anywhere on it goes there. */
 export const Banner = ({ icon, title, detail, go, width = 392, parts = [], children, ...place }: BannerProps) => (
   <Piece look="tip" width={width} height={82} {...place} parts={[part(Button), ...parts]}>

@@ -1,11 +1,8 @@
 import { ClipPlayer, delay, fadeTo, Layout, moveBy, parallel, part, Sprite, sequence } from '../../engine';
 import { color, Label } from '../kit';
-import tokens from '../tokens.json';
 
-const { rise, inMs, holdMs, outMs } = tokens.motion.tip;
-
-const appear = parallel(moveBy(inMs / 1000, { x: 0, y: rise }), fadeTo(inMs / 1000, 255));
-const clip = sequence(appear, delay(holdMs / 1000), fadeTo(outMs / 1000, 0));
+const appear = parallel(moveBy(0.16, { x: 0, y: 60 }), fadeTo(0.16, 255));
+const clip = sequence(appear, delay(1.3), fadeTo(0.3, 0));
 
 /** The short message: it rises, stays long enough to be read, and fades. */
 export const Tip = ({ name }: { name: string }) => (
