@@ -10,9 +10,6 @@ export interface Frame {
   readonly width: number;
   readonly height: number;
   readonly slices: Slices | null;
-  readonly valid: boolean;
-  /** The renderer's own texture; null without a renderer. */
-  readonly texture: unknown;
 }
 
 export interface Clip {

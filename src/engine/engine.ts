@@ -26,7 +26,7 @@ const LONGEST_FRAME = 0.2;
  * calls `resize`, `touch`, `hide`, `show` and, `frameRate` times a second, `step`; what it draws and measures with
  * stands in host.ts.
  */
-export class Engine {
+class Engine {
   /** Its first child is "Canvas", which carries the scene's component. */
   scene = stage('');
   /** From memory unless the page sets another. */

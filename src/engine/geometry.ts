@@ -8,6 +8,9 @@ export interface Size {
   height: number;
 }
 
+export const sizeOf = ({ width, height }: Size): Size => ({ width, height });
+export const isSameSize = (one: Size, other: Size) => one.width === other.width && one.height === other.height;
+
 /** "#rrggbb" */
 export type Color = string;
 

@@ -39,4 +39,4 @@ export class MemoryAssets implements AssetSource {
   }
 }
 
-const square = (name: string): Frame => ({ name, width: 100, height: 100, slices: null, valid: true, texture: null });
+const square = (name: string): Frame => ({ name, width: 100, height: 100, slices: null });

@@ -18,7 +18,7 @@ type Setting<V> = Node extends V
       : V;
 
 /** The public fields of a component, as a prefab may set them; nodes of the same prefab are given with `at(path)`. */
-export type Settings<T extends Component> = {
+type Settings<T extends Component> = {
   [K in Exclude<keyof T, keyof Component> as T[K] extends (...args: never[]) => unknown ? never : K]?: Setting<T[K]>;
 };
 

@@ -4,7 +4,7 @@ import type { Node } from './node';
 
 /** What a finger does. */
 export type Gesture = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel';
-export type TouchType = Gesture | 'click';
+type TouchType = Gesture | 'click';
 
 /** One type for taps and clicks, since handlers read the node from either. */
 export class TouchEvt {

@@ -7,7 +7,7 @@ import type { Node } from './node';
 type Pose = (part: number) => void;
 
 /** An action that takes a time. `begin` reads where the node is when its turn comes, not when it was planned. */
-export class Tween implements Action {
+class Tween implements Action {
   constructor(
     private readonly seconds: number,
     private readonly begin: (node: Node) => Pose,

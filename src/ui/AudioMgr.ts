@@ -10,7 +10,7 @@ declare module '../core/registry' {
   }
 }
 
-export interface SoundSettings {
+interface SoundSettings {
   bgmVolume: number;
   sfxVolume: number;
   bgmIsPlay: boolean;

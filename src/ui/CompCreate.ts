@@ -15,7 +15,7 @@ interface Look {
   scale?: number;
 }
 
-export interface LabelOptions extends Look {
+interface LabelOptions extends Look {
   str?: string | number;
   fontSize?: number;
   lineHeight?: number;
@@ -24,7 +24,7 @@ export interface LabelOptions extends Look {
   outLineWidth?: number;
 }
 
-export interface ImageOptions extends Look {
+interface ImageOptions extends Look {
   path?: string;
   opacity?: number;
 }

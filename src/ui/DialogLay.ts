@@ -13,7 +13,7 @@ declare module '../core/registry' {
   }
 }
 
-export interface DialogButton {
+interface DialogButton {
   name?: string;
   /** Keeps the dialog open by answering true. */
   fun?: (button: Node) => unknown;

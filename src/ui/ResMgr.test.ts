@@ -19,7 +19,7 @@ class SlowAssets extends MemoryAssets {
   }
 }
 
-const frame = (name: string): Frame => ({ name, width: 10, height: 10, slices: null, valid: true, texture: null });
+const frame = (name: string): Frame => ({ name, width: 10, height: 10, slices: null });
 
 let assets: SlowAssets;
 let sprite: Sprite;

@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import { engine, type Frame, type Sprite } from '../engine';
 
 /** A picture that waits for an atlas of its folder. */
-export interface SpfRequest {
+interface SpfRequest {
   name: string;
   sprite: Sprite | null;
   fun: ((frame: Frame) => void) | null;

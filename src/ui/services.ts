@@ -15,13 +15,13 @@ export interface SpineAction {
 }
 
 /** Wires taps, with the click sound. */
-export interface ButtonWiring {
+interface ButtonWiring {
   addSingleButtonFun(node: Node, handler: (event: TouchEvt) => void): void;
   removeButtonFun(node: Node): void;
 }
 
 /** What the screen framework asks of the features; missing until they are loaded. */
-export interface FeatureServices {
+interface FeatureServices {
   fun: ButtonWiring & {
     goToLayById(id: number | string, first?: unknown, second?: unknown): void;
     addNodeAndCreateSpineAction(action: SpineAction): void;

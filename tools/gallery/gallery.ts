@@ -12,7 +12,7 @@ import tokens from '../../src/ui/tokens.json';
 import { services } from './services';
 
 /** Prepares a screen before it opens, as its opener would. */
-export type Sample = (node: Node) => void;
+type Sample = (node: Node) => void;
 
 declare global {
   interface Window {

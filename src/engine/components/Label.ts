@@ -5,7 +5,7 @@ import { wrap } from '../text/lines';
 import { watch } from '../watch';
 
 export type HorizontalAlign = 'left' | 'center' | 'right';
-export type VerticalAlign = 'top' | 'center' | 'bottom';
+type VerticalAlign = 'top' | 'center' | 'bottom';
 
 /**
  * - none: the node grows with its text
@@ -13,9 +13,9 @@ export type VerticalAlign = 'top' | 'center' | 'bottom';
  * - clamp: what does not fit is cut off
  * - height: the node keeps its width and grows in height
  */
-export type Overflow = 'none' | 'shrink' | 'clamp' | 'height';
+type Overflow = 'none' | 'shrink' | 'clamp' | 'height';
 
-export interface DrawnText {
+interface DrawnText {
   lines: readonly string[];
   fontSize: number;
   lineHeight: number;

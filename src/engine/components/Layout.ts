@@ -84,26 +84,29 @@ export class Layout extends Component {
   private columnSize(children: Node[]): Size {
     return {
       width: Math.max(0, ...children.map(child => child.width)),
-      height: total(
-        children.map(child => child.height),
-        this.gapY,
-      ),
+      height: this.heightOf(children),
     };
   }
 
   private rowsSize(lines: Node[][]): Size {
     return {
-      width: Math.max(
-        0,
-        ...lines.map(line =>
-          total(
-            line.map(child => child.width),
-            this.gapX,
-          ),
-        ),
-      ),
-      height: total(lines.map(tallest), this.gapY),
+      width: Math.max(0, ...lines.map(line => this.widthOf(line))),
+      height: total(this.gapY, lines.map(tallest)),
     };
+  }
+
+  private widthOf(row: Node[]): number {
+    return total(
+      this.gapX,
+      row.map(child => child.width),
+    );
+  }
+
+  private heightOf(column: Node[]): number {
+    return total(
+      this.gapY,
+      column.map(child => child.height),
+    );
   }
 
   private placeRows(lines: Node[][], box: Box): void {
@@ -116,14 +119,7 @@ export class Layout extends Component {
   }
 
   private placeRow(children: Node[], { left, top, width, height }: Box): void {
-    const { start, gap } = this.spread(
-      width -
-        total(
-          children.map(child => child.width),
-          this.gapX,
-        ),
-      children.length,
-    );
+    const { start, gap } = this.spread(width - this.widthOf(children), children.length);
     let x = left + start;
     for (const child of children) {
       child.x = x + child.anchorX * child.width;
@@ -133,14 +129,7 @@ export class Layout extends Component {
   }
 
   private placeColumn(children: Node[], { left, top, width, height }: Box): void {
-    const { start, gap } = this.spread(
-      height -
-        total(
-          children.map(child => child.height),
-          this.gapY,
-        ),
-      children.length,
-    );
+    const { start, gap } = this.spread(height - this.heightOf(children), children.length);
     let y = top - start;
     for (const child of children) {
       child.x = left + PART[this.align] * (width - child.width) + child.anchorX * child.width;
@@ -160,6 +149,6 @@ const PART = { start: 0, center: 0.5, end: 1 };
 
 const tallest = (line: Node[]) => Math.max(0, ...line.map(child => child.height));
 
-function total(sizes: number[], gap: number): number {
+function total(gap: number, sizes: number[]): number {
   return sizes.reduce((sum, size) => sum + size, 0) + gap * Math.max(0, sizes.length - 1);
 }

@@ -19,7 +19,7 @@ export interface Run {
   underline: boolean;
 }
 
-interface Lettering extends Piece {
+interface Word extends Piece {
   span: Span;
 }
 
@@ -57,32 +57,32 @@ export class RichText extends Component {
     this.node.redraw();
   }
 
-  private lines(): Lettering[][] {
-    const paragraphs: Lettering[][] = [[]];
+  private lines(): Word[][] {
+    const paragraphs: Word[][] = [[]];
     for (const span of parseMarkup(String(this.text))) {
       for (const [index, text] of span.text.split('\n').entries()) {
         if (index > 0) paragraphs.push([]);
         const parts = this.maxWidth ? piecesOf(text) : text ? [text] : [];
-        paragraphs.at(-1)!.push(...parts.map(part => this.letter(part, span)));
+        paragraphs.at(-1)!.push(...parts.map(part => this.word(part, span)));
       }
     }
     if (!this.maxWidth) return paragraphs;
-    const split = ({ text, span }: Lettering) => [...text].map(letter => this.letter(letter, span));
+    const split = ({ text, span }: Word) => [...text].map(letter => this.word(letter, span));
     return paragraphs.flatMap(paragraph => breakLines(paragraph, this.maxWidth, split));
   }
 
-  private letter(text: string, span: Span): Lettering {
+  private word(text: string, span: Span): Word {
     const face = { fontSize: span.size ?? this.fontSize, weight: this.weight, letterSpacing: 0 };
     return { text, span, width: host.measure(text, face) };
   }
 
   /** Larger letters than usual get the same room between the lines. */
-  private heightOf(line: Lettering[]): number {
+  private heightOf(line: Word[]): number {
     const sizes = line.map(({ span }) => span.size ?? this.fontSize);
     return this.lineHeight - this.fontSize + Math.max(this.fontSize, ...sizes);
   }
 
-  private join(line: Lettering[], left: number, y: number): RichText['drawn'] {
+  private join(line: Word[], left: number, y: number): RichText['drawn'] {
     const runs: RichText['drawn'] = [];
     let x = left;
     let last: Span | null = null;

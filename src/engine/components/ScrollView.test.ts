@@ -90,7 +90,7 @@ test('comes back from beyond its limits, also when a tap stops it on the way', (
 test('pages snap, and tell each turn once', () => {
   const pages = scroll.node.addComponent(PageView);
   scroll.enabled = false;
-  for (const node of [scroll.content!]) node.height = 200;
+  scroll.content!.height = 200;
   for (let i = 0; i < 3; i++) {
     const page = new Node();
     page.width = 100;

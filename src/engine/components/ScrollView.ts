@@ -1,6 +1,6 @@
 import { Component } from '../component';
 import { type Easing, quartOut } from '../easings';
-import type { Size, Vec2 } from '../geometry';
+import { isSameSize, type Size, sizeOf, type Vec2 } from '../geometry';
 import type { Node } from '../node';
 import type { TouchEvt } from '../touch';
 import { callWires, type Wire } from '../wire';
@@ -14,8 +14,6 @@ const THROW = 1.2;
 const RETURN = 0.3;
 
 const NOTHING: Size = { width: -1, height: -1 };
-const sizeOf = ({ width, height }: Size): Size => ({ width, height });
-const isSame = (one: Size, other: Size) => one.width === other.width && one.height === other.height;
 
 interface Glide {
   from: Vec2;
@@ -127,7 +125,7 @@ export class ScrollView extends Component {
     const [view, content] = [this.view, this.content];
     if (!view || !content || this.isDragging || this.isCaught || this.glide) return;
     const { rest, offset } = this;
-    const isSettled = isSame(rest.content, content) && isSame(rest.view, view);
+    const isSettled = isSameSize(rest.content, content) && isSameSize(rest.view, view);
     if (!isSettled) this.isAtEnd = false;
     const to = this.within(isSettled ? offset : rest);
     this.place(to);

@@ -9,7 +9,6 @@ import { skeleton } from '../skeletons';
 export class Skeleton extends Component {
   data: SkeletonData | null = null;
   timeScale = 1;
-  premultipliedAlpha = false;
   /** Path under "spine/" and the action that plays on load. */
   path = '';
   action = '';

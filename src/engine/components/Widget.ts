@@ -1,4 +1,5 @@
 import { Component } from '../component';
+import { isSameSize, type Size, sizeOf } from '../geometry';
 import type { Node } from '../node';
 import { watch } from '../watch';
 
@@ -23,12 +24,12 @@ export class Widget extends Component {
   declare bottom: number | null;
   declare centerX: number | null;
   declare centerY: number | null;
-  private placedIn: Node | null = null;
-  private seen = { room: 0, roomY: 0, width: 0, height: 0 };
+  /** Where it was last placed, with both sizes then. */
+  private placed: { parent: Node; room: Size; own: Size } | null = null;
 
   /** Places the node anew before the next drawing. */
   unsettle(): void {
-    this.placedIn = null;
+    this.placed = null;
   }
 
   updateAlignment(): void {
@@ -53,19 +54,16 @@ export class Widget extends Component {
     };
     node.x = place(x, this.left, this.right, this.centerX) ?? node.x;
     node.y = place(y, this.bottom, this.top, this.centerY) ?? node.y;
-    this.placedIn = parent;
-    this.seen = { room: parent.width, roomY: parent.height, width: node.width, height: node.height };
+    this.placed = { parent, room: sizeOf(parent), own: sizeOf(node) };
   }
 
   override onAlign(): void {
-    const { node, seen } = this;
-    const room = node.parent;
+    const { node, placed } = this;
     const isSettled =
-      room === this.placedIn &&
-      room?.width === seen.room &&
-      room.height === seen.roomY &&
-      node.width === seen.width &&
-      node.height === seen.height;
+      placed !== null &&
+      placed.parent === node.parent &&
+      isSameSize(placed.parent, placed.room) &&
+      isSameSize(node, placed.own);
     if (!isSettled && this.enabled) this.updateAlignment();
   }
 }

@@ -9,90 +9,25 @@ function box(width: number, height: number, parent?: Node): Node {
   return node;
 }
 
-type Sizes = [width: number, height: number][];
-
-test.each<[string, [number, number], Partial<Layout>, Sizes, [number, number], number[]]>([
-  [
-    'row',
-    [100, 40],
-    { gapX: 10 },
-    [
-      [20, 10],
-      [30, 10],
-    ],
-    [100, 40],
-    [-40, 0, -5, 0],
-  ],
-  [
-    'row in the middle',
-    [100, 40],
-    { justify: 'center' },
-    [
-      [20, 10],
-      [30, 10],
-    ],
-    [100, 40],
-    [-15, 0, 10, 0],
-  ],
-  [
-    'row over the whole width',
-    [100, 40],
-    { justify: 'between' },
-    [
-      [20, 10],
-      [30, 10],
-    ],
-    [100, 40],
-    [-40, 0, 35, 0],
-  ],
-  [
-    'row that fits',
-    [0, 0],
-    { fit: true, gapX: 10, paddingTop: 4 },
-    [
-      [20, 10],
-      [30, 20],
-    ],
-    [60, 24],
-    [-20, -2, 15, -2],
-  ],
-  [
-    'column',
-    [40, 100],
-    { type: 'vertical', align: 'start' },
-    [
-      [20, 10],
-      [30, 20],
-    ],
-    [40, 100],
-    [-10, 45, -5, 30],
-  ],
-  [
-    'column that fits',
-    [0, 0],
-    { type: 'vertical', fit: true },
-    [
-      [20, 10],
-      [30, 20],
-    ],
-    [30, 30],
-    [0, 10, 0, -5],
-  ],
+/** Each case: the layout's own size and settings, width and height of each child, and then its size and their places. */
+test.each<[string, [number, number], Partial<Layout>, number[], [number, number], number[]]>([
+  ['row', [100, 40], { gapX: 10 }, [20, 10, 30, 10], [100, 40], [-40, 0, -5, 0]],
+  ['row in the middle', [100, 40], { justify: 'center' }, [20, 10, 30, 10], [100, 40], [-15, 0, 10, 0]],
+  ['row over the whole width', [100, 40], { justify: 'between' }, [20, 10, 30, 10], [100, 40], [-40, 0, 35, 0]],
+  ['row that fits', [0, 0], { fit: true, gapX: 10, paddingTop: 4 }, [20, 10, 30, 20], [60, 24], [-20, -2, 15, -2]],
+  ['column', [40, 100], { type: 'vertical', align: 'start' }, [20, 10, 30, 20], [40, 100], [-10, 45, -5, 30]],
+  ['column that fits', [0, 0], { type: 'vertical', fit: true }, [20, 10, 30, 20], [30, 30], [0, 10, 0, -5]],
   [
     'grid',
     [50, 0],
     { type: 'grid', fit: true, gapY: 5 },
-    [
-      [20, 10],
-      [20, 10],
-      [20, 10],
-    ],
+    [20, 10, 20, 10, 20, 10],
     [50, 25],
     [-15, 7.5, 5, 7.5, -15, -7.5],
   ],
 ])('%s', (_name, size, settings, sizes, fitted, places) => {
   const node = box(...size);
-  for (const child of sizes) box(...child, node);
+  for (let i = 0; i < sizes.length; i += 2) box(sizes[i]!, sizes[i + 1]!, node);
   box(999, 999, node).active = false;
   Object.assign(node.addComponent(Layout), settings);
   expect([node.width, node.height]).toEqual(fitted);

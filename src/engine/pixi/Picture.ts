@@ -3,7 +3,6 @@ import type { Frame, Slices } from '../assets';
 
 /** A frame with its texture. Its grey twin is made when somebody first needs it. */
 export class Picture implements Frame {
-  readonly valid = true;
   private twin: Texture | null = null;
 
   constructor(

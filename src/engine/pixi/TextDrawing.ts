@@ -3,20 +3,20 @@ import type { Drawing } from './drawings';
 import { extent, type Lettering, release, type Writing, write } from './lettering';
 import { placeOf, Quad } from './shapes';
 
-/** The text of a component as one picture. `read` says what is written; null while there is nothing. */
+/** The text of a component as one picture. `read` says what is written. */
 export class TextDrawing<T extends Component> implements Drawing {
   display: Quad | null = null;
   private lettering: Lettering | null = null;
 
   constructor(
     private readonly component: T,
-    private readonly read: (component: T) => Writing | null,
+    private readonly read: (component: T) => Writing,
   ) {}
 
   update(): void {
     const writing = this.read(this.component);
     const last = this.lettering;
-    if (writing?.runs.length) this.show(writing);
+    if (writing.runs.length) this.show(writing);
     else this.clear();
     // Given back last, so that an unchanged text is found again.
     if (last) release(last);

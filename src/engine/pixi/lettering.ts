@@ -5,7 +5,6 @@ import type { Typeface } from '../host';
 import type { Place } from './shapes';
 
 export interface Ink extends Run {
-  color: Color;
   /** The letters' upper edge, if they gleam. */
   shine?: Color;
 }

@@ -39,9 +39,7 @@ export function labelWriting(label: Label): Writing {
   return { runs: runs.filter(run => run.text), weight, letterSpacing };
 }
 
-export function richWriting({ node, runs, weight }: RichText): Writing {
-  return { runs: runs.map(run => ({ ...run, color: run.color ?? node.color })), weight, letterSpacing: 0 };
-}
+export const richWriting = ({ runs, weight }: RichText): Writing => ({ runs, weight, letterSpacing: 0 });
 
 /** The text of an edit box, or paler its placeholder; nothing while the page's own input lies over it. */
 export function boxWriting({ node, text, placeholder, focused, lines, fontSize, isPassword }: EditBox): Writing {

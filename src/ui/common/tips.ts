@@ -83,7 +83,7 @@ export function createTiShiLay(x: number, y: number, text: string): void {
   });
 }
 
-export interface FloatLabel {
+interface FloatLabel {
   desc: string;
   fontColor?: Color;
   /** Point on the screen. */

@@ -55,7 +55,7 @@ export const DangerButton = (props: ButtonProps) => button('red', props);
 /** Stands where the enabled one would stand; a tap tells why. */
 export const DisabledButton = (props: ButtonProps) => button('grey', props);
 
-export type Glyph = 'close' | 'plus' | 'minus' | 'back' | 'next' | 'help' | 'menu' | 'up';
+type Glyph = 'close' | 'plus' | 'minus' | 'back' | 'next' | 'help' | 'menu' | 'up';
 
 /** A round button with a glyph. The touch area is never smaller than a finger. */
 export const RoundButton = ({ tone = 'blue', glyph, diameter = size.roundButton, text, ...place }: RoundProps) => (

@@ -10,7 +10,7 @@ import { Label, worded } from './text';
 
 const { popup } = size;
 
-export interface PopupProps extends PopupSettings {
+interface PopupProps extends PopupSettings {
   /** What the screen does. */
   component: ComponentClass;
   /** Name of the title's node. */

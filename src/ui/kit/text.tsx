@@ -2,7 +2,7 @@ import { Lang, type TextKey } from '../../core/Lang';
 import { Label as EngineLabel, type HorizontalAlign, Outline, type Part, part, RichText } from '../../engine';
 import { color, type Place, text as styles, type TextStyle } from './look';
 
-export interface LabelProps extends Place {
+interface LabelProps extends Place {
   /** A key of the text table, or a text that stands nowhere else. The same holds for all pieces. */
   text?: string | number;
   style?: TextStyle;
