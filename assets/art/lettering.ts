@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { create, type Font } from 'fontkit';
 import { type Picture, picture } from './picture';
-import { gradient, group, path, type Size, short } from './svg';
+import { gradient, group, path, short } from './svg';
 
 const { resolve } = createRequire(import.meta.url);
 
@@ -93,9 +93,9 @@ export function words(
 }
 
 /** Words alone, as a picture. */
-export function title(text: string, size: number, look: Lettering, area?: Size): Picture {
+export function title(text: string, size: number, look?: Lettering): Picture {
   const rim = size * 0.16;
-  const width = area?.width ?? Math.ceil(outline(text, size).width + 2 * rim);
-  const height = area?.height ?? Math.ceil(size * 1.2 + rim);
+  const width = Math.ceil(outline(text, size).width + 2 * rim);
+  const height = Math.ceil(size * 1.2 + rim);
   return picture(words(text, width / 2, height / 2, size, look), [0, 0, width, height]);
 }

@@ -52,7 +52,9 @@ export const gradient = (list: readonly Stop[], direction = 'x2="0" y2="1"') =>
 
 export const radial = (list: readonly Stop[], place = '') => define('radialGradient', place, stops(list));
 
-export const clip = (body: string) => define('clipPath', '', body);
+/** What lies within a shape. */
+export const clipped = (shape: string, body: string, more = '') =>
+  `<g clip-path="${define('clipPath', '', shape)}" ${more}>${body}</g>`;
 
 export const blur = (deviation: number) =>
   define('filter', 'x="-.5" y="-.5" width="2" height="2"', `<feGaussianBlur stdDeviation="${deviation}"/>`);
@@ -88,6 +90,15 @@ export const rim = (
 ) => rect(x, y, width, height, r, 'none', `stroke="${colour}" stroke-width="${stroke}" stroke-opacity="${opacity}"`);
 
 export const group = (transform: string, body: string) => `<g transform="${transform}">${body}</g>`;
+
+/** Twelve beams out of a point, each `spread` degrees to both sides of its middle. */
+export function beams(x: number, y: number, reach: number, spread: number): string {
+  const end = (degrees: number) => {
+    const angle = (degrees * Math.PI) / 180;
+    return `${short(x + reach * Math.sin(angle))} ${short(y - reach * Math.cos(angle))}`;
+  };
+  return Array.from({ length: 12 }, (_, i) => `M${x} ${y}L${end(i * 30 - spread)}L${end(i * 30 + spread)}z`).join('');
+}
 
 /** A drawing whose origin stands at the given point. */
 export const placed = (x: number, y: number, scale: number, body: string) =>

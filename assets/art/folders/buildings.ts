@@ -4,7 +4,7 @@ import { INDUSTRIES } from '../../tables/industries';
 import { type Picture, picture } from '../picture';
 import { castle, LANDMARKS } from '../town/landmarks';
 import { PAIRS, shop, site, type Tier } from '../town/shops';
-import { type Folder, folder, series } from './folder';
+import { anyName, type Folder, folder, series } from './folder';
 
 const [, , WIDTH, HEIGHT] = AREAS.building;
 
@@ -39,16 +39,13 @@ function company(name: string): Picture | null {
   return picture(body, AREAS.building, { width: WIDTH * scale, height: HEIGHT * scale });
 }
 
-const unionHouse = (name: string): Picture | null => {
-  const level = Number(/\d+$/.exec(name)?.[0] ?? 1);
-  return /^[\w-]+$/.test(name) ? picture(castle(level), AREAS.castle) : null;
-};
+const unionHouse = (name: string): Picture => picture(castle(Number(/\d+$/.exec(name)?.[0] ?? 1)), AREAS.castle);
 
 export const buildingFolders: Record<string, Folder> = {
   build: folder({}, name => building(name, 1)),
   build1: folder({}, name => building(name, 1.2)),
   singleInvest: folder({}, company),
-  singleFamily: folder({}, unionHouse),
+  singleFamily: folder({}, anyName(unionHouse)),
   rich: folder({ guangchang: () => LANDMARKS.square() }, name => {
     const number = Number(/\d+/.exec(name)?.[0] ?? Number.NaN);
     if (Number.isNaN(number)) return null;

@@ -1,27 +1,15 @@
-import tokens from '../../../src/ui/tokens.json' with { type: 'json' };
-import { label, pictureIn, stretched, surface } from '../compose';
-import { icon, iconIn } from '../icons';
+import { label, pictureIn, surface } from '../compose';
+import { icon } from '../icons';
+import { color } from '../kit/pieces';
 import { title, words } from '../lettering';
 import { head } from '../people/person';
 import { type Picture, picture } from '../picture';
-import { circle, gradient, path, rect } from '../svg';
+import { circle, gradient, path, rect, rim } from '../svg';
 import { type Folder, folder, ifIcon, piece, series, sticker } from './folder';
 import { passerBy } from './people';
 
-const { color } = tokens;
-
 export const GOLD = { fill: ['#FFF6B8', '#FFB21E'], edge: '#8C440B' } as const;
 export const WHITE = { edge: color.text.outline };
-
-/** A piece of the kit with an icon on it. */
-export const withIcon = (ground: string, name: string, width: number, height: number): Picture => {
-  const side = Math.min(width, height) * 0.66;
-  return picture(
-    stretched(piece(ground), [0, 0, width, height]) +
-      iconIn(name, [(width - side) / 2, (height - side) / 2 - 2, side, side]),
-    [0, 0, width, height],
-  );
-};
 
 /** The badge of a VIP level, like a small brass plate. */
 const vip = (level: number) =>
@@ -46,16 +34,13 @@ const place = (number: number): Picture =>
 /** The track of a switch without its knob, which slides by 38 to each side. */
 const track = (top: string, bottom: string) =>
   picture(
-    rect(0, 0, 132, 56, 28, gradient([top, bottom])) +
-      rect(2, 2, 128, 52, 26, 'none', 'stroke="#2B4B2A" stroke-opacity=".25" stroke-width="4"'),
+    rect(0, 0, 132, 56, 28, gradient([top, bottom])) + rim(2, 2, 128, 52, 26, '#2B4B2A', 4, 0.25),
     [0, 0, 132, 56],
   );
 
 /** Identity badges: the picture is an icon, its ground one of six colours. */
-const IDENTITY_GROUNDS = ['0', '1', '2', '3', '4', '5'] as const;
-
-const identityGround = (index: string) => {
-  const tone = color.quality[index as '1'] ?? color.quality[0];
+const identityGround = (number: number) => {
+  const tone = color.quality[`${number % 6}` as '1'];
   return picture(
     path('M48 2l38 14v34c0 24-18 38-38 46C28 88 10 74 10 50V16z', tone.deep) +
       path('M48 8l32 12v30c0 20-15 32-32 39-17-7-32-19-32-39V20z', gradient([tone.light, tone.base])),
@@ -68,7 +53,7 @@ const PLACES = ['houses', 'bank', 'castle', 'passenger-ship', 'globe-showing-asi
 
 const identity = (name: string) => {
   const [, kind, value] = /^common_icon_1([34])(.+)$/.exec(name) ?? [];
-  if (kind === '4' && /^\d+$/.test(value!)) return identityGround(`${Number(value) % 6}`);
+  if (kind === '4' && /^\d+$/.test(value!)) return identityGround(Number(value));
   return kind === '3' ? ifIcon(found => icon(found, 60))(PLACES[Number(value) - 1] ?? value!) : null;
 };
 
@@ -139,7 +124,7 @@ export const common: Record<string, Folder> = {
       flhd_btn_ydfl: () => hubTab('月度福利', 'spiral-calendar'),
       flhd_btn_jqqd: () => hubTab('敬请期待', 'hourglass-not-done'),
       ...series('vip_lv_', 1, 15, vip),
-      ...Object.fromEntries(IDENTITY_GROUNDS.map(index => [`common_icon_14${index}`, () => identityGround(index)])),
+      ...series('common_icon_14', 0, 5, identityGround),
     },
     name => identity(name) ?? amount(name),
   ),

@@ -3,9 +3,9 @@ import { label } from '../compose';
 import { icon, iconIn, isIcon } from '../icons';
 import { title } from '../lettering';
 import { type Picture, picture } from '../picture';
-import { gradient, line, rect } from '../svg';
+import { circle, gradient, line, rect, rim } from '../svg';
 import { GOLD, WHITE } from './common';
-import { type Folder, folder, piece, series } from './folder';
+import { anyName, type Folder, folder, piece, series } from './folder';
 import { banner } from './offers';
 import { seedOf } from './people';
 
@@ -38,25 +38,17 @@ const HALL: readonly (readonly [name: string, emblem: string])[] = [
 /** Banners of events that the server names: by an icon, or by any word. */
 const PARTY = ['party-popper', 'trophy', 'wrapped-gift', 'fireworks', 'red-paper-lantern', 'crown'] as const;
 
-function eventBanner(name: string): Picture | null {
-  if (!/^[\w-]+$/.test(name)) return null;
+function eventBanner(name: string): Picture {
   const seed = seedOf(name);
   const thing = isIcon(name) ? name : PARTY[seed % PARTY.length]!;
   return banner('限时活动', [thing, 'coin', 'gem-stone'], 1 + (seed % 5), 702, 280);
 }
 
 const splendour = (top: string, bottom: string): Picture =>
-  picture(
-    rect(0, 0, 620, 720, 44, gradient([top, bottom])) +
-      rect(5, 5, 610, 710, 40, 'none', 'stroke="#FFE9AE" stroke-width="6"'),
-    [0, 0, 620, 720],
-  );
+  picture(rect(0, 0, 620, 720, 44, gradient([top, bottom])) + rim(5, 5, 610, 710, 40, '#FFE9AE', 6), [0, 0, 620, 720]);
 
 const dot = (colour: string): Picture =>
-  picture(
-    `<circle cx="16" cy="16" r="16" fill="#0B4440" opacity=".5"/><circle cx="16" cy="16" r="10" fill="${colour}"/>`,
-    [0, 0, 32, 32],
-  );
+  picture(circle(16, 16, 16, '#0B4440', 'opacity=".5"') + circle(16, 16, 10, colour), [0, 0, 32, 32]);
 
 export const events: Record<string, Folder> = {
   activity: folder(
@@ -85,7 +77,7 @@ export const events: Record<string, Folder> = {
     wz_benfupaihangbang: () => title('本服排行榜', 40, GOLD),
     wz_kuafupaihangbang: () => title('跨服排行榜', 40, GOLD),
   }),
-  singleActivity: folder({}, eventBanner),
+  singleActivity: folder({}, anyName(eventBanner)),
   newCommon: folder({
     hight: () => label('高级', piece('plate-4'), 84, 40, 24, WHITE),
     middle: () => label('中级', piece('plate-3'), 84, 40, 24, WHITE),

@@ -42,6 +42,10 @@ export const sticker = (name: string, size = 76): Picture => ({ ...icon(name, si
 /** Draws the names that the icon set knows. */
 export const ifIcon = (draw: (name: string) => Picture) => (name: string) => (isIcon(name) ? draw(name) : null);
 
+/** Draws any name: tables and the server may make them up. */
+export const anyName = (draw: (name: string) => Picture) => (name: string) =>
+  /^[\w-]+$/.test(name) ? draw(name) : null;
+
 /** "drums.90" is the icon "drums" with its colours turned by 90 degrees. */
 export const ifPaintedIcon = (draw: (name: string) => Picture) => (name: string) => {
   const [, plain = name, hue] = /^(.+)\.(\d+)$/.exec(name) ?? [];

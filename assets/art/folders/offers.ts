@@ -1,13 +1,11 @@
-import tokens from '../../../src/ui/tokens.json' with { type: 'json' };
 import { label, pictureIn } from '../compose';
 import { icon, iconIn } from '../icons';
-import { type Lettering, title, words } from '../lettering';
+import { color } from '../kit/pieces';
+import { title, words } from '../lettering';
 import { type Picture, picture } from '../picture';
-import { clip, ellipse, gradient, radial, rect } from '../svg';
+import { clipped, ellipse, gradient, radial, rect, rim } from '../svg';
 import { GOLD, WHITE } from './common';
 import { type Folder, folder, ifIcon, piece, series, sticker } from './folder';
-
-const { color } = tokens;
 
 /** A tab with its label, chosen and not. */
 const tab = (name: string, text: string, width = 190): Record<string, () => Picture> => ({
@@ -19,7 +17,6 @@ const tab = (name: string, text: string, width = 190): Record<string, () => Pict
 export function banner(text: string, things: readonly string[], quality: number, width = 638, height = 240): Picture {
   const tone = color.quality[`${quality}` as '1'];
   const rays = pictureIn(piece('rays'), [width * 0.7 - 260, height / 2 - 260, 520, 520]);
-  const ground = `<rect width="${width}" height="${height}" rx="28"/>`;
   const shown = things.map((thing, i) => {
     const size = height * (i ? 0.4 : 0.66);
     const x = width * 0.7 - size / 2 + [0, -width * 0.17, width * 0.17][i]!;
@@ -27,10 +24,10 @@ export function banner(text: string, things: readonly string[], quality: number,
   });
   return picture(
     rect(0, 0, width, height, 28, gradient([tone.base, tone.deep])) +
-      `<g clip-path="${clip(ground)}" opacity=".55">${rays}</g>` +
+      clipped(rect(0, 0, width, height, 28, '#fff'), rays, 'opacity=".55"') +
       shown.reverse().join('') +
       words(text, width * 0.27, height / 2, Math.min(64, (width * 0.46) / text.length), { ...GOLD, edge: tone.deep }) +
-      rect(2, 2, width - 4, height - 4, 26, 'none', 'stroke="#fff" stroke-opacity=".4" stroke-width="4"'),
+      rim(2, 2, width - 4, height - 4, 26, '#fff', 4, 0.4),
     [0, 0, width, height],
   );
 }
@@ -67,12 +64,10 @@ const treasure = (tier: number): Picture => {
   );
 };
 
-const vipNumber = (level: number, look: Lettering) => title(`VIP${level}`, 36, look);
 const TIERS = Object.fromEntries(
-  Array.from({ length: 11 }, (_, level) => [
-    [`sz_VIP${level}`, () => vipNumber(level, { fill: ['#FFFFFF', '#FFFFFF'] })],
-    [`sz_VIP${level}_dw`, () => vipNumber(level, { fill: ['#FFFFFF', '#FFFFFF'] })],
-  ]).flat(),
+  Array.from({ length: 11 }, (_, level) => [`sz_VIP${level}`, `sz_VIP${level}_dw`])
+    .flat()
+    .map(name => [name, () => title(/VIP\d+/.exec(name)![0], 36)]),
 );
 
 const giftBox = (tint: number): Picture => ({ ...sticker('wrapped-gift', 84), hue: tint });

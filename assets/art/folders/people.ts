@@ -3,7 +3,7 @@ import { talentId } from '../../tables/joining';
 import { type Person, PROFESSIONS, personOf, type Sex } from '../people/options';
 import { head, headshot, portrait } from '../people/person';
 import type { Picture } from '../picture';
-import { type Folder, folder, series } from './folder';
+import { anyName, type Folder, folder, series } from './folder';
 
 /** Any text gives a steady number. */
 export const seedOf = (text: string) => [...text].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) >>> 0, 7);
@@ -45,7 +45,10 @@ const somebody = (width: number): Picture => ({
 });
 
 const anybody = (draw: (person: Person) => Picture, names: Record<string, Picture | (() => Picture)> = {}) =>
-  folder(names, name => (/^[\w-]+$/.test(name) ? draw(passerBy(name)) : null));
+  folder(
+    names,
+    anyName(name => draw(passerBy(name))),
+  );
 
 const rivalBust = (person: Person): Picture => ({ ...portrait(person, 300), sticker: 4 });
 

@@ -2,9 +2,9 @@ import { pictureIn } from '../compose';
 import { icon } from '../icons';
 import { type Picture, picture } from '../picture';
 import { backdrop, SCENE, type Scene, scenery, TOUR } from '../scenery';
-import { type Area, gradient, line, type Point, path, rect, short } from '../svg';
+import { type Area, ellipse, gradient, line, type Point, path, rect, short } from '../svg';
 import { LANDMARKS } from '../town/landmarks';
-import { type Folder, folder, piece, series } from './folder';
+import { anyName, type Folder, folder, piece, series } from './folder';
 import { seedOf } from './people';
 
 /** "chapter_3", "check_bg_00007": the tour's places in turn. Other names get a steady one. */
@@ -99,10 +99,8 @@ function station(name: string): Picture {
 }
 
 /** A small framed view for lists. */
-const view = (scene: Scene, [, , width, height]: Area): Picture =>
-  picture(scenery(scene), [0, 600, 750, (750 * height) / width], { width, height });
-
-const anyName = (draw: (name: string) => Picture) => (name: string) => (/^[\w-]+$/.test(name) ? draw(name) : null);
+const view = (name: string): Picture =>
+  picture(scenery(placeOf(name)), [0, 600, 750, (750 * 200) / 640], { width: 640, height: 200 });
 
 export const scenes: Record<string, Folder> = {
   singleCrackBg: folder(
@@ -115,10 +113,7 @@ export const scenes: Record<string, Folder> = {
     anyName(arena),
   ),
   singleCar: folder({}, anyName(station)),
-  singleGroup: folder(
-    {},
-    anyName(name => view(placeOf(name), [0, 0, 640, 200])),
-  ),
+  singleGroup: folder({}, anyName(view)),
   news: folder({}, anyName(arena)),
   check: folder({
     check_btn_01: piece('round-gold'),
@@ -133,6 +128,6 @@ export const scenes: Record<string, Folder> = {
 
 const pedestal = (top: string, side: string): Picture =>
   picture(
-    `<ellipse cx="60" cy="34" rx="58" ry="22" fill="${side}"/><ellipse cx="60" cy="24" rx="58" ry="22" fill="${top}"/><ellipse cx="60" cy="24" rx="44" ry="15" fill="#fff" opacity=".4"/>`,
+    ellipse(60, 34, 58, 22, side) + ellipse(60, 24, 58, 22, top) + ellipse(60, 24, 44, 15, '#fff', 'opacity=".4"'),
     [0, 0, 120, 58],
   );

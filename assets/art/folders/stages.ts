@@ -1,7 +1,21 @@
 import { words } from '../lettering';
 import { type Picture, picture } from '../picture';
 import { SCENE } from '../scenery';
-import { type Area, circle, clip, ellipse, gradient, group, line, path, placed, radial, rect } from '../svg';
+import {
+  type Area,
+  beams,
+  circle,
+  clipped,
+  ellipse,
+  gradient,
+  group,
+  line,
+  path,
+  placed,
+  radial,
+  rect,
+  rim,
+} from '../svg';
 import { tree } from '../town/greenery';
 import { type Folder, folder } from './folder';
 
@@ -11,12 +25,6 @@ const [, , WIDTH, HEIGHT] = SCENE;
 const [LEFT, RIGHT] = [945, 670] as const;
 
 const light = (x: number, y: number) => {
-  const beams = Array.from({ length: 12 }, (_, i) => {
-    const [from, to] = [i * 30 - 5, i * 30 + 5].map(degrees => (degrees * Math.PI) / 180) as [number, number];
-    const end = (angle: number) =>
-      `${(x + 620 * Math.sin(angle)).toFixed(0)} ${(y - 620 * Math.cos(angle)).toFixed(0)}`;
-    return `M${x} ${y}L${end(from)}L${end(to)}z`;
-  });
   const glow = radial(
     [
       ['#fff', 0, 0.2],
@@ -25,7 +33,7 @@ const light = (x: number, y: number) => {
     `gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="600"`,
   );
   return (
-    path(beams.join(''), glow) +
+    path(beams(x, y, 620, 5), glow) +
     ellipse(
       x,
       y,
@@ -42,7 +50,7 @@ const light = (x: number, y: number) => {
 const streaks = (x: number, y: number) =>
   [0, 1, 2, 3, 4].map(i => line(`M${x + i * 130} ${y + (i % 3) * 90}l-90 300`, '#fff', 9, 'opacity=".09"')).join('');
 
-const within = (shape: string, body: string) => `<g clip-path="${clip(`<path d="${shape}"/>`)}">${body}</g>`;
+const within = (shape: string, body: string) => clipped(path(shape, '#fff'), body);
 
 /** The rival's red above. */
 function redHalf(): string {
@@ -92,8 +100,7 @@ function meadow(): Picture {
     path('M0 202C90 172 170 162 240 163S420 188 500 183 600 168 638 155V324H0z', '#8FD161') +
     path('M0 237C110 219 210 214 300 222S460 246 530 243 610 232 638 226V324H0z', '#A5DC62') +
     trees.map(([x, y, scale]) => placed(x, y, scale, tree())).join('');
-  const edge = rect(2.5, 2.5, 633, 319, 24, 'none', 'stroke="#fff" stroke-width="5"');
-  return picture(`<g clip-path="${clip('<rect width="638" height="324" rx="26"/>')}">${drawn}</g>${edge}`, MEADOW);
+  return picture(clipped(rect(0, 0, 638, 324, 26, '#fff'), drawn) + rim(2.5, 2.5, 633, 319, 24, '#fff', 5), MEADOW);
 }
 
 /** Grounds that layouts name: "stage/duel". The rival stands behind "stage/duelFront", which hides his lower edge. */

@@ -1,8 +1,9 @@
 import { label, stretched } from '../compose';
 import { icon, iconIn } from '../icons';
+import { color } from '../kit/pieces';
 import { title } from '../lettering';
 import { type Picture, picture } from '../picture';
-import { circle, gradient, line } from '../svg';
+import { circle, gradient, group, line } from '../svg';
 import { TITLES } from '../titles';
 import { GOLD, WHITE } from './common';
 import { type Folder, folder, piece, series } from './folder';
@@ -28,19 +29,15 @@ const professions = Object.fromEntries(
 const qualityTitle = (quality: number) => TITLES.quality[quality - 1]!;
 
 const divider = (quality: number) =>
-  picture(
-    line('M8 6H292', ['#2A8636', '#1B68B8', '#6D33BE', '#C25F08', '#B31B39'][quality - 1]!, 5, 'opacity=".6"'),
-    [0, 0, 300, 12],
-  );
+  picture(line('M8 6H292', color.quality[`${quality}` as '1'].deep, 5, 'opacity=".6"'), [0, 0, 300, 12]);
 
 const emptySeat = (name: string): Picture =>
   picture(stretched(piece('well'), [0, 0, 108, 108]) + iconIn(name, [32, 32, 44, 44]), [0, 0, 108, 108]);
 
+const ARROW = 'M40 66V18M18 40l22-24 22 24';
+
 const arrow = (tone: string, turn: number) =>
-  picture(
-    `<g transform="rotate(${turn} 40 40)">${line('M40 66V18M18 40l22-24 22 24', '#fff', 20)}${line('M40 66V18M18 40l22-24 22 24', tone, 11)}</g>`,
-    [0, 0, 80, 80],
-  );
+  picture(group(`rotate(${turn} 40 40)`, line(ARROW, '#fff', 20) + line(ARROW, tone, 11)), [0, 0, 80, 80]);
 
 export const talent: Record<string, Folder> = {
   talent: folder({

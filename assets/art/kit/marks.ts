@@ -1,5 +1,5 @@
 import { OWN_ICONS } from '../icons';
-import { circle, ellipse, gradient, group, line, path, radial, rect, rim } from '../svg';
+import { beams, circle, ellipse, gradient, group, line, path, radial, rect, rim } from '../svg';
 import { brass, color, type Pieces, piece, shine } from './pieces';
 
 type Tone = (typeof color.quality)['1'];
@@ -62,13 +62,8 @@ function medal(top: string, bottom: string, edge: string, ribbon: string) {
   );
 }
 
-/** Twelve beams around the middle, fading outwards. */
+/** Light around the middle, fading outwards. */
 function rays() {
-  const end = (degrees: number) => {
-    const angle = (degrees * Math.PI) / 180;
-    return `${(256 + 256 * Math.sin(angle)).toFixed(1)} ${(256 - 256 * Math.cos(angle)).toFixed(1)}`;
-  };
-  const beams = Array.from({ length: 12 }, (_, i) => `M256 256L${end(i * 30 - 6)}L${end(i * 30 + 6)}z`);
   const light = radial(
     [
       ['#fff', 0, 0.95],
@@ -76,7 +71,7 @@ function rays() {
     ],
     'gradientUnits="userSpaceOnUse" cx="256" cy="256" r="250"',
   );
-  return { ...piece(512, 512, path(beams.join(''), light)), resolution: 1 };
+  return { ...piece(512, 512, path(beams(256, 256, 256, 6), light)), resolution: 1 };
 }
 
 const glow = () => ({

@@ -1,4 +1,4 @@
-import { circle, gradient, line, path, rect } from '../svg';
+import { circle, gradient, line, path, placed, rect } from '../svg';
 import type { Person, Profession } from './options';
 import { lit, shaded } from './tones';
 
@@ -126,11 +126,14 @@ function crown(overBun: boolean): string {
     circle(62, -32, 6, '#FFE493') +
     circle(0, -8, 9, '#E8363F') +
     circle(-3, -11, 3, '#fff', 'opacity=".7"');
-  return `<g transform="translate(200 ${overBun ? 44 : 54}) scale(.92)">${
+  return placed(
+    200,
+    overBun ? 44 : 54,
+    0.92,
     path('M-52 14l-10-44 30 20L0-44l32 34 30-20-10 44c-30-10-74-10-104 0z', '#FFC63F') +
-    line('M-50 12c30-9 70-9 100 0', '#E58A1E', 7) +
-    jewels
-  }</g>`;
+      line('M-50 12c30-9 70-9 100 0', '#E58A1E', 7) +
+      jewels,
+  );
 }
 
 /** What is worn on the head. */

@@ -1,4 +1,4 @@
-import { circle, ellipse, gradient, line, path } from '../svg';
+import { circle, ellipse, gradient, group, line, path } from '../svg';
 import { glasses } from './clothes';
 import type { Person } from './options';
 import { shaded } from './tones';
@@ -13,11 +13,12 @@ function eye({ sex, eyes }: Person, side: -1 | 1): string {
   const woman = sex === 'f';
   const wing = `M${x + side * 25} ${y - 8}l${side * 9}-8`;
   return (
-    `<g transform="translate(${x} ${y}) scale(${side} 1)">` +
-    ellipse(0, 0, 23, woman ? 27 : 25, '#fff') +
-    ellipse(1, 2, 18.5, woman ? 24 : 22, gradient([LASHES, eyes])) +
-    ellipse(1, 1, 9, 12, '#170C16') +
-    '</g>' +
+    group(
+      `translate(${x} ${y}) scale(${side} 1)`,
+      ellipse(0, 0, 23, woman ? 27 : 25, '#fff') +
+        ellipse(1, 2, 18.5, woman ? 24 : 22, gradient([LASHES, eyes])) +
+        ellipse(1, 1, 9, 12, '#170C16'),
+    ) +
     ellipse(x - 6, y - 9, 7.5, 8.5, '#fff') +
     circle(x + 8, y + 12, 4.2, '#fff', 'opacity=".85"') +
     line(`M${x - 25} ${y - 8}c4-24 46-26 50-2`, LASHES, woman ? 8 : 7) +

@@ -1,6 +1,6 @@
 /** People of Brassmoor, as a bust of 400 x 440. */
 import { type Picture, picture } from '../picture';
-import { type Area, circle, clip, ellipse, gradient, group, line, path, radial, rect } from '../svg';
+import { type Area, circle, clipped, ellipse, gradient, group, line, path, radial, rect } from '../svg';
 import { clothes, headwear } from './clothes';
 import { face } from './face';
 import { BACK, FRONT } from './hair';
@@ -32,11 +32,12 @@ function hairInFront({ hair: [, front], hairColour }: Person, shine: string): st
 
 /** Cheeks, and the shadow that the hair throws. They end at the edge of the face. */
 const complexion = ({ hair: [, front], skin }: Person) =>
-  `<g clip-path="${clip(`<path d="${HEAD}"/>`)}">` +
-  path(FRONT[front].shape, shaded(skin, 0.5), 'transform="translate(0 9)" opacity=".28"') +
-  ellipse(132, 222, 20, 11, '#FF7F7A', 'opacity=".42"') +
-  ellipse(268, 222, 20, 11, '#FF7F7A', 'opacity=".42"') +
-  '</g>';
+  clipped(
+    path(HEAD, '#fff'),
+    path(FRONT[front].shape, shaded(skin, 0.5), 'transform="translate(0 9)" opacity=".28"') +
+      ellipse(132, 222, 20, 11, '#FF7F7A', 'opacity=".42"') +
+      ellipse(268, 222, 20, 11, '#FF7F7A', 'opacity=".42"'),
+  );
 
 function bust(person: Person): string {
   const { skin, hairColour, sex } = person;
@@ -76,8 +77,8 @@ export const portrait = (person: Person, width = 300): Picture => ({
 export function headshot(person: Person): Picture {
   const [x, y, side] = CLOSE;
   const sky = rect(x, y, side, side, 0, gradient(['#BDEAFC', '#84CDF0']));
-  const corners = clip(rect(x, y, side, side, side * 0.26, '#fff'));
-  return picture(`<g clip-path="${corners}">${sky}${bust(person)}</g>`, CLOSE, { width: 100, height: 100 });
+  const frame = rect(x, y, side, side, side * 0.26, '#fff');
+  return picture(clipped(frame, sky + bust(person)), CLOSE, { width: 100, height: 100 });
 }
 const CLOSE: Area = [41, 8, 318, 318];
 

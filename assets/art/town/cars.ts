@@ -1,4 +1,4 @@
-import { ellipse, mix, rect } from '../svg';
+import { ellipse, group, mix, rect } from '../svg';
 import { type Box, centred, onWall, solid } from './solids';
 
 const wheel = (x: number) => ellipse(x, 9, 5, 5.4, '#2B2745') + ellipse(x, 9, 2, 2.2, '#C9C6DC');
@@ -27,7 +27,7 @@ export function car({ colour, cab = {}, mirrored = false, leaving = false }: Car
     solid(cabin, mix(colour, '#FFFFFF', 0.15)) +
     onWall('left', cabin, windowPane(2.5, 1.5, side, '#BFEBFF') + windowPane(side + 4.5, 1.5, side, '#BFEBFF')) +
     onWall('right', cabin, windowPane(1.5, 1.2, cabin.depth - 3, '#7FC4F0'));
-  return mirrored ? `<g transform="scale(-1 1)">${drawn}</g>` : drawn;
+  return mirrored ? group('scale(-1 1)', drawn) : drawn;
 }
 
 /** The five that drive through the town. */

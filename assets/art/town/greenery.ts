@@ -100,5 +100,5 @@ export const streets = () =>
     [0, 250],
     [500, 250],
   ]
-    .map(([x, y]) => `<g transform="translate(${x} ${y})">${block()}</g>`)
+    .map(([x, y]) => placed(x!, y!, 1, block()))
     .join('');

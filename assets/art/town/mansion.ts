@@ -1,5 +1,5 @@
 import { iconIn } from '../icons';
-import { circle, clip, ellipse, gradient, group, line, path, placed, rect, short } from '../svg';
+import { circle, clipped, ellipse, gradient, group, line, path, placed, rect, short } from '../svg';
 import { bush, fountain } from './greenery';
 import { hipRoof } from './roofs';
 import {
@@ -55,17 +55,19 @@ function floorsOf({ house, floors }: Plan): { drawn: string; top: number } {
 function lantern(z: number): string {
   const room = { ...centred(32, 32, 30), z };
   const [x, y] = project(0, 0, z + 34);
-  const dome = `<g clip-path="${clip('<rect x="-30" y="-40" width="60" height="48"/>')}">${sphere(0, 0, 24, GOLD)}</g>`;
   return (
     solid(room, WALL) +
     windows(room, 1, 0.5) +
     solid({ ...grown(room, 3), z: z + 30, height: 4 }, GOLD) +
-    `<g transform="translate(${short(x)} ${short(y)})">` +
-    dome +
-    ellipse(0, 7, 23, 7, '#D98A1E', 'opacity=".35"') +
-    rect(-1.5, -52, 3, 30, 1.5, '#8A5A2B') +
-    path('M1-52q13 4 24-1v13q-11 6-24 1z', '#FF6B57') +
-    '</g>'
+    placed(
+      x,
+      y,
+      1,
+      clipped(rect(-30, -40, 60, 48, 0, '#fff'), sphere(0, 0, 24, GOLD)) +
+        ellipse(0, 7, 23, 7, '#D98A1E', 'opacity=".35"') +
+        rect(-1.5, -52, 3, 30, 1.5, '#8A5A2B') +
+        path('M1-52q13 4 24-1v13q-11 6-24 1z', '#FF6B57'),
+    )
   );
 }
 
@@ -79,8 +81,11 @@ function porch(front: number, roof: string): string {
   const gable =
     face([right, project(-x + 6, front, 74), project(0, front, 106), tip], shaded(roof, 0.2), shaded(roof, 0.12)) +
     face([left, right, tip], '#FFFDF6', '#FFFDF6', 3) +
-    `<path d="${trace([left, tip, right])}z" fill="none" stroke="${GOLD}" stroke-width="5" stroke-linejoin="round"/>` +
-    `<g transform="matrix(1 .5 0 1 ${short(tip[0])} ${short(tip[1] + 21)})">${circle(0, 0, 7.5, GOLD)}${circle(0, 0, 4, '#FFEDB8')}</g>`;
+    line(`${trace([left, tip, right])}z`, GOLD, 5) +
+    group(
+      `matrix(1 .5 0 1 ${short(tip[0])} ${short(tip[1] + 21)})`,
+      circle(0, 0, 7.5, GOLD) + circle(0, 0, 4, '#FFEDB8'),
+    );
   return (
     part(-6, 0, 6, width + 12, depth + 14, 4, '#F7EEDB') +
     part(0, 0, 10, width, depth + 6, 4, '#FFF8EA') +

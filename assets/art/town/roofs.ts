@@ -1,4 +1,4 @@
-import { gradient, mix, type Point } from '../svg';
+import { gradient, mix, type Point, path } from '../svg';
 import { type Box, face, glint, grown, lit, polygon, project, shaded, solid, trace } from './solids';
 
 type Roof = Omit<Box, 'height'>;
@@ -32,9 +32,12 @@ const between = (from: Point, to: Point, share: number): Point => [
 /** Four lines across a face that runs from the edge a-b up to c-d. */
 const tiles = (a: Point, b: Point, c: Point, d: Point, colour: string) =>
   [0.2, 0.4, 0.6, 0.8]
-    .map(
-      share =>
-        `<path d="${trace([between(a, c, share), between(b, d, share)])}" stroke="${colour}" stroke-width="2" stroke-opacity=".28"/>`,
+    .map(share =>
+      path(
+        trace([between(a, c, share), between(b, d, share)]),
+        'none',
+        `stroke="${colour}" stroke-width="2" stroke-opacity=".28"`,
+      ),
     )
     .join('');
 

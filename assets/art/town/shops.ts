@@ -1,5 +1,5 @@
 import { iconIn } from '../icons';
-import { circle, ellipse, mix, path, rect, short } from '../svg';
+import { circle, ellipse, group, line, mix, path, rect, short } from '../svg';
 import { flatRoof, hipRoof } from './roofs';
 import {
   type Box,
@@ -53,7 +53,7 @@ function awning(side: Side, length: number, colour: string): string {
     return path(d, side === 'left' ? tone : shaded(tone, 0.2));
   });
   const shadow = path(`M2 7h${short(length - 4)}v19.7h${short(4 - length)}z`, '#2A2350', 'opacity=".22"');
-  const edge = `<path d="M0 3h${short(length)}" stroke="#fff" stroke-opacity=".6" stroke-width="2" stroke-linecap="round"/>`;
+  const edge = line(`M0 3h${short(length)}`, '#fff', 2, 'stroke-opacity=".6"');
   return shadow + stripes.join('') + edge;
 }
 
@@ -130,29 +130,29 @@ export function site(): string {
   const edge = half - 4;
   const steps = [0, 1, 2, 3, 4].map(i => -edge + (i * (SIDE - 8)) / 4);
   const post = (x: number, y: number) => solid({ x: x - 2, y: y - 2, z: 0, width: 4, depth: 4, height: 16 }, '#F5B63A');
-  const rail = (x: number, y: number) =>
-    `<path d="${trace([project(x, y, 11), project(edge, edge, 11)])}" stroke="#FFD873" stroke-width="4" stroke-linecap="round"/>`;
+  const rail = (x: number, y: number) => line(trace([project(x, y, 11), project(edge, edge, 11)]), '#FFD873', 4);
   const heap = (x: number, y: number, z: number, width: number, depth: number, height: number, colour: string) =>
     solid({ x, y, z, width, depth, height }, colour);
   return (
     solid(centred(SIDE + 16, SIDE + 16, 5), '#EDE3CE') +
     plot(half, half, '#D9B98A', 5) +
     plot(half - 8, half - 8, '#C9A473', 5) +
-    '<g transform="translate(0 -5)">' +
-    heap(-34, -34, 0, 30, 14, 9, '#E8805A') +
-    heap(-30, -32, 9, 24, 11, 8, '#F09A70') +
-    heap(4, -30, 0, 26, 26, 18, '#C99A5B') +
-    heap(-30, 8, 0, 44, 8, 7, '#F3D089') +
-    heap(-28, 16, 0, 44, 8, 7, '#E9BF70') +
-    steps.map(x => post(x, edge)).join('') +
-    steps
-      .slice(0, -1)
-      .reverse()
-      .map(y => post(edge, y))
-      .join('') +
-    rail(-edge, edge) +
-    rail(edge, -edge) +
-    '</g>'
+    group(
+      'translate(0 -5)',
+      heap(-34, -34, 0, 30, 14, 9, '#E8805A') +
+        heap(-30, -32, 9, 24, 11, 8, '#F09A70') +
+        heap(4, -30, 0, 26, 26, 18, '#C99A5B') +
+        heap(-30, 8, 0, 44, 8, 7, '#F3D089') +
+        heap(-28, 16, 0, 44, 8, 7, '#E9BF70') +
+        steps.map(x => post(x, edge)).join('') +
+        steps
+          .slice(0, -1)
+          .reverse()
+          .map(y => post(edge, y))
+          .join('') +
+        rail(-edge, edge) +
+        rail(edge, -edge),
+    )
   );
 }
 

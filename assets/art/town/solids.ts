@@ -1,5 +1,5 @@
 /** One projection (2:1) and one light (from the left): x runs right-down, y left-down, z up. */
-import { gradient, group, mix, type Point, path, radial, rect, short } from '../svg';
+import { circle, gradient, group, mix, type Point, path, radial, rect, short } from '../svg';
 
 /** A corner on the ground, and how far a body reaches from it. */
 export interface Box {
@@ -103,7 +103,7 @@ export function sphere(x: number, y: number, r: number, colour: string): string 
     [mix(colour, '#FFFFFF', 0.45), [colour, 0.45], [shaded(colour, 0.38), 1]],
     'cx=".34" cy=".28" r=".85"',
   );
-  return `<circle cx="${short(x)}" cy="${short(y)}" r="${r}" fill="${paint}"/>`;
+  return circle(x, y, r, paint);
 }
 
 /** Falls to the right. */
