@@ -20,6 +20,8 @@ export function newOffer(player: Player): void {
 }
 
 export function viewOffer({ player, game }: Session): Player['offer'] {
+  // The first one comes with the system itself, in the middle of a day.
+  if (!player.offer.showEndTs) newOffer(player);
   const { offer } = player;
   if (offer.status === NEW) Object.assign(offer, { status: RUNS, showEndTs: game.now() + LASTS });
   demand(offer.status === RUNS && offer.showEndTs > game.now(), refusals.notNow);

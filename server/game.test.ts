@@ -211,6 +211,20 @@ test('a friend is liked once an hour, and a card spreads a rumour', async () => 
   ]);
 });
 
+test('the butler has one pack a day, from the day on which he begins to travel', async () => {
+  const view = () => ask(reg.pb.M_ID_VIEW_NEW_RANDOMGIFT, {});
+  expect(await view()).toMatchObject({ ret: refusals.notNow });
+  player.systemOpenId = 2 ** 19;
+  player.diamond = 100_000;
+  const { ret, shopId, status } = await view();
+  expect([ret, status]).toEqual([0, 2]);
+  expect(await view()).toMatchObject({ ret: 0, shopId });
+  expect(await ask(reg.pb.M_ID_BUY_GOODS, { goodId: shopId!, num: 1 })).toMatchObject({ ret: 0 });
+  expect(await view()).toMatchObject({ ret: refusals.notNow });
+  served.game.advance(24 * HOUR);
+  expect(await view()).toMatchObject({ ret: 0, status: 2 });
+});
+
 test('a restart loses nothing', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'players-')), 'players.json');
   const first = await serve({ file });
