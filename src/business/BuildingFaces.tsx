@@ -25,7 +25,7 @@ import { TalentRow } from './TalentSlots';
 export const Locked = () => (
   <node name="lockedFace" width={638} height={574} parts={[part(LockedFace)]}>
     <Card text="JZ_jianzhuLay_jianzaotiaojianLab" height={406} y={84}>
-      <Column y={-26} width={590} height={300} gap={12}>
+      <Column y={-26} width={590} height={300} gap={12} justify="start">
         <Requirement name="speedCondition" text="JZ_jianzhuLay_lockStrLay_chanjinsuduLab" />
         <Requirement name="missionCondition" text="JZ_jianzhuLay_lockStrLay_tianshitouziLab">
           <SecondaryButton name="missionBut" text="前往" scale="small" />

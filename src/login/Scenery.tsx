@@ -30,7 +30,7 @@ export const Scenery = () => (
     <Strip ink={color.moor.night} bottom={0} />
     <Neighbourhood />
     <Picture name="sign_img_02" path={TOWN} {...SCENE} />
-    <Picture name="top" path="myGui/loadingscene/bg_2_1" y={392} />
+    <Picture name="top" path="myGui/loadingscene/bg_2_1" y={420} />
     <Plate text="从一间小店到商业帝国" width={350} height={52} size={28} y={293} />
     <Picture name="ren" />
   </Full>

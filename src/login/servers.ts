@@ -14,7 +14,7 @@ interface Look {
 }
 const CLOSED: Look = { plate: 'ligh5', dot: 'sign_icon_05', text: '维护', color: '#6A5C48' };
 const FREE: Look = { plate: 'ligh2', dot: 'sign_icon_02', text: '流畅', color: '#158209' };
-export const BUSY: Look = { plate: 'ligh3', dot: 'sign_icon_03', text: '繁忙', color: '#FDC32B' };
+export const BUSY: Look = { plate: 'ligh3', dot: 'sign_icon_03', text: '繁忙', color: '#A9560F' };
 
 const isOpen = ({ state }: ServerRecord) => state !== serverStateType.CLOSE;
 

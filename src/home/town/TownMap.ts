@@ -113,9 +113,13 @@ export class TownMap extends Component {
     return plot && { x: plot.x, y: plot.y + plot.height / 2 };
   }
 
+  /** Beneath the sign of the next plot, since the hand would hide the price. */
   pointAt(buildingId: number): void {
     this.scrollToOffset(buildingId);
-    reg.fun.addFingerLay(this.ui.compList, this.getBuildingPosition(buildingId) ?? undefined);
+    const place = this.getBuildingPosition(buildingId);
+    if (!place) return;
+    const isNext = buildingId === reg.userMgr.getLastCanBuildId();
+    reg.fun.addFingerLay(this.ui.compList, { x: place.x, y: place.y - (isNext ? 100 : 0) });
   }
 
   private scroll(offset: Vec2): void {
