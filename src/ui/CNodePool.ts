@@ -25,6 +25,7 @@ export class CNodePool {
   }
 
   put(node: Node): void {
+    this.getArray.delete(node);
     if (!node.valid || this.myPool.includes(node)) return;
     node.detach();
     this.myPool.push(node);
@@ -42,6 +43,5 @@ export class CNodePool {
   /** Takes back everything that was handed out. */
   resetAllPut(): void {
     for (const node of this.getArray) this.put(node);
-    this.getArray.clear();
   }
 }

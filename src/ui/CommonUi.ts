@@ -12,6 +12,7 @@ import * as locks from './common/locks';
 import * as opener from './common/opener';
 import * as rewards from './common/rewards';
 import * as scenes from './common/scenes';
+import * as talk from './common/talk';
 import * as tips from './common/tips';
 import * as wait from './common/wait';
 
@@ -39,4 +40,5 @@ export const CommonUi = {
   ...identity,
   ...display,
   ...features,
+  ...talk,
 };

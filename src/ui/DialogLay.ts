@@ -1,6 +1,6 @@
 import { reg } from '../core/registry';
 import { Button, Label, Node, Sprite } from '../engine';
-import { bind, bindUnder } from './bind';
+import { bind, bindUnder, componentOf } from './bind';
 import { onTap } from './common/taps';
 import { ResMgr } from './ResMgr';
 import { type TextOptions, TextPopup } from './TextPopup';
@@ -77,7 +77,7 @@ export class DialogLay extends TextPopup<DialogOptions> {
 
   btnSetUiByData({ name, bgImgName, gray, award }: DialogButton, button: Node): void {
     if (name) bindUnder(button, 'Label', Label).text = name;
-    if (gray === 1) enableButton(bindUnder(button, button.name, Button), false);
+    if (gray === 1) enableButton(componentOf(button, Button), false);
     if (bgImgName) ResMgr.loadSpf(bgImgName, button.get(Sprite));
     const prize = award ? reg.goods.getResPathByPrizes(award)?.[0] : null;
     if (!prize) return;

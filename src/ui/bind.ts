@@ -35,11 +35,14 @@ export function bindUnder<T extends ComponentClass | typeof Node>(root: Node, na
   return look(root, root.name, name, type) as InstanceType<T>;
 }
 
+/** The same for a node that is at hand. */
+export function componentOf<T extends Component>(node: Node, type: ComponentClass<T>, owner = node.name): T {
+  return node.get(type) ?? report(owner, `${node.name} as ${type.name}`).addComponent(type);
+}
+
 function look(root: Node, owner: string, name: string, type: ComponentClass | typeof Node): Node | Component {
   const node = search(root, name) ?? report(owner, name);
-  if (type === Node) return node;
-  const component = type as ComponentClass;
-  return node.get(component) ?? report(owner, `${name} as ${component.name}`).addComponent(component);
+  return type === Node ? node : componentOf(node, type as ComponentClass, owner);
 }
 
 /** The nearest node of that name, layer by layer. */

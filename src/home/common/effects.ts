@@ -15,6 +15,7 @@ import {
 import { CompCreate } from '../../ui/CompCreate';
 import { rootPosition } from '../../ui/common/fit';
 import { addLayer, getGameRootNode } from '../../ui/common/layers';
+import { entriesOf } from '../../ui/common/prizes';
 import { finish } from '../../ui/common/steps';
 import { ResMgr } from '../../ui/ResMgr';
 import type { SpineAction } from '../../ui/services';
@@ -63,7 +64,7 @@ const FLIGHT = 1.5;
 
 /** What was won flies to the top bar of the home screen: each prize from its place, measured from the window's middle. */
 export function createItemRecevEffect(prizes: string | PrizeEntry[], places: Vec2[]): void {
-  const entries = typeof prizes === 'string' ? (reg.goods.getResPathByPrizes(prizes) ?? []) : prizes;
+  const entries = entriesOf(prizes);
   for (const [index, place] of places.entries()) if (entries[index]) fly(entries[index], place);
 }
 

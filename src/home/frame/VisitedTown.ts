@@ -4,7 +4,7 @@ import { reg } from '../../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../../engine';
 import type { smOtherPlayerInfo } from '../../net/records';
 import { num } from '../../player/values';
-import { bind, bindUnder } from '../../ui/bind';
+import { bind, bindUnder, componentOf } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { main, shownTown } from '../shownTown';
 import { deedTime, LIKE, like, RUMOUR, RUMOUR_CARD, spreadRumour } from './deeds';
@@ -115,7 +115,7 @@ function showCount(button: Node, text: string, count: number, end: string): void
 function showRest(button: Node, since: number): void {
   const left = Math.min(HOUR - 1, since + HOUR - reg.time.getServerTime());
   const isResting = left >= 0;
-  bindUnder(button, button.name, Button).interactable = !isResting;
+  componentOf(button, Button).interactable = !isResting;
   bindUnder(button, 'spr', Sprite).grey = isResting;
   const countdown = bindUnder(button, 'daojishi', Node);
   countdown.active = isResting;

@@ -1,10 +1,11 @@
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
 import { engine, Label, type Node, Sprite } from '../../engine';
-import { bindUnder } from '../bind';
+import { bindUnder, componentOf } from '../bind';
 import { CompCreate } from '../CompCreate';
 import { ResMgr } from '../ResMgr';
 import { createItemUseLay } from './items';
+import { entriesOf } from './prizes';
 import { onTap } from './taps';
 
 export interface GoodsCell {
@@ -79,7 +80,7 @@ function showCount(cell: Node, { count }: PrizeEntry, { index, rootNode }: Goods
   const label = over ? over.root.child(over.name) : badge.child('lab');
   if (!label) return;
   label.active = isCounted;
-  if (isCounted) bindUnder(label, label.name, Label).text = reg.arith.getCostStrUnitNumber(count);
+  if (isCounted) componentOf(label, Label).text = reg.arith.getCostStrUnitNumber(count);
 }
 
 function addBadge(cell: Node, over: { root: Node; name: string } | null): Node {
@@ -120,8 +121,8 @@ export function getShowGoodComp(
   done: (cells?: Node[]) => void,
   isShowInfo = false,
 ): void {
-  const entries = typeof prizes === 'string' ? reg.goods.getResPathByPrizes(prizes) : prizes;
-  if (!entries?.length) {
+  const entries = entriesOf(prizes);
+  if (!entries.length) {
     done();
     return;
   }

@@ -1,7 +1,7 @@
 import { reg } from '../../core/registry';
 import { Button, engine, Label, type Node, type Prefab, Sprite } from '../../engine';
 import { num } from '../../player/values';
-import { bindUnder } from '../bind';
+import { componentOf } from '../bind';
 import { ResMgr } from '../ResMgr';
 import { home } from '../services';
 import { enableButton } from '../widgets/states';
@@ -32,7 +32,7 @@ function purchases(goodId: number): { left: number; limit: number } | null {
 }
 
 function enable(button: Node | null | undefined, enabled: boolean): void {
-  if (button) enableButton(bindUnder(button, button.name, Button), enabled);
+  if (button) enableButton(componentOf(button, Button), enabled);
 }
 
 export function updateShopBuyTimeInfo(goodId: number, label: Node | null, button?: Node | null): void {
@@ -43,7 +43,7 @@ export function updateShopBuyTimeInfo(goodId: number, label: Node | null, button
   enable(button, !isLimited || offer.left > 0);
   if (!isLimited) return;
   const { RED, DEEP_GREEN } = reg.enum.colorType;
-  bindUnder(label, label.name, Label).text = `今日剩余:${offer.left}次`;
+  componentOf(label, Label).text = `今日剩余:${offer.left}次`;
   label.color = offer.left ? DEEP_GREEN : RED;
 }
 
@@ -55,7 +55,7 @@ export function updateUnionShopBuyTimeInfo(goodId: number, row: Node | null, lab
   enable(button, !isLimited || offer.left > 0);
   if (!isLimited) return;
   const { RED, WHITE } = reg.enum.colorType;
-  bindUnder(label, label.name, Label).text = offer.left;
+  componentOf(label, Label).text = offer.left;
   label.color = offer.left ? WHITE : RED;
 }
 

@@ -244,25 +244,6 @@ export function createNoviceGuideLay(step: object | null): void {
 export const createStoryLay = (story: Plot, done?: () => void) =>
   overlay('StoryLay', 'StroyLay', 200, 'StoryLay', screen => screen.initData(story, done), done);
 
-export function createPlayerWorldTalk(line: string): void {
-  const strip = opened('playerWorldTalkLayJs', 'PlayerWorldTalkLay');
-  strip?._talkAry.push(line);
-  strip?.showTalk();
-}
-
-export function createUnionSingledTalk(line: string): void {
-  reg.userMgr.unionSingleTalkStr = line;
-  opened('unionSingletalkLay', 'UnionSingleTalkLay')?.showTalk(line);
-}
-
-export function createPartyWorldSingledTalk(line: string): void {
-  reg.userMgr.PartyWorldTalkStr = line;
-}
-
-export function createPartyPrivateSingledTalk(line: string): void {
-  reg.userMgr.PartyPrivateTalkStr = line;
-}
-
 /** Offers to share one of the pictures of a setting, on the one host that can. */
 export function gotoWechatShare(param: string, done?: () => void): void {
   if (globalThis.sdk?.getSdkPlatformName() !== 'wechat') return;

@@ -5,6 +5,7 @@ import { bindUnder } from '../bind';
 import { ResMgr } from '../ResMgr';
 import { getGameWinSize, rootPosition } from './fit';
 import { addLayer } from './layers';
+import { entriesOf } from './prizes';
 import { careteMissionBattleGetReward } from './rewards';
 import type { Reveal } from './setups';
 import { finish } from './steps';
@@ -30,9 +31,6 @@ const middle = (): Vec2 => {
   return { x: width / 2, y: height / 2 };
 };
 
-const parse = (prizes: string | PrizeEntry[] | null | undefined) =>
-  typeof prizes === 'string' ? reg.goods.getResPathByPrizes(prizes) : prizes;
-
 export function createRewardFloatEffect(
   prizes: string | PrizeEntry[] | null,
   position?: Vec2 | null,
@@ -41,8 +39,7 @@ export function createRewardFloatEffect(
   distance?: number,
   target?: Node | null,
 ): void {
-  const list = parse(prizes);
-  if (list) createSingleRewardFloatEffect(list, 0, position, { noSound, time, distance, target });
+  createSingleRewardFloatEffect(entriesOf(prizes), 0, position, { noSound, time, distance, target });
 }
 
 export function createRewardFloatEffectByNode(prizes: string | PrizeEntry[], node: Node | null): void {
@@ -59,7 +56,7 @@ export function createInvestRewardFloatEffect(prizes: string | PrizeEntry[], nod
 /** Talents and vehicles get their own reveal; everything else floats up. */
 export function createCommonRewardEffect(prizes: string | PrizeEntry[], position?: Vec2): void {
   const { ITEM_BIG_TYPE_TALENT, ITEM_BIG_TYPE_VEHICLE } = reg.goods;
-  const list = parse(prizes) ?? [];
+  const list = entriesOf(prizes);
   const talent = list.findLast(prize => prize.bigType === ITEM_BIG_TYPE_TALENT);
   const vehicles = list.filter(prize => prize.bigType === ITEM_BIG_TYPE_VEHICLE);
   const reveal: Reveal = {};

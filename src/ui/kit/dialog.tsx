@@ -5,12 +5,14 @@ import { color } from './look';
 import { Picture } from './pictures';
 import { Label, Rich } from './text';
 
+const WIDTH = 520;
+
 /** The text of a dialog: centred, or scrolling when it is long. */
-export const DialogText = ({ width = 520, height = 190, line = 'center' as const }) => (
-  <Stage width={width} height={height}>
-    <Rich name="contentRit" width={width} align={line} />
-    <Scroll name="contentSrv" width={width} height={height} ground={color.panel.paper} active={false}>
-      <Rich name="contentRit" width={width - 10} />
+export const DialogText = ({ height = 190 }) => (
+  <Stage width={WIDTH} height={height}>
+    <Rich name="contentRit" width={WIDTH} align="center" />
+    <Scroll name="contentSrv" width={WIDTH} height={height} ground={color.panel.paper} active={false}>
+      <Rich name="contentRit" width={WIDTH - 10} />
     </Scroll>
   </Stage>
 );
@@ -27,7 +29,7 @@ const button = (props: ButtonProps) => ({ lab: 'Label', width: 226, children: <A
 
 /** The answers of a dialog: blue at the left, gold at the right. */
 export const DialogButtons = () => (
-  <Row name="butLay" width={520} height={80} gap={28}>
+  <Row name="butLay" width={WIDTH} height={80} gap={28}>
     <SecondaryButton {...button({ name: 'leftBut', text: '取 消' })} />
     <PrimaryButton {...button({ name: 'rightBut', text: '确 定' })} />
   </Row>

@@ -84,30 +84,14 @@ interface BubbleProps extends Place {
   children?: Children;
 }
 
+const line = (width: number) => ({ style: 'number', align: 'left', x: 84 - width / 2, width: width - 156 }) as const;
+
 /** A strip on the map with something to do: its icon, two lines and an arrow. A tap anywhere on it goes there. */
 export const Banner = ({ icon, title, detail, go, width = 392, parts = [], children, ...place }: BannerProps) => (
   <Piece look="tip" width={width} height={82} {...place} parts={[part(Button), ...parts]}>
     <Icon name="iconSpr" icon={icon} size={58} x={44 - width / 2} />
-    <Label
-      name={title}
-      style="number"
-      size={24}
-      color={color.text.onDark}
-      align="left"
-      x={84 - width / 2}
-      y={17}
-      width={width - 156}
-    />
-    <Label
-      name={detail}
-      style="number"
-      size={22}
-      color={color.text.onDarkGold}
-      align="left"
-      x={84 - width / 2}
-      y={-17}
-      width={width - 156}
-    />
+    <Label name={title} size={24} color={color.text.onDark} y={17} {...line(width)} />
+    <Label name={detail} size={22} color={color.text.onDarkGold} y={-17} {...line(width)} />
     <Piece name={go} look="round-gold" width={54} height={57} x={width / 2 - 40}>
       <Piece look="i-next" y={2} width={34} height={34} />
     </Piece>

@@ -2,7 +2,7 @@ import type { Part } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import { Column, Row } from './boxes';
 import { GoodsCell } from './cells';
-import { color, type Place, type Quality, size, type TextStyle } from './look';
+import { color, type Place, type Quality, size } from './look';
 import { Icon, Piece } from './pictures';
 import { Label } from './text';
 
@@ -51,15 +51,10 @@ interface ItemProps extends RowProps {
 }
 
 /** A heading with its brass bar. */
-export const Heading = ({
-  name,
-  text = '',
-  style = 'body',
-  ...place
-}: Place & { text?: string; style?: TextStyle }) => (
+export const Heading = ({ name, text = '', ...place }: Place & { text?: string }) => (
   <node width={260} height={40} anchorX={0} {...place}>
     <Piece look="beam" x={4} />
-    <Label name={name} text={text} style={style} size={28} align="left" x={18} />
+    <Label name={name} text={text} size={28} align="left" x={18} />
   </node>
 );
 

@@ -1,0 +1,6 @@
+import { reg } from '../../core/registry';
+import type { PrizeEntry } from '../../data/DbGoods';
+
+/** Prizes come as the text of a table row or taken apart already. */
+export const entriesOf = (prizes: string | PrizeEntry[] | null | undefined): PrizeEntry[] =>
+  (typeof prizes === 'string' ? reg.goods.getResPathByPrizes(prizes) : prizes) ?? [];
