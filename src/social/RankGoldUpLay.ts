@@ -15,6 +15,8 @@ declare module '../core/registry' {
 /** Frames in which the number counts up. */
 const maxIndex = 30;
 const LIFE_TIME = 5;
+/** From the upper edge: over the player's money, since the titles of popups lie below. */
+const TOP = 76;
 const FLASH = {
   path: 'tubiao/UItubiaotexiao5',
   actionName: 'UItubiaotexiao5',
@@ -102,7 +104,7 @@ export class RankGoldUpLay extends Component {
     ui.rankRiseLab.text = rise;
     ui.addLab.text = `+${arith.getCostStrUnitNumber(rise)}`;
     if (isRank) showHead(ui.touxiangSpr2, userMgr.headUrl);
-    Object.assign(panel, { scale: 0.5, opacity: 20, y: commonUi.getGameWinSize().height / 2 - 200 });
+    Object.assign(panel, { scale: 0.5, opacity: 20, y: commonUi.getGameWinSize().height / 2 - TOP });
     panel.run(parallel(scaleTo(0.2, 1), fadeTo(0.2, 255)));
     this.shown = lastValue;
     this.showNumber();
@@ -134,7 +136,7 @@ export class RankGoldUpLay extends Component {
     const { panel } = this;
     panel.stopActions();
     if (hasOwnEffects()) {
-      const away = { x: panel.x, y: reg.commonUi.getGameWinSize().height / 2 - 100 };
+      const away = { x: panel.x, y: panel.y + 100 };
       const next = call(() => this.updateData());
       panel.run(sequence(parallel(scaleTo(0.2, 0.5), fadeTo(0.2, 20), moveTo(0.2, away)), next));
     } else if (this.isFlashOver) this.updateData();
@@ -145,12 +147,12 @@ export class RankGoldUpLay extends Component {
       this.isFlashOver = true;
       return;
     }
-    const y = reg.commonUi.getGameWinSize().height / 2 - 155;
-    this.panel.active = false;
+    const { panel } = this;
+    panel.active = false;
     reg.fun.addNodeAndCreateSpineAction({
       node: this.node,
       ...BURST,
-      pos: { x: 100, y },
+      pos: { x: panel.x, y: panel.y },
       fun: () => this.updateData(),
     });
   }

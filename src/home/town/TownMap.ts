@@ -107,19 +107,16 @@ export class TownMap extends Component {
     this.scroll(AT_MANSION);
   }
 
-  /** Above its middle, where a finger can point at it. */
+  /** Above its middle, where a finger can point at it; the price of the next plot stays readable. */
   getBuildingPosition(buildingId: number): Vec2 | null {
     const plot = this.plot(buildingId);
-    return plot && { x: plot.x, y: plot.y + plot.height / 2 };
+    const isNext = buildingId === reg.userMgr.getLastCanBuildId();
+    return plot && { x: plot.x, y: plot.y + (isNext ? 0 : plot.height / 2) };
   }
 
-  /** Beneath the sign of the next plot, since the hand would hide the price. */
   pointAt(buildingId: number): void {
     this.scrollToOffset(buildingId);
-    const place = this.getBuildingPosition(buildingId);
-    if (!place) return;
-    const isNext = buildingId === reg.userMgr.getLastCanBuildId();
-    reg.fun.addFingerLay(this.ui.compList, { x: place.x, y: place.y - (isNext ? 100 : 0) });
+    reg.fun.addFingerLay(this.ui.compList, this.getBuildingPosition(buildingId) ?? undefined);
   }
 
   private scroll(offset: Vec2): void {
