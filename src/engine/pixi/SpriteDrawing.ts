@@ -16,10 +16,12 @@ export class SpriteDrawing implements Drawing {
     const picture = frame instanceof Picture ? frame : null;
     const look = `${sliced} ${tiled} ${grey}`;
     if (picture !== this.shown || look !== this.look) {
-      this.destroy();
+      const last = this.display;
       this.shown = picture;
       this.look = look;
-      if (picture) this.display = this.make(picture);
+      this.display = picture && this.make(picture);
+      // It may be used again at once, and then the view would not see that its picture is another one.
+      last?.destroy();
     }
     if (!this.display) return;
     this.display.place(placeOf(node));
@@ -28,7 +30,6 @@ export class SpriteDrawing implements Drawing {
 
   destroy(): void {
     this.display?.destroy();
-    this.display = null;
   }
 
   private make(picture: Picture): Quad | Sliced | Tiled {
