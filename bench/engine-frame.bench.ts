@@ -1,3 +1,4 @@
+import { median } from './median';
 import { withPage } from './page';
 
 /** Drawing without a graphics card takes far longer than the script that is measured, so there is little to fill. */
@@ -20,7 +21,7 @@ export default function engineFrame() {
       const own = await measureAt(url);
       ratios.push(own / (await measureAt(`${url}?bare`)));
     }
-    const ratio = ratios.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)]!;
+    const ratio = median(ratios);
     return { name: 'engine-frame', value: ratio, unit: 'x bare PixiJS', limit: LIMIT, holds: ratio <= LIMIT };
   });
 }

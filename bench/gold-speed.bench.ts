@@ -1,4 +1,5 @@
 import { player, talentRecord, vehicleRecord } from '../src/player/testing';
+import { median } from './median';
 
 const LIMIT = 2;
 const RUNS = 200;
@@ -59,6 +60,6 @@ export default async function goldSpeed() {
     me.getTotalBuildGoldSpeed();
     return performance.now() - start;
   });
-  const value = times.sort((a, b) => a - b)[RUNS / 2]!;
+  const value = median(times);
   return { name: 'gold-speed', value, unit: 'ms', limit: LIMIT, holds: value < LIMIT };
 }

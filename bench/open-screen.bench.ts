@@ -1,3 +1,4 @@
+import { median } from './median';
 import { withPage } from './page';
 
 const TIMES = 21;
@@ -8,8 +9,8 @@ export default function openScreen() {
   return withPage('screens', async (page, url) => {
     await page.goto(url);
     await page.waitForFunction('globalThis.openScreens');
-    const times = (await page.evaluate(times => openScreens(times), TIMES)).slice(1).sort((a, b) => a - b);
-    const median = times[Math.floor(times.length / 2)]!;
-    return { name: 'open-screen', value: median, unit: 'ms', limit: LIMIT, holds: median < LIMIT };
+    const times = await page.evaluate(times => openScreens(times), TIMES);
+    const value = median(times.slice(1));
+    return { name: 'open-screen', value, unit: 'ms', limit: LIMIT, holds: value < LIMIT };
   });
 }

@@ -5,6 +5,7 @@ import { reg } from '../src/core/registry';
 import { BYTES_OF_MSG_HEADER } from '../src/net/Stream';
 import { bindClient } from '../tests/client';
 import { connectWire } from '../tests/wire';
+import { median } from './median';
 
 const PUSHES = 20_000;
 const ROUNDS = 9;
@@ -34,7 +35,7 @@ export default async function receive() {
     const decoding = time(() => bare.toObject(bare.decode(new Uint8Array(frame.buffer, BYTES_OF_MSG_HEADER))));
     ratios.push(time(() => receiveFrame(frame.buffer)) / decoding);
   }
-  const ratio = ratios.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)]!;
+  const ratio = median(ratios);
   const complete = received === ROUNDS * PUSHES * attrs.length;
   return { name: 'receive', value: ratio, unit: 'x bare decoding', limit: LIMIT, holds: complete && ratio <= LIMIT };
 }

@@ -1,6 +1,7 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { loadingLoginStep } from '../src/core/enums/home';
 import { Hand } from '../tests/browser/hand';
+import { median } from './median';
 import { PHONE, withBuilt } from './page';
 
 const VISITS = 3;
@@ -31,8 +32,7 @@ export function costOf(play: (visit: Visit) => Promise<Cost>): Promise<Cost> {
       if (visit) costs.push(cost);
       await context.close();
     }
-    const median = (kind: keyof Cost) => costs.map(cost => cost[kind]).sort((a, b) => a - b)[VISITS >> 1]!;
-    return { time: median('time'), traffic: median('traffic') };
+    return { time: median(costs.map(({ time }) => time)), traffic: median(costs.map(({ traffic }) => traffic)) };
   });
 }
 

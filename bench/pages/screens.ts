@@ -14,6 +14,7 @@ import { CommonUi } from '../../src/ui/CommonUi';
 import { ResMgr } from '../../src/ui/ResMgr';
 import { ScrollViewEx } from '../../src/ui/ScrollViewEx';
 import tokens from '../../src/ui/tokens.json';
+import { fillList } from '../../src/ui/widgets/fillList';
 import { drawPicture } from './plan';
 import { board, popup, smallPopup } from './specs';
 
@@ -78,23 +79,14 @@ globalThis.openPopups = times => {
 
 globalThis.scrollList = rows => {
   const screen = open(board.path);
-  const list = bindUnder(screen, 'list', ScrollViewEx);
-  const model = bindUnder(screen, 'modelNode', Node);
-  let cells = 0;
-  list.registerHandler(() => rows, 'cellNum');
-  list.registerHandler(() => ({ width: model.width, height: model.height + 8 }), 'cellSize');
-  list.registerHandler((_, index) => {
-    let cell = list.dequeueCell();
-    if (!cell) {
-      cell = engine.instantiate(model);
-      list.addCell(cell);
-      cells++;
-    }
-    bindUnder(cell, 'nameLab', Label).text = `第${index + 1}号店主`;
-    bindUnder(cell, 'valueLab', Label).text = `${rows - index}亿`;
-    return cell;
-  }, 'cellAtIndex');
-  list.reloadData();
+  const records = Array.from({ length: rows }, (_, index) => index);
+  fillList(bindUnder(screen, 'list', ScrollViewEx), {
+    records: () => records,
+    fill(cell, index) {
+      bindUnder(cell, 'nameLab', Label).text = `第${index + 1}号店主`;
+      bindUnder(cell, 'valueLab', Label).text = `${rows - index}亿`;
+    },
+  });
   step();
   const scroll = bindUnder(screen, 'scroll', ScrollView);
   const end = scroll.getMaxScrollOffset().height;
@@ -107,5 +99,5 @@ globalThis.scrollList = rows => {
       }),
     );
   }
-  return { frames, cells };
+  return { frames, cells: scroll.content!.children.length };
 };

@@ -1,5 +1,5 @@
 import { Component, type Prefab } from '../../src/engine';
-import { Column, Label, List, ListRow, Piece, Popup, Row } from '../../src/ui/kit';
+import { Column, Label, List, ListRow, Piece, Popup, Row, Stage } from '../../src/ui/kit';
 
 export class Rows extends Component {}
 
@@ -42,11 +42,13 @@ export const board: Prefab = {
   spec: (
     <Popup component={Rows} title="titleLab" text="排行榜" height={1180}>
       <List name="list" width={638} height={1040}>
-        <ListRow name="modelNode" height={112}>
-          <Piece look="head" width={84} height={84} x={-240} />
-          <Label name="nameLab" align="left" x={-170} />
-          <Label name="valueLab" style="number" align="right" x={290} />
-        </ListRow>
+        <Stage width={638} height={120}>
+          <ListRow height={112}>
+            <Piece look="head" width={84} height={84} x={-240} />
+            <Label name="nameLab" align="left" x={-170} />
+            <Label name="valueLab" style="number" align="right" x={290} />
+          </ListRow>
+        </Stage>
       </List>
     </Popup>
   ),

@@ -1,0 +1,3 @@
+/** What other programs do to a few of the rounds does not count. */
+export const median = (values: readonly number[]): number =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
