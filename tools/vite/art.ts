@@ -5,6 +5,7 @@ import sharp from 'sharp';
 import type { Plugin, ViteDevServer } from 'vite';
 import { filesOf, inputsHash, type Manifest, OUT, readManifest } from '../art/files.ts';
 import { inSources } from '../art/inSources.ts';
+import { remake } from './remake.ts';
 
 const ID = 'virtual:art';
 const FOLDER = 'art/';
@@ -54,9 +55,7 @@ function redraw(server: ViteDevServer): void {
   const check = async () => {
     if (isFresh()) return;
     await draw();
-    const module = server.moduleGraph.getModuleById(`\0${ID}`);
-    if (module) server.moduleGraph.invalidateModule(module);
-    server.ws.send({ type: 'full-reload' });
+    remake(server, `\0${ID}`);
   };
   server.watcher.on('all', (_event, file) => {
     if (!/\/(src|assets|tools\/art)\/.*\.(tsx?|json|svg)$/.test(file)) return;

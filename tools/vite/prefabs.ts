@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
+import { remake } from './remake.ts';
 
 const ID = 'virtual:prefabs';
 
@@ -35,10 +36,7 @@ export function prefabs(root = process.cwd()): Plugin {
     },
     configureServer(server) {
       const refresh = (file: string) => {
-        if (!file.endsWith('.prefab.tsx')) return;
-        const module = server.moduleGraph.getModuleById(`\0${ID}`);
-        if (module) server.moduleGraph.invalidateModule(module);
-        server.ws.send({ type: 'full-reload' });
+        if (file.endsWith('.prefab.tsx')) remake(server, `\0${ID}`);
       };
       server.watcher.on('add', refresh).on('unlink', refresh);
     },

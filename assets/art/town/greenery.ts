@@ -1,11 +1,12 @@
 import { circle, ellipse, line, mix, path, placed, rect } from '../svg';
 import { plot, polygon, project, sphere } from './solids';
 
-const LEAVES = '#5DBB46';
+/** What trees come in. */
+export const LEAVES = ['#5DBB46', '#7CC84A', '#3FA65A'] as const;
 
 const shade = (x: number, y: number, rx: number, ry: number) => ellipse(x, y, rx, ry, '#27406B', 'opacity=".2"');
 
-export const tree = (colour = LEAVES) =>
+export const tree = (colour: string = LEAVES[0]) =>
   shade(12, 1, 25, 9) +
   path('M-4 0h8l-1.5-20h-5z', '#9A6238') +
   sphere(0, -34, 20, colour) +

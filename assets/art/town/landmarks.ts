@@ -4,11 +4,11 @@ import { personOf } from '../people/options';
 import { bustIn } from '../people/person';
 import { type Picture, picture } from '../picture';
 import { type Area, ellipse, gradient, group, line, path, rect, short } from '../svg';
-import { bush, fountain, lamp, streets, tree, woods, woodside } from './greenery';
+import { bush, fountain, LEAVES, lamp, streets, tree, woods, woodside } from './greenery';
 import { parks, strips } from './parks';
 import { hipRoof } from './roofs';
 import { vacant } from './shops';
-import { type Box, centred, face, groundShadow, onWall, pane, project, shaded, solid, sphere, windows } from './solids';
+import { type Box, centred, face, groundShadow, onWall, pane, project, shaded, solid, windows } from './solids';
 
 const STONE = '#F4EBDD';
 const at = (x: number, y: number, z: number, body: string) => {
@@ -140,8 +140,6 @@ const balloon = (sign: string) =>
 
 const BALLOON: Area = [0, 0, 76, 90];
 
-const LEAVES = ['#5DBB46', '#7CC84A', '#3FA65A'];
-
 /** What stands in the town besides the shops. Each picture's middle is where it stands. */
 export const LANDMARKS = {
   college: () => picture(hall('#C9573F', 'graduation-cap'), AREAS.hall),
@@ -150,7 +148,7 @@ export const LANDMARKS = {
   garage: () => picture(garage(), AREAS.garage),
   airship: () => picture(airship(), AREAS.airship),
   goddess: () => picture(goddess(), AREAS.goddess),
-  butler: (): Picture => ({ ...picture(butler(), AREAS.butler), sticker: 0 }),
+  butler: () => picture(butler(), AREAS.butler),
   castle: () => picture(castle(9), AREAS.castle),
   square: () => picture(square(), AREAS.square),
   streets: (): Picture => ({ ...picture(streets(), [0, 0, 500, 250]), alone: true }),
@@ -167,8 +165,7 @@ export const LANDMARKS = {
   ...strips,
   cloud: () =>
     picture(
-      sphere(-200, -200, 1, '#FFFFFF') +
-        ellipse(0, 10, 70, 24, '#FFFFFF') +
+      ellipse(0, 10, 70, 24, '#FFFFFF') +
         ellipse(-24, -6, 30, 24, '#FFFFFF') +
         ellipse(18, -14, 34, 30, '#FFFFFF') +
         ellipse(0, 22, 62, 12, '#DDF1FB'),

@@ -2,10 +2,8 @@ import { AREAS } from '../../../src/ui/standing';
 import { iconIn } from '../icons';
 import { type Picture, picture } from '../picture';
 import { circle, ellipse, gradient, line, path, placed, rect, short } from '../svg';
-import { bush, fountain, tree } from './greenery';
+import { bush, fountain, LEAVES, tree } from './greenery';
 import { centred, dots, plot, polygon, project, shaded, solid } from './solids';
-
-const LEAVES = ['#5DBB46', '#7CC84A', '#3FA65A'];
 
 /** Each body at its place on the ground, those behind first. */
 const standing = (...bodies: [x: number, y: number, body: string][]) =>
