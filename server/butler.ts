@@ -19,13 +19,18 @@ export function newOffer(player: Player): void {
   player.offer = { status: pack && isOpen ? NEW : OVER, showEndTs: 0, shopId: pack?.id ?? 0 };
 }
 
-export function viewOffer({ player, game }: Session): Player['offer'] {
+export function viewOffer(session: Session): Player['offer'] {
+  const { player, game } = session;
   // The first one comes with the system itself, in the middle of a day.
   if (!player.offer.showEndTs) newOffer(player);
   const { offer } = player;
   if (offer.status === NEW) Object.assign(offer, { status: RUNS, showEndTs: game.now() + LASTS });
-  demand(offer.status === RUNS && offer.showEndTs > game.now(), refusals.notNow);
+  demand(isOffered(session, offer.shopId), refusals.notNow);
   return offer;
+}
+
+export function isOffered({ player: { offer }, game }: Session, shopId: number): boolean {
+  return offer.shopId === shopId && offer.status === RUNS && offer.showEndTs > game.now();
 }
 
 /** It was bought. */

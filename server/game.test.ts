@@ -97,7 +97,9 @@ describe('the town', () => {
     await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 5, critNum: 0, goldNum: 2_000_000_000 });
     const tap = Number(reg.db.MansionUpdateDB[1]?.addGoldSpeed);
     expect(player.gold).toBe(String(500 + 5 * tap));
-    await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 1_000_000, critNum: 0, goldNum: 0 });
+    for (let times = 0; times < 5; times++) {
+      await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 1_000_000, critNum: 0, goldNum: 0 });
+    }
     expect(Number(player.gold)).toBeLessThan(500 + 60 * tap);
   });
 });
@@ -156,6 +158,8 @@ test('the shop counts its limits, and delivers what a test payment asks for', as
   expect(await ask(reg.pb.M_ID_SEND_WORLD_TALK, { content: `@pay ${weekCard}`, type: 0 })).toMatchObject({ ret: 0 });
   expect(player.weekCardEndTime).toBeGreaterThan(served.game.now());
   expect(await ask(reg.pb.M_ID_BUY_GOODS, { goodId: weekCard, num: 1 })).toMatchObject({ ret: refusals.notOnSale });
+  const butlersPack = 12001;
+  expect(await ask(reg.pb.M_ID_BUY_GOODS, { goodId: butlersPack, num: 1 })).toMatchObject({ ret: refusals.notOnSale });
 });
 
 test('the neighbours stand on the boards, and can be visited', async () => {

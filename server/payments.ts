@@ -1,7 +1,6 @@
-import { reg } from '../src/core/registry';
+import { countPurchase, onSale } from './offers';
 import { change, earn } from './purse';
 import { demand, refusals } from './refusals';
-import { countPurchase } from './requests/shop';
 import type { Session } from './Session';
 import { sendOtherData } from './state';
 
@@ -23,8 +22,9 @@ const TIMED: Record<number, [field: Timed, days: number]> = {
 /** Delivers what costs money. This server takes none: the game asks for it by a test payment. */
 export function deliver(session: Session, mallId: number): void {
   const { player, game } = session;
-  const offer = reg.db.MallDB[mallId];
-  demand(offer?.priceRMB, refusals.notOnSale);
+  const { offer, bought } = onSale(session, mallId, 1);
+  demand(offer.priceRMB, refusals.notOnSale);
+  demand(!offer.isThree || !player.isBuyedThreeGif, refusals.boughtUp);
   const isDoubled = offer.firstChargeDouble === 1 && !player.doubled.includes(mallId);
   if (isDoubled) {
     player.doubled.push(mallId);
@@ -38,8 +38,8 @@ export function deliver(session: Session, mallId: number): void {
   const reward = timed ? '' : `${offer.goodsId}=${offer.num * (isDoubled ? 2 : 1)}`;
   earn(session, reward);
   player.rechargeValue += offer.priceRMB;
-  if (offer.isThree && !player.isBuyedThreeGif) change(session, { isBuyedThreeGif: true });
-  countPurchase(session, mallId, (player.bought.find(({ shopId }) => shopId === mallId)?.count ?? 0) + 1);
+  if (offer.isThree) change(session, { isBuyedThreeGif: true });
+  countPurchase(session, mallId, bought + 1);
   sendOtherData(session);
   session.push('M_ID_RMB_BUY', { reward });
 }

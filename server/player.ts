@@ -30,7 +30,7 @@ export interface Player
   /** Server time up to which the gold is booked. */
   goldTime: number;
   lastSeen: number;
-  /** When the last taps on the mansion were booked. */
+  /** Server time that taps on the mansion have used up: nobody taps faster than time goes by. */
   tapTime: number;
   /** The day whose limits and tasks the player has. */
   day: string;

@@ -32,7 +32,7 @@ const standings: Record<Standing, (player: Player, of: number) => string | numbe
   vehicleLevel: player => Math.max(0, ...player.vehicles.map(vehicle => vehicle.lv)),
   companies: player => player.totalInvestemntTimes,
   trials: () => 0,
-  friends: () => 0,
+  friends: player => player.friends.length,
   union: player => Number(player.unionName !== ''),
 };
 

@@ -2,6 +2,7 @@ import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import type { Goods } from '../../src/data/rows';
 import type { itemTemp } from '../../src/net/records';
+import { findRow } from '../../src/player/tables';
 import { bookGold, tellGoldSpeed } from '../earnings';
 import type { Player } from '../player';
 import { count } from '../progress';
@@ -68,10 +69,9 @@ export const items: Handlers = {
 
   M_ID_OPEN_ITEM_GIFT(session, { itemId, itemNum }) {
     const { itemType } = stack(session.player, itemId, itemNum);
-    const gift = contents(itemType, itemNum);
-    demand(gift, refusals.notUsable);
+    demand(isPack(itemType), refusals.notUsable);
     pay(session, `${itemType}=${itemNum}`);
-    return { gift: grant(session, gift) };
+    return { gift: grant(session, contents(itemType, itemNum)) };
   },
 
   M_ID_ITEM_COMPOSE(session, { goodId, count: wanted }) {
@@ -83,6 +83,9 @@ export const items: Handlers = {
     return {};
   },
 };
+
+export const isPack = (giftId = 0): boolean =>
+  Boolean(findRow(reg.db.GoodsBoxDB, { giftId }) ?? findRow(reg.db.GiftBagItemDB, { giftId }));
 
 /** What comes out of a pack. */
 export function contents(giftId: number, packs: number): string {

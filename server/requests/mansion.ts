@@ -8,17 +8,18 @@ import type { Handlers } from './handler';
 
 /** The nimblest fingers. */
 const TAPS_A_SECOND = 20;
-/** Taps are sent every second; a slow line may hold up a few batches, a long absence earns none. */
-const LONGEST_BATCH = 10;
+/** Taps are sent every second; a slow line may hold up so many seconds of them, a long absence earns none. */
+const LONGEST_DELAY = 10;
 const MOST_CARDS = 3;
 
 export const mansion: Handlers = {
   /** The client's own sum counts for nothing. */
   M_ID_RECEV_GOLD(session, { recevNum }) {
     const { player, game } = session;
-    const possible = TAPS_A_SECOND * Math.min(LONGEST_BATCH, 1 + game.now() - player.tapTime);
+    const since = Math.max(player.tapTime, game.now() - LONGEST_DELAY);
+    const possible = Math.round(TAPS_A_SECOND * (game.now() + 1 - since));
     const taps = Math.min(Math.max(0, recevNum), possible);
-    player.tapTime = game.now();
+    player.tapTime = since + taps / TAPS_A_SECOND;
     count(session, 'taps', taps);
     earn(session, `${ids.gold}=${taps * (reg.db.MansionUpdateDB[player.mansionLevel]?.addGoldSpeed ?? 0)}`);
     return {};
