@@ -24,6 +24,7 @@ test('a new account chooses a name that nobody has', async () => {
   expect(await post('reName', { ...account, nickName: taken })).toEqual({ msg: 'Same NickName' });
   expect(await post('reName', { ...account, nickName: '太长太长太长太长' })).toEqual({ msg: 'NickName Exception' });
   expect(await post('reName', { ...account, nickName: '铜豌豆' })).toEqual({ msg: 'RENICKNAME_SUCC' });
+  expect(await post('reName', { ...account, nickName: '金豌豆' })).toEqual({ msg: 'NickName Exception' });
   expect(await post('login', account)).toMatchObject({
     userId: first.userId,
     msg: 'Login Succeed',
@@ -44,6 +45,7 @@ test('a full server lets players wait, a closed one sends them away', async () =
 test('nonsense is refused and hurts nobody', async () => {
   expect(await post('login', 'param={')).toEqual({ status: 400 });
   expect(await post('login', 'param=null')).toEqual({ status: 400 });
+  expect(await post('login', `param="${'a'.repeat(100_000)}"`)).toEqual({ status: 400 });
   expect(await post('constructor', {})).toEqual({ status: 404 });
   vi.spyOn(console, 'warn').mockReturnValue();
   const socket = new WebSocket(`ws://localhost:${served.port}`);

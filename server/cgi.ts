@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { text } from 'node:stream/consumers';
+import { serverStateType } from '../src/core/enums/home';
 import { type Credentials, findPlayer, nameFault, register } from './accounts';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
@@ -22,8 +22,9 @@ const routes: Record<string, (call: Call) => object> = {
 
   login: call => {
     const { game, param } = call;
-    if (game.servers.find(server => server.serverId === param.serverId)?.state !== OPEN)
+    if (game.servers.find(server => server.serverId === param.serverId)?.state !== serverStateType.OPEN) {
       return { data: { allowLogin: 0 } };
+    }
     if (game.loginQueue > 0) return { data: { msg: 'ONLINE_FULL', ququecount: game.loginQueue } };
     if (!param.userName) return { result: 0, msg: encodeURIComponent('请输入用户名') };
     return admitted(call, findPlayer(game, param) ?? register(game, param));
@@ -31,8 +32,10 @@ const routes: Record<string, (call: Call) => object> = {
 
   reName: ({ game, param: { nickName = '', ...account } }) => {
     const player = findPlayer(game, account);
-    const fault = player ? nameFault(game, nickName) : 'NickName Exception';
-    if (!player || fault) return { msg: fault };
+    // Later names cost a card, and are asked for in the game.
+    if (!player || player.playerName) return { msg: 'NickName Exception' };
+    const fault = nameFault(game, nickName);
+    if (fault) return { msg: fault };
     player.playerName = nickName;
     game.players.save();
     return { msg: 'RENICKNAME_SUCC' };
@@ -51,8 +54,8 @@ const routes: Record<string, (call: Call) => object> = {
   worldboss: ({ query }) => ({ rank: query.get('rank'), time: query.get('time'), user: [], self: 0, gate: 0 }),
 };
 
-const OPEN = 0;
 const FORM = 'param=';
+const MAX_FORM = 64 * 1024;
 
 const encoded = ({ id, title, content }: { id: number; title: string; content: string }) => ({
   id,
@@ -75,13 +78,22 @@ function admitted({ host }: Call, player: Player): object {
   };
 }
 
+async function formOf(request: IncomingMessage): Promise<string> {
+  let form = '';
+  for await (const text of request.setEncoding('utf8')) {
+    form += text;
+    if (form.length > MAX_FORM) throw new RangeError('the form is too long');
+  }
+  return form;
+}
+
 /** Answers a request below "/cgi/". */
 export async function cgi(game: GameServer, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const [path = '', query] = (request.url ?? '').split('?');
   const name = path.slice('/cgi/'.length);
   response.setHeader('Access-Control-Allow-Origin', '*');
   try {
-    const form = await text(request);
+    const form = await formOf(request);
     // The form's one field is JSON, and not percent-encoded.
     const param = form.startsWith(FORM) ? JSON.parse(form.slice(FORM.length)) : {};
     const host = request.headers.host ?? 'localhost';
