@@ -126,7 +126,7 @@ export class GameNetMgr {
   }
 
   private reConnect(text: string): void {
-    if (this.isAsking && reg.ui.dialog) return;
+    if (this.isAsking) return;
     this.isAsking = true;
     globalThis.sdk?.reportAction('disconnect');
     const answer = (button: string) => {

@@ -90,8 +90,8 @@ test('offers to reconnect when the server falls silent', async () => {
   vi.advanceTimersByTime(3 * HEARTBEAT);
   expect(seen.dialogs).toEqual([]);
   vi.advanceTimersByTime(2 * HEARTBEAT);
-  expect(seen.dialogs).toHaveLength(1);
   expect(reg.net.sendPbMsg(reg.pb.M_ID_PING)).toBe(false);
+  expect(seen.dialogs).toHaveLength(1);
 });
 
 test('comes back after a lost connection, to what was done before', async () => {

@@ -16,7 +16,7 @@ declare module '../core/registry' {
 const maxIndex = 30;
 const LIFE_TIME = 5;
 /** From the upper edge: over the player's money, since the titles of popups lie below. */
-const TOP = 76;
+const TOP = 66;
 const FLASH = {
   path: 'tubiao/UItubiaotexiao5',
   actionName: 'UItubiaotexiao5',

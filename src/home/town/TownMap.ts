@@ -3,6 +3,7 @@ import { Component, Label, Node, ScrollView, Sprite, type Vec2 } from '../../eng
 import type { buildingTemp } from '../../net/records';
 import { findRow } from '../../player/tables';
 import { bind, bindUnder } from '../../ui/bind';
+import { CompAction } from '../../ui/CompAction';
 import { getGameWinSize } from '../../ui/common/fit';
 import { getLastLayer } from '../../ui/common/layers';
 import { onTap } from '../../ui/common/taps';
@@ -56,7 +57,10 @@ export class TownMap extends Component {
   /** A building of the player has changed. */
   updateSingleBuild(building: buildingTemp): void {
     if (!shownTown.isShowSelf) return;
+    const { buildingId } = building;
+    const isNew = this.ui.compList.child(`${buildingId}`)?.active === false;
     this.drawBuilding(building);
+    if (isNew) CompAction.setNodeToUpAction(this.plot(buildingId)!, null, 0.15, 24);
     this.updateBuildState();
     this.updateViewZone();
   }
