@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
+import { noticeType } from '../src/core/enums/home';
 import { guard } from '../src/core/guard';
 import { passTime } from './day';
 import { Faults } from './faults';
@@ -132,7 +133,7 @@ export class GameServer {
     this.lastTick = now;
     if (now - this.lastTalk < TALK_EVERY) return;
     this.lastTalk = now;
-    this.talk({ ...smallTalk(this.neighbours), type: 0, sendTime: now });
+    this.talk({ ...smallTalk(this.neighbours), type: noticeType.WORLD_TALK, sendTime: now });
     for (const session of this.sessions.values()) guard(() => passBy(session));
   }
 }

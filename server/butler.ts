@@ -1,3 +1,4 @@
+import { offerStateType, shopSingleType } from '../src/core/enums/goods';
 import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import type { Player } from './player';
@@ -6,11 +7,10 @@ import type { Session } from './Session';
 
 /** What the butler brings from his travels: one pack a day, which is to be had for a while once the player has seen it. */
 
-const [NEW, RUNS, OVER] = [1, 2, 3];
-const SHOP = 12;
+const { NEW, RUNS, OVER } = offerStateType;
 const LASTS = 2 * 3600;
 
-const packs = () => Object.values(reg.db.MallDB).filter(({ shoptype }) => shoptype === SHOP);
+const packs = () => Object.values(reg.db.MallDB).filter(({ shoptype }) => shoptype === shopSingleType.HAITAO);
 
 export function newOffer(player: Player): void {
   const choice = packs();

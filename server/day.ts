@@ -1,14 +1,14 @@
+import { taskType } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import { newOffer } from './butler';
 import { tellGoldSpeed } from './earnings';
 import type { Player } from './player';
 import { openTasks, tally } from './progress';
+import { DAILY_FIGHTS } from './roster';
 import type { Session } from './Session';
 import { sendDay } from './state';
 
-const DAILY = 1;
 const LIKES = 5;
-const FIGHTS = 3;
 /** So often something happens in the shops, and so many visitors come. */
 const [INCIDENTS, VISITORS] = [12, 30];
 
@@ -18,7 +18,7 @@ const dayOf = (time: number) => new Date(time * 1000).toDateString();
 export function beginDay(player: Player, now: number): boolean {
   if (player.day === dayOf(now)) return false;
   player.day = dayOf(now);
-  const isDaily = (taskId: number) => reg.db.TaskDB[taskId]?.type === DAILY;
+  const isDaily = (taskId: number) => reg.db.TaskDB[taskId]?.type === taskType.DAILY;
   player.claimed = player.claimed.filter(taskId => !isDaily(taskId));
   player.tasks = player.tasks.filter(({ achievementId }) => !isDaily(achievementId));
   player.activity = { integal: 0, rewadIndex: [] };
@@ -32,7 +32,7 @@ export function beginDay(player: Player, now: number): boolean {
   player.worshipTimes = 0;
   player.signRewardDay = player.signCompletedDay + 1;
   for (const talent of player.talents) {
-    talent.richareaFightTimes = talent.consortiumFightTimes = talent.consortiumChallengeTimes = FIGHTS;
+    talent.richareaFightTimes = talent.consortiumFightTimes = talent.consortiumChallengeTimes = DAILY_FIGHTS;
     talent.richareaBuyTimes = talent.consortiumBuyTimes = talent.consortiumCurTotalFightTimes = 0;
   }
   for (const vehicle of player.vehicles) {

@@ -1,4 +1,5 @@
 import { FROM_GUIDE, talentId } from '../assets/tables/joining';
+import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import type { Deed, Standing } from '../src/data/rows';
 import type { achievementTemp } from '../src/net/records';
@@ -9,7 +10,6 @@ import type { Session } from './Session';
 /** Tasks and the systems that open while the company grows. */
 
 const GROWN = 10;
-const TALENTS = 1;
 
 const total = (values: number[]) => values.reduce((sum, value) => sum + value, 0);
 
@@ -118,6 +118,6 @@ function openNextSystem(session: Session): void {
   );
   if (!next) return;
   const system = Number(next[0]);
-  if (system === TALENTS) earn(session, `${talentId(FROM_GUIDE)}=1`);
+  if (system === systemOpenId.SYSTEM_TALENT) earn(session, `${talentId(FROM_GUIDE)}=1`);
   change(session, { systemOpenId: player.systemOpenId | (1 << system) });
 }

@@ -3,7 +3,7 @@ import type { TalentTemp, VehicleTemp } from '../src/net/records';
 import type { Player } from './player';
 
 const SKILL_SLOTS = 6;
-const DAILY_FIGHTS = 3;
+export const DAILY_FIGHTS = 3;
 
 export function newTalent(talentId: number): TalentTemp {
   return {

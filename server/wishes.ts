@@ -1,3 +1,4 @@
+import { wishType } from '../src/core/enums/social';
 import { tellGoldSpeed } from './earnings';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
@@ -5,8 +6,8 @@ import { change } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 
+const { LIKE, RUMOUR } = wishType;
 /** Likes warm the host's heart and rumours cool it down, and with it his earnings. */
-export const [LIKE, RUMOUR] = [1, 2];
 const WARMEST = 10;
 const HOUR = 3600;
 const MOST = 30;

@@ -1,3 +1,4 @@
+import { noticeType } from '../../src/core/enums/home';
 import { speaker } from '../neighbours';
 import { deliver } from '../payments';
 import { demand, refusals } from '../refusals';
@@ -5,7 +6,6 @@ import type { Handlers } from './handler';
 
 const TEST_PAYMENT = '@pay ';
 const MAX_LINE = 200;
-const WORLD = 0;
 
 export const chat: Handlers = {
   /** Everybody reads a line, its writer too: his client shows none by itself. */
@@ -16,8 +16,8 @@ export const chat: Handlers = {
       return {};
     }
     demand(content.trim() && content.length <= MAX_LINE, refusals.notNow);
-    demand(type === null || type === WORLD, refusals.notOpen);
-    game.talk({ ...speaker(player), type: WORLD, content, sendTime: game.now() });
+    demand(type === null || type === noticeType.WORLD_TALK, refusals.notOpen);
+    game.talk({ ...speaker(player), type: noticeType.WORLD_TALK, content, sendTime: game.now() });
     return {};
   },
 };

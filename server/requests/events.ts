@@ -1,4 +1,5 @@
 import { ids } from '../../assets/tables/ids';
+import { eventType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import type { Player } from '../player';
 import { earn } from '../purse';
@@ -6,7 +7,6 @@ import { demand, refusals } from '../refusals';
 import { formulas } from '../world';
 import type { Handlers } from './handler';
 
-const IN_SHOP = 1;
 /** Seconds until the next one. */
 const PAUSE = { shop: 600, visitor: 180 };
 
@@ -17,7 +17,7 @@ export const events: Handlers = {
   M_ID_RANDOM_ADD_EVENTS({ player, game }, { type }) {
     const { events } = player;
     const now = game.now();
-    const isShop = type === IN_SHOP;
+    const isShop = type === eventType.SHOP;
     demand(now >= (isShop ? events.nextAddBuildEventTs : events.nextAddPersonEventTs), refusals.tooFast);
     const id = (isShop ? events.curDayRemainAddBuildCnt : events.curDayRemainAddPersonCnt) > 0 && draw(player, isShop);
     if (id) events.eventList.push(id);
@@ -36,7 +36,7 @@ export const events: Handlers = {
     const { events } = session.player;
     const row = reg.db.RandomEvent[id];
     demand(row && events.eventList.includes(id), refusals.alreadyTaken);
-    if (row.type === IN_SHOP) {
+    if (row.type === eventType.SHOP) {
       const factor = Number(row.K.split(',')[(param ?? 0) - 1]);
       demand(factor >= 0, refusals.notNow);
       const gold = reg.arith.mul(formulas(session.player).getSingleBuildGoldSpeed(row.attachId), factor);
@@ -54,7 +54,7 @@ function draw({ buildings, events }: Player, isShop: boolean): number | undefine
   const taken = new Set(events.eventList.map(placeOf));
   const possible = Object.keys(RandomEvent)
     .map(Number)
-    .filter(id => (RandomEvent[id]?.type === IN_SHOP) === isShop && !taken.has(placeOf(id)))
+    .filter(id => (RandomEvent[id]?.type === eventType.SHOP) === isShop && !taken.has(placeOf(id)))
     .filter(id => !isShop || buildings.some(({ buildingId }) => buildingId === placeOf(id)));
   return possible[Math.floor(Math.random() * possible.length)];
 }

@@ -1,7 +1,8 @@
+import { wishType } from '../../src/core/enums/social';
 import { friendOf } from '../friends';
 import { change } from '../purse';
 import { demand, refusals } from '../refusals';
-import { LIKE, wish } from '../wishes';
+import { wish } from '../wishes';
 import type { Handlers } from './handler';
 
 export const friends: Handlers = {
@@ -29,7 +30,7 @@ export const friends: Handlers = {
     const { player } = session;
     demand(player.friends.includes(playerId), refusals.notFriends);
     demand(player.likeTimes > 0, refusals.usedUpToday);
-    wish(session, playerId, LIKE);
+    wish(session, playerId, wishType.LIKE);
     change(session, { likeTimes: player.likeTimes - 1 });
     return {};
   },

@@ -1,4 +1,5 @@
 import { ids } from '../../assets/tables/ids';
+import { wishType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import type { Goods } from '../../src/data/rows';
 import type { itemTemp } from '../../src/net/records';
@@ -9,7 +10,7 @@ import { count } from '../progress';
 import { change, earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { RUMOUR, wish } from '../wishes';
+import { wish } from '../wishes';
 import type { Handlers } from './handler';
 
 const NO_RECIPE = '0';
@@ -45,7 +46,7 @@ const uses: Record<number, Use> = {
   },
 
   [ids.rumourCard]: (session, _row, _count, hostId) => {
-    wish(session, hostId, RUMOUR);
+    wish(session, hostId, wishType.RUMOUR);
     return undefined;
   },
 

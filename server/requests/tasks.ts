@@ -1,12 +1,11 @@
+import { taskStateType, taskType } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import { newTask } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Handlers } from './handler';
 
-const DAILY = 1;
-const OPENING = 4;
-const CLAIMED = 1;
+const { DAILY, SEVEN } = taskType;
 
 export const tasks: Handlers = {
   M_ID_GET_ACHIEVEMENT_AWARD(session, { achievementId }) {
@@ -22,11 +21,11 @@ export const tasks: Handlers = {
       player.activity.integal += row.integral;
       session.push('M_ID_SYNC_ACTIVITY_VALUE', player.activity);
     }
-    if (row.type === OPENING) {
+    if (row.type === SEVEN) {
       player.sevenDays.integal += row.integral;
       session.push('M_ID_SYNC_SEVEN_VALUE', player.sevenDays);
     }
-    if (row.type === DAILY || row.type === OPENING) return { achievement: { ...task, state: CLAIMED } };
+    if (row.type === DAILY || row.type === SEVEN) return { achievement: { ...task, state: taskStateType.CLAIMED } };
     if (!row.nextTaskId) return {};
     const achievement = newTask(player, row.nextTaskId);
     player.tasks.push(achievement);

@@ -1,4 +1,4 @@
-import { itemIdType } from '../core/enums/goods';
+import { itemIdType, offerStateType } from '../core/enums/goods';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
@@ -59,7 +59,7 @@ export const playerHandlers = {
   smNewRandomGiftInfo: ({ status, showEndTs }) => {
     if (!reg.config.canPay) return;
     Object.assign(reg.userMgr.haitaoModel, { status, showEndTs: showEndTs ?? 0 });
-    if (status !== OFFER_RUNS) reg.ui.haitaoLay?.node?.destroy();
+    if (status !== offerStateType.RUNS) reg.ui.haitaoLay?.node?.destroy();
     refresh('main', 'updateHaitaoState');
   },
   smIdentityFundDailyReward: ({ hasReward }) => {
@@ -69,9 +69,6 @@ export const playerHandlers = {
     if (isDone(reply) && reply.reward) reg.commonUi.createRewardDialogInfo(reply.reward);
   },
 } satisfies PushHandlers;
-
-/** The butler's offer can be bought. */
-const OFFER_RUNS = 2;
 
 /** Mall offers that hire people, by category. */
 const HIRED: Record<number, string> = { 6: '成功购买建筑工人', 7: '成功购买营销工人', 8: '成功购买运输工人' };

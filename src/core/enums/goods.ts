@@ -50,6 +50,9 @@ export const shopSingleType = {
   HAITAO: 12,
 };
 
+/** What the butler has brought: something new, something that is to be had for a while, or nothing. */
+export const offerStateType = { NEW: 1, RUNS: 2, OVER: 3 };
+
 export const luckGrawType = { SINGLE: 1, MULTE: 2 };
 
 export const cardType = { WEEK_CARD: 1, LIFELONG_CARD: 2, MONTH_CARD: 3 };

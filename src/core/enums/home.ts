@@ -159,6 +159,9 @@ export const masterTaskType = { GO_TO: 1, GET_AWARD: 2 };
 
 export const taskType = { DAILY: 1, MASTER: 2, ACHIEVEMENT: 3, SEVEN: 4 };
 
+/** How far a task is, its reward included. */
+export const taskStateType = { OPEN: 0, CLAIMED: 1, CLAIMABLE: 2 };
+
 /** Tabs of the achievements. */
 export const achievementType = { BUILD: 1, TALENT: 2, RICH: 3, ALL: 4 };
 

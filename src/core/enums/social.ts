@@ -54,6 +54,9 @@ export const FRIEND_ITEM_TYPE = { NORMAL: 1, APPLY: 2, SEARCH: 3, RANK: 4, INVIT
 /** Tabs of the chat. */
 export const FRIEND_MENU_TYPE = { WORLD_TALK: 1, FRIEND_LIST: 2, UNION: 3 };
 
+/** What visitors leave behind. */
+export const wishType = { LIKE: 1, RUMOUR: 2 };
+
 export const mailGetType = { NO_GET: 1, GETED: 2 };
 
 export const mailReadType = { NO_READ: 1, READED: 2 };

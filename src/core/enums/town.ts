@@ -1,5 +1,8 @@
 export const buildingStateType = { LOCK: 0, UPDATE: 1, COMPLETED: 2 };
 
+/** Something happens in a shop, or somebody comes to see the player. */
+export const eventType = { SHOP: 1, VISITOR: 2 } as const;
+
 /** States of a building manager. */
 export const staffManagerStateType = { LOCK: 0, UPDATE: 1, COMPLETED: 2, UNLOCK: 4 };
 

@@ -1,20 +1,22 @@
+import { taskStateType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import type { Node } from '../../engine';
 import type { TaskEntry } from '../../player/tasks';
 import { type Num, num } from '../../player/values';
 
-/** 1 claimed, 2 claimable, 0 under way. */
+const { OPEN, CLAIMED, CLAIMABLE } = taskStateType;
+
 export function getDailyState(task?: Pick<TaskEntry, 'state' | 'param1' | 'condition4'> | null): number {
-  if (!task) return 0;
-  if (num(task.state) === 1) return 1;
-  return reg.arith.isBigSame(task.param1, task.condition4) ? 2 : 0;
+  if (!task) return OPEN;
+  if (num(task.state) === CLAIMED) return CLAIMED;
+  return reg.arith.isBigSame(task.param1, task.condition4) ? CLAIMABLE : OPEN;
 }
 
 /** The same for the tasks that fill the treasure box. */
 export function getRichBoxState(task?: { isReward: boolean; value: Num; static: { param2: Num } } | null): number {
-  if (!task) return 0;
-  if (task.isReward) return 1;
-  return num(task.value) >= num(task.static.param2) ? 2 : 0;
+  if (!task) return OPEN;
+  if (task.isReward) return CLAIMED;
+  return num(task.value) >= num(task.static.param2) ? CLAIMABLE : OPEN;
 }
 
 /** Shows what belongs to a state, and hides what belongs to the others. */

@@ -1,3 +1,4 @@
+import { taskStateType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import { bind } from '../../ui/bind';
@@ -5,8 +6,7 @@ import { openPlain } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { color } from '../../ui/kit';
 
-/** States of a task. */
-const [OPEN, CLAIMABLE] = [0, 2];
+const { OPEN, CLAIMABLE } = taskStateType;
 
 /** The task of the main line and how far it is. */
 export class TaskTip extends Component {

@@ -1,4 +1,5 @@
 import { mainButType } from '../../core/enums/home';
+import { wishType } from '../../core/enums/social';
 import { html2Escape } from '../../core/markup';
 import { reg } from '../../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../../engine';
@@ -7,7 +8,7 @@ import { num } from '../../player/values';
 import { bind, bindUnder, componentOf } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { main, shownTown } from '../shownTown';
-import { deedTime, LIKE, like, RUMOUR, RUMOUR_CARD, spreadRumour } from './deeds';
+import { deedTime, like, RUMOUR_CARD, spreadRumour } from './deeds';
 import { showHearts } from './hearts';
 import { forgetRosters, showTalents, showVehicles } from './rosters';
 import { showVip } from './TopBar';
@@ -84,8 +85,8 @@ export class VisitedTown extends Component {
 
   /** Each can be done again after an hour; the home screen calls it once a second. */
   showLikeButState(): void {
-    showRest(this.ui.likeBut, deedTime(LIKE));
-    showRest(this.ui.rumorBut, deedTime(RUMOUR));
+    showRest(this.ui.likeBut, deedTime(wishType.LIKE));
+    showRest(this.ui.rumorBut, deedTime(wishType.RUMOUR));
   }
 
   /** Only friends can be liked, and nobody on another server. */

@@ -1,4 +1,5 @@
 import { itemIdType } from '../../core/enums/goods';
+import { wishType } from '../../core/enums/social';
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import type { smPlayerData } from '../../net/records';
@@ -6,8 +7,7 @@ import { num } from '../../player/values';
 import { request } from '../../ui/request';
 import { main, shownTown } from '../shownTown';
 
-/** What a visitor leaves behind: the kinds of a `WishRumorTemp`. */
-export const [LIKE, RUMOUR] = [1, 2];
+const { LIKE, RUMOUR } = wishType;
 export const RUMOUR_CARD = itemIdType.RUMOR_CARD;
 /** Lets a player like more often today. */
 const LIKE_CARD = 340003;

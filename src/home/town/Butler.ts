@@ -1,3 +1,4 @@
+import { offerStateType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
 import { Component, forever, Label, Node, scaleTo, sequence } from '../../engine';
 import { bind } from '../../ui/bind';
@@ -7,8 +8,7 @@ import { openPlain } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { shownTown } from '../shownTown';
 
-/** What he has to offer: something new, something that is still to be had for a while, or nothing. */
-const [NEW, RUNS, NOTHING] = [1, 2, 3];
+const { NEW, RUNS, OVER } = offerStateType;
 
 const breathe = forever(sequence(scaleTo(1.2, 1, 1.03), scaleTo(1.2, 1)));
 
@@ -37,7 +37,7 @@ export class Butler extends Component {
     if (status !== RUNS) return;
     this.ui.cdLab.text = reg.time.getTimeStrByEndTime(showEndTs);
     if (reg.time.getServerTime() >= showEndTs) {
-      reg.net.resvMsg.smNewRandomGiftInfo?.({ status: NOTHING, showEndTs: 0 });
+      reg.net.resvMsg.smNewRandomGiftInfo?.({ status: OVER, showEndTs: 0 });
     }
   }
 

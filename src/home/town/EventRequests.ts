@@ -1,13 +1,13 @@
+import { eventType } from '../../core/enums/town';
 import { reg } from '../../core/registry';
 import { isDone } from '../../core/reply';
 import type { EventListTemp } from '../../net/records';
 import { num } from '../../player/values';
 
-/** Kinds of events: something happens in a shop, or somebody comes to see the player. */
-export const [IN_SHOP, VISITOR] = [1, 2] as const;
-type Kind = typeof IN_SHOP | typeof VISITOR;
+const { SHOP, VISITOR } = eventType;
+type Kind = typeof SHOP | typeof VISITOR;
 
-export const kindOf = (eventId: number): Kind => (reg.db.RandomEvent[eventId]?.type === IN_SHOP ? IN_SHOP : VISITOR);
+export const isInShop = (eventId: number): boolean => reg.db.RandomEvent[eventId]?.type === SHOP;
 
 /** After so many seconds a request counts as lost. */
 const PATIENCE = 15;
@@ -15,7 +15,7 @@ const PATIENCE = 15;
 /** When the server is asked for one more event. It has its hours, and the town has room for so many. */
 export class EventRequests {
   private events: EventListTemp | null = null;
-  private readonly pending = { [IN_SHOP]: new Request(), [VISITOR]: new Request() };
+  private readonly pending = { [SHOP]: new Request(), [VISITOR]: new Request() };
 
   constructor(private readonly show: (events: EventListTemp) => void) {}
 
@@ -33,9 +33,9 @@ export class EventRequests {
       events.nextAddBuildEventTs &&
       events.curDayRemainAddBuildCnt > 0 &&
       shops >= num(BUILD_UNLOCK_CONDITON) &&
-      this.count(IN_SHOP) < Math.min(shops, num(BUILD_EVENT_COUNT_LIMIT))
+      this.count(SHOP) < Math.min(shops, num(BUILD_EVENT_COUNT_LIMIT))
     ) {
-      this.ask(IN_SHOP, events.nextAddBuildEventTs);
+      this.ask(SHOP, events.nextAddBuildEventTs);
     }
     if (
       events.curDayRemainAddPersonCnt > 0 &&
@@ -47,7 +47,7 @@ export class EventRequests {
   }
 
   private count(kind: Kind): number {
-    return this.events?.eventList.filter(id => kindOf(id) === kind).length ?? 0;
+    return this.events?.eventList.filter(id => isInShop(id) === (kind === SHOP)).length ?? 0;
   }
 
   private ask(type: Kind, due: number): void {

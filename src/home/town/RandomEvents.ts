@@ -6,7 +6,7 @@ import { bindUnder } from '../../ui/bind';
 import { open } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
-import { EventRequests, IN_SHOP, kindOf, visitorSteps } from './EventRequests';
+import { EventRequests, isInShop, visitorSteps } from './EventRequests';
 
 const FIRST_TALENT = 500001;
 /** Faces that visitors may have. */
@@ -15,8 +15,8 @@ const FACES = 10;
 /** What happens in the streets: marks above buildings, and visitors with theirs. */
 export class RandomEvents extends Component {
   private readonly requests = new EventRequests(events => this.updateEventBtn(events));
-  /** Where the shown marks rest while they are not being shaken. */
-  private readonly rest = new Map<Node, Vec2>();
+  /** Where the shown marks stand while they are not being shaken. */
+  private readonly places = new Map<Node, Vec2>();
 
   override onLoad(): void {
     this.produceBuildRandomThing();
@@ -43,31 +43,32 @@ export class RandomEvents extends Component {
   }
 
   loopIconShake(): void {
-    for (const [mark, place] of this.rest) {
+    this.calm();
+    for (const mark of this.places.keys()) mark.run(SHAKE);
+  }
+
+  private calm(): void {
+    for (const [mark, place] of this.places) {
       mark.stopActions();
       Object.assign(mark, place);
-      mark.run(SHAKE);
     }
   }
 
   private clear(): void {
-    for (const [mark, place] of this.rest) {
-      mark.stopActions();
-      Object.assign(mark, place);
-    }
-    this.rest.clear();
+    this.calm();
+    this.places.clear();
     for (const spot of this.node.children) spot.active = false;
   }
 
   private showEvent(eventId: number): void {
     const { attachId } = reg.db.RandomEvent[eventId] ?? {};
-    const isInShop = kindOf(eventId) === IN_SHOP;
-    const spot = this.node.child(isInShop ? `Mark_${attachId}` : `${attachId}`);
+    const inShop = isInShop(eventId);
+    const spot = this.node.child(inShop ? `Mark_${attachId}` : `${attachId}`);
     if (!spot) return;
     spot.active = true;
-    const mark = isInShop ? spot : bindUnder(spot, 'Mark', Node);
-    this.rest.set(mark, { x: mark.x, y: mark.y });
-    if (!isInShop) ResMgr.loadSpf(`myGui/home/p${reg.tool.getRandom(FACES)}`, bindUnder(spot, 'personSpr', Sprite));
+    const mark = inShop ? spot : bindUnder(spot, 'Mark', Node);
+    this.places.set(mark, { x: mark.x, y: mark.y });
+    if (!inShop) ResMgr.loadSpf(`myGui/home/p${reg.tool.getRandom(FACES)}`, bindUnder(spot, 'personSpr', Sprite));
     const randomNumber = FIRST_TALENT + reg.tool.getRandom(Object.keys(reg.db.TalentDB).length);
     onTap(spot, () =>
       open('RE_RandomEventLay', 'randomEventLay', 'RandomEventLay', screen =>

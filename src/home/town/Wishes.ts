@@ -1,9 +1,9 @@
+import { wishType } from '../../core/enums/social';
 import { Component, Skeleton } from '../../engine';
 import type { WishRumorTemp } from '../../net/records';
 import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import { getGameRootNode, getLastLayer } from '../../ui/common/layers';
-import { LIKE, RUMOUR } from '../frame/deeds';
 import { shownTown } from '../shownTown';
 
 /** What others wish the player, seen over his town: one at a time. */
@@ -26,8 +26,8 @@ export class Wishes extends Component {
   /** The player sees as well what he does to others. */
   play(deed: number): void {
     const { dianzanSpi, yaoyanSpi } = this.ui;
-    if (deed === LIKE) this.show(dianzanSpi);
-    else if (deed === RUMOUR) {
+    if (deed === wishType.LIKE) this.show(dianzanSpi);
+    else if (deed === wishType.RUMOUR) {
       this.show(yaoyanSpi);
       CompAction.screenShake(getGameRootNode()?.child(TOWN));
     }

@@ -1,5 +1,5 @@
 import { cardStateType, cardType } from '../../../core/enums/goods';
-import { mainButType as B, systemOpenId as S } from '../../../core/enums/home';
+import { mainButType as B, systemOpenId as S, taskStateType } from '../../../core/enums/home';
 import { mailGetType, mailReadType, rankType, rankWorshipType } from '../../../core/enums/social';
 import { refresh } from '../../../core/refresh';
 import { reg } from '../../../core/registry';
@@ -23,11 +23,10 @@ const SEAT_TIME = 1800;
 const PARADE_RANK = 30;
 /** Days that the sign-in's big prize takes. */
 const GIFT_DAYS = 5;
-/** States of tasks and boxes. */
-const CLAIMABLE = 2;
 const DISCOUNT_PACKS = { activeType: activityKind.WELFARE, childType: 2 };
 
 const { CAN_GET_REWARD } = cardStateType;
+const { CLAIMABLE } = taskStateType;
 
 const hasClaimable = (tasks: TaskMap | null, isBegun = (_task: TaskEntry) => true) =>
   Object.values(tasks ?? {}).some(task => reg.fun.getDailyState(task) === CLAIMABLE && isBegun(task));
