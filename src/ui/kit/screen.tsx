@@ -16,7 +16,7 @@ export const Full = ({ parts = [], children, ...place }: Place & { parts?: Part[
 const [BEHIND, ABOVE] = [size.tabBar - 44, size.tabBar + 20];
 
 /** The screen of a main tab, between the top bar and the tabs; its children stand one under another. */
-export const TabPanel = ({ component, parts = [], gap = size.popup.gap, children }: TabPanelProps) => (
+export const TabPanel = ({ component, parts = [], children }: TabPanelProps) => (
   <Full name={component.name} parts={[part(component), ...parts]}>
     <Piece
       look="panel"
@@ -29,7 +29,7 @@ export const TabPanel = ({ component, parts = [], gap = size.popup.gap, children
       height={1004}
       parts={[
         part(Widget, { centerX: 0, top: size.topBar + 32, bottom: ABOVE }),
-        part(Layout, { type: 'vertical', gapY: gap }),
+        part(Layout, { type: 'vertical', gapY: size.popup.gap }),
       ]}
     >
       {children}
@@ -41,6 +41,5 @@ interface TabPanelProps {
   component: ComponentClass;
   /** Further components of the root. */
   parts?: Part[];
-  gap?: number;
   children: Children;
 }

@@ -67,17 +67,22 @@ export function Label({
 export function Rich({
   text = '',
   size = styles.body.size,
-  line = size + 12,
   align = 'left' as HorizontalAlign,
   color: ink = color.text.onLight,
   ...place
-}: Place & { text?: string; size?: number; line?: number; align?: HorizontalAlign; color?: string }) {
+}: Place & { text?: string; size?: number; align?: HorizontalAlign; color?: string }) {
   return (
     <node
       color={ink}
       {...place}
       parts={[
-        part(RichText, { text: worded(text), fontSize: size, lineHeight: line, maxWidth: place.width ?? 0, align }),
+        part(RichText, {
+          text: worded(text),
+          fontSize: size,
+          lineHeight: size + 12,
+          maxWidth: place.width ?? 0,
+          align,
+        }),
       ]}
     />
   );
