@@ -5,7 +5,7 @@ import { bindUnder, componentOf } from '../bind';
 import { CompCreate } from '../CompCreate';
 import { ResMgr } from '../ResMgr';
 import { createItemUseLay } from './items';
-import { entriesOf } from './prizes';
+import { COUNT_FONT, entriesOf } from './prizes';
 import { onTap } from './taps';
 
 export interface GoodsCell {
@@ -133,7 +133,7 @@ export function getShowGoodComp(
 
 function fillGift(cell: Node, prize: PrizeEntry, isShowInfo: boolean): Node {
   const label = bindUnder(cell, 'countLab', Label);
-  ResMgr.loadLabelSpf('myGui/item/item_font1', label);
+  ResMgr.loadLabelSpf(COUNT_FONT, label);
   label.node.active = prize.count !== undefined;
   label.text = `X${reg.arith.getCostStrUnitNumber(prize.count)}`;
   ResMgr.loadSpf(prize.frameIcon, cell.get(Sprite));

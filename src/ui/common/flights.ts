@@ -20,6 +20,7 @@ import { CompCreate } from '../CompCreate';
 import { ResMgr } from '../ResMgr';
 import { getGameWinSize, rootPosition } from './fit';
 import { addLayer, getGameRootNode, nodeOf } from './layers';
+import { COUNT_FONT } from './prizes';
 import { finish } from './steps';
 
 const GOLD = 'myGui/item/100001';
@@ -80,7 +81,7 @@ export function createInvestEffect(start: Vec2, end: Vec2, amount: string | numb
     const node = engine.instantiate(prefab);
     ResMgr.loadSpf(icon, node.get(Sprite));
     const label = bindUnder(node, 'countLab', Label);
-    ResMgr.loadLabelSpf('myGui/item/item_font1', label);
+    ResMgr.loadLabelSpf(COUNT_FONT, label);
     label.node.color = reg.enum.colorType.LIGHT_BULE;
     label.text = reg.arith.getCostStrUnitNumber(amount);
     const from = rootPosition(start);

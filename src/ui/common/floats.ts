@@ -5,7 +5,7 @@ import { bindUnder } from '../bind';
 import { ResMgr } from '../ResMgr';
 import { getGameWinSize, rootPosition } from './fit';
 import { addLayer } from './layers';
-import { entriesOf } from './prizes';
+import { COUNT_FONT, entriesOf } from './prizes';
 import { careteMissionBattleGetReward } from './rewards';
 import type { Reveal } from './setups';
 import { finish } from './steps';
@@ -112,6 +112,6 @@ function showPrize(node: Node, prize: PrizeEntry): void {
   const text = `+${reg.arith.getCostStrUnitNumber(prize.count)}`;
   const now = reg.time.getServerTime();
   reg.data.loadFontTime ??= now;
-  if (now - reg.data.loadFontTime > FONT_TIME) ResMgr.loadLabelSpf('myGui/item/item_font1', label, text);
+  if (now - reg.data.loadFontTime > FONT_TIME) ResMgr.loadLabelSpf(COUNT_FONT, label, text);
   else label.text = text;
 }

@@ -5,12 +5,10 @@ import { type ItemRequest, type MissingItem, open } from './setups';
 import { onTap } from './taps';
 import { createShowTipInfo } from './tips';
 
-const PRIZE_DIAMOND_ID = 100002;
-
 /** The ways to an item that the player lacks. */
 export function createItemNotEnoughLay(item: MissingItem): void {
   nodeOf('itemNotEnoughPropLay')?.destroy();
-  if (!reg.config.canPay && item.itemId === PRIZE_DIAMOND_ID) {
+  if (!reg.config.canPay && item.itemId === reg.goods.PRIZE_DIAMOND_ID) {
     createShowTipInfo('钻石不足');
     return;
   }

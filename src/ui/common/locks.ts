@@ -8,6 +8,7 @@ import { request } from '../request';
 import { home } from '../services';
 import { setAllLayDestroy } from './layers';
 import { open, openPlain } from './setups';
+import { speedText } from './speed';
 import { onTap } from './taps';
 import { createShowTipInfo } from './tips';
 
@@ -28,7 +29,7 @@ const goTo = (id: 'INVEST' | 'MISSION' | 'IDENTITY') => () => void reg.fun.goToL
 const CONDITIONS: Record<number, Condition> = {
   1: {
     before: '赚钱速度达到',
-    shown: value => `${amount(value)}金/秒`,
+    shown: speedText,
     after: '',
     button: '去赚钱',
     go: () => openPlain('shoufumijiLay', 'secretBooksLay'),

@@ -58,6 +58,7 @@ export interface SetUps {
   ActivityTimeLimitReward: { setData(state: number): void };
   BuildConstituteLay: { setData(buildId: number): void };
   BuildEmpoyTalentLay: { setData(buildId: number, investId?: number, state?: number): void };
+  BuildUpdateLay: { setData(building: buildingTemp): void };
   BuildingDetailLay: { setData(building: buildingTemp): void };
   BuildingLay: { setBuildData(building: buildingTemp): void };
   ButManager: { setData(record: object): void };
