@@ -1,6 +1,7 @@
 import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import type { buildingTemp } from '../../src/net/records';
+import { levelRow } from '../../src/player/tables';
 import { tellGoldSpeed } from '../earnings';
 import type { Player } from '../player';
 import { count } from '../progress';
@@ -32,7 +33,7 @@ export const buildings: Handlers = {
 
   M_ID_UPDATE_BUILD(session, { buildingId }) {
     const building = owned(session.player, buildingId);
-    const row = reg.db.getDbDataBySearch(reg.db.BuildUpdateDB, { buildingId, Level: building.level });
+    const row = levelRow(buildingId, building.level);
     demand(row && building.level < formulas(session.player).buildMaxLevel, refusals.topLevel);
     demand(building.staffCount >= row.needStaffCount, refusals.staffFirst);
     pay(session, row.consume);

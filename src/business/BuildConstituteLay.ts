@@ -2,12 +2,12 @@ import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import type { TalentEntry } from '../player/talents';
 import { bind, bindUnder } from '../ui/bind';
+import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { dispatchTalents } from './dispatchTalents';
-import { speedText } from './levels';
 
 declare module '../core/registry' {
   interface Screens {

@@ -1,10 +1,10 @@
 import { reg } from '../core/registry';
-import { Button, Component, Label, type Node, Sprite } from '../engine';
+import { Button, Component, Label, Sprite } from '../engine';
 import type { buildingTemp } from '../net/records';
+import { levelRow } from '../player/tables';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
-import { levelRow } from './levels';
 
 declare module '../core/registry' {
   interface Screens {
@@ -13,11 +13,6 @@ declare module '../core/registry' {
 }
 
 const BOX = 400;
-
-export function openBuildUpdateLay(building: buildingTemp): void {
-  const setUp = (node: Node) => node.get(BuildUpdateLay)?.setData(building);
-  reg.commonUi.createLay('prefabs/JZ_shengjichenggongLay', 'buildUpdateLay', 'buildUpdateLay', null, setUp);
-}
 
 /** What the new level of a building has brought. */
 export class BuildUpdateLay extends Component {

@@ -2,9 +2,10 @@ import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Component, Label, Node } from '../engine';
 import type { buildingTemp } from '../net/records';
+import { levelRow } from '../player/tables';
 import { bind } from '../ui/bind';
+import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
-import { levelRow, speedText } from './levels';
 
 declare module '../core/registry' {
   interface Screens {

@@ -1,14 +1,15 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { buildingTemp } from '../net/records';
+import { levelRow } from '../player/tables';
 import { bind } from '../ui/bind';
+import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { Tabs } from '../ui/widgets/Tabs';
 import { DispatchPage } from './DispatchPage';
 import { LockedFace } from './LockedFace';
 import { LooksPanel } from './LooksPanel';
-import { levelRow, speedText } from './levels';
 import { StaffCard } from './StaffCard';
 import { loopSendMsgTime, StaffOrders } from './StaffOrders';
 import { UpgradeCard } from './UpgradeCard';
@@ -79,17 +80,13 @@ export class BuildingLay extends Component {
     ui.levelLab.text = reg.lang.get('JZ_level', level);
     ui.speedLab.text = speedText(reg.userMgr.getSingleBuildGoldSpeed(buildingId));
     ResMgr.loadSpf(`myGui/build1/${levelRow(buildingId, level)?.pic}`, ui.buildSpr);
-    if (building.staffCount) {
-      ui.upgradeCard.show(building);
-      ui.staffCard.show(this.orders);
-      ui.dispatchPage.show(building);
-      ui.tabs.showRed(DISPATCH_PAGE, reg.userMgr.getBuildIsCanEmpoyTalent(buildingId));
-    } else ui.lockedFace.show(building);
+    ui.tabs.showRed(DISPATCH_PAGE, reg.userMgr.getBuildIsCanEmpoyTalent(buildingId));
     this.showPage();
   }
 
+  /** The empty plot, or the page that the player has chosen. Only what is in view is kept up to date. */
   private showPage(): void {
-    const { ui, building } = this;
+    const { ui, building, orders } = this;
     const isBuilt = building.staffCount > 0;
     const isBase = isBuilt && ui.tabs.chosen === BASE_PAGE;
     const isTop = building.level >= reg.userMgr.buildMaxLevel;
@@ -99,6 +96,11 @@ export class BuildingLay extends Component {
     ui.topLevelCard.active = isBase && isTop;
     ui.staffCard.node.active = isBase;
     ui.dispatchPage.node.active = isBuilt && !isBase;
+    if (isBase) {
+      ui.upgradeCard.show(building);
+      ui.staffCard.show(orders);
+    } else if (isBuilt) ui.dispatchPage.show(building);
+    else ui.lockedFace.show(building);
   }
 
   private updateStaff(isHired: boolean): void {

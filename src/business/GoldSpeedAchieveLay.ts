@@ -1,9 +1,9 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { bind } from '../ui/bind';
+import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
-import { speedText } from './levels';
 
 declare module '../core/registry' {
   interface Screens {

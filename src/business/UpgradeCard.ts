@@ -3,13 +3,13 @@ import { reg } from '../core/registry';
 import type { PrizeEntry } from '../data/DbGoods';
 import { Button, Component, Label, Node } from '../engine';
 import type { buildingTemp } from '../net/records';
+import { levelRow } from '../player/tables';
 import { bind } from '../ui/bind';
+import { open } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { canPay, showCost } from '../ui/widgets/prices';
 import { showCondition } from '../ui/widgets/states';
-import { openBuildUpdateLay } from './BuildUpdateLay';
-import { levelRow } from './levels';
 
 const SPARKS = {
   path: 'rencai/UItubiaotexiao9',
@@ -54,9 +54,10 @@ export class UpgradeCard extends Component {
   /** Whether there is enough staff is for the server to say. */
   private upgrade(): void {
     if (this.price && !canPay(this.price)) return;
-    request(reg.pb.M_ID_UPDATE_BUILD, { buildingId: this.buildingId }, reply => {
-      reg.userMgr.updateBuildByMsg(reply);
-      if (reply.building) openBuildUpdateLay(reply.building);
+    request(reg.pb.M_ID_UPDATE_BUILD, { buildingId: this.buildingId }, ({ building }) => {
+      if (!building) return;
+      reg.userMgr.updateBuildByMsg({ building });
+      open('JZ_shengjichenggongLay', 'buildUpdateLay', 'BuildUpdateLay', screen => screen.setData(building));
       reg.fun.addNodeAndCreateSpineAction({ node: this.ui.nextLab.node, ...SPARKS });
     });
   }

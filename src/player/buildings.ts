@@ -2,7 +2,7 @@ import { itemIdType } from '../core/enums/goods';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { buildingNanagerTemp, buildingTemp, smBuildingList, smBuildingManagerList } from '../net/records';
-import { findRow, firstPrize } from './tables';
+import { firstPrize, levelRow } from './tables';
 import type { UserMgr } from './UserMgr';
 import { type Num, num, sum } from './values';
 
@@ -144,7 +144,7 @@ export class Buildings {
 
   getBuildIsCanUpdateLv(this: UserMgr, buildingId: number): boolean {
     const building = this.buildList[buildingId];
-    const row = building && findRow(reg.db.BuildUpdateDB, { buildingId, Level: building.level });
+    const row = building && levelRow(buildingId, building.level);
     if (!row || building.level >= this.buildMaxLevel || building.staffCount < row.needStaffCount) return false;
     const price = firstPrize(row.consume);
     return price !== undefined && reg.arith.isBigSame(this.getItemNumByType(price.typeId), price.count);
@@ -183,10 +183,9 @@ export class Buildings {
   ): string {
     const { arith, db } = reg;
     if (!buildingId) return '0';
-    const Level = level || this.buildList[buildingId]?.level || 1;
     const staffGold = arith.mul(arith.add(db.BuildBaseDB[buildingId]?.staffAddGold, talentSpeed), staff || 1);
     const additions = [
-      findRow(db.BuildUpdateDB, { buildingId, Level })?.productionAddition,
+      levelRow(buildingId, level || this.buildList[buildingId]?.level || 1)?.productionAddition,
       this.getSingleBuildMissionAditionByBuildID(buildingId) / 1000,
       this.getTalenSkillBuildAdd(buildingId) / 100,
       this.getBuildManagerAdd(),

@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import type { Prize, Table } from '../data/rows';
+import type { BuildUpdate, Prize, Table } from '../data/rows';
 import type { UserMgr } from './UserMgr';
 
 const indexes = new WeakMap<object, Map<string, Map<string, object>>>();
@@ -26,6 +26,10 @@ export function findRow<Row extends object>(table: Table<Row>, wanted: Partial<R
   }
   return index.get(keyOf(wanted)) as Row | undefined;
 }
+
+/** What a building is at a level; none beyond the last. */
+export const levelRow = (buildingId: number, Level: number): BuildUpdate | undefined =>
+  findRow(reg.db.BuildUpdateDB, { buildingId, Level });
 
 export const firstPrize = (prizes?: Prize) => reg.goods.CreatePrize(prizes)[0];
 

@@ -3,6 +3,7 @@ import { Component, Label, Node, Sprite, scaleTo, sequence } from '../../engine'
 import type { UserMgr } from '../../player/UserMgr';
 import { type Num, num } from '../../player/values';
 import { bind } from '../../ui/bind';
+import { speedText } from '../../ui/common/speed';
 import { ResMgr } from '../../ui/ResMgr';
 import { doublingPercent } from './doubling';
 import { showHearts } from './hearts';
@@ -68,7 +69,7 @@ export class TopBar extends Component {
   }
 
   showGoldSpeed(): void {
-    this.ui.speedLab.text = `${reg.arith.getCostStrUnitNumber(reg.userMgr.goldSpeed)}金/秒`;
+    this.ui.speedLab.text = speedText(reg.userMgr.goldSpeed);
   }
 
   showPlayerName(): void {

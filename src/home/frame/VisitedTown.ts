@@ -6,6 +6,7 @@ import { Button, Component, Label, Node, RichText, Sprite } from '../../engine';
 import type { smOtherPlayerInfo } from '../../net/records';
 import { num } from '../../player/values';
 import { bind, bindUnder, componentOf } from '../../ui/bind';
+import { speedText } from '../../ui/common/speed';
 import { onTap } from '../../ui/common/taps';
 import { main, shownTown } from '../shownTown';
 import { deedTime, like, RUMOUR_CARD, spreadRumour } from './deeds';
@@ -73,7 +74,7 @@ export class VisitedTown extends Component {
     ui.playerHomeRit.text = commonUi.getPlaceShortNameChange(city) + host;
     showVip(ui.vipSpr, vipLevel);
     ui.goldLab.text = arith.getCostStrUnitNumber(gold);
-    ui.speedLab.text = `${arith.getCostStrUnitNumber(goldSpeed)}金/秒`;
+    ui.speedLab.text = speedText(goldSpeed);
     userMgr.updateUnionNameShow(ui.unionLab, unionName);
     if (!unionName) Object.assign(ui.unionLab, { text: '[暂未加入商会]' }).node.active = true;
     showHearts(ui.xinSpr, heartNum);

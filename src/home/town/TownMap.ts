@@ -1,7 +1,7 @@
 import { reg } from '../../core/registry';
 import { Component, Label, Node, ScrollView, Sprite, type Vec2 } from '../../engine';
 import type { buildingTemp } from '../../net/records';
-import { findRow } from '../../player/tables';
+import { levelRow } from '../../player/tables';
 import { bind, bindUnder } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import { getGameWinSize } from '../../ui/common/fit';
@@ -138,7 +138,7 @@ export class TownMap extends Component {
     sign.active = true;
     bindUnder(sign, 'perNumLab', Label).text = staffCount;
     bindUnder(sign, 'lvLab', Label).text = `Lv${level}`;
-    const row = findRow(reg.db.BuildUpdateDB, { buildingId, Level: level });
+    const row = levelRow(buildingId, level);
     if (row) ResMgr.loadSpf(`myGui/build/${row.pic}`, bindUnder(plot, 'spr', Sprite));
   }
 
