@@ -5,15 +5,15 @@ import { newPlayer, type Player } from './player';
 
 const FIRST_ID = 10_400_001;
 
-const PEOPLE: [name: string, plots: number][] = [
-  ['早起的阿福', 3],
-  ['豆浆不加糖', 5],
-  ['隔壁老柳', 8],
-  ['数钱数到困', 11],
-  ['铜铃铛', 14],
-  ['下午茶公爵', 18],
-  ['码头小霸王', 23],
-  ['三点一刻', 28],
+const PEOPLE: [playerName: string, plots: number, city: string, unionName: string][] = [
+  ['早起的阿福', 3, '黄铜镇', ''],
+  ['豆浆不加糖', 5, '石磨市', '早市'],
+  ['隔壁老柳', 8, '柳桥市', '早市'],
+  ['数钱数到困', 11, '暖炉市', '算盘'],
+  ['铜铃铛', 14, '铜铃山市', ''],
+  ['下午茶公爵', 18, '荷灯市', '三点钟'],
+  ['码头小霸王', 23, '旧码头市', '算盘'],
+  ['三点一刻', 28, '晨报市', '三点钟'],
 ];
 
 const LINES = [
@@ -28,7 +28,10 @@ const LINES = [
 ];
 
 export const neighbours = (now: number): Player[] =>
-  PEOPLE.map(([name, plots], index) => establish(newPlayer(FIRST_ID + index, 1, '', now), name, plots, now));
+  PEOPLE.map(([name, plots, city, unionName], index) => {
+    const player = establish(newPlayer(FIRST_ID + index, 1, '', now), name, plots, now);
+    return Object.assign(player, { city, unionName });
+  });
 
 /** How a line names its writer. */
 export const speaker = (player: Player) => ({

@@ -1,4 +1,6 @@
 import { rankType } from '../../src/core/enums/social';
+import { bookGold } from '../earnings';
+import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import { part } from '../state';
@@ -11,8 +13,8 @@ const TALENTS_AND_VEHICLES = 2;
 
 /** The other people of the town: visits and boards. */
 export const town: Handlers = {
-  M_ID_OTHER_PLAYER_INFO: (session, { playerId, type }) => visit(session.game.find(playerId), type),
-  M_ID_CROSS_OTHER_PLAYER_INFO: (session, { playerId }) => visit(session.game.find(playerId)),
+  M_ID_OTHER_PLAYER_INFO: ({ game }, { playerId, type }) => visit(game, playerId, type),
+  M_ID_CROSS_OTHER_PLAYER_INFO: ({ game }, { playerId }) => visit(game, playerId),
 
   M_ID_PLAYER_RANK({ game, player }, { type }) {
     const value = values[type] ?? byGoldSpeed;
@@ -43,8 +45,11 @@ const values: Record<number, Value> = {
   [rankType.VEHICLE_LOOSE_MONEY]: player => player.looseMoneyReward,
 };
 
-function visit(person: Player | undefined, type = 1) {
+function visit(game: GameServer, playerId: number, type = 1) {
+  const person = game.find(playerId);
   demand(person, refusals.noSuchPlayer);
+  // The made-up people never sleep.
+  if (game.neighbours.includes(person)) bookGold(person, game.now());
   if (type === TALENTS_AND_VEHICLES) return { talentList: person.talents, vehicleList: person.vehicles };
   const playerData = { ...part(person, 'M_ID_PLAYER_DATA'), titleId1: person.identityId };
   return { playerData, buildList: person.buildings, romorList: person.wishes };
