@@ -53,7 +53,7 @@ export const Visit = () => (
   <Full name="otherUILay" active={false} parts={[part(VisitedTown)]}>
     <Scrim parts={[part(Widget, { left: 0, right: 0, top: 0 })]} />
     <Host />
-    <node name="rightTopLay" width={110} height={240} parts={[part(Widget, { right: 8, top: 78 })]}>
+    <node name="rightTopLay" width={110} height={240} parts={[part(Widget, { right: 16, top: 78 })]}>
       <Hearts name="xinSpr" y={98} />
       <node y={-20}>
         <IdentityBadge />
