@@ -14,7 +14,13 @@ const frame = async () => {
 
 /** Plays the game as a finger does. The page shows a single canvas, so things are found by their nodes or their texts. */
 export class Hand {
-  constructor(readonly page: Page) {}
+  /** What went wrong on the page. */
+  readonly errors: string[] = [];
+
+  constructor(readonly page: Page) {
+    page.on('pageerror', error => this.errors.push(error.message));
+    page.on('console', message => message.type() === 'error' && this.errors.push(message.text()));
+  }
 
   /** Waits until it is on the screen and stands still, since popups spring open, and touches its middle. */
   async tap(name: string): Promise<void> {

@@ -7,8 +7,6 @@ test('from the page into the town, back after a lost connection, and out for ano
   const hand = await game.newHand();
   const { page } = hand;
   const { server } = game;
-  const errors: string[] = [];
-  page.on('pageerror', error => errors.push(error.message));
   const arrive = async (playerName: string) => {
     await page.waitForFunction(name => reg?.ui.main && reg.userMgr.playerName === name, playerName);
     return server.people.find(player => player.playerName === playerName)!;
@@ -36,5 +34,5 @@ test('from the page into the town, back after a lost connection, and out for ano
   expect(await hand.read()).not.toContain('新来的');
   expect(await page.evaluate(() => Object.keys(reg!.userMgr.buildList).length)).toBe(buildings.length);
   expect(server.online(playerId)).toBeUndefined();
-  expect(errors).toEqual([]);
+  expect(hand.errors).toEqual([]);
 });

@@ -17,9 +17,6 @@ test('a player earns, builds, hires, upgrades, sends a talent and sees another t
 
   const hand = await game.newHand();
   const { page } = hand;
-  const errors: string[] = [];
-  page.on('pageerror', error => errors.push(error.message));
-  page.on('console', message => message.type() === 'error' && errors.push(message.text()));
   await page.goto(game.url);
   await hand.type('un_eb', 'mayor');
   await hand.tap('loginBut');
@@ -78,5 +75,5 @@ test('a player earns, builds, hires, upgrades, sends a talent and sees another t
   expect(await hand.read()).toContain(`${neighbour!.playerName}</color>的家`);
   await hand.tap('worldCircleBut');
   await hand.see('myselfUILay');
-  expect(errors).toEqual([]);
+  expect(hand.errors).toEqual([]);
 }, 60_000);
