@@ -5,8 +5,7 @@ const LIMIT = { time: 2500, traffic: 4 };
 /** From the login button into the town; the traffic is that of the whole visit. */
 export default async function firstTown() {
   const { time, traffic } = await costOf(async ({ hand, traffic }) => {
-    await hand.type('un_eb', 'demo');
-    await hand.tap('loginBut');
+    await hand.logIn('demo');
     const begun = Date.now();
     await hand.page.waitForFunction(() => reg?.ui.main);
     return { time: Date.now() - begun, traffic: traffic() };

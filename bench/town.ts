@@ -25,8 +25,7 @@ export const inTown = <T>(work: (page: Page, game: GameServer) => Promise<T>): P
     await page.addInitScript(holdFrames);
     await page.goto(url);
     const hand = new Hand(page);
-    await hand.type('un_eb', ACCOUNT);
-    await hand.tap('loginBut');
+    await hand.logIn(ACCOUNT);
     await page.waitForFunction(() => reg?.ui.main);
     await page.evaluate(showAllButtons);
     await page.waitForLoadState('networkidle');

@@ -20,8 +20,7 @@ test('the login comes without the features, and few pictures lead into the town'
   expect(first.length).toBeGreaterThan(0);
   expect(first.filter(file => FEATURES.test(file))).toEqual([]);
 
-  await hand.type('un_eb', 'demo');
-  await hand.tap('loginBut');
+  await hand.logIn('demo');
   await page.waitForFunction(() => reg?.ui.main);
   await page.waitForLoadState('networkidle');
   const pictures = [...files].filter(file => /\.(webp|png)$/.test(file));

@@ -42,6 +42,12 @@ export class Hand {
     await this.page.keyboard.press('Enter');
   }
 
+  /** An account that nobody has used yet begins anew. */
+  async logIn(account: string): Promise<void> {
+    await this.type('un_eb', account);
+    await this.tap('loginBut');
+  }
+
   /** Waits until it is on the screen, and says where: "x y". */
   async see(name: string): Promise<string> {
     const place = await this.page.waitForFunction(placeOf, name);

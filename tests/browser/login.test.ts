@@ -13,8 +13,7 @@ test('from the page into the town, back after a lost connection, and out for ano
   };
 
   await page.goto(game.url);
-  await hand.type('un_eb', 'new');
-  await hand.tap('loginBut');
+  await hand.logIn('new');
   await hand.see('createNameBut');
   await hand.type('un_eb', '新来的掌柜');
   await hand.tap('createNameBut');
@@ -28,8 +27,7 @@ test('from the page into the town, back after a lost connection, and out for ano
   await arrive('新来的掌柜');
 
   await page.evaluate(() => reg?.fun.logout());
-  await hand.type('un_eb', 'demo');
-  await hand.tap('loginBut');
+  await hand.logIn('demo');
   const { buildings } = await arrive('黄铜先生');
   expect(await hand.read()).not.toContain('新来的');
   expect(await page.evaluate(() => Object.keys(reg!.userMgr.buildList).length)).toBe(buildings.length);

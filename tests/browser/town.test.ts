@@ -18,8 +18,7 @@ test('a player earns, builds, hires, upgrades, sends a talent and sees another t
   const hand = await game.newHand();
   const { page } = hand;
   await page.goto(game.url);
-  await hand.type('un_eb', 'mayor');
-  await hand.tap('loginBut');
+  await hand.logIn('mayor');
   await page.waitForFunction(() => reg?.ui.main);
 
   const purse = () =>
