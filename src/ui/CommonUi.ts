@@ -1,6 +1,5 @@
 import * as cells from './common/cells';
 import * as dialogs from './common/dialogs';
-import * as display from './common/display';
 import * as features from './common/features';
 import * as fit from './common/fit';
 import * as flights from './common/flights';
@@ -10,8 +9,11 @@ import * as items from './common/items';
 import * as layers from './common/layers';
 import * as locks from './common/locks';
 import * as opener from './common/opener';
+import * as portraits from './common/portraits';
+import * as purchases from './common/purchases';
 import * as rewards from './common/rewards';
 import * as scenes from './common/scenes';
+import * as tabPanels from './common/tabPanels';
 import * as talk from './common/talk';
 import * as tips from './common/tips';
 import * as wait from './common/wait';
@@ -38,7 +40,9 @@ export const CommonUi = {
   ...flights,
   ...locks,
   ...identity,
-  ...display,
+  ...portraits,
+  ...purchases,
+  ...tabPanels,
   ...features,
   ...talk,
 };

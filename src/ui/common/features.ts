@@ -85,6 +85,12 @@ export function createBuildLay(building: buildingTemp | null | undefined): void 
   else createShowTipInfo('没有符合条件的建筑');
 }
 
+export function createRankByState(type?: number, scope?: number): void {
+  const { rankType, rankCrossType } = reg.enum;
+  const board = [type ?? rankType.GOLD_SPEED, scope ?? rankCrossType.BASE] as const;
+  open('PHB_paihangbangLay', 'rankingLay', 'RankingLay', screen => screen.setState(...board));
+}
+
 /** One of the talents that the player doesn't own; the screen pages through the list. */
 export function createShowTalentInfo(talentId: number, profession?: number, list?: Talent[]): void {
   const { userMgr } = reg;
