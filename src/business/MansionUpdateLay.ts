@@ -6,9 +6,9 @@ import type { Changed } from '../player/screens';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { home } from '../ui/services';
+import { showMansion } from '../ui/widgets/mansion';
 import { canPay, showCost } from '../ui/widgets/prices';
 import { enableButton } from '../ui/widgets/states';
 
@@ -18,7 +18,6 @@ declare module '../core/registry' {
   }
 }
 
-const NO_PART = '0';
 const FIREWORKS = { path: 'ui039/ui039', actionName: 'ui039', scale: 2, pos: { x: -50, y: 100 } };
 
 /** The player's own house: what a tap on it earns, and its next level. */
@@ -26,6 +25,9 @@ export class MansionUpdateLay extends Component {
   private prices: PrizeEntry[] = [];
   private readonly ui = bind(this, {
     mansionSpr: Node,
+    1: Sprite,
+    2: Sprite,
+    3: Sprite,
     levelLab: Label,
     arrowSpr: Node,
     nextLevelLab: Label,
@@ -47,13 +49,10 @@ export class MansionUpdateLay extends Component {
     audioMgr.playSFX(audioMgr.SOUND_PATH_HOUSE);
     onTap(this.ui.shengjiBut.node, () => this.upgrade());
     this.updateUiInfo();
-    this.updateMansionBuilding();
   }
 
   updateAttriUiInfo({ mansionLevel }: Changed): void {
-    if (!mansionLevel) return;
-    this.updateUiInfo();
-    this.updateMansionBuilding();
+    if (mansionLevel) this.updateUiInfo();
   }
 
   /** Also once a second, since the gold grows. */
@@ -67,20 +66,9 @@ export class MansionUpdateLay extends Component {
     this.showPrices(row);
   }
 
-  /** A part that the level doesn't name is not built yet. */
-  updateMansionBuilding(): void {
-    const { db, userMgr } = reg;
-    const parts = db.MansionUpdateDB[userMgr.mansionLevel]?.pic.split(';') ?? [];
-    for (const [index, part] of parts.entries()) {
-      const node = this.ui.mansionSpr.child(String(index + 1));
-      if (!node) continue;
-      node.active = part !== '' && part !== NO_PART;
-      if (node.active) ResMgr.loadSpf(ResMgr.mansionFrontPath + part, node.get(Sprite));
-    }
-  }
-
   private showLevel({ level }: MansionUpdate, next?: MansionUpdate): void {
     const { ui } = this;
+    showMansion([ui[1], ui[2], ui[3]], level);
     ui.levelLab.text = `LV.${level}`;
     ui.nextLevelLab.text = `LV.${level + 1}`;
     for (const node of [ui.arrowSpr, ui.nextLevelLab.node, ui.updateLay]) node.active = next !== undefined;

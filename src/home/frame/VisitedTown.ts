@@ -76,7 +76,10 @@ export class VisitedTown extends Component {
     ui.goldLab.text = arith.getCostStrUnitNumber(gold);
     ui.speedLab.text = speedText(goldSpeed);
     userMgr.updateUnionNameShow(ui.unionLab, unionName);
-    if (!unionName) Object.assign(ui.unionLab, { text: '[暂未加入商会]' }).node.active = true;
+    if (!unionName) {
+      ui.unionLab.text = '[暂未加入商会]';
+      ui.unionLab.node.active = true;
+    }
     showHearts(ui.xinSpr, heartNum);
     commonUi.updateIndetityInfoByData(ui.identityBut, titleId1, titleName);
     showCount(ui.likeBut, '今日剩余', num(userMgr.likeTimes), '</color>次</outline>');

@@ -1,10 +1,10 @@
 import { reg } from '../../core/registry';
 import { Button, Component, Node, Sprite } from '../../engine';
-import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import { getLastLayer } from '../../ui/common/layers';
 import { ResMgr } from '../../ui/ResMgr';
+import { showMansion } from '../../ui/widgets/mansion';
 import { main, shownTown } from '../shownTown';
 import { floatGold, isInView } from './floatGold';
 import { GoldTaps, ownMansion } from './GoldTaps';
@@ -44,14 +44,9 @@ export class Mansion extends Component {
 
   updateMansionUiInfo(): void {
     const { isShowSelf, playerData } = shownTown;
-    const level = num(isShowSelf ? reg.userMgr.mansionLevel : playerData?.mansionLevel);
-    const pictures = reg.db.MansionUpdateDB[level]?.pic.split(';') ?? [];
-    for (const [index, part] of this.parts.entries()) {
-      const picture = pictures[index];
-      if (picture === undefined) continue;
-      part.active = picture !== '' && picture !== '0';
-      if (part.active) ResMgr.loadSpf(ResMgr.mansionFrontPath + picture, bindUnder(part, 'spr', Sprite));
-    }
+    const level = isShowSelf ? reg.userMgr.mansionLevel : playerData?.mansionLevel;
+    const pictures = this.parts.map(part => bindUnder(part, 'spr', Sprite));
+    showMansion(pictures, level ?? 0);
   }
 
   /** The server has sent the player's gold. */
