@@ -10,8 +10,12 @@ import type { Session } from './Session';
 
 type Amount = string | number;
 
-/** Fields of the player that are spent and earned, by the goods that stand for them in prices and prizes. */
-const CURRENCIES: Record<number, 'gold' | 'diamond' | 'finance' | 'talentExp' | 'consortiumCurrency' | Points> = {
+/** Fields of the player that are spent and earned. */
+type Currency =
+  'gold' | 'diamond' | 'finance' | 'talentExp' | 'consortiumCurrency' | 'curScore' | 'businessCoin' | 'boxIntegral';
+
+/** By the goods that stand for them in prices and prizes. */
+const CURRENCIES: Record<number, Currency> = {
   [ids.gold]: 'gold',
   [ids.diamonds]: 'diamond',
   [ids.finance]: 'finance',
@@ -21,7 +25,6 @@ const CURRENCIES: Record<number, 'gold' | 'diamond' | 'finance' | 'talentExp' | 
   [ids.tradeCoins]: 'businessCoin',
   [ids.boxPoints]: 'boxIntegral',
 };
-type Points = 'curScore' | 'businessCoin' | 'boxIntegral';
 
 const keyOf = new Map(Object.entries(ATTRIBUTES).map(([key, field]) => [field as string, Number(key)]));
 

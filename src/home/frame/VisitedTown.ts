@@ -1,3 +1,4 @@
+import { itemIdType } from '../../core/enums/goods';
 import { mainButType } from '../../core/enums/home';
 import { wishType } from '../../core/enums/social';
 import { html2Escape } from '../../core/markup';
@@ -9,7 +10,7 @@ import { bind, bindUnder, componentOf } from '../../ui/bind';
 import { speedText } from '../../ui/common/speed';
 import { onTap } from '../../ui/common/taps';
 import { main, shownTown } from '../shownTown';
-import { deedTime, like, RUMOUR_CARD, spreadRumour } from './deeds';
+import { deedTime, like, spreadRumour } from './deeds';
 import { showHearts } from './hearts';
 import { forgetRosters, showTalents, showVehicles } from './rosters';
 import { showVip } from './TopBar';
@@ -83,7 +84,7 @@ export class VisitedTown extends Component {
     showHearts(ui.xinSpr, heartNum);
     commonUi.updateIndetityInfoByData(ui.identityBut, titleId1, titleName);
     showCount(ui.likeBut, '今日剩余', num(userMgr.likeTimes), '</color>次</outline>');
-    showCount(ui.rumorBut, '谣言卡', num(userMgr.getItemNumByType(RUMOUR_CARD)), '/1</outline></color>');
+    showCount(ui.rumorBut, '谣言卡', num(userMgr.getItemNumByType(itemIdType.RUMOR_CARD)), '/1</outline></color>');
     this.showLikeButInfo(playerData.playerId);
   }
 

@@ -8,7 +8,6 @@ import { request } from '../../ui/request';
 import { main, shownTown } from '../shownTown';
 
 const { LIKE, RUMOUR } = wishType;
-export const RUMOUR_CARD = itemIdType.RUMOR_CARD;
 /** Lets a player like more often today. */
 const LIKE_CARD = 340003;
 /** Hearts count up to here, and rumours down to as many below. */
@@ -39,8 +38,8 @@ export function like(): void {
 export function spreadRumour(): void {
   const { commonUi, pb, userMgr } = reg;
   const host = shownTown.playerData;
-  if (!host || !userMgr.isEnoughItemNum({ itemType: RUMOUR_CARD, num: 1, isGoTo: true })) return;
-  const itemId = userMgr.getItemIdByType(RUMOUR_CARD);
+  if (!host || !userMgr.isEnoughItemNum({ itemType: itemIdType.RUMOR_CARD, num: 1, isGoTo: true })) return;
+  const itemId = userMgr.getItemIdByType(itemIdType.RUMOR_CARD);
   if (!itemId) {
     commonUi.createShowTipInfo('你没有谣言卡可用');
     return;
