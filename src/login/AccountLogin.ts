@@ -1,9 +1,9 @@
 import { loadingLoginStep, reportType } from '../core/enums/home';
 import { reg } from '../core/registry';
+import { open } from '../ui/common/setups';
 import { form, type LoginForm, type LoginReply, parse } from './backend';
 import { showNotice } from './notices';
 import type { register } from './register';
-import type { ServerWaitLay } from './ServerWaitLay';
 import { rememberServer } from './servers';
 import { socketAddress } from './socketAddress';
 
@@ -139,9 +139,7 @@ export class AccountLogin {
 
   private queue(request: LoginForm, ququecount: number): void {
     const server = reg.front.curServer!;
-    reg.commonUi.createLay('prefabs/serverWaitLay', 'serverWaitLay', 'serverWaitLay', null, node => {
-      (node.get('ServerWaitLay') as ServerWaitLay | null)?.setData(ququecount, server, request);
-    });
+    open('serverWaitLay', 'serverWaitLay', 'ServerWaitLay', screen => screen.setData(ququecount, server, request));
     this.end();
   }
 

@@ -1,4 +1,5 @@
 import { reg } from '../core/registry';
+import { openPlain } from '../ui/common/setups';
 
 /** Each notice opens once by itself, with the second list of servers at the earliest; the button and a closed server insist. */
 export function showNotice(force = false, isAsked = false): void {
@@ -15,7 +16,7 @@ export function showNotice(force = false, isAsked = false): void {
   } else if (!lastShowNoticeId) remember(-1);
 }
 
-const openNotice = () => reg.commonUi.createLay('prefabs/gonggaoLay', 'ServerNoticeLay', 'ServerNoticeLay', null);
+const openNotice = () => openPlain('gonggaoLay', 'ServerNoticeLay');
 
 function remember(noticeId: number): void {
   reg.front.getStaticUserData().lastShowNoticeId = noticeId;

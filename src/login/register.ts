@@ -3,12 +3,12 @@ import { loadingLoginStep, reportType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { EditBox, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
+import { open, openPlain } from '../ui/common/setups';
 import { AccountLogin } from './AccountLogin';
 import { fetchAhead } from './ahead';
 import { Naming } from './Naming';
 import { showNotice } from './notices';
 import { ServerList } from './ServerList';
-import type { ServerListLay } from './ServerListLay';
 import { lookOf, newestOpen, showLook } from './servers';
 import { TownScene } from './TownScene';
 
@@ -69,7 +69,7 @@ export class register extends TownScene {
     noticeBut: () => this.showNotice(true, true),
     loginBut: () => this.logIn(),
     box: () => this.agree(!this.isUnderAgreement),
-    words: () => reg.commonUi.createLay('prefabs/agreementLay', 'agreementLay', 'agreementLay', null),
+    words: () => openPlain('agreementLay', 'agreementLay'),
     renameBut: () => this.naming.draw(),
     createNameBut: () => this.naming.confirm(),
   };
@@ -213,10 +213,9 @@ export class register extends TownScene {
 
   private openServerList(): void {
     const { servers, userServerList } = this.list;
-    reg.commonUi.createLay('prefabs/serverLay', 'serverListLay', 'serverListLay', null, node => {
-      const popup = node.get('ServerListLay') as ServerListLay | null;
-      popup?.setData(servers, this.curSelectServer?.serverId ?? 0, userServerList);
-    });
+    open('serverLay', 'serverListLay', 'ServerListLay', screen =>
+      screen.setData(servers, this.curSelectServer?.serverId ?? 0, userServerList),
+    );
   }
 
   private showStatus(): void {

@@ -1,3 +1,4 @@
+import type { ServerRecord } from '../../core/CommonFront';
 import type { Plot } from '../../data/rows';
 import type {
   buildingTemp,
@@ -93,6 +94,8 @@ export interface SetUps {
   RankingLay: { setState(type: number, scope: number): void };
   RankRewardShow: { setData(activity: object): void };
   RenwuLay: { switchTab(tab: number): void };
+  ServerListLay: { setData(servers: readonly ServerRecord[], lastServerId: number, ownServerIds: number[]): void };
+  ServerWaitLay: { setData(place: number, server: ServerRecord, login: object): void };
   ShopLay: { setState(tab: number): void };
   shopSingleLay: { setState(kind: number): void };
   singlePrizeLay: { showRewardInfo(prizes: string | object[]): void };
