@@ -66,7 +66,7 @@ export class register extends TownScene {
 
   readonly btns = {
     serverChangeLab: () => this.openServerList(),
-    noticeBut: () => this.showNotice(true, true),
+    noticeBut: () => showNotice(true, true),
     loginBut: () => this.logIn(),
     box: () => this.agree(!this.isUnderAgreement),
     words: () => openPlain('agreementLay', 'agreementLay'),
@@ -130,10 +130,6 @@ export class register extends TownScene {
   /** For channels with a login of their own. */
   showLoginUi(): void {
     this.setLayShow(true, false, false);
-  }
-
-  showNotice(force = false, isAsked = false): void {
-    showNotice(force, isAsked);
   }
 
   /** An unknown server gives way to the newest open one. */

@@ -121,7 +121,7 @@ export class Activities {
   }
 
   isActivityIsShowByType(this: UserMgr, type: number): boolean {
-    if (!this.activitys || reg.pageVars.getPageVarAsBoolean('isAudit', false)) return false;
+    if (!this.activitys || reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_IS_AUDIT)) return false;
     const isHidden = (row: Activity) => this.unpayableActivities.includes(row.activityId);
     const first = activities(type).find(row => isHidden(row) || isShown(row));
     return first !== undefined && !isHidden(first);

@@ -65,7 +65,7 @@ const whenPaid =
   (go: Way): Way =>
   (...about) => {
     const { commonUi, config, pageVars } = reg;
-    const isSold = config.canPay && !config.isIosTiSheng && !pageVars.getPageVarAsBoolean('isAudit', false);
+    const isSold = config.canPay && !config.isIosTiSheng && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
     if (isSold) go(...about);
     else commonUi.createShowTipInfoLoading('该功能暂未开放！');
   };

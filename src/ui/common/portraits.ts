@@ -6,7 +6,8 @@ import { ResMgr } from '../ResMgr';
 const REVIEWED_TALENT = 500001;
 
 function showTalent(node: Node | null, path: string, talentId: number): void {
-  const edition = Number(talentId) === REVIEWED_TALENT && reg.pageVars.getPageVarAsBoolean('isAudit') ? '_test' : '';
+  const edition =
+    Number(talentId) === REVIEWED_TALENT && reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_IS_AUDIT) ? '_test' : '';
   if (node) ResMgr.loadSpf(path + edition, node.get(Sprite));
 }
 

@@ -26,7 +26,7 @@ function earnsFor(button: number): Rule {
 
 /** The edition that authorities review goes without these. */
 const unreviewed: Rule = () => !reg.config.isBanShu;
-const unaudited: Rule = () => !reg.pageVars.getPageVarAsBoolean('isAudit', false);
+const unaudited: Rule = () => !reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_IS_AUDIT);
 const sells: Rule = player => unaudited(player) && reg.config.canPay;
 
 const isManager: Rule = player => player.identityId >= num(reg.db.BUILD_MANAGER_UNLOCK_IDENTITY);
@@ -82,7 +82,7 @@ export const SHOWN: Record<number, Rule> = {
   [B.RICH_BOX]: ({ totalRewardBoxCount, identityId }) =>
     totalRewardBoxCount < reg.db.RICHBOX_NEED_INTERAL.split(';').length && identityId > BOX_IDENTITY,
   [B.WELFARE]: all(sells, earnsFor(B.WELFARE)),
-  [B.SERVICE]: () => reg.pageVars.getPageVarAsBoolean('hasService', false),
+  [B.SERVICE]: () => reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_HAS_SERVICE),
 };
 
 /** The picture of the tier that the player can reach next; null once all are claimed. */
