@@ -8,17 +8,16 @@ const TYPES: Record<string, string> = {
   '.js': 'text/javascript; charset=utf-8',
   '.css': 'text/css; charset=utf-8',
   '.json': 'application/json',
-  '.svg': 'image/svg+xml',
-  '.proto': 'text/plain; charset=utf-8',
   '.txt': 'text/plain; charset=utf-8',
   '.webp': 'image/webp',
   '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.woff': 'font/woff',
   '.woff2': 'font/woff2',
   '.mp3': 'audio/mpeg',
-  '.ogg': 'audio/ogg',
   '.wav': 'audio/wav',
 };
-const COMPRESSED = new Set(['.html', '.js', '.css', '.json', '.svg', '.proto', '.txt', '.wav']);
+const COMPRESSED = new Set(['.html', '.js', '.css', '.json', '.txt', '.wav']);
 
 /** Serves the files of a build as a good host would: compressed, and only those that were there at the start. */
 export function buildFiles(folder: string): (request: IncomingMessage, response: ServerResponse) => void {

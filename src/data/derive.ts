@@ -121,8 +121,8 @@ export function deriveMissions(db: CommonDB): void {
 
 export function deriveCaptions(db: CommonDB): void {
   for (const [, activity] of entriesWith(db, 'ActivityDB')) {
-    if (activity.conditionalText)
-      [activity.conditionalText1, activity.conditionalText2] = list(activity.conditionalText);
+    if (!activity.conditionalText) continue;
+    [activity.conditionalText1, activity.conditionalText2] = list(activity.conditionalText);
   }
 }
 
