@@ -4,6 +4,8 @@ import {
   Card,
   Column,
   color,
+  Deal,
+  Facts,
   Grid,
   Label,
   Picture,
@@ -24,16 +26,18 @@ import { TalentRow } from './TalentSlots';
 
 export const Locked = () => (
   <node name="lockedFace" width={638} height={574} parts={[part(LockedFace)]}>
-    <Card text="JZ_jianzhuLay_jianzaotiaojianLab" height={406} y={84}>
-      <Column y={-26} width={590} height={300} gap={12} justify="start">
-        <Requirement name="speedCondition" text="JZ_jianzhuLay_lockStrLay_chanjinsuduLab" />
-        <Requirement name="missionCondition" text="JZ_jianzhuLay_lockStrLay_tianshitouziLab">
-          <SecondaryButton name="missionBut" text="前往" scale="small" />
-        </Requirement>
-        <Requirement name="priceCondition" caption="priceLab" text="JZ_jianzhuLay_lockStrLay_xiaohaojinbiLab" />
-      </Column>
-    </Card>
-    <PrimaryButton name="jianzaoBut" text="建造" scale="large" width={320} y={-196} />
+    <Column height={574} gap={28} justify="start">
+      <Card text="JZ_jianzhuLay_jianzaotiaojianLab" height={406}>
+        <Column y={-26} height={300} gap={12} justify="start">
+          <Requirement name="speedCondition" text="JZ_jianzhuLay_lockStrLay_chanjinsuduLab" />
+          <Requirement name="missionCondition" text="JZ_jianzhuLay_lockStrLay_tianshitouziLab">
+            <SecondaryButton name="missionBut" text="前往" scale="small" />
+          </Requirement>
+          <Requirement name="priceCondition" caption="priceLab" text="JZ_jianzhuLay_lockStrLay_xiaohaojinbiLab" />
+        </Column>
+      </Card>
+      <PrimaryButton name="jianzaoBut" text="建造" scale="large" width={320} />
+    </Column>
   </node>
 );
 
@@ -59,23 +63,29 @@ interface RequirementProps {
 
 export const Dispatch = () => (
   <node name="dispatchPage" width={638} height={488} parts={[part(DispatchPage)]}>
-    <Card text="JZ_xuanzerencaiLay_paiqianSpr_Lab" height={250} y={119}>
-      <Label name="skillLab" size={24} color={color.good.onLight} align="right" x={295} y={89} />
-      <TalentRow name="slots" y={-22} />
-    </Card>
-    <Card text="JZ_extra_add_rate" height={220} y={-134}>
-      <Rich name="countRit" size={24} anchorX={0} x={-295} y={30} />
-      <node name="bonusBut" width={340} height={72} x={-295} y={-10} anchorX={0} parts={[part(Button)]}>
-        <Row anchorX={0} gap={12}>
-          <Rich name="bonusRit" size={24} />
-          <Piece look="round-blue" width={36} height={38}>
-            <Piece look="i-help" width={22} height={22} y={1} />
-          </Piece>
-        </Row>
-      </node>
-      <Rich name="qualityRit" size={24} anchorX={0} x={-295} y={-62} />
-      <PrimaryButton name="pinqingBut" text="派遣" scale="large" x={182} y={-20} redPoint />
-    </Card>
+    <Column gap={18}>
+      <Card text="JZ_xuanzerencaiLay_paiqianSpr_Lab" height={250}>
+        <Label name="skillLab" size={24} color={color.good.onLight} align="right" x={295} y={89} />
+        <TalentRow name="slots" y={-22} />
+      </Card>
+      <Card text="JZ_extra_add_rate" height={220}>
+        <Facts gap={-6}>
+          <Rich name="countRit" size={24} />
+          <node name="bonusBut" width={340} height={72} anchorX={0} parts={[part(Button)]}>
+            <Row anchorX={0} gap={12}>
+              <Rich name="bonusRit" size={24} />
+              <Piece look="round-blue" width={36} height={38}>
+                <Piece look="i-help" width={22} height={22} y={1} />
+              </Piece>
+            </Row>
+          </node>
+          <Rich name="qualityRit" size={24} />
+        </Facts>
+        <Deal>
+          <PrimaryButton name="pinqingBut" text="派遣" scale="large" redPoint />
+        </Deal>
+      </Card>
+    </Column>
   </node>
 );
 

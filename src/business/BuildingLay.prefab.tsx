@@ -5,7 +5,9 @@ import {
   Cost,
   Counter,
   color,
+  Deal,
   Fact,
+  Facts,
   GainButton,
   Growth,
   Icon,
@@ -15,8 +17,10 @@ import {
   Popup,
   PrimaryButton,
   RoundButton,
+  Row,
   Stage,
   Switch,
+  size,
 } from '../ui/kit';
 import { standing } from '../ui/standing';
 import { Segments } from '../ui/widgets/pieces';
@@ -25,8 +29,7 @@ import { BuildingLay } from './BuildingLay';
 import { StaffCard } from './StaffCard';
 import { UpgradeCard } from './UpgradeCard';
 
-/** Where the facts of a card begin, and the middle of its price and button. */
-const [LEFT, RIGHT] = [-295, 182];
+const SWITCH = { width: 240, height: size.minTouch };
 
 const Hero = () => (
   <Stage width={638} height={324}>
@@ -46,30 +49,40 @@ export default prefab('prefabs/JZ_jianzhuLay', () => (
     <Locked />
     <Segments texts={['建筑基础', '人才派遣']} />
     <Card name="upgradeCard" text="JZ_jianzhuLay_jianzhudengjiLab" height={220} parts={[part(UpgradeCard)]}>
-      <Growth now="nowLab" next="nextLab" x={LEFT} y={18} />
-      <Condition name="staffCondition" x={LEFT} y={-46} />
-      <Label
-        name="managerHintLab"
-        text="JZ_full_level_manager_system"
-        size={20}
-        color={color.text.onLightHint}
-        align="left"
-        x={LEFT}
-        y={-82}
-      />
-      <Cost name="levelCost" icon="material" need="needLab" x={RIGHT} y={56} />
-      <GainButton name="shengjiBut" text="升级" scale="large" x={RIGHT} y={-35} />
+      <Facts>
+        <Growth now="nowLab" next="nextLab" />
+        <Condition name="staffCondition" />
+        <Label
+          name="managerHintLab"
+          text="JZ_full_level_manager_system"
+          size={20}
+          color={color.text.onLightHint}
+          align="left"
+        />
+      </Facts>
+      <Deal>
+        <Cost name="levelCost" icon="material" need="needLab" />
+        <GainButton name="shengjiBut" text="升级" scale="large" />
+      </Deal>
     </Card>
     <Card name="topLevelCard" text="JZ_jianzhuLay_jianzhudengjiLab" height={220}>
-      <Icon icon="ranks" size={92} x={-240} y={-22} />
-      <Label name="descriptionLab" align="left" wrap width={450} x={-170} y={-22} />
+      <Row y={-20} gap={24}>
+        <Icon icon="ranks" size={92} />
+        <Label name="descriptionLab" align="left" wrap width={450} />
+      </Row>
     </Card>
     <Card name="staffCard" text="招募员工" height={250} parts={[part(StaffCard)]}>
-      <Fact icon="staff" lab="staffLab" text="JZ_jianzhuLay_shuliangLab" x={LEFT} y={18} />
-      <Switch name="selectLianTog" text="JZ_jianzhuLay_selectLianTog_lab" x={-175} y={-75} />
-      <node name="tenCoverBut" width={240} height={72} x={-175} y={-75} parts={[part(Button)]} />
-      <Cost lab="staffPriceLab" x={RIGHT} y={47} />
-      <PrimaryButton name="zhaomuBut" text="招募" scale="large" x={RIGHT} y={-44} />
+      <Facts>
+        <Fact icon="staff" lab="staffLab" text="JZ_jianzhuLay_shuliangLab" />
+        <Stage {...SWITCH}>
+          <Switch name="selectLianTog" text="JZ_jianzhuLay_selectLianTog_lab" />
+          <node name="tenCoverBut" {...SWITCH} parts={[part(Button)]} />
+        </Stage>
+      </Facts>
+      <Deal>
+        <Cost lab="staffPriceLab" />
+        <PrimaryButton name="zhaomuBut" text="招募" scale="large" />
+      </Deal>
     </Card>
     <Dispatch />
   </Popup>

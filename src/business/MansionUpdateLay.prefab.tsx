@@ -1,9 +1,22 @@
 import { prefab } from '../engine';
-import { Card, Cost, color, GainButton, Icon, Label, Picture, Piece, Popup, Row, Stage } from '../ui/kit';
+import {
+  Card,
+  Column,
+  Cost,
+  color,
+  Deal,
+  Facts,
+  GainButton,
+  Icon,
+  Label,
+  Picture,
+  Piece,
+  Popup,
+  Row,
+  Stage,
+} from '../ui/kit';
 import { standing } from '../ui/standing';
 import { MansionUpdateLay } from './MansionUpdateLay';
-
-const LEFT = -295;
 
 /** The house, the pool to its right and the statue to its left. */
 const Mansion = () => (
@@ -14,8 +27,8 @@ const Mansion = () => (
   </Stage>
 );
 
-const Earning = ({ name, text, value, y }: { name?: string; text: string; value: string; y: number }) => (
-  <node name={name} x={LEFT} y={y}>
+const Earning = ({ name, text, value }: { name?: string; text: string; value: string }) => (
+  <node name={name} width={400} height={40} anchorX={0}>
     <Label text={text} size={28} color={color.text.onLightSoft} align="left" />
     <Label name={value} style="number" size={32} color={color.good.onLight} align="left" x={160} />
   </node>
@@ -28,26 +41,32 @@ export default prefab('prefabs/HZ_mansionLay', () => (
       <Mansion />
     </Stage>
     <Card text="豪宅等级" height={284}>
-      <Row anchorX={0} x={LEFT} y={50} height={56} gap={12}>
-        <Label name="levelLab" style="number" size={36} color={color.text.onLightSoft} />
-        <Piece name="arrowSpr" look="arrow" />
-        <Label name="nextLevelLab" style="number" size={44} color={color.good.onLight} />
-      </Row>
-      <Earning text="HZ_mansionLay_jiachengLab" value="tapLab" y={-4} />
-      <Earning text="豪宅加成：" value="bonusLab" y={-51} />
-      <Earning name="autoLine" text="HZ_mansionLay_dianjiLab" value="autoLab" y={-98} />
-      <Label name="tipLab" size={24} color={color.text.onLightHint} align="left" x={LEFT} y={-98} />
+      <Facts>
+        <Row height={56} gap={12}>
+          <Label name="levelLab" style="number" size={36} color={color.text.onLightSoft} />
+          <Piece name="arrowSpr" look="arrow" />
+          <Label name="nextLevelLab" style="number" size={44} color={color.good.onLight} />
+        </Row>
+        <Earning text="HZ_mansionLay_jiachengLab" value="tapLab" />
+        <Earning text="豪宅加成：" value="bonusLab" />
+        <Earning name="autoLine" text="HZ_mansionLay_dianjiLab" value="autoLab" />
+        <Label name="tipLab" size={24} color={color.text.onLightHint} align="left" />
+      </Facts>
     </Card>
     <Card text="HZ_mansionLay_updateLay_cailiaoLab" height={210}>
-      <node name="updateLay">
-        <Cost name="goldCost" anchorX={0} x={LEFT} y={14} />
-        <Cost name="itemCost" icon="material" need="needLab" anchorX={0} x={LEFT} y={-48} />
-      </node>
-      <Row name="completeLay" anchorX={0} x={LEFT} y={-16} height={92} gap={20}>
-        <Icon icon="ranks" size={92} />
-        <Label text="已升到最高等级" />
-      </Row>
-      <GainButton name="shengjiBut" text="升级" scale="large" x={182} y={-10} />
+      <Facts>
+        <Column name="updateLay" gap={6} align="start">
+          <Cost name="goldCost" />
+          <Cost name="itemCost" icon="material" need="needLab" />
+        </Column>
+        <Row name="completeLay" height={92} gap={20}>
+          <Icon icon="ranks" size={92} />
+          <Label text="已升到最高等级" />
+        </Row>
+      </Facts>
+      <Deal>
+        <GainButton name="shengjiBut" text="升级" scale="large" />
+      </Deal>
     </Card>
   </Popup>
 ));

@@ -1,6 +1,6 @@
 import type { Part } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
-import { Column, Row } from './boxes';
+import { type Box, Column, Row } from './boxes';
 import { GoodsCell } from './cells';
 import { color, type Place, type Quality, size } from './look';
 import { Icon, Piece } from './pictures';
@@ -70,6 +70,20 @@ interface CardProps extends RowProps {
   text?: string;
   lab?: string;
 }
+
+/** One under another at the left of a card, below its heading. */
+export const Facts = ({ children, ...box }: Box) => (
+  <Column anchorX={0} x={24 - size.popup.contentWidth / 2} y={-22} gap={8} align="start" {...box}>
+    {children}
+  </Column>
+);
+
+/** At the right of a card: what it costs, and the button that does it. */
+export const Deal = ({ children, ...box }: Box) => (
+  <Column x={182} gap={16} {...box}>
+    {children}
+  </Column>
+);
 
 /** The sunken ground under a list or a grid. Never a well in a well. */
 export const Well = ({ width = size.popup.contentWidth, children, ...place }: Place & { children?: Children }) => (
