@@ -12,6 +12,7 @@ import {
   Growth,
   Icon,
   Label,
+  Meadow,
   Picture,
   Plate,
   Popup,
@@ -31,21 +32,20 @@ import { UpgradeCard } from './UpgradeCard';
 
 const SWITCH = { width: 240, height: size.minTouch };
 
-const Hero = () => (
-  <Stage width={638} height={324}>
-    <Picture path="stage/meadow" />
+const Building = () => (
+  <Meadow>
     <Picture name="buildSpr" {...standing('building')} width={331} height={337} y={-79} />
     <Plate lab="levelLab" size={28} x={-249} y={124} />
     <RoundButton name="looksBut" glyph="up" text="外观" x={271} y={114} />
     <node name="detailBut" width={388} height={72} y={-133} parts={[part(Button)]}>
       <Counter lab="speedLab" text="JZ_jianzhuLay_jianzhuchanchuLab" width={388} height={58} />
     </node>
-  </Stage>
+  </Meadow>
 );
 
 export default prefab('prefabs/JZ_jianzhuLay', () => (
   <Popup component={BuildingLay} title="titleLab" height={1038} gap={18} help="helpBut" over={<Looks />}>
-    <Hero />
+    <Building />
     <Locked />
     <Segments texts={['建筑基础', '人才派遣']} />
     <Card name="upgradeCard" text="JZ_jianzhuLay_jianzhudengjiLab" height={220} parts={[part(UpgradeCard)]}>

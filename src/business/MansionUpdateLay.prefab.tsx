@@ -7,10 +7,11 @@ import {
   Deal,
   Facts,
   GainButton,
+  Growth,
   Icon,
   Label,
+  Meadow,
   Picture,
-  Piece,
   Popup,
   Row,
   Stage,
@@ -36,17 +37,12 @@ const Earning = ({ name, text, value }: { name?: string; text: string; value: st
 
 export default prefab('prefabs/HZ_mansionLay', () => (
   <Popup component={MansionUpdateLay} text="豪宅" height={968} gap={18}>
-    <Stage width={638} height={324}>
-      <Picture path="stage/meadow" />
+    <Meadow>
       <Mansion />
-    </Stage>
+    </Meadow>
     <Card text="豪宅等级" height={284}>
       <Facts>
-        <Row height={56} gap={12}>
-          <Label name="levelLab" style="number" size={36} color={color.text.onLightSoft} />
-          <Piece name="arrowSpr" look="arrow" />
-          <Label name="nextLevelLab" style="number" size={44} color={color.good.onLight} />
-        </Row>
+        <Growth now="levelLab" next="nextLevelLab" />
         <Earning text="HZ_mansionLay_jiachengLab" value="tapLab" />
         <Earning text="豪宅加成：" value="bonusLab" />
         <Earning name="autoLine" text="HZ_mansionLay_dianjiLab" value="autoLab" />

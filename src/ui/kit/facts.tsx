@@ -34,7 +34,7 @@ export const Fact = ({ icon, lab, text, ...place }: Place & { icon: string; lab:
 export const Growth = ({ now, next, ...place }: Place & { now: string; next: string }) => (
   <Row height={56} gap={10} anchorX={0} {...place}>
     <Label name={now} style="number" size={36} color={color.text.onLightSoft} />
-    <Piece look="arrow" />
+    <Piece name="arrowSpr" look="arrow" />
     <Label name={next} style="number" size={44} color={color.good.onLight} />
   </Row>
 );

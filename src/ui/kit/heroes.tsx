@@ -37,6 +37,14 @@ interface HeroProps extends Place {
   children?: Children;
 }
 
+/** The field at the head of a popup about a building, which stands on it. */
+export const Meadow = ({ children }: { children: Children }) => (
+  <node width={size.popup.contentWidth} height={324}>
+    <Picture path="stage/meadow" />
+    {children}
+  </node>
+);
+
 /** One of the first three: on his step, with his medal. Its foot is the lower edge of what he stands in. */
 export const Winner = ({ rank, name = `winner${rank}`, ...place }: Place & { rank: 1 | 2 | 3 }) => {
   const { side, step, tone } = WINNERS[rank];

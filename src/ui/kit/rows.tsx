@@ -72,18 +72,12 @@ interface CardProps extends RowProps {
 }
 
 /** One under another at the left of a card, below its heading. */
-export const Facts = ({ children, ...box }: Box) => (
-  <Column anchorX={0} x={24 - size.popup.contentWidth / 2} y={-22} gap={8} align="start" {...box}>
-    {children}
-  </Column>
+export const Facts = (box: Box) => (
+  <Column anchorX={0} x={24 - size.popup.contentWidth / 2} y={-22} gap={8} align="start" {...box} />
 );
 
 /** At the right of a card: what it costs, and the button that does it. */
-export const Deal = ({ children, ...box }: Box) => (
-  <Column x={182} gap={16} {...box}>
-    {children}
-  </Column>
-);
+export const Deal = (box: Box) => <Column x={182} gap={16} {...box} />;
 
 /** The sunken ground under a list or a grid. Never a well in a well. */
 export const Well = ({ width = size.popup.contentWidth, children, ...place }: Place & { children?: Children }) => (
