@@ -1,13 +1,13 @@
 import { prefab } from '../engine';
-import { Card, Growth, Label, Picture, Piece, Popup, PrimaryButton, Stage } from '../ui/kit';
+import { Card, Column, Growth, Label, Picture, Piece, Popup, PrimaryButton, Stage } from '../ui/kit';
 import { BuildUpdateLay } from './BuildUpdateLay';
 
 /** One thing that grew: its name, then before and now. */
-const Line = ({ text, now, next, y }: { text: string; now: string; next: string; y: number }) => (
-  <>
-    <Label text={text} size={28} align="left" x={-250} y={y} />
-    <Growth now={now} next={next} x={-90} y={y} />
-  </>
+const Line = ({ text, ...values }: { text: string; now: string; next: string }) => (
+  <node width={500} height={66}>
+    <Label text={text} size={28} align="left" x={-250} />
+    <Growth {...values} x={-90} />
+  </node>
 );
 
 export default prefab('prefabs/JZ_shengjichenggongLay', () => (
@@ -23,9 +23,11 @@ export default prefab('prefabs/JZ_shengjichenggongLay', () => (
       </Stage>
     </Stage>
     <Card width={580} height={230}>
-      <Line text="ZJ_gaizhuangLay_dengjiLab" now="oldLevelLab" next="newLevelLab" y={66} />
-      <Line text="JZ_shengjichenggongLay_jiachengLab" now="oldFactorLab" next="newFactorLab" y={0} />
-      <Line text="investLay_zhuanqiansuduLab" now="oldSpeedLab" next="newSpeedLab" y={-66} />
+      <Column>
+        <Line text="ZJ_gaizhuangLay_dengjiLab" now="oldLevelLab" next="newLevelLab" />
+        <Line text="JZ_shengjichenggongLay_jiachengLab" now="oldFactorLab" next="newFactorLab" />
+        <Line text="investLay_zhuanqiansuduLab" now="oldSpeedLab" next="newSpeedLab" />
+      </Column>
     </Card>
     <PrimaryButton name="confirmBut" text="确定" width={260} />
   </Popup>
