@@ -5,12 +5,13 @@ import { CommonSort } from '../core/CommonSort';
 import { CommonTime } from '../core/CommonTime';
 import { DataMgr } from '../core/DataMgr';
 import { EventDistMgr } from '../core/EventDistMgr';
-import { loadingLoginStep, reportType } from '../core/enums/home';
+import { loadingLoginStep } from '../core/enums/home';
 import { GlobalEnumConfig } from '../core/GlobalEnumConfig';
 import { faults, guard } from '../core/guard';
 import { Lang } from '../core/Lang';
 import { md5Qrv } from '../core/md5';
 import { persist } from '../core/persist';
+import { reportStep } from '../core/platform';
 import { type Registry, reg } from '../core/registry';
 import { Tool } from '../core/Tool';
 import { CommonDB } from '../data/CommonDB';
@@ -130,7 +131,7 @@ export class GameControl {
     const { sdk } = globalThis;
     sdk?.getSysInfo();
     sdk?.getLocation();
-    sdk?.reportLoadAndNoviceFun(reportType.LOAD, loadingLoginStep.INIT_GAME);
+    reportStep(loadingLoginStep.INIT_GAME);
   }
 
   /** Fetches the features' code. */

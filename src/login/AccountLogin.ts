@@ -1,8 +1,9 @@
-import { loadingLoginStep, reportType } from '../core/enums/home';
+import { loadingLoginStep } from '../core/enums/home';
+import { reportStep } from '../core/platform';
 import { reg } from '../core/registry';
 import { open } from '../ui/common/setups';
-import { form, type LoginForm, type LoginReply, parse } from './backend';
-import { showNotice } from './notices';
+import { decoded, form, type LoginForm, type LoginReply, parse } from './backend';
+import { showNotice, tip } from './notices';
 import type { register } from './register';
 import { rememberServer } from './servers';
 import { socketAddress } from './socketAddress';
@@ -11,9 +12,6 @@ const FAILED = '登录失败，请重新登录！';
 const NAME_FAULTS = ['Same NickName', 'NickName Exception', 'Dirty NickName'];
 /** Seconds in which the channel has to confirm an account. */
 const CHECK_TIME = 20;
-
-const tip = (text: string) => reg.commonUi.createShowTipInfoLoading(text);
-const step = (value: number) => globalThis.sdk?.reportLoadAndNoviceFun(reportType.LOAD, value);
 
 /** Logs an account in on the chosen server, from the form to the address of the game's socket. */
 export class AccountLogin {
@@ -50,7 +48,7 @@ export class AccountLogin {
     this.attempt = request;
     this.scene.setLayShow(false, true, false);
     this.scene.showLoginBut(false);
-    step(userId ? loadingLoginStep.CGI_RENAME_START : loadingLoginStep.CGI_LOGIN_START);
+    reportStep(userId ? loadingLoginStep.CGI_RENAME_START : loadingLoginStep.CGI_LOGIN_START);
     reg.front.curServer = server;
     if (!sdk.adaptCGILoginInfo(request)) {
       this.end();
@@ -64,7 +62,7 @@ export class AccountLogin {
   private receive(request: LoginForm, answer: string | -1): void {
     const reply = parse<(LoginReply & { data?: LoginReply }) | null>(answer);
     if (!reply) {
-      if (reply === null) reg.data.loginData = null;
+      if (reply !== undefined) reg.data.loginData = null;
       this.end(FAILED);
     } else if (reply.data?.msg === 'ONLINE_FULL') this.queue(request, reply.data.ququecount ?? 1);
     else if (reply.data?.allowLogin === 0) this.refuse();
@@ -111,13 +109,13 @@ export class AccountLogin {
       this.unnamed = reply;
       this.attempt = null;
       reg.data.isRegister = true;
-      step(loadingLoginStep.CGI_RENAME_WAIT);
+      reportStep(loadingLoginStep.CGI_RENAME_WAIT);
       this.scene.naming.begin(reply.userId);
       return;
     }
     const { pageVars } = reg;
     const isSecure = pageVars.getPageVarAsBoolean(pageVars.PV_IS_SSL) && !globalThis.CommonControl;
-    step(loadingLoginStep.CGI_LOGIN_COMPLETE);
+    reportStep(loadingLoginStep.CGI_LOGIN_COMPLETE);
     reg.gameNetMgr.connectGameServer(socketAddress(reply, isSecure, reg.front.curServer?.wsIndex));
   }
 
@@ -150,14 +148,5 @@ export class AccountLogin {
     if (text) tip(text);
     this.scene.setLayShow(!isNaming, false, isNaming);
     this.scene.showLoginBut(!isNaming);
-  }
-}
-
-/** Some answers come with a plain "%". */
-function decoded(text = ''): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
   }
 }

@@ -1,13 +1,12 @@
 import { reg } from '../core/registry';
 import type { EditBox } from '../engine';
+import { tip } from './notices';
 import type { register } from './register';
 
 const WIDTH = { min: 4, max: 12 };
 /** A channel that names its players tries so many further names before it asks. */
 const RETRIES = 3;
 const UNFIT = '昵称输入不合法，请重新输入！';
-
-const tip = (text: string) => reg.commonUi.createShowTipInfoLoading(text);
 
 /** Gives a new player his name. */
 export class Naming {

@@ -1,9 +1,10 @@
 import type { ServerRecord } from '../core/CommonFront';
 import type { ServerNotice } from '../core/DataMgr';
-import { loadingLoginStep, reportType } from '../core/enums/home';
+import { loadingLoginStep } from '../core/enums/home';
+import { reportStep } from '../core/platform';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
-import { form, parse } from './backend';
+import { decoded, form, parse } from './backend';
 
 /** Lists travel as JSON texts inside the JSON. */
 interface Reply {
@@ -62,7 +63,7 @@ export class ServerList {
     const reply = parse<Reply | ServerRecord[]>(answer) ?? {};
     const { serverList, userServerList, notice }: Reply = Array.isArray(reply) ? {} : reply;
     const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;
-    if (userServerList) this.userServerList = parse<number[]>(userServerList) ?? [];
+    if (userServerList) this.userServerList = (parse<(number | string)[]>(userServerList) ?? []).map(Number);
     if (Array.isArray(servers) && servers.length) this.take(servers);
     else this.reGetServerWaitTime = PAUSE;
     if (notice) this.takeNotice(parse<ServerNotice>(notice) ?? null);
@@ -72,17 +73,17 @@ export class ServerList {
     this.servers = servers;
     reg.front.serverList = reg.tool.convertToKeyList(servers, 'serverId');
     this.getServerTime = 0;
+    this.reGetServerWaitTime = 0;
     this.isGetServerList = false;
     this.arrived();
-    globalThis.sdk?.reportLoadAndNoviceFun(reportType.LOAD, loadingLoginStep.SERVER_LIST_COMPLETE);
+    reportStep(loadingLoginStep.SERVER_LIST_COMPLETE);
     this.getServerListFun?.();
   }
 
   private takeNotice(notice: ServerNotice | null): void {
     reg.data.notice = notice;
     if (!notice?.content) return;
-    notice.content = decodeURIComponent(notice.content);
-    if (notice.title) notice.title = decodeURIComponent(notice.title);
+    Object.assign(notice, { title: decoded(notice.title), content: decoded(notice.content) });
     refresh('serverNoticeLay', 'updateUiInfo');
     this.noticed();
   }

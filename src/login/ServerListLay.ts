@@ -2,6 +2,7 @@ import type { ServerRecord } from '../core/CommonFront';
 import { reg } from '../core/registry';
 import { Component, engine, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { lookOf, newestOpen, showLook } from './servers';
@@ -69,7 +70,7 @@ export class ServerListLay extends Component {
       tab.name = `but${index}`;
       tab.active = true;
       bindUnder(tab, 'Lab', Label).text = titleOf(index);
-      reg.front.addSingleButtonFun(tab, () => this.show(index));
+      onTap(tab, () => this.show(index));
       strip.add(tab);
     }
   }
@@ -90,7 +91,7 @@ export class ServerListLay extends Component {
   private ownServers(): ServerRecord[] {
     const isKnown = Boolean(globalThis.sdk?.getOpenid()) && this.userServerList.length > 0;
     const ids = isKnown ? this.userServerList : (reg.front.getStaticUserData().historyServerIds ?? []);
-    return ids.flatMap(id => this.servers.filter(({ serverId }) => String(serverId) === String(id)));
+    return ids.flatMap(id => this.servers.filter(({ serverId }) => serverId === id));
   }
 
   private fill(cell: Node, server: ServerRecord): void {

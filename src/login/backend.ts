@@ -62,3 +62,12 @@ export function parse<T>(text: string | -1): T | undefined {
     return undefined;
   }
 }
+
+/** Texts for players come escaped, but some with a plain "%". */
+export function decoded(text = ''): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import { Label, Node, ProgressBar } from '../engine';
 import { bind } from '../ui/bind';
 import { sceneLoad } from '../ui/common/scenes';
+import { onTap } from '../ui/common/taps';
 import { TownScene } from './TownScene';
 
 const tipStrs = [
@@ -49,7 +50,7 @@ export class loadScene extends TownScene {
   override onLoad(): void {
     super.onLoad();
     delete reg.ui.dialog;
-    reg.front.addSingleButtonFun(this.ui.reloadBtn, () => this.reloadGame());
+    onTap(this.ui.reloadBtn, () => this.reloadGame());
     this.schedule(() => this.changeTipLab(), loopShowTip);
     this.changeTipLab();
     this.ui.loadScenePB.node.active = !reg.config.isIosTiSheng;

@@ -1,12 +1,14 @@
 import { reg } from '../core/registry';
 import { openPlain } from '../ui/common/setups';
 
+export const tip = (text: string): void => reg.commonUi.createShowTipInfoLoading(text);
+
 /** Each notice opens once by itself, with the second list of servers at the earliest; the button and a closed server insist. */
 export function showNotice(force = false, isAsked = false): void {
   const { notice } = reg.data;
   if (!notice?.content) {
     if (isAsked) openNotice();
-    else if (force) reg.commonUi.createShowTipInfoLoading('服务器在维护中，请稍候再试');
+    else if (force) tip('服务器在维护中，请稍候再试');
     return;
   }
   const { lastShowNoticeId } = reg.front.getStaticUserData();

@@ -1,13 +1,15 @@
 import type { ServerRecord } from '../core/CommonFront';
-import { loadingLoginStep, reportType } from '../core/enums/home';
+import { loadingLoginStep } from '../core/enums/home';
+import { reportStep } from '../core/platform';
 import { reg } from '../core/registry';
 import { EditBox, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { open, openPlain } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
 import { AccountLogin } from './AccountLogin';
 import { fetchAhead } from './ahead';
 import { Naming } from './Naming';
-import { showNotice } from './notices';
+import { showNotice, tip } from './notices';
 import { ServerList } from './ServerList';
 import { lookOf, newestOpen, showLook } from './servers';
 import { TownScene } from './TownScene';
@@ -22,9 +24,6 @@ declare module '../core/registry' {
 const DOTS_TIME = 0.5;
 /** Seconds in which nobody has typed an account, and the scene has the line for itself. */
 const READ_TIME = 0.5;
-
-const tip = (text: string) => reg.commonUi.createShowTipInfoLoading(text);
-const step = (value: number) => globalThis.sdk?.reportLoadAndNoviceFun(reportType.LOAD, value);
 
 /** The login scene: a server, an account, and for new players a name. */
 export class register extends TownScene {
@@ -64,21 +63,17 @@ export class register extends TownScene {
     createNameBut: Node,
   });
 
-  readonly btns = {
-    serverChangeLab: () => this.openServerList(),
-    noticeBut: () => showNotice(true, true),
-    loginBut: () => this.logIn(),
-    box: () => this.agree(!this.isUnderAgreement),
-    words: () => openPlain('agreementLay', 'agreementLay'),
-    renameBut: () => this.naming.draw(),
-    createNameBut: () => this.naming.confirm(),
-  };
-
   override onLoad(): void {
     super.onLoad();
     const { ui } = this;
     this.naming = new Naming(this, bindUnder(ui.createNameLay, 'un_eb', EditBox));
-    reg.front.addButtonFun(this.btns, ui);
+    onTap(ui.serverChangeLab, () => this.openServerList());
+    onTap(ui.noticeBut, () => showNotice(true, true));
+    onTap(ui.loginBut, () => this.logIn());
+    onTap(ui.box, () => this.agree(!this.isUnderAgreement));
+    onTap(ui.words, () => openPlain('agreementLay', 'agreementLay'));
+    onTap(ui.renameBut, () => this.naming.draw());
+    onTap(ui.createNameBut, () => this.naming.confirm());
     ui.verLab.text = `Ver:${reg.config.CLIENT_VER}`;
     ui.noticeBut.active = !reg.config.isBanShu;
     this.agree(true);
@@ -86,13 +81,14 @@ export class register extends TownScene {
     this.showLoginBut(false);
     reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM_LOGIN);
     reg.ui.loading = this;
-    step(loadingLoginStep.REGISTER_SHOW);
+    reportStep(loadingLoginStep.REGISTER_SHOW);
   }
 
   override start(): void {
-    this.schedule(() => this.showStatus(), DOTS_TIME);
     this.setLayShow(false, true, false);
     this.list.request();
+    this.showStatus();
+    this.schedule(() => this.showStatus(), DOTS_TIME);
     this.logInToChannel();
   }
 
@@ -172,7 +168,7 @@ export class register extends TownScene {
         this.offerChannelLogin();
         return;
       }
-      step(loadingLoginStep.SDK_LOGIN_COMPLETE);
+      reportStep(loadingLoginStep.SDK_LOGIN_COMPLETE);
       this.showLoginBut(!autoLogin);
       this.list.request(() => {
         if (autoLogin && !this.account.isLoginingServer) this.loginPlayer();

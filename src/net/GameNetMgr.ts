@@ -1,3 +1,5 @@
+import { loadingLoginStep } from '../core/enums/home';
+import { reportStep } from '../core/platform';
 import { reg } from '../core/registry';
 import type { Body, cmLogin } from './records';
 import { type NetState, netState, type StateHandler } from './WebNet';
@@ -12,7 +14,6 @@ declare module '../core/registry' {
 
 declare module '../core/platform' {
   interface Platform {
-    reportLoadAndNoviceFun(type: number, value: number): void;
     /** May change the login; false keeps it from being sent. */
     adaptSocketLoginInfo(login: Body<cmLogin>): boolean;
     getDeviceModel(): string;
@@ -56,8 +57,7 @@ export class GameNetMgr {
 
   connectGameServer({ ip, port }: { ip: string; port: string | number }): void {
     reg.resMgr.loadSubpackage(() => {
-      const { LOAD } = reg.enum.reportType;
-      globalThis.sdk?.reportLoadAndNoviceFun(LOAD, reg.enum.loadingLoginStep.SUBSCRIPT_LOADED);
+      reportStep(loadingLoginStep.SUBSCRIPT_LOADED);
       reg.net.ip = port ? `${ip}:${port}` : ip;
       if (reg.config.isLog) console.log(`服务器地址 : ${reg.net.ip}`);
       reg.fun.addTouchInfoByStr1('loginServerSocketStart');
@@ -109,7 +109,7 @@ export class GameNetMgr {
   };
 
   private login(): void {
-    globalThis.sdk?.reportLoadAndNoviceFun(reg.enum.reportType.LOAD, reg.enum.loadingLoginStep.SOCKET_CONNECTED);
+    reportStep(loadingLoginStep.SOCKET_CONNECTED);
     this.reConnectTimes = 0;
     this.isAsking = false;
     reg.game.clearCacheData();

@@ -1,4 +1,5 @@
-import { loadingLoginStep, reportType } from '../core/enums/home';
+import { loadingLoginStep } from '../core/enums/home';
+import { reportStep } from '../core/platform';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import type { PushHandlers } from './messages';
@@ -14,7 +15,7 @@ export const loginHandlers = {
     if (isOutdated(reply)) askForUpdate(reply);
     else if (isDone(reply)) enter(reply);
     else return refuse(reply);
-    globalThis.sdk?.reportLoadAndNoviceFun(reportType.LOAD, loadingLoginStep.LOGIN_COMPLETE);
+    reportStep(loadingLoginStep.LOGIN_COMPLETE);
   },
 
   smServerStopNotice: ({ content }) => {
