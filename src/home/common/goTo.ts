@@ -81,13 +81,16 @@ const inTown =
     go(home, ...about);
   };
 
+const pointAt = inTown((home, id) => home.topics.mainBuildLay.pointAt(Number(id)));
+
 /** The finger points at the building that is found. */
-const building = (find: (id: unknown) => number | null, refusal?: string): Way =>
-  inTown((home, about) => {
+const building =
+  (find: (id: unknown) => number | null, refusal?: string): Way =>
+  about => {
     const id = find(about);
-    if (id) home.topics.mainBuildLay.pointAt(id);
+    if (id) pointAt(id);
     else if (refusal) tip(refusal);
-  });
+  };
 
 /** The talent or vehicle that is found, over the list of all. */
 const best =
@@ -108,9 +111,10 @@ const friends = (page: number) => () =>
 const tasks = screen('RW_renwuLay', 'renwuLay');
 const achievements = () => open('RW_renwuLay', 'renwuLay', 'RenwuLay', screen => screen.switchTab(1));
 
-const war = (page: number) => () => {
+/** A page of the business war; the first one while that page's system is closed. */
+const war = (page: number, system: number) => () => {
   tab(B.CONSORTIUM)();
-  refresh('consortium', 'updateData', page);
+  if (reg.userMgr.getSystemIsOpenById(system)) refresh('consortium', 'updateData', page);
 };
 
 const opening = whenRuns(hasButton(B.OPEN_SERVER), screen('HD_kaifudaliLay2', 'activityOpenServerLay'), '活动已结束');
@@ -164,8 +168,8 @@ const WAYS: Record<keyof typeof GO, Way> = {
     else tab(B.INVEST)();
   },
   MISSION: tab(B.MISSION),
-  CONSORTIUM: war(consortiumBigType.CONSORTIUM),
-  CONSORTIUM_BOSS: war(consortiumBigType.CONSORTIUM_BOSS),
+  CONSORTIUM: war(consortiumBigType.CONSORTIUM, S.SYSTEM_CONSORTIUM),
+  CONSORTIUM_BOSS: war(consortiumBigType.CONSORTIUM_BOSS, S.SYSTEM_CONSORTIUM_BOSS),
   CONSORTIUM_REWARD: () => {
     tab(B.CONSORTIUM)();
     reg.commonUi.createRankByState(rankType.CONSORTIUM_TURN_TIMES);
