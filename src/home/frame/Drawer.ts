@@ -1,3 +1,4 @@
+import { reg } from '../../core/registry';
 import { Component, call, Label, moveTo, Node, Sprite, sequence, Widget } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
@@ -9,10 +10,17 @@ const SECONDS = 0.5;
 export class Drawer extends Component {
   /** Closed. */
   centerState = true;
-  private readonly ui = bind(this, { leftTopLay2: Node, holder: Node, centerBtn: Node, ceMask: Node });
+  private readonly ui = bind(this, {
+    leftTopLay2: Node,
+    holder: Node,
+    secretBooksBut: Node,
+    centerBtn: Node,
+    ceMask: Node,
+  });
 
   override onLoad(): void {
-    const { centerBtn, ceMask } = this.ui;
+    const { centerBtn, ceMask, secretBooksBut } = this.ui;
+    secretBooksBut.active = !reg.config.isBanShu;
     onTap(centerBtn, () => (this.centerState ? this.openCenter() : this.closeCenter()));
     onTap(ceMask, () => this.closeCenter());
   }

@@ -86,11 +86,10 @@ export class TopBar extends Component {
 
   /** While nobody knows the player's city, his head asks for it until he has seen where he can tell. */
   updatePlayerDingWeiRed(): void {
-    const { dingweiTime } = reg.front.getStaticUserData();
-    if (reg.data.latitude !== undefined) return;
-    const isAsked = dingweiTime !== undefined && dingweiTime < reg.time.getCurZeroTime() + DAY;
-    if (isAsked) reg.fun.delRedPoint(this.ui.headSpf);
-    else reg.fun.addRedPoint(this.ui.headSpf, undefined, true);
+    const { dingweiTime = Number.POSITIVE_INFINITY } = reg.front.getStaticUserData();
+    const isUnknown = reg.data.latitude === undefined && dingweiTime >= reg.time.getCurZeroTime() + DAY;
+    if (isUnknown) reg.fun.addRedPoint(this.ui.headSpf, undefined, true);
+    else reg.fun.delRedPoint(this.ui.headSpf);
   }
 
   updateChargeStatus(): void {
