@@ -1,3 +1,4 @@
+import { HOUR } from '../src/core/CommonTime';
 import { offerStateType, shopSingleType } from '../src/core/enums/goods';
 import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
@@ -8,7 +9,7 @@ import type { Session } from './Session';
 /** What the butler brings from his travels: one pack a day, which is to be had for a while once the player has seen it. */
 
 const { NEW, RUNS, OVER } = offerStateType;
-const LASTS = 2 * 3600;
+const LASTS = 2 * HOUR;
 
 const packs = () => Object.values(reg.db.MallDB).filter(({ shoptype }) => shoptype === shopSingleType.HAITAO);
 

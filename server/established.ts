@@ -1,4 +1,5 @@
 import { ids } from '../assets/tables/ids';
+import { HOUR } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import { goldSpeed } from './earnings';
 import type { Player } from './player';
@@ -43,6 +44,6 @@ export function establish(player: Player, playerName: string, plots: number, now
   } satisfies Partial<Player>);
   for (const typeId of vehicles) player.vehicles.push(newVehicle(player, typeId));
   player.goldSpeed = goldSpeed(player, now);
-  player.gold = reg.arith.getNumberRemoveDian(reg.arith.mul(player.goldSpeed, 3600));
+  player.gold = reg.arith.getNumberRemoveDian(reg.arith.mul(player.goldSpeed, HOUR));
   return player;
 }

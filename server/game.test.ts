@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ids } from '../assets/tables/ids';
+import { HOUR } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import type { BodyOf, MessageId, ReplyOf, RequestArgs } from '../src/net/messages';
 import { bindClient, logIn } from '../tests/client';
@@ -16,7 +17,6 @@ import { formulas } from './world';
 
 const PANCAKES = 200100;
 const FLOWERS = 200200;
-const HOUR = 3600;
 
 // The server's clock moves only when a test moves it.
 vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-05-04T10:00:00') });

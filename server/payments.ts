@@ -1,10 +1,10 @@
+import { DAY } from '../src/core/CommonTime';
 import { countPurchase, onSale } from './offers';
 import { change, earn } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 import { sendOtherData } from './state';
 
-const DAY = 86_400;
 const FOR_EVER = 2 ** 31 - 1;
 
 type Timed =

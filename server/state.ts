@@ -1,3 +1,4 @@
+import { HOUR } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import { tellOffer } from './butler';
 import { bookGold, updateGoldSpeed } from './earnings';
@@ -8,7 +9,7 @@ import type { Session } from './Session';
 
 /** Absences from this many seconds on are worth a word, and up to that many earn gold. */
 const AWAY = 300;
-const LONGEST_AWAY = 8 * 3600;
+const LONGEST_AWAY = 8 * HOUR;
 
 /** Everything that a client must know before its home screen opens. It drops attributes that come before the first. */
 export function sendState(session: Session): void {

@@ -1,3 +1,4 @@
+import { HOUR } from '../src/core/CommonTime';
 import { wishType } from '../src/core/enums/social';
 import { tellGoldSpeed } from './earnings';
 import type { GameServer } from './GameServer';
@@ -9,7 +10,6 @@ import type { Session } from './Session';
 const { LIKE, RUMOUR } = wishType;
 /** Likes warm the host's heart and rumours cool it down, and with it his earnings. */
 const WARMEST = 10;
-const HOUR = 3600;
 const MOST = 30;
 
 /** What a visitor leaves behind, once an hour each. */

@@ -1,3 +1,4 @@
+import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { standingOf } from '../progress';
 import type { Handlers } from './handler';
@@ -7,7 +8,7 @@ const [POWER, LUCK] = [1, 2];
 const FRIENDSHIP = 100;
 
 /** Days of the college: until then players sign up, then the classes are held, then the winners are known. */
-const [SIGN_UP_ENDS, CLASSES_END, DAY_ENDS] = [20 * 3600, 20 * 3600 + 300, 24 * 3600];
+const [SIGN_UP_ENDS, CLASSES_END, DAY_ENDS] = [20 * HOUR, 20 * HOUR + 5 * MINUTE, DAY];
 
 /** What a client asks for when its town opens. */
 export const arrival: Handlers = {

@@ -4,9 +4,9 @@ declare module './registry' {
   }
 }
 
-const MINUTE = 60;
-const HOUR = 3600;
-const DAY = 86400;
+export const MINUTE = 60;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
 const WEEKDAYS = ['星期日', '星期一', '星期二', '星期三', '星期四', '星期五', '星期六'];
 
 /** The server's clock and the texts of times and durations. All times and durations are in seconds. */

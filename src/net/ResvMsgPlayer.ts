@@ -1,3 +1,4 @@
+import { HOUR } from '../core/CommonTime';
 import { itemIdType, offerStateType } from '../core/enums/goods';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
@@ -86,7 +87,7 @@ function tellUse({ itemType, itemNum, reward }: smUseItem): void {
     if (!reward) reg.commonUi.createShowTipInfo('使用成功');
     return;
   }
-  const hours = Math.trunc((goods.param2 * (itemNum ?? 0)) / 3600);
+  const hours = Math.trunc((goods.param2 * (itemNum ?? 0)) / HOUR);
   reg.commonUi.createDialogInfo({
     title: '使用成功',
     content:

@@ -1,3 +1,4 @@
+import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import type { activityConditionTemp } from '../net/records';
 import { activities, activityKind, isShown } from './activities';
@@ -7,8 +8,6 @@ import { num } from './values';
 /** Values of `childType` among the welfare activities. */
 const LUCKY_WHEEL = 1;
 const DISCOUNT_PACKS = 2;
-
-const DAY = 86400;
 
 /** The activities that sell: the gift for nothing, the funds, the lucky wheel and the discount packs. */
 export class Offers {

@@ -1,3 +1,4 @@
+import { HOUR } from '../core/CommonTime';
 import { systemOpenId } from '../core/enums/home';
 import { guard } from '../core/guard';
 import { refresh } from '../core/refresh';
@@ -7,7 +8,6 @@ import type { PlayerScreens } from './screens';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
-const HOUR = 3600;
 const PARADE_KEY = 'vehicleTeamLay';
 /** Seconds that a parade screen may take to load. */
 const LOAD_LIMIT = 15;

@@ -1,3 +1,4 @@
+import { HOUR } from '../core/CommonTime';
 import { itemIdType, shopSingleType } from '../core/enums/goods';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
@@ -6,8 +7,6 @@ import type { smTalentLearnSiteList, TalentLearnSiteTemp } from '../net/records'
 import { findRow, firstPrize } from './tables';
 import type { UserMgr } from './UserMgr';
 import { num, sum } from './values';
-
-const HOUR = 3600;
 
 /** Training sites of the companies, and the shop that exchanges cards for talents. */
 export class Training {

@@ -2,18 +2,16 @@
  * What a player does who knows what pays, but neither cheats nor buys: he spends what he has on what comes back soonest.
  * Each habit may go on while `spare` grants it the seconds that the taps take.
  */
+
 import { ids } from '../../assets/tables/ids';
 import { FROM_GUIDE, talentId } from '../../assets/tables/joining';
 import { newTask } from '../../server/progress';
+import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { Standing } from '../../src/data/rows';
 import { type Company, priceOf, whole } from './company';
 
 type Habit = (company: Company, spare: (seconds: number) => boolean, day: number) => void;
-
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 /** Seconds that it takes him. */
 const TAP = 0.4;

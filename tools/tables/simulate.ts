@@ -1,10 +1,7 @@
 /** `npx tsx tools/tables/simulate.ts` plays a company for a month and prints how it grows. */
+import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { Company, priceOf, whole } from './company';
 import { beginDay, play, vacancies } from './habits';
-
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 /** The rest goes by in reading, looking and laughing. */
 const ATTENTION = 0.6;

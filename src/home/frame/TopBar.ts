@@ -1,3 +1,4 @@
+import { DAY } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite, scaleTo, sequence } from '../../engine';
 import type { UserMgr } from '../../player/UserMgr';
@@ -7,8 +8,6 @@ import { speedText } from '../../ui/common/speed';
 import { ResMgr } from '../../ui/ResMgr';
 import { doublingPercent } from './doubling';
 import { showHearts } from './hearts';
-
-const DAY = 86400;
 
 /** The player's money, speed and person. */
 export class TopBar extends Component {

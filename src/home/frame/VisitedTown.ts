@@ -1,3 +1,4 @@
+import { HOUR } from '../../core/CommonTime';
 import { itemIdType } from '../../core/enums/goods';
 import { mainButType } from '../../core/enums/home';
 import { wishType } from '../../core/enums/social';
@@ -109,8 +110,6 @@ export class VisitedTown extends Component {
     main()?.topics.buildEventList.produceBuildRandomThing();
   }
 }
-
-const HOUR = 3600;
 
 function showCount(button: Node, text: string, count: number, end: string): void {
   const colour = count > 0 ? '#50FF04' : '#FF2836';

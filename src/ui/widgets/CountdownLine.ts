@@ -1,8 +1,7 @@
+import { HOUR } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { Component, Label } from '../../engine';
 import { color } from '../kit/look';
-
-const HOUR = 3600;
 
 /** Counts down to a server time on the label of its node, and says once when it is reached. */
 export class CountdownLine extends Component {

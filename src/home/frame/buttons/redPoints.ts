@@ -1,3 +1,4 @@
+import { DAY } from '../../../core/CommonTime';
 import { cardStateType, cardType } from '../../../core/enums/goods';
 import { mainButType as B, systemOpenId as S, taskStateType } from '../../../core/enums/home';
 import { mailGetType, mailReadType, rankType, rankWorshipType } from '../../../core/enums/social';
@@ -12,7 +13,6 @@ import { askForSeats } from './requests';
 import { all, opened, type Rule } from './rule';
 import { TIERS } from './visibility';
 
-const DAY = 86400;
 /** Categories of goods that want to be used. */
 const PACKS = [19, 20];
 /** Taps after which an investment wants a look. */

@@ -1,3 +1,4 @@
+import { DAY } from '../../../core/CommonTime';
 import { mainButType as B, systemOpenId as S } from '../../../core/enums/home';
 import { reg } from '../../../core/registry';
 import type { Activity } from '../../../data/rows';
@@ -7,7 +8,6 @@ import { num } from '../../../player/values';
 import { askForBoards } from './requests';
 import { all, opened, type Rule } from './rule';
 
-const WEEK = 604800;
 /** Activities that pay back what a player has spent, tier by tier. */
 export const TIERS = 2;
 /** The treasure box is for those above this identity. */
@@ -31,7 +31,7 @@ const sells: Rule = player => unaudited(player) && reg.config.canPay;
 
 const isManager: Rule = player => player.identityId >= num(reg.db.BUILD_MANAGER_UNLOCK_IDENTITY);
 const isFirstWeek: Rule = ({ starSevenActivityTime }) =>
-  reg.time.getServerTime() <= reg.time.getCurZeroTime(starSevenActivityTime) + WEEK;
+  reg.time.getServerTime() <= reg.time.getCurZeroTime(starSevenActivityTime) + 7 * DAY;
 
 /** Whether the button of a type is there. A few rules bring up to date what they look at, or ask the server for it. */
 export const SHOWN: Record<number, Rule> = {
