@@ -61,10 +61,10 @@ interface MansionPartProps {
 }
 
 const ButlerPlate = () => (
-  <Piece name="nameSpr" look="plate-2" width={124} height={38} y={-22}>
+  <Piece name="nameSpr" look="plate-2" width={160} height={38} y={-22}>
     <Label name="lab" text="管家" style="badge" size={24} outline={color.quality[2].deep} />
-    <Icon name="emptyBg" icon="time" size={28} x={-42} active={false} />
-    <Label name="cdLab" style="badge" size={22} x={14} width={80} outline={color.quality[2].deep} active={false} />
+    <Icon name="emptyBg" icon="time" size={28} x={-58} active={false} />
+    <Label name="cdLab" style="badge" size={22} x={2} width={88} outline={color.quality[2].deep} active={false} />
   </Piece>
 );
 

@@ -106,10 +106,10 @@ export const Town = () => (
           <Plots />
           <Signs />
           <Events />
+          <node name="floatLay" />
         </node>
       </Full>
     </Full>
-    <node name="floatLay" />
     <node name="wishLay" parts={[part(Wishes)]}>
       <node name="dianzanSpi" active={false} parts={[part(Skeleton, { path: 'dianzan/dianzan' })]} />
       <node name="yaoyanSpi" active={false} parts={[part(Skeleton, { path: 'yaoyan/yaoyan' })]} />

@@ -17,7 +17,7 @@ export function isInView(house: Node): boolean {
 
 /** Gold rises from the roof of something that stands in the town. */
 export function floatGold(house: Node, gold: Num, seconds?: number, height?: number): void {
-  const layer = getGameRootNode()?.find('mainBuildLay/floatLay');
+  const layer = getGameRootNode()?.find('mainBuildLay/buildSrv/view/content/floatLay');
   const prize = `${reg.goods.PRIZE_GOLD_ID}=${gold}`;
   reg.commonUi.createRewardFloatEffect(prize, roofOf(house), true, seconds, height, layer);
 }

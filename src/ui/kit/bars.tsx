@@ -57,7 +57,10 @@ interface HitPointsProps extends Place {
   lab?: string;
 }
 
-/** A figure on dark ground with its icon at the left end, what it is, and a plus where it can be bought. */
+/**
+ * A figure on dark ground with its icon at the left end, what it is, and a plus where it can be bought. A figure that
+ * swells stays behind both.
+ */
 export function Counter({
   icon = 'gold',
   lab = 'lab',
@@ -74,11 +77,6 @@ export function Counter({
   return (
     <node {...place} width={width} height={height}>
       <Piece look="pill" width={width} height={height} />
-      {inside ? (
-        <Icon name="iconSpr" icon={icon} size={height - 8} x={height / 2 - edge} />
-      ) : (
-        <Sticker name="iconSpr" icon={icon} size={height} x={height / 2 - edge + (height > 44 ? -2 : 2)} />
-      )}
       {text && <Label text={text} size={24} color={color.text.onDarkSoft} align="left" x={height + 8 - edge} />}
       <Label
         name={lab}
@@ -89,6 +87,11 @@ export function Counter({
         x={edge - end}
         width={width - height - end - 6 - (text ? worded(text).length * 24 + 16 : 0)}
       />
+      {inside ? (
+        <Icon name="iconSpr" icon={icon} size={height - 8} x={height / 2 - edge} />
+      ) : (
+        <Sticker name="iconSpr" icon={icon} size={height} x={height / 2 - edge + (height > 44 ? -2 : 2)} />
+      )}
       {plus && <RoundButton name={plus} glyph="plus" tone="green" diameter={46} x={edge - 22} />}
     </node>
   );
