@@ -44,7 +44,6 @@ export class GoldSpeedAchieveLay extends Component {
 
   /** The others wait for their turn. */
   override onDestroy(): void {
-    delete reg.ui.goldSpeedAchieveLay;
     reg.userMgr.speedCasheList.unshift(...this.titles);
   }
 

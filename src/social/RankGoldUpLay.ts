@@ -63,10 +63,6 @@ export class RankGoldUpLay extends Component {
     this.updateData();
   }
 
-  override onDestroy(): void {
-    if (reg.ui.rankGoldUpLay === this) delete reg.ui.rankGoldUpLay;
-  }
-
   override update(): void {
     if (!this.isCounting || !this.current) return;
     this.joinQueue(this.current);
