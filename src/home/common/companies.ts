@@ -13,16 +13,16 @@ function placeOf(speed: Num): number {
   return place < 0 ? scales().length - 1 : place;
 }
 
-const scaleOf = (speed?: Num | null) => (Number(speed) ? scales()[placeOf(speed!)] : undefined);
+const scaleOf = (speed?: Num | null) => (speed ? scales()[placeOf(speed)] : undefined);
 
 export const getCompanyScale = (speed?: Num | null): string => scaleOf(speed)?.name ?? '';
 export const getCompanyScaleGrade = (speed?: Num | null): number => scaleOf(speed)?.id ?? 1;
 
 /** What a company lacks to reach the next size. */
 export function getNeedAddSpeedToCompanyNextModel(speed?: Num | null): Num {
-  if (!Number(speed)) return 0;
+  if (!speed) return 0;
   const { arith } = reg;
-  const next = (scales()[placeOf(speed!) + 1] ?? scales().at(-1))?.goldspeed;
+  const next = (scales()[placeOf(speed) + 1] ?? scales().at(-1))?.goldspeed;
   return arith.isBig(next, speed) ? arith.sub(next, speed) : 0;
 }
 
