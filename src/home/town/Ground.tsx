@@ -101,7 +101,7 @@ export const Woods = () => (
     {[-1, 1].map(side => (
       <>
         <Trees path="town/woods" x={side * (EDGE + 820)} width={1600} />
-        <Trees path="town/woodside" x={side * (EDGE + 20)} width={180} />
+        <Trees path="town/woodside" x={side * (EDGE + 10) + 10} width={180} />
       </>
     ))}
   </>
