@@ -30,6 +30,13 @@ export type TaskMap = Record<number, TaskEntry>;
 const CLAIMED = 1;
 const REMOVED = 2;
 
+/** The days that a gift of the calendar takes. */
+const GIFT_DAYS = 5;
+
+/** Today is still to be signed, or a gift waits. */
+export const isSignInDue = ({ signRewardDay, signCompletedDay, signGetGiftDay }: Tasks): boolean =>
+  signRewardDay !== signCompletedDay || signCompletedDay >= signGetGiftDay + GIFT_DAYS;
+
 /** Daily tasks, the main line, achievements, the first seven days, and signing in. */
 export class Tasks {
   static readonly resets: (keyof Tasks)[] = [

@@ -1,4 +1,5 @@
 import { reg } from '../../core/registry';
+import { isSignInDue } from '../../player/tasks';
 
 declare module '../../core/platform' {
   interface Platform {
@@ -8,8 +9,6 @@ declare module '../../core/platform' {
 }
 
 const CALENDAR = 'prefabs/RW_qiandaoLay';
-/** The days that a gift of the calendar takes. */
-const GIFT_DAYS = 5;
 
 /** Back to the login scene. */
 export function logout(): void {
@@ -28,9 +27,7 @@ function leave(): void {
 /** Opens the calendar by itself, once after each login, when a reward of it waits. */
 export function firstOutSignIn(): void {
   const { commonUi, config, data, resMgr, userMgr } = reg;
-  const { signRewardDay, signCompletedDay, signGetGiftDay, identityId } = userMgr;
-  const isDue = signRewardDay !== signCompletedDay || signCompletedDay >= signGetGiftDay + GIFT_DAYS;
-  if (!isDue || config.isBanShu || data.isFirstOutSignIn || identityId < 1) return;
+  if (!isSignInDue(userMgr) || config.isBanShu || data.isFirstOutSignIn || userMgr.identityId < 1) return;
   // Nobody has asked for it, so nobody hears of it when it doesn't load.
   resMgr.loadPre(CALENDAR, () => commonUi.createLay(CALENDAR, 'signInLay', 'signInLay', null));
   data.isFirstOutSignIn = true;

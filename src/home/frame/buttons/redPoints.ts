@@ -5,7 +5,7 @@ import { mailGetType, mailReadType, rankType, rankWorshipType } from '../../../c
 import { refresh } from '../../../core/refresh';
 import { reg } from '../../../core/registry';
 import { activityKind } from '../../../player/activities';
-import type { TaskEntry, TaskMap } from '../../../player/tasks';
+import { isSignInDue, type TaskEntry, type TaskMap } from '../../../player/tasks';
 import type { UserMgr } from '../../../player/UserMgr';
 import { num } from '../../../player/values';
 import { marks } from './marks';
@@ -21,8 +21,6 @@ const MANY_TAPS = 100;
 const SEAT_TIME = 1800;
 /** Places on the board of the richest whose owners may send a parade. */
 const PARADE_RANK = 30;
-/** Days that the sign-in's big prize takes. */
-const GIFT_DAYS = 5;
 const DISCOUNT_PACKS = { activeType: activityKind.WELFARE, childType: 2 };
 
 const { CAN_GET_REWARD } = cardStateType;
@@ -127,8 +125,7 @@ export const RED: Record<number, Rule> = {
     player.getUnionBossRedDot() ||
     player.getUnionTreasureHouseRedDot() ||
     player.getUnionPartyDot(),
-  [B.SIGNIN]: ({ signRewardDay, signCompletedDay, signGetGiftDay }) =>
-    signRewardDay !== signCompletedDay || signCompletedDay >= signGetGiftDay + GIFT_DAYS,
+  [B.SIGNIN]: isSignInDue,
   [B.FAME_HALL]: all(opened(S.SYSTEM_FAME_HALL), player => !player.fame?.hasWorship),
   [B.COLLEGE]: all(
     opened(S.SYSTEM_COLLEGE),
