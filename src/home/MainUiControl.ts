@@ -12,7 +12,7 @@ import { NoticeTicker } from '../ui/widgets/NoticeTicker';
 import { ACTIONS, showHeartExplainInfo } from './frame/buttons/actions';
 import { ButtonStates } from './frame/buttons/ButtonStates';
 import { FoldingButtons } from './frame/buttons/FoldingButtons';
-import { HOUSES } from './frame/buttons/houses';
+import { ENTRANCES } from './frame/buttons/houses';
 import { Marks, marks } from './frame/buttons/marks';
 import { nodeAt } from './frame/buttons/places';
 import { MainSendMsg } from './frame/buttons/requests';
@@ -199,7 +199,7 @@ export class MainUiControl extends Component implements HomeScreen {
 
   private wireButtons(): void {
     for (const [place, action] of Object.entries(ACTIONS)) onTap(nodeAt(this.node, place), action);
-    for (const [place, enter] of Object.entries(HOUSES)) {
+    for (const [place, enter] of Object.entries(ENTRANCES)) {
       const house = nodeAt(this.node, place);
       onTap(house, () => {
         enter();

@@ -11,7 +11,7 @@ const house = (system: number, enter: () => void) => () => {
 };
 
 /** What the houses around the mansion lead to, by their nodes. */
-export const HOUSES: Record<string, () => void> = {
+export const ENTRANCES: Record<string, () => void> = {
   // Visitors may look at the boards too.
   'mansionLay/airship': () => {
     if (reg.config.isHideCrossRank) reg.commonUi.createRankByState();
