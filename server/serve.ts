@@ -4,7 +4,7 @@ import { cgi } from './cgi';
 import { buildFiles } from './files';
 import { GameServer, type GameServerOptions } from './GameServer';
 
-export interface ServeOptions extends GameServerOptions {
+interface ServeOptions extends GameServerOptions {
   /** 0 takes a free one. */
   port?: number;
   /** Folder of a production build that is served beside the game. */

@@ -13,7 +13,7 @@ export interface Notice {
   times: number;
   content: string;
 }
-export interface DatedNotice extends Notice {
+interface DatedNotice extends Notice {
   sendTime: number;
 }
 

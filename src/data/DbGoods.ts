@@ -8,7 +8,7 @@ declare module '../core/registry' {
 }
 
 /** One piece of a prize text. */
-export interface PrizeCount {
+interface PrizeCount {
   typeId: number;
   /** An amount as text, or a plain number of 0 and below where only picture and name are wanted. */
   count: string | number;

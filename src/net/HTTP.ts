@@ -7,7 +7,7 @@ declare module '../core/registry' {
 }
 
 /** Receives the answer, or -1 for any failure. It is called exactly once. */
-export type HttpCallback<T> = (answer: T | -1) => void;
+type HttpCallback<T> = (answer: T | -1) => void;
 
 type Params = Record<string, string | number | boolean>;
 

@@ -11,7 +11,7 @@ export type BodyOf<I extends MessageId> = ById[I]['request'] extends null
   : Body<ById[I]['request']>;
 
 export type ReplyOf<I extends MessageId> = ById[I]['reply'];
-export type ReplyHandler<I extends MessageId> = (reply: ReplyOf<I>) => void;
+type ReplyHandler<I extends MessageId> = (reply: ReplyOf<I>) => void;
 
 /** The arguments of a request after its id. The body may be left out where every field may. */
 export type RequestArgs<I extends MessageId> =

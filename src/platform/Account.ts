@@ -3,7 +3,7 @@ import { reg } from '../core/registry';
 import { texts } from './texts';
 
 /** The channel's account, as the device remembers it. */
-export interface PlayerInfo {
+interface PlayerInfo {
   /** Of the channel; on the plain page the name that the player typed. */
   uid?: string;
   token?: string;

@@ -1,7 +1,7 @@
 import { complain } from '../../core/complain';
 import { deployment } from './deployment';
 
-export type PageParams = Record<string, string | boolean>;
+type PageParams = Record<string, string | boolean>;
 
 declare global {
   var pageParams: PageParams;
