@@ -1,5 +1,5 @@
 /** What the app offers to a game that runs inside it. A browser has nothing of the kind. */
-interface NativeShell {
+export interface NativeShell {
   copyText(text: string): void;
   openUrl(url: string): void;
   getWritablePath(): string;
