@@ -6,7 +6,7 @@ import { ids } from '../assets/tables/ids';
 import { HOUR } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import type { BodyOf, MessageId, ReplyOf, RequestArgs } from '../src/net/messages';
-import { bindClient, logIn } from '../tests/client';
+import { bindClient, logIn, logOut } from '../tests/client';
 import { eventually } from '../tests/eventually';
 import { register } from './accounts';
 import type { Player } from './player';
@@ -32,8 +32,7 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
-  reg.gameNetMgr.isDisconnect = true;
-  reg.net.close();
+  logOut();
   await served.close();
 });
 
@@ -247,7 +246,6 @@ test('a restart loses nothing', async () => {
 
 /** Logs out, and waits until the server has noticed. */
 async function leave(): Promise<void> {
-  reg.gameNetMgr.isDisconnect = true;
-  reg.net.close();
+  logOut();
   await eventually(() => expect(served.game.online(player.playerId)).toBeUndefined());
 }

@@ -69,3 +69,9 @@ export async function logIn(port: number, userId: number): Promise<void> {
   reg.gameNetMgr.connectGameServer({ ip: 'ws://localhost', port });
   await complete;
 }
+
+/** Ends the session on purpose, so that nobody is asked whether to reconnect. */
+export function logOut(): void {
+  reg.gameNetMgr.isDisconnect = true;
+  reg.net.close();
+}

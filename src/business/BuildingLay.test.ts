@@ -5,7 +5,7 @@ import { register } from '../../server/accounts';
 import type { Player } from '../../server/player';
 import { newTalent } from '../../server/roster';
 import { type Served, serve } from '../../server/serve';
-import { bindClient, logIn } from '../../tests/client';
+import { bindClient, logIn, logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { GamePageVars } from '../boot/GamePageVars';
 import { systemOpenId } from '../core/enums/home';
@@ -62,8 +62,7 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
-  reg.gameNetMgr.isDisconnect = true;
-  reg.net.close();
+  logOut();
   await served.close();
 });
 

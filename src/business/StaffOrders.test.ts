@@ -3,7 +3,7 @@ import { register } from '../../server/accounts';
 import type { Player } from '../../server/player';
 import { refusals } from '../../server/refusals';
 import { type Served, serve } from '../../server/serve';
-import { bindClient, logIn } from '../../tests/client';
+import { bindClient, logIn, logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { businessHandlers } from '../net/ResvMsgBusiness';
@@ -34,8 +34,7 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
-  reg.gameNetMgr.isDisconnect = true;
-  reg.net.close();
+  logOut();
   await served.close();
 });
 
@@ -78,8 +77,7 @@ test('after a refusal the player starts again from what the server knows', async
 });
 
 test('orders wait while there is no connection', () => {
-  reg.gameNetMgr.isDisconnect = true;
-  reg.net.close();
+  logOut();
   orders.add(1);
   orders.send();
   expect(reg.userMgr.curTouchDataList[PANCAKES]).toHaveLength(1);

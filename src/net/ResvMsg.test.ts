@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { register } from '../../server/accounts';
 import { serve } from '../../server/serve';
-import { bindClient, logIn } from '../../tests/client';
+import { bindClient, logIn, logOut } from '../../tests/client';
 import { CommonSort } from '../core/CommonSort';
 import { faults } from '../core/guard';
 import { reg } from '../core/registry';
@@ -27,8 +27,7 @@ test('what the server sends after a login fills the player state', async () => {
   reg.net.resvMsg = ResvMsg;
   const { playerId } = register(served.game, { userName: 'demo', serverId: 1 });
   await logIn(served.port, playerId);
-  reg.gameNetMgr.isDisconnect = true;
-  reg.net.close();
+  logOut();
   await served.close();
   expect([errors, scenes]).toEqual([[], ['MainScene']]);
   expect(me.playerId).toBe(playerId);
