@@ -14,6 +14,8 @@ export function onSale(session: Session, mallId: number, times: number): { offer
   const offer = reg.db.MallDB[mallId];
   demand(offer && offer.shoptype < FIRST_OF_ACTIVITIES, refusals.notOnSale);
   demand(offer.shoptype !== shopSingleType.HAITAO || isOffered(session, mallId), refusals.notOnSale);
+  // Nobody joins twice.
+  demand(!session.player.talents.some(({ talentId }) => talentId === offer.goodsId), refusals.boughtUp);
   const bought = session.player.bought.find(({ shopId }) => shopId === mallId)?.count ?? 0;
   demand(times > 0 && (offer.buyUpLimit >= UNLIMITED || bought + times <= offer.buyUpLimit), refusals.boughtUp);
   return { offer, bought };
