@@ -33,7 +33,7 @@ test('45 servers stand on three tabs, the newest first; the own tab leaves out t
 });
 
 test('a notice opens once by itself, and whenever the player asks', async () => {
-  const notice = { id: 5, title: encodeURIComponent('公告'), content: encodeURIComponent('100% <b>') };
+  const notice = { id: 5, title: encodeURIComponent('公告'), content: '新春奖励提高 50%' };
   const answers = {
     select: () => ({ serverList: JSON.stringify([server(1)]), notice: JSON.stringify(notice) }),
   };
