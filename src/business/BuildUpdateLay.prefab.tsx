@@ -4,20 +4,20 @@ import { BuildUpdateLay } from './BuildUpdateLay';
 
 /** One thing that grew: its name, then before and now. */
 const Line = ({ text, ...values }: { text: string; now: string; next: string }) => (
-  <node width={500} height={66}>
-    <Label text={text} size={28} align="left" x={-250} />
-    <Growth {...values} x={-90} />
+  <node width={580} height={66}>
+    <Label text={text} size={28} align="left" x={-262} />
+    <Growth {...values} x={-116} />
   </node>
 );
 
 export default prefab('prefabs/JZ_shengjichenggongLay', () => (
-  <Popup component={BuildUpdateLay} text="JZ_shengjichenggongLay_Lab" height={784} width={660} gap={20}>
+  <Popup component={BuildUpdateLay} text="JZ_shengjichenggongLay_Lab" height={760} width={660} gap={20}>
     <Stage width={580} height={286}>
-      <Picture path="ui/rays" size={330} x={140} />
+      <Picture path="ui/rays" size={330} x={150} y={-36} />
       <Stage x={-150} y={-6} scaleX={0.72} scaleY={0.72}>
         <Picture name="oldSpr" />
       </Stage>
-      <Piece look="arrow" />
+      <Piece look="arrow" y={-44} />
       <Stage x={150} y={-6} scaleX={0.8} scaleY={0.8}>
         <Picture name="newSpr" />
       </Stage>

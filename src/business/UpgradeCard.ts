@@ -11,12 +11,7 @@ import { request } from '../ui/request';
 import { canPay, showCost } from '../ui/widgets/prices';
 import { showCondition } from '../ui/widgets/states';
 
-const SPARKS = {
-  path: 'rencai/UItubiaotexiao9',
-  actionName: 'UItubiaotexiao9',
-  timeScale: 0.5,
-  pos: { x: 125, y: 42 },
-};
+const SPARKS = { path: 'rencai/UItubiaotexiao9', actionName: 'UItubiaotexiao9', timeScale: 0.5 };
 
 /** The next level: what it brings, the staff it takes and its price. */
 export class UpgradeCard extends Component {
