@@ -2,6 +2,7 @@ import { ids } from '../assets/tables/ids';
 import { HOUR } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import { goldSpeed } from './earnings';
+import { milestonesUpTo } from './milestones';
 import type { Player } from './player';
 import { newTalent, newVehicle } from './roster';
 
@@ -44,6 +45,7 @@ export function establish(player: Player, playerName: string, plots: number, now
   } satisfies Partial<Player>);
   for (const typeId of vehicles) player.vehicles.push(newVehicle(player, typeId));
   player.goldSpeed = goldSpeed(player, now);
+  player.milestones = milestonesUpTo(player.goldSpeed);
   player.gold = reg.arith.getNumberRemoveDian(reg.arith.mul(player.goldSpeed, HOUR));
   return player;
 }

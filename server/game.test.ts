@@ -133,6 +133,22 @@ test('a doubling card doubles until it ends', async () => {
   expect(await ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: 0 })).toMatchObject({ ret: refusals.noItems });
 });
 
+test('each milestone of the gold speed is celebrated once', async () => {
+  await build();
+  const told: number[] = [];
+  reg.net.resvMsg.SysnNewGoldSpeedReward = ({ curRewardIndex }) => told.push(curRewardIndex);
+  const earns = async (goldSpeed: string) => {
+    player.goldSpeed = goldSpeed;
+    await ask(reg.pb.M_ID_PING);
+    return player.diamond;
+  };
+  const speeds = ['999', '10000', '500', '10000'];
+  const diamonds: number[] = [];
+  for (const speed of speeds) diamonds.push(await earns(speed));
+  expect(diamonds).toEqual([50, 100, 100, 100]);
+  expect(told).toEqual([1, 2]);
+});
+
 test('a task is claimed once, when it is done, and the next one follows', async () => {
   const task = Object.values(reg.db.TaskDB).find(row => row.type === 2 && !row.preTaskId)!;
   const claim = () => ask(reg.pb.M_ID_GET_ACHIEVEMENT_AWARD, { achievementId: task.taskId, isAd: false });

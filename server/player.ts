@@ -51,6 +51,8 @@ export interface Player
   claimed: number[];
   activity: smSyncActivityValue;
   friends: number[];
+  /** Milestones of the gold speed that were celebrated. */
+  milestones: number;
   /** What others wished him, the newest first. */
   wishes: WishRumorTemp[];
   /** What happens in his streets. */
@@ -147,6 +149,7 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     claimed: [],
     activity: { integal: 0, rewadIndex: [] },
     friends: [],
+    milestones: 0,
     wishes: [],
     events: {
       eventList: [],

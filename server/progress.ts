@@ -3,6 +3,7 @@ import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import type { Deed, Standing } from '../src/data/rows';
 import type { achievementTemp } from '../src/net/records';
+import { celebrate } from './milestones';
 import type { Player } from './player';
 import { change, earn } from './purse';
 import type { Session } from './Session';
@@ -83,6 +84,7 @@ export function followUp(session: Session): void {
     isStanding(counts) ? String(standings[counts](player, of)) : progress,
   );
   tellTasks(session, changed);
+  celebrate(session);
   openNextSystem(session);
 }
 
