@@ -102,7 +102,7 @@ export class BuildEmpoyTalentLay extends Component {
     ui.qualityRit.text = neededQuality(buildingId);
     ui.skillLab.text = times(userMgr.getTalenSkillBuildAdd(buildingId));
     ui.bonusRit.text = userMgr.getTalentEmployAddDesc(buildingId, null, baList.length).str.join('');
-    ui.slots.show(baList);
+    ui.slots.show(baList, times);
     ui.talents.reloadData();
   }
 

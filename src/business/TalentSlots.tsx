@@ -12,19 +12,21 @@ export function talentAddition(talentId: number): number {
   return skill ? reg.userMgr.getTalentSkillAddPer(skill) : 0;
 }
 
+const quotient = (hundredths: number) => reg.lang.get('JZ_gold_double', hundredths / 100);
+
 const EMPTY = 'myGui/common/common_other_23';
 
 /** The talents that work in a building, each with what he adds. */
 export class TalentSlots extends Component {
   onChoose: ((talentId: number) => void) | null = null;
 
-  show(talentIds: readonly number[]): void {
+  show(talentIds: readonly number[], times = quotient): void {
     for (const [index, slot] of this.node.children.entries()) {
       const talentId = talentIds[index];
       const head = bindUnder(slot, 'headSpr', Sprite);
       const label = bindUnder(slot, 'addLab', Label);
       label.node.parent!.active = talentId !== undefined;
-      if (talentId) label.text = reg.lang.get('JZ_gold_double', talentAddition(talentId) / 100);
+      if (talentId) label.text = times(talentAddition(talentId));
       if (talentId) reg.commonUi.showTalentHead(head.node, talentId);
       else ResMgr.loadSpf(EMPTY, head);
       onTap(slot, talentId ? () => this.onChoose?.(talentId) : null);
