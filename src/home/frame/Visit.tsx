@@ -42,7 +42,7 @@ const Deed = ({ name, text }: { name: string; text: string }) => (
     <Piece look="pill" width={168} height={36} y={-71}>
       <Rich name="infoRit" size={21} align="center" color={color.text.onDark} />
     </Piece>
-    <node name="daojishi" y={14} active={false}>
+    <node name="daojishi" y={70} active={false}>
       <Countdown name="lab" width={140} />
     </node>
   </IconButton>
@@ -54,8 +54,8 @@ export const Visit = () => (
     <Scrim parts={[part(Widget, { left: 0, right: 0, top: 0 })]} />
     <Host />
     <node name="rightTopLay" width={110} height={240} parts={[part(Widget, { right: 16, top: 78 })]}>
-      <Hearts name="xinSpr" y={98} />
-      <node y={-20}>
+      <Hearts name="xinSpr" y={85} />
+      <node y={-26}>
         <IdentityBadge />
       </node>
     </node>

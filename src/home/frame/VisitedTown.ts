@@ -55,6 +55,7 @@ export class VisitedTown extends Component {
     }
     home.updateLayByState(mainButType.BUILD);
     home.topics.mansionLay.updateMansionUiInfo();
+    home.topics.guanliBut.updateHaitaoState();
     home.updateBuildUi();
     const { myselfUILay, selfPlayerInfoLay, leftCenterLay } = home.topics;
     for (const lay of [myselfUILay, selfPlayerInfoLay, leftCenterLay]) lay.node.active = isSelf;

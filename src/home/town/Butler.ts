@@ -22,7 +22,8 @@ export class Butler extends Component {
 
   updateHaitaoState(): void {
     const { guanliSpi, lab, emptyBg, cdLab } = this.ui;
-    const { status } = reg.userMgr.haitaoModel;
+    // The neighbours' butler has nothing to offer.
+    const status = shownTown.isShowSelf ? reg.userMgr.haitaoModel.status : OVER;
     const isTimed = status === RUNS;
     cdLab.node.active = emptyBg.active = isTimed;
     lab.active = !isTimed;

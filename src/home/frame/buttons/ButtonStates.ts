@@ -5,6 +5,7 @@ import { Component, Label, Node, Sprite } from '../../../engine';
 import { num } from '../../../player/values';
 import { bind, bindUnder } from '../../../ui/bind';
 import { ResMgr } from '../../../ui/ResMgr';
+import { shownTown } from '../../shownTown';
 import { FoldingButtons } from './FoldingButtons';
 import { nodeAt, PLACES } from './places';
 import { RED } from './redPoints';
@@ -36,6 +37,9 @@ function showRed(button: Node, isRed: boolean): void {
   if (isRed) reg.fun.addRedPoint(button, undefined, true);
   else reg.fun.delRedPoint(button);
 }
+
+/** In another town nothing waits for the player. */
+const isNeighbours = (type: number) => !shownTown.isShowSelf && PLACES[type]!.startsWith('mansionLay/');
 
 /** Which buttons of the town are there, and which of them carry a red point. */
 export class ButtonStates extends Component {
@@ -93,7 +97,7 @@ export class ButtonStates extends Component {
   updateRedPoint(type: number): void {
     const button = this.mainButList[type];
     if (!button) return;
-    const isRed = this.follow(RED[type]);
+    const isRed = this.follow(RED[type]) && !isNeighbours(type);
     showRed(button, isRed);
     if (type === B.IDENTITY) this.ui.identityEff.active = isRed;
     if (FOLDED.includes(type)) this.ui.myRightTopLay.showRed(this.isSomeRed(FOLDED));
