@@ -1,12 +1,15 @@
 import { Button, part, prefab, Sprite } from '../../engine';
 import { color } from '../kit';
 
+/** Covers wide windows from the start, when the popup is still half as large. */
+const SIDE = 7000;
+
 /** Dims what lies beneath a popup and takes the taps outside its panel; "shadeLay" covers the panel itself. */
 export default prefab('prefabs/uiBgLay', () => (
   <node
     name="uiBgLay"
-    width={3000}
-    height={3000}
+    width={SIDE}
+    height={SIDE}
     color={color.background.dim}
     parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' }), part(Button, { pressScale: 1 })]}
   >
