@@ -187,9 +187,12 @@ export class MainUiControl extends Component implements HomeScreen {
 
   /** Keeps clear of the notch and the bar of one host's tall screens. */
   private adaptScreen(): void {
-    const edges = this.node.child('RootNode')!.get(Widget)!;
-    edges.top = reg.commonUi.getTopHeight();
-    edges.bottom = reg.commonUi.getBottomHeight();
+    const { node } = this;
+    const top = reg.commonUi.getTopHeight();
+    const bottom = reg.commonUi.getBottomHeight();
+    Object.assign(node.child('RootNode')!.get(Widget)!, { top, bottom });
+    node.child('TopCover')!.height = top;
+    node.child('FootCover')!.height = bottom;
   }
 
   private showNews(): void {
