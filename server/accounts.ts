@@ -1,3 +1,4 @@
+import { ShieldStrData } from '../src/core/ShieldStrData';
 import { Tool } from '../src/core/Tool';
 import { establish } from './established';
 import type { GameServer } from './GameServer';
@@ -49,5 +50,6 @@ export function register(game: GameServer, credentials: Credentials): Player {
 export function nameFault(game: GameServer, name: string): string | undefined {
   const width = Tool.getStrLen(name);
   if (width < NAME_WIDTH.min || width > NAME_WIDTH.max || /\s/.test(name)) return 'NickName Exception';
+  if (ShieldStrData.shieldStr.some(word => name.includes(word))) return 'Dirty NickName';
   return game.people.some(player => player.playerName === name) ? 'Same NickName' : undefined;
 }
