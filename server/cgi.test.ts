@@ -23,6 +23,7 @@ test('a new account chooses a name that nobody has', async () => {
   const taken = served.game.people[0]!.playerName;
   expect(await post('reName', { ...account, nickName: taken })).toEqual({ msg: 'Same NickName' });
   expect(await post('reName', { ...account, nickName: '太长太长太长太长' })).toEqual({ msg: 'NickName Exception' });
+  expect(await post('reName', { ...account, nickName: '大笨蛋' })).toEqual({ msg: 'Dirty NickName' });
   expect(await post('reName', { ...account, nickName: '铜豌豆' })).toEqual({ msg: 'RENICKNAME_SUCC' });
   expect(await post('reName', { ...account, nickName: '金豌豆' })).toEqual({ msg: 'NickName Exception' });
   expect(await post('login', account)).toMatchObject({
