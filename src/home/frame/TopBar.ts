@@ -9,6 +9,9 @@ import { ResMgr } from '../../ui/ResMgr';
 import { doublingPercent } from './doubling';
 import { showHearts } from './hearts';
 
+/** Characters that still have room to swell beside their icon. */
+const ROOMY = 9;
+
 /** The player's money, speed and person. */
 export class TopBar extends Component {
   private readonly last = new Map<Label, Num>();
@@ -99,10 +102,12 @@ export class TopBar extends Component {
   private showBalance(label: Label, amount: Num): void {
     const last = this.last.get(label);
     this.last.set(label, amount);
-    label.text = reg.arith.getStrUnitNumber(amount, 5);
+    const text = reg.arith.getStrUnitNumber(amount, 5);
+    label.text = text;
     if (!reg.arith.isBig(amount, last)) return;
     label.node.stopActions();
-    label.node.run(sequence(scaleTo(0.1, 1.3), scaleTo(0.1, 1)));
+    const isLong = text.length > ROOMY;
+    label.node.run(sequence(scaleTo(0.1, isLong ? 1.05 : 1.3), scaleTo(0.1, 1)));
   }
 }
 

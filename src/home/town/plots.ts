@@ -33,9 +33,9 @@ export const HOUSES = {
 /** Where visitors wait. They come to the upper end of the town, which every player can see. */
 // biome-ignore format: one row of the town a line
 export const SPOTS: readonly Vec2[] = [
-  [-215, -640], [-150, -700], [215, -650], [190, -735],
+  [-150, -700], [215, -650], [190, -735],
   [-90, -760], [100, -800], [-110, -870], [90, -900],
-  [-60, -985], [45, -1015], [-215, -1105], [60, -1150],
+  [-150, -1010], [-60, -985], [45, -1015], [-215, -1105], [60, -1150],
   [-215, -1210], [30, -1390], [-215, -1430], [215, -1270],
   [20, -1540], [-190, -1520],
 ].map(([x = 0, y = 0]) => ({ x, y }));
