@@ -20,12 +20,12 @@ export class Goddess extends Component {
   }
 
   nvShenLoopUpdate(): void {
-    this.node.active = isHome() && reg.time.getServerTime() >= nextCard();
+    this.node.active = isHome() && hasCard();
   }
 
   nvshenCallBack(): void {
     if (!isHome()) return;
-    if (this.ui.kuangSpr.active) takeCard();
+    if (hasCard()) takeCard();
     else reg.commonUi.createShowTipInfo(`${reg.time.getTimeStrByEndTime(nextCard())}后可领取谣言卡`);
     reg.fun.removeFingerLay(this.node);
   }
@@ -35,6 +35,7 @@ const isHome = () => shownTown.isShowSelf && !reg.config.isBanShu;
 
 /** When she has the next one. */
 const nextCard = () => num(reg.userMgr.lastGetRumorCardTime) + num(reg.db.RUMOR_CARD_PRODUCTION_TIME);
+const hasCard = () => reg.time.getServerTime() >= nextCard();
 
 function takeCard(): void {
   request(reg.pb.M_ID_GET_RUMOR_CARD, {}, ({ count, lastGetRumorCardTime }) => {
