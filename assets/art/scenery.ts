@@ -19,6 +19,8 @@ export interface Scene {
   night?: boolean;
   /** How far down the ground begins. */
   horizon?: number;
+  /** Its sun is a picture of its own. */
+  sunless?: boolean;
 }
 
 export const cloud = (x: number, y: number, scale: number, opacity = 0.9) =>
@@ -140,17 +142,22 @@ const BEDS = [
   [610, 420, 270],
 ] as const;
 
-function heavens(night: boolean): string {
-  if (!night) {
-    const sun = radial([
+export const sun = () =>
+  ellipse(
+    130,
+    150,
+    260,
+    260,
+    radial([
       ['#FFF9D8', 0],
       ['#FFF3B0', 0.3, 0.9],
       ['#FFF3B0', 1, 0],
-    ]);
-    return (
-      ellipse(130, 150, 260, 260, sun) + cloud(610, 180, 1.1) + cloud(170, 420, 0.9, 0.75) + cloud(690, 460, 0.7, 0.7)
-    );
-  }
+    ]),
+  );
+
+const clouds = () => cloud(610, 180, 1.1) + cloud(170, 420, 0.9, 0.75) + cloud(690, 460, 0.7, 0.7);
+
+function starlight(): string {
   const stars = Array.from({ length: 40 }, (_, i) =>
     ellipse((i * 197) % WIDTH, (i * 83) % 620, 1.5 + (i % 3), 1.5 + (i % 3), '#FFFFFF', 'opacity=".8"'),
   );
@@ -170,7 +177,7 @@ function heavens(night: boolean): string {
   );
 }
 
-export function scenery({ sky, land, far, sights = [], plant, night = false, horizon = 760 }: Scene): string {
+export function scenery({ sky, land, far, sights = [], plant, night = false, horizon = 760, sunless }: Scene): string {
   const haze = mix(sky[1], land, 0.4);
   const standing = sights.map((name, i) => {
     const [x, size] = PLACES[i % PLACES.length]!;
@@ -188,7 +195,7 @@ export function scenery({ sky, land, far, sights = [], plant, night = false, hor
         [sky[1], 0.5],
       ]),
     ) +
-    heavens(night) +
+    (night ? starlight() : (sunless ? '' : sun()) + clouds()) +
     FAR[far](horizon, AIR[far] ? mix(AIR[far], sky[1], 0.3) : haze, night) +
     standing.join('') +
     path(

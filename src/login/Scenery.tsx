@@ -5,12 +5,13 @@ import { color, Full, Label, Picture, Plate } from '../ui/kit';
 const SCENE = { width: 750, height: 1624 };
 const TOWN = 'myGui/loadingscene/town';
 
-/** A wide window sees more town: the same street, mirrored again and again. */
+/** A wide window sees more town: the same street, mirrored again and again. There is one sun over all of it. */
 const Neighbourhood = () => (
   <node name="sides">
     {[-2, -1, 1, 2].map(i => (
       <Picture path={TOWN} {...SCENE} x={i * SCENE.width} scaleX={i % 2 ? -1 : 1} />
     ))}
+    <Picture path="myGui/loadingscene/sun" x={-245} y={517} />
   </node>
 );
 
@@ -28,8 +29,8 @@ export const Scenery = () => (
   <Full name="MainBgLay">
     <Strip ink={color.background.sky} top={0} />
     <Strip ink={color.moor.night} bottom={0} />
-    <Neighbourhood />
     <Picture name="sign_img_02" path={TOWN} {...SCENE} />
+    <Neighbourhood />
     <Picture name="top" path="myGui/loadingscene/bg_2_1" y={420} />
     <Plate text="从一间小店到商业帝国" width={350} height={52} size={28} y={293} />
     <Picture name="ren" />

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { label, pictureIn } from '../compose';
 import { icon } from '../icons';
 import { type Picture, picture } from '../picture';
-import { SCENE, scenery, TOUR } from '../scenery';
+import { SCENE, scenery, sun, TOUR } from '../scenery';
 import { type Area, gradient, group, inset, placed, rect } from '../svg';
 import { CARS, car } from '../town/cars';
 import { fountain, tree } from '../town/greenery';
@@ -40,7 +40,10 @@ function town(): Picture {
   return {
     ...picture(
       rect(0, 0, 750, MARGIN + 1, 0, SKY[0]) +
-        group(`translate(0 ${MARGIN})`, scenery({ sky: SKY, land: '#9AD65C', far: 'skyline', horizon: 568 })) +
+        group(
+          `translate(0 ${MARGIN})`,
+          scenery({ sky: SKY, land: '#9AD65C', far: 'skyline', horizon: 568, sunless: true }),
+        ) +
         streets.map(area => pictureIn(tile, area)).join('') +
         TREES.map(([x, y]) => placed(x, y, 1.3, tree())).join('') +
         placed(395, 880, 1.17, mansion(3)) +
@@ -84,6 +87,7 @@ export const start: Record<string, Folder> = {
   loadingscene: folder({
     bg_2_1: () => logo(640),
     town,
+    sun: () => ({ ...picture(sun(), [-130, -110, 520, 520]), resolution: 0.25 }),
     notice: () => sticker('megaphone'),
     dice: () => icon('game-die', 48),
     wx_start_game: () => label('开始游戏', piece('btn-gold'), 200, 100, 36, WHITE),
