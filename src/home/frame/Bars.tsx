@@ -11,6 +11,7 @@ import {
   NavTab,
   Picture,
   Piece,
+  Plate,
   RedPoint,
   Scrim,
   Space,
@@ -29,6 +30,7 @@ const Person = () => (
     <node name="headSpf" width={108} height={120} x={-192} y={2} parts={[part(Button)]}>
       <Head side={108} y={5} />
       <Picture name="vipSpr" y={-46} />
+      <Plate lab="rankLab" width={56} height={32} x={-34} y={46} active={false} />
       <RedPoint x={44} y={48} />
     </node>
     <node name="goldBg" width={270} height={size.topBar / 2} x={22} y={37} parts={[part(Button)]}>

@@ -20,6 +20,7 @@ export class TopBar extends Component {
     headSpr: Node,
     vipSpr: Sprite,
     nameLab: Label,
+    rankLab: Label,
     goldLab: Label,
     diamondLab: Label,
     addBut: Node,
@@ -32,6 +33,7 @@ export class TopBar extends Component {
   /** Everything about the player that doesn't come with the first tick. */
   showPlayer(): void {
     this.showPlayerName();
+    this.showPlayerRank();
     this.showGoldNum();
     this.showGoldSpeed();
     this.showHeartNum();
@@ -76,6 +78,13 @@ export class TopBar extends Component {
 
   showPlayerName(): void {
     this.ui.nameLab.text = reg.userMgr.playerName;
+  }
+
+  /** Nothing while nobody has ranked him. */
+  showPlayerRank(): void {
+    const { rank } = reg.userMgr;
+    this.ui.rankLab.text = rank;
+    this.ui.rankLab.node.parent!.active = rank > 0;
   }
 
   showAddGoldPer(): void {
