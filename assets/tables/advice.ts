@@ -49,10 +49,7 @@ export const PrivilegeTips: Table<PrivilegeTip> = {
 export const GetGoodDB: Table<GetGood> = Object.fromEntries(
   Object.values(GoodsDB)
     .filter(({ getWay }) => getWay !== '0')
-    .map(({ goodsId, name, getWay, getWay1 }) => [
-      goodsId,
-      { goodName: name, describe1: getWay.split('=')[0], getWay1 },
-    ]),
+    .map(({ goodsId, name, getWay1 }) => [goodsId, { goodName: name, describe1: '获取', getWay1 }]),
 );
 
 const HALLS = [

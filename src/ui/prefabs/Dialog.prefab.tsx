@@ -13,7 +13,7 @@ export default prefab('prefabs/Dialog', () => (
     isClose={0}
     gap={20}
   >
-    <DialogText height={226} />
+    <DialogText height={208} />
     <DialogButtons />
   </Popup>
 ));
