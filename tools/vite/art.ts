@@ -24,6 +24,7 @@ const isFresh = () => readManifest()?.inputs === inputsHash(inSources());
 /** Draws what has changed, in a process of its own with a thread for each core. */
 function draw(): Promise<void> {
   if (isFresh()) return Promise.resolve();
+  console.log('Drawing the pictures ...');
   return new Promise((resolve, reject) => {
     const env = { UV_THREADPOOL_SIZE: '12', ...process.env };
     const run = spawn('npx', ['tsx', 'tools/art/build.ts'], { stdio: 'inherit', env });
@@ -97,6 +98,8 @@ export function art(): Plugin {
       ].join('\n');
     },
     configureServer(server) {
+      // Before anybody opens the page: the first time takes a while.
+      ready().catch(error => server.config.logger.error(String(error)));
       redraw(server);
       server.middlewares.use(async (request, response, next) => {
         const path = decodeURIComponent(request.url?.split('?')[0] ?? '').slice(1);
