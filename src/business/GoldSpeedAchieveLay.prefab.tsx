@@ -1,5 +1,5 @@
-import { Button, part, prefab, Sprite } from '../engine';
-import { color, Icon, Label, Picture, PrimaryButton, Row } from '../ui/kit';
+import { Button, part, prefab } from '../engine';
+import { color, filled, Icon, Label, Picture, PrimaryButton, Row } from '../ui/kit';
 import { GoldSpeedAchieveLay } from './GoldSpeedAchieveLay';
 
 /** Darkens the screen beneath and keeps its taps. */
@@ -9,7 +9,7 @@ const Shade = () => (
     height={3000}
     opacity={178}
     color={color.background.dim}
-    parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' }), part(Button, { pressScale: 1 })]}
+    parts={[filled, part(Button, { pressScale: 1 })]}
   />
 );
 

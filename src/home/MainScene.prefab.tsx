@@ -1,5 +1,5 @@
-import { part, prefab, Sprite, Widget } from '../engine';
-import { color, Full } from '../ui/kit';
+import { part, prefab, Widget } from '../engine';
+import { color, Full, filled } from '../ui/kit';
 import { Frame } from './frame/Frame';
 import { MainUiControl } from './MainUiControl';
 import { Town } from './town/Town';
@@ -10,7 +10,7 @@ const Cover = ({ name, top, bottom }: { name: string; top?: number; bottom?: num
     name={name}
     height={0}
     color={color.moor.night}
-    parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' }), part(Widget, { left: 0, right: 0, top, bottom })]}
+    parts={[filled, part(Widget, { left: 0, right: 0, top, bottom })]}
   />
 );
 

@@ -3,10 +3,10 @@ import { services } from '../../tools/gallery/services';
 import { CommonTime } from '../core/CommonTime';
 import { faults } from '../core/guard';
 import { reg } from '../core/registry';
-import { engine, Node } from '../engine';
+import { engine, type Node } from '../engine';
 import { MemoryAssets } from '../engine/memory';
 import { protobuffList } from '../net/protobuffList';
-import { bindUnder } from '../ui/bind';
+import { nodeAt } from './frame/buttons/places';
 import type { MainUiControl } from './MainUiControl';
 
 /** What the town did since it was opened. */
@@ -44,5 +44,4 @@ function sendPbMsg(id: number, body: unknown, answer = (_reply: object) => {}): 
 }
 
 /** A node of the town by names, each anywhere beneath the one before. */
-export const at = (home: MainUiControl, place: string): Node =>
-  place.split('/').reduce((node, name) => bindUnder(node, name, Node), home.node);
+export const at = (home: MainUiControl, place: string): Node => nodeAt(home.node, place);

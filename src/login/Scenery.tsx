@@ -1,6 +1,6 @@
-import { part, Sprite, Widget } from '../engine';
+import { part, Widget } from '../engine';
 import type { Children } from '../engine/jsx/jsx-runtime';
-import { color, Full, Label, Picture, Plate } from '../ui/kit';
+import { color, Full, filled, Label, Picture, Plate } from '../ui/kit';
 
 const SCENE = { width: 750, height: 1624 };
 const TOWN = 'myGui/loadingscene/town';
@@ -17,11 +17,7 @@ const Neighbourhood = () => (
 
 /** A strip of one colour at an edge, for windows that are taller than the picture. */
 const Strip = ({ ink, ...edge }: { ink: string; top?: number; bottom?: number }) => (
-  <node
-    height={200}
-    color={ink}
-    parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' }), part(Widget, { left: 0, right: 0, ...edge })]}
-  />
+  <node height={200} color={ink} parts={[filled, part(Widget, { left: 0, right: 0, ...edge })]} />
 );
 
 /** The town behind the scenes before the game. A deployment may bring pictures of its own; see `initLoadingImages`. */

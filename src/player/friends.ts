@@ -1,3 +1,4 @@
+import { HOUR } from '../core/CommonTime';
 import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
@@ -11,9 +12,6 @@ export type Friend = FriendTemp & {
   /** Asked to the banquet since its guest list was opened. */
   isInvite?: boolean;
 };
-
-/** A like counts for an hour. */
-const LIKE_TIME = 3600;
 
 /** Friends, their requests, and the blessings and rumours of others. */
 export class Friends {
@@ -87,7 +85,7 @@ export class Friends {
 
   /** Liked within the last hour. */
   getFriendIsZhan(this: UserMgr, friend?: Partial<Friend> | null): boolean {
-    return Boolean(friend?.zangTime) && reg.time.getServerTime() - num(friend?.zangTime) <= LIKE_TIME;
+    return Boolean(friend?.zangTime) && reg.time.getServerTime() - num(friend?.zangTime) <= HOUR;
   }
 
   // Blessings and rumours

@@ -1,4 +1,4 @@
-import { part, prefab, Sprite } from '../../src/engine';
+import { prefab } from '../../src/engine';
 import {
   Bubble,
   Chosen,
@@ -9,6 +9,7 @@ import {
   DisabledButton,
   EmptyCell,
   EmptyState,
+  filled,
   GainButton,
   GoodsCell,
   Head,
@@ -151,14 +152,7 @@ const Forms = () => (
 
 const Overlays = () => (
   <>
-    <node
-      width={750}
-      height={326}
-      x={375}
-      y={-1171}
-      color="#2A5A55"
-      parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' })]}
-    />
+    <node width={750} height={326} x={375} y={-1171} color="#2A5A55" parts={[filled]} />
     <Panel width={404} height={262} x={218} y={-1173}>
       <Stage y={113} scaleX={0.86} scaleY={0.86}>
         <Ribbon text="温馨提示" />
@@ -191,7 +185,7 @@ export default prefab('gallery/kit', () => (
     x={-375}
     y={667}
     color={color.panel.paper}
-    parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' })]}
+    parts={[filled]}
   >
     <Buttons />
     <Tabs />

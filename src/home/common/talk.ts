@@ -6,7 +6,7 @@ import type { smSyncWorldTalk } from '../../net/records';
 import { num } from '../../player/values';
 import { bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
-import { ResMgr } from '../../ui/ResMgr';
+import { showVip } from '../../ui/widgets/PlayerCard';
 import { updatePlayerHeadImgByData } from './pictures';
 
 /** A line of a chat, or a notice among them. Players' texts are stored escaped. */
@@ -25,8 +25,7 @@ export function showPlayerTalkUiInfo(row: Node, line: Line): void {
   bindUnder(row, 'shijianLab', Label).text = time.timeToSubTimeString(num(line.sendTime));
   if (isTalk) updatePlayerHeadImgByData(line.headUrl ?? null, part('headSpr'));
   bindUnder(row, 'duihuaRiT', RichText).text = isTalk ? `${BROWN}${line.content}</c></outline>` : (line.content ?? '');
-  part('vipSpr').active = num(line.vipLevel) > 0;
-  if (num(line.vipLevel) > 0) ResMgr.loadSpf(`myGui/common/vip_lv_${line.vipLevel}`, bindUnder(row, 'vipSpr', Sprite));
+  showVip(bindUnder(row, 'vipSpr', Sprite), line.vipLevel);
   const { city, titleId, titleName } = standingOf(line);
   commonUi.updateCityInfoByCityName(part('cityInfo'), city);
   commonUi.updateIndetityInfoByData(part('identityBut'), titleId, titleName);

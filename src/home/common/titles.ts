@@ -14,11 +14,11 @@ export function getMySelfIdentityName(): string {
 
 /** How many places a board has, by its kind: 1 for players, 2 for unions. */
 const PLACES: Record<number, number> = { 1: 200, 2: 30 };
-const UNRANKED = '未上榜';
 
 export function showMyRank(rank: number, kind: number): string {
-  if (rank < 0) return UNRANKED;
-  return rank > (PLACES[kind] ?? Number.POSITIVE_INFINITY) ? `${rank}(${UNRANKED})` : String(rank);
+  const unranked = reg.lang.get('HD_rank_without');
+  if (rank < 0) return unranked;
+  return rank > (PLACES[kind] ?? Number.POSITIVE_INFINITY) ? `${rank}(${unranked})` : String(rank);
 }
 
 /** "东街-3": the stage and how far into it. */

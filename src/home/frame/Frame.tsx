@@ -1,5 +1,5 @@
 import { Button, part, Sprite } from '../../engine';
-import { color, Full, Icon, PrimaryButton, Rich } from '../../ui/kit';
+import { color, Full, filled, Icon, PrimaryButton, Rich } from '../../ui/kit';
 import { Bars } from './Bars';
 import { OwnTown } from './OwnTown';
 import { Visit } from './Visit';
@@ -9,7 +9,7 @@ const HOSTS = ['investLay', 'richLay', 'consortiumLay', 'missionLay', 'talentLay
 
 const Lock = () => (
   <Full name="lockLay" active={false} parts={[part(Button, { pressScale: 1 })]}>
-    <Full color={color.background.dim} opacity={230} parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' })]} />
+    <Full color={color.background.dim} opacity={230} parts={[filled]} />
     <Icon name="lockSpf" icon="locked" size={150} y={130} />
     <Rich name="descRit" size={30} align="center" />
     <PrimaryButton name="gotoBut" lab="Label" scale="large" y={-110} />

@@ -2,12 +2,13 @@ import { DAY } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite, scaleTo, sequence } from '../../engine';
 import type { UserMgr } from '../../player/UserMgr';
-import { type Num, num } from '../../player/values';
+import type { Num } from '../../player/values';
 import { bind } from '../../ui/bind';
 import { speedText } from '../../ui/common/speed';
-import { ResMgr } from '../../ui/ResMgr';
+import { showVip } from '../../ui/widgets/PlayerCard';
 import { doublingPercent } from './doubling';
 import { showHearts } from './hearts';
+import { showRed } from './showRed';
 
 /** Characters that still have room to swell beside their icon. */
 const ROOMY = 9;
@@ -99,8 +100,7 @@ export class TopBar extends Component {
   updatePlayerDingWeiRed(): void {
     const { dingweiTime = Number.POSITIVE_INFINITY } = reg.front.getStaticUserData();
     const isUnknown = reg.data.latitude === undefined && dingweiTime >= reg.time.getCurZeroTime() + DAY;
-    if (isUnknown) reg.fun.addRedPoint(this.ui.headSpf, undefined, true);
-    else reg.fun.delRedPoint(this.ui.headSpf);
+    showRed(this.ui.headSpf, isUnknown);
   }
 
   updateChargeStatus(): void {
@@ -118,10 +118,4 @@ export class TopBar extends Component {
     const isLong = text.length > ROOMY;
     label.node.run(sequence(scaleTo(0.1, isLong ? 1.05 : 1.3), scaleTo(0.1, 1)));
   }
-}
-
-/** The badge of a VIP level; nobody has one at level 0. */
-export function showVip(badge: Sprite, level: Num | null): void {
-  badge.node.active = num(level) > 0;
-  if (badge.node.active) ResMgr.loadSpf(`myGui/common/vip_lv_${level}`, badge);
 }

@@ -10,11 +10,11 @@ import { num } from '../../player/values';
 import { bind, bindUnder, componentOf } from '../../ui/bind';
 import { speedText } from '../../ui/common/speed';
 import { onTap } from '../../ui/common/taps';
+import { showVip } from '../../ui/widgets/PlayerCard';
 import { main, shownTown } from '../shownTown';
 import { deedTime, like, spreadRumour } from './deeds';
 import { showHearts } from './hearts';
 import { forgetRosters, showTalents, showVehicles } from './rosters';
-import { showVip } from './TopBar';
 
 /** What is shown of the player whose town is visited, and what a visitor can do there. */
 export class VisitedTown extends Component {

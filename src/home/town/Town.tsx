@@ -1,5 +1,5 @@
 import { Button, Outline, part, ScrollView, Skeleton, Sprite } from '../../engine';
-import { Bubble, Full, Icon, Label, Picture, PlotPill } from '../../ui/kit';
+import { Bubble, Full, filled, Icon, Label, Picture, PlotPill } from '../../ui/kit';
 import { standing } from '../../ui/standing';
 import { Ground, Woods } from './Ground';
 import { Landmarks } from './Landmarks';
@@ -92,7 +92,7 @@ const GRASS = '#A5DC62';
 /** The map with everything that stands and moves on it. */
 export const Town = () => (
   <Full name="mainBuildLay" parts={[part(TownMap)]}>
-    <Full color={GRASS} parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' })]} />
+    <Full color={GRASS} parts={[filled]} />
     <Full name="buildSrv" parts={[part(ScrollView)]}>
       <Full name="view">
         <node name="content" width={750} height={1600} anchorY={1}>

@@ -24,6 +24,9 @@ interface PieceProps extends Place {
   children?: Children;
 }
 
+/** Fills a node with its colour. */
+export const filled = part(Sprite, { path: 'ui/white', sizeMode: 'custom' });
+
 /** A picture by its path. The screen gives it another frame later, which is fitted into the same square. */
 export function Picture({ path = '', size, grey = false, ...place }: PictureProps) {
   const [width, height] = [place.width ?? size, place.height ?? size];

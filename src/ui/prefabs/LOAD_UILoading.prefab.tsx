@@ -1,17 +1,5 @@
-import {
-  Button,
-  ClipPlayer,
-  delay,
-  forever,
-  jumpBy,
-  parallel,
-  part,
-  prefab,
-  Sprite,
-  scaleTo,
-  sequence,
-} from '../../engine';
-import { color, Full, Label, Piece } from '../kit';
+import { Button, ClipPlayer, delay, forever, jumpBy, parallel, part, prefab, scaleTo, sequence } from '../../engine';
+import { color, Full, filled, Label, Piece } from '../kit';
 import { UILoadingLay } from '../UILoadingLay';
 
 /** Ducks, hops and lands, then waits for its neighbours. */
@@ -43,7 +31,7 @@ export default prefab('prefabs/LOAD_UILoading', () => (
       color={color.background.dim}
       opacity={120}
       active={false}
-      parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' }), part(Button, { pressScale: 1 })]}
+      parts={[filled, part(Button, { pressScale: 1 })]}
     />
     <node name="animation" width={360} height={200} scaleX={1.15} scaleY={1.15} active={false}>
       <Shop turn={0} />

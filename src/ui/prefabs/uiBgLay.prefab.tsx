@@ -1,5 +1,5 @@
-import { Button, part, prefab, Sprite } from '../../engine';
-import { color } from '../kit';
+import { Button, part, prefab } from '../../engine';
+import { color, filled } from '../kit';
 
 /** Covers wide windows from the start, when the popup is still half as large. */
 const SIDE = 7000;
@@ -11,7 +11,7 @@ export default prefab('prefabs/uiBgLay', () => (
     width={SIDE}
     height={SIDE}
     color={color.background.dim}
-    parts={[part(Sprite, { path: 'ui/white', sizeMode: 'custom' }), part(Button, { pressScale: 1 })]}
+    parts={[filled, part(Button, { pressScale: 1 })]}
   >
     <node name="shadeLay" parts={[part(Button, { pressScale: 1 })]} />
   </node>

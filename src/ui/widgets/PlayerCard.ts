@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
+import { type Num, num } from '../../player/values';
 import { bind } from '../bind';
 import { updateIndetityInfoByData } from '../common/identity';
 import { onTap } from '../common/taps';
@@ -37,4 +38,10 @@ const FIRST_HEAD = 1;
 export function showHead(sprite: Sprite, head: string | null): void {
   if (head?.startsWith('http')) ResMgr.loadWeiHeadSpf(head, sprite);
   else ResMgr.loadSpf(`myGui/head/${Number(head) || FIRST_HEAD}`, sprite);
+}
+
+/** The badge of a VIP level; nobody has one at level 0. */
+export function showVip(badge: Sprite, level?: Num | null): void {
+  badge.node.active = num(level) > 0;
+  if (badge.node.active) ResMgr.loadSpf(`myGui/common/vip_lv_${level}`, badge);
 }

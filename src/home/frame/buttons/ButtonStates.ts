@@ -6,6 +6,7 @@ import { num } from '../../../player/values';
 import { bind, bindUnder } from '../../../ui/bind';
 import { ResMgr } from '../../../ui/ResMgr';
 import { shownTown } from '../../shownTown';
+import { showRed } from '../showRed';
 import { FoldingButtons } from './FoldingButtons';
 import { nodeAt, PLACES } from './places';
 import { RED } from './redPoints';
@@ -31,11 +32,6 @@ const DRAWN = [B.MAIL, B.SERVICE, B.MANAGER, B.SIGNIN];
 
 function setPicture(button: Node, name: string | null): void {
   if (name) ResMgr.loadSpf(`myGui/home/${name}`, bindUnder(button, 'spr', Sprite));
-}
-
-function showRed(button: Node, isRed: boolean): void {
-  if (isRed) reg.fun.addRedPoint(button, undefined, true);
-  else reg.fun.delRedPoint(button);
 }
 
 /** In another town nothing waits for the player. */

@@ -1,6 +1,6 @@
-import { reg } from '../../../core/registry';
 import { Component, fadeTo, Label, moveBy, moveTo, Node, quartIn, sequence, Widget } from '../../../engine';
 import { bindUnder } from '../../../ui/bind';
+import { showRed } from '../showRed';
 
 /** How far the group swings back before it leaves. */
 const SWING = 30;
@@ -39,8 +39,7 @@ export class FoldingButtons extends Component {
   /** While the group is in view its own buttons say it. */
   showRed(isRed: boolean): void {
     this.redFlag = isRed;
-    if (isRed && this.myRightTopLayShrink) reg.fun.addRedPoint(this.toggle, undefined, true);
-    else reg.fun.delRedPoint(this.toggle);
+    showRed(this.toggle, isRed && this.myRightTopLayShrink);
   }
 
   /** The way to another distance from the edge; there the group stays when the window changes its size. */
