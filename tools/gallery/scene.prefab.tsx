@@ -11,6 +11,8 @@ export default prefab('scenes/gallery', () => (
       scaleY={0.92}
       parts={[part(Sprite, { path: 'town/streets', tiled: true, sizeMode: 'custom' })]}
     />
-    <Full name="RootNode" />
+    <Full name="RootNode">
+      <Full name="mainBaseLay" />
+    </Full>
   </node>
 ));
