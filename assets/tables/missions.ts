@@ -17,7 +17,7 @@ const PACE: [mission: number, strength: number, gold: number][] = [
   [20, 2e5, 1.2e10],
   [30, 6e5, 1e11],
   [45, 1.5e6, 6e11],
-  [60, 4e6, 3e12],
+  [60, 4e6, 2e12],
 ];
 
 function pace(mission: number): { strength: number; gold: number } {
@@ -33,7 +33,7 @@ function pace(mission: number): { strength: number; gold: number } {
 
 /** Vehicles that the tour brings in, by mission. */
 const VEHICLES: Record<number, number> = {
-  3: 400001,
+  2: 400001,
   7: 400006,
   13: 400012,
   21: 400017,
