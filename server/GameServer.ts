@@ -3,8 +3,10 @@ import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import { noticeType } from '../src/core/enums/home';
 import { guard } from '../src/core/guard';
+import { type Commons, foundCommons } from './commons';
 import { passTime } from './day';
 import { Faults } from './faults';
+import { features } from './feature';
 import { neighbours, smallTalk } from './neighbours';
 import { type Notice, welcome } from './notice';
 import { Players } from './Players';
@@ -48,6 +50,8 @@ export class GameServer {
   /** The latest lines of the world's chat. */
   readonly lines: Line[] = [];
 
+  /** What belongs to nobody alone. */
+  readonly commons: Commons;
   readonly neighbours: readonly Player[];
   private readonly pulse: NodeJS.Timeout;
   private lastTick = 0;
@@ -60,6 +64,7 @@ export class GameServer {
     this.players = new Players(file ?? null);
     this.socketPassword = socketPassword;
     this.neighbours = neighbours(this.now());
+    this.commons = foundCommons(this.now());
     this.pulse = setInterval(() => this.tick(), 1000);
     this.pulse.unref();
   }
@@ -130,6 +135,7 @@ export class GameServer {
   private tick(): void {
     const now = this.now();
     for (const session of this.sessions.values()) guard(() => passTime(session, this.lastTick));
+    for (const feature of features) guard(() => feature.pulse?.(this, this.lastTick));
     this.lastTick = now;
     if (now - this.lastTalk < TALK_EVERY) return;
     this.lastTalk = now;

@@ -2,11 +2,11 @@ import { taskType } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import { newOffer } from './butler';
 import { tellGoldSpeed } from './earnings';
+import { features } from './feature';
 import type { Player } from './player';
 import { openTasks, tally } from './progress';
 import { DAILY_FIGHTS } from './roster';
 import type { Session } from './Session';
-import { sendDay } from './state';
 
 const LIKES = 5;
 /** So often something happens in the shops, and so many visitors come. */
@@ -39,13 +39,15 @@ export function beginDay(player: Player, now: number): boolean {
     vehicle.equipTimes = 1;
     vehicle.buyTimes = 0;
   }
+  for (const feature of features) feature.dawn?.(player, now);
   return true;
 }
 
-/** For who is online: midnight, and the end of a doubling card. */
+/** For who is online: midnight, the end of a doubling card, and what else the features count. */
 export function passTime(session: Session, since: number): void {
   const { player, game } = session;
-  if (beginDay(player, game.now())) sendDay(session);
+  if (beginDay(player, game.now())) for (const feature of features) feature.tellDay?.(session);
   const cardEnd = player.goldSpeedAddEndTime;
   if (since < cardEnd && cardEnd <= game.now()) tellGoldSpeed(session);
+  for (const feature of features) feature.tick?.(session, since);
 }

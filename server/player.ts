@@ -15,8 +15,9 @@ import type {
   VehicleTemp,
   WishRumorTemp,
 } from '../src/net/records';
+import { features } from './feature';
 
-type Filled<T> = { [K in keyof T]: NonNullable<T[K]> };
+export type Filled<T> = { [K in keyof T]: NonNullable<T[K]> };
 
 /** A player as the server keeps him. What travels has the name under which it travels. */
 export interface Player
@@ -63,7 +64,8 @@ export interface Player
 }
 
 export function newPlayer(playerId: number, serverId: number, account: string, now: number): Player {
-  return {
+  if (!features.length) throw new Error('a player needs the features of server/requests');
+  const player = {
     playerId,
     serverId,
     account,
@@ -164,4 +166,5 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     signCompletedDay: 0,
     signGetGiftDay: 0,
   };
+  return Object.assign(player, ...features.map(feature => feature.begin?.(now)));
 }

@@ -6,6 +6,7 @@ import { Tool } from '../src/core/Tool';
 import { CommonDB } from '../src/data/CommonDB';
 import { DbGoods } from '../src/data/DbGoods';
 import { UserMgr } from '../src/player/UserMgr';
+import { features } from './feature';
 import type { Player } from './player';
 
 // The game's own tables and formulas: what the server charges and pays is what the client shows.
@@ -29,5 +30,6 @@ export function formulas(player: Player): UserMgr {
   user.initBuildListByMsg({ buildList: player.buildings });
   user.initBuildManagerByMsg({ buildMangerList: player.managers });
   user.syncMissonData(player);
+  for (const feature of features) feature.recall?.(user, player);
   return user;
 }

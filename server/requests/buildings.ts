@@ -3,13 +3,13 @@ import { reg } from '../../src/core/registry';
 import type { buildingTemp } from '../../src/net/records';
 import { levelRow } from '../../src/player/tables';
 import { tellGoldSpeed } from '../earnings';
+import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { formulas } from '../world';
-import type { Handlers } from './handler';
 
 const MOST_HIRES = 1000;
 const DISMISS = 0;
@@ -17,7 +17,7 @@ const DISMISS = 0;
 const STEP = 1000;
 
 /** Plots, staff and their managers. */
-export const buildings: Handlers = {
+const answers: Answers = {
   M_ID_UNLOCK_BUILD(session, { buildingId }) {
     const { player } = session;
     const row = reg.db.BuildBaseDB[buildingId];
@@ -105,3 +105,11 @@ function leaveOtherBuildings(session: Session, building: buildingTemp, talentIds
   for (const other of left) other.talentIds = other.talentIds.filter(id => !talentIds.includes(id));
   if (left.length) session.push('M_ID_SYNC_BUILD_DATA', { buildList: left });
 }
+
+export const buildings: Feature = {
+  answers,
+  greet(session) {
+    session.push('M_ID_BUILDING_LIST', { buildList: session.player.buildings });
+    session.push('M_ID_BUILDING_MANAGER', { buildMangerList: session.player.managers });
+  },
+};

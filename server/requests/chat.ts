@@ -1,13 +1,13 @@
 import { noticeType } from '../../src/core/enums/home';
+import type { Answers, Feature } from '../feature';
 import { speaker } from '../neighbours';
 import { deliver } from '../payments';
 import { demand, refusals } from '../refusals';
-import type { Handlers } from './handler';
 
 const TEST_PAYMENT = '@pay ';
 const MAX_LINE = 200;
 
-export const chat: Handlers = {
+const answers: Answers = {
   /** Everybody reads a line, its writer too: his client shows none by itself. */
   M_ID_SEND_WORLD_TALK(session, { content, type }) {
     const { player, game } = session;
@@ -19,5 +19,13 @@ export const chat: Handlers = {
     demand(type === null || type === noticeType.WORLD_TALK, refusals.notOpen);
     game.talk({ ...speaker(player), type: noticeType.WORLD_TALK, content, sendTime: game.now() });
     return {};
+  },
+};
+
+export const chat: Feature = {
+  answers,
+  greet(session) {
+    session.push('M_ID_INIT_WORLD_TALK_LIST', { list: session.game.lines });
+    session.push('M_ID_GET_NOT_READ_CHAT_USER', {});
   },
 };

@@ -1,17 +1,17 @@
 import { ids } from '../../assets/tables/ids';
 import { eventType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
+import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import { formulas } from '../world';
-import type { Handlers } from './handler';
 
 /** Seconds until the next one. */
 const PAUSE = { shop: 600, visitor: 180 };
 
 /** What happens in the streets. The client asks for more when it is time. */
-export const events: Handlers = {
+const answers: Answers = {
   M_ID_RANDOM_ALL_EVENTS: ({ player }) => ({ eventList: player.events }),
 
   M_ID_RANDOM_ADD_EVENTS({ player, game }, { type }) {
@@ -58,3 +58,7 @@ function draw({ buildings, events }: Player, isShop: boolean): number | undefine
     .filter(id => !isShop || buildings.some(({ buildingId }) => buildingId === placeOf(id)));
   return possible[Math.floor(Math.random() * possible.length)];
 }
+
+export const events: Feature = {
+  answers,
+};

@@ -1,11 +1,11 @@
 import { wishType } from '../../src/core/enums/social';
+import type { Answers, Feature } from '../feature';
 import { friendOf } from '../friends';
 import { change } from '../purse';
 import { demand, refusals } from '../refusals';
 import { wish } from '../wishes';
-import type { Handlers } from './handler';
 
-export const friends: Handlers = {
+const answers: Answers = {
   /** The made-up people of the town are glad about everybody. */
   M_ID_ADD_FRIEND(session, { playerId }) {
     const { game, player } = session;
@@ -33,5 +33,16 @@ export const friends: Handlers = {
     wish(session, playerId, wishType.LIKE);
     change(session, { likeTimes: player.likeTimes - 1 });
     return {};
+  },
+};
+
+export const friends: Feature = {
+  answers,
+  greet(session) {
+    const { game, player } = session;
+    const friends = player.friends.flatMap(id => game.find(id) ?? []);
+    session.push('M_ID_GET_FRIEND_LIST', { friends: friends.map(friend => friendOf(friend)) });
+    session.push('M_ID_GET_APPLY_LIST', {});
+    session.push('M_ID_WISH_RUMOR_LIST', { list: player.wishes });
   },
 };

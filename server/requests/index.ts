@@ -1,34 +1,102 @@
+import { type Answers, features } from '../feature';
 import type { Session } from '../Session';
-import { arrival } from './arrival';
+import { achievements } from './achievements';
+import { activities } from './activities';
+import { banquet } from './banquet';
 import { buildings } from './buildings';
+import { businessWar } from './businessWar';
+import { cards } from './cards';
+import { carShow } from './carShow';
 import { chat } from './chat';
+import { college } from './college';
+import { cooperation } from './cooperation';
 import { events } from './events';
+import { fame } from './fame';
+import { festival } from './festival';
+import { forum } from './forum';
 import { friends } from './friends';
-import type { Handlers } from './handler';
+import { invest } from './invest';
 import { items } from './items';
+import { journey } from './journey';
 import { login } from './login';
+import { lotteries } from './lotteries';
+import { mail } from './mail';
+import { managers } from './managers';
 import { mansion } from './mansion';
+import { offers } from './offers';
+import { openingEvent } from './openingEvent';
+import { parade } from './parade';
 import { profile } from './profile';
+import { races } from './races';
+import { ranks } from './ranks';
+import { seats } from './seats';
 import { shop } from './shop';
+import { signIn } from './signIn';
+import { stages } from './stages';
+import { talents } from './talents';
 import { tasks } from './tasks';
 import { town } from './town';
+import { tradeWar } from './tradeWar';
+import { training } from './training';
+import { treasureBox } from './treasureBox';
+import { trials } from './trials';
+import { union } from './union';
+import { unionBosses } from './unionBosses';
+import { unionWar } from './unionWar';
+import { vehicles } from './vehicles';
+
+/** In the order in which a client hears of them at his login. */
+features.push(
+  login,
+  buildings,
+  managers,
+  mansion,
+  stages,
+  talents,
+  college,
+  vehicles,
+  carShow,
+  parade,
+  items,
+  invest,
+  training,
+  cooperation,
+  tasks,
+  achievements,
+  signIn,
+  shop,
+  lotteries,
+  cards,
+  offers,
+  activities,
+  races,
+  journey,
+  treasureBox,
+  openingEvent,
+  festival,
+  banquet,
+  businessWar,
+  trials,
+  seats,
+  tradeWar,
+  forum,
+  union,
+  unionBosses,
+  unionWar,
+  fame,
+  ranks,
+  town,
+  events,
+  friends,
+  chat,
+  mail,
+  profile,
+);
 
 type Handler = { handle(session: Session, request: object): object | undefined }['handle'];
 
-/** Each file answers the requests of one feature. What nobody answers is refused. */
-const all: Handlers = {
-  ...login,
-  ...buildings,
-  ...mansion,
-  ...items,
-  ...shop,
-  ...tasks,
-  ...profile,
-  ...chat,
-  ...town,
-  ...events,
-  ...friends,
-  ...arrival,
-};
-
-export const handlers: { [message: string]: Handler | undefined } = all;
+/** What nobody answers is refused. */
+export const handlers: { [message: string]: Handler | undefined } = Object.assign(
+  {} as Answers,
+  ...features.map(feature => feature.answers),
+);

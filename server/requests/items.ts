@@ -5,13 +5,13 @@ import type { Goods } from '../../src/data/rows';
 import type { itemTemp } from '../../src/net/records';
 import { findRow } from '../../src/player/tables';
 import { bookGold, tellGoldSpeed } from '../earnings';
+import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { change, earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { wish } from '../wishes';
-import type { Handlers } from './handler';
 
 const NO_RECIPE = '0';
 
@@ -56,7 +56,7 @@ const uses: Record<number, Use> = {
   },
 };
 
-export const items: Handlers = {
+const answers: Answers = {
   M_ID_USE_ITEM(session, { itemId, itemNum, param1 }) {
     const { itemType } = stack(session.player, itemId, itemNum);
     const row = reg.db.GoodsDB[itemType];
@@ -106,3 +106,10 @@ function stack(player: Player, itemId: number, count: number): itemTemp & { item
   demand(item && count > 0 && item.num >= count, refusals.noItems);
   return item;
 }
+
+export const items: Feature = {
+  answers,
+  greet(session) {
+    session.push('M_ID_DEPOT_DATA', { items: session.player.items });
+  },
+};

@@ -1,9 +1,9 @@
 import { beginDay } from '../day';
+import type { Answers, Feature } from '../feature';
 import { demand, refusals } from '../refusals';
 import { sendState } from '../state';
-import type { Handlers } from './handler';
 
-export const login: Handlers = {
+const answers: Answers = {
   /** The reply comes first: the client prepares itself for the state with it. */
   M_ID_LOGIN(session, { playerId, password }) {
     const { game } = session;
@@ -18,4 +18,8 @@ export const login: Handlers = {
   },
 
   M_ID_PING: session => ({ time: session.game.now() }),
+};
+
+export const login: Feature = {
+  answers,
 };

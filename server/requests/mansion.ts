@@ -1,10 +1,10 @@
 import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
-import { viewOffer } from '../butler';
+import { tellOffer, viewOffer } from '../butler';
+import type { Answers, Feature } from '../feature';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
-import type { Handlers } from './handler';
 
 /** The nimblest fingers. */
 const TAPS_A_SECOND = 20;
@@ -12,7 +12,7 @@ const TAPS_A_SECOND = 20;
 const LONGEST_DELAY = 10;
 const MOST_CARDS = 3;
 
-export const mansion: Handlers = {
+const answers: Answers = {
   /** The client's own sum counts for nothing. */
   M_ID_RECEV_GOLD(session, { recevNum }) {
     const { player, game } = session;
@@ -46,4 +46,9 @@ export const mansion: Handlers = {
     earn(session, `${ids.rumourCard}=${cards}`);
     return { count: cards, lastGetRumorCardTime: player.lastGetRumorCardTime };
   },
+};
+
+export const mansion: Feature = {
+  answers,
+  greet: tellOffer,
 };

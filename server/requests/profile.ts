@@ -1,11 +1,11 @@
 import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { nameFault } from '../accounts';
+import type { Answers, Feature } from '../feature';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
-import type { Handlers } from './handler';
 
-export const profile: Handlers = {
+const answers: Answers = {
   M_ID_CHANGE_NAME(session, { name }) {
     const fault = nameFault(session.game, name);
     demand(!fault, fault === 'Same NickName' ? refusals.nameTaken : refusals.nameLength);
@@ -25,4 +25,8 @@ export const profile: Handlers = {
     player.chargeHeadUrlTime++;
     return { headUrl, chargeHeadUrlTime: player.chargeHeadUrlTime };
   },
+};
+
+export const profile: Feature = {
+  answers,
 };

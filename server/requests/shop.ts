@@ -1,15 +1,15 @@
 import { reg } from '../../src/core/registry';
 import type { Mall, Prize } from '../../src/data/rows';
 import { closeOffer } from '../butler';
+import type { Answers, Feature } from '../feature';
 import { countPurchase, onSale } from '../offers';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import type { Handlers } from './handler';
 import { contents, grant, isPack } from './items';
 
-export const shop: Handlers = {
+const answers: Answers = {
   M_ID_BUY_GOODS(session, { goodId, num }) {
     const offer = buy(session, goodId, num);
     earn(session, `${offer.goodsId}=${offer.num * num}`);
@@ -41,3 +41,12 @@ function priceOf({ price, priceAdd }: Mall, bought: number, count: number): Priz
   const rise = Math.max(0, priceAdd) * (count * bought + (count * (count - 1)) / 2);
   return `${first.typeId}=${reg.arith.add(reg.arith.mul(first.count, count), rise)}`;
 }
+
+export const shop: Feature = {
+  answers,
+  tellDay(session) {
+    const { player } = session;
+    session.push('M_ID_USER_BUY_SHOP_COUNT_LIST', { list: player.bought });
+    session.push('M_ID_GET_SHOP_DATAS', { shopDatas: player.doubled.map(goodId => ({ goodId, doubleState: 1 })) });
+  },
+};

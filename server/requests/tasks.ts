@@ -1,13 +1,13 @@
 import { taskStateType, taskType } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
+import type { Answers, Feature } from '../feature';
 import { newTask } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
-import type { Handlers } from './handler';
 
 const { DAILY, SEVEN } = taskType;
 
-export const tasks: Handlers = {
+const answers: Answers = {
   M_ID_GET_ACHIEVEMENT_AWARD(session, { achievementId }) {
     const { player } = session;
     const task = player.tasks.find(other => other.achievementId === achievementId);
@@ -62,3 +62,13 @@ function openChest(chests: Chests, threshold: number, thresholds: string, reward
   chests.rewadIndex.push(threshold);
   return reward;
 }
+
+export const tasks: Feature = {
+  answers,
+  tellDay(session) {
+    const { player } = session;
+    session.push('M_ID_GET_ACHIEVEMENT_DATA', { achievements: player.tasks });
+    session.push('M_ID_SYNC_ACTIVITY_VALUE', player.activity);
+    session.push('M_ID_SYNC_SEVEN_VALUE', player.sevenDays);
+  },
+};

@@ -1,18 +1,18 @@
 import { rankType } from '../../src/core/enums/social';
 import { bookGold } from '../earnings';
+import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import { part } from '../state';
 import { formulas } from '../world';
-import type { Handlers } from './handler';
 
 const PEOPLE_ON_BOARD = 50;
 const UNRANKED = -1;
 const TALENTS_AND_VEHICLES = 2;
 
 /** The other people of the town: visits and boards. */
-export const town: Handlers = {
+const answers: Answers = {
   M_ID_OTHER_PLAYER_INFO: ({ game }, { playerId, type }) => visit(game, playerId, type),
   M_ID_CROSS_OTHER_PLAYER_INFO: ({ game }, { playerId }) => visit(game, playerId),
 
@@ -54,3 +54,7 @@ function visit(game: GameServer, playerId: number, type = 1) {
   const playerData = { ...part(person, 'M_ID_PLAYER_DATA'), titleId1: person.identityId };
   return { playerData, buildList: person.buildings, romorList: person.wishes };
 }
+
+export const town: Feature = {
+  answers,
+};

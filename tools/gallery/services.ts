@@ -1,5 +1,6 @@
 import { establish } from '../../server/established';
 import { newPlayer } from '../../server/player';
+import '../../server/requests';
 import { formulas } from '../../server/world';
 import { GameConfig } from '../../src/boot/GameConfig';
 import { GamePageVars } from '../../src/boot/GamePageVars';

@@ -1,0 +1,48 @@
+import type { Standing } from '../src/data/rows';
+import type { UserMgr } from '../src/player/UserMgr';
+import type { Commons } from './commons';
+import type { GameServer } from './GameServer';
+import type { Player } from './player';
+import type { MessageName, Reply, Request } from './protocol';
+import type { Session } from './Session';
+
+/** What a reply says beyond its result code. Required fields that are left out go as zero or empty. */
+type Answer<M extends MessageName> = Partial<Omit<Reply<M>, 'ret'>>;
+
+/** One short function a request. Whoever may not do what he asks for is refused by a thrown `Refusal`. */
+export type Answers = {
+  [M in MessageName]?: (session: Session, request: NonNullable<Request<M>>) => Answer<M> | undefined;
+};
+
+/** How a player stands in one respect, for one building or talent or, at 0, for all of them. */
+export type StandingOf = (player: Player, of: number) => string | number;
+
+/**
+ * A feature as the server plays it: one file in requests/, listed in its index. It adds its fields to `Player` and
+ * `Commons` by `declare module`, and leaves out what it doesn't need.
+ */
+export interface Feature {
+  answers?: Answers;
+  /** Its fields of a new player. Who was saved before they existed gets them too. */
+  begin?(now: number): Partial<Player>;
+  /** What belongs to nobody alone, when the world begins. */
+  found?(now: number): Partial<Commons>;
+  /** What a client must know before its home screen opens. */
+  greet?(session: Session): void;
+  /** A new day begins for a player, and what he must hear of it when he is awake. */
+  dawn?(player: Player, now: number): void;
+  tellDay?(session: Session): void;
+  /** Once a second for everybody who is online. `since` is the server time of the last call. */
+  tick?(session: Session, since: number): void;
+  /** Once a second for the world, whoever is online. */
+  pulse?(game: GameServer, since: number): void;
+  /** What one of the made-up people does of his own accord, now and then. */
+  act?(game: GameServer, person: Player): void;
+  /** What tasks may ask for. */
+  standings?: Partial<Record<Standing, StandingOf>>;
+  /** Tells the shared formulas what they need to know of a player. */
+  recall?(user: UserMgr, player: Player): void;
+}
+
+/** All of them, in the order in which a client hears of them; requests/index.ts fills it. */
+export const features: Feature[] = [];

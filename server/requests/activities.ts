@@ -1,0 +1,7 @@
+import type { Feature } from '../feature';
+
+export const activities: Feature = {
+  tellDay(session) {
+    session.push('M_ID_ACTIVITY_LIST', {});
+  },
+};

@@ -1,0 +1,7 @@
+import type { Feature } from '../feature';
+
+export const cooperation: Feature = {
+  greet(session) {
+    session.push('M_ID_COOPERATION_INFO', { strategicId: 0 });
+  },
+};

@@ -1,0 +1,7 @@
+import type { Feature } from '../feature';
+
+export const fame: Feature = {
+  greet(session) {
+    session.push('M_ID_SYNC_HALL_OF_FAME', { hasWorship: false });
+  },
+};

@@ -1,0 +1,7 @@
+import type { Feature } from '../feature';
+
+export const invest: Feature = {
+  greet(session) {
+    session.push('M_ID_INVEST_LIST', {});
+  },
+};

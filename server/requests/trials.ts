@@ -1,0 +1,7 @@
+import type { Feature } from '../feature';
+
+export const trials: Feature = {
+  greet(session) {
+    session.push('M_ID_CONSORTIUM_BOSS_DATA', {});
+  },
+};
