@@ -3,7 +3,7 @@ import { reg } from '../core/registry';
 import { Component, call, fadeTo, Label, moveTo, Node, parallel, Sprite, scaleTo, sequence } from '../engine';
 import type { Num } from '../player/values';
 import { bind } from '../ui/bind';
-import type { GoldSpeedUp } from '../ui/common/setups';
+import type { GoldSpeedUp } from '../ui/openers/ranks';
 import { showHead } from '../ui/widgets/PlayerCard';
 
 declare module '../core/registry' {

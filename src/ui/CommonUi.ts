@@ -1,22 +1,30 @@
 import * as cells from './common/cells';
 import * as dialogs from './common/dialogs';
-import * as features from './common/features';
 import * as fit from './common/fit';
 import * as flights from './common/flights';
 import * as floats from './common/floats';
 import * as identity from './common/identity';
-import * as items from './common/items';
 import * as layers from './common/layers';
 import * as locks from './common/locks';
 import * as opener from './common/opener';
 import * as portraits from './common/portraits';
-import * as purchases from './common/purchases';
-import * as rewards from './common/rewards';
 import * as scenes from './common/scenes';
 import * as tabPanels from './common/tabPanels';
-import * as talk from './common/talk';
 import * as tips from './common/tips';
 import * as wait from './common/wait';
+import * as activities from './openers/activities';
+import * as battles from './openers/battles';
+import * as business from './openers/business';
+import * as career from './openers/career';
+import * as invest from './openers/invest';
+import * as offers from './openers/offers';
+import * as ranks from './openers/ranks';
+import * as rewards from './openers/rewards';
+import * as shop from './openers/shop';
+import * as social from './openers/social';
+import * as talents from './openers/talents';
+import * as union from './openers/union';
+import * as vehicles from './openers/vehicles';
 
 declare module '../core/registry' {
   interface Registry {
@@ -32,17 +40,25 @@ export const CommonUi = {
   ...scenes,
   ...tips,
   ...dialogs,
-  ...items,
   ...wait,
   ...cells,
-  ...rewards,
   ...floats,
   ...flights,
   ...locks,
   ...identity,
   ...portraits,
-  ...purchases,
   ...tabPanels,
-  ...features,
-  ...talk,
+  ...activities,
+  ...battles,
+  ...business,
+  ...career,
+  ...invest,
+  ...offers,
+  ...ranks,
+  ...rewards,
+  ...shop,
+  ...social,
+  ...talents,
+  ...union,
+  ...vehicles,
 };

@@ -3,8 +3,8 @@ import type { PrizeEntry } from '../../data/DbGoods';
 import { engine, Label, type Node, Sprite } from '../../engine';
 import { bindUnder, componentOf } from '../bind';
 import { CompCreate } from '../CompCreate';
+import { createItemUseLay } from '../openers/shop';
 import { ResMgr } from '../ResMgr';
-import { createItemUseLay } from './items';
 import { COUNT_FONT, entriesOf } from './prizes';
 import { onTap } from './taps';
 

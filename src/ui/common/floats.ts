@@ -2,12 +2,12 @@ import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
 import { call, engine, fadeTo, Label, moveBy, type Node, parallel, Sprite, sequence, type Vec2 } from '../../engine';
 import { bindUnder } from '../bind';
+import type { Reveal } from '../openers/rewards';
+import { careteMissionBattleGetReward } from '../openers/rewards';
 import { ResMgr } from '../ResMgr';
 import { getGameWinSize, rootPosition } from './fit';
 import { addLayer } from './layers';
 import { COUNT_FONT, entriesOf } from './prizes';
-import { careteMissionBattleGetReward } from './rewards';
-import type { Reveal } from './setups';
 import { finish } from './steps';
 
 /** A chain of prizes that rise one after another from where they were earned. */

@@ -1,6 +1,21 @@
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
-import { type GoldSpeedUp, open, openOrTell, type Reveal } from './setups';
+import { open } from '../common/setups';
+
+/** What the reveal of something new shows. */
+export interface Reveal {
+  unLockTalentData?: object;
+  vehicleList?: { typeId: number }[];
+}
+
+declare module '../common/setups' {
+  interface SetUps {
+    CommonRewardLay: { showRewardInfo(rewards: string, done?: () => void): void; showItemGetEffect(): void };
+    getRewardLay: { setData(data: { reward: string }): void };
+    MissionBattlePassRewardLay: { setData(reveal: Reveal): void };
+    singlePrizeLay: { showRewardInfo(prizes: string | object[]): void };
+  }
+}
 
 /** The list of items that were received. */
 export function createRewardGet(data: { reward: string }): void {
@@ -29,18 +44,4 @@ export function careteMissionBattleGetReward(reveal: Reveal): void {
     },
     true,
   );
-}
-
-export function careteRankRewardShow(activity: object | null): void {
-  if (activity) open('HD_jiangliLay', 'rankRewardShow', 'RankRewardShow', screen => screen.setData(activity));
-}
-
-/** The banner of a higher rank or gold speed; an open one takes the new values. */
-export function createRankGoldSpeedUpShow(
-  state: number,
-  lastValue: GoldSpeedUp['lastValue'],
-  curValue: GoldSpeedUp['curValue'],
-): void {
-  const change = { state, lastValue, curValue };
-  openOrTell('TY_zhuanqianpaimingLay', 'rankGoldUpLay', 'RankGoldUpLay', screen => screen.setData(change));
 }

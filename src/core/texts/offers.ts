@@ -1,0 +1,20 @@
+export const offers = {
+  CJ_huodewupinLay_biaotiLab: '获得物品',
+  CJ_xingyunchiLay_xingyunzhiLab:
+    '<outline color=#5c3f07 width=2>星运值<color=#FFC62D>{0}</color>时，\n下次必定获得人才卡。</outline>',
+  CJ_xingyunchiLay_biaoyanLab: '在奖池关闭前，快开始你的表演！',
+  CJ_xingyunchiLay_chouBut1_Lab: '抽一次',
+  CJ_xingyunchiLay_chouBut2_Lab: '抽十次',
+  weekcard_residue_day: '剩余<color=#50FF04>{0}</color>天',
+  weekcard_lingquLab: '领取奖励',
+  weekcard_yilingquLab: '已领取',
+  weekcard_buy_rmb: '{0}元购买',
+  vipLay_gongxiSpr_Lab: '恭喜您成为超级VIP，以下是您的专属特权服务：',
+  vipLay_tequanSpr_Lab1: '1、添加客服微信，\n领取丰厚的超级会员VIP认证礼包。',
+  vipLay_tequanSpr_Lab2: '2、专属VIP贴心服务，\n为您开放游戏问题反馈绿色通道。',
+  vipLay_tequanSpr_Lab3: '3、游戏资讯优先获悉，\n第一时间掌握游戏最新动向。',
+  vipLay_tequanSpr_Lab4: '4、每月福利礼包等您来领取。',
+  vipLay_tequanSpr_tishiLab: '温馨提示：每个角色只能领取一个认证礼包哟！',
+  vipLay_tequanSpr_weixinLab: '客服微信：',
+  vipLay_jiangliSpr_Lab: 'VIP认证奖励',
+};

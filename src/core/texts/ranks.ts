@@ -1,0 +1,18 @@
+export const ranks = {
+  PHB_paihangbangLay_mobaiLab: '*膜拜榜单玩家获得奖励，每天一次。',
+  PHB_paihangbangLay_mobaiBut_mobaiLab: '膜  拜',
+  PHB_paihangbangLay_butLay_but3: '赚钱榜',
+  PHB_paihangbangLay_butLay_but5: '商战榜',
+  PHB_paihangbangLay_butLay_but4: '企业榜',
+  PHB_paihangbangLay_butLay_but6: '散财榜',
+  PHB_paihangbangLay_butLay_but7: '商会榜',
+  PHB_paihangbangLay_butLay_but8: '每日',
+  PHB_paihangbangLay_butLay_but9: '每周',
+  PHB_paihangbangLay_butLay_but11: '人才榜',
+  common_rank_title: '第{0}名',
+  common_rank_title1: '第{0}~{1}名',
+  common_rank_title2: '参与奖',
+  common_rank_title3: '活动未开启',
+  common_rank_title4: '商会会长',
+  common_rank_title5: '商会成员',
+};

@@ -1,0 +1,35 @@
+import type { ForumRewardTemp } from '../../net/records';
+import type { ChargedSeat } from '../rich-area';
+import type { Redraws, RedrawsData, ShowsAttributes, ShowsItems, ShowsRedPoint } from './traits';
+
+export interface BattlesScreens {
+  missionLay: RedrawsData;
+  missionBattleLay: ShowsAttributes;
+  consortium: ShowsRedPoint &
+    ShowsAttributes & {
+      /** Turns to a page, a `consortiumBigType`, or draws the current one anew. */
+      updateData(page?: number): void;
+    };
+  consortiumEditBALay: ShowsItems & { updateUiState(): void };
+  consortiumBattleArrayLay: Redraws;
+  consortiumBattleInfo: Redraws;
+  commonBattleInfo2: Redraws;
+  consortiumSingleBattleInfo1: { showTalk(line: string): void; updateRed(): void };
+  consortiumSingleBattleInfo2: { showTalk(line: string): void; updateRed(): void };
+  consortiumBossLay: Redraws;
+  consortiumScoreLay: Redraws;
+  tradeWarHomeLay: ShowsAttributes;
+  richLay: Redraws &
+    ShowsAttributes & {
+      updateRed(): void;
+      /** One of the player's seats has something to collect. */
+      updateMyStationButIsRed(isRed: boolean): void;
+    };
+  richStationLay: Redraws & RedrawsData & { setUpdateData(seats: ChargedSeat[], stationId: number): void };
+  richMyStationLay: Redraws & { updateOtherUiInfo(): void };
+  richOtherStationLay: { setUpdateData(seats: ChargedSeat[], playerId: number): void };
+  richRankSingleLay: Redraws;
+  topForumLay: Redraws;
+  topForumDetailLay: Redraws;
+  topForumResultLay: { setRewardInfo(reward: ForumRewardTemp): void };
+}

@@ -1,0 +1,28 @@
+import type { buildingTemp, EventListTemp, WishRumorTemp } from '../../net/records';
+import type { UserMgr } from '../UserMgr';
+import type { Closable, Redraws, ShowsAttributes, Ticker } from './traits';
+
+export interface HomeScreens {
+  main: ShowsAttributes &
+    Ticker & {
+      /** The welfare packs were not looked at yet. */
+      FirstWelfare: boolean;
+      updateBuildUi(): void;
+      updateSingleBuild(building: buildingTemp): void;
+      showOfflineAward(): void;
+      addWishRumorData(record: WishRumorTemp): void;
+      updateFestivalMenu(): void;
+      updateSevenMenu(): void;
+      showAchieveTipInfo(): void;
+      /** Shows the balance or counter of that field anew. */
+      updateUiInfo(field: keyof UserMgr): void;
+      updateHaitaoState(): void;
+      updateEventBtn(events: EventListTemp): void;
+    };
+  haitaoLay: Closable;
+  newSystemOpenLay: object;
+  goldSpeedAchieveLay: object;
+  heartAddLay: Redraws & ShowsAttributes;
+  famousLay: Redraws;
+  mansionUpdateLay: Redraws & ShowsAttributes;
+}

@@ -1,0 +1,7 @@
+import type { Redraws } from './traits';
+
+export interface RanksScreens {
+  rankingLay: Redraws;
+  rankSingleLay: Redraws;
+  rankRewardShow: Redraws;
+}

@@ -1,0 +1,17 @@
+import type { Friend } from '../friends';
+import type { Redraws } from './traits';
+
+export interface SocialScreens {
+  friendListLay: {
+    /** The open tab. */
+    _curType: number;
+    reloadFriendList(): void;
+    updateState(): void;
+    updateFriButDot(): void;
+    updateAppButDot(): void;
+    updateUnionButRed(): void;
+  };
+  friendTalkLayer: Redraws & { _curFriend: Friend | null };
+  worldTalkLay: Redraws;
+  unionTalkLay: Redraws;
+}

@@ -1,0 +1,23 @@
+import type { PartyTemp, smUnionFightSyncCapitalPool, smUnionFightTalentInfo } from '../../net/records';
+import type { Closable, Redraws, ShowsRedPoint } from './traits';
+
+export interface UnionScreens {
+  unionLay: Closable & Redraws & ShowsRedPoint & { showUnionNextNotice(): void };
+  unionCreateLay: Closable;
+  unionTreasureHouseLay: Redraws;
+  unionBuildingLay: Redraws;
+  unionMemberLay: Redraws;
+  unionInfoLay: Redraws;
+  unionJoinLay: Redraws;
+  unionBossLay: Redraws;
+  unionPartyLay: Redraws;
+  unionShopLay: Redraws & { updateRewardUiInfo(): void };
+  unionFightChooseTalentLay: Redraws;
+  unionFightEntryLay: {
+    syncUnionFightCapitalPool(pool: smUnionFightSyncCapitalPool): void;
+    syncUnionFightTalentInfo(info: smUnionFightTalentInfo): void;
+  };
+  partyLay: { showMyInfo(): void; UpdatePartyItem(): void };
+  partyMainLay: { refreshData(party: PartyTemp): void; updateData(party: PartyTemp): void };
+  partyInviteLay: { reloadFriendList(): void };
+}

@@ -1,0 +1,41 @@
+import { reg } from '../../core/registry';
+import type { PartyTemp } from '../../net/records';
+import { open, opened, openPlain } from '../common/setups';
+import { ResMgr } from '../ResMgr';
+import { request } from '../request';
+
+declare module '../common/setups' {
+  interface SetUps {
+    ActivityRechargeRewardLay: { setData(tier: number): void };
+    ActivityTimeLimitReward: { setData(state: number): void };
+    PartyLay: { close(): void };
+    PartyMainLay: { setData(party: PartyTemp | null): void };
+  }
+}
+
+export const createLimitTimeActivityLay = (state: number) =>
+  open('HD_huodongLay', 'activityTimeLimitReward', 'ActivityTimeLimitReward', screen => screen.setData(state));
+
+const openParty = (party: PartyTemp | null) =>
+  open('YH_partyMainLay', 'partyMainLay', 'PartyMainLay', screen => screen.setData(party));
+
+/** The table that the player has just opened, and above it the good news. */
+export function openPartySucceed(): void {
+  openParty(reg.userMgr.myPartyInfo);
+  ResMgr.loadPre('prefabs/YH_partyMainLay', () => openPlain('YH_succeedLay', 'partySucceedLay'));
+}
+
+export function enterPartyMainLay(tableId: number): void {
+  request(reg.pb.M_ID_PARTY_ENTER, { tableId }, ({ party }) => {
+    opened('partyLay', 'PartyLay')?.close();
+    openParty(party);
+  });
+}
+
+export function createPartyWorldSingledTalk(line: string): void {
+  reg.userMgr.PartyWorldTalkStr = line;
+}
+
+export function createPartyPrivateSingledTalk(line: string): void {
+  reg.userMgr.PartyPrivateTalkStr = line;
+}

@@ -1,0 +1,49 @@
+import { reg } from '../../core/registry';
+import type { buildingTemp } from '../../net/records';
+import { open } from '../common/setups';
+import { createShowTipInfo } from '../common/tips';
+
+declare module '../common/setups' {
+  interface SetUps {
+    BuildConstituteLay: { setData(buildId: number): void };
+    BuildEmpoyTalentLay: { setData(buildId: number, investId?: number, state?: number): void };
+    BuildUpdateLay: { setData(building: buildingTemp): void };
+    BuildingDetailLay: { setData(building: buildingTemp): void };
+    BuildingLay: { setBuildData(building: buildingTemp): void };
+    GoldSpeedAchieveLay: { setData(titles: number[]): void };
+    RandomEventLay: { setData(event: { eventId: number; randomNumber: number }): void };
+    TalentBuildSkillLay: { setData(buildId: number, investId?: number, state?: number): void };
+  }
+}
+
+export const createBuildingDetailLay = (building: buildingTemp) =>
+  open('JZ_xianqing', 'buildingDetailLay', 'BuildingDetailLay', screen => screen.setData(building));
+
+export const createBuildConstituteLay = (buildId: number) =>
+  open('JZ_renmingLay', 'buildConstituteLay', 'BuildConstituteLay', screen => screen.setData(buildId));
+
+export const createGoldSpeedRewardLay = (titles: number[]) =>
+  open('ZS_chengjiuLay', 'goldSpeedAchieveLay', 'GoldSpeedAchieveLay', screen => screen.setData(titles));
+
+export function createBuildLay(building: buildingTemp | null | undefined): void {
+  if (building) open('JZ_jianzhuLay', 'BuildingLay', 'BuildingLay', screen => screen.setBuildData(building));
+  else createShowTipInfo('没有符合条件的建筑');
+}
+
+function hasTalents(): boolean {
+  const isOpen = reg.fun.getSystemIsOpenById(reg.enum.systemOpenId.SYSTEM_TALENT);
+  if (!isOpen) createShowTipInfo('人才系统未开启！');
+  return isOpen;
+}
+
+export function createTalentBuildSkillLay(buildId: number, investId?: number, state?: number): void {
+  if (!hasTalents()) return;
+  const place = [buildId, investId, state] as const;
+  open('RC_rencaijinengLay', 'talentBuildSkillLay', 'TalentBuildSkillLay', screen => screen.setData(...place));
+}
+
+export function createBuildEmpoyTalentLay(buildId: number, investId?: number, state?: number): void {
+  if (!hasTalents()) return;
+  const place = [buildId, investId, state] as const;
+  open('JZ_xuanzerencaiLay', 'buildEmpoyTalentLay', 'BuildEmpoyTalentLay', screen => screen.setData(...place));
+}

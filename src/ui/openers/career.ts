@@ -1,0 +1,47 @@
+import type { Plot } from '../../data/rows';
+import { engine, type Prefab } from '../../engine';
+import { addLayer } from '../common/layers';
+import { opened, type SetUps } from '../common/setups';
+import { ResMgr } from '../ResMgr';
+
+declare module '../common/setups' {
+  interface SetUps {
+    IdentityLay: { focusAtUpgradeButton(): void };
+    NoviceGuideLay: { initData(step: object | null): void };
+    NewSystemOpenLay: { setData(systemId: number): void };
+    RenwuLay: { switchTab(tab: number): void };
+    StoryLay: { initData(story: Plot, done?: () => void): void };
+  }
+}
+
+/** Loads an overlay that has its own order above the screens. */
+function overlay<C extends keyof SetUps>(
+  path: string,
+  name: string,
+  zOrder: number,
+  component: C,
+  prepare: (screen: SetUps[C]) => void,
+  failed?: () => void,
+): void {
+  const show = (prefab: Prefab) => {
+    const node = engine.instantiate(prefab);
+    node.name = name;
+    node.zOrder = zOrder;
+    prepare(node.get(component) as unknown as SetUps[C]);
+    addLayer(node);
+  };
+  ResMgr.loadPre(`prefabs/${path}`, show, failed);
+}
+
+/** There is one guide, also when its next step comes while it loads. */
+export function createNoviceGuideLay(step: object | null): void {
+  ResMgr.loadPre('prefabs/COMMON_yindaoLay', () => {
+    const guide = opened('ngLay', 'NoviceGuideLay');
+    if (guide) guide.initData(step);
+    else overlay('COMMON_yindaoLay', 'noviceGuideLay', 100, 'NoviceGuideLay', screen => screen.initData(step));
+  });
+}
+
+/** What waits for the end of the story goes on without it when it can't be shown. */
+export const createStoryLay = (story: Plot, done?: () => void) =>
+  overlay('StoryLay', 'StroyLay', 200, 'StoryLay', screen => screen.initData(story, done), done);

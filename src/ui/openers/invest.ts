@@ -1,0 +1,15 @@
+import { reg } from '../../core/registry';
+import { open } from '../common/setups';
+
+declare module '../common/setups' {
+  interface SetUps {
+    TzTalentExpLay: { setData(talentIds: number[], exp: number): void };
+  }
+}
+
+export function createTalentStudyRewardLay(talentIds: number[], exp: number): void {
+  open('TZ_talentExpLay', 'tzTalentExpLay', 'TzTalentExpLay', screen => {
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_CONGRATULATION);
+    screen.setData(talentIds, exp);
+  });
+}

@@ -1,0 +1,121 @@
+import { reg } from '../../core/registry';
+import { Button, Label, type Node } from '../../engine';
+import { num } from '../../player/values';
+import { componentOf } from '../bind';
+import { nodeOf } from '../common/layers';
+import { open, openOrTell } from '../common/setups';
+import { onTap } from '../common/taps';
+import { createShowTipInfo } from '../common/tips';
+import { enableButton } from '../widgets/states';
+
+export interface MissingItem {
+  itemId: number;
+  currCount?: number | string;
+  targetCount?: number | string;
+  useParam?: unknown;
+  title?: string;
+  noDesc?: boolean;
+}
+
+/** An item with what is asked of it: how to get it, buy it, use it, or only look at it. */
+export interface ItemRequest {
+  goodId: number;
+  itemState?: number;
+  isMulti?: boolean;
+  param1?: unknown;
+  isGoTo?: boolean;
+  mallId?: number;
+  noadd?: boolean;
+  autoUse?: boolean;
+}
+
+declare module '../common/setups' {
+  interface SetUps {
+    ItemComposeLay: { setData(goodId: number): void };
+    ItemNotEnoughPropLay: { setData(item: MissingItem): void };
+    ItemUseBuyLay: { setData(item: ItemRequest): void };
+    LibaoLay: { setData(goodId: number): void };
+    ShopLay: { setState(tab: number): void };
+    shopSingleLay: { setState(kind: number): void };
+  }
+}
+
+export const createShopSingleLay = (kind: number) =>
+  open('SC_dangeShangchengLay', 'shopSingleLay', 'shopSingleLay', screen => screen.setState(kind));
+
+export const createLibaokLay = (goodId: number) =>
+  open('SC_libaoLay', 'libaoLay', 'LibaoLay', screen => screen.setData(goodId));
+
+export const createShopLay = (tab: number) =>
+  openOrTell('SC_shangchengLay', 'shopLay', 'ShopLay', screen => screen.setState(tab));
+
+/** The ways to an item that the player lacks. */
+export function createItemNotEnoughLay(item: MissingItem): void {
+  nodeOf('itemNotEnoughPropLay')?.destroy();
+  if (!reg.config.canPay && item.itemId === reg.goods.PRIZE_DIAMOND_ID) {
+    createShowTipInfo('钻石不足');
+    return;
+  }
+  open(
+    'ITEM_NotEnoughPropuyLay',
+    'itemNotEnoughPropLay1',
+    'ItemNotEnoughPropLay',
+    screen => screen.setData(item),
+    true,
+    'itemNotEnoughPropLay',
+  );
+}
+
+/** Use, buy or look at an item; without a state, what its row allows. */
+export function createItemUseLay(item: ItemRequest): void {
+  const { ITEM_USE, ITEM_INFO } = reg.enum.itemInputType;
+  item.itemState ||= Number(reg.db.GoodsDB[item.goodId]?.canUse) === 1 ? ITEM_USE : ITEM_INFO;
+  open('ITEM_UseBuyLay', 'itemUseBuy', 'ItemUseBuyLay', screen => screen.setData(item), item.isMulti);
+}
+
+export function createNotEnoughItem(goodId: number): void {
+  if (goodId) createItemUseLay({ goodId, itemState: reg.enum.itemInputType.ITEM_BUY });
+}
+
+/** A tap on the node tells about the item. */
+export function addItemTip(node: Node, goodId: number): void {
+  onTap(node, () => createItemUseLay({ goodId, itemState: reg.enum.itemInputType.ITEM_INFO }));
+}
+
+const NO_LIMIT = 999;
+
+/** How often an offer can still be bought today; null without such an offer. */
+function purchases(goodId: number): { left: number; limit: number } | null {
+  const row = reg.db.MallDB[goodId];
+  if (!row) return null;
+  const limit = num(row.buyUpLimit);
+  return { limit, left: Math.max(0, limit - num(reg.userMgr.shopBuyGoods?.[goodId]?.count)) };
+}
+
+function enable(button: Node | null | undefined, enabled: boolean): void {
+  if (button) enableButton(componentOf(button, Button), enabled);
+}
+
+export function updateShopBuyTimeInfo(goodId: number, label: Node | null, button?: Node | null): void {
+  const offer = purchases(goodId);
+  if (!offer || !label) return;
+  const isLimited = offer.limit < NO_LIMIT;
+  label.active = isLimited;
+  enable(button, !isLimited || offer.left > 0);
+  if (!isLimited) return;
+  const { RED, DEEP_GREEN } = reg.enum.colorType;
+  componentOf(label, Label).text = `今日剩余:${offer.left}次`;
+  label.color = offer.left ? DEEP_GREEN : RED;
+}
+
+export function updateUnionShopBuyTimeInfo(goodId: number, row: Node | null, label: Node, button?: Node | null): void {
+  const offer = purchases(goodId);
+  if (!offer || !row) return;
+  const isLimited = offer.limit !== NO_LIMIT;
+  row.active = isLimited && offer.left > 0;
+  enable(button, !isLimited || offer.left > 0);
+  if (!isLimited) return;
+  const { RED, WHITE } = reg.enum.colorType;
+  componentOf(label, Label).text = offer.left;
+  label.color = offer.left ? WHITE : RED;
+}

@@ -1,0 +1,34 @@
+import { reg } from '../../core/registry';
+import { open, opened } from '../common/setups';
+import { createShowTipInfo } from '../common/tips';
+
+declare module '../common/setups' {
+  interface SetUps {
+    ButManager: { setData(record: object): void };
+    ChangeNameLay: { setState(kind: number): void };
+    friendListLayer: { setState(page: number): void };
+    PlayerWorldTalkLay: { _talkAry: string[]; showTalk(): void };
+  }
+}
+
+export const createChangeNameByState = (kind: number = reg.enum.changeNameType.PLAYER_CHANGE_NAME) =>
+  open('MAIN_gaimingziLay', 'changeNameLay', 'ChangeNameLay', screen => screen.setState(kind));
+
+export function createFirendButManager(record: { friend: { playerId: number } }): void {
+  if (record.friend.playerId === reg.userMgr.playerId) createShowTipInfo('您不能对自己进行操作!');
+  else open('BTN_butManager', 'butManager', 'ButManager', screen => screen.setData(record));
+}
+
+/** Offers to share one of the pictures of a setting, on the one host that can. */
+export function gotoWechatShare(param: string, done?: () => void): void {
+  if (globalThis.sdk?.getSdkPlatformName() !== 'wechat') return;
+  const entries = String(reg.db.ConfigDB[param]?.value ?? '').split(';');
+  const [picture, text = ''] = entries[Math.floor(Math.random() * entries.length)]?.split('=') ?? [];
+  if (picture) globalThis.sdk.share(text, `myGui/WechatShare/${picture}`, true, done);
+}
+
+export function createPlayerWorldTalk(line: string): void {
+  const strip = opened('playerWorldTalkLayJs', 'PlayerWorldTalkLay');
+  strip?._talkAry.push(line);
+  strip?.showTalk();
+}
