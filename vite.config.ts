@@ -17,7 +17,7 @@ function folder(file: string): string | null {
   if (ALONE.test(file)) return null;
   const madeUp = MADE_UP.exec(file);
   if (madeUp) return madeUp[1] ?? madeUp[2] ?? null;
-  const place = /^(?:src|node_modules)\/((?:@[^/]+\/)?[^/]+)\//.exec(relative(import.meta.dirname, file));
+  const place = /^(?:src|node_modules)\/((?:@[^/]+\/|battle\/)?[^/]+)\//.exec(relative(import.meta.dirname, file));
   return place?.[1]?.replace('/', '-') ?? null;
 }
 

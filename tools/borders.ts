@@ -6,15 +6,22 @@ const FEATURES = [
   'login',
   'platform',
   'home',
+  'career',
   'business',
   'talent',
   'vehicle',
-  'battle',
+  'battle/core',
+  'battle/war',
+  'battle/stages',
+  'battle/seats',
+  'battle/trade',
+  'battle/forum',
   'union',
   'shop',
   'activity',
   'social',
 ];
+const MODES = FEATURES.filter(feature => /^battle\/(?!core)/.test(feature));
 const GROUND = ['core', 'data', 'net', 'player', 'engine', 'ui'];
 
 /** What a folder may import: values from the first list, types from both. */
@@ -26,13 +33,16 @@ const BORDERS: Record<string, [values: string[], types: string[]]> = {
   player: [['core'], ['data', 'net']],
   ui: [GROUND, []],
   ...Object.fromEntries(FEATURES.map(feature => [feature, [GROUND, []] as [string[], string[]]])),
+  // The modes of battle share one core.
+  ...Object.fromEntries(MODES.map(mode => [mode, [[...GROUND, 'battle/core'], []] as [string[], string[]]])),
   boot: [[...GROUND, ...FEATURES], []],
 };
 
 const IMPORT = /^(?:import|export)\s+(type\s+)?(?:[^'"]*?\sfrom\s+)?['"](\.[^'"]+)['"]/gm;
 
 const src = resolve(import.meta.dirname, '../src');
-const folder = (file: string) => relative(src, file).split('/')[0] ?? '';
+/** Its first folder, or the first two where a feature has several. */
+const folder = (file: string) => /^(?:battle\/)?[^/]+/.exec(relative(src, file))?.[0] ?? '';
 
 function offences(file: string): string[] {
   const own = folder(file);

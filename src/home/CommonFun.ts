@@ -1,16 +1,16 @@
-import * as buttons from './common/buttons';
-import * as companies from './common/companies';
-import * as effects from './common/effects';
-import * as fingers from './common/fingers';
+import * as buttons from '../ui/common/buttons';
+import * as companies from '../ui/common/companies';
+import * as effects from '../ui/common/effects';
+import * as fingers from '../ui/common/fingers';
+import * as pictures from '../ui/common/pictures';
+import * as redPoints from '../ui/common/redPoints';
+import * as sharing from '../ui/common/sharing';
+import * as states from '../ui/common/states';
+import * as talk from '../ui/common/talk';
+import * as titles from '../ui/common/titles';
+import * as touchLog from '../ui/common/touchLog';
 import * as goTo from './common/goTo';
-import * as pictures from './common/pictures';
-import * as redPoints from './common/redPoints';
 import * as session from './common/session';
-import * as sharing from './common/sharing';
-import * as states from './common/states';
-import * as talk from './common/talk';
-import * as titles from './common/titles';
-import * as touchLog from './common/touchLog';
 import * as visits from './common/visits';
 
 declare module '../core/registry' {

@@ -1,11 +1,24 @@
+import { expect, vi } from 'vitest';
+import { register } from '../../server/accounts';
+import { establish } from '../../server/established';
+import type { GameServer } from '../../server/GameServer';
+import type { Player } from '../../server/player';
+import { serve } from '../../server/serve';
+import { bindClient, logIn, logOut } from '../../tests/client';
+import { eventually } from '../../tests/eventually';
+import { services } from '../../tools/gallery/services';
 import { Arith } from '../core/Arith';
 import { CommonFront } from '../core/CommonFront';
 import { CommonTime } from '../core/CommonTime';
 import { GlobalEnumConfig } from '../core/GlobalEnumConfig';
+import { faults } from '../core/guard';
 import { reg } from '../core/registry';
 import { Tool } from '../core/Tool';
-import { engine, Node, type NodeSpec } from '../engine';
+import { engine, Label, Node, type NodeSpec, RichText } from '../engine';
 import { MemoryAssets } from '../engine/memory';
+import { ResvMsg } from '../net/ResvMsg';
+import { UserMgr } from '../player/UserMgr';
+import { missing } from './bind';
 import { CommonUi } from './CommonUi';
 import { ResMgr } from './ResMgr';
 
@@ -38,3 +51,117 @@ export async function stage(...layers: string[]): Promise<{ root: Node; assets: 
   await settle();
   return { root: CommonUi.getGameRootNode() ?? new Node(), assets, sounds };
 }
+
+interface Conditions {
+  /** How many plots the player has; 0 is somebody who begins. */
+  plots?: number;
+  /** What else he has when he logs in. */
+  player?: Partial<Player>;
+}
+
+/** A game that is played in this process: the real client, from the home screen on, against a real server. */
+export interface Played {
+  game: GameServer;
+  /** As the server keeps him. */
+  player: Player;
+  /** Tips that were shown, and what went wrong. */
+  tips: string[];
+  errors: unknown[];
+  close(): Promise<void>;
+}
+
+/**
+ * Opens a screen for a player of the local server, as the game does, and waits until it stands:
+ *
+ *     const { player } = await openScreen(() => reg.commonUi.createShopLay(1), { player: { diamond: 500 } });
+ *     tap('buyBut');
+ *     await eventually(() => expect(player.diamond).toBe(400));
+ *
+ * `closeScreen` belongs into `afterEach`; it fails on errors and on nodes that were looked for in vain.
+ */
+export async function openScreen(open: () => void, { plots = 14, player: own = {} }: Conditions = {}): Promise<Played> {
+  const served = await serve();
+  const { game } = served;
+  const player = register(game, { userName: 'dev', serverId: 1 });
+  if (plots) establish(player, '黄铜先生', plots, game.now());
+  Object.assign(player, own);
+
+  const errors: unknown[] = [];
+  const { tips } = bindClient();
+  vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => {} });
+  faults.handler = error => errors.push(error);
+  missing.clear();
+  engine.assets = new MemoryAssets();
+  const { net, pb, gameNetMgr, db } = reg;
+  const features = services();
+  Object.assign(reg, features, {
+    ui: {},
+    db,
+    net,
+    pb,
+    gameNetMgr,
+    game: { loadAfterJs: () => {}, clearCacheData: () => {} },
+    userMgr: new UserMgr(),
+    config: { ...features.config, ...reg.config, canPay: true },
+    audioMgr: { playSFX: () => {}, playBGM: () => {}, stopPlayBGM: () => {} },
+    commonUi: {
+      ...CommonUi,
+      createShowTipInfo: (text: string) => tips.push(text),
+      runNewScene: (name: string) => engine.loadScene(name),
+    },
+  });
+  reg.net.resvMsg = ResvMsg;
+  played = { game, player, tips, errors, close: served.close };
+  await logIn(served.port, player.playerId);
+  await eventually(() => expect(CommonUi.nodeOf('main')).toBeTruthy());
+  const before = CommonUi.getLastLayer();
+  open();
+  await eventually(() => {
+    pass(0.1);
+    if (CommonUi.getLastLayer() === before) throw new Error(`no screen has opened; ${tips.join()}`);
+  });
+  pass(1);
+  return played;
+}
+
+let played: Played | null = null;
+
+export async function closeScreen(): Promise<void> {
+  logOut();
+  await played?.close();
+  const found = { errors: played?.errors ?? [], missing: [...missing] };
+  played = null;
+  if (found.errors.length || found.missing.length) throw new Error(`the screen failed: ${JSON.stringify(found)}`);
+}
+
+/** Lets the engine draw so many seconds. */
+export function pass(seconds: number): void {
+  for (let left = seconds; left > 0; left -= 0.1) engine.step(0.1);
+}
+
+/** Topmost first. */
+function* shown(from: Node | null = CommonUi.getGameRootNode()): Generator<Node> {
+  if (!from?.activeInTree) return;
+  for (const child of [...from.children].reverse()) yield* shown(child);
+  yield from;
+}
+
+const textOf = (node: Node) => String(node.get(Label)?.text ?? node.get(RichText)?.text ?? '');
+
+/** The topmost visible node of that name or text. */
+export function see(name: string): Node {
+  for (const node of shown()) if (node.name === name || textOf(node) === name) return node;
+  throw new Error(`there is no ${name} in sight`);
+}
+
+/** Touches the middle of what has that name or text, as a finger does: what lies on top takes it. */
+export function tap(name: string): void {
+  const { worldPosition } = see(name);
+  engine.touch('touchstart', worldPosition);
+  pass(0.1);
+  engine.touch('touchend', worldPosition);
+  pass(0.2);
+}
+
+/** All that can be read on the topmost screen. */
+export const texts = (): string[] => [...shown(CommonUi.getLastLayer())].map(textOf).filter(Boolean).reverse();

@@ -6,10 +6,10 @@ import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import { activityKind } from '../../player/activities';
 import { num } from '../../player/values';
+import { addFingerById, addFingerLay } from '../../ui/common/fingers';
 import { open, openPlain } from '../../ui/common/setups';
 import type { MainUiControl } from '../MainUiControl';
 import { main } from '../shownTown';
-import { addFingerById, addFingerLay } from './fingers';
 import {
   buildingToGrow,
   buildingToStaff,

@@ -1,8 +1,8 @@
 import { reg } from '../../core/registry';
 import type { Talent, Vehicle } from '../../data/rows';
 import { type Node, Sprite, type Vec2 } from '../../engine';
-import { ResMgr } from '../../ui/ResMgr';
-import { showHead } from '../../ui/widgets/PlayerCard';
+import { ResMgr } from '../ResMgr';
+import { showHead } from '../widgets/PlayerCard';
 import { addNodeAndCreateSpineAction, removeNodeAndCreateSpineAction } from './effects';
 
 interface ShownVehicle {

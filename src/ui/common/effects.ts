@@ -12,13 +12,13 @@ import {
   sequence,
   type Vec2,
 } from '../../engine';
-import { CompCreate } from '../../ui/CompCreate';
-import { rootPosition } from '../../ui/common/fit';
-import { addLayer, getGameRootNode } from '../../ui/common/layers';
-import { entriesOf } from '../../ui/common/prizes';
-import { finish } from '../../ui/common/steps';
-import { ResMgr } from '../../ui/ResMgr';
-import type { SpineAction } from '../../ui/services';
+import { CompCreate } from '../CompCreate';
+import { ResMgr } from '../ResMgr';
+import type { SpineAction } from '../services';
+import { rootPosition } from './fit';
+import { addLayer, getGameRootNode } from './layers';
+import { entriesOf } from './prizes';
+import { finish } from './steps';
 
 const HERE: Vec2 = { x: 0, y: 0 };
 

@@ -1,6 +1,6 @@
 import { Component, forever, moveTo, Node, quartIn, quartOut, sequence } from '../../engine';
-import { bind } from '../../ui/bind';
-import { getGameWinSize } from '../../ui/common/fit';
+import { bind } from '../bind';
+import { getGameWinSize } from './fit';
 
 const REST = { x: 0, y: 0 };
 const LIFTED = { x: 16, y: -22 };

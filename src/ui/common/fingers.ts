@@ -1,8 +1,8 @@
 import { reg } from '../../core/registry';
 import { engine, type Node, type TouchEvt, type Vec2 } from '../../engine';
-import { rootPosition } from '../../ui/common/fit';
-import { getGameRootNode, getLastLayer } from '../../ui/common/layers';
-import { ResMgr } from '../../ui/ResMgr';
+import { ResMgr } from '../ResMgr';
+import { rootPosition } from './fit';
+import { getGameRootNode, getLastLayer } from './layers';
 
 const NAME = 'fingerLay';
 

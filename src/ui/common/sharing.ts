@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import { request } from '../../ui/request';
+import { request } from '../request';
 
 /** The game was shared, or not: fetches the reward. */
 export function shareCb(isShared: boolean): void {

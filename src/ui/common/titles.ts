@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import { num } from '../../player/values';
-import { getIndetityTotalName } from '../../ui/common/identity';
+import { getIndetityTotalName } from './identity';
 
 /** Short texts that read the same on every screen. */
 

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { reg } from '../../core/registry';
 import { type ComponentClass, Label, Node, RichText, Sprite } from '../../engine';
-import { bindUnder } from '../../ui/bind';
-import { openTown } from '../testing';
+import { openTown } from '../../home/testing';
+import { bindUnder } from '../bind';
 import { showPlayerTalkUiInfo } from './talk';
 
 let row: Node;

@@ -4,10 +4,10 @@ import { reg } from '../../core/registry';
 import { Label, Node, RichText, Sprite } from '../../engine';
 import type { smSyncWorldTalk } from '../../net/records';
 import { num } from '../../player/values';
-import { bindUnder } from '../../ui/bind';
-import { onTap } from '../../ui/common/taps';
-import { showVip } from '../../ui/widgets/PlayerCard';
+import { bindUnder } from '../bind';
+import { showVip } from '../widgets/PlayerCard';
 import { updatePlayerHeadImgByData } from './pictures';
+import { onTap } from './taps';
 
 /** A line of a chat, or a notice among them. Players' texts are stored escaped. */
 type Line = Partial<smSyncWorldTalk> & { isPartyMarster?: boolean | null };

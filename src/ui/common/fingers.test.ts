@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { reg } from '../../core/registry';
 import { Button, engine, Node, TouchEvt } from '../../engine';
-import { ResMgr } from '../../ui/ResMgr';
-import type { MainUiControl } from '../MainUiControl';
-import { at, openTown } from '../testing';
+import type { MainUiControl } from '../../home/MainUiControl';
+import { at, openTown } from '../../home/testing';
+import { ResMgr } from '../ResMgr';
 import { addFingerById, addFingerLay, loopLookFingerLayer, removeFingerLay } from './fingers';
 
 let home: MainUiControl;

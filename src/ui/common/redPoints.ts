@@ -1,5 +1,5 @@
 import { Node, Sprite } from '../../engine';
-import { ResMgr } from '../../ui/ResMgr';
+import { ResMgr } from '../ResMgr';
 
 const NAME = 'redSpr';
 const INSET = 10;
