@@ -26,7 +26,8 @@ export function open<C extends keyof SetUps>(
     {},
     node => {
       const screen = node.get(component) as unknown as SetUps[C] | null;
-      if (screen) setUp(screen);
+      if (!screen) throw new Error(`${path} has no component ${component}`);
+      setUp(screen);
     },
     allowSame,
   );
