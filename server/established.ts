@@ -38,7 +38,7 @@ export function establish(player: Player, playerName: string, plots: number, now
       level: 1 + Math.floor((plots - index) / 2),
       talentIds: [],
     })),
-    talents: talents.map((talentId, index) => ({ ...newTalent(talentId), level: 5 * (1 + plots) - index })),
+    talents: talents.map((talentId, index) => newTalent(talentId, Math.max(1, 5 * (1 + plots) - index))),
     items: Object.values(ids)
       .filter(id => Math.floor(id / 100_000) === reg.goods.ITEM_BIG_TYPE_GOOD)
       .map((itemType, index) => ({ itemId: index + 1, itemType, num: STOCK, isExist: true })),

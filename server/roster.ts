@@ -1,17 +1,22 @@
 import { reg } from '../src/core/registry';
 import type { TalentTemp, VehicleTemp } from '../src/net/records';
+import { openSkills } from '../src/player/talent-formulas';
 import type { Player } from './player';
 
 const SKILL_SLOTS = 6;
 export const DAILY_FIGHTS = 3;
 
-export function newTalent(talentId: number): TalentTemp {
+/** Whoever comes with a level has the stars that it takes. */
+export function newTalent(talentId: number, level = 1): TalentTemp {
+  const row = reg.db.TalentDB[talentId];
+  const stars = Object.values(reg.db.TalentUpdateStarDB);
+  const { star } = stars.find(cap => cap.level >= level) ?? stars.at(-1)!;
   return {
     talentId,
-    apt: reg.db.TalentDB[talentId]?.qualification ?? 0,
-    level: 1,
-    star: 1,
-    lvs: Array(SKILL_SLOTS).fill(1),
+    apt: row?.qualification ?? 0,
+    level,
+    star,
+    lvs: openSlots([], row?.quality ?? 1, star),
     exp: 0,
     richareaId: 0,
     richareaFightTimes: DAILY_FIGHTS,
@@ -31,6 +36,10 @@ export function newTalent(talentId: number): TalentTemp {
     nextChallengeWorldBossTs: 0,
   };
 }
+
+/** The levels of all skills; one that a star opens begins at 1. */
+export const openSlots = (levels: number[], quality: number, star: number): number[] =>
+  Array.from({ length: SKILL_SLOTS }, (_, slot) => levels[slot] || Number(slot < openSkills(quality, star)));
 
 /** A new vehicle has as many skills as its star counts, each drawn by lot. */
 export function newVehicle(player: Player, typeId: number): VehicleTemp {

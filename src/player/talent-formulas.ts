@@ -33,10 +33,11 @@ export function skillsOf(talent?: TalentEntry | null): HeldSkill[] {
 export class TalentFormulas {
   static readonly resets: (keyof TalentFormulas)[] = [];
 
-  /** The skill's value, at another level when one is given. */
-  getTalentSkillAddPer(this: UserMgr, skill: { static: TalentSkill; lv: number }, level?: number): number {
+  /** The skill's value, at another level when one is given. A skill at level 0 is still locked, and worth nothing. */
+  getTalentSkillAddPer(this: UserMgr, skill: { static: TalentSkill; lv: number }, level = skill.lv): number {
     const { isCanUpdate, param3, param4 } = skill.static;
-    return isCanUpdate ? param3 + param4 * ((level || skill.lv) - 1) : param3;
+    if (level <= 0) return 0;
+    return isCanUpdate ? param3 + param4 * (level - 1) : param3;
   }
 
   /** With the vehicle given, or else with the one that the talent drives. */
@@ -143,14 +144,27 @@ export class TalentFormulas {
     return arith.add(arith.mul(steep, (level - 1) ** 2), arith.mul(flat, level));
   }
 
+  /** What the next press takes when it may raise so many levels: as many as can be paid up to the star's cap, at least one. */
+  getTalentNextLevels(this: UserMgr, { level, star }: TalentEntry, times: number): { levels: number; price: string } {
+    const { arith, db } = reg;
+    const room = num(findRow(db.TalentUpdateStarDB, { star })?.level) - level;
+    let [levels, price] = [1, this.getTalentUpdateCostValue(level)];
+    for (; levels < Math.min(times, room); levels++) {
+      const sum = arith.add(price, this.getTalentUpdateCostValue(level + levels));
+      if (!arith.isBigSame(this.talentExp, sum)) break;
+      price = sum;
+    }
+    return { levels, price };
+  }
+
   getTalentOpenSkillNum(this: UserMgr, talent?: TalentEntry | null): number {
     if (!talent) return 0;
-    return openFromStart(talent) + (findRow(reg.db.TalentUpdateStarDB, { star: talent.star })?.unlockSkillNum ?? 0);
+    return openSkills(num(talent.static?.quality), talent.star);
   }
 
   /** The star that opens the slot; none for the last slot that is open from the start. */
   getTalentSkillNeedOpenStarData(this: UserMgr, talent: TalentEntry, slot: number): TalentUpdateStar | null {
-    const unlockSkillNum = slot - openFromStart(talent);
+    const unlockSkillNum = slot - openFromStart(num(talent.static?.quality));
     return (unlockSkillNum && findRow(reg.db.TalentUpdateStarDB, { unlockSkillNum })) || null;
   }
 
@@ -199,4 +213,8 @@ function aptOfVehicle(talent: TalentEntry, { apt = 0, static: row }: VehicleEntr
   return apt + (apt * percent) / 100;
 }
 
-const openFromStart = (talent: TalentEntry) => reg.db.talentGradeSkillInitCount?.[num(talent.static?.quality)] ?? 0;
+const openFromStart = (quality: number) => reg.db.talentGradeSkillInitCount?.[quality] ?? 0;
+
+/** How many slots are open to a talent of that quality and star. */
+export const openSkills = (quality: number, star: number): number =>
+  openFromStart(quality) + (findRow(reg.db.TalentUpdateStarDB, { star })?.unlockSkillNum ?? 0);

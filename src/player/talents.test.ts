@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { reg } from '../core/registry';
 import { player, talentRecord, vehicleRecord } from './testing';
 
 const MODEL = 1;
@@ -99,6 +100,27 @@ test('gold skills are paid from the talent’s own experience, up to the last le
     return me.getAllTalentSkillsIsCanUpdate();
   };
   expect([canRaise(499, 1), canRaise(500, 1), canRaise(500, 2)]).toEqual([false, true, false]);
+  reg.db.TalentSkillUpdateDB[1]!.needTalentLv = 10;
+  expect(canRaise(500, 1)).toBe(false);
+});
+
+test('a skill that is still locked is worth nothing, and waits for no price', () => {
+  const me = player(world);
+  me.initSyncTalentList({ list: [talentRecord({ talentId: 1, exp: 9999, lvs: [0] })] });
+  const talent = me.talentList[1]!;
+  expect(me.getTalentSkillAddGoldSpeed(talent)).toBe(0);
+  expect(me.getTalentSkillsIsCanUpdate(talent)).toBe(false);
+});
+
+test.each([
+  [8, '99999', 2, '2039'], // 3 × 7² + 100 × 8, and 3 × 8² + 100 × 9, up to the cap at 10
+  [1, '250', 1, '100'], // 203 more would be too much
+  [1, '0', 1, '100'],
+])('from level %i a press for ten with %s experience takes %i', (level, talentExp, levels, price) => {
+  const me = player(world);
+  me.initSyncTalentList({ list: [talentRecord({ level })] });
+  me.talentExp = talentExp;
+  expect(me.getTalentNextLevels(me.talentList[1]!, 10)).toEqual({ levels, price });
 });
 
 test('lists the roster by quality and aptitude, then those who are missing', () => {

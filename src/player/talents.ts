@@ -69,7 +69,7 @@ export class Talents {
 
   getTalentListByProp(this: UserMgr, quality = talentPropType.TALENT_QT_ALL): TalentEntry[] {
     const isAny = !quality || quality === talentPropType.TALENT_QT_ALL;
-    return Object.values(this.talentList).filter(talent => isAny || talent.static?.quality === quality);
+    return Object.values(this.talentList).filter(({ static: row }) => row && (isAny || row.quality === quality));
   }
 
   getNoHaveTalentList(this: UserMgr, type?: number, qualityClass?: number, talents?: TalentMap | null): Talent[] {
@@ -118,11 +118,12 @@ export class Talents {
     return Object.values(this.talentList).some(talent => this.getTalentIsCanTuPo(talent));
   }
 
-  /** Gold skills are paid from the talent's own experience, all others with items. */
+  /** Gold skills are paid from the talent's own experience, all others with items. Some levels ask for a grown talent. */
   getTalentSkillIsCanUpdate(this: UserMgr, talent: TalentEntry, skillId: number, level = 1): boolean {
     const skillType = reg.db.TalentSkillDB[skillId]?.type;
-    const price = firstPrize(findRow(reg.db.TalentSkillUpdateDB, { level, skillType })?.consume);
-    if (!price || num(price.count) === 0) return false;
+    const next = findRow(reg.db.TalentSkillUpdateDB, { level, skillType });
+    const price = firstPrize(next?.consume);
+    if (!next || !price || num(price.count) === 0 || talent.level < num(next.needTalentLv)) return false;
     const held = skillType === GOLD_SKILL ? talent.exp : this.getItemNumByType(price.typeId);
     return num(held) >= num(price.count);
   }
@@ -212,4 +213,4 @@ function isAtCap({ star, level }: TalentEntry): boolean {
 }
 
 const canRaise = (player: UserMgr, talent: TalentEntry, { static: { id, isCanUpdate }, lv }: HeldSkill) =>
-  isCanUpdate === 1 && player.getTalentSkillIsCanUpdate(talent, id, lv);
+  isCanUpdate === 1 && lv > 0 && player.getTalentSkillIsCanUpdate(talent, id, lv);
