@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import fs from 'node:fs';
 import protobuf from 'protobufjs';
 import { catalogue } from '../src/net/catalogue';
 import { parseSchema, type RecordType } from '../src/net/codec';
@@ -16,23 +16,36 @@ export interface Message {
   reply: RecordType | null;
 }
 
-const findType = parseSchema(readFileSync(new URL('../assets/protobuf/SorrelMsg.proto', import.meta.url), 'utf8'));
-const typeOf = (record: string | null) => (record && findType(`SorrelMsg.${record}`)) || null;
+interface Listed {
+  byId: Map<number, Message>;
+  byName: Map<MessageName, Message>;
+}
+let listed: Listed | null = null;
 
-const messages = catalogue.map(([name, id, request, reply]) => ({
-  name: name as MessageName,
-  id,
-  request: typeOf(request),
-  reply: typeOf(reply),
-}));
-const byId = new Map<number, Message>(messages.map(message => [message.id, message]));
-const byName = new Map<MessageName, Message>(messages.map(message => [message.name, message]));
+/** Read at the first use, since the gallery loads the server's features in a browser, where there are no files. */
+function messages(): Listed {
+  if (listed) return listed;
+  const schema = fs.readFileSync(new URL('../assets/protobuf/SorrelMsg.proto', import.meta.url), 'utf8');
+  const findType = parseSchema(schema);
+  const typeOf = (record: string | null) => (record && findType(`SorrelMsg.${record}`)) || null;
+  const all = catalogue.map(([name, id, request, reply]) => ({
+    name: name as MessageName,
+    id,
+    request: typeOf(request),
+    reply: typeOf(reply),
+  }));
+  listed = {
+    byId: new Map(all.map(message => [message.id, message])),
+    byName: new Map(all.map(message => [message.name, message])),
+  };
+  return listed;
+}
 
-export const messageOf = (name: MessageName) => byName.get(name)!;
+export const messageOf = (name: MessageName) => messages().byName.get(name)!;
 
 /** The request in a frame. What is damaged or unknown throws. */
 export function readRequest(frame: Uint8Array): { message: Message; request: object } {
-  const message = byId.get(frameId(frame));
+  const message = messages().byId.get(frameId(frame));
   if (!message) throw new Error(`unknown message ${frameId(frame)}`);
   return { message, request: message.request?.decode(frameBody(frame)) ?? {} };
 }
