@@ -24,7 +24,7 @@ export interface ItemCheck {
 }
 
 /** From here on a purchase limit is none. */
-const UNLIMITED = 999;
+export const UNLIMITED = 999;
 /** The class of goods that belong to an identity level. */
 const LEVEL_GOODS = 33;
 
@@ -192,11 +192,16 @@ function rowOf({ itemType }: itemTemp): Goods | undefined {
 const stacks = (player: UserMgr, typeId: number) =>
   Object.values(player.backPackDatas).filter(entry => entry.itemType === typeId);
 
-/** Vehicles pay for nothing; of currencies it knows more than `getItemNumByType`. */
+/** Vehicles pay for nothing. */
 function countForCheck(player: UserMgr, { itemType, disList }: ItemCheck): Num {
+  if (bigType(itemType) === reg.goods.ITEM_BIG_TYPE_GOOD) return player.getItemNumByTypeAndExpand(itemType, disList);
+  return bigType(itemType) === reg.goods.ITEM_BIG_TYPE_RES ? (heldOf(player, itemType) ?? 0) : 0;
+}
+
+/** The count of everything that has a price; null for what only a talent has, such as his own experience. */
+export function heldOf(player: UserMgr, typeId: number): Num | null {
   const { goods } = reg;
-  if (bigType(itemType) === goods.ITEM_BIG_TYPE_GOOD) return player.getItemNumByTypeAndExpand(itemType, disList);
-  switch (itemType) {
+  switch (typeId) {
     case goods.PRIZE_UNION_MONEY:
       return player.union?.wealth ?? 0;
     case goods.PRIZE_PARTY_SOCRE:
@@ -207,7 +212,9 @@ function countForCheck(player: UserMgr, { itemType, disList }: ItemCheck): Num {
       return player.curScore;
     case goods.PRIZE_TRADEWAR_CURRENCY:
       return player.businessCoin;
+    case goods.PRIZE_TALENT_STUDY_EXP:
+      return null;
     default:
-      return bigType(itemType) === goods.ITEM_BIG_TYPE_RES ? player.getItemNumByType(itemType) : 0;
+      return player.getItemNumByType(typeId);
   }
 }

@@ -103,7 +103,7 @@ export async function openScreen(open: () => void, { plots = 14, player: own = {
     game: { loadAfterJs: () => {}, clearCacheData: () => {} },
     userMgr: new UserMgr(),
     config: { ...features.config, ...reg.config, canPay: true },
-    audioMgr: { playSFX: () => {}, playBGM: () => {}, stopPlayBGM: () => {} },
+    audioMgr: SILENCE,
     commonUi: {
       ...CommonUi,
       createShowTipInfo: (text: string) => tips.push(text),
@@ -114,17 +114,37 @@ export async function openScreen(open: () => void, { plots = 14, player: own = {
   played = { game, player, tips, errors, close: served.close };
   await logIn(served.port, player.playerId);
   await eventually(() => expect(CommonUi.nodeOf('main')).toBeTruthy());
+  await uncovered();
   const before = CommonUi.getLastLayer();
   open();
   await eventually(() => {
     pass(0.1);
-    if (CommonUi.getLastLayer() === before) throw new Error(`no screen has opened; ${tips.join()}`);
+    if (topScreen() === before) throw new Error(`no screen has opened; ${tips.join()}`);
   });
   pass(1);
+  await uncovered();
   return played;
 }
 
 let played: Played | null = null;
+
+/** They lie over the screens while something is on its way. */
+const COVERS = ['uiloading', 'waitLoading'];
+
+function topScreen(): Node | null {
+  const top = CommonUi.getLastLayer();
+  if (top && COVERS.includes(top.name)) throw new Error(`${top.name} does not go away`);
+  return top;
+}
+
+const uncovered = () =>
+  eventually(() => {
+    pass(0.1);
+    topScreen();
+  });
+
+const mute = () => {};
+const SILENCE = { playSFX: mute, playBGM: mute, stopPlayBGM: mute, playTalentVoice: mute, stopTalentVoice: mute };
 
 export async function closeScreen(): Promise<void> {
   logOut();

@@ -1,16 +1,26 @@
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
+import type { Prize, Talent } from '../../data/rows';
+import { nodeOf } from '../common/layers';
+import { entriesOf } from '../common/prizes';
 import { open } from '../common/setups';
 
 /** What the reveal of something new shows. */
 export interface Reveal {
-  unLockTalentData?: object;
+  /** A stage, or whatever else has unlocked a talent, a building or vehicles. "0" is nothing. */
+  missionStatic?: { unlockbuilding: Prize };
+  unLockTalentData?: Talent;
   vehicleList?: { typeId: number }[];
+  /** The level that the mansion has reached. */
+  unlockVillaData?: number;
 }
 
 declare module '../common/setups' {
   interface SetUps {
-    CommonRewardLay: { showRewardInfo(rewards: string, done?: () => void): void; showItemGetEffect(): void };
+    CommonRewardLay: {
+      showRewardInfo(rewards: string | PrizeEntry[], done?: () => void): void;
+      showItemGetEffect(): void;
+    };
     getRewardLay: { setData(data: { reward: string }): void };
     MissionBattlePassRewardLay: { setData(reveal: Reveal): void };
     singlePrizeLay: { showRewardInfo(prizes: string | object[]): void };
@@ -23,7 +33,7 @@ export function createRewardGet(data: { reward: string }): void {
 }
 
 /** The gift box. */
-export function createRewardDialogInfo(rewards: string, done?: () => void): void {
+export function createRewardDialogInfo(rewards: string | PrizeEntry[], done?: () => void): void {
   open('commonRewardLay', 'commonRewardLay', 'CommonRewardLay', screen => screen.showRewardInfo(rewards, done));
 }
 
@@ -32,8 +42,16 @@ export function createSinglePrize(prizes: string | PrizeEntry[]): void {
   open('singlePrizeLay', null, 'singlePrizeLay', screen => screen.showRewardInfo(prizes), true);
 }
 
-/** Reveals something new: a talent, vehicles, a building, a stage. */
+/** Reveals something new: a talent, vehicles, a building, a mansion. What is none of these comes in the gift box. */
 export function careteMissionBattleGetReward(reveal: Reveal): void {
+  const { ITEM_BIG_TYPE_BUILD, ITEM_BIG_TYPE_TALENT, ITEM_BIG_TYPE_VEHICLE } = reg.goods;
+  const { unlockbuilding = '' } = reveal.missionStatic ?? {};
+  const [prize] = entriesOf(unlockbuilding);
+  if (prize && ![ITEM_BIG_TYPE_BUILD, ITEM_BIG_TYPE_TALENT, ITEM_BIG_TYPE_VEHICLE].includes(prize.bigType)) {
+    // The reveal would have led back to the map of the stages.
+    createRewardDialogInfo(unlockbuilding, () => nodeOf('missionBattleLay')?.destroy());
+    return;
+  }
   open(
     'GK_guankajiesuoLay',
     'missionBattlePassRewardLay',

@@ -19,9 +19,19 @@ export function enableButton(button: Button, isEnabled: boolean): void {
   button.interactable = isEnabled;
   const sprite = button.node.get(Sprite);
   if (!sprite?.path.startsWith(BUTTON)) return;
-  const tone = isEnabled ? (sprite.path.slice(BUTTON.length) as Tone) : 'grey';
-  ResMgr.loadSpf(BUTTON + tone, sprite);
-  for (const child of button.node.children) {
+  dye(button.node, isEnabled ? (sprite.path.slice(BUTTON.length) as Tone) : 'grey');
+}
+
+/** Gives a button another tone, which it has again when it is enabled. */
+export function toneButton(button: Button, tone: Tone): void {
+  const sprite = button.node.get(Sprite);
+  if (sprite) sprite.path = BUTTON + tone;
+  dye(button.node, button.interactable ? tone : 'grey');
+}
+
+function dye(button: Node, tone: Tone): void {
+  ResMgr.loadSpf(BUTTON + tone, button.get(Sprite));
+  for (const child of button.children) {
     const outline = child.get(Outline);
     if (outline) outline.color = color.button[tone].outline;
   }

@@ -1,4 +1,4 @@
-import { Component, prefab } from '../../src/engine';
+import { prefab } from '../engine';
 import {
   BigRibbon,
   color,
@@ -12,9 +12,8 @@ import {
   Row,
   SecondaryButton,
   VehicleStars,
-} from '../../src/ui/kit';
-
-class RevealPage extends Component {}
+} from '../ui/kit';
+import { MissionBattlePassRewardLay } from './MissionBattlePassRewardLay';
 
 /** To take note of it, or to go there at once. */
 const Choice = ({ go, text }: { go: string; text: string }) => (
@@ -26,9 +25,8 @@ const Choice = ({ go, text }: { go: string; text: string }) => (
 
 const Stand = (place: Place) => <Picture path="stage/podium" scaleX={1.25} scaleY={1.25} {...place} />;
 
-/** Something new of one's own, on a stand in the light. One of the four shows. */
-export default prefab('gallery/reveal', () => (
-  <Moment component={RevealPage} isClose={0} isAnimeShow={false} light={150}>
+export default prefab('prefabs/GK_guankajiesuoLay', () => (
+  <Moment component={MissionBattlePassRewardLay} isClose={0} isAnimeShow={false} light={150}>
     <node name="buildLay" active={false}>
       <Stand y={-74} />
       <Picture name="buildSpr" width={470} height={470} y={150} />

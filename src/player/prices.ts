@@ -1,0 +1,55 @@
+import { reg } from '../core/registry';
+import type { Mall } from '../data/rows';
+import { heldOf, UNLIMITED } from './items';
+import type { UserMgr } from './UserMgr';
+import { num } from './values';
+
+/** That many of one offer are bought at once. */
+const MOST = 9999;
+/** Shops whose prices fall with the level of the player's union. */
+const UNION_SHOPS = [6, 7];
+const FULL_PRICE = 10_000;
+
+export const isLimited = ({ buyUpLimit }: Mall): boolean => buyUpLimit < UNLIMITED;
+
+export const boughtToday = (player: UserMgr, { id }: Mall): number => num(player.shopBuyGoods[id]?.count);
+
+export const leftToday = (player: UserMgr, offer: Mall): number =>
+  isLimited(offer) ? Math.max(0, offer.buyUpLimit - boughtToday(player, offer)) : Number.POSITIVE_INFINITY;
+
+/** What an offer costs with the first purchase of the day, and of what. */
+function basePrice(player: UserMgr, { price, shoptype }: Mall): { typeId: number; price: string | number } | null {
+  const [first] = reg.goods.CreatePrize(price);
+  if (!first) return null;
+  const { typeId, count } = first;
+  if (!UNION_SHOPS.includes(shoptype)) return { typeId, price: count };
+  const discount = player.unionStaticData?.discount ?? FULL_PRICE;
+  return { typeId, price: Math.floor((num(count) * discount) / FULL_PRICE) };
+}
+
+/** What the purchase costs that is the `nth` from now on. Some offers get dearer with each one of the day. */
+export function priceOf(player: UserMgr, offer: Mall, nth = 1): string {
+  const rise = Math.max(0, offer.priceAdd) * (boughtToday(player, offer) + nth - 1);
+  return reg.arith.add(basePrice(player, offer)?.price, rise);
+}
+
+/** What so many purchases cost together, as a prize; nothing for what is not sold for goods. */
+export function costOf(player: UserMgr, offer: Mall, times = 1): { typeId: number; count: string } | null {
+  const base = basePrice(player, offer);
+  if (!base) return null;
+  const rise = Math.max(0, offer.priceAdd) * (times * boughtToday(player, offer) + (times * (times - 1)) / 2);
+  return { typeId: base.typeId, count: reg.arith.add(reg.arith.mul(base.price, times), rise) };
+}
+
+/** How often the player can buy it now, by his means and by the day's limit. */
+export function affordable(player: UserMgr, offer: Mall): number {
+  const limit = Math.min(MOST, offer.buyUpLimit, leftToday(player, offer));
+  let [few, many] = [0, limit];
+  while (few < many) {
+    const times = Math.ceil((few + many) / 2);
+    const cost = costOf(player, offer, times);
+    if (cost && reg.arith.isBigSame(heldOf(player, cost.typeId) ?? 0, cost.count)) few = times;
+    else many = times - 1;
+  }
+  return few;
+}

@@ -1,0 +1,130 @@
+import { systemGoToId } from '../core/enums/home';
+import { reg } from '../core/registry';
+import type { BuildBase, Talent } from '../data/rows';
+import { Component, Label, Node, Sprite } from '../engine';
+import { bind, bindUnder } from '../ui/bind';
+import { nodeOf } from '../ui/common/layers';
+import { addTalentSkillEffect } from '../ui/common/pictures';
+import { entriesOf } from '../ui/common/prizes';
+import { onTap } from '../ui/common/taps';
+import type { Reveal } from '../ui/openers/rewards';
+import { ResMgr } from '../ui/ResMgr';
+
+declare module '../core/registry' {
+  interface Screens {
+    missionBattlePassRewardLay: MissionBattlePassRewardLay;
+  }
+}
+
+const STARS = 7;
+/** The glow of a talent is twice as large here. */
+const LARGE = 4;
+
+/** Something new of one's own, on a stand in the light: a building, a talent, vehicles one after another, a mansion. */
+export class MissionBattlePassRewardLay extends Component {
+  private building: BuildBase | undefined;
+  private talent: Talent | undefined;
+  private vehicles: { typeId: number }[] = [];
+  private villaLevel = 0;
+  private readonly ui = bind(this, {
+    buildLay: Node,
+    talentLay: Node,
+    vehicleLay: Node,
+    villaLay: Node,
+    goBuildBut: Node,
+    goTalentBut: Node,
+    goVehicleBut: Node,
+  });
+
+  /** From the opener. */
+  setData({ missionStatic, unLockTalentData, vehicleList, unlockVillaData = 0 }: Reveal): void {
+    const { db, goods } = reg;
+    const prizes = entriesOf(missionStatic?.unlockbuilding);
+    const { bigType, typeId = 0 } = prizes[0] ?? {};
+    this.building = bigType === goods.ITEM_BIG_TYPE_BUILD ? db.BuildBaseDB[typeId] : undefined;
+    this.talent = bigType === goods.ITEM_BIG_TYPE_TALENT ? db.TalentDB[typeId] : unLockTalentData;
+    this.vehicles = [...(bigType === goods.ITEM_BIG_TYPE_VEHICLE ? prizes : (vehicleList ?? []))];
+    this.villaLevel = unlockVillaData;
+  }
+
+  override onLoad(): void {
+    reg.ui.missionBattlePassRewardLay = this;
+    const { buildLay, talentLay, vehicleLay, villaLay, goBuildBut, goTalentBut, goVehicleBut } = this.ui;
+    for (const layer of [buildLay, talentLay, vehicleLay, villaLay]) {
+      onTap(bindUnder(layer, 'quedingBut', Node), () => this.goOn());
+    }
+    onTap(goBuildBut, () => this.leaveFor(systemGoToId.BUILDING_LOCK, this.building?.id));
+    onTap(goTalentBut, () => this.leaveFor(systemGoToId.TALENT, this.talent?.Id));
+    onTap(goVehicleBut, () => this.leaveFor(systemGoToId.VEHICLE));
+    this.show();
+  }
+
+  override onDestroy(): void {
+    if (this.talent) reg.audioMgr.stopTalentVoice();
+  }
+
+  private show(): void {
+    if (this.building) this.showBuilding(this.building);
+    if (this.villaLevel) this.showVilla(this.villaLevel);
+    if (this.talent) this.showTalent(this.talent);
+    else if (this.vehicles.length) this.showNextVehicle();
+  }
+
+  private only(layer: Node): void {
+    const { buildLay, talentLay, vehicleLay, villaLay } = this.ui;
+    for (const other of [buildLay, talentLay, vehicleLay, villaLay]) other.active = other === layer;
+  }
+
+  private showBuilding({ id, name }: BuildBase): void {
+    const { buildLay } = this.ui;
+    this.only(buildLay);
+    bindUnder(buildLay, 'nameLab', Label).text = name;
+    ResMgr.loadSpf(`myGui/build/${id}_01`, bindUnder(buildLay, 'buildSpr', Sprite));
+  }
+
+  private showVilla(level: number): void {
+    const { villaLay } = this.ui;
+    this.only(villaLay);
+    bindUnder(villaLay, 'lastLab', Label).text = `LV${level - 1}`;
+    bindUnder(villaLay, 'nextLab', Label).text = `LV${level}`;
+  }
+
+  private showTalent(talent: Talent): void {
+    const { talentLay } = this.ui;
+    this.only(talentLay);
+    bindUnder(talentLay, 'nameLab', Label).text = talent.name;
+    bindUnder(talentLay, 'aptitudeLab', Label).text = `总资质:${talent.qualification}`;
+    bindUnder(talentLay, 'descLab', Label).text = talent.description;
+    addTalentSkillEffect(talent, bindUnder(talentLay, 'talentSpr', Node), LARGE);
+    ResMgr.loadSpf(`myGui/talent/talent_title_0${talent.quality}`, bindUnder(talentLay, 'titleSpr', Sprite));
+    reg.audioMgr.playTalentVoice(talent.sentence);
+  }
+
+  private showNextVehicle(): void {
+    const { vehicleLay } = this.ui;
+    const row = reg.db.VehicleDB[this.vehicles.shift()!.typeId];
+    if (!row) return;
+    this.only(vehicleLay);
+    bindUnder(vehicleLay, 'nameLab', Label).text = row.name;
+    ResMgr.loadSpf(`myGui/singleVehicle/${row.pic}`, bindUnder(vehicleLay, 'vehicleSpr', Sprite));
+    for (let star = 1; star <= STARS; star++) {
+      bindUnder(vehicleLay, `star${star}`, Node).active = star <= row.star;
+    }
+  }
+
+  private goOn(): void {
+    if (this.vehicles.length) this.showNextVehicle();
+    else this.butCallBack();
+  }
+
+  private leaveFor(place: number, about?: number): void {
+    this.butCallBack();
+    reg.fun.goToLayById(place, about);
+  }
+
+  /** After a cleared stage the player is back on the map. */
+  butCallBack(): void {
+    nodeOf('missionBattleLay')?.destroy();
+    this.node.destroy();
+  }
+}

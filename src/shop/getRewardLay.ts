@@ -1,0 +1,63 @@
+import { reg } from '../core/registry';
+import { Component, Label, Node } from '../engine';
+import { bind, bindUnder } from '../ui/bind';
+import { addCommonGoodInfo } from '../ui/common/cells';
+import { addNodeAndCreateSpineAction } from '../ui/common/effects';
+import { entriesOf } from '../ui/common/prizes';
+import { onTap } from '../ui/common/taps';
+
+declare module '../core/registry' {
+  interface Screens {
+    getRewardLay: getRewardLay;
+  }
+}
+
+const [ROW, MOST] = [5, 10];
+/** Up to so many prizes are shown larger. */
+const FEW = 3;
+
+/** What has just been won, in one or two rows. */
+export class getRewardLay extends Component {
+  private rewardStr = '';
+  private readonly ui = bind(this, {
+    guangSpr: Node,
+    caidaiSpi: Node,
+    itemList1: Node,
+    itemList2: Node,
+    quedingBut: Node,
+  });
+
+  /** From the opener. */
+  setData({ reward }: { reward: string }): void {
+    this.rewardStr = reward;
+    if (this.loaded) this.updateUiInfo();
+  }
+
+  override onLoad(): void {
+    reg.ui.getRewardLay = this;
+    const { caidaiSpi, guangSpr, quedingBut } = this.ui;
+    onTap(quedingBut, () => this.node.destroy());
+    reg.action.setNodeRotation(guangSpr);
+    addNodeAndCreateSpineAction({ node: caidaiSpi, path: 'caidai/caidai', actionName: 'caidai' });
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_THUMBS_UP);
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    const { itemList1, itemList2 } = this.ui;
+    const prizes = entriesOf(this.rewardStr);
+    itemList1.active = prizes.length > 0;
+    itemList1.scale = prizes.length <= FEW ? 1.5 : 1;
+    itemList2.active = prizes.length > ROW;
+    for (let index = 0; index < MOST; index++) {
+      const row = index < ROW ? itemList1 : itemList2;
+      const cell = bindUnder(row, `daojuSpr${(index % ROW) + 1}`, Node);
+      const reward = prizes[index];
+      // The place goes with its cell, so that the others stand in the middle.
+      cell.parent!.active = reward !== undefined;
+      if (!reward) continue;
+      addCommonGoodInfo({ node: cell, reward, isHaveFrame: true, isShowInfo: true });
+      bindUnder(row, `daojumingLab${(index % ROW) + 1}`, Label).text = reward.name;
+    }
+  }
+}

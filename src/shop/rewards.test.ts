@@ -1,0 +1,60 @@
+import { afterEach, expect, test } from 'vitest';
+import { ids, prize } from '../../assets/tables/ids';
+import { eventually } from '../../tests/eventually';
+import { reg } from '../core/registry';
+import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+
+afterEach(closeScreen);
+
+test('the gift box reveals its prizes, and lets itself be closed only then', async () => {
+  let isRevealed = false;
+  const reveal = () => {
+    isRevealed = true;
+  };
+  await openScreen(() => reg.commonUi.createRewardDialogInfo(prize({ gold: 500, purse: 2, diamonds: 3 }), reveal));
+  const popup = reg.commonUi.getLastLayer()!;
+  tap('shadeBut');
+  await eventually(() => expect(isRevealed).toBe(true));
+  expect(popup.valid).toBe(true);
+  pass(2);
+  expect(texts()).toEqual(expect.arrayContaining(['X500', 'X2', 'X3', '点击任意区域关闭']));
+  tap('tipLab');
+  expect(popup.valid).toBe(false);
+});
+
+test('what was received stands with its name, up to ten prizes', async () => {
+  const reward = [...Array(12).keys()].map(index => `${ids.certificate + index}=${index + 1}`).join(';');
+  await openScreen(() => reg.commonUi.createRewardGet({ reward }));
+  expect(texts()).toEqual(expect.arrayContaining(['获得物品', '结业证书', '10']));
+  expect(texts()).not.toContain('11');
+  tap('确  定');
+  expect(reg.ui.getRewardLay).toBeUndefined();
+});
+
+test('quick prizes go by themselves', async () => {
+  await openScreen(() => reg.commonUi.createSinglePrize(prize({ diamonds: 30 })));
+  await eventually(() => {
+    pass(0.2);
+    expect(reg.commonUi.getLastLayer()?.name).not.toBe('singlePrizeLay');
+  });
+});
+
+test('a talent is revealed before the vehicles, one after another', async () => {
+  const vehicleList = [400001, 400002].map(typeId => ({ typeId }));
+  await openScreen(() =>
+    reg.commonUi.careteMissionBattleGetReward({ unLockTalentData: reg.db.TalentDB[500001], vehicleList }),
+  );
+  const names = [reg.db.TalentDB[500001], reg.db.VehicleDB[400001], reg.db.VehicleDB[400002]].map(row => row!.name);
+  for (const name of names) {
+    see(name);
+    tap('确 定');
+  }
+  expect(reg.ui.missionBattlePassRewardLay).toBeUndefined();
+  expect(vehicleList).toHaveLength(2);
+});
+
+test('goods that a stage unlocks come in the gift box', async () => {
+  const unlockbuilding = prize({ doctorate: 2 });
+  await openScreen(() => reg.commonUi.careteMissionBattleGetReward({ missionStatic: { unlockbuilding } }));
+  expect(reg.commonUi.getLastLayer()?.name).toBe('commonRewardLay');
+});

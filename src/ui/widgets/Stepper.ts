@@ -1,0 +1,74 @@
+import { Component, Label, Node } from '../../engine';
+import { bind } from '../bind';
+import { onTap } from '../common/taps';
+
+/** Seconds that a button is held before the number runs by itself. */
+const PATIENCE = 1;
+
+/** How far it runs with each frame: ever faster. */
+function pace(seconds: number): number {
+  const halves = Math.floor(2 * seconds);
+  return halves * (halves > 6 ? 12 : halves > 4 ? 4 : halves > 2 ? 2 : 1);
+}
+
+/** A number between two bounds, with a button on either side that goes on while it is held. */
+export class Stepper extends Component {
+  /** Told when the player changes it; `set` is silent. */
+  onChange: ((value: number) => void) | null = null;
+  private value = 1;
+  private least = 1;
+  private most = 1;
+  private held: { step: number; seconds: number } | null = null;
+  private readonly ui = bind(this, { jianBut: Node, jiaBut: Node, shuliangLab: Label });
+
+  get chosen(): number {
+    return this.value;
+  }
+
+  /** New bounds keep what was chosen, as far as they allow. */
+  set(most: number, value = this.value, least = 1): void {
+    Object.assign(this, { most, least });
+    this.value = this.within(value);
+    if (this.loaded) this.draw();
+  }
+
+  override onLoad(): void {
+    const { jianBut, jiaBut } = this.ui;
+    for (const [button, step] of [[jianBut, -1] as const, [jiaBut, 1] as const]) {
+      button.on('touchstart', () => {
+        this.held = { step, seconds: 0 };
+      });
+      button.on('touchcancel', () => {
+        this.held = null;
+      });
+      onTap(button, () => {
+        this.held = null;
+        this.add(step);
+      });
+    }
+    this.draw();
+  }
+
+  override update(dt: number): void {
+    if (!this.held) return;
+    this.held.seconds += dt;
+    const { step, seconds } = this.held;
+    if (seconds > PATIENCE) this.add(step * pace(seconds));
+  }
+
+  private add(step: number): void {
+    const { value } = this;
+    this.value = this.within(value + step);
+    if (this.value === value) return;
+    this.draw();
+    this.onChange?.(this.value);
+  }
+
+  private within(value: number): number {
+    return Math.max(this.least, Math.min(this.most, value));
+  }
+
+  private draw(): void {
+    this.ui.shuliangLab.text = this.value;
+  }
+}
