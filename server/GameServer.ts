@@ -3,7 +3,7 @@ import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import { noticeType } from '../src/core/enums/home';
 import { guard } from '../src/core/guard';
-import { type Commons, foundCommons } from './commons';
+import { type Commons, openCommons } from './commons';
 import { passTime } from './day';
 import { Faults } from './faults';
 import { features } from './feature';
@@ -13,11 +13,12 @@ import { Players } from './Players';
 import type { Player } from './player';
 import type { MessageName, Reply } from './protocol';
 import { Session } from './Session';
+import { Store } from './Store';
 import { passBy } from './wishes';
 
 export interface GameServerOptions {
-  /** Where the players are kept; without it they end with the process. */
-  file?: string;
+  /** Where the players and their world are kept; without it they end with the process. */
+  folder?: string;
   /** What every client must send with its login. */
   socketPassword?: string;
 }
@@ -34,6 +35,7 @@ const MAX_FRAME = 64 * 1024;
 export class GameServer {
   readonly faults = new Faults();
   readonly players: Players;
+  readonly store: Store;
   readonly socketPassword: string;
   /** The newest first. State 1 is closed. */
   readonly servers = [
@@ -60,11 +62,13 @@ export class GameServer {
   private readonly sessions = new Map<number, Session>();
   private clockShift = 0;
 
-  constructor({ file, socketPassword = '' }: GameServerOptions = {}) {
-    this.players = new Players(file ?? null);
+  constructor({ folder, socketPassword = '' }: GameServerOptions = {}) {
+    this.store = new Store(folder ?? null);
+    this.players = new Players(this.store);
     this.socketPassword = socketPassword;
     this.neighbours = neighbours(this.now());
-    this.commons = foundCommons(this.now());
+    this.commons = openCommons(this.store, this.now());
+    this.store.save();
     this.pulse = setInterval(() => this.tick(), 1000);
     this.pulse.unref();
   }
@@ -86,7 +90,8 @@ export class GameServer {
   }
 
   find(playerId: number): Player | undefined {
-    return this.people.find(player => player.playerId === playerId);
+    const person = this.players.get(playerId) ?? this.neighbours.find(person => person.playerId === playerId);
+    return person?.playerName ? person : undefined;
   }
 
   talk(line: Line): void {
@@ -114,7 +119,7 @@ export class GameServer {
     if (!session.isLoggedIn || this.sessions.get(session.player.playerId) !== session) return;
     this.sessions.delete(session.player.playerId);
     session.player.lastSeen = this.now();
-    this.players.save();
+    this.store.save();
   }
 
   online(playerId: number): Session | undefined {
@@ -125,10 +130,12 @@ export class GameServer {
     for (const session of this.sessions.values()) session.push(name, record);
   }
 
-  close(): void {
+  async close(): Promise<void> {
     clearInterval(this.pulse);
+    for (const session of this.sessions.values()) this.leave(session);
     for (const socket of this.sockets.clients) socket.terminate();
     this.sockets.close();
+    await this.store.close();
   }
 
   /** What happens without anybody asking for it. */
@@ -137,6 +144,7 @@ export class GameServer {
     for (const session of this.sessions.values()) guard(() => passTime(session, this.lastTick));
     for (const feature of features) guard(() => feature.pulse?.(this, this.lastTick));
     this.lastTick = now;
+    this.store.patrol();
     if (now - this.lastTalk < TALK_EVERY) return;
     this.lastTalk = now;
     this.talk({ ...smallTalk(this.neighbours), type: noticeType.WORLD_TALK, sendTime: now });

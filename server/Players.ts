@@ -1,39 +1,25 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
 import { newPlayer, type Player } from './player';
+import type { Store } from './Store';
 
-/** All accounts, kept in one file. Without a file they live as long as the process. */
+const KIND = 'player/';
+
+export const playerKey = (playerId: number) => KIND + playerId;
+
+/** All accounts. */
 export class Players {
-  private readonly byId: Record<number, Player> = {};
-  private saved = '';
+  readonly all: Player[] = [];
 
-  constructor(private readonly file: string | null) {
-    const saved: Player[] = file && existsSync(file) ? Object.values(JSON.parse(readFileSync(file, 'utf8'))) : [];
-    for (const player of saved) this.byId[player.playerId] = completed(player);
-  }
-
-  get all(): Player[] {
-    return Object.values(this.byId);
+  constructor(private readonly store: Store) {
+    for (const key of store.keys(KIND)) this.add(completed(store.get(key) as Player));
   }
 
   get(playerId: number): Player | undefined {
-    return this.byId[playerId];
+    return this.store.get(playerKey(playerId)) as Player | undefined;
   }
 
   add(player: Player): void {
-    this.byId[player.playerId] = player;
-    this.save();
-  }
-
-  /** Written beside the old file and moved over it, so that a crash leaves one or the other. */
-  save(): void {
-    if (!this.file) return;
-    const text = JSON.stringify(this.byId);
-    if (text === this.saved) return;
-    mkdirSync(dirname(this.file), { recursive: true });
-    writeFileSync(`${this.file}.new`, text);
-    renameSync(`${this.file}.new`, this.file);
-    this.saved = text;
+    this.all.push(player);
+    this.store.set(playerKey(player.playerId), player);
   }
 }
 

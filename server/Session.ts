@@ -10,7 +10,8 @@ import { handlers } from './requests';
 
 /** One connection, and the player behind it once he has logged in. */
 export class Session {
-  private loggedIn: Player | null = null;
+  /** 0 until somebody has logged in. */
+  private playerId = 0;
   /** What must reach the player behind the answer that is being made. */
   private later: (() => void)[] = [];
   /** An answer that waits for the next one to overtake it. */
@@ -27,22 +28,23 @@ export class Session {
   }
 
   get player(): Player {
-    if (!this.loggedIn) throw new Error('nobody has logged in');
-    return this.loggedIn;
+    const player = this.game.players.get(this.playerId);
+    if (!player) throw new Error('nobody has logged in');
+    return player;
   }
 
   get isLoggedIn(): boolean {
-    return this.loggedIn !== null;
+    return this.playerId !== 0;
   }
 
   enter(player: Player): void {
     this.game.leave(this);
-    this.loggedIn = player;
+    this.playerId = player.playerId;
     this.game.enter(this);
   }
 
   push<M extends MessageName>(name: M, record: Reply<M>): void {
-    this.send(replyFrame(messageOf(name), record as object, this.loggedIn?.playerId ?? 0));
+    this.send(replyFrame(messageOf(name), record as object, this.playerId));
   }
 
   afterwards(work: () => void): void {
@@ -57,7 +59,7 @@ export class Session {
   private receive(data: RawData): void {
     try {
       const { message, request } = readRequest(new Uint8Array(data as ArrayBuffer));
-      if (this.loggedIn || message.name === 'M_ID_LOGIN') guard(() => this.answer(message, request));
+      if (this.isLoggedIn || message.name === 'M_ID_LOGIN') guard(() => this.answer(message, request));
     } catch (error) {
       console.warn(`game server: dropped a frame: ${error}`);
     }
@@ -69,10 +71,10 @@ export class Session {
     const wasLoggedIn = this.isLoggedIn;
     const answer = refused ? { ret: fault.refuse } : this.handle(message, request);
     if (wasLoggedIn) guard(() => followUp(this));
-    this.game.players.save();
+    this.game.store.save();
     const later = this.later.splice(0);
     const finish = () => {
-      if (message.reply) this.deliver(answerFrame(message, request, answer, this.loggedIn?.playerId ?? 0), fault);
+      if (message.reply) this.deliver(answerFrame(message, request, answer, this.playerId), fault);
       for (const work of later) work();
     };
     if (typeof fault === 'object' && 'after' in fault) fault.after.then(finish);

@@ -43,6 +43,7 @@ export function register(game: GameServer, credentials: Credentials): Player {
     player.friends = game.neighbours.slice(0, DEMO_FRIENDS).map(({ playerId }) => playerId);
   }
   game.players.add(player);
+  game.store.save();
   return player;
 }
 

@@ -37,7 +37,7 @@ const routes: Record<string, (call: Call) => object> = {
     const fault = nameFault(game, nickName);
     if (fault) return { msg: fault };
     player.playerName = nickName;
-    game.players.save();
+    game.store.save();
     return { msg: 'RENICKNAME_SUCC' };
   },
 

@@ -1,8 +1,28 @@
 import { features } from './feature';
+import type { Store } from './Store';
 
-/** What belongs to nobody alone: unions, seats, rooms, boards. Features add theirs by `declare module`. */
+/**
+ * What belongs to nobody alone: unions, seats, rooms, boards. Features add theirs by `declare module`, and begin it in
+ * `found`.
+ *
+ * It is kept like the players are, and nobody has to say what he changed: `game.commons.x` and players are plain objects
+ * of what JSON can hold (no `Map`, no `Date`), to be changed in place. What a request reached through `game.commons`,
+ * `game.find` or its session is written before its answer goes out, in one transaction; anything else within seconds.
+ */
 export interface Commons {}
 
 /** The world as it begins; what was kept of it holds over that. */
-export const foundCommons = (now: number, kept: Partial<Commons> = {}): Commons =>
-  Object.assign({}, ...features.map(feature => feature.found?.(now)), kept);
+export function openCommons(store: Store, now: number): Commons {
+  const found: Commons = Object.assign({}, ...features.map(feature => feature.found?.(now)));
+  const commons = {};
+  for (const [name, value] of Object.entries(found)) {
+    const key = `commons/${name}`;
+    if (store.get(key) === undefined) store.set(key, value);
+    Object.defineProperty(commons, name, {
+      enumerable: true,
+      get: () => store.get(key),
+      set: changed => store.set(key, changed),
+    });
+  }
+  return commons;
+}

@@ -1,6 +1,4 @@
-import { mkdtempSync, readFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { readFileSync } from 'node:fs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ids } from '../assets/tables/ids';
 import { HOUR } from '../src/core/CommonTime';
@@ -242,22 +240,6 @@ test('the butler has one pack a day, from the day on which he begins to travel',
   expect(await view()).toMatchObject({ ret: refusals.notNow });
   served.game.advance(24 * HOUR);
   expect(await view()).toMatchObject({ ret: 0, status: 2 });
-});
-
-test('a restart loses nothing', async () => {
-  const file = join(mkdtempSync(join(tmpdir(), 'players-')), 'players.json');
-  const first = await serve({ file });
-  const { playerId } = register(first.game, { userName: 'demo', serverId: 2 });
-  await leave();
-  await logIn(first.port, playerId);
-  await ask(reg.pb.M_ID_SET_HEAD_URL, { headUrl: '7' });
-  const saved = JSON.parse(readFileSync(file, 'utf8'));
-  await leave();
-  await first.close();
-  const second = await serve({ file });
-  expect(saved[playerId].headUrl).toBe('7');
-  expect(second.game.players.get(playerId)).toMatchObject({ headUrl: '7', buildings: saved[playerId].buildings });
-  await second.close();
 });
 
 /** Logs out, and waits until the server has noticed. */

@@ -31,10 +31,10 @@ export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): 
   return {
     game,
     port: (server.address() as AddressInfo).port,
-    close: () => {
-      game.close();
+    close: async () => {
+      const stopped = new Promise(done => server.close(done));
       server.closeAllConnections();
-      return new Promise(closed => server.close(() => closed()));
+      await Promise.all([stopped, game.close()]);
     },
   };
 }

@@ -1,7 +1,8 @@
 import type { Plugin, ViteDevServer } from 'vite';
 import type { GameServer } from '../../server/GameServer.ts';
 
-const PLAYERS = '.data/players.json';
+/** Players and their world. */
+const FOLDER = '.data';
 
 /** Runs the game server inside the development server, on its port. A change of its sources starts it anew. */
 export function gameServer(): Plugin {
@@ -39,5 +40,5 @@ async function start(vite: ViteDevServer): Promise<Running> {
     '/server/GameServer.ts',
   )) as typeof import('../../server/GameServer.ts');
   const { cgi } = (await vite.ssrLoadModule('/server/cgi.ts')) as typeof import('../../server/cgi.ts');
-  return { cgi, server: new GameServer({ file: PLAYERS, socketPassword: vite.config.env.VITE_SOCKET_PASSWORD }) };
+  return { cgi, server: new GameServer({ folder: FOLDER, socketPassword: vite.config.env.VITE_SOCKET_PASSWORD }) };
 }

@@ -1,0 +1,82 @@
+import { existsSync, mkdtempSync, readdirSync, readFileSync, truncateSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { register } from './accounts';
+import { features } from './feature';
+import { GameServer } from './GameServer';
+import { Store } from './Store';
+
+let folder: string;
+let game: GameServer | null = null;
+
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'world-'));
+});
+afterEach(() => game?.close());
+
+/** Ends the game and begins it anew from what was kept. */
+async function restart(): Promise<GameServer> {
+  await game?.close();
+  game = new GameServer({ folder });
+  return game;
+}
+
+/** What a crash at this moment would leave. */
+async function kept(key: string): Promise<unknown> {
+  const other = new Store(folder);
+  const record = other.get(key);
+  await other.close();
+  return record;
+}
+
+const BEDS = 'beds';
+features.push({ found: () => ({ [BEDS]: { roses: 1 } }) });
+const bedsOf = (world: GameServer) => (world.commons as Record<string, { roses: number }>)[BEDS]!;
+
+test('a restart loses neither players nor what belongs to all of them', async () => {
+  const first = await restart();
+  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
+  first.find(playerId)!.headUrl = '7';
+  bedsOf(first).roses++;
+  first.store.save();
+  expect(await kept(`player/${playerId}`)).toMatchObject({ headUrl: '7' });
+  const second = await restart();
+  expect(second.players.all).toHaveLength(1);
+  expect(second.find(playerId)).toMatchObject({ headUrl: '7', playerName: '黄铜先生' });
+  expect(bedsOf(second)).toEqual({ roses: 2 });
+});
+
+test('what nobody asked for by name is written within ten seconds', async () => {
+  const first = await restart();
+  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
+  first.players.all[0]!.headUrl = '8';
+  for (let second = 0; second < 12; second++) first.store.patrol();
+  expect(await kept(`player/${playerId}`)).toMatchObject({ headUrl: '8' });
+});
+
+test('carries over the players of a former file, once', async () => {
+  const { playerId } = register(new GameServer(), { userName: 'old', serverId: 1 });
+  writeFileSync(join(folder, 'players.json'), JSON.stringify({ [playerId]: { playerId, serverId: 1, diamond: 77 } }));
+  const first = await restart();
+  expect(first.players.get(playerId)).toMatchObject({ diamond: 77, gold: '500' });
+  first.players.get(playerId)!.diamond = 5;
+  expect((await restart()).players.get(playerId)?.diamond).toBe(5);
+});
+
+test.each<[damage: string, harm: (file: string) => void]>([
+  ['nonsense', file => writeFileSync(file, 'nonsense')],
+  ['a lost end', file => truncateSync(file, readFileSync(file).length / 2)],
+])('sets a store aside that is damaged by %s', async (_, harm) => {
+  const complaints = vi.spyOn(console, 'error').mockReturnValue();
+  register(await restart(), { userName: 'demo', serverId: 2 });
+  await game?.close();
+  harm(join(folder, 'world/data.mdb'));
+  const second = await restart();
+  expect(second.players.all).toEqual([]);
+  expect(String(complaints.mock.calls[0])).toContain('damaged');
+  const aside = readdirSync(folder).find(name => name.startsWith('world.damaged'));
+  expect(existsSync(join(folder, aside!, 'data.mdb'))).toBe(true);
+  register(second, { userName: 'new', serverId: 1 });
+  expect((await restart()).players.all).toHaveLength(1);
+});

@@ -1,0 +1,75 @@
+import type { RootDatabase } from 'lmdb';
+import { openDatabase } from './database';
+
+/** In seconds: so long a change may wait that no save was told of. */
+const ROUND = 10;
+
+/**
+ * What outlives the process: plain objects by key, which whoever gets one changes as he likes. Those that somebody got
+ * are written by the next `save`, all that differ from what was kept in one transaction; the rest within ten seconds.
+ */
+export class Store {
+  private database: RootDatabase<string, string> | null;
+  private readonly records = new Map<string, unknown>();
+  /** Keys of what somebody got since the last save. */
+  private readonly lent = new Set<string>();
+  private round = this.records.keys();
+  private isFailing = false;
+
+  /** Without a folder everything ends with the process. */
+  constructor(folder: string | null) {
+    this.database = folder ? openDatabase(folder) : null;
+    for (const { key, value } of this.database?.getRange() ?? []) this.records.set(key, JSON.parse(value));
+  }
+
+  keys(kind: string): string[] {
+    return [...this.records.keys()].filter(key => key.startsWith(kind));
+  }
+
+  get(key: string): unknown {
+    this.lent.add(key);
+    return this.records.get(key);
+  }
+
+  set(key: string, record: unknown): void {
+    this.lent.add(key);
+    this.records.set(key, record);
+  }
+
+  save(): void {
+    if (this.database) this.write(this.database, [...this.lent]);
+    this.lent.clear();
+  }
+
+  /** Once a second: a part of all records, for changes behind the back of `get`. */
+  patrol(): void {
+    for (let left = Math.ceil(this.records.size / ROUND); left > 0; left--) {
+      const { done, value } = this.round.next();
+      if (done) this.round = this.records.keys();
+      else this.lent.add(value);
+    }
+    this.save();
+  }
+
+  async close(): Promise<void> {
+    for (const key of this.records.keys()) this.lent.add(key);
+    this.save();
+    const { database } = this;
+    this.database = null;
+    await database?.close();
+  }
+
+  /** A full disk ends nobody's game: what differs is tried again on the next round. */
+  private write(database: RootDatabase<string, string>, keys: string[]): void {
+    try {
+      const changed = keys
+        .map(key => [key, JSON.stringify(this.records.get(key))] as const)
+        .filter(([key, text]) => text !== undefined && database.get(key) !== text);
+      if (changed.length) database.transactionSync(() => changed.map(([key, text]) => database.put(key, text)));
+      if (changed.length) this.isFailing = false;
+    } catch (error) {
+      if (!this.isFailing) console.error(`game server: players can't be saved, the game goes on: ${error}`);
+      this.isFailing = true;
+    }
+  }
+}
