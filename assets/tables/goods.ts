@@ -16,12 +16,14 @@ const UNION_WAR = 48;
 const NOTHING = '0';
 const way = (...ways: [text: string, to: number, param?: number][]): List =>
   ways.map(parts => parts.join('=')).join(';');
-const shop: [string, number] = ['前往商城', go.itemShop];
+/** The mall sells it. */
+const shop: [string, number] = ['在商城购买', go.buy];
 
 // biome-ignore format: one thing a line
 const money: Entry[] = [
   { goodsId: ids.gold, name: '金币', iconId: 'coin', quality: 3, introduct: '镇上的硬通货，招人、盖楼、请客都靠它',
-    getWay: way(['去招募员工', go.cheapestStaff], ['去点庄园', go.tapMansion], ['买个钱袋', go.packShop]) },
+    getWay: way(['打开大钱袋', go.use, ids.moneyBag], ['打开零钱包', go.use, ids.purse], ['去点庄园', go.tapMansion],
+      ['买个零钱包', go.offer, 1108], ['买个大钱袋', go.offer, 1109]) },
   { goodsId: ids.diamonds, name: '钻石', iconId: 'gem-stone', quality: 5, introduct: '闪闪发亮，谁见了都愿意帮忙',
     getWay: way(['做日常任务', go.dailyTasks], ['领取成就', go.achievements], ['前往商城', go.diamonds]) },
   { goodsId: ids.fame, name: '名声', iconId: 'glowing-star', quality: 3, introduct: '大家谈起你时的语气' },
@@ -161,7 +163,7 @@ const gift = (goodsId: number, name: string, iconId: string, quality: number, in
   introduct,
   category: GIFT,
   canUse: 1,
-  getWay: way(['前往商城', go.packShop]),
+  getWay: way(shop),
 });
 
 const gifts = [
@@ -204,6 +206,16 @@ const vehicles: Entry[] = GARAGE.map(({ id, name, star, words }) => ({
   getWay: way(['逛车展', go.carShow]),
 }));
 
+/** Ways that need goods to be named. */
+const WITH_GOODS: number[] = [go.buy, go.use, go.offer, go.compose];
+
+/** The first way that leads somewhere by itself. */
+function placeIn(ways: List = NOTHING): number {
+  if (ways === NOTHING) return 0;
+  const places = ways.split(';').map(entry => Number(entry.split('=')[1]));
+  return places.find(place => !WITH_GOODS.includes(place)) ?? go.itemShop;
+}
+
 const complete = (entry: Entry, index: number): Goods => ({
   category: 1,
   param1: 0,
@@ -212,7 +224,7 @@ const complete = (entry: Entry, index: number): Goods => ({
   useMax: 0,
   composeConsume: NOTHING,
   getWay: NOTHING,
-  getWay1: Number(entry.getWay?.split(';')[0]?.split('=')[1] ?? 0),
+  getWay1: placeIn(entry.getWay),
   sort: index + 1,
   desc: entry.introduct,
   ...entry,

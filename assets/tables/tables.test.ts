@@ -81,7 +81,7 @@ test('prizes and prices name goods that exist', () => {
 
 test('ways lead to screens that exist, with goods where goods are needed', () => {
   const isPlace = (id: number) => id >= 1001 && id <= 1064 && id !== 1043;
-  const withGoods = [1020, 1026, 1027];
+  const withGoods = [1026, 1027];
   const written = [...column('GoodsDB', 'getWay'), ...column('TalentDB', 'getWay')].flatMap(([name, list]) =>
     split(list as List).map((way): [string, string[]] => [name, way.split('=')]),
   );

@@ -1,7 +1,7 @@
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import type { ReplyOf } from '../net/messages';
-import type { Touch } from '../player/invest';
+import { freeGold, type Touch } from '../player/invest';
 import { type Num, sum } from '../player/values';
 
 type Batch = Exclude<Touch, Num>;
@@ -36,20 +36,19 @@ export class StaffOrders {
   }
 
   get isPayable(): boolean {
-    return reg.arith.isBigSame(reg.userMgr.gold, reg.arith.add(promisedGold(), this.zhaoMuGold));
+    return reg.arith.isBigSame(freeGold(reg.userMgr), this.zhaoMuGold);
   }
 
   /** Hires so many, or as many as the gold allows. Without gold for one the player reads where to get it. */
   add(wanted: number): boolean {
     const { arith, goods, userMgr } = reg;
-    const promised = promisedGold();
+    const curNum = freeGold(userMgr);
     let curCost = this.zhaoMuGold;
-    const num = arith.add(promised, curCost);
-    if (!userMgr.isEnoughItemNum({ itemType: goods.PRIZE_GOLD_ID, num, isGoTo: true })) return false;
+    if (!userMgr.isEnoughItemNum({ itemType: goods.PRIZE_GOLD_ID, num: curCost, curNum, isGoTo: true })) return false;
     let count = 1;
     for (; count < wanted; count++) {
       const cost = arith.add(curCost, userMgr.getBuildStaffCost(this.buildingId, this.staffNum + count));
-      if (arith.isSmall(userMgr.gold, arith.add(promised, cost))) break;
+      if (arith.isSmall(curNum, cost)) break;
       curCost = cost;
     }
     const { curTouchDataList } = userMgr;
@@ -91,10 +90,3 @@ function forget(): void {
 }
 
 const countOf = (touches: Touch[]) => sum(touches.filter(isBatch).map(({ count }) => count));
-
-/** The server takes the gold when it confirms; until then nobody may spend it twice. */
-function promisedGold(): string {
-  const { curTouchDataList, lastTouchDataList } = reg.userMgr;
-  const touches = [...Object.values(lastTouchDataList).flat(2), ...Object.values(curTouchDataList).flat()];
-  return touches.filter(isBatch).reduce((total, { curCost }) => reg.arith.add(total, curCost), '0');
-}

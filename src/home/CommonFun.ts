@@ -3,6 +3,7 @@ import * as companies from '../ui/common/companies';
 import * as effects from '../ui/common/effects';
 import * as fingers from '../ui/common/fingers';
 import * as pictures from '../ui/common/pictures';
+import * as purchases from '../ui/common/purchases';
 import * as redPoints from '../ui/common/redPoints';
 import * as sharing from '../ui/common/sharing';
 import * as states from '../ui/common/states';
@@ -27,6 +28,7 @@ export const CommonFun = {
   ...fingers,
   ...goTo,
   ...pictures,
+  ...purchases,
   ...redPoints,
   ...session,
   ...sharing,

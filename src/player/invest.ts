@@ -205,3 +205,18 @@ function storeLevel({ investLevelList }: UserMgr, record: LevelChange): void {
   const entry = investLevelList[id] ?? { ...NEW_LEVEL, investmentId: id, static: reg.db.InvestCompanyDB[id] };
   investLevelList[id] = merge(entry, record);
 }
+
+/** What taps under way cost, on any screen. The server takes it when it confirms them; until then nobody may spend it twice. */
+export function promisedGold({ curTouchDataList, lastTouchDataList }: UserMgr): string {
+  const touches = [...Object.values(lastTouchDataList).flat(2), ...Object.values(curTouchDataList).flat()];
+  return touches.reduce<string>(
+    (total, touch) => reg.arith.add(total, typeof touch === 'object' ? touch.curCost : touch),
+    '0',
+  );
+}
+
+/** The gold that can still be spent. */
+export function freeGold(player: UserMgr): string {
+  const promised = promisedGold(player);
+  return reg.arith.isBigSame(player.gold, promised) ? reg.arith.sub(player.gold, promised) : '0';
+}

@@ -10,6 +10,7 @@ import type {
   smPlayerOtherData,
   smSyncGoldSpeed,
 } from '../net/records';
+import { promisedGold } from './invest';
 import { type Changed, refreshAttributes } from './screens';
 import { numberSeats } from './seats';
 import type { UserMgr } from './UserMgr';
@@ -253,10 +254,7 @@ export class Profile {
 
   /** The gold that is left once all taps under way are paid for. */
   getUpdateGold(this: UserMgr): number {
-    const sent = Object.values(this.lastTouchDataList).flat(2);
-    const touches = [...sent, ...Object.values(this.curTouchDataList).flat()];
-    const costs = touches.map(touch => num(typeof touch === 'object' ? touch.curCost : touch));
-    return costs.reduce((gold, cost) => gold - cost, num(this.gold));
+    return num(this.gold) - num(promisedGold(this));
   }
 
   syncVipLevel(this: UserMgr, level: number): void {

@@ -1,14 +1,14 @@
 import { Button, part, prefab } from '../engine';
 import { Moment, Picture, TapHint } from '../ui/kit';
-import { CommonRewardLay } from './CommonRewardLay';
+import { CommonRewardLay, PRIZES_Y } from './CommonRewardLay';
 
 export default prefab('prefabs/commonRewardLay', () => (
   <Moment component={CommonRewardLay} light={-40}>
-    <Picture path="stage/podium" y={-316} scaleX={1.1} scaleY={1.1} />
-    <Picture name="openSpr" path="stage/openGift" y={-60} active={false} />
-    <node name="giftSpi" y={-150} />
-    <node name="prizeLay" />
-    <TapHint y={-470} active={false} />
+    <Picture path="stage/podium" y={-356} scaleX={1.1} scaleY={1.1} />
+    <Picture name="openSpr" path="stage/openGift" y={-100} active={false} />
+    <node name="giftSpi" y={-200} />
+    <node name="prizeLay" y={PRIZES_Y} />
+    <TapHint y={-510} active={false} />
     <node name="shadeBut" width={1600} height={2400} parts={[part(Button, { pressScale: 1 })]} />
   </Moment>
 ));

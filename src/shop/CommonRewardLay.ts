@@ -24,6 +24,9 @@ import { placesFor } from './rewardPlaces';
 /** Seconds between two prizes, and until one has grown. */
 const [PAUSE, GROWTH] = [0.15, 0.5];
 const GROWN = 1.2;
+/** The gift stands below them. */
+export const PRIZES_Y = 70;
+const GLOW = 210;
 /** Up to so many prizes are shown larger. */
 const FEW = 4;
 /** That many fly to the top bar, however many there are. */
@@ -88,7 +91,10 @@ export class CommonRewardLay extends Component {
   private hold(cell: Node, place: Vec2): Node {
     const holder = new Node('prize');
     const glow = new Node('glow');
-    ResMgr.loadSpf('myGui/common/common_other_15', glow.addComponent(Sprite));
+    const sprite = glow.addComponent(Sprite);
+    sprite.sizeMode = 'custom';
+    Object.assign(glow, { width: GLOW, height: GLOW, opacity: 120 });
+    ResMgr.loadSpf('myGui/common/common_other_15', sprite);
     holder.add(glow);
     holder.add(cell);
     cell.scale = this.rewards.length > FEW ? 0.7 : 1;
@@ -113,6 +119,10 @@ export class CommonRewardLay extends Component {
 
   /** Before a tap closes the popup. */
   showItemGetEffect(): void {
-    createItemRecevEffect(this.rewards, placesFor(Math.min(FLYING, this.rewards.length)));
+    const places = placesFor(Math.min(FLYING, this.rewards.length));
+    createItemRecevEffect(
+      this.rewards,
+      places.map(({ x, y }) => ({ x, y: y + PRIZES_Y })),
+    );
   }
 }

@@ -1,30 +1,15 @@
-import { Component, prefab } from '../../src/engine';
-import {
-  Column,
-  color,
-  GoodsCell,
-  Hero,
-  Icon,
-  Label,
-  Picture,
-  Piece,
-  PrimaryButton,
-  Rich,
-  RoundButton,
-  Row,
-  SnugPopup,
-} from '../../src/ui/kit';
-
-class ItemPage extends Component {}
+import { prefab } from '../engine';
+import { Column, color, GoodsCell, Hero, Icon, Label, Picture, PrimaryButton, Rich, Row, SnugPopup } from '../ui/kit';
+import { NumberStepper } from '../ui/widgets/pieces';
+import { ItemUseBuyLay } from './ItemUseBuyLay';
 
 const WIDTH = 540;
 
-/** One thing in the light, what it does, and how many of it: to buy, to use, or just to look at. */
-export default prefab('gallery/item', () => (
-  <SnugPopup component={ItemPage} title="biaotiLab" text="道具购买" close="guanbiBut" gap={18}>
+export default prefab('prefabs/ITEM_UseBuyLay', () => (
+  <SnugPopup component={ItemUseBuyLay} title="biaotiLab" text="道具购买" close="guanbiBut" gap={18}>
     <Hero name="daojuSpr" width={WIDTH} height={236}>
       <Picture path="ui/glow" color={color.brass.light} size={330} opacity={150} />
-      <GoodsCell name="tubiaoSpr" quality={4} side={158} y={2} />
+      <GoodsCell name="tubiaoSpr" side={158} y={2} />
     </Hero>
     <Column name="itemInfoLay" gap={4}>
       <Label name="touzikaLab" style="heading" size={36} />
@@ -32,13 +17,7 @@ export default prefab('gallery/item', () => (
       <Label name="danjiaLab" size={24} color={color.text.onLightSoft} />
     </Column>
     <Column name="numInputLay" gap={2}>
-      <Row gap={20} height={82}>
-        <RoundButton name="jianBut" glyph="minus" tone="blue" diameter={74} />
-        <Piece name="shuliangSpr" look="input" width={210} height={76}>
-          <Label name="shuliangLab" style="number" size={44} width={180} />
-        </Piece>
-        <RoundButton name="jiaBut" glyph="plus" tone="blue" diameter={74} />
-      </Row>
+      <NumberStepper />
       <Label name="tipLab" text="*长按加减号可快速加减数量" size={20} color={color.text.onLightHint} />
     </Column>
     <Column gap={8}>

@@ -1,4 +1,4 @@
-import { Component, prefab } from '../../src/engine';
+import { prefab } from '../engine';
 import {
   color,
   GoodsCell,
@@ -12,9 +12,8 @@ import {
   Row,
   SecondaryButton,
   Stage,
-} from '../../src/ui/kit';
-
-class ItemWaysPage extends Component {}
+} from '../ui/kit';
+import { ItemNotEnoughPropLay } from './ItemNotEnoughPropLay';
 
 /** One way to get it, with what of it is there already. */
 const Way = () => (
@@ -28,9 +27,8 @@ const Way = () => (
   </node>
 );
 
-/** What is missing, how much of it, and where it can be had. */
-export default prefab('gallery/itemWays', () => (
-  <Popup component={ItemWaysPage} title="biaotiLab" text="道具不足" close="guanbiBut" height={900}>
+export default prefab('prefabs/ITEM_NotEnoughPropuyLay', () => (
+  <Popup component={ItemNotEnoughPropLay} title="biaotiLab" text="道具不足" close="guanbiBut" height={900}>
     <Hero name="daojuSpr" height={224} light={-210}>
       <GoodsCell name="tubiaoSpr" side={158} x={-210} y={2} />
       <node name="itemInfoLay" width={380} height={180} x={100}>

@@ -1,0 +1,180 @@
+import { itemInputType } from '../core/enums/goods';
+import { systemGoToId } from '../core/enums/home';
+import { reg } from '../core/registry';
+import { Button, Component, Label, Node } from '../engine';
+import { freeGold } from '../player/invest';
+import { heldOf } from '../player/items';
+import type { Changed } from '../player/screens';
+import type { Num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import { addCommonGoodInfo } from '../ui/common/cells';
+import { onTap } from '../ui/common/taps';
+import { color, type Tone } from '../ui/kit/look';
+import type { MissingItem } from '../ui/openers/shop';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { toneButton } from '../ui/widgets/states';
+import { buyWords, isPack } from './goods';
+import { type Way, waysTo } from './waysTo';
+
+declare module '../core/registry' {
+  interface Screens {
+    itemNotEnoughPropLay: ItemNotEnoughPropLay;
+  }
+}
+
+/** What the button of a way says and does. */
+interface Step {
+  text: string;
+  tone?: Tone;
+  act(): void;
+}
+
+/** From here on `canUse` says where goods are used. */
+const FIRST_PLACE = 100;
+/** Text and count start at the cell's right, or at the edge where there is none. */
+const [BESIDE_CELL, AT_EDGE] = [-194, -288];
+
+/** What is missing, how much of it, and where it can be had. It stays open while the player gets it. */
+export class ItemNotEnoughPropLay extends Component {
+  private item: MissingItem = { itemId: 0 };
+  private curNum: Num = 0;
+  private ways: Way[] = [];
+  private readonly ui = bind(this, {
+    biaotiLab: Label,
+    tubiaoSpr: Node,
+    touzikaLab: Label,
+    xiaoguoLab: Label,
+    numberLab: Label,
+    ways: ScrollViewEx,
+  });
+
+  /** From the opener. */
+  setData(item: MissingItem): void {
+    this.item = item;
+    this.curNum = item.currCount ?? this.count();
+    this.ways = waysTo(item.itemId);
+    if (this.loaded) this.updateUiInfo();
+  }
+
+  override onLoad(): void {
+    reg.ui.itemNotEnoughPropLay = this;
+    fillList(this.ui.ways, { records: () => this.ways, fill: (row, way) => this.showWay(row, way) });
+    // It grows by itself.
+    if (this.item.itemId === reg.goods.PRIZE_GOLD_ID) this.schedule(() => this.recount(), 1);
+    this.updateUiInfo();
+  }
+
+  updateItemUiInfo(): void {
+    this.updateData();
+  }
+
+  updateAttriUiInfo(_changed: Changed): void {
+    this.recount();
+  }
+
+  updateData(): void {
+    this.curNum = this.count();
+    this.ways = waysTo(this.item.itemId);
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    this.showHeader();
+    this.ui.ways.reloadData();
+  }
+
+  /** What only a talent has keeps the count that the caller gave. */
+  private count(): Num {
+    const { itemId, currCount = 0 } = this.item;
+    if (itemId === reg.goods.PRIZE_GOLD_ID) return freeGold(reg.userMgr);
+    return heldOf(reg.userMgr, itemId) ?? currCount;
+  }
+
+  private recount(): void {
+    const count = this.count();
+    if (count === this.curNum) return;
+    this.curNum = count;
+    this.showHeader();
+  }
+
+  private get needNum(): Num {
+    return this.item.targetCount ?? 1;
+  }
+
+  private showHeader(): void {
+    const { curNum, item, needNum, ui } = this;
+    const { arith, db, goods } = reg;
+    const row = db.GoodsDB[item.itemId];
+    if (!row) return;
+    const [reward] = goods.getResPathByPrizes(`${item.itemId}=-1`) ?? [];
+    addCommonGoodInfo({ node: ui.tubiaoSpr, reward, isHaveFrame: true });
+    if (item.title) ui.biaotiLab.text = item.title;
+    ui.touzikaLab.text = row.name;
+    ui.xiaoguoLab.text = item.noDesc ? '' : `描述：${row.introduct}`;
+    const [held, needed] = [curNum, needNum].map(value => arith.getCostStrUnitNumber(value, null, 3));
+    ui.numberLab.text = `数量：${held} / ${needed}`;
+    ui.numberLab.node.color = this.isEnough ? color.good.onLight : color.bad.onLight;
+  }
+
+  private get isEnough(): boolean {
+    return reg.arith.isBigSame(this.curNum, this.needNum);
+  }
+
+  private showWay(row: Node, way: Way): void {
+    const { goods } = way;
+    const text = bindUnder(row, 'lab1', Label);
+    const held = bindUnder(row, 'lab2', Label);
+    const cell = bindUnder(row, 'cell', Node);
+    text.text = way.desc;
+    text.node.x = held.node.x = goods ? BESIDE_CELL : AT_EDGE;
+    text.node.y = goods ? 20 : 2;
+    cell.active = held.node.active = goods !== undefined;
+    if (goods) {
+      const [reward] = reg.goods.getResPathByPrizes(`${goods.goodsId}=-1`) ?? [];
+      addCommonGoodInfo({ node: cell, reward, isHaveFrame: true, isShowInfo: true });
+      held.text = `拥有数量:${reg.userMgr.getItemNumByType(goods.goodsId)}`;
+    }
+    const step = this.stepOf(way);
+    const button = bindUnder(row, 'gotoBut', Button);
+    button.node.active = step !== null;
+    if (!step) return;
+    bindUnder(button.node, 'lab', Label).text = step.text;
+    toneButton(button, step.tone ?? 'green');
+    onTap(button.node, () => step.act());
+  }
+
+  private stepOf({ kind, gotoId, param, goods, offer }: Way): Step | null {
+    const { itemId, useParam } = this.item;
+    const go = (id: number, about?: unknown) => reg.fun.goToLayById(id, about, useParam);
+    if (!gotoId) return null;
+    if (gotoId === systemGoToId.COMPOSE) return { text: '前 往', act: () => go(gotoId, itemId) };
+    if (kind === 'go') return { text: '前 往', act: () => this.leave(() => go(gotoId, param)) };
+    if (kind === 'use') return this.use(Number(param));
+    if (goods?.goodsId === itemId && this.isEnough) return this.nextWith(goods.goodsId, goods.canUse);
+    if (!goods || !offer) return null;
+    const { plain, opened } = buyWords(offer);
+    return {
+      text: isPack(goods) ? opened : plain,
+      act: () => go(gotoId, gotoId === systemGoToId.ITEM_BUY ? itemId : param),
+    };
+  }
+
+  /** Bought already: now it can be used, here or elsewhere. */
+  private nextWith(goodsId: number, canUse: number): Step | null {
+    if (canUse === 1) return this.use(goodsId);
+    if (canUse <= FIRST_PLACE) return null;
+    return { text: '前 往', act: () => this.leave(() => reg.fun.goToLayById(canUse)) };
+  }
+
+  private use(goodId: number): Step {
+    const { useParam: param1 } = this.item;
+    const act = () => reg.commonUi.createItemUseLay({ goodId, itemState: itemInputType.ITEM_USE, param1 });
+    return { text: '使 用', tone: 'gold', act };
+  }
+
+  private leave(go: () => void): void {
+    this.node.destroy();
+    go();
+  }
+}

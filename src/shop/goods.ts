@@ -1,0 +1,18 @@
+import { shopSingleType } from '../core/enums/goods';
+import type { Goods, Mall } from '../data/rows';
+
+const PACK = 20;
+
+/** Packs are opened, everything else is used. */
+export const isPack = ({ category }: Goods): boolean => category === PACK;
+
+/** Fills up the energy for the car show, whatever the number. */
+export const SHOW_ENERGY = 311119;
+
+const { BASE, HAITAO } = shopSingleType;
+
+/** Things are bought in the mall and of the butler, and exchanged elsewhere; packs can be opened at once. */
+export const buyWords = ({ shoptype }: Mall) =>
+  [BASE, HAITAO].includes(shoptype)
+    ? { plain: '购 买', opened: '购买并使用' }
+    : { plain: '兑 换', opened: '兑换并使用' };

@@ -1,0 +1,81 @@
+import { afterEach, expect, test } from 'vitest';
+import { ids } from '../../assets/tables/ids';
+import { eventually } from '../../tests/eventually';
+import { itemInputType } from '../core/enums/goods';
+import { reg } from '../core/registry';
+import { engine } from '../engine';
+import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+
+afterEach(closeScreen);
+
+const { ITEM_BUY, ITEM_USE } = itemInputType;
+const held = (itemType: number) => reg.userMgr.getItemNumByType(itemType);
+const bag = (...stacks: [itemType: number, num: number][]) =>
+  stacks.map(([itemType, num], index) => ({ itemId: index + 1, itemType, num, isExist: true }));
+
+test('an offer that gets dearer shows what the next ones cost, and takes no more than that', async () => {
+  const PURSE_OFFER = 1108; // 20 diamonds, 10 more each time
+  const open = () => reg.commonUi.createItemUseLay({ goodId: 0, mallId: PURSE_OFFER, itemState: ITEM_BUY });
+  const { player } = await openScreen(open, {
+    player: {
+      diamond: 100,
+      items: [],
+      day: new Date().toDateString(),
+      bought: [{ shopId: PURSE_OFFER, count: 1 }],
+    },
+  });
+  expect(texts()).toEqual(expect.arrayContaining(['零钱包', '单价：30钻石', '30', '购 买']));
+  for (let i = 0; i < 4; i++) tap('jiaBut');
+  expect(texts()).toEqual(expect.arrayContaining(['2', '单价：40钻石', '70']));
+  tap('购 买');
+  await eventually(() => expect([player.diamond, held(ids.purse)]).toEqual([30, 2]));
+  expect(Number(reg.userMgr.diamond)).toBe(30);
+});
+
+test('whoever can not pay is shown where to get the money', async () => {
+  const open = () => reg.commonUi.createNotEnoughItem(ids.skillBook);
+  await openScreen(open, { player: { diamond: 5 } });
+  tap('购 买');
+  await eventually(() => {
+    pass(0.1);
+    see('数量：5 / 8');
+  });
+  expect(reg.ui.itemUseBuy).toBeUndefined();
+});
+
+test('a pack opens once, and the dialog follows the bag', async () => {
+  const open = () => reg.commonUi.createItemUseLay({ goodId: ids.builderPack });
+  const { player } = await openScreen(open, { player: { items: bag([ids.builderPack, 3]) } });
+  tap('jiaBut');
+  tap('jiaBut');
+  reg.userMgr.updateDepotDataByMsg({ items: [{ itemId: 1, itemType: ids.builderPack, num: 2, isExist: true }] }, true);
+  expect(texts()).toContain('2');
+  tap('使  用');
+  tap('使  用');
+  await eventually(() => expect(held(ids.buildingCard)).toBe(120));
+  expect(player.items.find(({ itemType }) => itemType === ids.builderPack)?.num).toBe(1);
+  await eventually(() => expect(reg.commonUi.layerIsShow('commonRewardLay')).toBe(true));
+});
+
+test('a held button lets the number run to its bound', async () => {
+  const open = () => reg.commonUi.createItemUseLay({ goodId: ids.purse, itemState: ITEM_USE });
+  await openScreen(open, { player: { items: bag([ids.purse, 50]) } });
+  const { worldPosition } = see('jiaBut');
+  engine.touch('touchstart', worldPosition);
+  pass(3);
+  engine.touch('touchend', worldPosition);
+  expect(texts()).toContain('50');
+});
+
+test('the list of ways leads from a lack of gold to a purse, which fills it', async () => {
+  const open = () => reg.userMgr.isEnoughItemNum({ itemType: ids.gold, num: 10 ** 9, isGoTo: true });
+  const { player } = await openScreen(open, { player: { gold: '5', goldSpeed: '0', items: bag([ids.purse, 1]) } });
+  tap('使 用');
+  await eventually(() => {
+    pass(0.1);
+    see('使  用');
+  });
+  tap('使  用');
+  await eventually(() => expect(player.items).toEqual([]));
+  expect(reg.ui.itemNotEnoughPropLay?.valid).toBe(true);
+});

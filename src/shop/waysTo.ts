@@ -1,0 +1,50 @@
+import { systemGoToId } from '../core/enums/home';
+import { reg } from '../core/registry';
+import type { Goods, Mall } from '../data/rows';
+import { findRow } from '../player/tables';
+import { num } from '../player/values';
+
+/** A way to goods that the player lacks. */
+export interface Way {
+  kind: 'use' | 'buy' | 'go';
+  desc: string;
+  /** 0 is a line to read. */
+  gotoId: number;
+  param?: string;
+  /** What is used or bought. */
+  goods?: Goods;
+  offer?: Mall;
+}
+
+const { USE_ITEM, ITEM_BUY, MALL_GOOD_BUY } = systemGoToId;
+const KINDS: Record<number, Way['kind']> = { [USE_ITEM]: 'use', [ITEM_BUY]: 'buy', [MALL_GOOD_BUY]: 'buy' };
+/** Not to be named on one shop's review edition. */
+const PRIVILEGES = '特权卡';
+
+function parse(entry: string, goodsId: number): Way | null {
+  const { GoodsDB, MallDB } = reg.db;
+  const [desc = '', id, param] = entry.split('=');
+  const gotoId = Number.parseInt(id ?? '', 10) || 0;
+  const kind = KINDS[gotoId] ?? 'go';
+  const way: Way = { kind, desc, gotoId, param };
+  if (kind === 'go') return way;
+  if (kind === 'use') {
+    const isHeld = num(reg.userMgr.getItemNumByType(Number(param))) > 0;
+    return isHeld ? { ...way, goods: GoodsDB[Number(param)] } : null;
+  }
+  const offer = gotoId === ITEM_BUY ? findRow(MallDB, { goodsId }) : MallDB[Number(param)];
+  return offer ? { ...way, offer, goods: GoodsDB[offer.goodsId] } : null;
+}
+
+/** First what the player can use, then where he can go. What he has in his bag is not sold to him. */
+export function waysTo(goodsId: number): Way[] {
+  const { getWay = '0' } = reg.db.GoodsDB[goodsId] ?? {};
+  const entries = getWay === '0' ? [] : getWay.split(';').filter(Boolean);
+  const ways = entries
+    .filter(entry => !reg.config.isIosTiSheng || !entry.includes(PRIVILEGES))
+    .map(entry => parse(entry, goodsId))
+    .filter(way => way !== null);
+  const of = (kind: Way['kind']) => ways.filter(way => way.kind === kind);
+  const uses = of('use');
+  return uses.length ? [...uses, ...of('go')] : [...of('go'), ...of('buy')];
+}

@@ -1,0 +1,33 @@
+import { shopType } from '../../core/enums/goods';
+import { reg } from '../../core/registry';
+import { isDone } from '../../core/reply';
+import { request } from '../request';
+
+interface Order {
+  /** Of the offer, a row of `MallDB`. */
+  id: number;
+  num: number;
+  fun?: (isBought: boolean) => void;
+}
+
+/** What says that the player can't pay: the mall helps. */
+const CANT_AFFORD = 1102;
+
+/** Buys an offer for what the game's own money is. */
+export function pay({ id, num, fun }: Order): void {
+  const message = reg.pb.M_ID_BUY_GOODS;
+  const answered = (reply: { ret: number }) => {
+    if (reply.ret === CANT_AFFORD) reg.commonUi.createShopLay(shopType.DJ);
+    fun?.(isDone(reply));
+  };
+  reg.net.sendPbMsg(message, { goodId: id, num }, answered, message);
+}
+
+/** Buys packs and opens them at once. */
+export function payAndUse({ id, num, param1, fun }: Order & { param1: number }): void {
+  const opened = ({ gift }: { gift: string }) => {
+    reg.commonUi.createRewardDialogInfo(gift);
+    fun?.(true);
+  };
+  request(reg.pb.M_ID_BUY_AND_USE_ITEM, { goodId: id, num, param1 }, opened, () => fun?.(false));
+}
