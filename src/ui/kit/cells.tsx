@@ -1,4 +1,4 @@
-import { part, Sprite } from '../../engine';
+import { type Part, part, Sprite } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import { type Box, Row } from './boxes';
 import { color, type Place, type Quality, size } from './look';
@@ -92,13 +92,14 @@ export function TalentCard({
   path,
   level = '',
   text = '',
+  parts = [],
   children,
   ...place
 }: TalentProps) {
   const [right, top] = [width / 2, height / 2];
   const body = { width: width - 10, height: (width - 10) * 1.135 };
   return (
-    <Piece look={`card-${quality}`} width={width} height={height} {...place}>
+    <Piece look={`card-${quality}`} width={width} height={height} parts={parts} {...place}>
       <Picture name="bodySpr" path={path} {...body} y={PLATE_TOP - 17 - top + body.height / 2} />
       <Label
         name="levelLab"
@@ -129,6 +130,7 @@ interface TalentProps extends Place {
   path?: string;
   level?: string;
   text?: string;
+  parts?: Part[];
   children?: Children;
 }
 

@@ -1,16 +1,21 @@
 import { reg } from '../../core/registry';
 import type { Talent } from '../../data/rows';
 import { Label, Node, Outline, Sprite } from '../../engine';
+import type { TalentTemp } from '../../net/records';
 import { bindUnder } from '../bind';
+import { addTalentLayEffect } from '../common/pictures';
 import { color, type Quality } from '../kit/look';
 import { ResMgr } from '../ResMgr';
 
 /** The first star is the one that nobody sees. */
 const HIDDEN_STARS = 1;
 
-/** Fills a `TalentCard`. Whoever the player doesn't own is grey and has neither level nor stars. */
-export function showTalentCard(card: Node, { Id, name, quality }: Talent): void {
-  const record = reg.userMgr.talentList[Id];
+type Held = Pick<TalentTemp, 'level' | 'star'>;
+const held = ({ Id }: Talent): Held | null => reg.userMgr.talentList[Id] ?? null;
+
+/** Fills a `TalentCard`. Whoever isn't held is grey and has neither level nor stars. */
+export function showTalentCard(card: Node, row: Talent, record: Held | null = held(row)): void {
+  const { name, quality } = row;
   const body = bindUnder(card, 'bodySpr', Sprite);
   const nameLab = bindUnder(card, 'nameLab', Label);
   const levelLab = bindUnder(card, 'levelLab', Label);
@@ -22,7 +27,7 @@ export function showTalentCard(card: Node, { Id, name, quality }: Talent): void 
     const outline = label.node.get(Outline);
     if (outline) outline.color = color.quality[quality as Quality].deep;
   }
-  reg.commonUi.showTalentHalfIcon(body.node, Id);
+  addTalentLayEffect(row, body.node);
   body.grey = !record;
   const stars = (record?.star ?? HIDDEN_STARS) - HIDDEN_STARS;
   for (const [index, star] of bindUnder(card, 'stars', Node).children.entries()) star.active = index < stars;

@@ -1,0 +1,23 @@
+import { Layout, part, prefab, Widget } from '../engine';
+import { Full, Header, Piece } from '../ui/kit';
+import { OtherTalentLay } from './OtherTalentLay';
+import { RosterFace } from './RosterFace';
+
+export default prefab('prefabs/otherTalentLay', () => (
+  <Full name="OtherTalentLay" parts={[part(OtherTalentLay)]}>
+    <Piece
+      look="panel"
+      width={782}
+      height={1280}
+      parts={[part(Widget, { left: -16, right: -16, top: 70, bottom: -40 })]}
+    />
+    <Header title="titleLab" close="backBut" />
+    <node
+      width={702}
+      height={1184}
+      parts={[part(Widget, { centerX: 0, top: 140, bottom: 10 }), part(Layout, { type: 'vertical', gapY: 14 })]}
+    >
+      <RosterFace />
+    </node>
+  </Full>
+));

@@ -1,0 +1,51 @@
+import { part } from '../engine';
+import { PROFESSION_TABS } from '../ui/common/professions';
+import { Column, color, Icon, Label, List, Piece, Row, Stage, Switch, size, TalentCard } from '../ui/kit';
+import { Segments } from '../ui/widgets/pieces';
+import { TalentModelLay } from './TalentModelLay';
+
+const WIDTH = 702;
+const CELL = { width: 178, height: 290 };
+const CARD = { width: 168, height: 242 };
+
+const Total = ({ text, lab }: { text: string; lab: string }) => (
+  <Column width={226} gap={0}>
+    <Label text={text} size={22} color={color.text.onLightSoft} />
+    <Label name={lab} style="number" size={32} width={220} />
+  </Column>
+);
+
+const TalentModel = () => (
+  <node {...CELL}>
+    <TalentCard name="card" {...CARD} y={18} parts={[part(TalentModelLay)]}>
+      <Icon name="carSpr" icon="garage" size={44} x={58} y={82} active={false} zOrder={1} />
+      <Label name="aptLab" style="number" size={22} color={color.text.onLightSoft} y={-140} width={CARD.width} />
+    </TalentCard>
+  </node>
+);
+
+/** Totals, filters and the people themselves; they stand one under another in a column that gives them its height. */
+export const RosterFace = () => (
+  <>
+    <Piece look="row-1" width={WIDTH} height={92}>
+      <Row width={690} height={84} y={2}>
+        <Total text="talentLay_biaotiLab" lab="countLab" />
+        <Total text="talentLay_zongshuxingLab" lab="abilityLab" />
+        <Total text="talentLay_zongzhuanqianLab" lab="speedLab" />
+      </Row>
+    </Piece>
+    <Segments name="jobs" width={WIDTH} texts={PROFESSION_TABS} />
+    <Stage width={WIDTH} height={size.segment}>
+      <Segments
+        name="qualities"
+        width={474}
+        texts={['talentLay_rencaiBut1_Lab', 'talentLay_rencaiBut2_Lab', 'talentLay_rencaiBut3_Lab']}
+        x={-114}
+      />
+      <Switch name="weihuodeTog" text="talentLay_weihuodeTog_Lab" checked width={206} x={248} />
+    </Stage>
+    <List name="talents" width={4 * CELL.width} height={800} grows>
+      <TalentModel />
+    </List>
+  </>
+);

@@ -1,0 +1,39 @@
+import { reg } from '../core/registry';
+import type { Talent } from '../data/rows';
+import type { TalentEntry } from '../player/talents';
+import { freeKeys } from '../ui/common/keys';
+import { isHeld, Roster } from './Roster';
+
+declare module '../core/registry' {
+  interface Screens {
+    talentLay: TalentLay;
+  }
+}
+
+/** The player's own roster, a main tab of the home screen. */
+export class TalentLay extends Roster {
+  override onLoad(): void {
+    reg.ui.talentLay = this;
+    super.onLoad();
+  }
+
+  /** Much may have changed since the tab was last shown. */
+  override onEnable(): void {
+    this.updateUiByState();
+  }
+
+  override onDisable(): void {
+    reg.userMgr.isTalentShowVehicleEquip = false;
+  }
+
+  override onDestroy(): void {
+    freeKeys(this.node);
+  }
+
+  /** Whoever is opened, the others of his kind can be leafed through from there. */
+  protected override choose(talent: TalentEntry | Talent): void {
+    const { commonUi } = reg;
+    if (isHeld(talent)) commonUi.createTalentUpLay(talent.talentId, undefined, this.list.filter(isHeld));
+    else commonUi.createShowTalentInfo(talent.Id, undefined, this.list.filter(other => !isHeld(other)) as Talent[]);
+  }
+}
