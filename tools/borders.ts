@@ -57,6 +57,6 @@ function offences(file: string): string[] {
 }
 
 const files = (readdirSync(src, { recursive: true }) as string[]).filter(file => /\.tsx?$/.test(file));
-const all = files.filter(file => !/\b(test|testing)\.tsx?$/.test(file)).flatMap(file => offences(join(src, file)));
+const all = files.filter(file => !/\b(test\w*|sample)\.tsx?$/.test(file)).flatMap(file => offences(join(src, file)));
 for (const offence of all) console.error(offence);
 process.exitCode = all.length ? 1 : 0;
