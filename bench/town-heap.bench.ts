@@ -42,7 +42,7 @@ async function play(page: Page, game: GameServer): Promise<void> {
   await page.evaluate(id => {
     reg!.ui.buildingLay?.node.destroy();
     reg!.fun.lookOtherPlayerInfo(id);
-  }, game.neighbours[0]!.playerId);
+  }, game.population.some(1)[0]!.playerId);
   await pass(20);
   await page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.BUILD));
   await pass(20);

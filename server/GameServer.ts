@@ -1,20 +1,18 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
-import { noticeType } from '../src/core/enums/home';
 import { guard } from '../src/core/guard';
 import { type Commons, openCommons } from './commons';
 import { passTime } from './day';
 import { Faults } from './faults';
 import { features } from './feature';
-import { neighbours, smallTalk } from './neighbours';
 import { type Notice, welcome } from './notice';
 import { Players } from './Players';
+import { Population } from './Population';
 import type { Player } from './player';
 import type { MessageName, Reply } from './protocol';
 import { Session } from './Session';
 import { Store } from './Store';
-import { passBy } from './wishes';
 
 export interface GameServerOptions {
   /** Where the players and their world are kept; without it they end with the process. */
@@ -26,7 +24,6 @@ export interface GameServerOptions {
 type Line = Reply<'M_ID_SYNC_WORLD_TALK'>;
 
 const MOST_LINES = 50;
-const TALK_EVERY = 90;
 const MOST_REPORTS = 1000;
 /** Ample for any request of the game. */
 const MAX_FRAME = 64 * 1024;
@@ -54,10 +51,9 @@ export class GameServer {
 
   /** What belongs to nobody alone. */
   readonly commons: Commons;
-  readonly neighbours: readonly Player[];
+  readonly population: Population;
   private readonly pulse: NodeJS.Timeout;
-  private lastTick = 0;
-  private lastTalk = 0;
+  private lastTick: number;
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME });
   private readonly sessions = new Map<number, Session>();
   private clockShift = 0;
@@ -66,9 +62,10 @@ export class GameServer {
     this.store = new Store(folder ?? null);
     this.players = new Players(this.store);
     this.socketPassword = socketPassword;
-    this.neighbours = neighbours(this.now());
+    this.population = new Population(this.store, () => this.now());
     this.commons = openCommons(this.store, this.now());
     this.store.save();
+    this.lastTick = this.now();
     this.pulse = setInterval(() => this.tick(), 1000);
     this.pulse.unref();
   }
@@ -78,19 +75,20 @@ export class GameServer {
     return Math.floor(Date.now() / 1000) + this.clockShift;
   }
 
-  /** Lets time pass for everything that the server counts. */
+  /** Lets time pass for everything that the server counts, and for who is online. */
   advance(seconds: number): void {
     this.clockShift += seconds;
+    this.broadcast('M_ID_PING', { time: this.now() });
     this.tick();
   }
 
-  /** Everybody in town, the made-up neighbours too. */
+  /** Everybody in town, the made-up people too. */
   get people(): Player[] {
-    return [...this.players.all.filter(player => player.playerName), ...this.neighbours];
+    return [...this.players.all.filter(player => player.playerName), ...this.population.all];
   }
 
   find(playerId: number): Player | undefined {
-    const person = this.players.get(playerId) ?? this.neighbours.find(person => person.playerId === playerId);
+    const person = this.players.get(playerId) ?? this.population.get(playerId);
     return person?.playerName ? person : undefined;
   }
 
@@ -143,12 +141,11 @@ export class GameServer {
     const now = this.now();
     for (const session of this.sessions.values()) guard(() => passTime(session, this.lastTick));
     for (const feature of features) guard(() => feature.pulse?.(this, this.lastTick));
+    this.population.live(now - this.lastTick, person => {
+      for (const feature of features) guard(() => feature.act?.(this, person));
+    });
     this.lastTick = now;
     this.store.patrol();
-    if (now - this.lastTalk < TALK_EVERY) return;
-    this.lastTalk = now;
-    this.talk({ ...smallTalk(this.neighbours), type: noticeType.WORLD_TALK, sendTime: now });
-    for (const session of this.sessions.values()) guard(() => passBy(session));
   }
 }
 

@@ -24,7 +24,7 @@ export class Players {
 }
 
 /** Whoever was saved before the game grew begins anew where it did. */
-const completed = (player: Player): Player => ({
+export const completed = (player: Player): Player => ({
   ...newPlayer(player.playerId, player.serverId, player.account, player.registerTime),
   ...player,
 });

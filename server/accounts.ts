@@ -1,6 +1,7 @@
 import { ShieldStrData } from '../src/core/ShieldStrData';
 import { Tool } from '../src/core/Tool';
 import { establish } from './established';
+import { befriend } from './friends';
 import type { GameServer } from './GameServer';
 import { newPlayer, type Player } from './player';
 
@@ -40,7 +41,7 @@ export function register(game: GameServer, credentials: Credentials): Player {
   );
   if (credentials.userName === DEMO) {
     establish(player, '黄铜先生', DEMO_PLOTS, game.now());
-    player.friends = game.neighbours.slice(0, DEMO_FRIENDS).map(({ playerId }) => playerId);
+    for (const friend of game.population.some(DEMO_FRIENDS, player.playerId)) befriend(player, friend);
   }
   game.players.add(player);
   game.store.save();
@@ -52,5 +53,6 @@ export function nameFault(game: GameServer, name: string): string | undefined {
   const width = Tool.getStrLen(name);
   if (width < NAME_WIDTH.min || width > NAME_WIDTH.max || /\s/.test(name)) return 'NickName Exception';
   if (ShieldStrData.shieldStr.some(word => name.includes(word))) return 'Dirty NickName';
-  return game.people.some(player => player.playerName === name) ? 'Same NickName' : undefined;
+  const isTaken = game.population.isNamed(name) || game.players.all.some(player => player.playerName === name);
+  return isTaken ? 'Same NickName' : undefined;
 }

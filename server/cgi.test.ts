@@ -20,7 +20,7 @@ const account = { platform: 'local', userName: 'a+b&c=d%', serverId: 1 };
 test('a new account chooses a name that nobody has', async () => {
   const first = await post('login', account);
   expect(first).toMatchObject({ result: 1, msg: 'Registered Succeed', nickName: '', port: served.port });
-  const taken = served.game.people[0]!.playerName;
+  const taken = served.game.population.some(1)[0]!.playerName;
   expect(await post('reName', { ...account, nickName: taken })).toEqual({ msg: 'Same NickName' });
   expect(await post('reName', { ...account, nickName: '太长太长太长太长' })).toEqual({ msg: 'NickName Exception' });
   expect(await post('reName', { ...account, nickName: '大笨蛋' })).toEqual({ msg: 'Dirty NickName' });

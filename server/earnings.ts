@@ -1,18 +1,28 @@
 import { reg } from '../src/core/registry';
+import type { UserMgr } from '../src/player/UserMgr';
 import type { Player } from './player';
 import type { Session } from './Session';
 import { formulas } from './world';
 
 /** Gold per second: what the town earns, with the bonuses of blessings and cards and the doubling card. */
-export function goldSpeed(player: Player, now: number): string {
+export const goldSpeed = (player: Player, now: number): string => speedOf(formulas(player), player, now);
+
+function speedOf(user: UserMgr, player: Player, now: number): string {
   const { arith, db } = reg;
   const limit = Number(db.BLESSING_ADD_LIMIT_PRE);
   const blessings = Math.min(limit, Math.max(-limit, player.heartNum));
   const week = player.weekCardEndTime > now ? db.weekAddGoldAdition : 0;
   const lifelong = player.lifelongCardEndTime > now ? db.lifelongAddGoldAdition : 0;
-  const town = arith.mul(formulas(player).getTotalBuildGoldSpeed(), (100 + blessings + week + lifelong) / 100);
+  const town = arith.mul(user.getTotalBuildGoldSpeed(), (100 + blessings + week + lifelong) / 100);
   const card = player.goldSpeedAddEndTime > now ? player.goldSpeedAddValue / 1000 : 1;
   return arith.getNumberRemoveDian(arith.mul(arith.add(town, player.totalCooperationGoldSpeed), card));
+}
+
+/** Counts anew what the company earns and how strong its talents are. */
+export function assess(player: Player, now: number): void {
+  const user = formulas(player);
+  player.goldSpeed = speedOf(user, player, now);
+  player.strength = user.getAllTalentAllAttriValue();
 }
 
 /** Books what came in since the last time: from the buildings, and from the mansion's automatic taps. */
@@ -36,7 +46,7 @@ function book(player: Player, until: number): void {
 /** After anything that changes what the town earns. */
 export function updateGoldSpeed({ game, player }: Session): void {
   bookGold(player, game.now());
-  player.goldSpeed = goldSpeed(player, game.now());
+  assess(player, game.now());
 }
 
 export function tellGoldSpeed(session: Session): void {

@@ -1,51 +1,61 @@
 import { ids } from '../assets/tables/ids';
 import { HOUR } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
-import { goldSpeed } from './earnings';
+import { assess } from './earnings';
 import { milestonesUpTo } from './milestones';
 import type { Player } from './player';
 import { newTalent, newVehicle } from './roster';
 
 /** All systems that there are, one bit each. */
 const ALL_SYSTEMS = 1048574;
-const MOST_STAFF = 1500;
+export const MOST_STAFF = 1500;
 const STOCK = 30;
 
-/** Turns a new company into one that has been in business for a while; `plots` tells how far it has come. */
-export function establish(player: Player, playerName: string, plots: number, now: number): Player {
+/** Gives a new player a company that has been in business for a while; `plots` tells how far it is. */
+export function settle(player: Player, plots: number): void {
   const { db } = reg;
   const plotIds = Object.keys(db.BuildBaseDB).map(Number).slice(0, plots);
-  const talents = Object.keys(db.TalentDB)
+  const talentIds = Object.keys(db.TalentDB)
     .map(Number)
     .slice(0, 2 * plots);
   const vehicles = Object.keys(db.VehicleDB).map(Number).slice(0, plots);
   Object.assign(player, {
-    playerName,
     headUrl: String(1 + (player.playerId % 30)),
+    systemOpenId: ALL_SYSTEMS,
+    identityId: Math.floor(plots / 2),
+    mansionLevel: Math.min(Object.keys(db.MansionUpdateDB).length, 1 + Math.floor(plots / 2)),
+    missionPassId: Object.values(db.MissionDB)[Math.floor(plots)]?.pointid ?? 1,
+    buildings: plotIds.map((buildingId, index) => ({
+      buildingId,
+      staffCount: Math.min(MOST_STAFF, Math.round(50 * (plots - index)) + 1),
+      level: 1 + Math.floor((plots - index) / 2),
+      talentIds: [],
+    })),
+    talents: talentIds.map((talentId, index) => newTalent(talentId, Math.max(1, Math.floor(5 * (1 + plots)) - index))),
+  } satisfies Partial<Player>);
+  for (const typeId of vehicles) player.vehicles.push(newVehicle(player, typeId));
+}
+
+/** What a company keeps in the till. */
+export const savings = (goldSpeed: string) => reg.arith.getNumberRemoveDian(reg.arith.mul(goldSpeed, HOUR));
+
+/** The same with a name, and with plenty of everything to try the game with. */
+export function establish(player: Player, playerName: string, plots: number, now: number): Player {
+  Object.assign(player, {
+    playerName,
     diamond: 20_000,
     talentExp: '2000000',
     finance: '50000',
     consortiumCurrency: '50000',
     businessCoin: 5000,
     vipLevel: 3,
-    systemOpenId: ALL_SYSTEMS,
-    identityId: Math.floor(plots / 2),
-    mansionLevel: Math.min(Object.keys(db.MansionUpdateDB).length, 1 + Math.floor(plots / 2)),
-    missionPassId: Object.values(db.MissionDB)[plots]?.pointid ?? 1,
-    buildings: plotIds.map((buildingId, index) => ({
-      buildingId,
-      staffCount: Math.min(MOST_STAFF, 50 * (plots - index) + 1),
-      level: 1 + Math.floor((plots - index) / 2),
-      talentIds: [],
-    })),
-    talents: talents.map((talentId, index) => newTalent(talentId, Math.max(1, 5 * (1 + plots) - index))),
     items: Object.values(ids)
       .filter(id => Math.floor(id / 100_000) === reg.goods.ITEM_BIG_TYPE_GOOD)
       .map((itemType, index) => ({ itemId: index + 1, itemType, num: STOCK, isExist: true })),
   } satisfies Partial<Player>);
-  for (const typeId of vehicles) player.vehicles.push(newVehicle(player, typeId));
-  player.goldSpeed = goldSpeed(player, now);
+  settle(player, plots);
+  assess(player, now);
   player.milestones = milestonesUpTo(player.goldSpeed);
-  player.gold = reg.arith.getNumberRemoveDian(reg.arith.mul(player.goldSpeed, HOUR));
+  player.gold = savings(player.goldSpeed);
   return player;
 }

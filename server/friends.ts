@@ -1,6 +1,16 @@
 import type { FriendTemp } from '../src/net/records';
 import type { Player } from './player';
 
+export function befriend(one: Player, other: Player): void {
+  one.friends.push(other.playerId);
+  other.friends.push(one.playerId);
+}
+
+export function part(one: Player, other: Player): void {
+  one.friends = one.friends.filter(id => id !== other.playerId);
+  other.friends = other.friends.filter(id => id !== one.playerId);
+}
+
 /** How a friend is described, or somebody who is no friend any more. */
 export const friendOf = (person: Player, isExist = true): FriendTemp => ({
   playerId: person.playerId,

@@ -178,7 +178,7 @@ test('the shop counts its limits, and delivers what a test payment asks for', as
 test('the neighbours stand on the boards, and can be visited', async () => {
   player.playerName = '新来的';
   const { worldRanks, myRank } = await ask(reg.pb.M_ID_PLAYER_RANK, { type: 3 });
-  expect(myRank).toBe(worldRanks.rankList.length);
+  expect(myRank).toBe(served.game.people.length);
   const { playerId, playerName } = worldRanks.rankList[0]!;
   const home = await ask(reg.pb.M_ID_OTHER_PLAYER_INFO, { playerId, type: 1 });
   expect(home.playerData).toMatchObject({ playerId, playerName });
@@ -210,7 +210,7 @@ test('streets have their events, one at a time and each rewarded once', async ()
 });
 
 test('a friend is liked once an hour, and a card spreads a rumour', async () => {
-  const host = served.game.neighbours[0]!;
+  const host = served.game.population.some(1)[0]!;
   const { playerId } = host;
   const like = () => ask(reg.pb.M_ID_DIANZAN, { playerId });
   const rumour = () => ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: playerId });

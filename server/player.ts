@@ -31,6 +31,8 @@ export interface Player
   /** Server time up to which the gold is booked. */
   goldTime: number;
   lastSeen: number;
+  /** The ability of all his talents together, as of the last look at his earnings. */
+  strength: number;
   /** Server time that taps on the mansion have used up: nobody taps faster than time goes by. */
   tapTime: number;
   /** The day whose limits and tasks the player has. */
@@ -75,6 +77,7 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     isExist: true,
     registerTime: now,
     lastSeen: now,
+    strength: 0,
     tapTime: now,
     day: '',
     flag: 0,

@@ -21,11 +21,16 @@ export function wish({ game, player }: Session, hostId: number, kind: number): v
   leave(game, player, host, kind);
 }
 
-/** Now and then somebody of the town thinks of his friends. */
-export function passBy({ game, player }: Session): void {
-  const friends = game.neighbours.filter(({ playerId }) => player.friends.includes(playerId));
-  const friend = friends[Math.floor(Math.random() * friends.length)];
-  if (friend) leave(game, friend, player, player.heartNum < WARMEST ? LIKE : RUMOUR);
+/** Now and then somebody of the town thinks of a friend who is there, once an hour at most. */
+export function passBy(game: GameServer, person: Player): void {
+  const there = person.friends.flatMap(id => game.online(id)?.player ?? []);
+  const host = there[Math.floor(Math.random() * there.length)];
+  if (
+    !host ||
+    host.wishes.some(({ userid, lastupdatetime }) => userid === person.playerId && lastupdatetime + HOUR > game.now())
+  )
+    return;
+  leave(game, person, host, host.heartNum < WARMEST ? LIKE : RUMOUR);
 }
 
 function leave(game: GameServer, from: Player, host: Player, operType: number): void {

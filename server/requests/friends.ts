@@ -1,18 +1,18 @@
 import { wishType } from '../../src/core/enums/social';
 import type { Answers, Feature } from '../feature';
-import { friendOf } from '../friends';
+import { befriend, friendOf, part } from '../friends';
 import { change } from '../purse';
 import { demand, refusals } from '../refusals';
-import { wish } from '../wishes';
+import { passBy, wish } from '../wishes';
 
 const answers: Answers = {
   /** The made-up people of the town are glad about everybody. */
   M_ID_ADD_FRIEND(session, { playerId }) {
     const { game, player } = session;
-    const person = game.neighbours.find(other => other.playerId === playerId);
+    const person = game.population.get(playerId);
     demand(person, refusals.noSuchPlayer);
     demand(!player.friends.includes(playerId), refusals.alreadyFriends);
-    player.friends.push(playerId);
+    befriend(player, person);
     session.push('M_ID_SYNC_FRIEND', { friend: friendOf(person) });
     return {};
   },
@@ -21,7 +21,7 @@ const answers: Answers = {
     const { game, player } = session;
     const person = game.find(playerId);
     demand(person && player.friends.includes(playerId), refusals.notFriends);
-    player.friends = player.friends.filter(friend => friend !== playerId);
+    part(player, person);
     session.push('M_ID_SYNC_FRIEND', { friend: friendOf(person, false) });
     return {};
   },
@@ -38,6 +38,7 @@ const answers: Answers = {
 
 export const friends: Feature = {
   answers,
+  act: passBy,
   greet(session) {
     const { game, player } = session;
     const friends = player.friends.flatMap(id => game.find(id) ?? []);

@@ -49,7 +49,7 @@ function visit(game: GameServer, playerId: number, type = 1) {
   const person = game.find(playerId);
   demand(person, refusals.noSuchPlayer);
   // The made-up people never sleep.
-  if (game.neighbours.includes(person)) bookGold(person, game.now());
+  if (game.population.get(playerId)) bookGold(person, game.now());
   if (type === TALENTS_AND_VEHICLES) return { talentList: person.talents, vehicleList: person.vehicles };
   const playerData = { ...part(person, 'M_ID_PLAYER_DATA'), titleId1: person.identityId };
   return { playerData, buildList: person.buildings, romorList: person.wishes };

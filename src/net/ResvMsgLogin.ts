@@ -18,6 +18,9 @@ export const loginHandlers = {
     reportStep(loadingLoginStep.LOGIN_COMPLETE);
   },
 
+  /** Nobody asked: the server's clock was moved. */
+  smPing: ({ time }) => reg.time.setServerTime(time),
+
   smServerStopNotice: ({ content }) => {
     if (content) reg.commonUi.showStopServerNotice(content);
   },

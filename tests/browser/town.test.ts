@@ -68,7 +68,7 @@ test('a player earns, builds, hires, upgrades, sends a talent and sees another t
   await eventually(() => expect(shop()?.talentIds).toHaveLength(1));
   await hand.tap('closeBut');
 
-  const [neighbour] = server.neighbours;
+  const [neighbour] = server.population.some(1);
   await page.evaluate(id => reg!.fun.lookOtherPlayerInfo(id), neighbour!.playerId);
   await hand.see('worldCircleBut');
   expect(await hand.read()).toContain(`${neighbour!.playerName}</color>的家`);

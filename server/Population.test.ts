@@ -1,0 +1,55 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { DAY, HOUR } from '../src/core/CommonTime';
+import { eventually } from '../tests/eventually';
+import { secondPlayer } from '../tests/secondPlayer';
+import { register } from './accounts';
+import { GameServer } from './GameServer';
+import { type Served, serve } from './serve';
+
+let served: Served;
+beforeEach(async () => {
+  served = await serve();
+});
+afterEach(() => served.close());
+
+test('somebody is found by strength, union, friendship or lot', () => {
+  const { population } = served.game;
+  const [weakest, , stronger] = population.near(register(served.game, { userName: 'new' }), 3);
+  expect([weakest!.strength, stronger!.strength]).toEqual([
+    population.all.at(-1)!.strength,
+    population.all.at(-3)!.strength,
+  ]);
+  const [someone] = population.some(1, 7);
+  expect(population.some(2, 7)[0]).toBe(someone);
+  const member = population.all.find(({ unionName }) => unionName)!;
+  expect(population.ofUnion(member.unionName)).toContain(member);
+  const demo = register(served.game, { userName: 'demo' });
+  const [friend] = population.friendsOf(demo);
+  expect(friend?.friends).toContain(demo.playerId);
+});
+
+test('they grow day by day, and keep what happens to them', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'town-'));
+  const game = new GameServer({ folder });
+  const [{ playerId, goldSpeed } = register(game, {})] = game.population.some(1);
+  game.find(playerId)!.heartNum = 7;
+  game.advance(DAY);
+  for (let seconds = 0; seconds < 300; seconds += 20) game.advance(20);
+  expect(Number(game.find(playerId)?.goldSpeed)).toBeGreaterThan(Number(goldSpeed));
+  await game.close();
+  const later = new GameServer({ folder });
+  expect(later.find(playerId)?.heartNum).toBe(7);
+  await later.close();
+});
+
+test('a clock that leaps reaches who is online, and so does their talk', async () => {
+  const { game } = served;
+  const listener = await secondPlayer(served, '旁听的人');
+  game.advance(HOUR);
+  await eventually(() => expect(listener.heard('M_ID_PING')[0]?.time).toBeGreaterThanOrEqual(game.now() - 1));
+  await eventually(() => expect(listener.heard('M_ID_SYNC_WORLD_TALK')[0]?.content).toBeTruthy());
+  listener.leave();
+});

@@ -1,0 +1,201 @@
+import { DAY } from '../src/core/CommonTime';
+import { reg } from '../src/core/registry';
+import { beginDay } from './day';
+import { assess, bookGold } from './earnings';
+import { MOST_STAFF, savings, settle } from './established';
+import { completed } from './Players';
+import { newPlayer, type Player } from './player';
+import type { Store } from './Store';
+
+/*
+ * The made-up people of the town: a few hundred companies that grow, stand on the boards, are visited, fought and
+ * befriended. To a feature each is a `Player` like any other, with talents, cars, a union, friends and a `strength`;
+ * what it changes in his fields stays with him. How to pick somebody, by `game.population`:
+ *
+ *     near(player, 5)        who is about as strong as he, the weakest first
+ *     ofUnion('算盘')        its members
+ *     friendsOf(player)      whom he befriended
+ *     some(3, seed)          by lot; the same seed gives the same ones
+ *     get(playerId)          this one; `game.find(playerId)` finds real players as well
+ *
+ * Keep their ids, never the people themselves: who is picked here is saved with the answer, as players are.
+ *
+ * To let them do something of their own accord, a feature writes `act(game, person)`: each has his turn about every
+ * five minutes, and sooner after a leap of the clock. Where one must answer at once, to a challenge or an invitation,
+ * the feature changes his fields there and then. What he says when he has nothing to say stands in voice.ts.
+ */
+
+const KIND = 'person/';
+const SIZE = 300;
+const FIRST_ID = 10_400_001;
+/** Plots of the greatest company. There are more small ones. */
+const [MOST_PLOTS, STEEPNESS] = [29, 1.5];
+/** So many have their turn at once, at most. */
+const AT_ONCE = 20;
+/** What a company adds in a day, more or less. */
+const GROWTH = 0.05;
+/** Staff in his latest building from which on he wants another. */
+const CROWDED = 100;
+
+const HOW = '早起 晚睡 讲价 迷路 攒钱 钓鱼 听雨 打盹 赶集 爱笑 慢走 加班 晒书 种花 修钟'.split(' ');
+const WHO = '阿福 老柳 阿珍 船长 掌柜 木匠 小满 三叔 裁缝 邮差'.split(' ');
+const WHAT = '豆浆 汤圆 咖啡 煎饼 年糕 酸梅 米酒 馄饨 烧饼 凉茶 栗子 麻花 豆花 糖藕 面汤'.split(' ');
+const WAY = '不加糖 要趁热 分你半 卖光了 再来碗 配月光 排长队 有点烫 记账上 管够哈'.split(' ');
+
+/** Of ten people, three belong to none. */
+export const UNIONS = '早市 算盘 三点钟 夜航船 铜铃 长廊 暖炉 顺风 小满 百味'.split(' ');
+const LONERS = 3;
+
+type Worth = Pick<Player, 'goldSpeed' | 'strength'>;
+
+const ids = Array.from({ length: SIZE }, (_, index) => FIRST_ID + index);
+
+export class Population {
+  private readonly people = new Map<number, Player>();
+  /** With whom nobody has dealt yet: their worth is only estimated, and they aren't kept. */
+  private readonly vague = new Set<number>();
+  private turn = 0;
+
+  constructor(
+    private readonly store: Store,
+    private readonly now: () => number,
+  ) {
+    for (const key of store.keys(KIND)) {
+      const person = completed(store.get(key) as Player);
+      this.people.set(person.playerId, person);
+    }
+  }
+
+  /** Everybody, the strongest first: to look at, as boards do. */
+  get all(): Player[] {
+    return ids.map(id => this.meet(id)).sort((a, b) => b.strength - a.strength);
+  }
+
+  get(playerId: number): Player | undefined {
+    if (!ids.includes(playerId)) return undefined;
+    const person = this.meet(playerId);
+    if (this.vague.delete(playerId)) assess(person, this.now());
+    this.store.set(KIND + playerId, person);
+    return person;
+  }
+
+  near({ playerId, strength }: Player, count: number): Player[] {
+    const distance = (person: Player) => Math.abs(person.strength - strength);
+    const others = this.all.filter(person => person.playerId !== playerId);
+    const nearest = others.sort((a, b) => distance(a) - distance(b)).slice(0, count);
+    return this.these(nearest.map(person => person.playerId)).sort((a, b) => a.strength - b.strength);
+  }
+
+  ofUnion(name: string): Player[] {
+    const members = this.all.filter(({ unionName }) => name && unionName === name);
+    return this.these(members.map(({ playerId }) => playerId));
+  }
+
+  friendsOf({ friends }: Player): Player[] {
+    return this.these(friends);
+  }
+
+  some(count: number, seed = Math.random() * 2 ** 32): Player[] {
+    const lot = (id: number) => Math.imul(id ^ seed, 0x9e3779b1) >>> 7;
+    return this.these(ids.toSorted((a, b) => lot(a) - lot(b)).slice(0, count));
+  }
+
+  isNamed(name: string): boolean {
+    return ids.some((_, index) => nameOf(index) === name);
+  }
+
+  /** Lets them live for so many seconds. */
+  live(seconds: number, act: (person: Player) => void): void {
+    for (let turns = Math.min(seconds, AT_ONCE); turns > 0; turns--) {
+      const person = this.get(ids[this.turn++ % SIZE]!)!;
+      beginDay(person, this.now());
+      grow(person, this.now());
+      act(person);
+    }
+  }
+
+  private these(playerIds: number[]): Player[] {
+    return playerIds.flatMap(id => this.get(id) ?? []);
+  }
+
+  private meet(playerId: number): Player {
+    const known = this.people.get(playerId);
+    if (known) return known;
+    const person = invent(playerId - FIRST_ID, this.now());
+    this.people.set(playerId, person);
+    this.vague.add(playerId);
+    return person;
+  }
+}
+
+/** One door is named after its host, the next after its kitchen. */
+function nameOf(index: number): string {
+  const house = index >> 1;
+  const pick = (list: string[], at: number) => list[at % list.length]!;
+  if (index % 2) return pick(WHAT, house) + pick(WAY, Math.floor(house / WHAT.length));
+  return `${pick(HOW, house)}的${pick(WHO, Math.floor(house / HOW.length))}`;
+}
+
+function invent(index: number, now: number): Player {
+  const places = Object.values(reg.db.ChangeCity);
+  const { provice, city, countryShow } = places[index % places.length]!;
+  const cities = city.split(';');
+  const person = newPlayer(FIRST_ID + index, 1, '', now);
+  Object.assign(person, {
+    playerName: nameOf(index),
+    provincial: provice,
+    city: cities[index % cities.length]!,
+    country: countryShow,
+    unionName: index % 10 < LONERS ? '' : UNIONS[Math.floor(index / 10) % UNIONS.length]!,
+    friends: [1, 7, 30].flatMap(step => [index + step, index - step].map(other => ids.at(other % SIZE)!)),
+  } satisfies Partial<Player>);
+  // Small and great ones live door to door.
+  const plots = 1 + MOST_PLOTS * (((index * 7) % SIZE) / SIZE) ** STEEPNESS;
+  settle(person, plots);
+  Object.assign(person, worth(plots));
+  person.gold = savings(person.goldSpeed);
+  return person;
+}
+
+/** What such a company earns and how strong it is, near enough for a board: the true count takes a millisecond each. */
+function worth(plots: number): Worth {
+  const whole = Math.floor(plots);
+  const [least, most] = [sample(whole), sample(whole + 0.99)];
+  const between = (from: number, to: number) => Math.floor(from + (to - from) * (plots - whole));
+  return {
+    goldSpeed: String(between(Number(least.goldSpeed), Number(most.goldSpeed))),
+    strength: between(least.strength, most.strength),
+  };
+}
+
+const samples: Record<number, Worth> = {};
+
+function sample(plots: number): Worth {
+  const known = samples[plots];
+  if (known) return known;
+  const player = newPlayer(0, 1, '', 0);
+  settle(player, plots);
+  assess(player, 0);
+  const { goldSpeed, strength } = player;
+  samples[plots] = { goldSpeed, strength };
+  return samples[plots];
+}
+
+/** He hires, builds and trains a little each time, and the diligent overtake the lazy. */
+function grow(person: Player, now: number): void {
+  const { BuildBaseDB, TalentUpdateStarDB } = reg.db;
+  const diligence = 0.5 + (person.playerId % 11) / 10;
+  const share = (GROWTH * diligence * (now - person.lastSeen)) / DAY;
+  const more = (value: number) => value + Math.floor(value * share + Math.random());
+  for (const building of person.buildings) building.staffCount = Math.min(MOST_STAFF, more(building.staffCount));
+  const next = Number(Object.keys(BuildBaseDB)[person.buildings.length]);
+  if (next && person.buildings.at(-1)!.staffCount > CROWDED) {
+    person.buildings.push({ buildingId: next, staffCount: 1, level: 1, talentIds: [] });
+  }
+  for (const talent of person.talents) {
+    talent.level = Math.min(more(talent.level), TalentUpdateStarDB[talent.star]!.level);
+  }
+  person.lastSeen = now;
+  bookGold(person, now);
+  assess(person, now);
+}

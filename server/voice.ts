@@ -1,0 +1,53 @@
+import type { Player } from './player';
+
+/** How the made-up people talk: each has a temper of his own and keeps to it. */
+const TEMPERS = [
+  [
+    '今天的煎饼摊又排到街角了，谁家的员工在摸鱼？',
+    '我先睡了，钱自己会长大的',
+    '数到一半睡着了，又得从头数',
+    '求一位会做奶茶的人才，我的珍珠总是煮成弹珠',
+  ],
+  [
+    '有人合作吗？我出钱，你出主意，亏了算缘分',
+    '排行榜上见，输的请喝豆浆',
+    '刚升了身份，回头一看，名片还没印',
+    '我的车队昨晚又赢了，主要靠喇叭响',
+  ],
+  [
+    '新来的朋友，先把员工招满，听我的没错',
+    '路过给大家点个赞，和气生财',
+    '谁家缺人手？我这儿有位厨师闲着',
+    '下雨了，记得把招牌收进来',
+  ],
+  [
+    '谁的跑车停在我家花店门口？香味都变了',
+    '商会今晚吃什么？别又是会议',
+    '又涨价了！哦，是我自己涨的',
+    '庄园点到手酸，管家终于来上班了',
+  ],
+  [
+    '账本第三页少了两个铜板，今晚谁也别想走',
+    '一枚一枚地存，一栋一栋地盖',
+    '折扣我算过了，还是不买最划算',
+    '有零钱的换一下，我只收新的',
+  ],
+];
+
+export const lineOf = ({ playerId }: Player): string => {
+  const lines = TEMPERS[playerId % TEMPERS.length]!;
+  return lines[Math.floor(Math.random() * lines.length)]!;
+};
+
+/** How a line names its writer. */
+export const speaker = (player: Player) => ({
+  sendId: player.playerId,
+  sendName: player.playerName,
+  headUrl: player.headUrl,
+  ranks: String(player.identityId),
+  titleId: player.identityId,
+  titleName: player.titleName,
+  unionName: player.unionName,
+  city: player.city,
+  vipLevel: player.vipLevel,
+});
