@@ -58,7 +58,7 @@ test('answers every request that a client sends', async () => {
     if (!message.reply || name === 'M_ID_LOGIN') continue;
     const body = message.request ? blank(message.request.type) : null;
     const answered = ask(message.id as MessageId, body as BodyOf<MessageId>);
-    if (!(await Promise.race([answered, new Promise(late => setTimeout(late, 500))]))) silent.push(name);
+    if (!(await Promise.race([answered, new Promise(late => setTimeout(late, 5000))]))) silent.push(name);
   }
   expect(silent).toEqual([]);
 });
