@@ -7,6 +7,7 @@ import { eventually } from '../tests/eventually';
 import { secondPlayer } from '../tests/secondPlayer';
 import { register } from './accounts';
 import { GameServer } from './GameServer';
+import { FIRST_ID } from './Population';
 import { type Served, serve } from './serve';
 
 let served: Served;
@@ -34,10 +35,9 @@ test('somebody is found by strength, union, friendship or lot', () => {
 test('they grow day by day, and keep what happens to them', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'town-'));
   const game = new GameServer({ folder });
-  const [{ playerId, goldSpeed } = register(game, {})] = game.population.some(1);
+  const { playerId, goldSpeed } = game.population.get(FIRST_ID)!;
   game.find(playerId)!.heartNum = 7;
   game.advance(DAY);
-  for (let seconds = 0; seconds < 300; seconds += 20) game.advance(20);
   expect(Number(game.find(playerId)?.goldSpeed)).toBeGreaterThan(Number(goldSpeed));
   await game.close();
   const later = new GameServer({ folder });

@@ -27,7 +27,8 @@ import type { Store } from './Store';
 
 const KIND = 'person/';
 const SIZE = 300;
-const FIRST_ID = 10_400_001;
+/** Who has the first turn. */
+export const FIRST_ID = 10_400_001;
 /** Plots of the greatest company. There are more small ones. */
 const [MOST_PLOTS, STEEPNESS] = [29, 1.5];
 /** So many have their turn at once, at most. */
@@ -160,11 +161,11 @@ function invent(index: number, now: number): Player {
 /** What such a company earns and how strong it is, near enough for a board: the true count takes a millisecond each. */
 function worth(plots: number): Worth {
   const whole = Math.floor(plots);
-  const [least, most] = [sample(whole), sample(whole + 0.99)];
-  const between = (from: number, to: number) => Math.floor(from + (to - from) * (plots - whole));
+  const [less, more] = [sample(whole), sample(whole + 1)];
+  const between = (from: number, to: number) => Math.floor(from * (to / from) ** (plots - whole));
   return {
-    goldSpeed: String(between(Number(least.goldSpeed), Number(most.goldSpeed))),
-    strength: between(least.strength, most.strength),
+    goldSpeed: String(between(Number(less.goldSpeed), Number(more.goldSpeed))),
+    strength: between(less.strength, more.strength),
   };
 }
 
