@@ -4,6 +4,7 @@ export interface TalentsScreens {
   talentUpdateLay: Redraws & ShowsAttributes & ShowsItems;
   talentupdateStarLay: ShowsItems;
   talentStudyLay: Redraws;
+  talentBuildSkillLay: Redraws;
   collegeLay: Redraws & ShowsItems;
   collegeStationLay: Redraws & RedrawsData;
   collegeChooseTalentLay: ShowsItems;

@@ -13,13 +13,25 @@ declare module '../common/setups' {
     OtherTalentLay: {
       setData(player: smPlayerData, talents: Record<number, TalentTemp>, vehicles: Record<number, VehicleTemp>): void;
     };
-    skillInfoLay: { setData(skill: object): void };
+    skillInfoLay: { setData(skill: SkillInfo): void };
     TalentInfoLay: { setData(talentId: number): void };
+    TalentUpdateStarLay: { setData(talent: TalentTemp): void };
     TalentUpdateLay: { setData(talent: TalentTemp): void };
   }
 }
 
-export const createSkillInfo = (skill: object) =>
+export interface SkillInfo {
+  title?: string;
+  /** 1: of a talent, 2: of a vehicle. */
+  type: number;
+  skillId: number;
+  /** Levels above the first, or what the vehicle's skill is worth. */
+  lv: number;
+  /** Stands above the description. */
+  param: string;
+}
+
+export const createSkillInfo = (skill: SkillInfo) =>
   open('skillInfoLay', 'skillInfoLay', 'skillInfoLay', screen => screen.setData(skill));
 
 export const createCollegeChooseTalentLay = (classId: number) =>
@@ -42,6 +54,9 @@ export function createTalentUpLay(talentId: number, profession?: number, list?: 
   const talent = userMgr.talentList?.[talentId];
   if (talent) open('RC_shengjiLay', 'talentUpdateLay', 'TalentUpdateLay', screen => screen.setData(talent));
 }
+
+export const createTalentStarLay = (talent: TalentTemp) =>
+  open('RC_tupoLay', 'talentupdateStarLay', 'TalentUpdateStarLay', screen => screen.setData(talent));
 
 /** Asks for a class and opens its screen with what the server says of it. */
 function askForClass(classId: number, then: () => void): void {

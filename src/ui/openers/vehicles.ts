@@ -5,6 +5,7 @@ import { request } from '../request';
 
 declare module '../common/setups' {
   interface SetUps {
+    VehicleEqupLay: { setData(talentId: number): void };
     VehicleGoodLay: { setData(reward: string, id: number, isCrit: number): void };
     VehicleLay: { setData(vehicles?: VehicleTemp[], player?: object): void };
     VehicleModifyLay: { setData(reply: smVehicleModifyData): void };
@@ -15,7 +16,23 @@ declare module '../common/setups' {
 }
 
 export const createVehicleLay = (vehicleId: number) =>
-  open('ZJ_gaizhuangLay', 'vehicleUpdateLay', 'VehicleUpdateLay', screen => screen.setData(vehicleId));
+  open('ZJ_gaizhuangLay', 'vehicleUpdateLay', 'VehicleUpdateLay', screen => {
+    screen.setData(vehicleId);
+    hideDriver();
+  });
+
+/** Chooses what a talent drives. */
+export const createVehicleEqupLay = (talentId: number) =>
+  open('RC_genghuanzuojiaLay', 'vehicleEqupLay', 'VehicleEqupLay', screen => {
+    screen.setData(talentId);
+    hideDriver();
+  });
+
+/** The talent's screen waits behind that of his vehicle, which shows it again when it closes. */
+function hideDriver(): void {
+  const driver = reg.ui.talentUpdateLay?.node;
+  if (driver) driver.active = false;
+}
 
 export const createVehicleRewardLay = (stationId: number) =>
   open('ZJ_carRewardLay', 'vehicleRewardLay', 'VehicleRewardLay', screen => screen.setData(stationId));

@@ -1,4 +1,4 @@
-import { Component, prefab } from '../../src/engine';
+import { prefab } from '../engine';
 import {
   color,
   GainButton,
@@ -14,21 +14,26 @@ import {
   Row,
   SkillLine,
   Stat,
-} from '../../src/ui/kit';
+} from '../ui/kit';
+import { TalentInfoLay } from './TalentInfoLay';
 
-class TalentInfoPage extends Component {}
-
-/** Somebody whom the player might hire: who he is, what he can do, and where he is found. */
-export default prefab('gallery/talentInfo', () => (
-  <Popup component={TalentInfoPage} title="biaotiLab" text="人才详情" height={1122} help="helpBut" gap={12}>
+export default prefab('prefabs/RC_rencaiLay', () => (
+  <Popup component={TalentInfoLay} title="biaotiLab" text="人才详情" height={1122} help="helpBut" gap={12}>
     <Hero name="heroSpr" quality={4} height={442} light={-140}>
       <Picture name="bodySpr" x={-140} y={-17} />
       <RoundButton name="leftBut" glyph="back" tone="gold" diameter={66} x={-317} y={4} />
       <RoundButton name="rightBut" glyph="next" tone="gold" diameter={66} x={317} y={4} />
-      <Picture name="titleSpr" width={160} height={50} x={-222} y={178} />
-      <Stat text="资质：" lab="qualityLab" width={262} x={142} y={166} />
+      <Picture name="badgeSpr" width={160} height={50} x={-222} y={178} />
+      <Stat text="ZJ_zuojiaLay_zizhiLab" lab="qualityLab" width={262} x={142} y={166} />
       <ListRow width={262} height={62} x={142} y={92}>
-        <Label text="行业：" style="caption" color={color.text.onLightSoft} align="left" x={-113} y={2} />
+        <Label
+          text="TZ_huodeqiyeLay_hangyeLab"
+          style="caption"
+          color={color.text.onLightSoft}
+          align="left"
+          x={-113}
+          y={2}
+        />
         <Picture name="jobSpr" size={46} x={-12} y={2} />
         <Label name="jobLab" size={26} align="right" x={115} y={2} width={96} />
       </ListRow>
@@ -37,16 +42,17 @@ export default prefab('gallery/talentInfo', () => (
       </ListRow>
     </Hero>
     <Grid name="skillLay" width={638} gap={12}>
-      {[1, 2, 3, 4].map(number => (
-        <SkillLine name={`skill${number}`} />
-      ))}
+      <SkillLine />
+      <SkillLine />
+      <SkillLine />
+      <SkillLine />
     </Grid>
-    <ListRow look="row-1" height={98}>
+    <ListRow name="wayLay" look="row-1" height={98}>
       <Icon icon="location" size={56} x={-274} y={2} />
       <Label name="wayLab" size={28} align="left" x={-232} width={330} y={2} />
-      <GainButton name="qianwangBut" text="前  往" height={72} width={182} x={211} y={2} />
+      <GainButton name="qianwangBut" text="ZJ_huoquzuojiaLay_anniuBut_anniuLab" height={72} width={182} x={211} y={2} />
     </ListRow>
-    <Row gap={12}>
+    <Row name="peersLay" gap={12}>
       <Peers name="lingjunSpr" text="行业领军人才" count={4} columns={2} width={232} side={68} gap={4} />
       <Peers name="tonghangSpr" text="同行人才" count={10} columns={5} width={394} side={68} gap={4} />
     </Row>

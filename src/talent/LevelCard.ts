@@ -1,0 +1,92 @@
+import { identityAddType } from '../core/enums/town';
+import { reg } from '../core/registry';
+import { Button, Component, Label, Node, Toggle } from '../engine';
+import type { TalentEntry } from '../player/talents';
+import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { color } from '../ui/kit/look';
+
+const { TALENT_TEN_UPDATE } = identityAddType;
+const TEN = 10;
+
+/** The next level with its price, or at the end of a star the next star. */
+export class LevelCard extends Component {
+  onRaise: ((times: number) => void) | null = null;
+  private talent!: TalentEntry;
+  private readonly ui = bind(this, {
+    tenTog: Toggle,
+    costLay: Node,
+    heldLab: Label,
+    costLab: Label,
+    upBut: Button,
+    fullLab: Node,
+  });
+
+  override onLoad(): void {
+    const { tenTog, upBut } = this.ui;
+    tenTog.checked = reg.userMgr.isTalentTenUpdate;
+    tenTog.node.on('toggle', () => this.toggle());
+    onTap(upBut.node, () => this.raise());
+  }
+
+  show(talent: TalentEntry): void {
+    this.talent = talent;
+    const { ui, isAtCap } = this;
+    const hasNext = reg.db.TalentUpdateStarDB[talent.star + 1] !== undefined;
+    ui.tenTog.node.active = !isAtCap;
+    ui.costLay.active = !isAtCap;
+    ui.upBut.node.active = !isAtCap || hasNext;
+    ui.upBut.node.x = isAtCap ? 0 : UP_X;
+    ui.fullLab.active = isAtCap && !hasNext;
+    bindUnder(ui.upBut.node, 'lab', Label).text = isAtCap ? '升星' : '升级';
+    bindUnder(ui.upBut.node, 'redSpr', Node).active = reg.userMgr.getTalentIsCanTuPo(talent);
+    if (!isAtCap) this.showPrice();
+  }
+
+  private get isAtCap(): boolean {
+    const { level, star } = this.talent;
+    return level >= reg.db.TalentUpdateStarDB[star]!.level;
+  }
+
+  private get price(): string {
+    return reg.userMgr.getTalentNextLevels(this.talent, this.times).price;
+  }
+
+  private get times(): number {
+    return this.ui.tenTog.checked ? TEN : 1;
+  }
+
+  private showPrice(): void {
+    const { ui, price } = this;
+    const { arith, userMgr } = reg;
+    ui.heldLab.text = arith.getCostStrUnitNumber(userMgr.talentExp);
+    ui.heldLab.node.color = arith.isBigSame(userMgr.talentExp, price) ? color.good.onLight : color.bad.onLight;
+    ui.costLab.text = `/ ${arith.getCostStrUnitNumber(price)}`;
+  }
+
+  /** Ten levels a press are a privilege. */
+  private toggle(): void {
+    const { commonUi, db, lang, userMgr } = reg;
+    if (!userMgr.isCanAddByIdentityType(db.StatusDB[userMgr.identityId], TALENT_TEN_UPDATE)) {
+      this.ui.tenTog.checked = false;
+      const first = userMgr.getFirstOpenByIdentityType(TALENT_TEN_UPDATE);
+      if (first) commonUi.createShowTipInfo(lang.get('RC_open_ten_update', userMgr.getPlayerIdentityName(first)));
+    }
+    this.showPrice();
+  }
+
+  private raise(): void {
+    const { goods, userMgr } = reg;
+    const { talentId } = this.talent;
+    if (this.isAtCap) {
+      reg.commonUi.createTalentStarLay(this.talent);
+      return;
+    }
+    userMgr.isTalentTenUpdate = this.ui.tenTog.checked;
+    const price = { itemType: goods.PRIZE_TALENT_EXP, num: this.price, isGoTo: true, useParam: talentId };
+    if (userMgr.isEnoughItemNum(price)) this.onRaise?.(this.times);
+  }
+}
+
+/** Where the button stands beside its price. */
+export const UP_X = 203;

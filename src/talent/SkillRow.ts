@@ -1,0 +1,92 @@
+import { reg } from '../core/registry';
+import type { PrizeEntry } from '../data/DbGoods';
+import { Button, Component, Label, Node, Sprite } from '../engine';
+import { findRow } from '../player/tables';
+import type { HeldSkill } from '../player/talent-formulas';
+import type { TalentEntry } from '../player/talents';
+import { num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { color } from '../ui/kit/look';
+import { ResMgr } from '../ui/ResMgr';
+import { showCost } from '../ui/widgets/prices';
+import { shownStars } from './portrait';
+
+/** The only skill that is measured in points of aptitude instead of per cent. */
+const APTITUDE_SLOT = 3;
+
+/** A skill: locked, ready to be raised, or as good as it gets. */
+export class SkillRow extends Component {
+  onRaise: (() => void) | null = null;
+  private readonly ui = bind(this, {
+    iconSpr: Sprite,
+    skillLab: Label,
+    lvLab: Label,
+    effectLab: Label,
+    nextLab: Label,
+    conditionLab: Label,
+    statusLab: Label,
+    cost: Node,
+    upBut: Button,
+  });
+
+  /** `place` counts from 1. */
+  show(talent: TalentEntry, skill: HeldSkill, place: number): void {
+    const { ui } = this;
+    const { db, lang, userMgr } = reg;
+    const { pic, name, type, description, isCanUpdate } = skill.static;
+    const next = findRow(db.TalentSkillUpdateDB, { level: skill.lv, skillType: type });
+    const price = reg.goods.getResPathByPrizes(next?.consume)?.[0];
+    const isOpen = place <= userMgr.getTalentOpenSkillNum(talent);
+    const isRaisable = isOpen && isCanUpdate === 1 && num(price?.count) > 0;
+    const value = userMgr.getTalentSkillAddPer(skill, skill.lv || 1);
+    ResMgr.loadSpf(ResMgr.talentSkillPath + pic, ui.iconSpr);
+    ui.skillLab.text = name;
+    ui.lvLab.text = isOpen ? `LV${skill.lv}` : '';
+    ui.effectLab.text = userMgr.getSkillAddPerDesc(description, value);
+    ui.nextLab.node.active = isRaisable;
+    ui.cost.active = isRaisable;
+    ui.upBut.node.active = isRaisable;
+    ui.statusLab.node.active = !isRaisable;
+    ui.conditionLab.node.active = isRaisable || !isOpen;
+    if (isRaisable) {
+      const unit = skill.pos === APTITUDE_SLOT ? '' : '%';
+      ui.nextLab.text = lang.get('RC_skill_next', userMgr.getTalentSkillAddPer(skill, skill.lv + 1) + unit);
+      ui.conditionLab.text = lang.get('RC_skill_need_level', next!.needTalentLv);
+      ui.conditionLab.node.color = talent.level >= next!.needTalentLv ? color.good.onLight : color.bad.onLight;
+      this.offer(talent, skill, price!);
+    } else if (isOpen) {
+      ui.statusLab.text = lang.get(isCanUpdate ? 'RC_shengjiLay_bukeLab' : 'RC_skill_fixed');
+      ui.statusLab.node.color = isCanUpdate ? color.quality[4].deep : color.bad.onLight;
+    } else {
+      const star = userMgr.getTalentSkillNeedOpenStarData(talent, place)?.star;
+      ui.statusLab.text = lang.get('RC_skill_locked');
+      ui.statusLab.node.color = color.text.onLightHint;
+      ui.conditionLab.node.active = star !== undefined;
+      ui.conditionLab.text = lang.get('RC_skill_need_star', shownStars(star ?? 1));
+      ui.conditionLab.node.color = color.text.onLightSoft;
+    }
+  }
+
+  celebrate(): void {
+    const { audioMgr, fun } = reg;
+    const path = 'rencai/UItubiaotexiao8';
+    fun.addNodeAndCreateSpineAction({ node: this.node, path, actionName: 'UItubiaotexiao8', timeScale: 0.5 });
+    audioMgr.playSFX(audioMgr.SOUND_PATH_UPGRAD_SMALL);
+  }
+
+  /** Some skills are paid from what the talent has learned himself. */
+  private offer(talent: TalentEntry, { static: row, lv }: HeldSkill, price: PrizeEntry): void {
+    const { ui } = this;
+    const { goods, userMgr } = reg;
+    const isLearned = price.typeId === goods.PRIZE_TALENT_STUDY_EXP;
+    const held = isLearned ? num(talent.exp) : userMgr.getItemNumByType(price.typeId);
+    showCost(ui.cost, price, held);
+    bindUnder(ui.upBut.node, 'redSpr', Node).active =
+      isLearned && userMgr.getTalentSkillIsCanUpdate(talent, row.id, lv);
+    onTap(ui.upBut.node, () => {
+      const check = { itemType: price.typeId, curNum: held, num: price.count, isGoTo: true, useParam: talent.talentId };
+      if (userMgr.isEnoughItemNum(check)) this.onRaise?.();
+    });
+  }
+}

@@ -1,0 +1,120 @@
+import { Button, part } from '../engine';
+import {
+  Column,
+  Cost,
+  color,
+  GainButton,
+  Icon,
+  Label,
+  List,
+  ListRow,
+  Peers,
+  Picture,
+  Piece,
+  RoundButton,
+  Row,
+  SecondaryButton,
+  Stage,
+  VehicleStars,
+} from '../ui/kit';
+import { SkillList } from './SkillList';
+import { SkillRow } from './SkillRow';
+import { VehicleFace } from './VehicleFace';
+
+/** The room below the tabs of a talent. */
+export const FACE = { width: 638, height: 344 };
+const SKILL = { width: FACE.width, height: 160 };
+const LEFT = 110 - SKILL.width / 2;
+
+const Skill = () => (
+  <node name="modelNode" {...SKILL} parts={[part(SkillRow)]}>
+    <ListRow width={SKILL.width} height={150} />
+    <Picture name="iconSpr" size={84} x={LEFT - 56} y={4} />
+    <Row anchorX={0} height={36} gap={10} x={LEFT} y={50}>
+      <Label name="skillLab" size={27} />
+      <Label name="lvLab" style="number" size={22} color={color.text.onLightSoft} />
+    </Row>
+    <Label name="effectLab" size={23} color={color.good.onLight} align="left" x={LEFT} y={17} width={330} />
+    <Label name="nextLab" size={21} color={color.text.onLightSoft} align="left" x={LEFT} y={-16} width={330} />
+    <Label name="conditionLab" size={21} align="left" x={LEFT} y={-47} width={330} />
+    <Cost name="cost" need="needLab" x={220} y={40} scaleX={0.74} scaleY={0.74} />
+    <GainButton name="upBut" text="升级" height={72} width={150} x={226} y={-26} redPoint />
+    <Label name="statusLab" size={26} x={226} width={150} />
+  </node>
+);
+
+const Fact = ({ text, lab }: { text: string; lab: string }) => (
+  <Row height={34} gap={4}>
+    <Label text={text} size={22} color={color.text.onLightSoft} />
+    <Label name={lab} style="number" size={24} />
+  </Row>
+);
+
+/** A part that has been modified, and by how much. */
+const Modification = () => (
+  <node width={64} height={92} parts={[part(Button)]}>
+    <Picture name="spr" path="myGui/vehicle/talent_icon_15" size={62} y={14} />
+    <Icon name="maxSpr" icon="star" size={26} x={24} y={38} active={false} />
+    <Label name="lab" style="number" size={20} color={color.good.onLight} y={-32} width={66} />
+  </node>
+);
+
+const Driven = () => (
+  <ListRow name="drivenLay" {...FACE}>
+    <Picture name="carSpr" size={230} x={-206} y={50} />
+    <Column anchorX={0} x={-92} y={56} height={224} gap={3} align="start">
+      <Row height={40} gap={8}>
+        <Picture name="carJobSpr" size={40} />
+        <Label name="carLab" size={29} />
+      </Row>
+      <VehicleStars name="vehicleStars" side={32} />
+      <Fact text="等级：" lab="lvLab" />
+      <Fact text="ZJ_zuojiaLay_zizhiLab" lab="carAptLab" />
+      <Fact text="人才能力" lab="addLab" />
+      <Fact text="RC_shengjiLay_jiachengLab" lab="perLab" />
+    </Column>
+    <SecondaryButton name="changeBut" text="换座驾" width={156} height={72} x={222} y={104} />
+    <GainButton name="modifyBut" text="改  装" width={156} height={72} x={222} y={18} />
+    <Row name="slots" width={540} height={92} gap={5} y={-112}>
+      {Array.from({ length: 8 }, () => (
+        <Modification />
+      ))}
+    </Row>
+    <RoundButton name="leftPageBut" glyph="back" tone="gold" diameter={50} x={-310} y={-98} />
+    <RoundButton name="rightPageBut" glyph="next" tone="gold" diameter={50} x={310} y={-98} />
+  </ListRow>
+);
+
+const Walking = () => (
+  <ListRow name="noVehicleLay" {...FACE}>
+    <Piece look="well" width={598} height={176} y={66}>
+      <Icon icon="garage" size={136} y={2} />
+    </Piece>
+    <Label text="好的老板都给人才配车了" size={26} color={color.text.onLightSoft} y={-52} />
+    <GainButton name="equipBut" text="配备座驾" width={270} height={80} y={-116} />
+  </ListRow>
+);
+
+export const Skills = () => (
+  <node name="skillLay" {...FACE} parts={[part(SkillList)]}>
+    <List name="skills" {...FACE}>
+      <Skill />
+    </List>
+  </node>
+);
+
+export const Vehicle = () => (
+  <node name="vehicleLay" {...FACE} parts={[part(VehicleFace)]}>
+    <Driven />
+    <Walking />
+  </node>
+);
+
+export const Colleagues = () => (
+  <Stage name="peersLay" {...FACE}>
+    <Column {...FACE} gap={14}>
+      <Peers name="lingjunSpr" text="行业领军人才" count={4} columns={4} width={FACE.width} />
+      <Peers name="tonghangSpr" text="同行人才" count={10} columns={10} width={FACE.width} side={58} gap={1} />
+    </Column>
+  </Stage>
+);

@@ -1,0 +1,130 @@
+import { reg } from '../core/registry';
+import { Button, Component, Label, Node, Sprite } from '../engine';
+import type { TalentEntry } from '../player/talents';
+import { num } from '../player/values';
+import type { VehicleEntry } from '../player/vehicles';
+import { bind, bindUnder } from '../ui/bind';
+import { professionIcon } from '../ui/common/professions';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { showStars } from './portrait';
+
+const SLOTS = 8;
+/** Stars from which a vehicle suits one profession. */
+const SUITED = 5;
+const EMPTY = 'myGui/vehicle/talent_icon_15';
+
+type Skill = VehicleEntry['list'][number];
+
+/** What a talent drives, and how its modifications serve him. */
+export class VehicleFace extends Component {
+  private talent!: TalentEntry;
+  private page = 1;
+  private readonly ui = bind(this, {
+    drivenLay: Node,
+    noVehicleLay: Node,
+    carSpr: Node,
+    carJobSpr: Sprite,
+    carLab: Label,
+    vehicleStars: Node,
+    lvLab: Label,
+    carAptLab: Label,
+    addLab: Label,
+    perLab: Label,
+    slots: Node,
+    leftPageBut: Button,
+    rightPageBut: Button,
+    changeBut: Button,
+    equipBut: Button,
+    modifyBut: Button,
+  });
+
+  override onLoad(): void {
+    const { ui } = this;
+    for (const button of [ui.changeBut, ui.equipBut])
+      onTap(button.node, () => reg.commonUi.createVehicleEqupLay(this.talent.talentId));
+    onTap(ui.modifyBut.node, () => {
+      const { vehicle } = this;
+      if (vehicle) reg.commonUi.createVehicleLay(vehicle.vehicleId);
+    });
+    onTap(ui.leftPageBut.node, () => this.turn(-1));
+    onTap(ui.rightPageBut.node, () => this.turn(1));
+  }
+
+  show(talent: TalentEntry): void {
+    this.talent = talent;
+    const { ui, vehicle } = this;
+    ui.drivenLay.active = vehicle !== null;
+    ui.noVehicleLay.active = vehicle === null;
+    if (!vehicle) return;
+    this.showVehicle(vehicle);
+    this.showSkills(vehicle);
+  }
+
+  private get vehicle(): VehicleEntry | null {
+    return reg.userMgr.getCurTalentEquipVehicle(this.talent);
+  }
+
+  private showVehicle(vehicle: VehicleEntry): void {
+    const { ui, talent } = this;
+    const { arith, userMgr } = reg;
+    const { star, vehicleType, bonusPercent } = vehicle.static!;
+    const apt = num(vehicle.apt);
+    const isSuited = bonusPercent > 0 && vehicleType === talent.static?.type;
+    const perCent = userMgr.getVehicleSameSkillAddPer(vehicle);
+    reg.fun.updateVehicleImgByData(vehicle, ui.carSpr);
+    userMgr.updateVehicleName(ui.carLab, vehicle);
+    showStars(ui.vehicleStars, star);
+    ui.carJobSpr.node.active = star >= SUITED;
+    ResMgr.loadSpf(professionIcon(vehicleType), ui.carJobSpr);
+    ui.lvLab.text = vehicle.lv || '未强化';
+    ui.carAptLab.text = apt + (isSuited ? Math.floor((bonusPercent * apt) / 100) : 0);
+    ui.addLab.text = `+${arith.getCostStrUnitNumber(userMgr.getVehicleAttrToTalent(talent))}`;
+    ui.perLab.text = `${Math.floor(perCent)}%`;
+  }
+
+  private showSkills({ list }: VehicleEntry): void {
+    const { ui, lastPage } = this;
+    this.page = Math.min(this.page, lastPage);
+    ui.leftPageBut.node.active = this.page > 1;
+    ui.rightPageBut.node.active = this.page < lastPage;
+    const first = SLOTS * (this.page - 1);
+    for (const [index, slot] of ui.slots.children.entries()) this.fill(slot, list[first + index]);
+  }
+
+  private get lastPage(): number {
+    const pages = (slots: number) => Math.ceil(slots / SLOTS);
+    const { length } = this.vehicle?.list ?? [];
+    return Math.max(1, Math.min(pages(length + 1), pages(Number(reg.db.VEHICLE_MAX_VACANCY))));
+  }
+
+  private turn(step: number): void {
+    this.page += step;
+    this.show(this.talent);
+  }
+
+  private fill(slot: Node, skill: Skill | undefined): void {
+    const { db } = reg;
+    const row = db.VehicleSkillDB[skill?.skillId ?? 0];
+    const sprite = bindUnder(slot, 'spr', Sprite);
+    const label = bindUnder(slot, 'lab', Label);
+    const value = num(skill?.value);
+    const isPolished = value >= db.vehicleSkillChangeValue;
+    const isEffective = row !== undefined && serves(row, this.talent);
+    ResMgr.loadSpf(row ? `myGui/vehicle/${row.pic}${isPolished ? '-1' : ''}` : EMPTY, sprite);
+    sprite.grey = row !== undefined && !isEffective;
+    label.text = row ? `${value}%` : '';
+    bindUnder(slot, 'maxSpr', Node).active = row !== undefined && value >= db.vehicleSkillEffectValue;
+    const state = isEffective ? '<color=#158209> 已生效 </color>' : '<color=#FF3836> 不生效 </color>';
+    const param = `生效状态：${state}`;
+    const tell = (skillId: number) =>
+      reg.commonUi.createSkillInfo({ title: '改装效果', type: 2, lv: value, param, skillId });
+    onTap(slot, row ? () => tell(row.id) : null);
+  }
+}
+
+type Effect = { effectSex: number; effectTalentType: number };
+
+/** A modification may be for one sex or one profession only. */
+const serves = ({ effectSex, effectTalentType }: Effect, { static: talent }: TalentEntry) =>
+  (!effectSex || effectSex === talent?.sex) && (!effectTalentType || effectTalentType === talent?.type);
