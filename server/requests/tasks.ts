@@ -25,11 +25,12 @@ const answers: Answers = {
       player.sevenDays.integal += row.integral;
       session.push('M_ID_SYNC_SEVEN_VALUE', player.sevenDays);
     }
-    if (row.type === DAILY || row.type === SEVEN) return { achievement: { ...task, state: taskStateType.CLAIMED } };
-    if (!row.nextTaskId) return {};
+    if (row.type === DAILY || row.type === SEVEN)
+      return { achievementId, achievement: { ...task, state: taskStateType.CLAIMED } };
+    if (!row.nextTaskId) return { achievementId };
     const achievement = newTask(player, row.nextTaskId);
     player.tasks.push(achievement);
-    return { achievement };
+    return { achievementId, achievement };
   },
 
   /** The chests of the day; `index` is the threshold. */

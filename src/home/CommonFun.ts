@@ -1,4 +1,5 @@
 import * as buttons from '../ui/common/buttons';
+import * as claims from '../ui/common/claims';
 import * as companies from '../ui/common/companies';
 import * as effects from '../ui/common/effects';
 import * as fingers from '../ui/common/fingers';
@@ -23,6 +24,7 @@ declare module '../core/registry' {
 /** What the screens of all features share: one service, one module a topic. */
 export const CommonFun = {
   ...buttons,
+  ...claims,
   ...companies,
   ...effects,
   ...fingers,

@@ -1,4 +1,4 @@
-import { Component, Mask, part, prefab } from '../../src/engine';
+import { Mask, part, prefab } from '../engine';
 import {
   Confetti,
   color,
@@ -13,10 +13,9 @@ import {
   Row,
   Shine,
   Stage,
-} from '../../src/ui/kit';
-import { Prizes } from '../../src/ui/widgets/pieces';
-
-class MainLinePage extends Component {}
+} from '../ui/kit';
+import { Prizes } from '../ui/widgets/pieces';
+import { TaskMasterLay } from './TaskMasterLay';
 
 /** The chapter that the player is in. */
 const Chapter = () => (
@@ -34,9 +33,9 @@ const Chapter = () => (
 );
 
 /** One task at a time: what it is about, what it brings, and the one thing to do. Whoever has done it is celebrated. */
-export default prefab('gallery/mainLine', () => (
+export default prefab('prefabs/RW_zhuxianrenwuLay', () => (
   <Popup
-    component={MainLinePage}
+    component={TaskMasterLay}
     title="zhuxianrenwuLab"
     text="RW_zhuxianrenwuLay_zhuxianrenwuLab"
     height={814}

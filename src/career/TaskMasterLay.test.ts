@@ -1,0 +1,23 @@
+import { afterEach, expect, test } from 'vitest';
+import { eventually } from '../../tests/eventually';
+import { reg } from '../core/registry';
+import { openPlain } from '../ui/common/setups';
+import { closeScreen, openScreen, tap, texts } from '../ui/testing';
+
+afterEach(closeScreen);
+
+const open = () => openPlain('RW_zhuxianrenwuLay', 'taskMaster');
+
+test('a task is claimed and makes room for the next, which leads to where it is done', async () => {
+  const { player } = await openScreen(open, { plots: 3 });
+  const { tasks } = player;
+  const [task] = tasks.filter(({ achievementId }) => achievementId === reg.userMgr.curMaskerTask!.achievementId);
+  const next = reg.db.TaskDB[reg.db.TaskDB[task!.achievementId]!.nextTaskId]!;
+  expect(texts()).toContain('领取');
+  tap('领取');
+  await eventually(() => expect(texts()).toContain(next.title));
+  expect(player.claimed).toContain(task!.achievementId);
+  expect(Number(reg.userMgr.diamond)).toBe(player.diamond);
+  tap('anniuBut');
+  await eventually(() => expect(reg.ui.taskMaster?.valid).toBeFalsy());
+});
