@@ -44,7 +44,12 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'logic', testTimeout: 30_000, include: ['{src,server,tools,assets}/**/*.test.{ts,tsx}'] },
+        test: {
+          name: 'logic',
+          testTimeout: 30_000,
+          hookTimeout: 30_000,
+          include: ['{src,server,tools,assets}/**/*.test.{ts,tsx}'],
+        },
       },
       { extends: true, test: { name: 'browser', include: ['tests/browser/*.test.ts'], testTimeout: 30_000 } },
     ],
