@@ -56,7 +56,7 @@ export class BuildingLay extends Component {
     reg.ui.buildingLay = this;
     const { ui } = this;
     const { buildingId } = this.building;
-    this.orders = new StaffOrders(buildingId, isHired => this.updateStaff(isHired));
+    this.orders = new StaffOrders(buildingId, isHired => this.valid && this.updateStaff(isHired));
     this.schedule(() => this.orders.send(), loopSendMsgTime);
     onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(RULE));
     onTap(ui.looksBut.node, () => ui.looksPanel.open(buildingId));

@@ -1,13 +1,17 @@
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import type { ReplyOf } from '../net/messages';
+import type { buildingTemp } from '../net/records';
 import { freeGold, type Touch } from '../player/invest';
+import type { Waiting } from '../player/unsent';
 import { type Num, sum } from '../player/values';
 
 type Batch = Exclude<Touch, Num>;
 
 /** Seconds between two requests. */
 export const loopSendMsgTime = 1;
+/** Ten hires each are as many as the server takes in one request. */
+const MOST_BATCHES = 100;
 
 const isBatch = (touch: Touch): touch is Batch => typeof touch === 'object';
 
@@ -16,17 +20,21 @@ const isBatch = (touch: Touch): touch is Batch => typeof touch === 'object';
  * request travel as one.
  */
 export class StaffOrders {
+  private readonly unsent: Waiting<Touch>;
+
   constructor(
     private readonly buildingId: number,
     private readonly answered: (isHired: boolean) => void,
   ) {
-    forget();
+    // An answer that never came must not count for ever.
+    reg.userMgr.lastTouchDataList = {};
+    this.unsent = reg.userMgr.unsent(buildingId, MOST_BATCHES, orders => this.order(orders));
   }
 
   /** The staff once all orders are confirmed. */
   get staffNum(): number {
-    const { buildList, curTouchDataList, lastTouchDataList } = reg.userMgr;
-    const orders = [...(lastTouchDataList[this.buildingId] ?? []), curTouchDataList[this.buildingId] ?? []];
+    const { buildList, lastTouchDataList } = reg.userMgr;
+    const orders = [...(lastTouchDataList[this.buildingId] ?? []), this.unsent.entries];
     return (buildList[this.buildingId]?.staffCount ?? 0) + countOf(orders.flat());
   }
 
@@ -51,41 +59,47 @@ export class StaffOrders {
       if (arith.isSmall(curNum, cost)) break;
       curCost = cost;
     }
-    const { curTouchDataList } = userMgr;
-    curTouchDataList[this.buildingId] = [...(curTouchDataList[this.buildingId] ?? []), { curCost, count }];
+    this.unsent.add({ curCost, count });
     return true;
   }
 
-  /** What can't be sent waits for the next time. */
   send(): void {
+    this.unsent.flush();
+  }
+
+  private order(orders: Touch[]): boolean {
     const { buildingId } = this;
-    const { curTouchDataList, lastTouchDataList } = reg.userMgr;
-    const orders = curTouchDataList[buildingId];
-    if (!orders) return;
-    const isSent = reg.net.sendPbMsg(reg.pb.M_ID_RECRUIT_STAFF, { buildingId, staffCount: countOf(orders) }, reply =>
-      this.staffCallBack(reply, orders),
-    );
-    if (!isSent) return;
-    delete curTouchDataList[buildingId];
-    lastTouchDataList[buildingId] = [...(lastTouchDataList[buildingId] ?? []), orders];
+    const { lastTouchDataList } = reg.userMgr;
+    const order = { buildingId, staffCount: countOf(orders) };
+    const isSent = reg.net.sendPbMsg(reg.pb.M_ID_RECRUIT_STAFF, order, reply => this.staffCallBack(reply));
+    if (isSent) lastTouchDataList[buildingId] = [...(lastTouchDataList[buildingId] ?? []), orders];
+    return isSent;
   }
 
   /** After a refusal the player starts again from what the server knows. */
-  private staffCallBack(reply: ReplyOf<typeof reg.pb.M_ID_RECRUIT_STAFF>, orders: Touch[]): void {
-    const { lastTouchDataList } = reg.userMgr;
+  private staffCallBack(reply: ReplyOf<typeof reg.pb.M_ID_RECRUIT_STAFF>): void {
     const isHired = isDone(reply);
-    if (isHired) {
-      const waiting = lastTouchDataList[this.buildingId] ?? [];
-      lastTouchDataList[this.buildingId] = waiting.filter(sent => sent !== orders);
-      reg.userMgr.updateBuildByMsg(reply);
-    } else forget();
+    if (isHired) this.settle(reply.building!);
+    else forget();
     this.answered(isHired);
+  }
+
+  /** Answers get lost, or overtake each other: the staff of the newest one tells which orders it has seen. */
+  private settle(building: buildingTemp): void {
+    const { buildList, lastTouchDataList } = reg.userMgr;
+    let staff = buildList[this.buildingId]?.staffCount ?? 0;
+    if (building.staffCount < staff) return;
+    lastTouchDataList[this.buildingId] = (lastTouchDataList[this.buildingId] ?? []).filter(orders => {
+      staff += countOf(orders);
+      return staff > building.staffCount;
+    });
+    reg.userMgr.updateBuildByMsg({ building });
   }
 }
 
 /** Also what was tapped on other screens. */
 function forget(): void {
-  reg.userMgr.curTouchDataList = {};
+  for (const buildingId of Object.keys(reg.userMgr.curTouchDataList)) reg.userMgr.waiting[buildingId]!.forget();
   reg.userMgr.lastTouchDataList = {};
 }
 

@@ -31,7 +31,7 @@ export class SecondHand {
       () => topics.mansionLay.showAddMansionGold(),
       () => topics.selfPlayerInfoLay.showPlayerName(),
       () => topics.selfPlayerInfoLay.showGoldSpeed(),
-      () => topics.mansionLay.sendMansionTouchGold(),
+      () => reg.userMgr.sendUnsent(),
       () => topics.wishLay.showWishRumorUiInfo(),
       () => topics.nvshenBut.nvShenLoopUpdate(),
       () => topics.guanliBut.updateHaitaoCd(),

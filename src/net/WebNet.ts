@@ -22,6 +22,8 @@ export type StateHandler = (state: NetState, event?: Event) => void;
 
 const loopHeartTime = 10_000;
 const sendPingMaxTimes = 3;
+/** Milliseconds. */
+const PATIENCE = 2000;
 /** Damaged frames that are reported for each connection; a server gone wild must not flood the report store. */
 const MAX_FAULT_REPORTS = 20;
 /** Never shown in the console, never part of an action report. */
@@ -48,6 +50,13 @@ export class WebNet {
   /** Pings since the last sign of life. */
   private static sendPingTimes = 0;
   private static faults = 0;
+  /** When the first request went out that nothing at all has come back after; 0 for none. */
+  private static askedAt = 0;
+
+  /** The line may be dead, although it is open: what can wait should. */
+  static get isSilent(): boolean {
+    return WebNet.askedAt > 0 && performance.now() - WebNet.askedAt > PATIENCE;
+  }
 
   static connect(netCallBack?: StateHandler): void {
     if (WebNet.isConnecting) return;
@@ -85,6 +94,7 @@ export class WebNet {
     }
     const frame = WebNet.createMsg(id, body ?? {});
     if (!WebNet.send(frame)) return false;
+    WebNet.askedAt ||= performance.now();
     if (handler) WebNet.handlers.add(replyId(id), handler);
     if (waitId) reg.commonUi.createWaitLoading(replyId(waitId));
     const shown = withoutSecrets(body ?? {});
@@ -131,6 +141,7 @@ export class WebNet {
     WebNet.connected = true;
     WebNet.isConnecting = false;
     WebNet.sendPingTimes = 0;
+    WebNet.askedAt = 0;
     WebNet.faults = 0;
     WebNet.netCallBack?.(netState.NET_CONNECT, event);
     WebNet.startHearbeat();
@@ -171,6 +182,7 @@ export class WebNet {
       const type = reg.pb.getMsg(id, false);
       if (!type) throw new Error(`unknown message ${id}`);
       WebNet.sendPingTimes = 0;
+      WebNet.askedAt = 0;
       const record = type.decode(frameBody(frame));
       guard(() => WebNet.resvHandler(id, record));
     } catch (error) {

@@ -29,6 +29,7 @@ import { TradeWar } from './trade-war';
 import { Training } from './training';
 import { Union } from './union';
 import { UnionEvents } from './union-events';
+import { Unsent } from './unsent';
 import { VehicleFormulas } from './vehicle-formulas';
 import { Vehicles } from './vehicles';
 
@@ -78,6 +79,7 @@ export const slices = [
   College,
   TradeWar,
   Forum,
+  Unsent,
 ];
 
 export interface UserMgr
@@ -113,7 +115,8 @@ export interface UserMgr
     Banquet,
     College,
     TradeWar,
-    Forum {}
+    Forum,
+    Unsent {}
 
 /**
  * The player as the server last described him, with the formulas that screens and the local game server share. Records

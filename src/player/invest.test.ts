@@ -34,16 +34,16 @@ test('cooperations: idle and fast ones first, finished ones leave', () => {
   expect([ids(), done.names()]).toEqual([[2, 1], ['commonUi.createLay']]);
 });
 
-test('fresh companies drop the taps under way; an empty list does not', () => {
+test('fresh companies drop the taps under way, but not those that were never sent; an empty list drops none', () => {
   const me = player();
-  me.curTouchDataList = { 1: ['50', 20] };
+  for (const gold of ['50', 20]) me.unsent(1, 9, () => false).add(gold);
   me.lastTouchDataList = { 200100: [[{ curCost: '30', count: 1 }]] };
   me.gold = '1000';
   me.initInvestByMsg({ list: [] });
   expect(me.getUpdateGold()).toBe(900);
   const fresh = { index: 1, investmentId: 1, name: null, currentGold: '0', totalGold: '9', exp: 0, investmentTimes: 3 };
   me.initInvestByMsg({ list: [{ ...fresh, coolTime: 0, baseGoldSpeed: null, level: 1, getGoldSpeed: null }] });
-  expect([me.getUpdateGold(), me.investList[1]?.totalGold]).toEqual([1000, '9']);
+  expect([me.getUpdateGold(), me.investList[1]?.totalGold]).toEqual([930, '9']);
 });
 
 test('a company grows for its own cards, and a reply with the level alone keeps the rest', () => {

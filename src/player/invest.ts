@@ -34,13 +34,7 @@ const EXTRA_TAPS = 5;
 
 /** Companies that the player invests in, and cooperation with other players. */
 export class Invest {
-  static readonly resets: (keyof Invest)[] = [
-    'investList',
-    'investLevelList',
-    'cooperations',
-    'curTouchDataList',
-    'lastTouchDataList',
-  ];
+  static readonly resets: (keyof Invest)[] = ['investList', 'investLevelList', 'cooperations', 'lastTouchDataList'];
 
   /** By slot, from 1. */
   investList: Record<number, investmentTemp> = {};
@@ -52,8 +46,6 @@ export class Invest {
   expandRecommends: number[] = [];
   isHasNewCooperationRequest = false;
   oppsitePlayerName = '';
-  /** Taps that were not sent yet, by building or slot. */
-  curTouchDataList: Record<number, Touch[]> = {};
   /** Sent taps that wait for their replies, the oldest batch first. */
   lastTouchDataList: Record<number, Touch[][]> = {};
   totalInvestemntTimes = 0;
@@ -63,7 +55,6 @@ export class Invest {
   initInvestByMsg(this: UserMgr, { list }: smInvestList): void {
     this.investList = Object.fromEntries(list.map(company => [company.index, { ...company }]));
     if (!list.length) return;
-    this.curTouchDataList = {};
     this.lastTouchDataList = {};
     refresh('main', 'updateBuildUi');
   }

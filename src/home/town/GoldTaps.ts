@@ -1,33 +1,30 @@
 import { reg } from '../../core/registry';
 import { isDone } from '../../core/reply';
+import type { Waiting } from '../../player/unsent';
 import { type Num, num } from '../../player/values';
-
-/** The message has a field of 32 bits for the gold. */
-const MOST = 2 ** 31 - 1;
 
 /** The player's own mansion, whoever's town is shown. */
 export const ownMansion = () => reg.db.MansionUpdateDB[num(reg.userMgr.mansionLevel)];
 
+/** The server pays so many a second: no finger is faster. */
+const MOST_TAPS = 20;
+
 /** Taps on the mansion. They are reported in batches, and count in the gold that is shown until the server books them. */
 export class GoldTaps {
-  addMansionTouchGoldTime = 0;
   lastMansionTouchGoldTime = 0;
 
+  get addMansionTouchGoldTime(): number {
+    return this.unsent.entries.length;
+  }
+
   addMansionTouchGold(): void {
-    this.addMansionTouchGoldTime++;
+    this.unsent.add(1);
     // Who has nothing else to live on sees his gold come at once.
     if (!Object.keys(reg.userMgr.buildList).length) this.sendMansionTouchGold();
   }
 
   sendMansionTouchGold(): void {
-    const taps = this.addMansionTouchGoldTime;
-    if (!taps) return;
-    this.lastMansionTouchGoldTime += taps;
-    this.addMansionTouchGoldTime = 0;
-    const gold = Math.min(num(goldOf(taps)), MOST);
-    reg.net.sendPbMsg(reg.pb.M_ID_RECEV_GOLD, { recevNum: taps, critNum: 0, goldNum: gold }, reply => {
-      if (isDone(reply)) this.confirm();
-    });
+    this.unsent.flush();
   }
 
   /** The player's gold holds everything that was reported. */
@@ -38,6 +35,19 @@ export class GoldTaps {
   /** Gold that the player has earned and the server has not booked. */
   get unconfirmed(): Num {
     return goldOf(this.addMansionTouchGoldTime + this.lastMansionTouchGoldTime);
+  }
+
+  private get unsent(): Waiting<number> {
+    return reg.userMgr.unsent('mansion', MOST_TAPS, taps => this.report(taps.length));
+  }
+
+  private report(taps: number): boolean {
+    const body = { recevNum: taps, critNum: 0, goldNum: num(goldOf(taps)) };
+    const isSent = reg.net.sendPbMsg(reg.pb.M_ID_RECEV_GOLD, body, reply => {
+      if (isDone(reply)) this.confirm();
+    });
+    if (isSent) this.lastMansionTouchGoldTime += taps;
+    return isSent;
   }
 }
 

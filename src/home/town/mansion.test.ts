@@ -56,11 +56,16 @@ test('who owns nothing yet has each tap reported at once', () => {
   expect(bodies()).toEqual([one, one]);
 });
 
-test('a batch never asks for more gold than its field holds', () => {
-  reg.userMgr.mansionLevel = 15;
-  tap(60);
+test('taps made without a connection outlive the next login, and go out bit by bit, each once', async () => {
+  const { sendPbMsg } = reg.net;
+  reg.net.sendPbMsg = () => false;
+  tap(45);
   report();
-  expect(bodies()).toEqual([{ recevNum: 60, critNum: 0, goldNum: 2147483647 }]);
+  expect([bodies(), gold()]).toEqual([[], '1,225']);
+  reg.userMgr.setDataNull();
+  reg.net.sendPbMsg = sendPbMsg;
+  for (let second = 0; second < 4; second++) reg.userMgr.sendUnsent();
+  expect(reports().map(({ body }) => (body as { recevNum: number }).recevNum)).toEqual([20, 20, 5]);
 });
 
 test("another player's mansion neither takes taps nor changes what the own one earns", () => {

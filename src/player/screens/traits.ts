@@ -2,7 +2,7 @@ import type { itemTemp } from '../../net/records';
 import type { UserMgr } from '../UserMgr';
 
 /** The fields of the player state that changed, each set to true. */
-export type Changed = { [K in keyof UserMgr]?: true };
+export type Changed = { -readonly [K in keyof UserMgr]?: true };
 
 export interface Redraws {
   updateUiInfo(): void;
