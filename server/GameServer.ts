@@ -6,6 +6,7 @@ import { type Commons, openCommons } from './commons';
 import { passTime } from './day';
 import { Faults } from './faults';
 import { features } from './feature';
+import { isWelcome, ticketOf } from './gate';
 import { type Notice, welcome } from './notice';
 import { Players } from './Players';
 import { Population } from './Population';
@@ -13,6 +14,7 @@ import type { Player } from './player';
 import type { MessageName, Reply } from './protocol';
 import { Session } from './Session';
 import { Store } from './Store';
+import { markSeen } from './state';
 
 export interface GameServerOptions {
   /** Where the players and their world are kept; without it they end with the process. */
@@ -57,6 +59,7 @@ export class GameServer {
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME });
   private readonly sessions = new Map<number, Session>();
   private clockShift = 0;
+  private lastLocal = 0;
 
   constructor({ folder, socketPassword = '' }: GameServerOptions = {}) {
     this.store = new Store(folder ?? null);
@@ -66,13 +69,16 @@ export class GameServer {
     this.commons = openCommons(this.store, this.now());
     this.store.save();
     this.lastTick = this.now();
-    this.pulse = setInterval(() => this.tick(), 1000);
+    this.pulse = setInterval(() => guard(() => this.tick()), 1000);
     this.pulse.unref();
   }
 
-  /** Server time in seconds. */
+  /** Server time in seconds. It goes on evenly when the machine's clock is set back. */
   now(): number {
-    return Math.floor(Date.now() / 1000) + this.clockShift;
+    const local = Math.floor(Date.now() / 1000);
+    this.clockShift += Math.max(0, this.lastLocal - local);
+    this.lastLocal = local;
+    return local + this.clockShift;
   }
 
   /** Lets time pass for everything that the server counts, and for who is online. */
@@ -102,7 +108,11 @@ export class GameServer {
   }
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
-    this.sockets.handleUpgrade(request, socket, head, connection => new Session(this, connection));
+    if (!isWelcome(request)) {
+      socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
+      return;
+    }
+    this.sockets.handleUpgrade(request, socket, head, connection => new Session(this, connection, ticketOf(request)));
   }
 
   /** Whoever logs in a second time ends his first session. */
@@ -110,13 +120,15 @@ export class GameServer {
     const { playerId } = session.player;
     const former = this.sessions.get(playerId);
     this.sessions.set(playerId, session);
-    if (former !== session) former?.close();
+    if (!former || former === session) return;
+    markSeen(session.player, this.now());
+    former.close();
   }
 
   leave(session: Session): void {
     if (!session.isLoggedIn || this.sessions.get(session.player.playerId) !== session) return;
     this.sessions.delete(session.player.playerId);
-    session.player.lastSeen = this.now();
+    markSeen(session.player, this.now());
     this.store.save();
   }
 

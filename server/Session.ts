@@ -8,6 +8,11 @@ import { blank, type Message, type MessageName, messageOf, type Reply, readReque
 import { Refusal, refusals } from './refusals';
 import { handlers } from './requests';
 
+/** Milliseconds: who was silent between two looks is gone, and so is who hasn't logged in by the first. */
+const LOOK_EVERY = 30_000;
+/** Bytes. Who asks and never reads must not fill the memory. */
+const MOST_UNREAD = 4 * 2 ** 20;
+
 /** One connection, and the player behind it once he has logged in. */
 export class Session {
   /** 0 until somebody has logged in. */
@@ -16,14 +21,23 @@ export class Session {
   private later: (() => void)[] = [];
   /** An answer that waits for the next one to overtake it. */
   private held: Uint8Array | null = null;
+  /** Something came since the last look. */
+  private isAwake = true;
 
   constructor(
     readonly game: GameServer,
     private readonly socket: WebSocket,
+    /** What he showed at the door. */
+    readonly ticket: string,
   ) {
     socket.binaryType = 'arraybuffer';
     socket.on('message', data => this.receive(data));
-    socket.on('close', () => game.leave(this));
+    socket.on('pong', () => (this.isAwake = true));
+    const watch = setInterval(() => this.look(), LOOK_EVERY).unref();
+    socket.on('close', () => {
+      clearInterval(watch);
+      game.leave(this);
+    });
     socket.on('error', error => console.warn(`game server: ${error.message}`));
   }
 
@@ -55,8 +69,15 @@ export class Session {
     this.socket.close();
   }
 
+  private look(): void {
+    if (!this.isAwake || !this.isLoggedIn) this.socket.terminate();
+    this.isAwake = false;
+    this.socket.ping();
+  }
+
   /** A client that sends nonsense costs nobody anything: the frame is dropped, the session goes on. */
   private receive(data: RawData): void {
+    this.isAwake = true;
     try {
       const { message, request } = readRequest(new Uint8Array(data as ArrayBuffer));
       if (this.isLoggedIn || message.name === 'M_ID_LOGIN') guard(() => this.answer(message, request));
@@ -107,7 +128,9 @@ export class Session {
   }
 
   private send(frame: Uint8Array): void {
-    if (this.socket.readyState === this.socket.OPEN) this.socket.send(frame);
+    if (this.socket.readyState !== this.socket.OPEN) return;
+    if (this.socket.bufferedAmount > MOST_UNREAD) this.socket.terminate();
+    else this.socket.send(frame);
   }
 }
 

@@ -7,7 +7,9 @@ import { newPlayer, type Player } from './player';
 
 /** A name takes 4 to 12 places, and a Chinese character takes two of them. */
 const NAME_WIDTH = { min: 4, max: 12 };
-const MAX_ACCOUNT = 64;
+/** With a character that nobody sees, one name could pass for another. */
+const UNSEEN = /[\s\p{C}\p{Default_Ignorable_Code_Point}\u2800]/u;
+export const MAX_ACCOUNT = 64;
 /** The account that starts in the middle of the game. */
 const DEMO = 'demo';
 const DEMO_PLOTS = 14;
@@ -21,13 +23,13 @@ export interface Credentials {
   serverId?: number;
 }
 
-const accountName = ({ platform = 'local', userName = '' }: Credentials) =>
-  `${platform}:${userName}`.slice(0, MAX_ACCOUNT);
+export const accountName = ({ platform = 'local', userName = '' }: Credentials) => `${platform}:${userName}`;
 
 /** The player of an account on one server. */
 export function findPlayer(game: GameServer, credentials: Credentials): Player | undefined {
   const account = accountName(credentials);
-  return game.players.all.find(player => player.account === account && player.serverId === credentials.serverId);
+  const player = game.players.all.find(other => other.account === account && other.serverId === credentials.serverId);
+  return player && game.players.get(player.playerId);
 }
 
 export function register(game: GameServer, credentials: Credentials): Player {
@@ -51,8 +53,9 @@ export function register(game: GameServer, credentials: Credentials): Player {
 /** What is wrong with a nickname, in the words of the backend; nothing for a good one. */
 export function nameFault(game: GameServer, name: string): string | undefined {
   const width = Tool.getStrLen(name);
-  if (width < NAME_WIDTH.min || width > NAME_WIDTH.max || /\s/.test(name)) return 'NickName Exception';
+  if (width < NAME_WIDTH.min || width > NAME_WIDTH.max || UNSEEN.test(name)) return 'NickName Exception';
   if (ShieldStrData.shieldStr.some(word => name.includes(word))) return 'Dirty NickName';
-  const isTaken = game.population.isNamed(name) || game.players.all.some(player => player.playerName === name);
+  const isSame = (other: string) => other.normalize('NFKC') === name.normalize('NFKC');
+  const isTaken = game.population.isNamed(name) || game.players.all.some(player => isSame(player.playerName));
   return isTaken ? 'Same NickName' : undefined;
 }

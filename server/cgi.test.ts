@@ -19,11 +19,15 @@ const account = { platform: 'local', userName: 'a+b&c=d%', serverId: 1 };
 
 test('a new account chooses a name that nobody has', async () => {
   const first = await post('login', account);
-  expect(first).toMatchObject({ result: 1, msg: 'Registered Succeed', nickName: '', port: served.port });
+  expect(first).toMatchObject({ result: 1, msg: 'Registered Succeed', nickName: '', port: '' });
+  expect(first.address).toMatch(new RegExp(`^localhost:${served.port}/[\\w-]{22}$`));
   const taken = served.game.population.some(1)[0]!.playerName;
   expect(await post('reName', { ...account, nickName: taken })).toEqual({ msg: 'Same NickName' });
   expect(await post('reName', { ...account, nickName: '太长太长太长太长' })).toEqual({ msg: 'NickName Exception' });
   expect(await post('reName', { ...account, nickName: '大笨蛋' })).toEqual({ msg: 'Dirty NickName' });
+  for (const unseen of ['\u200b', '\u2063', '\u3164', '\ufe0f']) {
+    expect(await post('reName', { ...account, nickName: `铜豌豆${unseen}` })).toEqual({ msg: 'NickName Exception' });
+  }
   expect(await post('reName', { ...account, nickName: '铜豌豆' })).toEqual({ msg: 'RENICKNAME_SUCC' });
   expect(await post('reName', { ...account, nickName: '金豌豆' })).toEqual({ msg: 'NickName Exception' });
   expect(await post('login', account)).toMatchObject({

@@ -1,7 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { serverStateType } from '../src/core/enums/home';
-import { type Credentials, findPlayer, nameFault, register } from './accounts';
+import { accountName, type Credentials, findPlayer, MAX_ACCOUNT, nameFault, register } from './accounts';
 import type { GameServer } from './GameServer';
+import { isWelcome, newTicket } from './gate';
 import type { Player } from './player';
 
 interface Call {
@@ -27,6 +28,7 @@ const routes: Record<string, (call: Call) => object> = {
     }
     if (game.loginQueue > 0) return { data: { msg: 'ONLINE_FULL', ququecount: game.loginQueue } };
     if (!param.userName) return { result: 0, msg: encodeURIComponent('请输入用户名') };
+    if (accountName(param).length > MAX_ACCOUNT) return { result: 0, msg: encodeURIComponent('用户名太长') };
     return admitted(call, findPlayer(game, param) ?? register(game, param));
   },
 
@@ -63,8 +65,9 @@ const encoded = ({ id, title, content }: { id: number; title: string; content: s
   content: encodeURIComponent(content),
 });
 
-function admitted({ host }: Call, player: Player): object {
-  const { hostname, port } = new URL(`http://${host}`);
+function admitted({ game, host }: Call, player: Player): object {
+  const ticket = newTicket(player);
+  game.store.save();
   return {
     result: 1,
     msg: player.playerName ? 'Login Succeed' : 'Registered Succeed',
@@ -72,8 +75,9 @@ function admitted({ host }: Call, player: Player): object {
     userId: player.playerId,
     user_id: player.account,
     access_token: '',
-    address: hostname,
-    port: Number(port || 80),
+    // The client opens its socket at just this address, and comes back to it.
+    address: `${host}/${ticket}`,
+    port: '',
     adminPort: '',
   };
 }
@@ -91,7 +95,11 @@ async function formOf(request: IncomingMessage): Promise<string> {
 export async function cgi(game: GameServer, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const [path = '', query] = (request.url ?? '').split('?');
   const name = path.slice('/cgi/'.length);
-  response.setHeader('Access-Control-Allow-Origin', '*');
+  if (!isWelcome(request)) {
+    response.writeHead(403).end();
+    return;
+  }
+  response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
   try {
     const form = await formOf(request);
     // The form's one field is JSON, and not percent-encoded.

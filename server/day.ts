@@ -1,3 +1,4 @@
+import { MINUTE } from '../src/core/CommonTime';
 import { taskType } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import { newOffer } from './butler';
@@ -7,6 +8,7 @@ import type { Player } from './player';
 import { openTasks, tally } from './progress';
 import { DAILY_FIGHTS } from './roster';
 import type { Session } from './Session';
+import { markSeen } from './state';
 
 const LIKES = 5;
 /** So often something happens in the shops, and so many visitors come. */
@@ -47,6 +49,8 @@ export function beginDay(player: Player, now: number): boolean {
 export function passTime(session: Session, since: number): void {
   const { player, game } = session;
   if (beginDay(player, game.now())) for (const feature of features) feature.tellDay?.(session);
+  // A crash must not turn a long day into a long absence.
+  if (game.now() >= player.lastSeen + MINUTE) markSeen(player, game.now());
   const cardEnd = player.goldSpeedAddEndTime;
   if (since < cardEnd && cardEnd <= game.now()) tellGoldSpeed(session);
   for (const feature of features) feature.tick?.(session, since);

@@ -99,6 +99,17 @@ describe('the town', () => {
     }
     expect(Number(player.gold)).toBeLessThan(500 + 60 * tap);
   });
+
+  test('takes no gold away when the clock was set back', async () => {
+    await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 20, critNum: 0, goldNum: 0 });
+    const { gold } = player;
+    served.game.advance(-HOUR);
+    await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 20, critNum: 0, goldNum: 0 });
+    expect(player.gold).toBe(gold);
+    served.game.advance(1);
+    await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 20, critNum: 0, goldNum: 0 });
+    expect(Number(player.gold)).toBe(Number(gold) + 20 * Number(reg.db.MansionUpdateDB[1]?.addGoldSpeed));
+  });
 });
 
 test('the gold of an absence is paid and told, up to a limit', async () => {
@@ -111,10 +122,16 @@ test('the gold of an absence is paid and told, up to a limit', async () => {
   expect(told).toHaveBeenCalledWith({ offlineTime: HOUR, goldCount: String(speed() * HOUR) });
   expect(player.gold).toBe(String(500 + speed() * HOUR));
 
+  // A long day is no absence, even when the line breaks at its end.
+  served.game.advance(12 * HOUR);
+  await leave();
+  await logIn(served.port, player.playerId);
+  expect(player.gold).toBe(String(500 + speed() * 13 * HOUR));
+
   await leave();
   served.game.advance(100 * HOUR);
   await logIn(served.port, player.playerId);
-  expect(player.gold).toBe(String(500 + speed() * 9 * HOUR));
+  expect(player.gold).toBe(String(500 + speed() * 21 * HOUR));
 });
 
 test('a doubling card doubles until it ends', async () => {

@@ -28,6 +28,8 @@ export interface Player
   serverId: number;
   /** Channel and account name. */
   account: string;
+  /** Opens his sockets. It is told to his own login alone. */
+  ticket: string;
   /** Server time up to which the gold is booked. */
   goldTime: number;
   lastSeen: number;
@@ -71,6 +73,7 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     playerId,
     serverId,
     account,
+    ticket: '',
     playerName: '',
     sex: 1,
     headUrl: '1',

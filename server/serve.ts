@@ -17,6 +17,9 @@ export interface Served {
   close(): Promise<void>;
 }
 
+/** By port, for who plays in the same process. */
+export const running = new Map<number, GameServer>();
+
 /** Starts the game server in this process, with the built page if there is one. */
 export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): Promise<Served> {
   const game = new GameServer(options);
@@ -28,10 +31,13 @@ export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): 
   });
   server.on('upgrade', (request, socket, head) => game.upgrade(request, socket, head));
   await new Promise<void>(listening => server.listen(port, listening));
+  const { port: taken } = server.address() as AddressInfo;
+  running.set(taken, game);
   return {
     game,
-    port: (server.address() as AddressInfo).port,
+    port: taken,
     close: async () => {
+      running.delete(taken);
       const stopped = new Promise(done => server.close(done));
       server.closeAllConnections();
       await Promise.all([stopped, game.close()]);

@@ -37,6 +37,12 @@ export function part<M extends MessageName>(player: Player, name: M): Reply<M> {
   return Object.fromEntries(Object.entries(player).filter(([field]) => fields[field])) as Reply<M>;
 }
 
+/** What he earned with the page open is his, however long that was. */
+export function markSeen(player: Player, now: number): void {
+  bookGold(player, now);
+  player.lastSeen = now;
+}
+
 /** The income of the time away. */
 function comeBack({ player, game }: Session): Reply<'M_ID_PLAYER_OFFLINE_AWARD'> {
   const now = game.now();

@@ -1,5 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { WebSocket } from 'ws';
+import { newTicket } from '../server/gate';
+import { running } from '../server/serve';
 import { CommonTime } from '../src/core/CommonTime';
 import { DataMgr } from '../src/core/DataMgr';
 import { GlobalEnumConfig } from '../src/core/GlobalEnumConfig';
@@ -60,13 +62,14 @@ export function bindClient(): Seen {
   return seen;
 }
 
-/** Logs a player in and waits for the end of his initial state. */
+/** Logs a player in with a ticket of his own, and waits for the end of his initial state. */
 export async function logIn(port: number, userId: number): Promise<void> {
+  const ticket = newTicket(running.get(port)!.players.get(userId)!);
   reg.data.loginData = { userId };
   const complete = new Promise<void>(done => {
     reg.net.resvMsg = { ...reg.net.resvMsg, smInitDataEnd: () => done() };
   });
-  reg.gameNetMgr.connectGameServer({ ip: 'ws://localhost', port });
+  reg.gameNetMgr.connectGameServer({ ip: `ws://localhost:${port}/${ticket}`, port: '' });
   await complete;
 }
 

@@ -1,5 +1,6 @@
 import { beginDay } from '../day';
 import type { Answers, Feature } from '../feature';
+import { isAdmitted } from '../gate';
 import { demand, refusals } from '../refusals';
 import { sendState } from '../state';
 
@@ -8,7 +9,7 @@ const answers: Answers = {
   M_ID_LOGIN(session, { playerId, password }) {
     const { game } = session;
     const player = game.players.get(playerId);
-    demand(player && password === game.socketPassword, refusals.unknownPlayer);
+    demand(player && isAdmitted(player, session.ticket) && password === game.socketPassword, refusals.unknownPlayer);
     session.enter(player);
     session.afterwards(() => {
       beginDay(player, game.now());

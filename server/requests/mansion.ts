@@ -16,8 +16,10 @@ const answers: Answers = {
   /** The client's own sum counts for nothing. */
   M_ID_RECEV_GOLD(session, { recevNum }) {
     const { player, game } = session;
-    const since = Math.max(player.tapTime, game.now() - LONGEST_DELAY);
-    const possible = Math.round(TAPS_A_SECOND * (game.now() + 1 - since));
+    const now = game.now();
+    // A time to come is left from a clock that was wrong.
+    const since = Math.min(Math.max(player.tapTime, now - LONGEST_DELAY), now + 1);
+    const possible = Math.round(TAPS_A_SECOND * (now + 1 - since));
     const taps = Math.min(Math.max(0, recevNum), possible);
     player.tapTime = since + taps / TAPS_A_SECOND;
     count(session, 'taps', taps);

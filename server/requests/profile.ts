@@ -21,9 +21,9 @@ const answers: Answers = {
     const picture = Number(headUrl);
     demand(Number.isInteger(picture) && picture >= 1 && picture <= headMaxNum, refusals.notNow);
     if (player.chargeHeadUrlTime >= headNoFreeTime) pay(session, `${ids.diamonds}=${headCostDiamond}`);
-    player.headUrl = headUrl;
+    player.headUrl = String(picture);
     player.chargeHeadUrlTime++;
-    return { headUrl, chargeHeadUrlTime: player.chargeHeadUrlTime };
+    return { headUrl: player.headUrl, chargeHeadUrlTime: player.chargeHeadUrlTime };
   },
 };
 

@@ -59,7 +59,7 @@ export class GameNetMgr {
     reg.resMgr.loadSubpackage(() => {
       reportStep(loadingLoginStep.SUBSCRIPT_LOADED);
       reg.net.ip = port ? `${ip}:${port}` : ip;
-      if (reg.config.isLog) console.log(`服务器地址 : ${reg.net.ip}`);
+      if (reg.config.isLog) console.log(`服务器地址 : ${new URL(reg.net.ip).host}`);
       reg.fun.addTouchInfoByStr1('loginServerSocketStart');
       this.isDisconnect = false;
       this.isAsking = false;

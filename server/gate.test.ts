@@ -1,0 +1,76 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+import type { smLogin } from '../src/net/records';
+import { frameBody, Stream } from '../src/net/Stream';
+import { register } from './accounts';
+import { newTicket } from './gate';
+import { blank, messageOf } from './protocol';
+import { refusals } from './refusals';
+import { type Served, serve } from './serve';
+
+let served: Served;
+
+beforeEach(async () => {
+  served = await serve();
+});
+afterEach(() => served.close());
+
+const enrol = (userName: string) => register(served.game, { userName, serverId: 1 });
+
+/** Opens a socket, names a player, and gives the answer: a result code, or the status at the door. */
+function knock(path: string, playerId: number, origin?: string): Promise<number> {
+  const { id, request, reply } = messageOf('M_ID_LOGIN');
+  const socket = new WebSocket(`ws://localhost:${served.port}/${path}`, { origin });
+  const frame = new Stream().init(id, playerId);
+  frame.writePbBuff(request!.encode({ ...blank(request!.type), playerId }));
+  return new Promise((answer, fail) => {
+    socket.on('unexpected-response', (_, { statusCode = 0 }) => answer(statusCode));
+    socket.on('error', fail);
+    socket.on('open', () => socket.send(frame.parseSendData()));
+    socket.once('message', data => {
+      answer((reply!.decode(frameBody(new Uint8Array(data as Buffer))) as smLogin).ret);
+      socket.terminate();
+    });
+  });
+}
+
+test('nobody but the player himself gets in', async () => {
+  const [me, other] = [enrol('me'), enrol('other')];
+  const old = newTicket(me);
+  const ticket = newTicket(me);
+  const others = newTicket(other);
+  const { playerId } = me;
+  const host = `localhost:${served.port}`;
+  const results = {
+    own: await knock(ticket, playerId),
+    again: await knock(ticket, playerId, `http://${host}`),
+    throughSecureHost: await knock(`${ticket}/ws`, playerId, 'http://localhost:8080'),
+    none: await knock('', playerId),
+    old: await knock(old, playerId),
+    others: await knock(others, playerId),
+    nobody: await knock(ticket, 1),
+    otherSite: await knock(ticket, playerId, 'https://elsewhere.example'),
+    frameWithoutName: await knock(ticket, playerId, 'null'),
+  };
+  const { unknownPlayer } = refusals;
+  expect(results).toEqual({
+    own: 0,
+    again: 0,
+    throughSecureHost: 0,
+    none: unknownPlayer,
+    old: unknownPlayer,
+    others: unknownPlayer,
+    nobody: unknownPlayer,
+    otherSite: 403,
+    frameWithoutName: 403,
+  });
+});
+
+test('another site gets no answer from the backend either', async () => {
+  const ask = async (Origin: string) => {
+    const response = await fetch(`http://localhost:${served.port}/cgi/check`, { headers: { Origin } });
+    return [response.status, response.headers.get('Access-Control-Allow-Origin')];
+  };
+  expect(await ask('https://elsewhere.example')).toEqual([403, null]);
+  expect(await ask('http://localhost:8080')).toEqual([200, 'http://localhost:8080']);
+});
