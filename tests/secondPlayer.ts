@@ -1,5 +1,6 @@
 import { WebSocket } from 'ws';
 import { register } from '../server/accounts';
+import { newTicket } from '../server/gate';
 import type { Player } from '../server/player';
 import { blank, type MessageName, messageOf, type Reply, type Request } from '../server/protocol';
 import type { Served } from '../server/serve';
@@ -22,7 +23,7 @@ export interface SecondPlayer {
 export async function secondPlayer({ game, port }: Served, playerName: string): Promise<SecondPlayer> {
   const player = register(game, { userName: playerName, serverId: 1 });
   player.playerName = playerName;
-  const socket = new WebSocket(`ws://localhost:${port}`);
+  const socket = new WebSocket(`ws://localhost:${port}/${newTicket(player)}`);
   socket.binaryType = 'arraybuffer';
   const frames: Uint8Array[] = [];
   const waiting: { id: number; answer(frame: Uint8Array): void }[] = [];
