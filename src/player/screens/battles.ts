@@ -19,6 +19,7 @@ export interface BattlesScreens {
   consortiumBossLay: Redraws;
   consortiumScoreLay: Redraws;
   tradeWarHomeLay: ShowsAttributes;
+  tradeWarBattleLay: { setChosenTalentId(talentId: number): void };
   richLay: Redraws &
     ShowsAttributes & {
       updateRed(): void;

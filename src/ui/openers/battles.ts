@@ -1,27 +1,98 @@
 import { reg } from '../../core/registry';
 import { isDone } from '../../core/reply';
+import type { Mission } from '../../data/rows';
+import type { ConsortiumTemp, FinanceFightDetailListTemp, TalentTemp, VehicleTemp } from '../../net/records';
 import { createDialogInfo } from '../common/dialogs';
 import { open, opened, openPlain } from '../common/setups';
 import { createShowTipInfo } from '../common/tips';
 
-/** The lineup editor is opened for one battle. */
+/** What a lineup is put together for, a `battleType`, and all that this battle needs to know. */
 export interface BattleRequest {
   type: number;
+  /** The business war: whom the player has named, 0 or nobody for a match. */
   fightUserId?: number;
+  /** 1 match, 2 challenge from the news, 3 revenge, 4 challenge from a visit. */
   atackType?: number;
   recordTime?: number;
+  /** The rich area: -1 is the player's own square. Seats count from 1. */
+  stationId?: number;
+  pos?: number;
+  /** Who holds the seat. */
+  richData?: { userId: number | null } | null;
+  /** A boss of the union. */
+  boosId?: number;
+  /** A table of the festival's banquets. */
+  partyId?: number;
+}
+
+/** A fight between two teams that the server has decided, as the playback shows it. */
+export interface Fight {
+  /** `CONSORTIUM` or `RICH` of `battleType`. */
+  state: number;
+  fightMsgs: FinanceFightDetailListTemp[];
+  /** Both teams in fighting order; an id of 0 is an empty place. */
+  talentIds: number[];
+  enemyTalents: TalentTemp[];
+  enemyVehicleList: VehicleTemp[];
+  enemyPlayerName: string;
+  /** The business war: it is won with a score above 0. */
+  addScore?: number | null;
+  killTalentCount?: number | null;
+  reward?: string | null;
+  /** The match as it stands afterwards. */
+  consortium?: ConsortiumTemp | null;
+  /** The rich area: who has won, and the seat. */
+  winId?: number | null;
+  richareaId?: number;
+}
+
+/** How a fight has ended. Its own kind of battle says which of the rest it brings. */
+export interface BattleResult {
+  /** A `battleType`. */
+  state: number;
+  /** A `battleResultType`. */
+  resultType: number;
+  reward?: string | null;
+  killTalentCount?: number | null;
+  enemyTalentCount?: number;
+  /** The seat in the rich area, and who fought for it. */
+  richareaId?: number;
+  talentIds?: number[];
+  /** The stage. */
+  missionStatic?: Pick<Mission, 'unlockbuilding' | 'addAddition'> | null;
+  /** Closes by itself after so many frames. */
+  isAuto?: boolean;
+  maxIndex?: number;
+  /** Goes on with the battle's own screen: runs once, however the result is left. */
+  fun?: (() => void) | null;
+}
+
+/** A number that is chosen with plus and minus, above `smallNum` and up to `maxNum`. */
+export interface NumberChoice {
+  smallNum: number;
+  maxNum: number;
+  curNum: number;
+  fun(chosen: number): void;
 }
 
 declare module '../common/setups' {
   interface SetUps {
-    CommonBattleResultLay: { setData(result: object): void };
+    CommonBattleLay: { setData(fight: Fight): void };
+    CommonBattleResultLay: { setData(result: BattleResult): void };
+    CommonBossBattleLay: { setData(trialId: number): void };
+    ConsortiumAddAssetLay: { setData(choice: NumberChoice): void };
     ConsortiumEditBALay: { setData(battle: BattleRequest): void };
+    LookPlayerLay: { setData(found: () => void): void };
     TopForumDetailLay: { updateForumInfo(createUid: number): void };
     TradeWarHomeLay: { updateUiInfo(): void };
   }
 }
 
-export const createBattleResultLay = (result: object) =>
+/** Plays a fight back; its result follows by itself. */
+export const createBattleLay = (fight: Fight) =>
+  open('ZD_zhandouLay', 'commonBattleLay', 'CommonBattleLay', screen => screen.setData(fight));
+
+export const createBattleResultLay = (result: BattleResult) =>
   open('COMMON_battleResultLay', 'commonBattleResultLay', 'CommonBattleResultLay', screen => screen.setData(result));
 
 /** The lineup editor. A business war that still runs comes first. */
