@@ -6,6 +6,7 @@ import * as fingers from '../ui/common/fingers';
 import * as pictures from '../ui/common/pictures';
 import * as purchases from '../ui/common/purchases';
 import * as redPoints from '../ui/common/redPoints';
+import * as seatAttacks from '../ui/common/seatAttacks';
 import * as sharing from '../ui/common/sharing';
 import * as states from '../ui/common/states';
 import * as talk from '../ui/common/talk';
@@ -32,6 +33,7 @@ export const CommonFun = {
   ...pictures,
   ...purchases,
   ...redPoints,
+  ...seatAttacks,
   ...session,
   ...sharing,
   ...states,

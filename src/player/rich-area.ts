@@ -8,6 +8,7 @@ import type {
   smRichAreaFightRecordList,
   smRichAreaRankList,
   smRichStationPlayerNum,
+  smRobRichArea,
   smSelfRichAreaData,
 } from '../net/records';
 import type { Seat } from './seats';
@@ -41,7 +42,8 @@ export class RichArea {
   /** The own square by place. */
   selfRichList: Record<number, SelfRichAreaDataTemp> = {};
   richReportNoRead = false;
-  battleResultData: unknown = null;
+  /** How the last attack on a seat went. */
+  battleResultData: smRobRichArea | null = null;
 
   // Requests
 

@@ -23,6 +23,8 @@ export interface BattleRequest {
   boosId?: number;
   /** A table of the festival's banquets. */
   partyId?: number;
+  /** A lineup to begin with. */
+  baList?: number[];
 }
 
 /** A fight between two teams that the server has decided, as the playback shows it. */

@@ -1,4 +1,4 @@
-import { Button, Component, part, prefab } from '../../src/engine';
+import { Button, part, prefab } from '../../engine';
 import {
   color,
   EmptyCell,
@@ -14,10 +14,10 @@ import {
   Row,
   SecondaryButton,
   Stage,
-} from '../../src/ui/kit';
-import { Segments } from '../../src/ui/widgets/pieces';
-
-class LineupPage extends Component {}
+} from '../../ui/kit';
+import { Segments } from '../../ui/widgets/pieces';
+import { TalentPicker } from '../../ui/widgets/TalentPicker';
+import { ConsortiumEditBALay } from './ConsortiumEditBALay';
 
 /** Somebody's place in the lineup; a tap sends him back. */
 const Seat = ({ number }: { number: number }) => (
@@ -41,7 +41,7 @@ const Seat = ({ number }: { number: number }) => (
 
 /** One of the roster: who, how able, how rested. */
 const Talent = () => (
-  <node name="modelNode" width={213} height={300} parts={[part(Button)]}>
+  <node name="modelNode" width={213} height={300}>
     <Piece name="pinzhiSpr" look="card-1" width={203} height={288}>
       <Piece look="inside" color={color.panel.row} width={183} height={128} y={-66} opacity={235} />
       <Head side={132} y={66} />
@@ -55,6 +55,11 @@ const Talent = () => (
       <Label name="nameLab" size={26} y={-46} width={176} />
       <Label name="nengliLab" style="number" size={22} color={color.text.onLightSoft} y={-76} width={176} />
       <Label name="cishuLab" style="number" size={22} color={color.good.onLight} y={-106} width={176} />
+      <Row name="zuanshiLay" height={32} gap={4} y={-106} active={false}>
+        <Icon icon="diamond" size={30} />
+        <Label name="zuanshiLab" style="number" size={24} />
+      </Row>
+      <Piece name="greySpr" look="veil" width={203} height={288} active={false} />
     </Piece>
     <Piece name="paiqianSpr" look="tag" width={84} height={38} x={56} y={118} active={false}>
       <Label text="派驻中" size={22} color={color.text.onDark} />
@@ -66,8 +71,13 @@ const Talent = () => (
 );
 
 /** Who goes into battle: the places above, the roster below. */
-export default prefab('gallery/lineup', () => (
-  <Popup component={LineupPage} title="titleLab" text="选择人才" height={1196}>
+export default prefab('prefabs/SZ_zhenrongbianjiLay', () => (
+  <Popup
+    component={ConsortiumEditBALay}
+    text="SZ_zhenrongbianjiLay_biaotiLab"
+    height={1196}
+    parts={[part(TalentPicker)]}
+  >
     <Hero height={222}>
       <Row anchorX={0} height={40} gap={0} x={-297} y={82}>
         <Label text="人才数量：" size={24} color={color.text.onDarkSoft} />
@@ -93,8 +103,8 @@ export default prefab('gallery/lineup', () => (
         ))}
       </Row>
     </Hero>
-    <Segments texts={['运动员', '明星', '企业家', '贵族', '科学家', '全部']} />
-    <List name="list" width={640} height={640}>
+    <Segments texts={[2, 3, 4, 5, 6, 1].map(tab => `talentLay_btnSpr${tab}_lab`)} />
+    <List name="talents" width={640} height={640}>
       <Talent />
     </List>
     <Stage width={638} height={100}>

@@ -1,0 +1,35 @@
+import { reg } from '../../../core/registry';
+import { num } from '../../../player/values';
+import { openPlain } from '../../../ui/common/setups';
+import type { BattleRequest } from '../../../ui/openers/battles';
+import { request } from '../../../ui/request';
+import { type Lineup, refuse, times } from './Lineup';
+
+const PLACES = 4;
+
+/** A boss of the union, whose level opens further places. */
+export function unionBoss({ boosId = 0 }: BattleRequest): Lineup {
+  const { db, userMgr } = reg;
+  const levels = Object.values(db.Union);
+  const seats = levels.find(({ Lv }) => Lv === userMgr.union?.lv)?.bossVacancy ?? 1;
+  const opensAt = (place: number) => levels.find(({ bossVacancy }) => bossVacancy === place)?.Lv;
+  return {
+    seats,
+    chosen: [],
+    closed: Array.from({ length: Math.max(0, PLACES - seats) }, (_, i) => `商会${opensAt(seats + i + 1) ?? '?'}级`),
+    isByPower: true,
+    ordered: talents => talents.sort(reg.sort.talentUnionSort),
+    fitness: talent => times(Math.max(0, num(db.UNION_BOSS_CHALLENGE_TIMES) - num(talent.attackUnionBoosTime))),
+    send(talentIdList, close) {
+      if (userMgr.getUnBossIsCanToBattle(talentIdList)) {
+        refuse('出阵的人才挑战次数不足');
+        return;
+      }
+      request(reg.pb.M_ID_UNION_BOSS_ATTACK, { bossId: boosId, talentIdList }, attack => {
+        close();
+        userMgr.syncUnionBossBattle({ ...attack, boosId, talentList: talentIdList });
+        openPlain('JIAZ_zhandouLay', 'unionBossBattleLay');
+      });
+    },
+  };
+}
