@@ -145,6 +145,14 @@ export class RichArea {
     return (station.goldSpeed + station.goldSpeedincrement * (station.capacity - place)) / 10;
   }
 
+  /** Finance for a fight over a seat, by the power of those who went. */
+  getRichFightReward(this: UserMgr, talentIds: number[], isWon: boolean): string {
+    const { arith, db } = reg;
+    const [perMille, base] = db.RICHAREA_WINREWARD.split(';');
+    const reward = arith.add(arith.div(arith.mul(this.getZLTalentAllAttriValue(talentIds), perMille), 1000), base);
+    return arith.getNumberRemoveDian(isWon ? reward : arith.div(arith.mul(reward, db.RICHAREA_FAILREWARD), 1000));
+  }
+
   // The own square
 
   initSelfRichAreaData(this: UserMgr, { list }: smSelfRichAreaData): void {

@@ -1,7 +1,6 @@
-import { Component, prefab } from '../../src/engine';
-import { Column, color, Head, Label, ListRow, type Place, Popup, Row } from '../../src/ui/kit';
-
-class BattleDetailsPage extends Component {}
+import { prefab } from '../../engine';
+import { Column, color, Head, Label, ListRow, type Place, Popup, Row } from '../../ui/kit';
+import { CommonBattleResultXiangqingLay } from './CommonBattleResultXiangqingLay';
 
 const Value = ({ text, lab, width, ...place }: Place & { text: string; lab: string; width: number }) => (
   <node width={width} height={40} {...place}>
@@ -22,8 +21,8 @@ const Defender = ({ number }: { number: number }) => (
 );
 
 /** Who it was that one has fought. */
-export default prefab('gallery/battleDetails', () => (
-  <Popup component={BattleDetailsPage} text="战斗详情" height={974} gap={10} close="guanbiBut">
+export default prefab('prefabs/COMMON_battleResultXiangqingLay', () => (
+  <Popup component={CommonBattleResultXiangqingLay} text="战斗详情" height={974} gap={10} close="guanbiBut">
     <ListRow look="row-1" height={84}>
       <Row width={600} height={60} gap={20}>
         <Value text="对 手：" lab="duishouLab" width={290} y={2} />

@@ -1,4 +1,5 @@
-import { Component, part, prefab, Widget } from '../../src/engine';
+import { Layout, part, prefab, Widget } from '../../engine';
+import { FullPage } from '../../ui/FullPage';
 import {
   Column,
   Confetti,
@@ -15,11 +16,11 @@ import {
   Rich,
   Row,
   SecondaryButton,
-} from '../../src/ui/kit';
-
-class BattleResultPage extends Component {}
+} from '../../ui/kit';
+import { CommonBattleResultLay } from './CommonBattleResultLay';
 
 const CELLS = [1, 2, 3, 4, 5];
+const TRAY = { paddingTop: 12, paddingBottom: 12 };
 
 const Line = ({ name }: { name: string }) => (
   <Row name={name} width={702} height={116} gap={16}>
@@ -46,8 +47,8 @@ interface WayProps {
 }
 
 /** How a fight has ended: the cup or the rain above, below what it brought and the way on. */
-export default prefab('gallery/battleResult', () => (
-  <Full name="commonBattleResultLay" parts={[part(BattleResultPage)]}>
+export default prefab('prefabs/COMMON_battleResultLay', () => (
+  <Full name="commonBattleResultLay" parts={[part(FullPage), part(CommonBattleResultLay)]}>
     <node name="sceneLay">
       <Picture name="wonSpr" path="stage/triumph" />
       <Picture name="lostSpr" path="stage/defeat" active={false} />
@@ -73,27 +74,23 @@ export default prefab('gallery/battleResult', () => (
       height={680}
       parts={[part(Widget, { left: -16, right: -16, bottom: -40 })]}
     />
-    <node width={702} height={600} parts={[part(Widget, { centerX: 0, bottom: 6 })]}>
-      <Column name="contentLay" width={702} height={600} gap={16}>
-        <Piece name="rewardLay" look="tray" width={702} height={264}>
-          <Column width={702} height={250} gap={8}>
-            <Line name="iconLay1" />
-            <Line name="iconLay2" />
-          </Column>
-        </Piece>
-        <Piece name="ritLay" look="dark" width={702} height={100}>
-          <Rich name="rit" size={27} align="center" width={660} color={color.text.onDark} />
-        </Piece>
-        <Column name="growLay" width={702} height={328} gap={8} active={false}>
-          <Way name="talentWay" icon="staff" text="变强途径：提升人才" go="talentBut" caption="去提升" />
-          <Way name="vehicleWay" icon="garage" text="变强途径：提升座驾" go="vehicleBut" caption="去车库" />
-          <Way name="goldWay" icon="gold" text="需要更多财力支持" go="goldBut" caption="去获取" />
-        </Column>
-        <SecondaryButton name="xiangqingBut" text="战斗详情" width={240} active={false} />
-        <PrimaryButton name="jixuBut" text="继 续" scale="large" width={330} />
-        <Label name="jixuLab" text="点击空白处继续" size={25} color={color.text.onLightSoft} active={false} />
+    <Column name="contentLay" gap={16} parts={[part(Widget, { centerX: 0, bottom: 30 })]}>
+      <Piece name="rewardLay" look="tray" parts={[part(Layout, { type: 'vertical', gapY: 8, fit: true, ...TRAY })]}>
+        <Line name="iconLay1" />
+        <Line name="iconLay2" />
+      </Piece>
+      <Piece name="ritLay" look="dark" width={702} height={100}>
+        <Rich name="rit" size={27} align="center" width={660} color={color.text.onDark} />
+      </Piece>
+      <Column name="growLay" gap={8} active={false}>
+        <Way name="talentWay" icon="staff" text="变强途径：提升人才" go="talentBut" caption="去提升" />
+        <Way name="vehicleWay" icon="garage" text="变强途径：提升座驾" go="vehicleBut" caption="去车库" />
+        <Way name="goldWay" icon="gold" text="需要更多财力支持" go="goldBut" caption="去获取" />
       </Column>
-    </node>
+      <SecondaryButton name="xiangqingBut" text="战斗详情" width={240} active={false} />
+      <PrimaryButton name="jixuBut" text="继 续" scale="large" width={330} />
+      <Label name="jixuLab" text="点击空白处继续" size={25} color={color.text.onLightSoft} active={false} />
+    </Column>
     <Piece name="killLay" look="tip" width={430} height={84} parts={[part(Widget, { centerX: 0, bottom: 616 })]}>
       <Icon icon="battle" size={60} x={-170} />
       <Label text="击败" size={27} color={color.text.onDarkSoft} x={-100} />

@@ -1,0 +1,69 @@
+import { afterEach, expect, test } from 'vitest';
+import { eventually } from '../../../tests/eventually';
+import { reg } from '../../core/registry';
+import type { FinanceFightDetailTemp } from '../../net/records';
+import type { Fight } from '../../ui/openers/battles';
+import { closeScreen, openScreen, pass, tap } from '../../ui/testing';
+import { fightAmongOurselves } from './testing';
+
+afterEach(closeScreen);
+
+const NOBODY = 599_999;
+
+const blow = (fight: Fight, fields: Partial<FinanceFightDetailTemp> = {}): FinanceFightDetailTemp => ({
+  selfTalentId: fight.talentIds[0]!,
+  selfMaxHp: 1000,
+  selfEndHp: 400,
+  enemyTalentId: fight.enemyTalents[0]!.talentId,
+  enemyMaxHp: 600,
+  enemyEndHp: -5,
+  ...fields,
+});
+const play = (duels: (fight: Fight) => FinanceFightDetailTemp[]) => (fight: Fight) => ({
+  ...fight,
+  fightMsgs: [{ list: [] }, ...duels(fight).map(duel => ({ list: [duel] }))],
+});
+
+const RECORDS: [string, (fight: Fight) => Fight][] = [
+  ['without fighters', fight => ({ ...fight, fightMsgs: [], talentIds: [], enemyTalents: [] })],
+  ['of one hit', play(fight => [blow(fight)])],
+  ['of 60 rounds', play(fight => Array.from({ length: 60 }, () => blow(fight, { selfEndHp: 999, enemyEndHp: 600 })))],
+  [
+    'of unknown talents',
+    play(fight => [blow(fight, { enemyTalentId: NOBODY }), blow(fight, { selfTalentId: NOBODY })]),
+  ],
+  [
+    'of a talent without a row and a vehicle that nobody knows',
+    fight => ({
+      ...play(() => [blow(fight, { enemyTalentId: NOBODY })])(fight),
+      enemyTalents: [{ ...fight.enemyTalents[0]!, talentId: NOBODY }],
+      enemyVehicleList: [{ ...fight.enemyVehicleList[0]!, talentId: NOBODY, typeId: 1 }],
+    }),
+  ],
+];
+
+test.each(RECORDS)('a record %s reaches its result', async (_, odd) => {
+  await openScreen(() => reg.commonUi.createBattleLay(odd(fightAmongOurselves(3, 3))));
+  await eventually(() => {
+    for (let frame = 0; frame < 300; frame++) pass(0.1);
+    expect(reg.ui.commonBattleResultLay?.valid).toBe(true);
+  });
+});
+
+test('a skipped battle ends at once, and the screens behind its result go however that is left', async () => {
+  const weekCardEndTime = reg.time.getServerTime() + 86_400;
+  await openScreen(() => reg.commonUi.createBattleLay(fightAmongOurselves()), { player: { weekCardEndTime } });
+  tap('tiaoguoBut');
+  await eventually(() => expect(reg.ui.commonBattleResultLay?.valid).toBe(true));
+  pass(60);
+  reg.commonUi.getLastLayer()?.destroy();
+  pass(0.1);
+  expect(reg.ui.commonBattleLay).toBeUndefined();
+});
+
+test('without a week card nobody skips', async () => {
+  const { tips } = await openScreen(() => reg.commonUi.createBattleLay(fightAmongOurselves()));
+  tap('tiaoguoBut');
+  expect(reg.ui.commonBattleResultLay).toBeUndefined();
+  expect(tips).toEqual([]);
+});

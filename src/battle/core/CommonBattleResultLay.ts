@@ -1,0 +1,205 @@
+import { storyType } from '../../core/enums/home';
+import { battleResultType, battleType } from '../../core/enums/rivals';
+import { refresh } from '../../core/refresh';
+import { reg } from '../../core/registry';
+import { Component, Label, Node, Outline, RichText, Sprite, Widget } from '../../engine';
+import { num } from '../../player/values';
+import { bind, bindUnder } from '../../ui/bind';
+import { addCommonGoodInfo } from '../../ui/common/cells';
+import { nodeOf } from '../../ui/common/layers';
+import { entriesOf } from '../../ui/common/prizes';
+import { openPlain } from '../../ui/common/setups';
+import { onTap } from '../../ui/common/taps';
+import { color } from '../../ui/kit/look';
+import type { BattleResult } from '../../ui/openers/battles';
+import { ResMgr } from '../../ui/ResMgr';
+import { summaryOf } from './summary';
+
+declare module '../../core/registry' {
+  interface Screens {
+    commonBattleResultLay: CommonBattleResultLay;
+  }
+}
+
+const { CONSORTIUM, CONSORTIUMBOSS, MISSION, RICH, TRADE_WAR } = battleType;
+const { LOST, PASS } = battleResultType;
+/** By `battleResultType`. */
+const TITLES = { 1: '01', 2: '02', 3: '03' } as Record<number, string>;
+const CELLS = 5;
+/** From the lowest line to the panel's lower edge, and from its upper edge to the first. */
+const [BELOW, ABOVE] = [30, 44];
+/** Where the panel ends for which the scene behind it is drawn. */
+const USUAL_TOP = 640;
+
+/** How a fight has ended: the cup or the rain, below it what it brought and the way on. */
+export class CommonBattleResultLay extends Component {
+  private result: BattleResult | null = null;
+  private readonly ui = bind(this, {
+    sceneLay: Node,
+    wonSpr: Node,
+    lostSpr: Node,
+    confettiSpr: Node,
+    titleSpr: Sprite,
+    perfectSpr: Node,
+    panelSpr: Node,
+    contentLay: Node,
+    rewardLay: Node,
+    iconLay1: Node,
+    iconLay2: Node,
+    ritLay: Node,
+    rit: RichText,
+    growLay: Node,
+    goldWay: Node,
+    talentBut: Node,
+    vehicleBut: Node,
+    goldBut: Node,
+    xiangqingBut: Node,
+    jixuBut: Node,
+    jixuLab: Node,
+    killLay: Node,
+    killLab: Label,
+    shangbaoSpr: Node,
+    wanshengSpr: Node,
+  });
+
+  setData(result: BattleResult): void {
+    this.result = { ...result };
+    if (this.loaded) this.updateUiInfo();
+  }
+
+  override onLoad(): void {
+    reg.ui.commonBattleResultLay = this;
+    const { ui } = this;
+    const { goods, userMgr, enum: names } = reg;
+    for (const node of [ui.jixuBut, this.node]) onTap(node, () => this.close());
+    onTap(ui.talentBut, () => this.grow(names.systemGoToId.TALENT));
+    onTap(ui.vehicleBut, () => this.grow(names.systemGoToId.VEHICLE));
+    onTap(ui.goldBut, () => {
+      const wanted = reg.arith.mul(userMgr.gold, 1.2);
+      userMgr.isEnoughItemNum({ itemType: goods.PRIZE_GOLD_ID, num: wanted, isGoTo: true });
+    });
+    onTap(ui.xiangqingBut, () => {
+      this.leave();
+      openPlain('COMMON_battleResultXiangqingLay', 'commonBattleResultXiangqingLay');
+    });
+    this.updateUiInfo();
+  }
+
+  /** Automatic battles go on by themselves. */
+  override update(): void {
+    const { result } = this;
+    if (!result?.isAuto) return;
+    result.maxIndex = num(result.maxIndex) - 1;
+    if (result.maxIndex <= 0) this.close();
+  }
+
+  /** However the result is left, the battle behind it goes on. */
+  override onDestroy(): void {
+    const { result } = this;
+    if (!result) return;
+    const { userMgr } = reg;
+    this.goOn();
+    if (result.state === RICH) {
+      refresh('richStationLay', 'updateData');
+      userMgr.sendGetRichPlayerData(userMgr.playerId);
+    }
+    if (result.state === MISSION && num(userMgr.missionRemoveBlood) === 0) {
+      userMgr.ShowStory({ type: storyType.MISSION, levelId: num(userMgr.missionPassId) });
+    }
+  }
+
+  private updateUiInfo(): void {
+    const { result, ui } = this;
+    if (!result) return;
+    const { audioMgr, userMgr } = reg;
+    const { state, resultType } = result;
+    const isLost = resultType === LOST;
+    const { line, reward } = summaryOf(result);
+    ui.lostSpr.active = isLost;
+    ui.wonSpr.active = ui.confettiSpr.active = !isLost;
+    ui.perfectSpr.active = resultType === PASS;
+    ResMgr.loadSpf(`myGui/group/group_fontImg_${TITLES[resultType]}`, ui.titleSpr);
+    audioMgr.playSFX(isLost ? audioMgr.SOUND_PATH_BATTLE_LOSE : audioMgr.SOUND_PATH_BATTLE_VICTORY);
+    this.showButton(result, isLost);
+    ui.ritLay.active = line !== '';
+    ui.rit.text = line;
+    this.showRewards(reward);
+    ui.growLay.active = isLost && state !== TRADE_WAR;
+    ui.goldWay.active = state === MISSION;
+    ui.xiangqingBut.active = state === RICH && num(userMgr.battleResultData?.enemyTalentList.length) > 0;
+    this.fit();
+    if (isLost) ui.titleSpr.node.y -= 70;
+  }
+
+  /** The wars between companies have a button and count a streak; all others go on by a tap anywhere. */
+  private showButton({ state, killTalentCount, enemyTalentCount }: BattleResult, isLost: boolean): void {
+    const { ui } = this;
+    const isWar = state === CONSORTIUM || state === CONSORTIUMBOSS;
+    const tone = isLost ? 'green' : 'gold';
+    const caption = bindUnder(ui.jixuBut, 'lab', Label);
+    const felled = num(killTalentCount);
+    ui.jixuBut.active = isWar;
+    ui.jixuLab.active = !isWar || isLost;
+    ResMgr.loadSpf(`ui/btn-${tone}`, ui.jixuBut.get(Sprite));
+    caption.text = isLost ? '退 出' : '继 续';
+    bindUnder(ui.jixuBut, 'lab', Outline).color = color.button[tone].outline;
+    ui.killLay.active = isWar && !isLost;
+    ui.killLab.text = felled;
+    ui.shangbaoSpr.active = state === CONSORTIUM && felled >= num(reg.db.CONSORTIUM_NOTICE_TIMES);
+    ui.wanshengSpr.active = felled === enemyTalentCount;
+  }
+
+  private showRewards(reward: string): void {
+    const { rewardLay, iconLay1, iconLay2 } = this.ui;
+    const prizes = entriesOf(reward).slice(0, 2 * CELLS);
+    rewardLay.active = prizes.length > 0;
+    iconLay2.active = prizes.length > CELLS;
+    for (const [index, cell] of [...iconLay1.children, ...iconLay2.children].entries()) {
+      cell.active = prizes[index] !== undefined;
+      addCommonGoodInfo({ node: cell, reward: prizes[index], isHaveFrame: true });
+    }
+  }
+
+  /** The panel is as high as what it holds, and the scene stands on it. */
+  private fit(): void {
+    const { contentLay, killLay, panelSpr, sceneLay } = this.ui;
+    for (const child of contentLay.children) child.settle();
+    contentLay.settle();
+    const top = BELOW + contentLay.height + ABOVE;
+    panelSpr.height = top + 40;
+    sceneLay.y = Math.min(0, top - USUAL_TOP) / 2;
+    const widget = killLay.get(Widget);
+    if (widget) widget.bottom = top - 30;
+  }
+
+  private close(): void {
+    const { result } = this;
+    if (result?.state === MISSION && result.resultType === PASS && result.missionStatic) {
+      const { missionStatic } = result;
+      if (missionStatic.unlockbuilding && missionStatic.unlockbuilding !== '0') {
+        // The reveal leaves the battle by itself.
+        result.fun = null;
+        reg.commonUi.careteMissionBattleGetReward({ missionStatic });
+      } else nodeOf('missionBattleLay')?.destroy();
+    }
+    this.leave();
+  }
+
+  private leave(): void {
+    this.goOn();
+    if (this.valid) this.node.destroy();
+  }
+
+  private goOn(): void {
+    const { fun } = this.result ?? {};
+    if (!fun) return;
+    this.result!.fun = null;
+    fun();
+  }
+
+  private grow(place: number): void {
+    this.leave();
+    for (const key of ['missionBattleLay', 'commonBattleLay', 'richStationLay']) nodeOf(key)?.destroy();
+    reg.fun.goToLayById(place);
+  }
+}

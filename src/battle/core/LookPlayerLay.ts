@@ -1,0 +1,45 @@
+import { reg } from '../../core/registry';
+import { Component, forever, Label, Node, rotateBy, Sprite } from '../../engine';
+import { bind, bindUnder } from '../../ui/bind';
+import { showHead } from '../../ui/widgets/PlayerCard';
+
+declare module '../../core/registry' {
+  interface Screens {
+    lookPlayerLay: LookPlayerLay;
+  }
+}
+
+const BLIPS = [1, 2, 3, 4];
+
+/** A moment of suspense before a match, one or two seconds by the clock of the home screen. */
+export class LookPlayerLay extends Component {
+  private found: (() => void) | null = null;
+  private passed = -1;
+  private readonly wait = reg.tool.getRandomByDis(1, 2);
+  private readonly ui = bind(this, { beamSpr: Node, yongshiLab: Label });
+
+  setData(found: () => void): void {
+    this.found = found;
+  }
+
+  override onLoad(): void {
+    reg.ui.lookPlayerLay = this;
+    this.ui.beamSpr.run(forever(rotateBy(1, 220)));
+    for (const blip of BLIPS) {
+      const head = bindUnder(bindUnder(this.node, `blip${blip}`, Node), 'headSpr', Sprite);
+      showHead(head, String(reg.tool.getRandomByDis(1, 30)));
+    }
+    this.loopUpdate();
+  }
+
+  loopUpdate(): void {
+    this.passed++;
+    this.ui.yongshiLab.text = reg.lang.get('COMMON_lookPlayerLay_yongshiLab', this.passed);
+    if (this.passed >= this.wait) this.node.destroy();
+  }
+
+  override onDestroy(): void {
+    delete reg.ui.lookPlayerLay;
+    this.found?.();
+  }
+}

@@ -1,0 +1,64 @@
+import { reg } from '../../../core/registry';
+import type { Component, Node } from '../../../engine';
+import type { VehicleTemp } from '../../../net/records';
+import type { TalentEntry } from '../../../player/talents';
+import { ResMgr } from '../../../ui/ResMgr';
+
+/** Somebody in the ring, as he is shown. */
+export interface Contestant {
+  id: number;
+  name: string;
+  /** While he fights. */
+  caption: string;
+  showHead(head: Node): void;
+  appear(figure: Node): void;
+  /** Shows his vehicle, if he has one. */
+  drive?(vehicle: Node): boolean;
+  /** What he needs before he can be seen. */
+  pictures: string[];
+}
+
+/** `glow` is a place of `addTalentSkillEffect`. */
+export function talentInRing(talent: TalentEntry, glow: number, vehicle?: VehicleTemp | null): Contestant {
+  const { commonUi, db, fun } = reg;
+  const { talentId, level } = talent;
+  const { name = '', icon } = talent.static ?? {};
+  const pic = vehicle && db.VehicleDB[vehicle.typeId]?.pic;
+  return {
+    id: talentId,
+    name,
+    caption: `${name} LV${level}`,
+    showHead: head => commonUi.showTalentHead(head, talentId),
+    appear: figure => fun.addTalentSkillEffect(talent.static, figure, glow),
+    drive(node) {
+      if (pic) fun.updateVehicleImgByData(vehicle, node, 1);
+      return Boolean(pic);
+    },
+    pictures: [
+      `${ResMgr.talentFrontPath}${icon}`,
+      `myGui/talentHead/${talentId}_1`,
+      ...(pic ? [ResMgr.vehicleFrontPath + pic] : []),
+    ],
+  };
+}
+
+/** Nobody waits longer for a picture. */
+const PATIENCE = 3;
+
+/** Waits for the pictures of all, or else a fighter would show the face of the one before. */
+export function whenDrawn(screen: Component, contestants: Contestant[], ready: () => void): void {
+  const paths = new Set(contestants.flatMap(({ pictures }) => pictures));
+  const begin = () => {
+    if (!paths.size) return;
+    paths.clear();
+    ready();
+  };
+  if (!paths.size) ready();
+  screen.scheduleOnce(begin, PATIENCE);
+  let missing = paths.size;
+  for (const path of [...paths]) {
+    ResMgr.loadSpf(path, null, () => {
+      if (--missing === 0 && screen.valid) begin();
+    });
+  }
+}

@@ -1,0 +1,102 @@
+import { reg } from '../../../core/registry';
+import {
+  backOut,
+  Component,
+  call,
+  fadeTo,
+  Label,
+  moveBy,
+  moveTo,
+  Node,
+  ProgressBar,
+  parallel,
+  sequence,
+  type Vec2,
+} from '../../../engine';
+import { bind } from '../../../ui/bind';
+import { CompAction } from '../../../ui/CompAction';
+import { getGameWinSize } from '../../../ui/common/fit';
+import type { Contestant } from './Contestant';
+
+const SLIDE = 0.6;
+/** Vehicles come from the edge of the stage. */
+const EDGE = 375;
+const LUNGE = 46;
+
+/** One side of the ring: who stands there, his vehicle, and what he has left. */
+export class Corner extends Component {
+  isRival = false;
+  private places: { figure: Vec2; vehicle: Vec2 } | null = null;
+  private readonly ui = bind(this, {
+    rencaiSpr: Node,
+    vehicleSpr: Node,
+    nameLab: Label,
+    hp: ProgressBar,
+    hpLab: Label,
+    damageLab: Label,
+    talkBgSpr: Node,
+  });
+
+  /** Own talents come from the right, rivals from the left. */
+  private get side(): number {
+    return this.isRival ? -1 : 1;
+  }
+
+  clear(): void {
+    const { rencaiSpr, vehicleSpr, hp, nameLab, talkBgSpr, damageLab } = this.ui;
+    for (const node of [rencaiSpr, vehicleSpr, hp.node, talkBgSpr, damageLab.node.parent!]) node.active = false;
+    nameLab.text = '';
+  }
+
+  /** Somebody steps up, with his vehicle when he is to fight. */
+  enter({ appear, name, caption, drive }: Contestant, fights: boolean, pace: number, done?: () => void): void {
+    const { rencaiSpr: figure, vehicleSpr: vehicle, nameLab } = this.ui;
+    this.places ??= { figure: placeOf(figure), vehicle: placeOf(vehicle) };
+    const width = getGameWinSize().width / 2 + figure.width / 2;
+    nameLab.text = fights ? caption : name;
+    this.slide(figure, width * this.side, this.places.figure, pace, done);
+    appear(figure);
+    const drives = fights && drive?.(vehicle) === true;
+    vehicle.active = drives;
+    if (drives) this.slide(vehicle, -EDGE * this.side, this.places.vehicle, pace);
+  }
+
+  private slide(node: Node, from: number, to: Vec2, pace: number, done?: () => void): void {
+    node.active = true;
+    node.stopActions();
+    Object.assign(node, { x: from, y: to.y, opacity: 255 });
+    node.run(
+      sequence(
+        moveTo(SLIDE / pace, to).ease(backOut),
+        call(() => done?.()),
+      ),
+    );
+  }
+
+  /** Shows what is called out. */
+  say(text: string, seconds: number, done: () => void): void {
+    CompAction.talkFrameShake(this.ui.talkBgSpr, done, seconds, text);
+  }
+
+  showHp(value: number, full: number): void {
+    const { hp, hpLab } = this.ui;
+    hp.node.active = true;
+    hp.progress = full > 0 ? value / full : 0;
+    hpLab.text = `能力：${reg.arith.getCostStrUnitNumber(value)}`;
+  }
+
+  /** Goes for the other side, and takes the blow that comes back. */
+  strike(damage: number, pace: number): void {
+    const { rencaiSpr, damageLab } = this.ui;
+    const lunge = { x: -LUNGE * this.side, y: LUNGE * this.side };
+    rencaiSpr.run(sequence(moveBy(0.1 / pace, lunge), moveBy(0.2 / pace, { x: -lunge.x, y: -lunge.y }).ease(backOut)));
+    damageLab.text = `-${reg.arith.getCostStrUnitNumber(damage)}`;
+    CompAction.shuToBigShuToSmall({ node: damageLab.node.parent, time: 0.3 / pace });
+  }
+
+  fall(pace: number): void {
+    this.ui.rencaiSpr.run(parallel(fadeTo(0.3 / pace, 0), moveBy(0.3 / pace, { x: 60 * this.side, y: -60 })));
+  }
+}
+
+const placeOf = ({ x, y }: Node): Vec2 => ({ x, y });

@@ -1,0 +1,33 @@
+import { cardStateType, cardType } from '../../../core/enums/goods';
+import { identityAddType } from '../../../core/enums/town';
+import { reg } from '../../../core/registry';
+import { Component, Label, Node } from '../../../engine';
+import { bind } from '../../../ui/bind';
+import { onTap } from '../../../ui/common/taps';
+
+const [SLOW, FAST] = [1, 8];
+
+export const hasWeekCard = () => reg.userMgr.getCardStateType(cardType.WEEK_CARD) !== cardStateType.NOBUY;
+
+/** How fast a battle plays. Whoever has neither card nor rank for it reads what it takes. */
+export class Pace extends Component {
+  /** Divides the time of all that begins from now on. */
+  factor = SLOW;
+  private readonly ui = bind(this, { jiasuBut: Node, jiasuButTips: Node, addSpeedLab: Label });
+
+  override onLoad(): void {
+    const { db, userMgr } = reg;
+    const { jiasuBut, jiasuButTips, addSpeedLab } = this.ui;
+    const identity = db.StatusDB[userMgr.identityId] ?? db.StatusDB[0];
+    const mayHurry = hasWeekCard() || userMgr.isCanAddByIdentityType(identity, identityAddType.BATTLE_ADD_SPEED);
+    jiasuBut.active = addSpeedLab.node.active = mayHurry;
+    jiasuButTips.active = !mayHurry;
+    onTap(jiasuBut, () => this.change(this.factor === SLOW ? FAST : SLOW));
+    this.change(SLOW);
+  }
+
+  private change(factor: number): void {
+    this.factor = factor;
+    this.ui.addSpeedLab.text = `速度X${factor}`;
+  }
+}
