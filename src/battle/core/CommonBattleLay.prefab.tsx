@@ -16,7 +16,7 @@ const Shout = ({ x, y, tip }: { x: number; y: number; tip: number }) => (
 
 /** Two talents at a time, the rival's behind. */
 export default prefab('prefabs/ZD_zhandouLay', () => (
-  <Full name="commonBattleLay" parts={[part(FullPage), part(Pace), part(Ring), part(Calls), part(CommonBattleLay)]}>
+  <Full name="CommonBattleLay" parts={[part(FullPage), part(Pace), part(Ring), part(Calls), part(CommonBattleLay)]}>
     <Picture name="bgSpr" path="stage/exchange" />
     <Stage name="battleLay" width={750} height={1334}>
       <Side isRival desk={{ x: -80, y: 92 }} damage={{ x: -172, y: 300 }} over={<Shout x={150} y={330} tip={-100} />}>

@@ -48,7 +48,7 @@ interface WayProps {
 
 /** How a fight has ended: the cup or the rain above, below what it brought and the way on. */
 export default prefab('prefabs/COMMON_battleResultLay', () => (
-  <Full name="commonBattleResultLay" parts={[part(FullPage), part(CommonBattleResultLay)]}>
+  <Full name="CommonBattleResultLay" parts={[part(FullPage), part(CommonBattleResultLay)]}>
     <node name="sceneLay">
       <Picture name="wonSpr" path="stage/triumph" />
       <Picture name="lostSpr" path="stage/defeat" active={false} />

@@ -29,4 +29,4 @@ export const challenge = (node: Node): void => {
 export const seat = (node: Node): void => show(node, { type: battleType.RICH, stationId: 1, pos: 1 });
 
 /** Against the boss of a union, whose level opens further places. */
-export const union = (node: Node): void => show(node, { type: battleType.UNIONBOSS, boosId: 1 });
+export const union = (node: Node): void => show(node, { type: battleType.UNIONBOSS, boosId: 1 }, 1);
