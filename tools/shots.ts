@@ -3,6 +3,7 @@
  * A state of a sample is given with the whole name: `npm run shots -- prefabs/JZ_jianzhuLay:locked`
  */
 import { mkdirSync } from 'node:fs';
+import type { Page } from 'playwright-core';
 import { createServer } from 'vite';
 import { openChromium } from './chromium';
 
@@ -17,19 +18,26 @@ const gallery = `${server.resolvedUrls?.local[0]}tools/gallery/`;
 const browser = await openChromium();
 mkdirSync('.shots', { recursive: true });
 
-const index = await browser.newPage();
-await index.goto(gallery, { timeout: 300_000 });
+/** The first one waits until the pictures are drawn, and others may keep the machine busy. */
+async function newPage(): Promise<Page> {
+  const page = await browser.newPage({ viewport: STAGE });
+  page.setDefaultTimeout(300_000);
+  return page;
+}
+
+const index = await newPage();
+await index.goto(gallery);
 await index.waitForSelector('a');
 const all = await index.locator('a').allTextContents();
 const states = wanted.filter(name => name.includes(':'));
 const names = [...states, ...all.filter(name => !wanted.length || wanted.some(part => name.includes(part)))];
 
 async function shoot(name: string): Promise<void> {
-  const page = await browser.newPage({ viewport: STAGE });
+  const page = await newPage();
   const errors = new Set<string>();
   page.on('pageerror', error => errors.add(error.message));
   await page.goto(`${gallery}?${name}`);
-  await page.waitForFunction(() => window.shown, null, { timeout: 30_000 });
+  await page.waitForFunction(() => window.shown);
   const missing = await page.evaluate(() => window.shown?.missing ?? []);
   for (const node of missing) console.log(`${name} lacks ${node}`);
   for (const error of errors) console.error(`${name}: ${error}`);

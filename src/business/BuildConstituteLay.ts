@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import type { TalentEntry } from '../player/talents';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -16,7 +17,8 @@ declare module '../core/registry' {
 }
 
 /** Appoints one talent after another to a building, or dismisses him. */
-export class BuildConstituteLay extends Component {
+export class BuildConstituteLay extends Component implements Told<'BuildConstituteLay'> {
+  static readonly key = 'buildConstituteLay';
   private buildingId = 0;
   private readonly ui = bind(this, { talents: ScrollViewEx });
 
@@ -25,7 +27,6 @@ export class BuildConstituteLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.buildConstituteLay = this;
     fillList(this.ui.talents, {
       records: () => Object.values(reg.userMgr.talentList),
       fill: (row, talent) => this.fill(row, talent),

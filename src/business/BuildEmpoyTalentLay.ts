@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
 import { Button, Component, Label, Node, RichText } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -23,7 +24,8 @@ const { ALL, ONE, TWO, THREE, FOUR } = buildEmpoyType;
 const FILTERS = [ALL, ONE, TWO, THREE, FOUR];
 
 /** Chooses who works in a building. The building's own screen waits behind it. */
-export class BuildEmpoyTalentLay extends Component {
+export class BuildEmpoyTalentLay extends Component implements Told<'BuildEmpoyTalentLay'> {
+  static readonly key = 'buildEmpoyTalentLay';
   private buildingId = 0;
   /** In the order in which they were chosen. */
   private baList: number[] = [];
@@ -45,7 +47,6 @@ export class BuildEmpoyTalentLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.buildEmpoyTalentLay = this;
     showBuilding(false);
     const { ui } = this;
     this.showFilters();

@@ -3,6 +3,7 @@ import { Button, Component, Label, Sprite } from '../engine';
 import type { buildingTemp } from '../net/records';
 import { levelRow } from '../player/tables';
 import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 
@@ -15,7 +16,8 @@ declare module '../core/registry' {
 const BOX = 400;
 
 /** What the new level of a building has brought. */
-export class BuildUpdateLay extends Component {
+export class BuildUpdateLay extends Component implements Told<'BuildUpdateLay'> {
+  static readonly key = 'buildUpdateLay';
   private building!: buildingTemp;
   private readonly ui = bind(this, {
     oldSpr: Sprite,
@@ -37,7 +39,6 @@ export class BuildUpdateLay extends Component {
     const { ui } = this;
     const { audioMgr } = reg;
     const { level } = this.building;
-    reg.ui.buildUpdateLay = this;
     audioMgr.playSFX(audioMgr.SOUND_PATH_BUILD_UP);
     onTap(ui.confirmBut.node, () => this.node.destroy());
     this.show(level - 1, ui.oldSpr, ui.oldLevelLab, ui.oldFactorLab, ui.oldSpeedLab);

@@ -4,6 +4,7 @@ import { Component, Label, Node } from '../engine';
 import type { buildingTemp } from '../net/records';
 import { levelRow } from '../player/tables';
 import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 
@@ -14,7 +15,8 @@ declare module '../core/registry' {
 }
 
 /** What a building's earnings are made of. */
-export class BuildingDetailLay extends Component {
+export class BuildingDetailLay extends Component implements Told<'BuildingDetailLay'> {
+  static readonly key = 'buildingDetailLay';
   private building!: buildingTemp;
   private readonly ui = bind(this, {
     speedLab: Label,
@@ -32,7 +34,6 @@ export class BuildingDetailLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.buildingDetailLay = this;
     onTap(this.ui.gotoBut, () => this.goToTalents());
     this.show();
   }

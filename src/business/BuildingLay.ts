@@ -3,6 +3,7 @@ import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { buildingTemp } from '../net/records';
 import { levelRow } from '../player/tables';
 import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -24,7 +25,8 @@ const RULE = 10;
 const [BASE_PAGE, DISPATCH_PAGE] = [0, 1];
 
 /** One building: what it takes to put it up, and from then on its level, its staff and its talents. */
-export class BuildingLay extends Component {
+export class BuildingLay extends Component implements Told<'BuildingLay'> {
+  static readonly key = 'buildingLay';
   private building!: buildingTemp;
   private orders!: StaffOrders;
   private readonly ui = bind(this, {
@@ -53,7 +55,6 @@ export class BuildingLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.buildingLay = this;
     const { ui } = this;
     const { buildingId } = this.building;
     this.orders = new StaffOrders(buildingId, isHired => this.valid && this.updateStaff(isHired));

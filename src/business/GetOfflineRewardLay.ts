@@ -14,10 +14,10 @@ const IN_WORDS = 1;
 
 /** What the company has earned while the player was away. The gold is booked already. */
 export class GetOfflineRewardLay extends Component {
+  static readonly key = 'getOfflineRewardLay';
   private readonly ui = bind(this, { timeLab: Label, goldLab: Label, claimBut: Button });
 
   override onLoad(): void {
-    reg.ui.getOfflineRewardLay = this;
     const { ui } = this;
     const { arith, time, userMgr } = reg;
     ui.timeLab.text = time.getTimeStrByTime(userMgr.offlineTime, IN_WORDS);

@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -17,7 +18,8 @@ const BLUE = { back: 'blueBg', text: '#a6d3f9', effect: 'tubiao/UItubiaotexiao16
 const GOLDEN = { back: 'yellowBg', text: '#f9b9fc', effect: 'tubiao/UItubiaotexiao15' };
 
 /** Celebrates a milestone of the gold speed. Several come one after another. */
-export class GoldSpeedAchieveLay extends Component {
+export class GoldSpeedAchieveLay extends Component implements Told<'GoldSpeedAchieveLay'> {
+  static readonly key = 'goldSpeedAchieveLay';
   /** Counted from 1. */
   private titles: number[] = [];
   private readonly ui = bind(this, {
@@ -37,7 +39,6 @@ export class GoldSpeedAchieveLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.goldSpeedAchieveLay = this;
     onTap(this.ui.confirmBut.node, () => this.node.destroy());
     this.showUi();
   }

@@ -7,7 +7,6 @@ import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
-import { home } from '../ui/services';
 import { showMansion } from '../ui/widgets/mansion';
 import { canPay, showCost } from '../ui/widgets/prices';
 import { enableButton } from '../ui/widgets/states';
@@ -22,6 +21,7 @@ const FIREWORKS = { path: 'ui039/ui039', scale: 2, pos: { x: -50, y: 100 } };
 
 /** The player's own house: what a tap on it earns, and its next level. */
 export class MansionUpdateLay extends Component {
+  static readonly key = 'mansionUpdateLay';
   private prices: PrizeEntry[] = [];
   private readonly ui = bind(this, {
     mansionSpr: Node,
@@ -45,7 +45,6 @@ export class MansionUpdateLay extends Component {
 
   override onLoad(): void {
     const { audioMgr } = reg;
-    reg.ui.mansionUpdateLay = this;
     audioMgr.playSFX(audioMgr.SOUND_PATH_HOUSE);
     onTap(this.ui.shengjiBut.node, () => this.upgrade());
     this.updateUiInfo();
@@ -107,7 +106,7 @@ export class MansionUpdateLay extends Component {
     if (!canPay(...this.prices)) return;
     request(reg.pb.M_ID_HOUSE_LEVEL_UP, null, ({ mansionLevel }) => {
       reg.userMgr.initSyncPlayerOtherData({ mansionLevel });
-      home()?.setMainsionEffect();
+      reg.ui.main?.setMainsionEffect();
       reg.fun.addNodeAndCreateSpineAction({ node: this.ui.mansionSpr, ...FIREWORKS });
     });
   }

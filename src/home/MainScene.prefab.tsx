@@ -1,4 +1,5 @@
 import { part, prefab, Widget } from '../engine';
+import { KeyHolder } from '../ui/common/keys';
 import { color, Full, filled } from '../ui/kit';
 import { Frame } from './frame/Frame';
 import { MainUiControl } from './MainUiControl';
@@ -15,7 +16,7 @@ const Cover = ({ name, top, bottom }: { name: string; top?: number; bottom?: num
 );
 
 export default prefab('scenes/MainScene', () => (
-  <node name="Canvas" width={750} height={1334} parts={[part(MainUiControl)]}>
+  <node name="Canvas" width={750} height={1334} parts={[part(KeyHolder), part(MainUiControl)]}>
     <Full name="RootNode">
       <Town />
       <Frame />

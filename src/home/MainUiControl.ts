@@ -2,12 +2,11 @@ import { guard } from '../core/guard';
 import { reg } from '../core/registry';
 import { Component, type Vec2, Widget } from '../engine';
 import type { buildingTemp, EventListTemp, smOtherPlayerInfo, WishRumorTemp } from '../net/records';
-import type { Changed, PlayerScreens } from '../player/screens';
+import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
 import { bind } from '../ui/bind';
 import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import type { HomeScreen } from '../ui/services';
 import { NoticeTicker } from '../ui/widgets/NoticeTicker';
 import { ACTIONS, showHeartExplainInfo } from './frame/buttons/actions';
 import { ButtonStates } from './frame/buttons/ButtonStates';
@@ -33,6 +32,12 @@ import { RandomEvents } from './town/RandomEvents';
 import { TownMap } from './town/TownMap';
 import { Wishes } from './town/Wishes';
 
+declare module '../core/registry' {
+  interface Screens {
+    main: MainUiControl;
+  }
+}
+
 declare module '../core/platform' {
   interface Platform {
     /** The player is in the game. */
@@ -44,7 +49,8 @@ declare module '../core/platform' {
  * The screen that the player lives in; every other one opens above it. Each topic is a component on the node that it
  * cares for. Here stands what the rest of the game may ask of the town, which it reaches as `reg.ui.main`.
  */
-export class MainUiControl extends Component implements HomeScreen {
+export class MainUiControl extends Component {
+  static readonly key = 'main';
   readonly topics = bind(this, {
     mainBuildLay: TownMap,
     mansionLay: Mansion,
@@ -66,7 +72,6 @@ export class MainUiControl extends Component implements HomeScreen {
   override onLoad(): void {
     Object.assign(shownTown, new ShownTown());
     Object.assign(marks, new Marks());
-    reg.ui.main = this as unknown as PlayerScreens['main'];
   }
 
   /** By now everything beneath has loaded. A step that fails must not keep the others from the player. */
@@ -103,7 +108,6 @@ export class MainUiControl extends Component implements HomeScreen {
   }
 
   override onDestroy(): void {
-    delete reg.ui.main;
     reg.audioMgr.stopPlayBGM();
   }
 

@@ -1,4 +1,3 @@
-import { reg } from '../core/registry';
 import { Component } from '../engine';
 
 declare module '../core/registry' {
@@ -9,7 +8,5 @@ declare module '../core/registry' {
 
 /** What players agree to. The text stands in the prefab. */
 export class AgreementLay extends Component {
-  override onLoad(): void {
-    reg.ui.agreementLay = this;
-  }
+  static readonly key = 'agreementLay';
 }

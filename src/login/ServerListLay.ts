@@ -2,6 +2,7 @@ import type { ServerRecord } from '../core/CommonFront';
 import { reg } from '../core/registry';
 import { Component, engine, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -19,7 +20,8 @@ const fenNum = 20;
 const OWN = 0;
 
 /** All servers by the order in which they were opened, and the player's own on a tab before them. */
-export class ServerListLay extends Component {
+export class ServerListLay extends Component implements Told<'ServerListLay'> {
+  static readonly key = 'serverListLay';
   /** The oldest first. */
   private servers: ServerRecord[] = [];
   private userServerList: number[] = [];
@@ -46,7 +48,6 @@ export class ServerListLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.serverListLay = this;
     this.addTabs();
   }
 

@@ -13,10 +13,10 @@ const WITH_WEEKDAY = 3;
 
 /** What the operator has to say before the game. */
 export class ServerNoticeLay extends Component {
+  static readonly key = 'serverNoticeLay';
   private readonly ui = bind(this, { titleLab: Label, shijianLab: Label, contentRit: RichText });
 
   override onLoad(): void {
-    reg.ui.serverNoticeLay = this;
     this.updateUiInfo();
   }
 

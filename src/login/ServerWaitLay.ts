@@ -2,6 +2,7 @@ import type { ServerRecord } from '../core/CommonFront';
 import { reg } from '../core/registry';
 import { Component, Label, Sprite } from '../engine';
 import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { form, type LoginForm, parse } from './backend';
 import { BUSY, showLook } from './servers';
 
@@ -22,7 +23,8 @@ interface Place {
 }
 
 /** The queue before a full server. It asks for the player's place until he is let in. */
-export class ServerWaitLay extends Component {
+export class ServerWaitLay extends Component implements Told<'ServerWaitLay'> {
+  static readonly key = 'serverWaitLay';
   private ququecount = 0;
   private selectServerData!: ServerRecord;
   /** The login that was put off. */
@@ -40,7 +42,6 @@ export class ServerWaitLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.serverWaitLay = this;
     this.ui.quLab.text = this.selectServerData.name;
     showLook(BUSY, this.ui.lighSpr, this.ui.dianSpr);
     this.updateUiInfo();

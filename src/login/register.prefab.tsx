@@ -1,4 +1,5 @@
 import { Button, part, prefab, Widget } from '../engine';
+import { KeyHolder } from '../ui/common/keys';
 import { color, Input, Label, Picture, Piece, PrimaryButton, SecondaryButton, size } from '../ui/kit';
 import { register } from './register';
 import { AtBottom, LegalLines, Scenery, Version } from './Scenery';
@@ -66,7 +67,7 @@ const Nickname = () => (
 );
 
 export default prefab('scenes/register', () => (
-  <node name="Canvas" width={750} height={1334} parts={[part(register)]}>
+  <node name="Canvas" width={750} height={1334} parts={[part(KeyHolder), part(register)]}>
     <Scenery />
     <Version />
     <node name="noticeBut" width={96} height={112} parts={[part(Button), part(Widget, { right: 12, top: 24 })]}>

@@ -27,6 +27,7 @@ const READ_TIME = 0.5;
 
 /** The login scene: a server, an account, and for new players a name. */
 export class register extends TownScene {
+  static readonly key = 'loading';
   readonly STATE_REGISTER = 1;
   readonly STATE_LOGIN = 2;
   readonly STATE_CREATENAME = 3;
@@ -80,7 +81,6 @@ export class register extends TownScene {
     this.setLayShow(false, false, false);
     this.showLoginBut(false);
     reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM_LOGIN);
-    reg.ui.loading = this;
     reportStep(loadingLoginStep.REGISTER_SHOW);
   }
 
@@ -94,10 +94,6 @@ export class register extends TownScene {
 
   override update(dt: number): void {
     this.list.update(dt);
-  }
-
-  override onDestroy(): void {
-    if (reg.ui.loading === this) delete reg.ui.loading;
   }
 
   changeState(state: number): void {

@@ -17,6 +17,7 @@ import { bind } from '../ui/bind';
 import { getShowGoodComp } from '../ui/common/cells';
 import { createItemRecevEffect } from '../ui/common/effects';
 import { entriesOf } from '../ui/common/prizes';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { placesFor } from './rewardPlaces';
@@ -33,7 +34,7 @@ const FEW = 4;
 const FLYING = 8;
 
 /** A gift comes down and opens, and its contents rise out of it. */
-export class CommonRewardLay extends Component {
+export class CommonRewardLay extends Component implements Told<'CommonRewardLay'> {
   private rewards: PrizeEntry[] = [];
   private funcCab: (() => void) | null = null;
   private skeleton: Skeleton | null = null;

@@ -6,6 +6,7 @@ import { bind, bindUnder } from '../ui/bind';
 import { nodeOf } from '../ui/common/layers';
 import { addTalentSkillEffect } from '../ui/common/pictures';
 import { entriesOf } from '../ui/common/prizes';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import type { Reveal } from '../ui/openers/rewards';
 import { ResMgr } from '../ui/ResMgr';
@@ -21,7 +22,8 @@ const STARS = 7;
 const LARGE = 4;
 
 /** Something new of one's own, on a stand in the light: a building, a talent, vehicles one after another, a mansion. */
-export class MissionBattlePassRewardLay extends Component {
+export class MissionBattlePassRewardLay extends Component implements Told<'MissionBattlePassRewardLay'> {
+  static readonly key = 'missionBattlePassRewardLay';
   private building: BuildBase | undefined;
   private talent: Talent | undefined;
   private vehicles: { typeId: number }[] = [];
@@ -48,7 +50,6 @@ export class MissionBattlePassRewardLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.missionBattlePassRewardLay = this;
     const { buildLay, talentLay, vehicleLay, villaLay, goBuildBut, goTalentBut, goVehicleBut } = this.ui;
     for (const layer of [buildLay, talentLay, vehicleLay, villaLay]) {
       onTap(bindUnder(layer, 'quedingBut', Node), () => this.goOn());

@@ -4,6 +4,7 @@ import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { addNodeAndCreateSpineAction } from '../ui/common/effects';
 import { entriesOf } from '../ui/common/prizes';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 
 declare module '../core/registry' {
@@ -17,7 +18,8 @@ const [ROW, MOST] = [5, 10];
 const FEW = 3;
 
 /** What has just been won, in one or two rows. */
-export class getRewardLay extends Component {
+export class getRewardLay extends Component implements Told<'getRewardLay'> {
+  static readonly key = 'getRewardLay';
   private rewardStr = '';
   private readonly ui = bind(this, {
     guangSpr: Node,
@@ -34,7 +36,6 @@ export class getRewardLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.getRewardLay = this;
     const { caidaiSpi, guangSpr, quedingBut } = this.ui;
     onTap(quedingBut, () => this.node.destroy());
     reg.action.setNodeRotation(guangSpr);

@@ -5,6 +5,7 @@ import { bind, bindUnder } from '../ui/bind';
 import { createItemRecevEffect } from '../ui/common/effects';
 import { rootPosition } from '../ui/common/fit';
 import { entriesOf } from '../ui/common/prizes';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 
@@ -16,7 +17,7 @@ const SECONDS = 0.8;
 const swing: Easing = t => 1 + 4 * (t - 1) ** 3 + 3 * (t - 1) ** 2;
 
 /** Prizes that show themselves for a moment and fly home. */
-export class singlePrizeLay extends Component {
+export class singlePrizeLay extends Component implements Told<'singlePrizeLay'> {
   private goodList: PrizeEntry[] = [];
   private readonly ui = bind(this, { prizeLay: Node, shadeBut: Node });
 

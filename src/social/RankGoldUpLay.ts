@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import { Component, call, fadeTo, Label, moveTo, Node, parallel, Sprite, scaleTo, sequence } from '../engine';
 import type { Num } from '../player/values';
 import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import type { GoldSpeedUp } from '../ui/openers/ranks';
 import { showHead } from '../ui/widgets/PlayerCard';
 
@@ -35,7 +36,8 @@ const BURST = {
 };
 
 /** Counts up to a higher gold speed or rank, near the top of the screen. What rises meanwhile joins the count. */
-export class RankGoldUpLay extends Component {
+export class RankGoldUpLay extends Component implements Told<'RankGoldUpLay'> {
+  static readonly key = 'rankGoldUpLay';
   private readonly queue: GoldSpeedUp[] = [];
   private current: GoldSpeedUp | null = null;
   private shown: Num = 0;
@@ -58,7 +60,6 @@ export class RankGoldUpLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.rankGoldUpLay = this;
     this.scheduleOnce(() => this.node.destroy(), LIFE_TIME);
     this.updateData();
   }

@@ -1,4 +1,4 @@
-import { reg } from '../core/registry';
+import { reg, type Screens } from '../core/registry';
 import { Button, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder, componentOf } from './bind';
 import { onTap } from './common/taps';
@@ -38,6 +38,7 @@ const withFun = (data: DialogButton | undefined, fun: DialogButton['fun']) => (f
 
 /** A question with one or two buttons. */
 export class DialogLay extends TextPopup<DialogOptions> {
+  static readonly key: keyof Screens = 'dialog';
   private readonly ui = bind(this, { butLay: Node, leftBut: Node, rightBut: Node });
 
   override setData({ leftFun, rightFun, ...options }: DialogOptions): void {
@@ -53,11 +54,6 @@ export class DialogLay extends TextPopup<DialogOptions> {
     onTap(leftBut, () => this.answer(this.options.leftData?.fun?.(leftBut)));
     onTap(rightBut, () => this.answer(this.options.rightData?.fun?.(rightBut)));
     super.onLoad();
-    this.register();
-  }
-
-  protected register(): void {
-    reg.ui.dialog = this;
   }
 
   protected override showContent(content: string): void {

@@ -15,11 +15,8 @@ const ROW = 5;
 
 /** A dialog that shows what there is to win, in up to two rows of five. */
 export class RewardLay extends DialogLay {
+  static override readonly key = 'rewardLay';
   private readonly rows = bind(this, { iconLay: Node, iconLay1: Node, iconLay2: Node });
-
-  protected override register(): void {
-    reg.ui.rewardLay = this;
-  }
 
   protected override showContent(content: string): void {
     this.showButtons();

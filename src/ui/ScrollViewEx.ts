@@ -23,6 +23,8 @@ interface Slot {
 export class ScrollViewEx extends Component {
   /** The scroll view that it fills. */
   disposeScv: Node | null = null;
+  /** What it shows while it has no cell. */
+  emptyNode: Node | null = null;
   private func: Partial<Handlers> = {};
   private colNum = 1;
   private touchSize: Size | null = null;
@@ -154,6 +156,7 @@ export class ScrollViewEx extends Component {
       widths[col] = Math.max(widths[col] ?? 0, size.width);
       return { size, row, col, pos: { x: 0, y: 0 } };
     });
+    if (this.emptyNode) this.emptyNode.active = !this.slots.length;
     const tops = sums(heights, this.offset.y);
     const lefts = sums(widths, this.offset.x);
     for (const slot of this.slots) slot.pos = { x: lefts[slot.col]!, y: tops[slot.row]! };

@@ -35,6 +35,7 @@ export class UiEx extends KeyHolder {
   }
 
   override onLoad(): void {
+    super.onLoad();
     fitWidthHeightReset();
     if (this.closeBut) onTap(this.closeBut, () => this.node.destroy());
     const panel = this.touchBgNode ?? this.node.children[0] ?? this.node;

@@ -1,4 +1,3 @@
-import { reg } from '../core/registry';
 import type { Node, TouchEvt } from '../engine';
 
 export interface SpineAction {
@@ -50,24 +49,6 @@ export interface SceneResources {
   audio?: string[];
   syncAudio?: string[];
 }
-
-/** What the framework asks of the home screen. */
-export interface HomeScreen {
-  /** Opens the side drawer. */
-  openCenter(): void;
-  /** Scrolls the town to its top. */
-  scrollToTop(seconds: number): void;
-  /** Centres a building's plot; -1: the usual place. */
-  scrollToOffset(buildingId: number): void;
-  updateHaitaoState(): void;
-  /** Celebrates the mansion's new level. */
-  setMainsionEffect(): void;
-  /** The host node of each tab, first in its list, and the prefab of the panel that belongs into it. */
-  layList: Record<number, (Node | undefined)[] | undefined>;
-  layPrbStrs: Record<number, string | undefined>;
-}
-
-export const home = () => reg.ui.main as unknown as HomeScreen | undefined;
 
 declare module '../core/registry' {
   interface Registry extends FeatureServices {}

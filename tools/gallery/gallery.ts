@@ -5,6 +5,7 @@
 import { prefabs } from 'virtual:prefabs';
 import { reg } from '../../src/core/registry';
 import { engine, type Node, type Prefab } from '../../src/engine';
+import type { AssetKind, AssetTypes, Loaded } from '../../src/engine/assets';
 import { openPage, WebAssets } from '../../src/engine/pixi';
 import { missing } from '../../src/ui/bind';
 import { color } from '../../src/ui/kit/look';
@@ -30,6 +31,27 @@ async function sampleOf(path: string, screen: string, state = 'default'): Promis
   return found ? ((await samples[found]?.())?.[state] ?? null) : null;
 }
 
+/** Knows how many pictures and other things are on their way. */
+class CountedAssets extends WebAssets {
+  underWay = 0;
+
+  override load<K extends AssetKind>(path: string, kind: K, done: Loaded<AssetTypes[K]>): void {
+    this.underWay += 1;
+    super.load(path, kind, (error, asset) => {
+      this.underWay -= 1;
+      done(error, asset);
+    });
+  }
+}
+
+/** Until everything has been there for a dozen frames, in which a popup has come to rest, however busy the machine. */
+async function settled(assets: CountedAssets): Promise<void> {
+  for (let quiet = 0; quiet < 12; quiet = assets.underWay ? 0 : quiet + 1) {
+    await new Promise(requestAnimationFrame);
+    await new Promise(resolve => setTimeout(resolve, 100));
+  }
+}
+
 const loaded = (path: string) =>
   new Promise<Prefab>((resolve, reject) => {
     engine.assets.load(path, 'prefab', (error, prefab) => (prefab ? resolve(prefab) : reject(error)));
@@ -38,15 +60,15 @@ const loaded = (path: string) =>
 async function show(name: string, state?: string): Promise<void> {
   const canvas = document.querySelector<HTMLCanvasElement>('#GameCanvas');
   if (!canvas) return;
-  await openPage(canvas, { assets: new WebAssets({ texts: {}, packages: {} }), fonts: tokens.fonts });
+  const assets = new CountedAssets({ texts: {}, packages: {} });
+  await openPage(canvas, { assets, fonts: tokens.fonts });
   Object.assign(reg, services());
   await new Promise<void>(resolve => engine.loadScene('gallery', resolve));
   const node = engine.instantiate(await loaded(name));
   (await sampleOf(name, node.name, state))?.(node);
   reg.commonUi.addLayer(node);
-  setTimeout(() => {
-    window.shown = { missing: [...missing] };
-  }, 1200);
+  await settled(assets);
+  window.shown = { missing: [...missing] };
 }
 
 function list(): void {

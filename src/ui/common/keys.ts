@@ -1,17 +1,33 @@
-import { reg } from '../../core/registry';
+import { reg, type Screens } from '../../core/registry';
 import { Component, type Node } from '../../engine';
+
+type Entries = Partial<Record<string, Node | Component>>;
+
+/** A screen that others reach says so in its class: `static readonly key = 'buildingLay'`. */
+const keyOf = (component: Component) => (component.constructor as { key?: keyof Screens }).key;
 
 /** Frees the keys under which a screen stands: that of its opener and its own. */
 export function freeKeys(node: Node): void {
-  const entries = reg.ui as Record<string, Node | Component | undefined>;
+  const entries = reg.ui as Entries;
   for (const [key, entry] of Object.entries(entries)) {
     if (entry === node || (entry instanceof Component && entry.node === node)) delete entries[key];
   }
 }
 
-/** Belongs to every screen that is opened: its keys are free once it has closed. */
+/** Belongs to every screen: it stands in `reg.ui` from its load step on, and its keys are free once it has closed. */
 export class KeyHolder extends Component {
+  override onLoad(): void {
+    for (const component of this.node.components) {
+      const key = keyOf(component);
+      if (key) (reg.ui as Entries)[key] = component;
+    }
+  }
+
   override onDestroy(): void {
     freeKeys(this.node);
   }
+}
+
+export function holdKeys(node: Node): void {
+  if (!node.get(KeyHolder)) node.addComponent(KeyHolder);
 }

@@ -1,6 +1,6 @@
 import { reg, type Screens } from '../../core/registry';
 import { Component, engine, type Node } from '../../engine';
-import { freeKeys } from './keys';
+import { freeKeys, holdKeys } from './keys';
 
 /** Children of the root that are no screens of their own. */
 const ignoreLayList = new Set([
@@ -37,6 +37,7 @@ export function getGameRootNode(): Node | null {
 /** Attaches a node at once; its load step has run when this returns. */
 export function addLayer(node: Node | null): void {
   if (!node) return;
+  holdKeys(node);
   layers.push(node);
   showLayers();
 }

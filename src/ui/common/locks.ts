@@ -5,7 +5,6 @@ import { bindUnder } from '../bind';
 import { CompAction } from '../CompAction';
 import { ResMgr } from '../ResMgr';
 import { request } from '../request';
-import { home } from '../services';
 import { setAllLayDestroy } from './layers';
 import { open, openPlain } from './setups';
 import { speedText } from './speed';
@@ -87,7 +86,7 @@ export function showSystemOpenTip(id: number): void {
 /** Shows the player a system that has just opened. */
 export function createSystemOpenGuide(id: number): void {
   const systems = reg.enum.systemOpenId;
-  const town = home();
+  const town = reg.ui.main;
   if (id === systems.SYSTEM_MANAGER) town?.openCenter();
   const { SYSTEM_RANK, SYSTEM_FAME_HALL, SYSTEM_COLLEGE, SYSTEM_TOP_FORUM } = systems;
   if ([SYSTEM_RANK, SYSTEM_FAME_HALL, SYSTEM_COLLEGE, SYSTEM_TOP_FORUM].includes(id)) town?.scrollToTop(0);
@@ -110,6 +109,6 @@ export function askForOffer(): void {
   request(reg.pb.M_ID_VIEW_NEW_RANDOMGIFT, {}, ({ showEndTs, shopId, status }) => {
     Object.assign(reg.userMgr.haitaoModel, { showEndTs, shopId, status });
     openPlain('HT_haitaoLay', 'haitaoLay');
-    home()?.updateHaitaoState();
+    reg.ui.main?.updateHaitaoState();
   });
 }

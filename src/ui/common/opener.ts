@@ -5,7 +5,6 @@ import { uiloadingPool } from '../loadingPool';
 import { ResMgr } from '../ResMgr';
 import { UILoadingLay } from '../UILoadingLay';
 import { UiEx } from '../UiEx';
-import { KeyHolder } from './keys';
 import { addLayer, showLayers } from './layers';
 import { loopLoadRes } from './scenes';
 import { tellWhyClosed } from './tips';
@@ -47,7 +46,6 @@ export function createLay<D>(
     }
     if (key) {
       entries()[key] = node;
-      if (!node.get(KeyHolder)) node.addComponent(KeyHolder);
       node.get(UiEx)?.setUiName(key);
     }
     globalThis.sdk?.reportAction('openWindow', path);

@@ -1,9 +1,11 @@
 import { nodeOf } from './layers';
 import { createLay } from './opener';
 
-/** What each screen is told before it loads, by the name of its class. Each feature adds its screens in openers/; the
- * screens implement these. */
+/** What each screen is told before it loads, by the name of its class. Each feature adds its screens in openers/. */
 export interface SetUps {}
+
+/** A screen keeps its line of them: `class BuildingLay extends Component implements Told<'BuildingLay'>`. */
+export type Told<C extends keyof SetUps> = SetUps[C];
 
 /** The open screen of that key, if it is of that class. */
 export function opened<C extends keyof SetUps>(key: string, component: C): SetUps[C] | null {

@@ -1,25 +1,28 @@
 import { reg } from '../../core/registry';
 import { engine, type Prefab } from '../../engine';
 import { ResMgr } from '../ResMgr';
-import { home } from '../services';
+import { holdKeys } from './keys';
 import { tellWhyClosed } from './tips';
 
 const PANEL = 'lay';
 
 const hostOf = (tab: number) => {
-  const host = home()?.layList[tab]?.[0];
+  const host = reg.ui.main?.layList[tab]?.[0];
   return host?.valid ? host : null;
 };
 
 /** Shows the panel of a tab; it is loaded when the tab is first chosen. */
 export function addMainLayByLayIndex(tab: number): void {
   const host = hostOf(tab);
-  const path = home()?.layPrbStrs[tab];
+  const path = reg.ui.main?.layPrbStrs[tab];
   const panel = host?.child(PANEL);
   if (panel) panel.active = true;
   else if (host && path) {
     const show = (prefab: Prefab) => {
-      if (host.valid && !host.child(PANEL)) host.add(engine.instantiate(prefab), 0, PANEL);
+      if (!host.valid || host.child(PANEL)) return;
+      const panel = engine.instantiate(prefab);
+      holdKeys(panel);
+      host.add(panel, 0, PANEL);
     };
     ResMgr.loadPre(path, show, error => tellWhyClosed(path, error));
   }
@@ -32,7 +35,7 @@ export function setMainLayByLayIndexShowFalse(tab: number): void {
 
 /** Brings every tab's panel in line with its host. */
 export function updateMainShowLay(): void {
-  for (const key of Object.keys(home()?.layList ?? {})) {
+  for (const key of Object.keys(reg.ui.main?.layList ?? {})) {
     const tab = Number(key);
     if (tab === reg.enum.mainButType.BUILD) continue;
     const host = hostOf(tab);

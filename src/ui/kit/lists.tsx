@@ -5,6 +5,7 @@ import { ScrollFade } from '../ScrollFade';
 import { ScrollViewEx } from '../ScrollViewEx';
 import { color, type Place } from './look';
 import { Piece } from './pictures';
+import { EmptyState } from './rows';
 
 interface ScrollProps extends Place {
   width: number;
@@ -22,6 +23,7 @@ interface FrameProps extends ScrollProps {
 }
 
 const FADE = 40;
+const EMPTY = 'noListBgSpr';
 const everywhere = part(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
 const below = part(Widget, { left: 0, right: 0, bottom: 0 });
 
@@ -61,16 +63,19 @@ export function Scroll({ gap = 0, children, ...place }: ScrollProps) {
 
 /**
  * A list of any length for `ScrollViewEx` on the same node; its rows are copies of the child "modelNode". With `grows` it
- * takes all the height that its column has left.
+ * takes all the height that its column has left. `empty` says what stands there while it has no row.
  */
-export const List = ({ ground = color.panel.paper, grows = false, children, ...place }: ListProps) => (
+export const List = ({ ground = color.panel.paper, grows = false, empty, children, ...place }: ListProps) => (
   <node
     name={place.name}
     x={place.x}
     y={place.y}
     width={place.width}
     height={place.height}
-    parts={[part(ScrollViewEx, { disposeScv: at('scroll') }), ...(grows ? [part(FillRest)] : [])]}
+    parts={[
+      part(ScrollViewEx, { disposeScv: at('scroll'), emptyNode: empty && at(EMPTY) }),
+      ...(grows ? [part(FillRest)] : []),
+    ]}
   >
     {frame(
       { width: place.width, height: place.height, horizontal: place.horizontal, ground, fills: grows, name: 'scroll' },
@@ -79,8 +84,10 @@ export const List = ({ ground = color.panel.paper, grows = false, children, ...p
     <node name="models" active={false}>
       {children}
     </node>
+    {empty && <EmptyState name={EMPTY} {...empty} />}
   </node>
 );
 interface ListProps extends ScrollProps {
+  empty?: Omit<Parameters<typeof EmptyState>[0], 'name'>;
   grows?: boolean;
 }

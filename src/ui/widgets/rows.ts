@@ -1,11 +1,14 @@
 import { reg } from '../../core/registry';
+import type { PrizeEntry } from '../../data/DbGoods';
 import { Button, Component, Label, Node, Outline, ProgressBar, Sprite } from '../../engine';
 import { bind, bindUnder } from '../bind';
+import { addCommonGoodInfo } from '../common/cells';
 import { onTap } from '../common/taps';
-import { color } from '../kit/look';
+import { color, type Tone } from '../kit/look';
 import { ResMgr } from '../ResMgr';
 import { PlayerCard, type PlayerLook } from './PlayerCard';
 import { PrizeSlots } from './PrizeSlots';
+import { toneButton } from './states';
 
 /** "第1名", "第4-10名", "参与奖": whom a tier of rewards is for. */
 export function tierLabel(first: number, last: number): string {
@@ -46,6 +49,70 @@ export class ProgressRow extends Component {
     ui.doneSpr.active = state === 'claimed';
     for (const button of [ui.claimBut, ui.goBut]) onTap(button.node, tap);
   }
+}
+
+export interface Entry {
+  /** An item, which a tap explains, or the path of a picture. */
+  picture?: PrizeEntry | string;
+  title: string;
+  /** Beside the title: a level, a count. */
+  note?: string | number;
+  /** Below it, the first line in green. */
+  lines?: [string, string?];
+  /** At the right, above the button. */
+  value?: string | number;
+  button?: { text: string; tap: () => void; tone?: Tone; isRed?: boolean } | null;
+  /** A tick stands where the button was. */
+  isDone?: boolean;
+}
+
+/** A line about anything. What it is not given leaves no gap. */
+export class EntryRow extends Component {
+  private readonly ui = bind(this, {
+    cell: Node,
+    titleLab: Label,
+    noteLab: Label,
+    detailLab: Label,
+    hintLab: Label,
+    valueLab: Label,
+    but: Button,
+    doneSpr: Node,
+  });
+
+  show({ picture, title, note, lines = [''], value, button, isDone = false }: Entry): void {
+    const { ui } = this;
+    this.showPicture(picture);
+    write(ui.titleLab, title);
+    write(ui.noteLab, note);
+    write(ui.detailLab, lines[0]);
+    write(ui.hintLab, lines[1]);
+    write(ui.valueLab, value);
+    ui.doneSpr.active = isDone;
+    ui.but.node.active = Boolean(button) && !isDone;
+    onTap(ui.but.node, button?.tap ?? null);
+    if (!button) return;
+    bindUnder(ui.but.node, 'lab', Label).text = button.text;
+    bindUnder(ui.but.node, 'redSpr', Node).active = button.isRed ?? false;
+    toneButton(ui.but, button.tone ?? 'gold');
+  }
+
+  private showPicture(picture: Entry['picture']): void {
+    const { cell } = this.ui;
+    cell.active = Boolean(picture);
+    if (typeof picture === 'object') {
+      addCommonGoodInfo({ node: cell, reward: picture, isHaveFrame: true, isShowInfo: true });
+    } else if (picture) {
+      onTap(cell, null);
+      bindUnder(cell, 'bgSpr', Node).active = false;
+      ResMgr.loadSpf('ui/cell-0', cell.get(Sprite));
+      ResMgr.loadSpf(picture, bindUnder(cell, 'spr', Sprite));
+    }
+  }
+}
+
+function write(label: Label, text: string | number = ''): void {
+  label.text = text;
+  label.node.active = text !== '';
 }
 
 const MEDALS = 3;
