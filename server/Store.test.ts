@@ -31,8 +31,8 @@ async function kept(key: string): Promise<unknown> {
 }
 
 const BEDS = 'beds';
-features.push({ found: () => ({ [BEDS]: { roses: 1 } }) });
-const bedsOf = (world: GameServer) => (world.commons as Record<string, { roses: number }>)[BEDS]!;
+features.push({ found: () => ({ [BEDS]: { roses: 1 } }) as object });
+const bedsOf = (world: GameServer) => (world.commons as unknown as Record<string, { roses: number }>)[BEDS]!;
 
 test('a restart loses neither players nor what belongs to all of them', async () => {
   const first = await restart();

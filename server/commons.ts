@@ -14,7 +14,7 @@ export interface Commons {}
 /** The world as it begins; what was kept of it holds over that. */
 export function openCommons(store: Store, now: number): Commons {
   const found: Commons = Object.assign({}, ...features.map(feature => feature.found?.(now)));
-  const commons = {};
+  const commons = {} as Commons;
   for (const [name, value] of Object.entries(found)) {
     const key = `commons/${name}`;
     if (store.get(key) === undefined) store.set(key, value);

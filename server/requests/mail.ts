@@ -1,7 +1,117 @@
-import type { Feature } from '../feature';
+import { prize } from '../../assets/tables/ids';
+import { HOUR, MINUTE } from '../../src/core/CommonTime';
+import { mailGetType, mailReadType } from '../../src/core/enums/social';
+import { isSettled } from '../../src/player/mail-fame';
+import type { Answers, Feature } from '../feature';
+import { sendLetter, write } from '../letters';
+import type { Player } from '../player';
+import { earn } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
 
-export const mail: Feature = {
-  greet(session) {
-    session.push('M_ID_GET_MES_AND_MAIL', {});
+declare module '../commons' {
+  interface Commons {
+    /** When the town was last awake. */
+    awake: { time: number };
+  }
+}
+
+type Letter = Player['letters'][number];
+
+/** Settled letters of this kind are thrown away; the other kind are messages, which nobody sends yet. */
+const LETTERS = 2;
+
+const answers: Answers = {
+  M_ID_SET_READED(session, { mesId }) {
+    letterOf(session, mesId).readState = mailReadType.READED;
+    return {};
+  },
+
+  M_ID_SET_MAIL_GETED(session, { mailId }) {
+    const letter = letterOf(session, mailId);
+    demand(letter.getState === mailGetType.NO_GET, refusals.alreadyTaken);
+    unpack(session, letter);
+    return {};
+  },
+
+  /** Names only those whose gifts were given. */
+  M_ID_SET_MAIL_ALL_GETED(session) {
+    const full = arrived(session).filter(({ getState }) => getState === mailGetType.NO_GET);
+    for (const letter of full) unpack(session, letter);
+    return { mesIds: full.map(({ mesId }) => mesId) };
+  },
+
+  M_ID_DEL_MES_OR_MAIL({ player, game }, { type }) {
+    demand(type === LETTERS, refusals.notOpen);
+    player.letters = player.letters.filter(letter => !isSettled(letter, game.now()));
+    return {};
   },
 };
+
+const arrived = ({ player, game }: Session) => player.letters.filter(({ time }) => time <= game.now());
+
+function letterOf(session: Session, mesId: number): Letter {
+  const letter = arrived(session).find(other => other.mesId === mesId);
+  demand(letter, refusals.notNow);
+  return letter;
+}
+
+function unpack(session: Session, letter: Letter): void {
+  Object.assign(letter, { getState: mailGetType.GETED, readState: mailReadType.READED });
+  earn(session, letter.prizeStr);
+}
+
+const WELCOME = {
+  title: '欢迎来到黄铜镇',
+  content: '亲爱的老板：<br/>招牌挂好了，水电也通了。这是镇公所的一点心意，祝您生意兴隆！<br/>镇长 敬上',
+  prize: prize({ purse: 2, diamonds: 50 }),
+  isPinned: true,
+};
+
+const POWER_CUT = {
+  title: '昨晚停电的一点补偿',
+  content: '亲爱的老板：<br/>全镇停了一阵电，霓虹灯歇了，您的收银机也歇了。电工已经修好，请收下这点补偿。',
+  prize: prize({ purse: 1, buildingCard: 10 }),
+};
+
+/** News from people in town, so that the box isn't only full of gifts. */
+const NEWS = [
+  ['新邻居搬来了', '老板好！我的店就开在您隔壁那条街，改天来喝茶，茶叶我出，热水您出。'],
+  ['关于您家的招牌', '昨晚路过，您的招牌亮得我家猫睡不着。它说很好看，就是想问问几点关灯。'],
+  ['借一下梯子', '上次借的梯子还在我这儿，我先用着，等您想起来了再还。'],
+] as const;
+/** Of a thousand chances to write, so many are taken. */
+const ZEAL = 5;
+
+export const mail: Feature = {
+  answers,
+  begin: () => ({ letters: [], lastLetter: 0 }),
+  found: now => ({ awake: { time: now } }),
+
+  greet(session) {
+    const { player, game } = session;
+    if (!player.lastLetter) write(player, WELCOME, game.now());
+    session.push('M_ID_GET_MES_AND_MAIL', { mails: player.letters });
+  },
+
+  /** After the server has stood still for a while everybody gets something for it, but no second one before he took the first. */
+  pulse(game) {
+    const { awake } = game.commons;
+    const now = game.now();
+    if (now - awake.time > HOUR) {
+      for (const player of game.players.all) if (!isOwed(player)) sendLetter(game, player, POWER_CUT);
+    }
+    if (Math.abs(now - awake.time) > MINUTE) awake.time = now;
+  },
+
+  act(game, person) {
+    if (Math.random() * 1000 > ZEAL) return;
+    const friends = game.players.all.filter(({ friends }) => friends.includes(person.playerId));
+    const [title, content] = NEWS[Math.floor(Math.random() * NEWS.length)]!;
+    for (const friend of friends)
+      sendLetter(game, friend, { title, content: `${content}<br/>${person.playerName}`, from: person });
+  },
+};
+
+const isOwed = ({ letters }: Player) =>
+  letters.some(({ title, getState }) => title === POWER_CUT.title && getState === mailGetType.NO_GET);

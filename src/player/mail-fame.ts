@@ -48,3 +48,7 @@ export class MailFame {
     for (const entry of entries) if (entry.playerId === id) entry.likeValue = likeValue;
   }
 }
+
+/** It was read, and nothing is left in it. */
+export const isSettled = ({ getState, prizeStr, readState, time }: mailTemp, now: number): boolean =>
+  time <= now && readState === mailReadType.READED && (!prizeStr || getState === mailGetType.GETED);

@@ -174,6 +174,16 @@ export function see(name: string): Node {
   throw new Error(`there is no ${name} in sight`);
 }
 
+/** Waits until it is there and stands still, with nothing over it that takes taps. */
+export async function appear(name: string): Promise<void> {
+  await eventually(() => {
+    pass(0.1);
+    see(name);
+  });
+  pass(0.5);
+  await uncovered();
+}
+
 /** Touches the middle of what has that name or text, as a finger does: what lies on top takes it. */
 export function tap(name: string): void {
   const { worldPosition } = see(name);

@@ -1,0 +1,47 @@
+import { afterEach, expect, test } from 'vitest';
+import { prize } from '../../assets/tables/ids';
+import { sendLetter } from '../../server/letters';
+import { eventually } from '../../tests/eventually';
+import { reg } from '../core/registry';
+import { openPlain } from '../ui/common/setups';
+import { appear, closeScreen, openScreen, pass, tap, texts } from '../ui/testing';
+
+afterEach(closeScreen);
+
+const open = () => openPlain('YJ_youjianLay', 'mailLay');
+
+test('a letter is read, its gift taken once, and then it can go', async () => {
+  const { player, tips } = await openScreen(open, { player: { diamond: 10 } });
+  expect(texts()).toEqual(expect.arrayContaining(['欢迎来到黄铜镇', '未读邮件']));
+  tap('删除已读');
+  expect(tips).toEqual(['没有可删除的邮件!']);
+  tap('欢迎来到黄铜镇');
+  await appear('领取');
+  tap('领取');
+  await appear('已领取');
+  expect([player.diamond, Number(reg.userMgr.diamond)]).toEqual([60, 60]);
+  tap('guanbiBut');
+  pass(0.5);
+  tap('删除已读');
+  await appear('noMailSpr');
+  expect(player.letters).toEqual([]);
+});
+
+test('all gifts at once, but none that has yet to arrive; plain letters close by their button', async () => {
+  const { game, player, tips } = await openScreen(open, { player: { diamond: 10 } });
+  const time = game.now() - 60;
+  const gift = prize({ diamonds: 5 });
+  sendLetter(game, player, { title: '早', content: '', prize: gift, time });
+  sendLetter(game, player, { title: '明天', content: '', prize: gift, time: game.now() + 1000 });
+  sendLetter(game, player, { title: '晚', content: '晚安', time });
+  await eventually(() => expect(reg.userMgr.myMails).toHaveLength(4));
+  tap('一键领取');
+  await eventually(() => expect(tips).toEqual(['一键领取成功！']));
+  expect([player.diamond, Number(reg.userMgr.diamond)]).toEqual([65, 65]);
+  await appear('晚');
+  expect(texts()).not.toContain('明天');
+  tap('晚');
+  await appear('确定');
+  tap('确定');
+  expect(texts()).toContain('一键领取');
+});

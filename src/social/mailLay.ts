@@ -1,0 +1,133 @@
+import { mailGetType, mailReadType } from '../core/enums/social';
+import { reg } from '../core/registry';
+import { Button, Component, Label, Node, Sprite } from '../engine';
+import type { mailTemp } from '../net/records';
+import { isSettled } from '../player/mail-fame';
+import { bind, bindUnder, componentOf } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { request } from '../ui/request';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { enableButton } from '../ui/widgets/states';
+
+declare module '../core/registry' {
+  interface Screens {
+    mailLay: mailLay;
+  }
+}
+
+/** In requests that serve messages as well. */
+const LETTERS = 2;
+/** Year, month and day. */
+const DATE = 1;
+
+const hasGift = ({ getState, prizeStr }: mailTemp) => Boolean(prizeStr) && getState === mailGetType.NO_GET;
+
+/** The mailbox: letters with what is enclosed in them. */
+export class mailLay extends Component {
+  static readonly key = 'mailLay';
+  /** Those that have arrived, as they stand in the player state. */
+  private mails: mailTemp[] = [];
+  private readonly ui = bind(this, { list: ScrollViewEx, noMailSpr: Node, shanchuBut: Node, lingquBut: Node });
+
+  override onLoad(): void {
+    const { list, lingquBut, shanchuBut } = this.ui;
+    onTap(shanchuBut, () => this.clear());
+    onTap(lingquBut, () => this.claimAll());
+    fillList(list, {
+      records: () => this.mails,
+      fill: (row, mail) => this.showMail(row, mail),
+      tap: mail => this.open(mail),
+    });
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    const now = reg.time.getServerTime();
+    const { list, lingquBut, noMailSpr, shanchuBut } = this.ui;
+    this.mails = reg.userMgr.myMails.filter(({ time }) => time <= now).sort(reg.sort.mailSort);
+    noMailSpr.active = !this.mails.length;
+    lingquBut.active = shanchuBut.active = this.mails.length > 0;
+    list.reloadData();
+  }
+
+  private showMail(row: Node, mail: mailTemp): void {
+    const { getState, readState, stickState, time, title } = mail;
+    const isRead = readState === mailReadType.READED;
+    const isTaken = getState === mailGetType.GETED;
+    bindUnder(row, 'youjianLab', Label).text = title ?? '';
+    bindUnder(row, 'shijianLab', Label).text = reg.time.TimeToDateHang(time, DATE) ?? '';
+    bindUnder(row, 'state1', Node).active = !isRead;
+    bindUnder(row, 'state2', Node).active = isRead;
+    const ground = bindUnder(row, 'ground', Sprite);
+    ground.node.opacity = isRead && isTaken ? 190 : 255;
+    ResMgr.loadSpf(`ui/${isRead ? 'row' : 'row-1'}`, ground);
+    // Sealed while its gift is inside; a pinned one has a pin.
+    const icon = (stickState === 1 ? 3 : 1) + Number(isTaken);
+    ResMgr.loadSpf(`myGui/common/message_icon_0${icon}`, bindUnder(row, 'tubiaoSpr', Sprite));
+  }
+
+  private open(mail: mailTemp): void {
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_BUTTON);
+    request(reg.pb.M_ID_SET_READED, { type: LETTERS, mesId: mail.mesId }, () => {
+      mail.readState = mailReadType.READED;
+      if (this.valid) this.updateUiInfo();
+      const isTaken = Boolean(mail.prizeStr) && !hasGift(mail);
+      reg.commonUi.createDialogInfo({
+        title: '邮件详情',
+        content: mail.content,
+        reward: mail.prizeStr ?? '',
+        rightData: {
+          name: isTaken ? '已领取' : mail.prizeStr ? '领取' : '确定',
+          gray: Number(isTaken),
+          fun: button => this.claim(mail, button),
+        },
+      });
+    });
+  }
+
+  /** Keeps the letter open. One without a gift is closed by its button. */
+  private claim(mail: mailTemp, button: Node): boolean {
+    if (!hasGift(mail)) return false;
+    request(reg.pb.M_ID_SET_MAIL_GETED, { mailId: mail.mesId }, () => {
+      mail.getState = mailGetType.GETED;
+      if (this.valid) this.updateUiInfo();
+      if (!button.valid) return;
+      reg.commonUi.createRewardFloatEffectByNode(mail.prizeStr!, button);
+      bindUnder(button, 'Label', Label).text = '已领取';
+      enableButton(componentOf(button, Button), false);
+    });
+    return true;
+  }
+
+  private clear(): void {
+    const { commonUi, pb, time, userMgr } = reg;
+    if (!this.mails.some(mail => isSettled(mail, time.getServerTime()))) {
+      commonUi.createShowTipInfo(this.mails.length ? '没有可删除的邮件!' : '暂时没有邮件！');
+      return;
+    }
+    request(pb.M_ID_DEL_MES_OR_MAIL, { type: LETTERS }, () => {
+      commonUi.createShowTipInfo('删除成功！');
+      userMgr.myMails = userMgr.myMails.filter(mail => !isSettled(mail, time.getServerTime()));
+      if (this.valid) this.updateUiInfo();
+    });
+  }
+
+  private claimAll(): void {
+    const { commonUi, pb, userMgr } = reg;
+    if (!this.mails.length) {
+      commonUi.createShowTipInfo('没有邮件可领取');
+      return;
+    }
+    const from = this.ui.lingquBut.worldPosition;
+    request(pb.M_ID_SET_MAIL_ALL_GETED, {}, ({ mesIds }) => {
+      const opened = userMgr.myMails.filter(({ mesId }) => mesIds.includes(mesId));
+      if (!opened.length) return;
+      commonUi.createShowTipInfo('一键领取成功！');
+      for (const mail of opened) Object.assign(mail, { getState: mailGetType.GETED, readState: mailReadType.READED });
+      commonUi.createRewardFloatEffect(opened.map(({ prizeStr }) => prizeStr).join(';'), from);
+      if (this.valid) this.updateUiInfo();
+    });
+  }
+}
