@@ -1,13 +1,14 @@
 import { shopSingleType } from '../src/core/enums/goods';
 import { reg } from '../src/core/registry';
 import type { Mall } from '../src/data/rows';
+import { boughtToday, isOnSale, leftToday } from '../src/player/prices';
 import { isOffered } from './butler';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
+import { formulas } from './world';
 
 /** From this kind of shop on offers come with activities, and none are held yet. */
 const FIRST_OF_ACTIVITIES = 13;
-const UNLIMITED = 999;
 
 /** An offer of the mall and how often the player has bought it today. Refuses what he may not buy so many times more. */
 export function onSale(session: Session, mallId: number, times: number): { offer: Mall; bought: number } {
@@ -16,9 +17,10 @@ export function onSale(session: Session, mallId: number, times: number): { offer
   demand(offer.shoptype !== shopSingleType.HAITAO || isOffered(session, mallId), refusals.notOnSale);
   // Nobody joins twice.
   demand(!session.player.talents.some(({ talentId }) => talentId === offer.goodsId), refusals.boughtUp);
-  const bought = session.player.bought.find(({ shopId }) => shopId === mallId)?.count ?? 0;
-  demand(times > 0 && (offer.buyUpLimit >= UNLIMITED || bought + times <= offer.buyUpLimit), refusals.boughtUp);
-  return { offer, bought };
+  const user = formulas(session.player);
+  demand(isOnSale(user, offer, session.game.now()), refusals.notOnSale);
+  demand(times > 0 && times <= leftToday(user, offer), refusals.boughtUp);
+  return { offer, bought: boughtToday(user, offer) };
 }
 
 export function countPurchase(session: Session, shopId: number, count: number): void {

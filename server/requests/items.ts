@@ -24,7 +24,9 @@ const income: Use = (session, { param1 }, count) => {
   return grant(session, `${ids.gold}=${reg.arith.getNumberRemoveDian(gold)}`);
 };
 
-const uses: Record<number, Use> = {
+const festive: Use = (session, { param1 }, count) => grant(session, `${ids.festivalPoints}=${param1 * count}`);
+
+const uses: Record<number, Use | undefined> = {
   [ids.leaflets]: income,
   [ids.purse]: income,
   [ids.moneyBag]: income,
@@ -35,6 +37,11 @@ const uses: Record<number, Use> = {
     return grant(session, `${ids.talentExp}=${addTalentExp * param1 * count}`);
   },
   [ids.surprise]: (session, { goodsId }, count) => grant(session, contents(goodsId, count)),
+
+  [ids.sparkler]: festive,
+  [ids.lantern]: festive,
+  [ids.rocket]: festive,
+  [ids.fireworks]: festive,
 
   [ids.earningsCard]: (session, { param1, param2 }, count) => {
     const { player, game } = session;
@@ -61,7 +68,7 @@ const answers: Answers = {
     const { itemType } = stack(session.player, itemId, itemNum);
     const row = reg.db.GoodsDB[itemType];
     const use = uses[itemType];
-    demand(row && use, refusals.notUsable);
+    demand(row && use && (!row.useMax || itemNum <= row.useMax), refusals.notUsable);
     const reward = use(session, row, itemNum, param1);
     pay(session, `${itemType}=${itemNum}`);
     count(session, 'itemsUsed', itemNum, itemType);

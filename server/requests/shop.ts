@@ -1,5 +1,6 @@
 import { reg } from '../../src/core/registry';
-import type { Mall, Prize } from '../../src/data/rows';
+import type { Mall } from '../../src/data/rows';
+import { costOf } from '../../src/player/prices';
 import { closeOffer } from '../butler';
 import type { Answers, Feature } from '../feature';
 import { countPurchase, onSale } from '../offers';
@@ -7,6 +8,7 @@ import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { formulas } from '../world';
 import { contents, grant, isPack } from './items';
 
 const answers: Answers = {
@@ -26,20 +28,13 @@ const answers: Answers = {
 /** Takes the price of an offer and counts the purchase. */
 function buy(session: Session, mallId: number, times: number): Mall {
   const { offer, bought } = onSale(session, mallId, times);
-  demand(!offer.priceRMB, refusals.notOnSale);
-  pay(session, priceOf(offer, bought, times), 1, refusals.cantAfford);
+  const cost = costOf(formulas(session.player), offer, times);
+  demand(cost, refusals.notOnSale);
+  pay(session, `${cost.typeId}=${cost.count}`, 1, refusals.cantAfford);
   countPurchase(session, mallId, bought + times);
   closeOffer(session, mallId);
   count(session, 'purchases', times);
   return offer;
-}
-
-/** Some offers get dearer with each purchase of the day. */
-function priceOf({ price, priceAdd }: Mall, bought: number, count: number): Prize {
-  const [first] = reg.goods.CreatePrize(price);
-  if (!first) return '';
-  const rise = Math.max(0, priceAdd) * (count * bought + (count * (count - 1)) / 2);
-  return `${first.typeId}=${reg.arith.add(reg.arith.mul(first.count, count), rise)}`;
 }
 
 export const shop: Feature = {

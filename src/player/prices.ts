@@ -1,3 +1,4 @@
+import { shopType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Mall } from '../data/rows';
 import { heldOf, UNLIMITED } from './items';
@@ -16,6 +17,21 @@ export const boughtToday = (player: UserMgr, { id }: Mall): number => num(player
 
 export const leftToday = (player: UserMgr, offer: Mall): number =>
   isLimited(offer) ? Math.max(0, offer.buyUpLimit - boughtToday(player, offer)) : Number.POSITIVE_INFINITY;
+
+/** When an offer leaves the shops with its activity or its festival; null for one that stays. */
+export function endOfSale(player: UserMgr, { activeType, category, festivalType }: Mall): number | null {
+  if (!festivalType || category === shopType.ZS) return activeType ? player.getShopGoodActivityTime(activeType) : null;
+  return festivalType === player.festivalTypeId ? player.getFestivalShopEndTime(festivalType) : 0;
+}
+
+export function isOnSale(player: UserMgr, offer: Mall, now = reg.time.getServerTime()): boolean {
+  const end = endOfSale(player, offer);
+  return end === null || end > now;
+}
+
+/** Of all offers of these goods the first that can be had now. */
+export const offerOf = (player: UserMgr, goodsId: number): Mall | undefined =>
+  Object.values(reg.db.MallDB).find(offer => offer.goodsId === goodsId && isOnSale(player, offer));
 
 /** What an offer costs with the first purchase of the day, and of what. */
 function basePrice(player: UserMgr, { price, shoptype }: Mall): { typeId: number; price: string | number } | null {

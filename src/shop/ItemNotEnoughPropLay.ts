@@ -8,6 +8,7 @@ import type { Changed } from '../player/screens';
 import type { Num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { color, type Tone } from '../ui/kit/look';
 import type { MissingItem } from '../ui/openers/shop';
@@ -36,7 +37,8 @@ const FIRST_PLACE = 100;
 const [BESIDE_CELL, AT_EDGE] = [-194, -288];
 
 /** What is missing, how much of it, and where it can be had. It stays open while the player gets it. */
-export class ItemNotEnoughPropLay extends Component {
+export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnoughPropLay'> {
+  static readonly key = 'itemNotEnoughPropLay';
   private item: MissingItem = { itemId: 0 };
   private curNum: Num = 0;
   private ways: Way[] = [];
@@ -58,7 +60,6 @@ export class ItemNotEnoughPropLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.itemNotEnoughPropLay = this;
     fillList(this.ui.ways, { records: () => this.ways, fill: (row, way) => this.showWay(row, way) });
     // It grows by itself.
     if (this.item.itemId === reg.goods.PRIZE_GOLD_ID) this.schedule(() => this.recount(), 1);

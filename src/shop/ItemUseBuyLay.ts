@@ -2,12 +2,12 @@ import { itemInputType, shopSingleType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Goods, Mall } from '../data/rows';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
-import { affordable, costOf, priceOf } from '../player/prices';
+import { affordable, costOf, offerOf, priceOf } from '../player/prices';
 import type { Changed } from '../player/screens';
-import { findRow } from '../player/tables';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { color, type Tone } from '../ui/kit/look';
 import type { ItemRequest } from '../ui/openers/shop';
@@ -29,7 +29,8 @@ const TITLES = { [ITEM_BUY]: '道具购买', [ITEM_USE]: '道具使用', [ITEM_I
 const FIRST_PLACE = 100;
 
 /** Goods to look at, to use out of the bag, or to buy. */
-export class ItemUseBuyLay extends Component {
+export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
+  static readonly key = 'itemUseBuy';
   private item: ItemRequest = { goodId: 0 };
   /** Missing where the tables know nothing of it; then the dialog stays empty. */
   private goods: Goods | undefined;
@@ -58,14 +59,13 @@ export class ItemUseBuyLay extends Component {
     this.item = item;
     this.offer = undefined;
     if (item.itemState === ITEM_BUY) {
-      this.offer = item.mallId ? MallDB[item.mallId] : findRow(MallDB, { goodsId: item.goodId });
+      this.offer = item.mallId ? MallDB[item.mallId] : offerOf(reg.userMgr, item.goodId);
     }
     this.goods = GoodsDB[this.offer?.goodsId ?? item.goodId];
     if (this.loaded) this.updateUiInfo();
   }
 
   override onLoad(): void {
-    reg.ui.itemUseBuy = this;
     this.ui.stepper.onChange = () => this.updateUiInfo();
     onTap(this.ui.anniuBut.node, () => this.confirm());
     this.updateUiInfo();

@@ -1,10 +1,16 @@
 import { shopSingleType } from '../core/enums/goods';
 import type { Goods, Mall } from '../data/rows';
 
-const PACK = 20;
+const [TICKET, PACK] = [19, 20];
 
 /** Packs are opened, everything else is used. */
 export const isPack = ({ category }: Goods): boolean => category === PACK;
+
+/** For the luck pool and the festival. */
+export const isTicket = ({ category }: Goods): boolean => category === TICKET;
+
+/** They raise the level of a kind of company. */
+export const isStrategyCard = ({ category }: Goods): boolean => category >= 7 && category <= 16;
 
 /** Fills up the energy for the car show, whatever the number. */
 export const SHOW_ENERGY = 311119;

@@ -1,7 +1,7 @@
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import type { Goods, Mall } from '../data/rows';
-import { findRow } from '../player/tables';
+import { offerOf } from '../player/prices';
 import { num } from '../player/values';
 
 /** A way to goods that the player lacks. */
@@ -32,7 +32,7 @@ function parse(entry: string, goodsId: number): Way | null {
     const isHeld = num(reg.userMgr.getItemNumByType(Number(param))) > 0;
     return isHeld ? { ...way, goods: GoodsDB[Number(param)] } : null;
   }
-  const offer = gotoId === ITEM_BUY ? findRow(MallDB, { goodsId }) : MallDB[Number(param)];
+  const offer = gotoId === ITEM_BUY ? offerOf(reg.userMgr, goodsId) : MallDB[Number(param)];
   return offer ? { ...way, offer, goods: GoodsDB[offer.goodsId] } : null;
 }
 

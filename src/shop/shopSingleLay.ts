@@ -1,0 +1,115 @@
+import { itemInputType, shopSingleType } from '../core/enums/goods';
+import { reg } from '../core/registry';
+import type { Mall } from '../data/rows';
+import { Button, Component, Label, Node, Sprite } from '../engine';
+import { heldOf } from '../player/items';
+import { isOnSale } from '../player/prices';
+import type { Changed } from '../player/screens';
+import { bind, bindUnder } from '../ui/bind';
+import { addCommonGoodInfo } from '../ui/common/cells';
+import type { Told } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { enableButton } from '../ui/widgets/states';
+import { showTerms } from './terms';
+
+declare module '../core/registry' {
+  interface Screens {
+    shopSingleLay: shopSingleLay;
+  }
+}
+
+interface Shop {
+  /** Its offers in `MallDB`. */
+  shoptype: number;
+  currency: number;
+  /** Its numbers are large. */
+  withUnits?: boolean;
+}
+
+const { RICH, CONSORTIUM, UNION_DONATE, CONSORTIUM_BOSS, FESTIVAL, TRADE_WAR } = shopSingleType;
+
+const SHOPS: Record<number, Shop> = {
+  [RICH]: { shoptype: 2, currency: 100005, withUnits: true },
+  [CONSORTIUM]: { shoptype: 3, currency: 100007 },
+  [UNION_DONATE]: { shoptype: 6, currency: 100007 },
+  [CONSORTIUM_BOSS]: { shoptype: 9, currency: 100014 },
+  [FESTIVAL]: { shoptype: 10, currency: 100015 },
+  [TRADE_WAR]: { shoptype: 11, currency: 100016 },
+};
+
+/** A stall for other money than diamonds: what the player has of it stands above the shelf. */
+export class shopSingleLay extends Component implements Told<'shopSingleLay'> {
+  static readonly key = 'shopSingleLay';
+  private state = RICH;
+  private offerList: Mall[] = [];
+  private readonly ui = bind(this, { jinrongbi: Sprite, numLab: Label, offers: ScrollViewEx });
+
+  /** From the opener. */
+  setState(state: number): void {
+    this.state = state;
+  }
+
+  override onLoad(): void {
+    const { db, sort, userMgr } = reg;
+    const isListed = (offer: Mall) =>
+      offer.shoptype === this.shop.shoptype &&
+      isOnSale(userMgr, offer) &&
+      (this.state !== UNION_DONATE || offer.unionLv <= this.unionLevel + 1);
+    this.offerList = Object.values(db.MallDB).filter(isListed).sort(sort.shopSort);
+    const records = () => this.offerList;
+    fillList(this.ui.offers, { records, fill: (cell, offer) => this.showOffer(cell, offer) });
+    const [currency] = reg.goods.getResPathByPrizes(`${this.shop.currency}=1`) ?? [];
+    if (currency) ResMgr.loadSpf(currency.icon, this.ui.jinrongbi);
+    this.updateAttriUiInfo();
+  }
+
+  private get shop(): Shop {
+    return SHOPS[this.state] ?? SHOPS[RICH]!;
+  }
+
+  private get unionLevel(): number {
+    return reg.userMgr.union?.lv ?? 0;
+  }
+
+  /** After each purchase. */
+  updateUiInfo(): void {
+    this.updateAttriUiInfo();
+    this.ui.offers.reloadData();
+  }
+
+  updateAttriUiInfo(_changed?: Changed): void {
+    this.ui.numLab.text = this.format(heldOf(reg.userMgr, this.shop.currency) ?? 0);
+  }
+
+  private format(amount: string | number): string | number {
+    return this.shop.withUnits ? reg.arith.getCostStrUnitNumber(amount) : amount;
+  }
+
+  private showOffer(cell: Node, offer: Mall): void {
+    const { goodsId, goodsName, iconId, id, num, unionLv } = offer;
+    const [reward] = reg.goods.getResPathByPrizes(`${goodsId}=-1`) ?? [];
+    if (reward) {
+      const shown = { ...reward, icon: `myGui/item/${iconId}` };
+      addCommonGoodInfo({ node: bindUnder(cell, 'cell', Node), reward: shown, isHaveFrame: true, isShowInfo: true });
+    }
+    bindUnder(cell, 'goumaiLab', Label).text = `${goodsName}×${reg.arith.getCostStrUnitNumber(num)}`;
+    this.explain(bindUnder(cell, 'chakanLab', Node), reg.db.GoodsDB[goodsId]?.introduct);
+    const button = showTerms(cell, offer, this.shop.withUnits);
+    onTap(button, () => reg.commonUi.createItemUseLay({ goodId: 0, mallId: id, itemState: itemInputType.ITEM_BUY }));
+    const isLocked = this.state === UNION_DONATE && unionLv > this.unionLevel;
+    bindUnder(cell, 'grayLay', Node).active = isLocked;
+    bindUnder(cell, 'jiesuoLab', Label).text = `${unionLv}级商会解锁`;
+    if (isLocked) enableButton(bindUnder(cell, 'anniuBut', Button), false);
+  }
+
+  /** A bubble beside the words. */
+  private explain(label: Node, text: string | undefined): void {
+    onTap(label, () => {
+      const { x, y } = label.worldPosition;
+      if (text) reg.commonUi.createTiShiLay(x + 44, y + 20, text);
+    });
+  }
+}

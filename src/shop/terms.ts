@@ -1,0 +1,25 @@
+import { reg } from '../core/registry';
+import type { Mall } from '../data/rows';
+import { Label, Node, Sprite } from '../engine';
+import { priceOf } from '../player/prices';
+import { bindUnder } from '../ui/bind';
+import { ResMgr } from '../ui/ResMgr';
+
+/** Where the price stands beside its currency. */
+const BESIDE_ICON = 20;
+
+/** The price of the next purchase on the button of an offer, and how many are left today. Gives the button. */
+export function showTerms(cell: Node, offer: Mall, withUnits = false): Node {
+  const button = bindUnder(cell, 'anniuBut', Node);
+  const [currency] = reg.goods.getResPathByPrizes(offer.price) ?? [];
+  const icon = bindUnder(button, 'tubiaoSpr', Sprite);
+  const label = bindUnder(button, 'anniuLab', Label);
+  icon.node.active = currency !== undefined;
+  if (currency) ResMgr.loadSpf(currency.icon, icon);
+  const price = priceOf(reg.userMgr, offer);
+  if (!currency) label.text = `¥ ${offer.priceRMB}`;
+  else label.text = withUnits ? reg.arith.getCostStrUnitNumber(price) : price;
+  label.node.x = currency ? BESIDE_ICON : 0;
+  reg.commonUi.updateShopBuyTimeInfo(offer.id, bindUnder(cell, 'limitLab', Node), button);
+  return button;
+}
