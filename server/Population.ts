@@ -73,7 +73,7 @@ export class Population {
   }
 
   get(playerId: number): Player | undefined {
-    if (!ids.includes(playerId)) return undefined;
+    if (!this.isOne(playerId)) return undefined;
     const person = this.meet(playerId);
     if (this.vague.delete(playerId)) assess(person, this.now());
     this.store.set(KIND + playerId, person);
@@ -113,6 +113,10 @@ export class Population {
       grow(person, this.now());
       act(person);
     }
+  }
+
+  isOne(playerId: number): boolean {
+    return ids.includes(playerId);
   }
 
   private these(playerIds: number[]): Player[] {

@@ -110,7 +110,8 @@ export class Session {
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(error);
       const ret = error instanceof Refusal ? error.ret : refusals.failed;
-      return message.reply?.type.fields['ret'] ? { ret } : {};
+      const news = error instanceof Refusal ? error.news : {};
+      return message.reply?.type.fields['ret'] ? { ...news, ret } : {};
     }
   }
 

@@ -39,11 +39,17 @@ export const refusals = {
   cantAfford: 1102,
   boughtUp: 1103,
   notOnSale: 1104,
+  signedUp: 11502,
+  talentSignedUp: 11508,
 } as const;
 
 /** Ends a request: the player may not do this, or can't pay for it. */
 export class Refusal extends Error {
-  constructor(readonly ret: number) {
+  /** Some refusals bring along what the player had not seen. */
+  constructor(
+    readonly ret: number,
+    readonly news: object = {},
+  ) {
     super(`refused with ${ret}`);
   }
 }

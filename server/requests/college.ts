@@ -1,22 +1,198 @@
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
-import type { Feature } from '../feature';
+import type { UniversityClass } from '../../src/data/rows';
+import type { classSignUpTemp } from '../../src/net/records';
+import { collegeRewards, collegeTicket } from '../../src/player/college';
+import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
+import type { Player } from '../player';
+import { earn, pay } from '../purse';
+import { demand, Refusal, refusals } from '../refusals';
+import { formulas } from '../world';
+import { ownTalent } from './talents';
 
-/** Days of the college: until then players sign up, then the classes are held, then the winners are known. */
-const [SIGN_UP_ENDS, CLASSES_END, DAY_ENDS] = [20 * HOUR, 20 * HOUR + 5 * MINUTE, DAY];
+declare module '../commons' {
+  interface Commons {
+    college: Term;
+  }
+}
+
+declare module '../player' {
+  interface Player {
+    /** Classes whose prize he has taken, and in which term. */
+    collegePrizes: { term: number; classes: number[] };
+  }
+}
+
+/** A term lasts a day. It is named after the midnight at which it begins. */
+interface Term {
+  term: number;
+  /** Who has signed up, by class. */
+  classes: Record<number, classSignUpTemp[]>;
+  /** The best of the term before. */
+  winners: Record<number, classSignUpTemp | undefined>;
+}
+
+/** When players can sign up no more, when the ranks stand, when the next term begins. */
+const [SIGN_UP_ENDS, CLASSES_END, TERM_ENDS] = [20 * HOUR, 20 * HOUR + 5 * MINUTE, DAY];
+const [SIGN_UP, , RESULTS] = [0, 1, 2];
+
+const LEVELS = 3;
+const MOST_TALENTS = 6;
+/** Of the people in town, so many at most come to a class. */
+const [FEWEST, MOST] = [9, 19];
+
+const answers: Answers = {
+  M_ID_DAXUE_GETALL({ game, player }) {
+    const { status, endTs } = phase(game);
+    const college = termOf(game);
+    const taken = prizesOf(player, college.term);
+    const classList = Object.keys(reg.db.UniversityClassDB).map(Number);
+    return {
+      status,
+      endTs,
+      classList: classList.map(classid => ({
+        classid,
+        count: entrants(game, classid).length,
+        isReward: Number(taken.includes(classid)),
+        isSignUped: entryOf(college, classid, player) !== undefined,
+      })),
+    };
+  },
+
+  M_ID_DAXUE_GET_CLASSINFO({ game }, { classId }) {
+    demand(reg.db.UniversityClassDB[classId], refusals.notNow);
+    const signupList = entrants(game, classId);
+    return { signupList, lastFirstPlayer: termOf(game).winners[classId] ?? null };
+  },
+
+  M_ID_DAXUE_SIGNUP(session, { classid, talentId }) {
+    const { game, player } = session;
+    const lesson = reg.db.UniversityClassDB[classid];
+    demand(lesson && phase(game).status === SIGN_UP, refusals.signUpClosed);
+    const list = entrants(game, classid);
+    demand(!entryOf(termOf(game), classid, player), refusals.signedUp);
+    const talents = [...new Set(talentId)].map(id => ownTalent(player, id));
+    demand(talents.length && talents.length <= MOST_TALENTS, refusals.notNow);
+    demand(
+      talents.every(({ talentId: id }) => reg.db.TalentDB[id]?.type === lesson.type),
+      refusals.notNow,
+    );
+    const isTired = talents.some(({ nextSignUpTs }) => (nextSignUpTs ?? 0) > game.now());
+    if (isTired) throw new Refusal(refusals.talentSignedUp, { signupList: list });
+    pay(session, `${collegeTicket(lesson.level)}=1`, 1, refusals.noTicket);
+    const next = termOf(game).term + TERM_ENDS;
+    for (const talent of talents) talent.nextSignUpTs = next;
+    session.push('M_ID_SYNC_TALENT_LIST', { list: talents });
+    list.push(
+      entry(
+        player,
+        talents.map(talent => talent.talentId),
+      ),
+    );
+    return { signupList: list };
+  },
+
+  M_ID_DAXUE_REWARD(session, { classid }) {
+    const { game, player } = session;
+    const college = termOf(game);
+    const taken = prizesOf(player, college.term);
+    demand(phase(game).status === RESULTS && entryOf(college, classid, player), refusals.notDone);
+    demand(!taken.includes(classid), refusals.alreadyTaken);
+    player.collegePrizes = { term: college.term, classes: [...taken, classid] };
+    const { reward, talentreward } = prizeOf(college, classid, player);
+    earn(session, reward);
+    const sent = teach(player, entryOf(college, classid, player)!, talentreward);
+    session.push('M_ID_SYNC_TALENT_LIST', { list: sent });
+    return {};
+  },
+};
+
+function phase(game: GameServer): { status: number; endTs: number } {
+  const { term } = termOf(game);
+  const ends = [SIGN_UP_ENDS, CLASSES_END, TERM_ENDS].map(end => term + end);
+  const status = ends.findIndex(end => end > game.now());
+  return { status, endTs: ends[status]! };
+}
+
+/** The term that runs; a new one begins by itself. */
+function termOf(game: GameServer): Term {
+  const { college } = game.commons;
+  const term = reg.time.getCurZeroTime(game.now());
+  if (college.term === term) return college;
+  for (const classid of Object.keys(college.classes).map(Number))
+    college.winners[classid] = ranked(college, classid)[0];
+  Object.assign(college, { term, classes: {} });
+  return college;
+}
+
+const total = ({ talentAbilityList }: classSignUpTemp) => talentAbilityList.reduce((sum, value) => sum + value, 0);
+const ranked = ({ classes }: Term, classid: number) => (classes[classid] ?? []).toSorted((a, b) => total(b) - total(a));
+const entryOf = ({ classes }: Term, classid: number, { playerId }: Player) =>
+  classes[classid]?.find(({ uid }) => uid === playerId);
+const prizesOf = ({ collegePrizes }: Player, term: number) =>
+  collegePrizes.term === term ? collegePrizes.classes : [];
+
+function prizeOf(college: Term, classid: number, { playerId }: Player) {
+  const rewards = collegeRewards(reg.db.UniversityClassDB[classid]!.level);
+  const place = ranked(college, classid).findIndex(({ uid }) => uid === playerId);
+  return rewards[Math.min(place, rewards.length - 1)]!;
+}
+
+/** What was learned stays with those who were sent. */
+function teach(player: Player, { talentIdList }: classSignUpTemp, exp: number) {
+  const sent = player.talents.filter(({ talentId }) => talentIdList.includes(talentId));
+  for (const talent of sent) talent.exp = (talent.exp ?? 0) + exp;
+  return sent;
+}
+
+function entry(player: Player, talentIdList: number[]): classSignUpTemp {
+  const { playerId: uid, playerName: name, headUrl: fig, identityId: titleId, city: titleName } = player;
+  const user = formulas(player);
+  const talentAbilityList = talentIdList.map(id => user.getTalentAllAttriValue(user.talentList[id]));
+  return { uid, name, fig, titleId, titleName, talentIdList, talentAbilityList };
+}
+
+/** Everybody in a class. People from the town come in one by one while sign-up is open. */
+function entrants(game: GameServer, classid: number): classSignUpTemp[] {
+  const college = termOf(game);
+  college.classes[classid] ??= [];
+  const list = college.classes[classid];
+  const lesson = reg.db.UniversityClassDB[classid]!;
+  const lot = (id: number) => Math.imul(id ^ (college.term / HOUR + classid), 0x9e3779b1) >>> 7;
+  const passed = Math.min(1, (game.now() - college.term) / SIGN_UP_ENDS);
+  const expected = Math.ceil((FEWEST + (lot(classid) % (MOST - FEWEST))) * passed);
+  const known = new Set(list.map(({ uid }) => uid));
+  const late = expected - list.filter(({ uid }) => game.population.isOne(uid)).length;
+  if (late <= 0) return list;
+  const classmates = peers(game, lesson).filter(({ playerId }) => !known.has(playerId));
+  classmates.sort((a, b) => lot(a.playerId) - lot(b.playerId));
+  for (const { playerId } of classmates.slice(0, late)) {
+    const person = game.population.get(playerId)!;
+    list.push(entry(person, pupils(person, lesson)));
+  }
+  return list;
+}
+
+/** The strongest third of the town goes to the high classes, the weakest to the low ones. */
+function peers({ population }: GameServer, lesson: UniversityClass): Player[] {
+  const { all } = population;
+  const third = all.length / LEVELS;
+  return all.slice((lesson.level - 1) * third, lesson.level * third).filter(person => pupils(person, lesson).length);
+}
+
+const pupils = ({ talents }: Player, { type }: UniversityClass): number[] =>
+  talents
+    .filter(({ talentId }) => reg.db.TalentDB[talentId]?.type === type)
+    .sort((a, b) => b.level - a.level)
+    .slice(0, MOST_TALENTS)
+    .map(({ talentId }) => talentId);
 
 export const college: Feature = {
-  answers: {
-    M_ID_DAXUE_GETALL({ game }) {
-      const midnight = reg.time.getCurZeroTime(game.now());
-      const ends = [SIGN_UP_ENDS, CLASSES_END, DAY_ENDS].map(end => midnight + end);
-      const status = ends.findIndex(end => end > game.now());
-      const classes = Object.keys(reg.db.UniversityClassDB).map(Number);
-      return {
-        status,
-        endTs: ends[status],
-        classList: classes.map(classid => ({ classid, count: 0, isReward: 0, isSignUped: false })),
-      };
-    },
+  answers,
+  begin: () => ({ collegePrizes: { term: 0, classes: [] } }),
+  found: now => ({ college: { term: reg.time.getCurZeroTime(now), classes: {}, winners: {} } }),
+  pulse(game) {
+    termOf(game);
   },
 };

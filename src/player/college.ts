@@ -13,6 +13,12 @@ export type CollegeSeat = classSignUpTemp & { nenglihe: number };
 /** The phase of `collegeStatus` in which winners claim. */
 const RESULTS = 2;
 
+/** What a class of that level asks for, from the high ones down. */
+export const collegeTicket = (level: number): number => ({ 1: 370080, 2: 370081 })[level] ?? 370082;
+
+/** What the places of a class are worth, the first one first. */
+export const collegeRewards = (level?: number) => reg.db.getDbListBySearch(reg.db.UniversityClassReward, { level });
+
 /** The class competition of the college. */
 export class College {
   static readonly resets: (keyof College)[] = ['collegeLogin'];
@@ -64,8 +70,7 @@ export class College {
     const entry = this.getClassInfoById(classId);
     if (!entry) return;
     entry.isReward = 1;
-    const rewards = reg.db.getDbListBySearch(reg.db.UniversityClassReward, { level: entry.static?.level });
-    const won = rewards[rank - 1];
+    const won = collegeRewards(entry.static?.level)[rank - 1];
     if (won) reg.commonUi.createRewardGet({ reward: won.reward });
     refresh('collegeEndRewardLay', 'updateData');
     refresh('collegeLay', 'updateUiInfo');

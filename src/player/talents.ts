@@ -47,6 +47,7 @@ export class Talents {
 
   refreshTalentUi(this: UserMgr): void {
     refresh('talentUpdateLay', 'updateUiInfo');
+    refresh('talentExchangeLay', 'updateUiByState');
     refresh('richMyStationLay', 'updateOtherUiInfo');
     refresh('buildConstituteLay', 'updateData');
     refresh('commonItemUseLay', 'updateTalentAttriInfo');

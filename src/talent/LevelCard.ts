@@ -18,15 +18,15 @@ export class LevelCard extends Component {
     costLay: Node,
     heldLab: Label,
     costLab: Label,
-    upBut: Button,
+    shengjiBut: Button,
     fullLab: Node,
   });
 
   override onLoad(): void {
-    const { tenTog, upBut } = this.ui;
+    const { tenTog, shengjiBut } = this.ui;
     tenTog.checked = reg.userMgr.isTalentTenUpdate;
     tenTog.node.on('toggle', () => this.toggle());
-    onTap(upBut.node, () => this.raise());
+    onTap(shengjiBut.node, () => this.raise());
   }
 
   show(talent: TalentEntry): void {
@@ -35,11 +35,11 @@ export class LevelCard extends Component {
     const hasNext = reg.db.TalentUpdateStarDB[talent.star + 1] !== undefined;
     ui.tenTog.node.active = !isAtCap;
     ui.costLay.active = !isAtCap;
-    ui.upBut.node.active = !isAtCap || hasNext;
-    ui.upBut.node.x = isAtCap ? 0 : UP_X;
+    ui.shengjiBut.node.active = !isAtCap || hasNext;
+    ui.shengjiBut.node.x = isAtCap ? 0 : UP_X;
     ui.fullLab.active = isAtCap && !hasNext;
-    bindUnder(ui.upBut.node, 'lab', Label).text = isAtCap ? '升星' : '升级';
-    bindUnder(ui.upBut.node, 'redSpr', Node).active = reg.userMgr.getTalentIsCanTuPo(talent);
+    bindUnder(ui.shengjiBut.node, 'lab', Label).text = isAtCap ? '升星' : '升级';
+    bindUnder(ui.shengjiBut.node, 'redSpr', Node).active = reg.userMgr.getTalentIsCanTuPo(talent);
     if (!isAtCap) this.showPrice();
   }
 

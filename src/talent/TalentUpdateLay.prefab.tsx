@@ -53,7 +53,7 @@ export default prefab('prefabs/RC_shengjiLay', () => (
           <Label name="costLab" style="number" size={23} color={color.text.onLightSoft} />
         </Column>
       </Row>
-      <GainButton name="upBut" text="升级" scale="large" width={196} x={UP_X} redPoint />
+      <GainButton name="shengjiBut" text="升级" scale="large" width={196} x={UP_X} redPoint />
       <Label name="fullLab" text="RC_shengjiLay_bukeLab" style="heading" color={color.text.onLightSoft} />
     </ListRow>
     <Segments texts={TABS} />

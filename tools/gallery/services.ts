@@ -32,6 +32,8 @@ export const services = (): Partial<Registry> => ({
   front: CommonFront,
   fun: CommonFun,
   lang: Lang,
+  net: { sendPbMsg: () => true } as unknown as Registry['net'],
+  pb: {} as Registry['pb'],
   ngm: { isHaveNovice: () => false, addNGDataById: () => {} },
   pageVars: GamePageVars,
   resMgr: ResMgr,

@@ -5,6 +5,7 @@ export interface TalentsScreens {
   talentupdateStarLay: ShowsItems;
   talentStudyLay: Redraws;
   talentBuildSkillLay: Redraws;
+  talentExchangeLay: { updateUiByState(): void };
   collegeLay: Redraws & ShowsItems;
   collegeStationLay: Redraws & RedrawsData;
   collegeChooseTalentLay: ShowsItems;

@@ -1,4 +1,5 @@
-import { Button, Component, part, prefab } from '../../src/engine';
+import { Button, part, prefab } from '../engine';
+import { PROFESSION_TABS } from '../ui/common/professions';
 import {
   Chosen,
   color,
@@ -16,10 +17,10 @@ import {
   Stage,
   TalentCard,
   Well,
-} from '../../src/ui/kit';
-import { Segments } from '../../src/ui/widgets/pieces';
-
-class CollegePickPage extends Component {}
+} from '../ui/kit';
+import { Segments } from '../ui/widgets/pieces';
+import { TalentPicker } from '../ui/widgets/TalentPicker';
+import { CollegeChooseTalentLay } from './CollegeChooseTalentLay';
 
 const CELL = { width: 208, height: 300 };
 const CARD = { width: 188, height: 238 };
@@ -42,8 +43,14 @@ const Pupil = () => (
 );
 
 /** Who goes to a lesson at the college: six of one trade, the best that the player has. */
-export default prefab('gallery/collegePick', () => (
-  <Popup component={CollegePickPage} title="biaotiLab" text="选择人才" height={1190} gap={12}>
+export default prefab('prefabs/DX_xuanzerencaiLay', () => (
+  <Popup
+    component={CollegeChooseTalentLay}
+    text="TZ_xuanzerencaiLay_biaotiLab"
+    parts={[part(TalentPicker)]}
+    height={1190}
+    gap={12}
+  >
     <Stage width={638} height={166}>
       <Heading text="出战阵容" x={-314} y={62} />
       <Row anchorX={0} x={-158} y={62} height={42} gap={5}>
@@ -55,7 +62,7 @@ export default prefab('gallery/collegePick', () => (
         <Label text="总能力：" size={23} color={color.text.onLightSoft} />
         <Label name="totalLab" style="number" size={31} color={color.good.onLight} />
       </Row>
-      <Row name="slots" width={638} height={104} gap={7} y={-24}>
+      <Row name="seats" width={638} height={104} gap={7} y={-24}>
         {[1, 2, 3, 4, 5, 6].map(number => (
           <node name={`slot${number}`} width={100} height={100} parts={[part(Button)]}>
             <Head side={100} path="myGui/common/common_other_23" />
@@ -63,7 +70,7 @@ export default prefab('gallery/collegePick', () => (
         ))}
       </Row>
     </Stage>
-    <Segments texts={['全部', '运动员', '明星', '企业家', '贵族', '科学家']} />
+    <Segments texts={PROFESSION_TABS} />
     <Well height={708}>
       <List name="talents" width={3 * CELL.width} height={688} ground={color.panel.well}>
         <Pupil />

@@ -1,4 +1,5 @@
-import { Button, part, prefab, Widget } from '../../src/engine';
+import { Button, part, prefab, Widget } from '../engine';
+import { FullPage } from '../ui/FullPage';
 import {
   color,
   Full,
@@ -12,7 +13,8 @@ import {
   RoundButton,
   SecondaryButton,
   Stage,
-} from '../../src/ui/kit';
+} from '../ui/kit';
+import { CollegeStationLay } from './CollegeStationLay';
 
 const [COLUMNS, WIDTH, STEP] = [5, 146, 138];
 
@@ -44,8 +46,8 @@ const Seat = ({ number }: { number: number }) => {
 const SEATS = Array.from({ length: 30 }, (_, i) => i + 1);
 
 /** A class of thirty: who sits where, and who led the last term. */
-export default prefab('gallery/classroom', () => (
-  <Full name="collegeStationLay">
+export default prefab('prefabs/DX_zuoweiLay', () => (
+  <Full name="CollegeStationLay" parts={[part(FullPage), part(CollegeStationLay)]}>
     <Picture path="stage/lecture" />
     <Stage name="seatLay" width={730} height={828} y={-110}>
       {SEATS.map(number => (

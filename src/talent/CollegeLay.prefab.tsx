@@ -1,11 +1,11 @@
-import { Component, Layout, part, prefab, Widget } from '../../src/engine';
-import { color, Full, Label, List, ListRow, Picture, Piece, PrimaryButton, RoundButton, Row } from '../../src/ui/kit';
-
-class CollegePage extends Component {}
+import { Button, Layout, part, prefab, Widget } from '../engine';
+import { FullPage } from '../ui/FullPage';
+import { color, Full, Label, List, ListRow, Picture, Piece, PrimaryButton, RoundButton, Row } from '../ui/kit';
+import { CollegeLay } from './CollegeLay';
 
 /** How many of one kind of ticket the player holds. */
-const Ticket = ({ name }: { name: string }) => (
-  <Piece name={name} look="row" width={222} height={76}>
+const Ticket = () => (
+  <Piece look="row" width={222} height={76} parts={[part(Button)]}>
     <Picture name="spr" size={56} x={-68} y={2} />
     <Label name="lab" style="number" size={34} x={26} y={2} width={110} />
   </Piece>
@@ -31,12 +31,12 @@ const Lesson = () => (
 );
 
 /** All lessons of the term, under the board that counts down to its end. */
-export default prefab('gallery/college', () => (
-  <Full name="collegeLay" parts={[part(CollegePage)]}>
+export default prefab('prefabs/DX_kechengLay', () => (
+  <Full name="CollegeLay" parts={[part(FullPage), part(CollegeLay)]}>
     <Picture path="stage/lecture" />
     <node width={444} height={206} parts={[part(Widget, { centerX: 0, top: 26 })]}>
       <Picture path="stage/board" />
-      <Label name="titleLab" size={50} color="#FFFDF4" y={42} width={390} />
+      <Label text="黄铜大学" size={50} color="#FFFDF4" y={42} width={390} />
       <Label name="stateLab" size={24} color="#CFE9DF" y={-12} width={390} />
       <Label name="timeLab" style="number" size={36} color="#84E132" y={-52} width={390} />
     </node>
@@ -57,10 +57,10 @@ export default prefab('gallery/college', () => (
       height={1060}
       parts={[part(Widget, { centerX: 0, top: 278, bottom: 0 }), part(Layout, { type: 'vertical', gapY: 14 })]}
     >
-      <Row width={702} height={78} gap={12}>
-        <Ticket name="lowLay" />
-        <Ticket name="middleLay" />
-        <Ticket name="highLay" />
+      <Row name="tickets" width={702} height={78} gap={12}>
+        <Ticket />
+        <Ticket />
+        <Ticket />
       </Row>
       <List name="lessons" width={692} height={960} grows>
         <Lesson />

@@ -1,0 +1,129 @@
+import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
+import type { UniversityClass } from '../data/rows';
+import { Button, Component, Label, Node, Sprite } from '../engine';
+import { collegeTicket } from '../player/college';
+import type { TalentEntry } from '../player/talents';
+import { num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import { professionIcon, professionName } from '../ui/common/professions';
+import { onTap } from '../ui/common/taps';
+import { color } from '../ui/kit/look';
+import { ResMgr } from '../ui/ResMgr';
+import { TalentPicker } from '../ui/widgets/TalentPicker';
+import { showTalentCard } from '../ui/widgets/talentCard';
+
+declare module '../core/registry' {
+  interface Screens {
+    collegeChooseTalentLay: CollegeChooseTalentLay;
+  }
+}
+
+const MOST = 6;
+const EMPTY_SEAT = 'myGui/common/common_other_23';
+/** Whoever was sent by somebody else meanwhile: the answer brings the new list. */
+const TALENT_SIGNED_UP = 11508;
+
+/** Chooses who goes to a class: up to six of its profession, each once a term. */
+export class CollegeChooseTalentLay extends Component {
+  private classId = 0;
+  private readonly ui = bind(this, { needSpr: Sprite, needLab: Label, totalLab: Label, chuzhanBut: Button });
+
+  setData(classId: number): void {
+    this.classId = classId;
+  }
+
+  override onLoad(): void {
+    reg.ui.collegeChooseTalentLay = this;
+    const { ui, lesson } = this;
+    ResMgr.loadSpf(professionIcon(lesson.type), ui.needSpr);
+    ui.needLab.text = professionName(lesson.type);
+    onTap(ui.chuzhanBut.node, () => this.signUp());
+    this.picker.open({
+      chosen: [],
+      seats: MOST,
+      full: '出战人才已满',
+      roster: tab => this.roster(tab),
+      allows: talent => this.picker.chosen.includes(talent.talentId) || (this.fits(talent) && isFree(talent)),
+      showTalent: (cell, talent, isChosen) => this.showTalent(cell, talent, isChosen),
+      showSeat,
+      changed: chosen => {
+        ui.totalLab.text = reg.arith.getCostStrUnitNumber(reg.userMgr.getDATalentAllAttriValue(chosen));
+      },
+    });
+  }
+
+  updateItemUiInfo(): void {
+    this.picker.draw();
+  }
+
+  private get picker(): TalentPicker {
+    return this.node.get(TalentPicker)!;
+  }
+
+  private get lesson(): UniversityClass {
+    return reg.db.UniversityClassDB[this.classId]!;
+  }
+
+  private fits(talent: TalentEntry): boolean {
+    return talent.static?.type === this.lesson.type;
+  }
+
+  /** Under the first tab everybody, those of the class's profession before the others. */
+  private roster(profession: number): TalentEntry[] {
+    const ability = new Map<TalentEntry, number>();
+    for (const talent of reg.userMgr.getTalentListByProfession(profession))
+      ability.set(talent, reg.userMgr.getTalentAllAttriValue(talent));
+    const order = (talent: TalentEntry) => [Number(this.fits(talent)), Number(isFree(talent)), ability.get(talent)!];
+    return [...ability.keys()].sort((a, b) => {
+      const [left, right] = [order(a), order(b)];
+      const first = left.findIndex((value, index) => value !== right[index]);
+      return first < 0 ? 0 : right[first]! - left[first]!;
+    });
+  }
+
+  private showTalent(cell: Node, talent: TalentEntry, isChosen: boolean): void {
+    const { arith, userMgr } = reg;
+    const [fits, free] = [this.fits(talent), isFree(talent)];
+    showTalentCard(bindUnder(cell, 'card', Node), talent.static!);
+    ResMgr.loadSpf(professionIcon(talent.static!.type), bindUnder(cell, 'jobSpr', Sprite));
+    bindUnder(cell, 'selectSpr', Node).active = isChosen;
+    bindUnder(cell, 'greySpr', Node).active = !fits || !free;
+    bindUnder(cell, 'noJob', Node).active = !fits;
+    bindUnder(cell, 'noCount', Node).active = fits && !free;
+    const ability = arith.getCostStrUnitNumber(userMgr.getTalentAllAttriValue(talent));
+    bindUnder(cell, 'abilityLab', Label).text = `能力:${ability}`;
+    const times = bindUnder(cell, 'timesLab', Label);
+    times.text = free ? '1次' : '0次';
+    times.node.color = free ? color.good.onLight : color.bad.onLight;
+  }
+
+  private signUp(): void {
+    const { commonUi, net, pb, userMgr } = reg;
+    const { classId, lesson, picker } = this;
+    const talentId = [...picker.chosen];
+    if (!talentId.length) {
+      commonUi.createShowTipInfo('你未设置出阵的人才');
+      return;
+    }
+    if (!userMgr.isEnoughItemNum({ itemType: collegeTicket(lesson.level), num: 1, isGoTo: true })) return;
+    const id = pb.M_ID_DAXUE_SIGNUP;
+    net.sendPbMsg(
+      id,
+      { classid: classId, talentId },
+      reply => {
+        if (isDone(reply) || reply.ret === TALENT_SIGNED_UP) reg.userMgr.SyncClassSignUp(reply, classId);
+        if (isDone(reply) && this.valid) this.node.destroy();
+      },
+      id,
+    );
+  }
+}
+
+const isFree = ({ nextSignUpTs }: TalentEntry) => num(nextSignUpTs) <= reg.time.getServerTime();
+
+function showSeat(seat: Node, talent?: TalentEntry): void {
+  const head = bindUnder(seat, 'headSpr', Node);
+  if (talent) reg.commonUi.showTalentHead(head, talent.talentId);
+  else ResMgr.loadSpf(EMPTY_SEAT, head.get(Sprite));
+}

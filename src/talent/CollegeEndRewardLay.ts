@@ -1,0 +1,87 @@
+import { reg } from '../core/registry';
+import { Button, Component, Label, Node, Sprite } from '../engine';
+import type { CollegeSeat } from '../player/college';
+import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { request } from '../ui/request';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { PlayerCard } from '../ui/widgets/PlayerCard';
+import { enableButton } from '../ui/widgets/states';
+
+declare module '../core/registry' {
+  interface Screens {
+    collegeEndRewardLay: CollegeEndRewardLay;
+  }
+}
+
+const EMPTY_SEAT = 'myGui/common/common_other_23';
+const MEDALS = 3;
+
+/** How a class has ended, and what the player takes home. */
+export class CollegeEndRewardLay extends Component {
+  private classId = 0;
+  private readonly ui = bind(this, {
+    classLab: Label,
+    closeBut: Button,
+    list: ScrollViewEx,
+    tipLab: Label,
+    lingquBut: Button,
+  });
+
+  setData(classId: number): void {
+    this.classId = classId;
+  }
+
+  override onLoad(): void {
+    reg.ui.collegeEndRewardLay = this;
+    const { ui, classId } = this;
+    ui.classLab.text = reg.db.UniversityClassDB[classId]?.calssname ?? '';
+    onTap(ui.closeBut.node, () => this.node.destroy());
+    onTap(ui.lingquBut.node, () => this.claim());
+    fillList(ui.list, { records: () => reg.userMgr.collegeSeatList, fill: showEntrant });
+    this.updateData();
+  }
+
+  updateData(): void {
+    const { ui, rank } = this;
+    const isTaken = Boolean(reg.userMgr.getClassInfoById(this.classId)?.isReward);
+    ui.tipLab.text = rank ? `您的课程排名第${rank}名，${isTaken ? '奖励已领取' : '请领取奖励'}` : '您未报名本课程';
+    ui.lingquBut.node.active = rank > 0;
+    bindUnder(ui.lingquBut.node, 'lab', Label).text = isTaken ? '已领取' : '领取奖励';
+    bindUnder(ui.lingquBut.node, 'redSpr', Node).active = !isTaken;
+    enableButton(ui.lingquBut, !isTaken);
+  }
+
+  /** 0 for whoever wasn't there. */
+  private get rank(): number {
+    const { collegeSeatList, playerId } = reg.userMgr;
+    return collegeSeatList.findIndex(({ uid }) => uid === Number(playerId)) + 1;
+  }
+
+  private claim(): void {
+    const { classId, rank } = this;
+    request(reg.pb.M_ID_DAXUE_REWARD, { classid: classId }, () => reg.userMgr.disposeCollegeReward(classId, rank));
+  }
+}
+
+function showEntrant(row: Node, entrant: CollegeSeat, index: number): void {
+  const { arith, commonUi, userMgr } = reg;
+  const { uid, name, fig, titleId, titleName, nenglihe, talentIdList, talentAbilityList } = entrant;
+  const hasMedal = index < MEDALS;
+  const ground = uid === Number(userMgr.playerId) ? 'row-own' : hasMedal ? `row-${index + 1}` : 'row';
+  ResMgr.loadSpf(`ui/${ground}`, bindUnder(row, 'ground', Sprite));
+  for (let place = 1; place <= MEDALS; place++) bindUnder(row, `medal${place}`, Node).active = place === index + 1;
+  bindUnder(row, 'rankLab', Label).text = hasMedal ? '' : index + 1;
+  bindUnder(row, 'nengliLab', Label).text = arith.getCostStrUnitNumber(nenglihe);
+  const look = { playerId: uid, playerName: name ?? '', headUrl: fig, titleId, city: titleName };
+  bindUnder(row, 'card', PlayerCard).show(look);
+  for (const [place, seat] of bindUnder(row, 'talents', Node).children.entries()) {
+    const [talentId, ability] = [talentIdList[place], talentAbilityList[place]];
+    const head = bindUnder(seat, 'headSpr', Node);
+    if (talentId) commonUi.showTalentHead(head, talentId);
+    else ResMgr.loadSpf(EMPTY_SEAT, head.get(Sprite));
+    bindUnder(seat, 'lab', Label).text = talentId ? arith.getCostStrUnitNumber(ability) : '';
+  }
+}

@@ -1,0 +1,108 @@
+import { itemInputType } from '../core/enums/goods';
+import { reg } from '../core/registry';
+import { Button, Component, Label, Node, Sprite } from '../engine';
+import { type CollegeClass, collegeTicket } from '../player/college';
+import { bind, bindUnder } from '../ui/bind';
+import { professionIcon, professionName } from '../ui/common/professions';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { toneButton } from '../ui/widgets/states';
+import { phase, phaseText, phaseTime } from './collegeClock';
+
+declare module '../core/registry' {
+  interface Screens {
+    collegeLay: CollegeLay;
+  }
+}
+
+const RULE = 22;
+/** The list has always counted up to 21, though a classroom seats 30. */
+const SEATS = 21;
+const LEVELS = ['', 'hight', 'middle', 'low'];
+/** From left to right. */
+const TICKET_LEVELS = [3, 2, 1];
+/** The next phase is asked for again after so many seconds, until it has begun. */
+const PATIENCE = 5;
+
+/** All classes of the term, below the board that counts down to the end of its phase. */
+export class CollegeLay extends Component {
+  private askedAt = 0;
+  private readonly ui = bind(this, {
+    stateLab: Label,
+    timeLab: Label,
+    guizeBut: Button,
+    closeBut: Button,
+    tickets: Node,
+    lessons: ScrollViewEx,
+  });
+
+  override onLoad(): void {
+    reg.ui.collegeLay = this;
+    const { ui } = this;
+    reg.audioMgr.playSFX('voice/open_university');
+    onTap(ui.guizeBut.node, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ui.closeBut.node, () => this.node.destroy());
+    for (const [index, ticket] of ui.tickets.children.entries()) {
+      const goodId = collegeTicket(TICKET_LEVELS[index]!);
+      ResMgr.loadSpf(`myGui/item/${reg.db.GoodsDB[goodId]?.iconId}`, bindUnder(ticket, 'spr', Sprite));
+      onTap(ticket, () => reg.commonUi.createItemUseLay({ goodId, itemState: itemInputType.ITEM_INFO }));
+    }
+    fillList(ui.lessons, { records: () => reg.userMgr.classList, fill: (row, lesson) => this.fill(row, lesson) });
+    this.updateItemUiInfo();
+    this.updateUiInfo();
+    this.ask();
+  }
+
+  updateUiInfo(): void {
+    this.ui.stateLab.text = phaseText();
+    this.ui.lessons.reloadData();
+    this.showTime();
+  }
+
+  updateItemUiInfo(): void {
+    for (const [index, ticket] of this.ui.tickets.children.entries()) {
+      const held = reg.userMgr.getItemNumByType(collegeTicket(TICKET_LEVELS[index]!));
+      bindUnder(ticket, 'lab', Label).text = held;
+    }
+  }
+
+  /** Once a second. */
+  loopUpdate(): void {
+    this.showTime();
+    const { collegeEndTs } = reg.userMgr;
+    const now = reg.time.getServerTime();
+    if (collegeEndTs && now >= collegeEndTs && now >= this.askedAt + PATIENCE) this.ask();
+  }
+
+  /** The answer redraws all college screens. */
+  private ask(): void {
+    this.askedAt = reg.time.getServerTime();
+    reg.net.sendPbMsg(reg.pb.M_ID_DAXUE_GETALL, {});
+  }
+
+  private showTime(): void {
+    this.ui.timeLab.text = phaseTime();
+  }
+
+  private fill(row: Node, { classid, static: lesson, count, isReward, isSignUped }: CollegeClass): void {
+    if (!lesson) return;
+    const { commonUi, userMgr } = reg;
+    const hasPrize = userMgr.collegeStatus === phase.RESULTS && isSignUped && !isReward;
+    const isComing = userMgr.collegeStatus === phase.SIGN_UP && isSignUped;
+    const button = bindUnder(row, 'jinruBut', Button);
+    ResMgr.loadSpf(`myGui/item/${lesson.icon}`, bindUnder(row, 'iconSpr', Sprite));
+    ResMgr.loadSpf(`myGui/newCommon/${LEVELS[lesson.level] ?? LEVELS.at(-1)}`, bindUnder(row, 'levelSpr', Sprite));
+    ResMgr.loadSpf(professionIcon(lesson.type), bindUnder(row, 'jobSpr', Sprite));
+    bindUnder(row, 'nameLab', Label).text = lesson.calssname;
+    bindUnder(row, 'jobLab', Label).text = professionName(lesson.type);
+    bindUnder(row, 'countLab', Label).text = `${count}/${SEATS}`;
+    bindUnder(button.node, 'lab', Label).text = hasPrize ? '领取奖励' : isComing ? '已报名' : '进入教室';
+    bindUnder(button.node, 'redSpr', Node).active = hasPrize;
+    toneButton(button, hasPrize || isComing ? 'green' : 'gold');
+    onTap(button.node, () =>
+      hasPrize ? commonUi.createCollegeEndRewardLay(classid) : commonUi.createCollegeStationLay(classid),
+    );
+  }
+}

@@ -1,0 +1,13 @@
+import type { Node } from '../engine';
+import { CollegeStationLay } from './CollegeStationLay';
+import { holdClass } from './classmates.sample';
+import { phase } from './collegeClock';
+
+const show = (status: number) => (node: Node) => {
+  holdClass(3, status);
+  node.get(CollegeStationLay)?.setData(3);
+};
+
+export default show(phase.SIGN_UP);
+
+export const results = show(phase.RESULTS);

@@ -1,0 +1,88 @@
+import { reg } from '../core/registry';
+import type { UniversityClass } from '../data/rows';
+import { Button, Component, Label, Node, Sprite } from '../engine';
+import type { classSignUpTemp } from '../net/records';
+import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { showHead } from '../ui/widgets/PlayerCard';
+import { phase, phaseText, phaseTime } from './collegeClock';
+import { titleOf } from './entrants';
+
+declare module '../core/registry' {
+  interface Screens {
+    collegeStationLay: CollegeStationLay;
+  }
+}
+
+/** One class: thirty seats, the strongest in front, and who led the last term. */
+export class CollegeStationLay extends Component {
+  private classId = 0;
+  private readonly ui = bind(this, {
+    classLab: Label,
+    stateLab: Label,
+    timeLab: Label,
+    seatLay: Node,
+    topLay: Node,
+    jiangliBut: Button,
+    yulanBut: Button,
+    closeBut: Button,
+  });
+
+  setData(classId: number): void {
+    this.classId = classId;
+  }
+
+  override onLoad(): void {
+    reg.ui.collegeStationLay = this;
+    const { ui, lesson } = this;
+    ui.classLab.text = lesson.calssname;
+    for (const [index, seat] of ui.seatLay.children.entries()) onTap(seat, () => this.sit(index));
+    onTap(ui.yulanBut.node, () => reg.commonUi.createCollegeRankRewardLay(lesson.level));
+    onTap(ui.jiangliBut.node, () => reg.commonUi.createCollegeEndRewardLay(this.classId));
+    onTap(ui.closeBut.node, () => this.node.destroy());
+    this.updateData();
+  }
+
+  updateData(): void {
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    const { ui } = this;
+    const { classLastPlayer, collegeSeatList, collegeStatus } = reg.userMgr;
+    ui.stateLab.text = phaseText();
+    for (const [index, seat] of ui.seatLay.children.entries()) {
+      const entrant = collegeSeatList[index];
+      bindUnder(seat, 'renLay', Node).active = entrant !== undefined;
+      bindUnder(seat, 'kongSpr', Node).active = entrant === undefined;
+      if (entrant) showEntrant(seat, entrant);
+    }
+    ui.jiangliBut.node.active = collegeStatus === phase.RESULTS;
+    ui.yulanBut.node.active = collegeStatus !== phase.RESULTS;
+    ui.topLay.active = classLastPlayer !== null;
+    if (classLastPlayer) showEntrant(ui.topLay, classLastPlayer);
+    this.loopUpdate();
+  }
+
+  /** Once a second. */
+  loopUpdate(): void {
+    this.ui.timeLab.text = phaseTime();
+  }
+
+  private get lesson(): UniversityClass {
+    return reg.db.UniversityClassDB[this.classId]!;
+  }
+
+  private sit(seat: number): void {
+    const { commonUi, userMgr } = reg;
+    if (userMgr.collegeSeatList[seat]) return;
+    if (userMgr.collegeStatus === phase.SIGN_UP) commonUi.createCollegeChooseTalentLay(this.classId);
+    else commonUi.createShowTipInfo(userMgr.collegeStatus === phase.SETTLING ? '结算中，不可报名' : '报名还未开始');
+  }
+}
+
+function showEntrant(place: Node, entrant: classSignUpTemp): void {
+  showHead(bindUnder(place, 'headSpr', Sprite), entrant.fig);
+  bindUnder(place, 'nameLab', Label).text = entrant.name ?? '';
+  bindUnder(place, 'titleLab', Label).text = titleOf(entrant);
+}

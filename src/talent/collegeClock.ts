@@ -1,0 +1,12 @@
+import { reg } from '../core/registry';
+
+export const phase = { SIGN_UP: 0, SETTLING: 1, RESULTS: 2 } as const;
+
+/** What the time below it leads to. */
+export const phaseText = (): string => reg.lang.get(`DX_dateDes${reg.userMgr.collegeStatus}`);
+
+/** "2天03:24:18" until the phase ends. */
+export function phaseTime(): string {
+  const { collegeEndTs } = reg.userMgr;
+  return collegeEndTs ? reg.time.getTimeStrByEndTimeDHMS(collegeEndTs - reg.time.getServerTime()) : '';
+}

@@ -1,0 +1,144 @@
+import { afterEach, expect, test } from 'vitest';
+import { ids } from '../../assets/tables/ids';
+import type { GameServer } from '../../server/GameServer';
+import { newTalent } from '../../server/roster';
+import { eventually } from '../../tests/eventually';
+import { DAY, HOUR } from '../core/CommonTime';
+import { reg } from '../core/registry';
+import { engine, Node } from '../engine';
+import { bindUnder } from '../ui/bind';
+import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+
+afterEach(closeScreen);
+
+const [SPORTSWOMAN, TEN_AT_ONCE] = [500002, 12];
+const held = (itemType: number) => reg.userMgr.getItemNumByType(itemType);
+const bag = (...stacks: [itemType: number, num: number][]) =>
+  stacks.map(([itemType, num], index) => ({ itemId: index + 1, itemType, num, isExist: true }));
+
+/** Until what was asked for is on the screen. */
+const shows = (...wanted: string[]) =>
+  eventually(() => {
+    pass(0.1);
+    expect(texts()).toEqual(expect.arrayContaining(wanted));
+  });
+
+/** In the first cell of a list; further ones may stand out of sight. */
+function tapFirst(list: string, name: string): void {
+  const [cell] = see(list).find('scroll/view/content')!.children;
+  const { worldPosition } = bindUnder(cell!, name, Node);
+  for (const type of ['touchstart', 'touchend'] as const) {
+    engine.touch(type, worldPosition);
+    pass(0.2);
+  }
+}
+
+test('a talent grows by a level, by ten, by a skill and by a star, and earns what both sides compute', async () => {
+  const talent = newTalent(SPORTSWOMAN, 29);
+  const { player } = await openScreen(() => reg.commonUi.createTalentUpLay(SPORTSWOMAN), {
+    player: {
+      identityId: TEN_AT_ONCE,
+      talents: [talent],
+      talentExp: '1000000',
+      items: bag([ids.certificate, 5], [ids.skillBook, 4]),
+    },
+  });
+  const mine = () => player.talents[0]!;
+  const agree = () =>
+    eventually(() => {
+      expect(reg.userMgr.goldSpeed).toBe(player.goldSpeed);
+      expect(reg.userMgr.talentExp).toBe(player.talentExp);
+    });
+  tap('shengjiBut');
+  await shows('30/40');
+  await agree();
+
+  tap('tenTog');
+  const { price } = reg.userMgr.getTalentNextLevels(reg.userMgr.talentList[SPORTSWOMAN]!, 10);
+  expect(texts()).toContain(`/ ${reg.arith.getCostStrUnitNumber(price)}`);
+  const before = Number(player.talentExp);
+  tap('shengjiBut');
+  await shows('40/40', '升星');
+  expect(Number(player.talentExp)).toBe(before - Number(price));
+  await agree();
+
+  tap('upBut');
+  await shows('LV2');
+  expect(mine().lvs).toContain(2);
+  await agree();
+  expect(held(ids.skillBook)).toBe(player.items.find(({ itemType }) => itemType === ids.skillBook)?.num);
+
+  tap('shengjiBut');
+  await shows('新人', '骨干');
+  pass(1);
+  tap('tupoBut');
+  await shows('40 → 80');
+  expect(mine().star).toBe(2);
+  await agree();
+  tap('quedingBut');
+  await shows('40/80', '升级');
+});
+
+test('ten levels at once are a privilege', async () => {
+  const { player, tips } = await openScreen(() => reg.commonUi.createTalentUpLay(SPORTSWOMAN), {
+    player: { identityId: 0, talents: [newTalent(SPORTSWOMAN)], talentExp: '1000000' },
+  });
+  tap('tenTog');
+  expect(tips.join()).toMatch(/身份升到\[.+\]开启十连升/);
+  tap('shengjiBut');
+  await shows('2/40');
+  expect(player.talents[0]!.level).toBe(2);
+});
+
+test('a talent from the market joins once', async () => {
+  const { player } = await openScreen(() => reg.fun.goToLayById(reg.enum.systemGoToId.TALENT_EXCHANGE), {
+    player: { items: bag([ids.exchangeCard, 100]) },
+  });
+  const before = player.talents.length;
+  tapFirst('offers', 'anniuBut');
+  await eventually(() => expect(player.talents).toHaveLength(before + 1));
+  await eventually(() => {
+    pass(0.1);
+    expect(reg.commonUi.layerIsShow('missionBattlePassRewardLay')).toBe(true);
+  });
+  expect(reg.userMgr.goldSpeed).toBe(player.goldSpeed);
+  const joined = player.talents.at(-1)!;
+  expect(held(ids.exchangeCard)).toBe(100 - Number(priceOf(joined.talentId)));
+});
+
+const priceOf = (talentId: number) =>
+  Object.values(reg.db.MallDB)
+    .find(({ goodsId }) => goodsId === talentId)!
+    .price.split('=')[1];
+
+/** The next day, at that hour. */
+const sleepUntil = (game: GameServer, hour: number) =>
+  game.advance(reg.time.getCurZeroTime(game.now()) + DAY + hour * HOUR - game.now());
+
+test('a class seats a talent, ranks him among people from the town and pays him', async () => {
+  const { game, player } = await openScreen(() => reg.fun.goToLayById(reg.enum.systemGoToId.COLLEGE));
+  sleepUntil(game, 10);
+  await shows('距离报名截止时间：');
+  await shows('进入教室');
+  tap('进入教室');
+  await shows('奖励预览');
+  const classmates = reg.userMgr.collegeSeatList.length;
+  expect(classmates).toBeGreaterThan(3);
+  tap('kongSpr');
+  await shows('出 战');
+  tapFirst('talents', 'card');
+  tap('出 战');
+  await eventually(() => expect(reg.userMgr.collegeSeatList).toHaveLength(classmates + 1));
+  expect(player.talents.filter(({ nextSignUpTs }) => nextSignUpTs)).toHaveLength(1);
+
+  game.advance(11 * HOUR);
+  await shows('报名奖励');
+  tap('报名奖励');
+  await shows('领取奖励');
+  const speed = player.goldSpeed;
+  const rank = reg.userMgr.collegeSeatList.findIndex(({ uid }) => uid === player.playerId);
+  expect(rank).toBeGreaterThanOrEqual(0);
+  tap('领取奖励');
+  await eventually(() => expect(player.collegePrizes.classes).toHaveLength(1));
+  expect(player.goldSpeed).toBe(speed);
+});
