@@ -55,6 +55,8 @@ class Session {
   partyWorldNoticeInfosTemp: DatedNotice[] | null = null;
   partyPrivateNoticeInfos: DatedNotice[] | null = null;
   partyPrivateNoticeInfosTemp: DatedNotice[] | null = null;
+  /** The server has sent all that the home screen starts with. */
+  isStateIn = false;
   /** The sign-in screen has opened by itself. */
   isFirstOutSignIn: boolean | null = null;
   /** By goods id. */

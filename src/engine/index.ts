@@ -1,4 +1,4 @@
-export type { Action } from './actions';
+export type { Action, ActionHandle } from './actions';
 export * from './assets';
 export * from './audio';
 export { Component, type ComponentClass } from './component';

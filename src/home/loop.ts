@@ -32,6 +32,7 @@ export class SecondHand {
       () => topics.selfPlayerInfoLay.showPlayerName(),
       () => topics.selfPlayerInfoLay.showGoldSpeed(),
       () => reg.userMgr.sendUnsent(),
+      () => topics.selfPlayerInfoLay.showAddGoldPer(),
       () => topics.wishLay.showWishRumorUiInfo(),
       () => topics.nvshenBut.nvShenLoopUpdate(),
       () => topics.guanliBut.updateHaitaoCd(),

@@ -4,6 +4,7 @@ import { Label, Node, ProgressBar } from '../engine';
 import { bind } from '../ui/bind';
 import { sceneLoad } from '../ui/common/scenes';
 import { onTap } from '../ui/common/taps';
+import { firstSight } from './firstSight';
 import { TownScene } from './TownScene';
 
 const tipStrs = [
@@ -43,6 +44,8 @@ export class loadScene extends TownScene {
   /** The switch was asked for before data and schema were in. */
   private isWanted = false;
   private isLoadNext = false;
+  /** The player's state is in, and with it what his town looks like. */
+  private isTownKnown = false;
   private lastLoadNum = 0;
   private lastLoadTime = 0;
   private readonly ui = bind(this, { loadScenePB: ProgressBar, loading_label: Label, tipLab: Label, reloadBtn: Node });
@@ -131,6 +134,10 @@ export class loadScene extends TownScene {
 
   /** The scene itself is the last unit of what is loaded. */
   private follow(): void {
+    if (reg.data.isStateIn && !this.isTownKnown) {
+      this.isTownKnown = true;
+      reg.commonUi.loadAsWell(firstSight());
+    }
     const { isLoadScene, imgTotalNum, loadImgNum } = sceneLoad;
     const loaded = loadImgNum + (isLoadScene ? 1 : 0);
     if (loaded !== this.lastLoadNum) {
@@ -140,7 +147,7 @@ export class loadScene extends TownScene {
     const done = this._currentProgressValue;
     this.showProgress(done + (100 - done) * Math.min(loaded / (imgTotalNum + 1), 1));
     const isStuck = Date.now() - this.lastLoadTime > PATIENCE;
-    if (this.isLoadNext || !isLoadScene || (loadImgNum !== imgTotalNum && !isStuck)) return;
+    if (this.isLoadNext || !isLoadScene || (!isStuck && (loadImgNum !== imgTotalNum || !this.isTownKnown))) return;
     this.isLoadNext = true;
     reg.commonUi.doRunNextScene();
   }

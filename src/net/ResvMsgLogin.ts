@@ -21,6 +21,10 @@ export const loginHandlers = {
   /** Nobody asked: the server's clock was moved. */
   smPing: ({ time }) => reg.time.setServerTime(time),
 
+  smInitDataEnd: () => {
+    reg.data.isStateIn = true;
+  },
+
   smServerStopNotice: ({ content }) => {
     if (content) reg.commonUi.showStopServerNotice(content);
   },

@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import {
   type Action,
+  type ActionHandle,
   backIn,
   backOut,
   call,
@@ -61,6 +62,9 @@ interface Convoy {
   aniPath?: string;
   actionName?: string;
 }
+
+/** Where nodes stand that hop at the moment. */
+const hops = new WeakMap<Node, { place: Vec2; run: ActionHandle }>();
 
 const HERE: Vec2 = { x: 0, y: 0 };
 const up = (seconds: number, height: number) => moveBy(seconds, { x: 0, y: height });
@@ -182,12 +186,15 @@ export class CompAction {
     stretch?: number,
   ): void {
     const seconds = time || 0.1;
-    const place = (node._loadPos as Vec2 | undefined) ?? { x: node.x, y: node.y };
+    // A quick second tap finds the node in the air.
+    const last = hops.get(node);
+    const place =
+      (node._loadPos as Vec2 | undefined) ?? (last?.run.done === false ? last.place : { x: node.x, y: node.y });
     const rest = () => Object.assign(node, place);
     node.stopActions();
     rest();
     node.scale = 1;
-    node.run(
+    const run = node.run(
       sequence(
         scaleTo(seconds / 4, squash || 0.93),
         parallel(
@@ -202,6 +209,7 @@ export class CompAction {
         call(rest),
       ),
     );
+    hops.set(node, { place, run });
   }
 
   /** Without a node the top screen shakes. */

@@ -74,7 +74,8 @@ export class FeatureTabs extends Component {
     const { userMgr } = reg;
     if (!userMgr.getSystemIsOpenById(systemOpenId.SYSTEM_TRADE_WAR)) return;
     const left = userMgr.getTradeWarTimeSectionEndCdTime();
-    this.ui.cdLay.active = left > 0;
+    // On the other tabs it would lie over their cards.
+    this.ui.cdLay.active = left > 0 && this.lay('mainBuildLay').active;
     if (left > 0) this.ui.cdLab.text = reg.time.getTimeStrByTime(left);
   }
 

@@ -30,7 +30,7 @@ const [TOP, BOTTOM] = [172, size.tabBar + 10];
 /** From one button to the next, caption included. */
 const STEP = 114;
 const COLUMN = 103;
-/** The button that folds the others away stands above those that stay. */
+/** The button that folds the others away stands between them and those that stay. */
 const FOLD = 106;
 
 const buttons = (texts: Record<string, string>) =>
@@ -93,10 +93,10 @@ export const OwnTown = () => (
     >
       {buttons(FOLDING)}
     </node>
+    <node width={size.iconButton} height={FOLD} parts={[part(Widget, { right: 8 })]}>
+      <RoundButton name="rightActiveBut" glyph="next" text="收起" active={false} />
+    </node>
     <Pile name="rightBottomLay" edges={{ right: 8, bottom: BOTTOM }}>
-      <node width={size.iconButton} height={FOLD}>
-        <RoundButton name="rightActiveBut" glyph="next" text="收起" y={14} active={false} />
-      </node>
       {buttons(STAYING)}
     </Pile>
     <Pile name="leftTopLay" edges={{ left: 8, top: TOP }}>

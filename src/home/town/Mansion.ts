@@ -65,7 +65,7 @@ export class Mansion extends Component {
 
   setMainsionEffect(): void {
     const { audioMgr, fun } = reg;
-    fun.addNodeAndCreateSpineAction({ node: this.ui[1], path: 'ui039/ui039', pos: { x: -50, y: -20 }, scale: 2 });
+    fun.addNodeAndCreateSpineAction({ node: this.ui[1], path: 'ui039/ui039', pos: { x: 0, y: 80 }, scale: 2 });
     audioMgr.playSFX(audioMgr.SOUND_PATH_BUILD_UP);
   }
 

@@ -35,13 +35,13 @@ const Plots = () => (
 const Signs = () => (
   <node name="compList">
     {plots.map(({ name, x, y }) => (
-      <node name={name} x={x - 62} y={y - 66} active={false}>
+      <node name={name} x={x - 112} y={y - 62} active={false}>
         <PlotPill level="lvLab" staff="perNumLab" />
       </node>
     ))}
     <node name="buildToolSpf" width={184} height={90} active={false} parts={[part(Button), part(NextPlot)]}>
       <Bubble>
-        <Icon icon="gold" size={44} x={-58} y={2} />
+        <Icon name="icon" icon="gold" size={44} x={-58} y={2} />
         <Label name="lab" style="number" size={26} x={23} y={3} width={116} parts={[part(Outline, { width: 1.5 })]} />
       </Bubble>
     </node>

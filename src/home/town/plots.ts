@@ -30,12 +30,16 @@ export const HOUSES = {
   huiyizhongxin: { x: 200, y: -858 },
 };
 
-/** Where visitors wait. They come to the upper end of the town, which every player can see. */
+/**
+ * Where visitors wait: on lawns and pavements, each with room for his mark. They come to the upper end of the town, which
+ * every player can see.
+ */
 // biome-ignore format: one row of the town a line
 export const SPOTS: readonly Vec2[] = [
-  [-150, -700], [215, -650], [190, -735],
-  [-90, -760], [100, -800], [-110, -870], [90, -900],
-  [-150, -1010], [-60, -985], [45, -1015], [-215, -1105], [60, -1150],
-  [-215, -1210], [30, -1390], [-215, -1430], [215, -1270],
-  [20, -1540], [-190, -1520],
+  [-80, -385], [105, -385],
+  [205, -640], [285, -700],
+  [-95, -975], [-20, -975], [55, -975],
+  [-290, -1010], [-175, -1062], [-15, -1090], [62, -1110],
+  [235, -1275], [35, -1385], [-205, -1480],
+  [265, -1500], [-290, -1530], [35, -1660], [265, -1775],
 ].map(([x = 0, y = 0]) => ({ x, y }));

@@ -50,6 +50,12 @@ export function loadSceneImage(): void {
   ResMgr.setLoadErrorCallBack(loopLoadResCallBack);
 }
 
+/** Further pictures that the next scene wants to have at hand. */
+export function loadAsWell(pictures: readonly string[]): void {
+  loadResList.push(...pictures.map(name => ({ type: 'spf' as const, name })));
+  sceneLoad.imgTotalNum += pictures.length;
+}
+
 export function loadCurSceneImage(withInitialAtlases: boolean): void {
   const lists = reg.resData[nextSceneName];
   ResMgr.setSceneSpa(lists?.spa ?? null, true);

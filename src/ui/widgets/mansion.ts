@@ -5,12 +5,17 @@ import { ResMgr } from '../ResMgr';
 
 const MISSING = ['', '0'];
 
-/** The house, the statue and the pool as they are at a level. A part that it doesn't name is not built yet. */
+/** The house, the statue and the pool as they are at a level. A part that isn't built yet has no picture. */
+export function mansionPictures(level: Num): string[] {
+  const names = reg.db.MansionUpdateDB[Number(level)]?.pic.split(';') ?? [];
+  return names.map(name => (MISSING.includes(name) ? '' : ResMgr.mansionFrontPath + name));
+}
+
 export function showMansion(parts: readonly Sprite[], level: Num): void {
-  const pictures = reg.db.MansionUpdateDB[Number(level)]?.pic.split(';') ?? [];
+  const pictures = mansionPictures(level);
   for (const [index, sprite] of parts.entries()) {
-    const picture = pictures[index] ?? '';
-    sprite.node.active = !MISSING.includes(picture);
-    if (sprite.node.active) ResMgr.loadSpf(ResMgr.mansionFrontPath + picture, sprite);
+    const picture = pictures[index];
+    sprite.node.active = Boolean(picture);
+    if (picture) ResMgr.loadSpf(picture, sprite);
   }
 }

@@ -5,6 +5,8 @@ import { showRed } from '../showRed';
 /** How far the group swings back before it leaves. */
 const SWING = 30;
 const FADED = 178;
+/** From the lowest button to the toggle. */
+const BENEATH = 104;
 
 /** The buttons at the upper right, which their toggle folds away. */
 export class FoldingButtons extends Component {
@@ -18,6 +20,13 @@ export class FoldingButtons extends Component {
   override onLoad(): void {
     this.home = this.node.get(Widget)!.right!;
     this.toggle = bindUnder(this.node.parent!, 'rightActiveBut', Node);
+  }
+
+  /** The toggle stands beneath the buttons that it folds. */
+  override onMeasure(): void {
+    const { node, toggle } = this;
+    const lowest = Math.min(...node.children.filter(({ active }) => active).map(({ y }) => y));
+    if (toggle && Number.isFinite(lowest)) toggle.parent!.y = node.y + lowest - BENEATH;
   }
 
   fold(): void {
