@@ -54,7 +54,8 @@ export class Session {
   enter(player: Player): void {
     this.game.leave(this);
     this.playerId = player.playerId;
-    this.game.enter(this);
+    // His client hears nothing of the town before its answer.
+    this.afterwards(() => this.game.enter(this));
   }
 
   push<M extends MessageName>(name: M, record: Reply<M>): void {
@@ -92,14 +93,15 @@ export class Session {
     const wasLoggedIn = this.isLoggedIn;
     const answer = refused ? { ret: fault.refuse } : this.handle(message, request);
     if (wasLoggedIn) guard(() => followUp(this));
-    this.game.store.save();
     const later = this.later.splice(0);
     const finish = () => {
       if (message.reply) this.deliver(answerFrame(message, request, answer, this.playerId), fault);
       for (const work of later) work();
     };
-    if (typeof fault === 'object' && 'after' in fault) fault.after.then(finish);
-    else finish();
+    this.game.store.whenKept(() => {
+      if (typeof fault === 'object' && 'after' in fault) fault.after.then(finish);
+      else finish();
+    });
   }
 
   private handle(message: Message, request: object): object {

@@ -1,4 +1,5 @@
 import type { RootDatabase } from 'lmdb';
+import { guard } from '../src/core/guard';
 import { openDatabase } from './database';
 
 /** In seconds: so long a change may wait that no save was told of. */
@@ -15,6 +16,8 @@ export class Store {
   private readonly lent = new Set<string>();
   private round = this.records.keys();
   private isFailing = false;
+  /** What goes on when the next save is through. */
+  private waiting: (() => void)[] = [];
 
   /** Without a folder everything ends with the process. */
   constructor(folder: string | null) {
@@ -36,9 +39,16 @@ export class Store {
     this.records.set(key, record);
   }
 
+  /** Does something once all that was changed before is kept. Whoever asks in the same moment shares one transaction. */
+  whenKept(work: () => void): void {
+    if (!this.waiting.length) setImmediate(() => this.save());
+    this.waiting.push(work);
+  }
+
   save(): void {
     if (this.database) this.write(this.database, [...this.lent]);
     this.lent.clear();
+    for (const work of this.waiting.splice(0)) guard(work);
   }
 
   /** Once a second: a part of all records, for changes behind the back of `get`. */

@@ -6,12 +6,16 @@ import { blank, type MessageName, messageOf, type Reply, type Request } from '..
 import type { Served } from '../server/serve';
 import { frameBody, frameId, Stream } from '../src/net/Stream';
 
-export interface SecondPlayer {
-  player: Player;
+/** A session with the game server that shows nothing. */
+export interface Line {
   ask<M extends MessageName>(name: M, body?: Partial<Request<M>>): Promise<Reply<M>>;
   /** What the server has told him so far, the latest last. */
   heard<M extends MessageName>(name: M): Reply<M>[];
   leave(): void;
+}
+
+export interface SecondPlayer extends Line {
+  player: Player;
 }
 
 /**
@@ -23,7 +27,13 @@ export interface SecondPlayer {
 export async function secondPlayer({ game, port }: Served, playerName: string): Promise<SecondPlayer> {
   const player = register(game, { userName: playerName, serverId: 1 });
   player.playerName = playerName;
-  const socket = new WebSocket(`ws://localhost:${port}/${newTicket(player)}`);
+  const line = await openLine(`localhost:${port}/${newTicket(player)}`, player.playerId, game.socketPassword);
+  return { player, ...line };
+}
+
+/** Logs in at the address that the backend gave. */
+export async function openLine(address: string, playerId: number, password = ''): Promise<Line> {
+  const socket = new WebSocket(`ws://${address}`);
   socket.binaryType = 'arraybuffer';
   const frames: Uint8Array[] = [];
   const waiting: { id: number; answer(frame: Uint8Array): void }[] = [];
@@ -40,16 +50,15 @@ export async function secondPlayer({ game, port }: Served, playerName: string): 
   const ask: SecondPlayer['ask'] = (name, body) =>
     new Promise(answer => {
       const { id, request } = messageOf(name);
-      const frame = new Stream().init(id, player.playerId);
+      const frame = new Stream().init(id, playerId);
       if (request) frame.writePbBuff(request.encode({ ...blank(request.type), ...body }));
       waiting.push({ id: idOf(name), answer: reply => answer(read(name, reply)) });
       socket.send(frame.parseSendData());
     });
 
   await new Promise(open => socket.once('open', open));
-  await ask('M_ID_LOGIN', { playerId: player.playerId, password: game.socketPassword });
+  await ask('M_ID_LOGIN', { playerId, password });
   return {
-    player,
     ask,
     heard: name => frames.filter(frame => frameId(frame) === idOf(name)).map(frame => read(name, frame)),
     leave: () => socket.close(),

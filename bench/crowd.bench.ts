@@ -1,0 +1,80 @@
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { register } from '../server/accounts';
+import { establish } from '../server/established';
+import { GameServer } from '../server/GameServer';
+import { openLine } from '../tests/secondPlayer';
+import { median } from './median';
+
+const [SAVED, PLAYING] = [2000, 200];
+const SECONDS = 20;
+const PANCAKES = 200100;
+const LIMIT = { median: 10, slowest: 100, memory: 20 };
+
+/** How long players wait for answers while many hire and tap at once, beside many who are only kept. */
+export default async function crowd() {
+  const folder = mkdtempSync(join(tmpdir(), 'crowd-'));
+  await populate(folder);
+  const server = fork('bench/crowdServer.ts', [folder], { execArgv: ['--expose-gc', '--import', 'tsx'] });
+  const [port] = (await once(server, 'message')) as [number];
+  const memory = async () => {
+    server.send('memory');
+    return ((await once(server, 'message')) as [number])[0];
+  };
+
+  const waits: number[] = [];
+  const playing = Promise.all(Array.from({ length: PLAYING }, (_, index) => play(port, `${index}`, waits)));
+  await sleep((SECONDS / 2) * 1000);
+  const before = await memory();
+  await playing;
+  const grown = Math.max(0, (await memory()) - before);
+  server.kill();
+  rmSync(folder, { recursive: true });
+
+  const slowest = waits.toSorted((a, b) => a - b)[Math.floor(waits.length * 0.99)]!;
+  const middle = median(waits);
+  return [
+    { name: 'crowd', value: middle, unit: 'ms median', limit: LIMIT.median, holds: middle <= LIMIT.median },
+    { name: 'crowd-99', value: slowest, unit: 'ms', limit: LIMIT.slowest, holds: slowest <= LIMIT.slowest },
+    { name: 'crowd-memory', value: grown, unit: 'MB grown', limit: LIMIT.memory, holds: grown <= LIMIT.memory },
+  ];
+}
+
+async function populate(folder: string): Promise<void> {
+  const game = new GameServer({ folder });
+  const models = [1, 4, 8, 14].map(plots => {
+    const player = register(game, { userName: `model${plots}`, serverId: 2 });
+    return establish(player, `模型${plots}`, plots, game.now());
+  });
+  for (let index = 0; index < SAVED; index++) {
+    const player = register(game, { userName: `${index}`, serverId: 1 });
+    const { playerId, account, serverId } = player;
+    Object.assign(player, structuredClone(models[index % models.length]), { playerId, account, serverId });
+    player.playerName = `掌柜${index}`;
+  }
+  await game.close();
+}
+
+/** As a client does: what was tapped and hired goes out once a second. */
+async function play(port: number, userName: string, waits: number[]): Promise<void> {
+  const form = `param=${JSON.stringify({ platform: 'local', userName, serverId: 1 })}`;
+  const login = await fetch(`http://localhost:${port}/cgi/login`, { method: 'POST', body: form });
+  const { address, userId } = (await login.json()) as { address: string; userId: number };
+  const line = await openLine(address, userId);
+  const timed = async (answer: Promise<unknown>) => {
+    const begun = performance.now();
+    await answer;
+    waits.push(performance.now() - begun);
+  };
+  await sleep(Math.random() * 1000);
+  for (let second = 0; second < SECONDS; second++) {
+    const taps = timed(line.ask('M_ID_RECEV_GOLD', { recevNum: 8 }));
+    const hires = timed(line.ask('M_ID_RECRUIT_STAFF', { buildingId: PANCAKES, staffCount: 3 }));
+    await Promise.all([taps, hires, sleep(1000)]);
+  }
+  line.leave();
+}

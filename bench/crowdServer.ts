@@ -1,0 +1,9 @@
+/** A game server in a process of its own, so that whoever measures it takes none of its time. */
+import { serve } from '../server/serve';
+
+const { port } = await serve({ folder: process.argv[2] });
+process.send?.(port);
+process.on('message', () => {
+  globalThis.gc?.();
+  process.send?.(process.memoryUsage().rss / 2 ** 20);
+});
