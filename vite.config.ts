@@ -21,8 +21,18 @@ function folder(file: string): string | null {
   return place?.[1]?.replace('/', '-') ?? null;
 }
 
+/** The settings that pages carry. Whatever else the machine has set stays there. */
+const PUBLISHED = [
+  ...['LIVE', 'TEST1', 'TEST2', 'TEST3', 'TEST4', 'FALLBACK'].map(role => `VITE_HOST_${role}`),
+  'VITE_MORE_HOSTS',
+  'VITE_SOCKET_PASSWORD',
+  'VITE_REPORT_SALT',
+  'VITE_REPORT_STORE',
+];
+
 export default defineConfig({
   base: './',
+  envPrefix: PUBLISHED,
   plugins: [art(), licences(), pages(), prefabs(), gameServer(), packedTables()],
   build: {
     target: 'es2023',

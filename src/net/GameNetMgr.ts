@@ -121,29 +121,40 @@ export class GameNetMgr {
   }
 
   private lost(state: NetState): void {
-    if (++this.reConnectTimes > MAX_RECONNECTS) return;
-    this.reConnect(state === netState.NET_CLOSE ? '当前网络已断开,是否要重新连接?' : '当前网络出错,是否要重新连接?');
+    if (this.isAsking) return;
+    this.isAsking = true;
+    if (++this.reConnectTimes > MAX_RECONNECTS) this.awaitNetwork();
+    else
+      this.reConnect(state === netState.NET_CLOSE ? '当前网络已断开,是否要重新连接?' : '当前网络出错,是否要重新连接?');
+  }
+
+  /** Asking has led nowhere. The browser knows when there is a network again. */
+  private awaitNetwork(): void {
+    const back = () => {
+      this.reConnectTimes = 0;
+      if (!this.isDisconnect) this.comeBack('online');
+    };
+    globalThis.addEventListener?.('online', back, { once: true });
   }
 
   private reConnect(text: string): void {
-    if (this.isAsking) return;
-    this.isAsking = true;
     globalThis.sdk?.reportAction('disconnect');
-    const answer = (button: string) => {
-      this.isAsking = false;
-      globalThis.sdk?.reportAction('reconnect', button);
-      reg.game.clearCacheData();
-      reg.openLoadScene(scene => {
-        scene.loadDB();
-        scene.loadProto();
-        reg.net.reConnect();
-      });
-    };
     reg.commonUi.createDialogInfo({
       title: reg.lang.get('GK_Tip'),
       content: text,
-      rightData: { fun: () => answer('ok') },
-      closeData: { fun: () => answer('close') },
+      rightData: { fun: () => this.comeBack('ok') },
+      closeData: { fun: () => this.comeBack('close') },
+    });
+  }
+
+  private comeBack(reason: string): void {
+    this.isAsking = false;
+    globalThis.sdk?.reportAction('reconnect', reason);
+    reg.game.clearCacheData();
+    reg.openLoadScene(scene => {
+      scene.loadDB();
+      scene.loadProto();
+      reg.net.reConnect();
     });
   }
 }

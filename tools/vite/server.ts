@@ -1,7 +1,7 @@
 import type { Plugin, ViteDevServer } from 'vite';
 import type { GameServer } from '../../server/GameServer.ts';
 
-/** Players and their world. */
+/** Players and their world. Nobody is served a file from here, and no page loads anew when one changes. */
 const FOLDER = '.data';
 
 /** Runs the game server inside the development server, on its port. A change of its sources starts it anew. */
@@ -9,21 +9,43 @@ export function gameServer(): Plugin {
   return {
     name: 'game-server',
     apply: 'serve',
+    config: () => ({
+      server: {
+        fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', `**/${FOLDER}/**`] },
+        watch: { ignored: [`**/${FOLDER}/**`] },
+      },
+    }),
     configureServer(vite) {
       if (!vite.httpServer) return;
       let running: Promise<Running> | null = null;
-      const game = () => (running ??= start(vite));
+      let ended: Promise<unknown> = Promise.resolve();
+      /** What is wrong with the sources is said once for each try, and the next one may find it mended. */
+      const game = () => {
+        running ??= ended
+          .then(() => start(vite))
+          .catch(error => {
+            running = null;
+            vite.ssrFixStacktrace(error);
+            vite.config.logger.error(`The game server does not start: ${error.stack}`);
+            throw error;
+          });
+        return running;
+      };
       vite.middlewares.use((request, response, next) => {
         if (!request.url?.startsWith('/cgi/')) return next();
         game().then(({ cgi, server }) => cgi(server, request, response), next);
       });
       vite.httpServer.on('upgrade', (request, socket, head) => {
         const isVites = request.headers['sec-websocket-protocol']?.startsWith('vite-');
-        if (!isVites) game().then(({ server }) => server.upgrade(request, socket, head));
+        if (isVites) return;
+        game().then(
+          ({ server }) => server.upgrade(request, socket, head),
+          () => socket.destroy(),
+        );
       });
       vite.watcher.on('change', file => {
-        if (!vite.environments.ssr.moduleGraph.getModulesByFile(file)?.size) return;
-        running?.then(({ server }) => server.close());
+        if (!running || !vite.environments.ssr.moduleGraph.getModulesByFile(file)?.size) return;
+        ended = running.then(({ server }) => server.close()).catch(() => {});
         running = null;
       });
     },
