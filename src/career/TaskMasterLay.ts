@@ -23,6 +23,7 @@ const FACES = {
 
 /** The task of the main line: what it asks, what it brings, and one button that claims it or leads there. */
 export class TaskMasterLay extends Component {
+  static readonly key = 'taskMaster';
   private task: TaskEntry | null = null;
   private mode: number = GO_TO;
   private readonly ui = bind(this, {
@@ -40,7 +41,6 @@ export class TaskMasterLay extends Component {
   });
 
   override onLoad(): void {
-    reg.ui.taskMaster = this;
     onTap(this.ui.anniuBut.node, () => this.act());
     this.updateState();
   }

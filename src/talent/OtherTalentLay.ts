@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Button, Label } from '../engine';
 import type { smPlayerData, TalentTemp, VehicleTemp } from '../net/records';
 import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { Roster } from './Roster';
 
@@ -12,7 +13,8 @@ declare module '../core/registry' {
 }
 
 /** The roster of a player who is being visited. Nothing here can be changed. */
-export class OtherTalentLay extends Roster {
+export class OtherTalentLay extends Roster implements Told<'OtherTalentLay'> {
+  static readonly key = 'otherTalentLay';
   private playerName = '';
   private readonly ui = bind(this, { titleLab: Label, backBut: Button });
 
@@ -32,7 +34,6 @@ export class OtherTalentLay extends Roster {
   }
 
   override onLoad(): void {
-    reg.ui.otherTalentLay = this;
     super.onLoad();
     this.ui.titleLab.text = `${this.playerName}的人才`;
     onTap(this.ui.backBut.node, () => this.node.destroy());

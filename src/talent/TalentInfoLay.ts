@@ -4,6 +4,7 @@ import { Button, Component, Label, Node, Sprite } from '../engine';
 import { skillIds } from '../player/talent-formulas';
 import { bind, bindUnder } from '../ui/bind';
 import { professionIcon, professionName } from '../ui/common/professions';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { showPeers, showPortrait } from './portrait';
@@ -18,7 +19,8 @@ const RULE = 6;
 const TALENT_SKILL = 1;
 
 /** Somebody whom the player may still win: who he is, what he can do, and where he is found. */
-export class TalentInfoLay extends Component {
+export class TalentInfoLay extends Component implements Told<'TalentInfoLay'> {
+  static readonly key = 'talentInfoLay';
   private talentId = 0;
   private selectIndex = -1;
   private readonly ui = bind(this, {
@@ -45,7 +47,6 @@ export class TalentInfoLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.talentInfoLay = this;
     const { ui } = this;
     onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(RULE));
     onTap(ui.leftBut.node, () => this.setSelectIndexAdd(-1));

@@ -12,8 +12,8 @@ declare module '../core/registry' {
 
 /** The player's own roster, a main tab of the home screen. */
 export class TalentLay extends Roster {
+  static readonly key = 'talentLay';
   override onLoad(): void {
-    reg.ui.talentLay = this;
     super.onLoad();
   }
 

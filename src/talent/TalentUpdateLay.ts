@@ -9,6 +9,7 @@ import type { Changed } from '../player/screens/traits';
 import type { TalentEntry } from '../player/talents';
 import { bind, bindUnder } from '../ui/bind';
 import { professionIcon, professionName } from '../ui/common/professions';
+import type { Told } from '../ui/common/setups';
 import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -27,7 +28,8 @@ declare module '../core/registry' {
 const RULE = 6;
 
 /** One of the player's talents: his next level, his skills, what he drives and who else does what he does. */
-export class TalentUpdateLay extends Component {
+export class TalentUpdateLay extends Component implements Told<'TalentUpdateLay'> {
+  static readonly key = 'talentUpdateLay';
   private talent!: TalentEntry;
   private index = 0;
   /** He says something when he appears. */
@@ -61,7 +63,6 @@ export class TalentUpdateLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.talentUpdateLay = this;
     const { ui } = this;
     ui.tabs.node.children[talentUpdateType.TALENT - 1]!.active = !reg.config.isBanShu;
     if (reg.userMgr.isTalentShowVehicleEquip) ui.tabs.chosen = talentUpdateType.VEHICLE - 1;

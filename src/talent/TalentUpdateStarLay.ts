@@ -7,6 +7,7 @@ import type { TalentEntry } from '../player/talents';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { addTalentSkillEffect } from '../ui/common/pictures';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { request } from '../ui/request';
@@ -22,7 +23,8 @@ declare module '../core/registry' {
 const { BASE, UPDATE_COMPELETED } = talentUpdateStarType;
 
 /** A further star for a talent who has reached the end of his last one, and then the party. */
-export class TalentUpdateStarLay extends Component {
+export class TalentUpdateStarLay extends Component implements Told<'TalentUpdateStarLay'> {
+  static readonly key = 'talentupdateStarLay';
   private talent!: TalentEntry;
   private state = BASE;
   private readonly ui = bind(this, {
@@ -49,7 +51,6 @@ export class TalentUpdateStarLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.talentupdateStarLay = this;
     const { ui } = this;
     const close = () => this.node.destroy();
     onTap(ui.tupoBut.node, () => this.raise());

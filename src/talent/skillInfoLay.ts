@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, RichText, Sprite } from '../engine';
 import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import type { SkillInfo } from '../ui/openers/talents';
 import { ResMgr } from '../ui/ResMgr';
@@ -14,7 +15,8 @@ declare module '../core/registry' {
 const VEHICLE_SKILL = 2;
 
 /** One skill of a talent or of his vehicle, and what it does. */
-export class skillInfoLay extends Component {
+export class skillInfoLay extends Component implements Told<'skillInfoLay'> {
+  static readonly key = 'skillInfoLay';
   private info!: SkillInfo;
   private readonly ui = bind(this, {
     biaotiLab: Label,
@@ -29,7 +31,6 @@ export class skillInfoLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.skillInfoLay = this;
     onTap(this.ui.quedingBut.node, () => this.node.destroy());
     this.updateUiInfo();
   }

@@ -6,6 +6,7 @@ import { type Caller, callersOf } from '../../player/calls';
 import type { TalentEntry } from '../../player/talents';
 import { num } from '../../player/values';
 import { bind } from '../../ui/bind';
+import type { Told } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import type { BattleResult, Fight } from '../../ui/openers/battles';
 import { Calls } from './ring/Calls';
@@ -22,7 +23,8 @@ declare module '../../core/registry' {
 const GLOW = 3;
 
 /** Shows a fight that the server has decided: what both teams call out, then one duel after another, then the result. */
-export class CommonBattleLay extends Component {
+export class CommonBattleLay extends Component implements Told<'CommonBattleLay'> {
+  static readonly key = 'commonBattleLay';
   private fight: Fight | null = null;
   private isOver = false;
   private readonly ui = bind(this, { playerNameLab: Label, tiaoguoBut: Node, tiaoguoTips: Node });
@@ -33,7 +35,6 @@ export class CommonBattleLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.commonBattleLay = this;
     const { audioMgr, config, pageVars } = reg;
     const { tiaoguoBut, tiaoguoTips } = this.ui;
     audioMgr.playBGM(audioMgr.SOUND_PATH_BGM2);

@@ -8,7 +8,7 @@ import { bind, bindUnder } from '../../ui/bind';
 import { addCommonGoodInfo } from '../../ui/common/cells';
 import { nodeOf } from '../../ui/common/layers';
 import { entriesOf } from '../../ui/common/prizes';
-import { openPlain } from '../../ui/common/setups';
+import { openPlain, type Told } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { color } from '../../ui/kit/look';
 import type { BattleResult } from '../../ui/openers/battles';
@@ -32,7 +32,8 @@ const [BELOW, ABOVE] = [30, 44];
 const USUAL_TOP = 640;
 
 /** How a fight has ended: the cup or the rain, below it what it brought and the way on. */
-export class CommonBattleResultLay extends Component {
+export class CommonBattleResultLay extends Component implements Told<'CommonBattleResultLay'> {
+  static readonly key = 'commonBattleResultLay';
   private result: BattleResult | null = null;
   private readonly ui = bind(this, {
     sceneLay: Node,
@@ -68,7 +69,6 @@ export class CommonBattleResultLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.commonBattleResultLay = this;
     const { ui } = this;
     const { goods, userMgr, enum: names } = reg;
     for (const node of [ui.jixuBut, this.node]) onTap(node, () => this.close());

@@ -15,10 +15,10 @@ const ROWS = [1, 2, 3, 4, 5, 6];
 
 /** Who it was that held the seat, the ablest first. */
 export class CommonBattleResultXiangqingLay extends Component {
+  static readonly key = 'commonBattleResultXiangqingLay';
   private readonly ui = bind(this, { duishouLab: Label, jiazuLab: Label });
 
   override onLoad(): void {
-    reg.ui.commonBattleResultXiangqingLay = this;
     const { playerName, unionName, enemyTalentList = [] } = reg.userMgr.battleResultData ?? {};
     this.ui.duishouLab.text = playerName || NONE;
     this.ui.jiazuLab.text = unionName || NONE;

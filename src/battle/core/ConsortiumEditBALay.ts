@@ -6,6 +6,7 @@ import { skillsOf } from '../../player/talent-formulas';
 import type { TalentEntry } from '../../player/talents';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
+import type { Told } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { color } from '../../ui/kit/look';
 import type { BattleRequest } from '../../ui/openers/battles';
@@ -28,7 +29,8 @@ const SKILL_SLOTS = 4;
 const CARD = itemIdType.CONSORTIUM_CHALLENGE_CARD;
 
 /** Who goes into battle: the places above, the roster below. Each kind of battle brings its own rules. */
-export class ConsortiumEditBALay extends Component {
+export class ConsortiumEditBALay extends Component implements Told<'ConsortiumEditBALay'> {
+  static readonly key = 'consortiumEditBALay';
   private lineup!: Lineup;
   private readonly ui = bind(this, {
     countLab: Label,
@@ -51,7 +53,6 @@ export class ConsortiumEditBALay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.consortiumEditBALay = this;
     const { ui, lineup } = this;
     const { chosen, seats, closed, isByPower } = lineup;
     if (isByPower) ui.sumLab.text = '总战力：';

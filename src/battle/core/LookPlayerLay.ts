@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import { Component, forever, Label, Node, rotateBy, Sprite } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
+import type { Told } from '../../ui/common/setups';
 import { showHead } from '../../ui/widgets/PlayerCard';
 
 declare module '../../core/registry' {
@@ -12,7 +13,8 @@ declare module '../../core/registry' {
 const BLIPS = [1, 2, 3, 4];
 
 /** A moment of suspense before a match, one or two seconds by the clock of the home screen. */
-export class LookPlayerLay extends Component {
+export class LookPlayerLay extends Component implements Told<'LookPlayerLay'> {
+  static readonly key = 'lookPlayerLay';
   private found: (() => void) | null = null;
   private passed = -1;
   private readonly wait = reg.tool.getRandomByDis(1, 2);
@@ -23,7 +25,6 @@ export class LookPlayerLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.lookPlayerLay = this;
     this.ui.beamSpr.run(forever(rotateBy(1, 220)));
     for (const blip of BLIPS) {
       const head = bindUnder(bindUnder(this.node, `blip${blip}`, Node), 'headSpr', Sprite);
