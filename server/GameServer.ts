@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import { guard } from '../src/core/guard';
+import { closeCode } from '../src/net/closeCode';
 import { type Commons, openCommons } from './commons';
 import { passTime } from './day';
 import { Faults } from './faults';
@@ -122,7 +123,7 @@ export class GameServer {
     this.sessions.set(playerId, session);
     if (!former || former === session) return;
     markSeen(session.player, this.now());
-    former.close();
+    former.close(closeCode.ELSEWHERE);
   }
 
   leave(session: Session): void {

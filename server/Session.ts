@@ -66,8 +66,9 @@ export class Session {
     this.later.push(work);
   }
 
-  close(): void {
-    this.socket.close();
+  /** With one of the `closeCode`s the player learns why. */
+  close(code?: number): void {
+    this.socket.close(code);
   }
 
   private look(): void {

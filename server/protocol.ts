@@ -62,7 +62,11 @@ export function blank(type: protobuf.Type): Record<string, unknown> {
   return Object.fromEntries(required.map(field => [field.name, blankValue(field)]));
 }
 
-function blankValue({ type, resolvedType }: protobuf.Field): unknown {
+/** On no board. */
+const UNRANKED = -1;
+
+function blankValue({ name, type, resolvedType }: protobuf.Field): unknown {
+  if (name === 'myRank') return UNRANKED;
   if (resolvedType instanceof protobuf.Type) return blank(resolvedType);
   return type === 'string' ? '' : type === 'bool' ? false : 0;
 }

@@ -14,6 +14,7 @@ import { WebNet } from '../src/net/WebNet';
 interface Dialog {
   content: string;
   rightData: { fun(): void };
+  gone(): void;
 }
 
 /** What the player would have seen. */

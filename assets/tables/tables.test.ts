@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import { neighbours } from '../../server/neighbours';
+import '../../server/requests';
 import { refusals } from '../../server/refusals';
 import { itemIdType } from '../../src/core/enums/goods';
+import { ShieldStrData } from '../../src/core/ShieldStrData';
 import type { Amount, List, Prize, Table, Tables } from '../../src/data/rows';
 import { inTables } from '../../tools/art/inTables';
 import { canDraw } from '../art';
@@ -41,6 +44,14 @@ const PRIZE_PARAMS = [
   'TURN_TABLE_WEIGHT',
   'VIP_SERVER_REWARDS',
 ] as const;
+
+test('no text of the game holds a banned word, nor does a name that it proposes', () => {
+  const parts = rows(tables.NameDataDB);
+  const texts = parts.flatMap(({ surname }) => (surname ? parts.map(({ name }) => surname + name) : []));
+  JSON.stringify([tables, neighbours(0)], (_, value) => (typeof value === 'string' ? texts.push(value) : value));
+  const all = texts.join('\n');
+  expect(ShieldStrData.shieldStr.filter(word => all.includes(word))).toEqual([]);
+});
 
 test('prizes and prices name goods that exist', () => {
   const prizes = [

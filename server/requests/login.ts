@@ -4,6 +4,9 @@ import { isAdmitted } from '../gate';
 import { demand, refusals } from '../refusals';
 import { sendState } from '../state';
 
+/** The client that this server is made for. A page with an older one is asked to load anew. */
+const CLIENT_VER = 2019100901;
+
 const answers: Answers = {
   /** The reply comes first: the client prepares itself for the state with it. */
   M_ID_LOGIN(session, { playerId, password }) {
@@ -15,7 +18,7 @@ const answers: Answers = {
       beginDay(player, game.now());
       sendState(session);
     });
-    return { vipRechargeNumber: '1000000', QQNumberDB: '' };
+    return { clientVer: CLIENT_VER, vipRechargeNumber: '1000000', QQNumberDB: '' };
   },
 
   M_ID_PING: session => ({ time: session.game.now() }),

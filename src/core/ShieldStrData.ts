@@ -10,7 +10,11 @@ declare module './registry' {
 /** Shorter English words stand inside harmless ones. */
 const SHORTEST = 5;
 
+/** Rude wherever they stand. All other single characters belong to everyday words, such as milk tea. */
+const ALWAYS_RUDE = '妓屄屌肏㞗閪';
+const isRude = (word: string) => word.length > 1 || ALWAYS_RUDE.includes(word);
+
 /** Words that names and chat pop-ups must not hold. The mask goes through them in this order. */
 export const ShieldStrData = {
-  shieldStr: [...chinese, ...english.filter(word => word.length >= SHORTEST)],
+  shieldStr: [...chinese.filter(isRude), ...english.filter(word => word.length >= SHORTEST)],
 };

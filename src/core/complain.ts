@@ -1,8 +1,8 @@
 const told = new Set<string>();
 
-/** Says once, and in development only, that outside data was of no use. The game goes on as if it were absent. */
+/** Says once that outside data was of no use. The game goes on as if it were absent. */
 export function complain(what: string, error?: unknown): void {
-  if (!import.meta.env?.DEV || told.has(what)) return;
+  if (told.has(what)) return;
   told.add(what);
   console.warn(what, error ?? '');
 }

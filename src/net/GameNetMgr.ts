@@ -1,6 +1,7 @@
 import { loadingLoginStep } from '../core/enums/home';
 import { reportStep } from '../core/platform';
 import { reg } from '../core/registry';
+import { closeCode } from './closeCode';
 import type { Body, cmLogin } from './records';
 import { type NetState, netState, type StateHandler } from './WebNet';
 
@@ -52,7 +53,10 @@ export class GameNetMgr {
   private netConnState: NetState | null = null;
   /** Losses since the last open connection. */
   private reConnectTimes = 0;
-  private isAsking = false;
+  /** The account is in use on another device; this page must not take it back by itself. */
+  private isElsewhere = false;
+  /** Stands for the dialog that is open. */
+  private question: object | null = null;
   private msgWaitList: WaitEntry[] = [];
 
   connectGameServer({ ip, port }: { ip: string; port: string | number }): void {
@@ -62,7 +66,8 @@ export class GameNetMgr {
       if (reg.config.isLog) console.log(`服务器地址 : ${new URL(reg.net.ip).host}`);
       reg.fun.addTouchInfoByStr1('loginServerSocketStart');
       this.isDisconnect = false;
-      this.isAsking = false;
+      this.isElsewhere = false;
+      this.question = null;
       reg.openLoadScene(scene => {
         scene.setLoadedCallback(() => reg.net.connect(this.netConnStateHandler));
         scene.loadDB();
@@ -73,7 +78,6 @@ export class GameNetMgr {
 
   /** The home screen asks at its start; a dialog of the loading scene is gone by then. */
   recheckDisconnect(): void {
-    this.isAsking = false;
     if (this.netConnState && this.netConnState !== netState.NET_CONNECT) this.netConnStateHandler(this.netConnState);
   }
 
@@ -96,13 +100,24 @@ export class GameNetMgr {
     for (const entry of answered) entry.answered();
   }
 
+  /** For whoever no longer waits for this reply; the overlays go with their entries. */
+  removeSyncWaitId(msgID: number): void {
+    this.removeSyncWaitMsg(msgID);
+  }
+
   /** For an overlay that ends without its reply. */
   removeSyncWaitNode(msgNode: object): void {
     this.msgWaitList = this.msgWaitList.filter(entry => entry.msgNode !== msgNode);
   }
 
-  private readonly netConnStateHandler: StateHandler = state => {
+  /** Covers the screen until the reply with this id arrives; without one until the caller destroys the cover. */
+  createWaitLoading(replyId?: number): ReturnType<typeof reg.commonUi.createWaitLoading> {
+    return reg.commonUi.createWaitLoading(replyId);
+  }
+
+  private readonly netConnStateHandler: StateHandler = (state, event) => {
     this.netConnState = state;
+    if (event && 'code' in event && event.code === closeCode.ELSEWHERE) this.isElsewhere = true;
     if (reg.config.isLog) console.log(stateNames[state]);
     if (state === netState.NET_CONNECT) this.login();
     else if (!this.isDisconnect) this.lost(state);
@@ -111,7 +126,6 @@ export class GameNetMgr {
   private login(): void {
     reportStep(loadingLoginStep.SOCKET_CONNECTED);
     this.reConnectTimes = 0;
-    this.isAsking = false;
     reg.game.clearCacheData();
     const login = loginRequest();
     if (globalThis.sdk?.adaptSocketLoginInfo(login) === false) return;
@@ -121,34 +135,36 @@ export class GameNetMgr {
   }
 
   private lost(state: NetState): void {
-    if (this.isAsking) return;
-    this.isAsking = true;
-    if (++this.reConnectTimes > MAX_RECONNECTS) this.awaitNetwork();
+    if (this.isElsewhere) this.ask('您已在别处登录', () => reg.fun.logout());
+    else if (this.question) return;
+    else if (++this.reConnectTimes > MAX_RECONNECTS) this.awaitNetwork();
     else
       this.reConnect(state === netState.NET_CLOSE ? '当前网络已断开,是否要重新连接?' : '当前网络出错,是否要重新连接?');
   }
 
   /** Asking has led nowhere. The browser knows when there is a network again. */
   private awaitNetwork(): void {
+    const wait = {};
+    this.question = wait;
     const back = () => {
+      if (this.question !== wait || this.isDisconnect) return;
+      this.question = null;
       this.reConnectTimes = 0;
-      if (!this.isDisconnect) this.comeBack('online');
+      this.comeBack('online');
     };
     globalThis.addEventListener?.('online', back, { once: true });
   }
 
   private reConnect(text: string): void {
     globalThis.sdk?.reportAction('disconnect');
-    reg.commonUi.createDialogInfo({
-      title: reg.lang.get('GK_Tip'),
-      content: text,
-      rightData: { fun: () => this.comeBack('ok') },
-      closeData: { fun: () => this.comeBack('close') },
-    });
+    this.ask(
+      text,
+      () => this.comeBack('ok'),
+      () => this.comeBack('close'),
+    );
   }
 
   private comeBack(reason: string): void {
-    this.isAsking = false;
     globalThis.sdk?.reportAction('reconnect', reason);
     reg.game.clearCacheData();
     reg.openLoadScene(scene => {
@@ -157,9 +173,28 @@ export class GameNetMgr {
       reg.net.reConnect();
     });
   }
+
+  /** One question at a time. Whoever sweeps it away unanswered is asked again at his next step. */
+  private ask(content: string, agree: () => void, close?: () => void): void {
+    if (this.question) return;
+    const question = {};
+    this.question = question;
+    const settle = (answer?: () => void) => () => {
+      if (this.question === question) this.question = null;
+      answer?.();
+    };
+    reg.commonUi.createDialogInfo({
+      title: reg.lang.get('GK_Tip'),
+      content,
+      rightData: { fun: settle(agree) },
+      closeData: { fun: settle(close) },
+      gone: settle(),
+    });
+  }
 }
 
-function loginRequest(): Body<cmLogin> {
+/** The first frame of every connection. */
+export function loginRequest(): Body<cmLogin> {
   const { loginData, latitude, longitude } = reg.data;
   const sdk = globalThis.sdk;
   return {

@@ -8,6 +8,8 @@ export interface TextOptions {
   /** Keeps the popup open by answering true. */
   closeData?: { fun?: () => unknown };
   hideCloseBtn?: boolean;
+  /** The popup has ended, answered or not. */
+  gone?: () => void;
   /** Font size of the text. */
   size?: number;
 }
@@ -28,6 +30,10 @@ export abstract class TextPopup<Options extends TextOptions = TextOptions> exten
     onTap(guanbiBut, () => this.answer(this.options.closeData?.fun?.()));
     guanbiBut.active = !this.options.hideCloseBtn;
     this.updateUiInfo();
+  }
+
+  override onDestroy(): void {
+    this.options.gone?.();
   }
 
   updateUiInfo(): void {
