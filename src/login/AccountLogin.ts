@@ -77,6 +77,8 @@ export class AccountLogin {
     sdk.setUid(request.userName ?? '');
     sdk.savePlayerData();
     reg.config.curSelectServer = reg.front.curServer;
+    // Some backends send the id as a text, and no message would take it.
+    reply.userId = Number(reply.userId);
     reg.data.loginData = reply;
     if (reply.result !== 1) {
       if (/^https?:/.test(reply.redirect_URL ?? '')) reg.tool.goToUrl(reply.redirect_URL!);

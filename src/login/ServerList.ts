@@ -29,6 +29,7 @@ export class ServerList {
   /** Attempts since the last good list. */
   private getServerTime = 0;
   private reGetServerWaitTime = 0;
+  private isAsking = false;
   private getServerListFun: (() => void) | undefined;
 
   /** `noticed` follows each answer that brings a notice. */
@@ -92,11 +93,16 @@ export class ServerList {
   private askPlayer(): void {
     console.log('获取服务器列表失败');
     this.getServerTime = 0;
+    if (this.isAsking) return;
+    this.isAsking = true;
     reg.commonUi.createDialogInfo({
       title: reg.lang.get('GK_Tip'),
       content: '网络不稳定,是否要重新获取服务器列表',
       hideCloseBtn: true,
       rightData: { fun: () => this.request(this.getServerListFun) },
+      gone: () => {
+        this.isAsking = false;
+      },
     });
   }
 }

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
+import type { BasePlatform } from '../platform/BasePlatform';
 import { settle } from '../ui/testing';
 import { faultOf } from './Naming';
 import { socketAddress } from './socketAddress';
@@ -12,6 +13,8 @@ const select = (servers = [server(1)], more: object = {}): Answers => ({
 });
 const known = { result: 1, msg: 'Login Succeed', nickName: '老板', userId: 7, address: 'game1', port: 81 };
 const unnamed = { ...known, msg: 'Registered Succeed', nickName: '' };
+
+const channel = () => globalThis.sdk as BasePlatform;
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
@@ -30,15 +33,24 @@ test.each([
   expect(scene.curSelectServer?.serverId).toBe(selected);
 });
 
+test('a server that the player has picked stays when the next list comes', async () => {
+  const { scene } = await openLogin(select([server(2), server(1)]));
+  scene.selectServerById(1);
+  channel().loginCB(true);
+  await settle();
+  expect(scene.curSelectServer?.serverId).toBe(1);
+});
+
 test('a typed account ends at its comma, and joins the game that the answer names', async () => {
-  const login = await openLogin({ ...select(), login: () => known });
-  login.type('loginName', 'dev1,dev2');
+  const login = await openLogin({ ...select(), login: () => ({ ...known, userId: '7' }) });
+  login.type('loginName', ' dev1 ,dev2');
   await login.tap('loginBut');
   expect(login.asked.at(-1)).toMatchObject({
     url: 'http://game1/login',
     param: { userName: 'dev1', serverId: 1, nickName: '' },
   });
   expect(login.joined).toEqual([{ ip: 'ws://game1', port: 81 }]);
+  expect(reg.data.loginData?.userId).toBe(7);
   expect(reg.front.getStaticUserData()).toMatchObject({ lastServerId: 1, historyServerIds: [1] });
 });
 
@@ -121,6 +133,9 @@ test('without servers the player is asked whether to go on, and gets them then',
   const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
   engine.step(0.2);
   for (let frame = 0; frame < 6; frame++) engine.step(0.2);
+  // The channel's login asks for a list as well.
+  for (let attempt = 0; attempt < 3; attempt++) channel().loginCB(true);
+  await settle();
   expect(ask).toHaveBeenCalledOnce();
   Object.assign(answers, select());
   ask.mock.calls[0]?.[0].rightData?.fun?.(new Node());

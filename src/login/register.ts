@@ -34,6 +34,8 @@ export class register extends TownScene {
   state = this.STATE_REGISTER;
 
   curSelectServer: ServerRecord | null = null;
+  /** Of the server that the player has picked himself. */
+  private chosenServerId: number | undefined;
   naming!: Naming;
 
   private readonly list = new ServerList(
@@ -124,8 +126,19 @@ export class register extends TownScene {
     this.setLayShow(true, false, false);
   }
 
-  /** An unknown server gives way to the newest open one. */
+  /** The player's own choice outlives further lists. */
   selectServerById(serverId: number): void {
+    this.chosenServerId = serverId;
+    this.select(serverId);
+  }
+
+  /** Logs in; with a `userId` the account gets the chosen name first. */
+  loginPlayer(userName?: string, userId?: number): void {
+    this.account.start(userName, userId, userId ? this.naming.name : '');
+  }
+
+  /** An unknown server gives way to the newest open one. */
+  private select(serverId: number): void {
     const { servers } = this.list;
     const newest = newestOpen(servers);
     const server = servers.find(one => one.serverId === serverId) ?? newest ?? servers[0];
@@ -133,11 +146,6 @@ export class register extends TownScene {
     this.curSelectServer = server;
     this.ui.serverNameLab.text = server.name;
     showLook(lookOf(server, newest?.serverId), this.ui.serverstateNameSpr, this.ui.serverStateSpf);
-  }
-
-  /** Logs in; with a `userId` the account gets the chosen name first. */
-  loginPlayer(userName?: string, userId?: number): void {
-    this.account.start(userName, userId, userId ? this.naming.name : '');
   }
 
   private get isLocal(): boolean {
@@ -151,7 +159,7 @@ export class register extends TownScene {
   /** A late list must not disturb who is on his way already. */
   private showServers(): void {
     const { userServerList } = this.list;
-    this.selectServerById(userServerList.at(-1) ?? reg.front.getStaticUserData().lastServerId ?? 0);
+    this.select(this.chosenServerId ?? userServerList.at(-1) ?? reg.front.getStaticUserData().lastServerId ?? 0);
     if (this.state === this.STATE_REGISTER) this.scheduleOnce(fetchAhead, READ_TIME);
     if (this.state !== this.STATE_CREATENAME && !this.account.isLoginingServer) this.changeState(this.STATE_LOGIN);
   }
@@ -188,7 +196,7 @@ export class register extends TownScene {
       return;
     }
     reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_GAME_START);
-    const account = this.isLocal ? this.accountBox.text.split(',')[0] : undefined;
+    const account = this.isLocal ? this.accountBox.text.split(',')[0]!.trim() : undefined;
     if (!this.isSdkLoginComplete || !this.curSelectServer) tip('初始化未完成,请稍等一下');
     else if (account === '') tip('请输入用户名');
     else this.loginPlayer(account);
