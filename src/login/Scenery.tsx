@@ -3,13 +3,12 @@ import type { Children } from '../engine/jsx/jsx-runtime';
 import { color, Full, filled, Label, Picture, Plate } from '../ui/kit';
 
 const SCENE = { width: 750, height: 1624 };
-const TOWN = 'myGui/loadingscene/town';
 
-/** A wide window sees more town: the same street, mirrored again and again. There is one sun over all of it. */
+/** A wide window sees the land around the town. There is one sun over all of it. */
 const Neighbourhood = () => (
   <node name="sides">
     {[-2, -1, 1, 2].map(i => (
-      <Picture path={TOWN} {...SCENE} x={i * SCENE.width} scaleX={i % 2 ? -1 : 1} />
+      <Picture path="myGui/loadingscene/meadow" {...SCENE} x={i * SCENE.width} scaleX={i % 2 ? -1 : 1} />
     ))}
     <Picture path="myGui/loadingscene/sun" x={-245} y={517} />
   </node>
@@ -25,7 +24,7 @@ export const Scenery = () => (
   <Full name="MainBgLay">
     <Strip ink={color.background.sky} top={0} />
     <Strip ink={color.moor.night} bottom={0} />
-    <Picture name="sign_img_02" path={TOWN} {...SCENE} />
+    <Picture name="sign_img_02" path="myGui/loadingscene/town" {...SCENE} />
     <Neighbourhood />
     <Picture name="top" path="myGui/loadingscene/bg_2_1" y={420} />
     <Plate text="从一间小店到商业帝国" width={350} height={52} size={28} y={293} />

@@ -27,12 +27,21 @@ const TREES = [
   [700, 836],
 ] as const;
 
+const GROVE = [
+  [40, 838, 1.2],
+  [150, 826, 1.1],
+  [330, 842, 1.4],
+  [420, 824, 1],
+  [610, 846, 1.3],
+  [715, 830, 1.1],
+] as const;
+
 /** What only the longest phones show, above and below. */
 const MARGIN = 145;
 const SKY = ['#42B4EE', '#BDEBFA'] as const;
 
-/** A piece of the town under a wide sky: behind the login and the loading bar. */
-function town(): Picture {
+/** A wide sky with the far town below it, streets, and the dark ground on which the scenes write. */
+function view(...things: string[]): Picture {
   const tile = LANDMARKS.streets();
   const streets = [0, 1, 2, 3].flatMap(row =>
     [0, 1].map((column): Area => [column * 500 - 126, 890 + row * 250, 500, 250]),
@@ -45,13 +54,7 @@ function town(): Picture {
           scenery({ sky: SKY, land: '#9AD65C', far: 'skyline', horizon: 568, sunless: true }),
         ) +
         streets.map(area => pictureIn(tile, area)).join('') +
-        TREES.map(([x, y]) => placed(x, y, 1.3, tree())).join('') +
-        placed(395, 880, 1.17, mansion(3)) +
-        placed(120, 1055, 0.95, shop({ colours: PAIRS[0], tier: 2, roof: 'flat', sign: 'hamburger' })) +
-        placed(632, 1055, 0.95, shop({ colours: PAIRS[1], tier: 2, roof: 'hip', sign: 'bouquet' })) +
-        placed(375, 1066, 1.1, fountain()) +
-        placed(250, 1100, 1, car(CARS[0]!)) +
-        placed(520, 1122, 1, car(CARS[1]!)) +
+        things.join('') +
         rect(
           0,
           1075,
@@ -70,6 +73,21 @@ function town(): Picture {
   };
 }
 
+/** Behind the login and the loading bar. */
+const town = () =>
+  view(
+    ...TREES.map(([x, y]) => placed(x, y, 1.3, tree())),
+    placed(395, 880, 1.17, mansion(3)),
+    placed(120, 1055, 0.95, shop({ colours: PAIRS[0], tier: 2, roof: 'flat', sign: 'hamburger' })),
+    placed(632, 1055, 0.95, shop({ colours: PAIRS[1], tier: 2, roof: 'hip', sign: 'bouquet' })),
+    placed(375, 1066, 1.1, fountain()),
+    placed(250, 1100, 1, car(CARS[0]!)),
+    placed(520, 1122, 1, car(CARS[1]!)),
+  );
+
+/** Where the town ends: what a wide window shows on both sides of it. */
+const meadow = () => ({ ...view(...GROVE.map(([x, y, size]) => placed(x, y, size, tree()))), resolution: 1 });
+
 /** What friends are shown in a chat: the name over one of our shops. */
 function invitation(number: number): Picture {
   const view = inset([0, 0, 500, 400], '0 480 750 600', scenery(TOUR[(number * 3) % TOUR.length]!));
@@ -87,6 +105,7 @@ export const start: Record<string, Folder> = {
   loadingscene: folder({
     bg_2_1: () => logo(640),
     town,
+    meadow,
     sun: () => ({ ...picture(sun(), [-130, -110, 520, 520]), resolution: 0.25 }),
     notice: () => sticker('megaphone'),
     dice: () => icon('game-die', 48),
