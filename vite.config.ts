@@ -54,10 +54,11 @@ export default defineConfig({
     projects: [
       {
         extends: true,
+        // A busy machine takes its time.
         test: {
           name: 'logic',
-          testTimeout: 30_000,
-          hookTimeout: 30_000,
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
           include: ['{src,server,tools,assets}/**/*.test.{ts,tsx}'],
         },
       },

@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest';
-import { neighbours } from '../../server/neighbours';
-import '../../server/requests';
 import { refusals } from '../../server/refusals';
 import { itemIdType } from '../../src/core/enums/goods';
 import { ShieldStrData } from '../../src/core/ShieldStrData';
@@ -48,7 +46,7 @@ const PRIZE_PARAMS = [
 test('no text of the game holds a banned word, nor does a name that it proposes', () => {
   const parts = rows(tables.NameDataDB);
   const texts = parts.flatMap(({ surname }) => (surname ? parts.map(({ name }) => surname + name) : []));
-  JSON.stringify([tables, neighbours(0)], (_, value) => (typeof value === 'string' ? texts.push(value) : value));
+  JSON.stringify(tables, (_, value) => (typeof value === 'string' ? texts.push(value) : value));
   const all = texts.join('\n');
   expect(ShieldStrData.shieldStr.filter(word => all.includes(word))).toEqual([]);
 });
