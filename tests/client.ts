@@ -52,7 +52,8 @@ export function bindClient(): Seen {
     reporter: { reportProtoError: (id: number) => seen.faults.push(id) },
     openLoadScene: (started: (scene: LoadingScene) => void) => started(loading),
     commonUi: {
-      createWaitLoading: () => {},
+      createWaitLoading: () => null,
+      createPlayerWorldTalk: () => {},
       createShowTipInfo: (text: string) => seen.tips.push(text),
       createDialogInfo: (dialog: Dialog) => seen.dialogs.push(dialog),
     },
