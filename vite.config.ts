@@ -1,6 +1,7 @@
 import { relative } from 'node:path';
 import { defineConfig } from 'vitest/config';
 import { art } from './tools/vite/art.ts';
+import { bridgeScripts } from './tools/vite/bridges.ts';
 import { licences } from './tools/vite/licences.ts';
 import { pages } from './tools/vite/pages.ts';
 import { prefabs } from './tools/vite/prefabs.ts';
@@ -8,7 +9,8 @@ import { gameServer } from './tools/vite/server.ts';
 import { packedTables } from './tools/vite/tables.ts';
 
 /** The first scripts of a page stay small, and what is fetched by itself stays out of the first download. */
-const ALONE = /\/src\/(boot\/|core\/(persist|complain|ShieldStrData)|player\/values)/;
+const ALONE =
+  /\/src\/(boot\/|core\/(persist|complain|ShieldStrData)|player\/values|platform\/(bridge|channels|settings))/;
 /** What the build makes up itself: the list of pictures, and the nothing that stands in for modules of Node. */
 const MADE_UP = /^\0?(?:virtual:(art)|__vite-(browser-external))/;
 
@@ -28,12 +30,17 @@ const PUBLISHED = [
   'VITE_SOCKET_PASSWORD',
   'VITE_REPORT_SALT',
   'VITE_REPORT_STORE',
+  'VITE_FRAME_ORIGIN',
+  'VITE_PLACE_LOOKUP',
+  'VITE_WORLD_PLACE_LOOKUP',
+  'VITE_MINI_GAME',
+  'VITE_INSTANT_GAME_VIDEO',
 ];
 
 export default defineConfig({
   base: './',
   envPrefix: PUBLISHED,
-  plugins: [art(), licences(), pages(), prefabs(), gameServer(), packedTables()],
+  plugins: [art(), licences(), pages(), bridgeScripts(), prefabs(), gameServer(), packedTables()],
   build: {
     target: 'es2023',
     rolldownOptions: {

@@ -8,6 +8,8 @@ export interface Channel {
   isLog?: boolean;
   /** The script between the game and the channel's app, in the folder sdk. */
   bridge?: string;
+  /** Runs in a frame of the channel's own page, whose origin is the setting VITE_FRAME_ORIGIN. */
+  isFramed?: boolean;
   /** Where the page asks for its main script; without it the page runs its own. */
   settingsHost?: Host;
 }
@@ -40,6 +42,12 @@ export const channels: Record<string, Channel> = {
     isGmRecharge: true,
     bridge: androidShell,
   },
-  index_h5_test: { pf: 'corvel', host: 'test2', isLog: true, bridge: 'GamePlatformSDK_Corvel_H5_190806_1411' },
+  index_h5_test: {
+    pf: 'corvel',
+    host: 'test2',
+    isLog: true,
+    bridge: 'GamePlatformSDK_Corvel_H5_190806_1411',
+    isFramed: true,
+  },
   index_test: { pf: 'tessel', host: 'test4', isLog: true },
 };

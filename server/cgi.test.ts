@@ -1,3 +1,4 @@
+import { createHmac } from 'node:crypto';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { type Served, serve } from './serve';
@@ -45,6 +46,19 @@ test('a full server lets players wait, a closed one sends them away', async () =
   expect(await post('getLoginQueueCount', { openid: 'dev' })).toEqual({ ququecount: 0, isAllowLogin: true });
   served.game.servers[1]!.state = 1;
   expect(await post('login', account)).toEqual({ data: { allowLogin: 0 } });
+});
+
+test('instant games sign who their player is', async () => {
+  vi.stubEnv('INSTANT_GAME_SECRET', 'secret');
+  const payload = Buffer.from('{"player_id":"me"}').toString('base64url');
+  const token = `${createHmac('sha256', 'secret').update(payload).digest('base64url')}.${payload}`;
+  const me = { platform: 'fb', userName: 'me', serverId: 1, token };
+  expect(await post('login', me)).toMatchObject({ result: 1 });
+  for (const forged of [{ userName: 'you' }, { token: `${token}x` }, { token: undefined }]) {
+    expect(await post('login', { ...me, ...forged })).toMatchObject({ result: 0 });
+  }
+  expect(await post('reName', { ...me, token: undefined, nickName: '铜豌豆' })).toEqual({ msg: 'NickName Exception' });
+  vi.unstubAllEnvs();
 });
 
 test('nonsense is refused and hurts nobody', async () => {

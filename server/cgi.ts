@@ -1,9 +1,11 @@
+import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { serverStateType } from '../src/core/enums/home';
 import { accountName, type Credentials, findPlayer, MAX_ACCOUNT, nameFault, register } from './accounts';
 import type { GameServer } from './GameServer';
 import { isWelcome, newTicket } from './gate';
 import type { Player } from './player';
+import { isGenuine } from './signature';
 
 interface Call {
   game: GameServer;
@@ -29,11 +31,12 @@ const routes: Record<string, (call: Call) => object> = {
     if (game.loginQueue > 0) return { data: { msg: 'ONLINE_FULL', ququecount: game.loginQueue } };
     if (!param.userName) return { result: 0, msg: encodeURIComponent('请输入用户名') };
     if (accountName(param).length > MAX_ACCOUNT) return { result: 0, msg: encodeURIComponent('用户名太长') };
+    if (!isGenuine(param)) return { result: 0, msg: encodeURIComponent('登录失败，请重新登录！') };
     return admitted(call, findPlayer(game, param) ?? register(game, param));
   },
 
   reName: ({ game, param: { nickName = '', ...account } }) => {
-    const player = findPlayer(game, account);
+    const player = isGenuine(account) ? findPlayer(game, account) : undefined;
     // Later names cost a card, and are asked for in the game.
     if (!player || player.playerName) return { msg: 'NickName Exception' };
     const fault = nameFault(game, nickName);
@@ -65,7 +68,7 @@ const encoded = ({ id, title, content }: { id: number; title: string; content: s
   content: encodeURIComponent(content),
 });
 
-function admitted({ game, host }: Call, player: Player): object {
+function admitted({ game, host, param }: Call, player: Player): object {
   const ticket = newTicket(player);
   game.store.save();
   return {
@@ -73,8 +76,9 @@ function admitted({ game, host }: Call, player: Player): object {
     msg: player.playerName ? 'Login Succeed' : 'Registered Succeed',
     nickName: player.playerName,
     userId: player.playerId,
-    user_id: player.account,
-    access_token: '',
+    // What the channel's app is asked to confirm.
+    user_id: param.userName,
+    access_token: randomUUID(),
     // The client opens its socket at just this address, and comes back to it.
     address: `${host}/${ticket}`,
     port: '',

@@ -123,11 +123,16 @@ export class GameControl {
     reg.audioMgr = new AudioMgr();
     reg.audioMgr.init();
     reg.gameNetMgr = new GameNetMgr();
-    new SdkManager().init();
+    this.joinChannel();
     persist(() => import('../core/ShieldStrData'), this.offerReload).then(({ ShieldStrData }) => {
       reg.dirty = ShieldStrData;
     });
     reg.test = GameTest;
+  }
+
+  /** The login waits for it. */
+  private async joinChannel(): Promise<void> {
+    await persist(() => new SdkManager().init(), this.offerReload);
     const { sdk } = globalThis;
     sdk?.getSysInfo();
     sdk?.getLocation();

@@ -1,5 +1,6 @@
 import { reg } from '../core/registry';
 import type { VehicleTemp } from '../net/records';
+import { SdkManager } from '../platform/SdkManager';
 
 declare module '../core/registry' {
   interface Registry {
@@ -60,6 +61,11 @@ export const GameTest = {
   /** Nothing in the game opens this screen. */
   testAppoint(buildingId: number): void {
     reg.commonUi.createBuildConstituteLay(buildingId);
+  },
+
+  /** Plays on under a channel that no page belongs to: `QQKJPlatform`, `QVAppPlatform` and so on. */
+  useChannel(name: string): Promise<void> {
+    return new SdkManager().use(name);
   },
 
   testGotoLay(id: number, first?: unknown, second?: unknown): void {

@@ -73,10 +73,10 @@ export class startLoad extends TownScene {
     return loadState.STATE_LOAD_REMOTE_DATA;
   }
 
-  /** The login needs the table of names. */
+  /** The login needs the channel and the table of names. */
   private startServices(): LoadState {
     reg.game.init();
-    if (!reg.db.isLoad) return loadState.STATE_LOAD_LOGIN;
+    if (!globalThis.sdk || !reg.db.isLoad) return loadState.STATE_LOAD_LOGIN;
     reg.commonUi.runNewScene('register');
     return loadState.STATE_LOAD_INTO_END;
   }

@@ -27,7 +27,7 @@ const PATIENCE = 2000;
 /** Damaged frames that are reported for each connection; a server gone wild must not flood the report store. */
 const MAX_FAULT_REPORTS = 20;
 /** Never shown in the console, never part of an action report. */
-const SECRET_FIELDS = new Set(['password', 'deviceId', 'macAddress']);
+const SECRET_FIELDS = new Set(['password', 'deviceId', 'macAddress', 'openkey']);
 
 const withoutSecrets = (body: object) =>
   Object.fromEntries(Object.entries(body).filter(([field]) => !SECRET_FIELDS.has(field)));

@@ -10,10 +10,24 @@ declare global {
 }
 
 type LoginCallback = Parameters<Platform['login']>[0];
-type LoginForm = Parameters<Platform['adaptCGILoginInfo']>[0];
+export type LoginForm = Parameters<Platform['adaptCGILoginInfo']>[0];
+export type LoginReply = Parameters<Platform['onCGILoginCheck']>[0];
+export type SocketLogin = Parameters<Platform['adaptSocketLoginInfo']>[0];
+export type NewRole = Parameters<Platform['reportCreateRole']>[0];
 
 /** A row of the mall; `fun` learns whether it was paid. */
-export type Purchase = Mall & { fun?: (paid: boolean) => void };
+export type Purchase = Mall & { fun?: (paid: boolean) => void; orderNum?: string };
+
+/** What is shared, as far as the channel's host wants to know it. */
+export interface ShareData {
+  fun?: (shared: boolean) => void;
+  title?: string;
+  desc?: string;
+  imgData?: string;
+  singleTitle?: string;
+  /** 1: with a picture of the screen. */
+  isShowImg?: number;
+}
 
 interface Place {
   province?: string;
@@ -39,7 +53,7 @@ export class BasePlatform extends Reports implements Platform {
   static readonly PF_CORVEL = 'corvel';
   static readonly PF_FB = 'fb';
   static readonly PF_MORROW = 'morrow';
-  static readonly TESSEL_CHANNEL_OTHER = 0;
+  static readonly TESSEL_CHANNEL_OTHER: number = 0;
   static readonly TESSEL_CHANNEL_ANDROID = 1;
   static readonly TESSEL_CHANNEL_IOS = 2;
   static readonly TESSEL_CHANNEL_WB = 1413;
@@ -47,7 +61,7 @@ export class BasePlatform extends Reports implements Platform {
 
   protected loginCallback: LoginCallback | null = null;
   protected loginParam: unknown;
-  protected shareData: { fun?: (shared: boolean) => void } | null = null;
+  protected shareData: ShareData | null = null;
   protected adData: { fun?: (watched: boolean) => void } | null = null;
 
   init(): void {
@@ -85,7 +99,7 @@ export class BasePlatform extends Reports implements Platform {
   }
 
   /** Checks the backend's answer with the channel and goes on when it is genuine. */
-  onCGILoginCheck<R>(reply: R, goOn: (reply: R) => void): void {
+  onCGILoginCheck(reply: LoginReply, goOn: (reply: LoginReply) => void): void {
     goOn(reply);
   }
 
@@ -129,7 +143,7 @@ export class BasePlatform extends Reports implements Platform {
     this.shareCBFun(true);
   }
 
-  setShareData(data: { fun?: (shared: boolean) => void }): void {
+  setShareData(data: ShareData): void {
     this.shareData = data;
   }
 

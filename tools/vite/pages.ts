@@ -51,13 +51,14 @@ const PARAMS = /<script id="page".*?<\/script>/s;
 const MAIN_SCRIPT = /(<script type="module"[^>]*\/)main\.(?=[jt]s")/;
 
 function pageOf(index: string, channel: Channel, env: Record<string, string>): string {
-  const { pf, host, isGmRecharge = false, isLog, bridge, settingsHost } = channel;
+  const { pf, host, isGmRecharge = false, isLog, bridge, settingsHost, isFramed } = channel;
   const hostOf = (role: Host) => env[`VITE_HOST_${role.toUpperCase()}`] ?? '';
   const params = { pf, server: hostOf(host), isGmRecharge, isLog, openid: settingsHost && '', isSSL: true };
   const settings = settingsHost ? ` data-settings="${hostOf(settingsHost)}"` : '';
-  const script = `<script id="page" type="application/json"${settings}>${JSON.stringify(params)}</script>`;
+  const parent = isFramed ? ` data-parent="${env['VITE_FRAME_ORIGIN'] ?? ''}"` : '';
+  const script = `<script id="page" type="application/json"${settings}${parent}>${JSON.stringify(params)}</script>`;
   const page = index.replace(PARAMS, () =>
-    bridge ? `<script src="sdk/${bridge}.js"></script>\n    ${script}` : script,
+    bridge ? `<script type="module" src="sdk/${bridge}.js"></script>\n    ${script}` : script,
   );
   return settingsHost ? page.replace(MAIN_SCRIPT, '$1channel.') : page;
 }

@@ -10,6 +10,7 @@ export interface HomeScreens {
       updateBuildUi(): void;
       updateSingleBuild(building: buildingTemp): void;
       showOfflineAward(): void;
+      updateChargeStatus(): void;
       addWishRumorData(record: WishRumorTemp): void;
       updateFestivalMenu(): void;
       updateSevenMenu(): void;

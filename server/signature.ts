@@ -1,0 +1,23 @@
+import { createHmac, timingSafeEqual } from 'node:crypto';
+
+const INSTANT_GAMES = 'fb';
+
+/** Shared with the host of instant games; without it nobody comes in from there. */
+const secret = () => process.env['INSTANT_GAME_SECRET'] ?? '';
+
+interface Claim {
+  platform?: string;
+  userName?: string;
+  /** "signature.payload", both in Base64. */
+  token?: string;
+}
+
+/** Instant games sign who their player is. The other channels check their own accounts. */
+export function isGenuine({ platform, userName, token = '' }: Claim): boolean {
+  if (platform !== INSTANT_GAMES) return true;
+  const [signature = '', payload = ''] = token.split('.');
+  const given = Buffer.from(signature, 'base64url');
+  const right = createHmac('sha256', secret()).update(payload).digest();
+  if (!secret() || given.length !== right.length || !timingSafeEqual(given, right)) return false;
+  return JSON.parse(Buffer.from(payload, 'base64url').toString()).player_id === userName;
+}

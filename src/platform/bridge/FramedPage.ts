@@ -1,0 +1,22 @@
+import type { Callback, Events } from './GameSDKInterface';
+import { type Call, MessageHost } from './MessageHost';
+
+/** The page of a channel that shows the game in a frame. Only its own origin is heard and told anything. */
+export class FramedPage extends MessageHost {
+  private readonly origin = document.querySelector<HTMLElement>('#page')?.dataset['parent'] ?? '';
+  private isListening = false;
+
+  override sdkInit(events: Events, done?: Callback): void {
+    if (!this.isListening) window.addEventListener('message', message => this.hear(message));
+    this.isListening = true;
+    super.sdkInit(events, done);
+  }
+
+  protected send(call: Call): void {
+    if (window.parent !== window && this.origin) window.parent.postMessage(call, this.origin);
+  }
+
+  private hear({ source, origin, data }: MessageEvent<{ action?: unknown; data?: unknown } | null>): void {
+    if (source === window.parent && origin === this.origin && data?.action) this.receive(data.action, data.data);
+  }
+}

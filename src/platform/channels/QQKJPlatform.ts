@@ -1,0 +1,167 @@
+import { reg } from '../../core/registry';
+import { BasePlatform, type Purchase, type ShareData } from '../BasePlatform';
+import { addShortcut, type OpenData, onAddShortcut, TITLE } from './shortcut';
+
+declare global {
+  /** Functions of the hall's page. */
+  var getOpenKey:
+    | ((done: (answer: { code: number | string; data?: { openkey?: string } }) => void) => void)
+    | undefined;
+  var popPayTips: ((order: object) => void) | undefined;
+  var reportRegister: (() => void) | undefined;
+  var reportLogin: (() => void) | undefined;
+  /** What it calls when its payment dialog ends. */
+  var __paySuccess: (() => void) | undefined;
+  var __payError: (() => void) | undefined;
+  var __payClose: (() => void) | undefined;
+}
+
+interface User {
+  ret?: number | string;
+  msg?: string;
+  userName?: string;
+  nickname?: string;
+  figureurl?: string;
+}
+
+/** The hall sells for points of its own, ten for a yuan. */
+const POINTS = 10;
+const POOR = -1;
+
+const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
+
+/** The game hall of a social network. No page opens it: `reg.test.useChannel('QQKJPlatform')`. */
+export class WBPlatform extends BasePlatform {
+  private isFirstLogin = true;
+
+  override init(): void {
+    super.init();
+    this.setOpenid(this.getOpenData()?.openid ?? '');
+    this.setShareData({ title: TITLE, desc: this.getShareDesc() });
+    if (hasShortcuts(this.getOpenData())) this.setShortcut();
+  }
+
+  getOpenData(): OpenData | undefined {
+    return globalThis.OPEN_DATA;
+  }
+
+  getOpenKey(done: (key: string) => void, refused = () => {}): void {
+    const take = (key?: string) => {
+      if (key) {
+        done(key);
+        return;
+      }
+      console.log('获取不到openkey');
+      refused();
+    };
+    if (!globalThis.getOpenKey) take();
+    globalThis.getOpenKey?.(({ code, data }) => take(Number.parseInt(String(code), 10) === 0 ? data?.openkey : ''));
+  }
+
+  /** `address` is where the backend tells about users. The page brings a key for the first login only. */
+  override login(callback: Parameters<BasePlatform['login']>[0], address?: unknown): void {
+    super.login(callback, address);
+    const key = this.isFirstLogin && this.getOpenData()?.openkey;
+    this.isFirstLogin = false;
+    if (key) this.fetchUser(key);
+    else {
+      this.getOpenKey(
+        fresh => this.fetchUser(fresh),
+        () => this.loginCB(false),
+      );
+    }
+  }
+
+  private fetchUser(openkey: string): void {
+    const { openid, appid, pf, userip, platform } = this.getOpenData()!;
+    const body = `param=${JSON.stringify({ openid, openkey, appid, pf, userip, platform })}`;
+    const url = `${this.loginParam ?? reg.config.baseServerUrl.replace(/\/$/, '')}/qzoneUserinfo`;
+    reg.http.sendPost(body, answer => this.takeUser(parse(answer)), url);
+  }
+
+  private takeUser({ ret, msg, userName = '', nickname = '', figureurl = '' }: User): void {
+    if (Number.parseInt(String(ret), 10) === 0) {
+      this.setUid(userName);
+      this.setName(nickname);
+      this.setHeadUrl(figureurl);
+      this.loginCB(true);
+      return;
+    }
+    reg.commonUi.createShowTipInfoLoading(msg || '获取用户信息失败,请重新登录');
+    reg.ui.loading?.showLoginUi();
+  }
+
+  override pay(goods: Purchase): void {
+    this.doPay(goods);
+  }
+
+  doPay(goods: Purchase): void {
+    this.getOpenKey(openkey => {
+      const { openid, pf, platform, appid } = this.getOpenData()!;
+      const order = { openid, openkey, pf, zoneid: platform, appid, itemid: String(goods.id) };
+      const { M_QZONE_PAY } = reg.pb;
+      reg.net.sendPbMsg(M_QZONE_PAY, order, ({ ret }) => this.finish(ret, goods), M_QZONE_PAY);
+    });
+  }
+
+  private finish(ret: number, goods: Purchase): void {
+    if (ret === 0) tip('恭喜你，购买成功!');
+    else if (ret === POOR) this.sellPoints(goods);
+    else tip('购买失败');
+  }
+
+  /** With the points the player buys the goods after all. */
+  private sellPoints(goods: Purchase): void {
+    globalThis.__paySuccess = () => {
+      tip('支付成功');
+      this.doPay(goods);
+    };
+    globalThis.__payError = () => tip('支付失败');
+    globalThis.__payClose = () => tip('支付取消');
+    const defaultScore = POINTS * Math.trunc(goods.priceRMB);
+    globalThis.popPayTips?.({ version: 'v2', defaultScore, appid: this.getOpenData()?.appid });
+  }
+
+  override share(): void {
+    globalThis.mqq?.ui.showShareMenu();
+  }
+
+  override setShareData(data: ShareData): void {
+    super.setShareData(data);
+    const { mqq } = globalThis;
+    const { shareurl: share_url, appicon: image_url } = this.getOpenData() ?? {};
+    const send = (share_type: number) => {
+      const message = { title: data.title, desc: data.desc, share_type, share_url, image_url, back: true };
+      mqq?.invoke('ui', 'shareMessage', message, ({ retCode }) => this.shareCBFun(retCode === 0));
+    };
+    mqq?.invoke('ui', 'setOnShareHandler', { callback: mqq.callback(send) });
+  }
+
+  setShortcut(): void {
+    onAddShortcut(() => this.doShortcut());
+  }
+
+  override doShortcut(): void {
+    addShortcut();
+  }
+
+  override reportData({ type }: { type: number }): void {
+    const { REGISTER, LOGIN } = BasePlatform.reportType;
+    if (type === REGISTER) globalThis.reportRegister?.();
+    else if (type === LOGIN) globalThis.reportLogin?.();
+  }
+}
+
+function hasShortcuts(page: OpenData | undefined): boolean {
+  const { app, version = 0 } = page?.qua ?? {};
+  const android = Number(/Android (\d+(?:\.\d+)?)/.exec(navigator.userAgent)?.[1] ?? 0);
+  return (app === 'SQ' && android >= 6.6) || (app === 'QZ' && version >= 7.3);
+}
+
+function parse(answer: string | -1): User {
+  try {
+    return JSON.parse(String(answer)) || {};
+  } catch {
+    return {};
+  }
+}

@@ -1,0 +1,113 @@
+import { reg } from '../../core/registry';
+import { BasePlatform } from '../BasePlatform';
+
+interface Receipt {
+  isSuccess?: number;
+  /** JSON with the number of the order. */
+  payload?: string;
+  orderId: string;
+  receipt?: string;
+  msg?: string;
+}
+
+declare global {
+  /** The maker's own app around the game. */
+  var qvSDK:
+    | {
+        login(done: (isOk: boolean) => void): void;
+        getSessionId(): string;
+        share(content: string, done: (isShared: boolean) => void): void;
+        recharge(order: object, done: (result: Receipt) => void): void;
+        restoreOrders(done: (result: Receipt) => void): void;
+        removeTransaction(orderId: string): void;
+        getWritablePath(): string;
+      }
+    | undefined;
+}
+
+const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
+
+/** The maker's own app. No page opens it: `reg.test.useChannel('QVAppPlatform')`. */
+export class QVAppPlatform extends BasePlatform {
+  /** The store hands out receipts, which the backend has to check. */
+  isIosRecharge = false;
+  private readonly receipts: Receipt[] = [];
+  private isSending = false;
+
+  override login(...request: Parameters<BasePlatform['login']>): void {
+    super.login(...request);
+    const { qvSDK } = globalThis;
+    if (!qvSDK) {
+      this.loginCB(false);
+      return;
+    }
+    qvSDK.login(isOk => {
+      if (isOk) this.logInToBackend(qvSDK.getSessionId());
+      else this.loginCB(false);
+    });
+  }
+
+  private logInToBackend(session: string): void {
+    const cover = reg.gameNetMgr.createWaitLoading();
+    post(`code=${session}&state=1`, 'weixinlogin', reply => {
+      cover?.destroy();
+      const isOk = reply?.['ret'] === 0;
+      if (isOk) {
+        this.setToken(String(reply['token']));
+        this.setUid(String(reply['playerId']));
+      }
+      this.loginCB(isOk, { autoLogin: isOk });
+    });
+  }
+
+  override share(): void {
+    const { qvSDK } = globalThis;
+    const picture = this.shareData?.isShowImg === 1 && { showImgPath: `${qvSDK?.getWritablePath()}screenPng.png` };
+    qvSDK?.share(JSON.stringify({ ...this.shareData, ...picture }), isShared => this.shareCBFun(isShared));
+  }
+
+  recharge(order: object): void {
+    globalThis.qvSDK?.recharge(order, result => {
+      if (this.isIosRecharge) this.queue(result);
+      else if (result.isSuccess === 1) tip('恭喜您充值成功!');
+    });
+  }
+
+  /** Orders that were paid when the game ended. */
+  iosChargeRestoreInventoryOrder(): void {
+    globalThis.qvSDK?.restoreOrders(result => {
+      if (result.isSuccess === 1) this.queue(result);
+      else tip(result.msg ?? '');
+    });
+  }
+
+  private queue(receipt: Receipt): void {
+    this.receipts.push(receipt);
+    if (!this.isSending) this.sendNext();
+  }
+
+  /** One after the other. The store forgets an order once the backend knows it. */
+  private sendNext(): void {
+    const next = this.receipts.shift();
+    this.isSending = Boolean(next);
+    if (!next) return;
+    const { payload, orderId, receipt } = next;
+    if (!payload) {
+      globalThis.qvSDK?.removeTransaction(orderId);
+      this.sendNext();
+      return;
+    }
+    const { orderNum } = JSON.parse(payload);
+    post(`param=${JSON.stringify({ orderNum, receipt })}`, 'applecharge', reply => {
+      const isKnown = reply?.['ret'] === 0 || reply?.['ret'] === 1;
+      if (isKnown) globalThis.qvSDK?.removeTransaction(orderId);
+      if (reply) tip(isKnown ? '充值成功' : '充值失败');
+      this.sendNext();
+    });
+  }
+}
+
+function post(body: string, path: string, done: (reply: Record<string, unknown> | null) => void): void {
+  const url = reg.config.baseServerUrl + path;
+  reg.http.sendPost(body, answer => done(answer === -1 ? null : JSON.parse(answer)), url);
+}

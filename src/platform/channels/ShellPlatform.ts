@@ -1,0 +1,180 @@
+import { reg } from '../../core/registry';
+import type { LoginForm, LoginReply, NewRole, Purchase, SocketLogin } from '../BasePlatform';
+import type { Answer, Order, Role } from '../bridge/GameSDKInterface';
+import { orderNumber } from './order';
+import { SignedPlatform } from './SignedPlatform';
+import { addShortcut, onAddShortcut } from './shortcut';
+
+/** After this many milliseconds without an answer the player may go on. */
+const PATIENCE = 60_000;
+const CANCELLED = 2;
+
+const bridge = () => globalThis.GameSDKInterface;
+
+/** A channel's own app around the game, or its page. All that is asked of it goes over the bridge. */
+export abstract class ShellPlatform extends SignedPlatform {
+  /** Takes the channel's account out of the answer to a login. */
+  protected abstract takeLogin(answer: Answer): void;
+  protected abstract clientVersion(appNumber: number): number;
+
+  override initSdk(): void {
+    super.initSdk();
+    const sdk = bridge();
+    if (!sdk) return;
+    // Whoever thinks better of changing his account stays in the game.
+    const left = (answer?: Answer) => {
+      if (!answer?.code) this.leave();
+    };
+    sdk.sdkInit({ onLogout: left, onSwitchAccount: left });
+    this.setPackageId(sdk.sdkGetBundleID());
+    this.setDeviceId(sdk.sdkGetDeviceID());
+  }
+
+  /** No answer is a failure, so that the player is offered another try; a late one still counts. */
+  override login(...request: Parameters<SignedPlatform['login']>): void {
+    super.login(...request);
+    const sdk = bridge();
+    if (!sdk) {
+      this.loginCB(false);
+      return;
+    }
+    const expire = setTimeout(() => this.loginCB(false), PATIENCE);
+    sdk.sdkLoginGame(answer => {
+      clearTimeout(expire);
+      if (!answer.code) {
+        this.takeLogin(answer);
+        this.takeAppKey(answer.appkey);
+      }
+      this.loginCB(!answer.code);
+    });
+  }
+
+  private takeAppKey(key: string | undefined): void {
+    const { pageVars } = reg;
+    const own = key || pageVars.getPageVarAsString(pageVars.PV_APPKEY);
+    if (own) this.setAppKey(String(own));
+  }
+
+  override adaptCGILoginInfo(form: LoginForm): boolean {
+    super.adaptCGILoginInfo(form);
+    const appkey = this.getAppKey();
+    Object.assign(form, { appkey });
+    if (!appkey) reg.commonUi.createDialogInfo({ title: '温馨提示', content: '没有传递appkey' });
+    return Boolean(appkey);
+  }
+
+  override onCGILoginCheck(reply: LoginReply, goOn: (reply: LoginReply) => void): void {
+    const { access_token: accessToken = '', user_id: userId = '' } = reply;
+    if (!this.takeAccount(reply)) return;
+    bridge()?.sdkLoginVerify({ accessToken, userId }, ({ code, msg }) => {
+      if (code) console.log(`the channel refuses the login: ${msg}`);
+      else goOn(reply);
+    });
+  }
+
+  override adaptSocketLoginInfo(login: SocketLogin): boolean {
+    const number = this.appNumber();
+    if (number === null) return false;
+    login.clientVer = this.clientVersion(number);
+    return true;
+  }
+
+  override pay(goods: Purchase): void {
+    this.doPay(goods);
+  }
+
+  /** What was paid for comes from the game server. */
+  doPay(goods?: Purchase | null): void {
+    if (!goods) return;
+    const sdk = bridge();
+    if (!sdk) {
+      reg.commonUi.createShowTipInfo('支付失败');
+      return;
+    }
+    const cover = reg.gameNetMgr.createWaitLoading();
+    const uncover = () => cover?.destroy();
+    const expire = setTimeout(uncover, PATIENCE);
+    sdk.sdkPay(orderOf(goods), ({ code }) => {
+      clearTimeout(expire);
+      uncover();
+      if (code) reg.commonUi.createShowTipInfo(code === CANCELLED ? '取消支付' : '支付失败');
+    });
+  }
+
+  /** Sharing is the app's own business. */
+  override share(): void {}
+
+  setShortcut(): void {
+    onAddShortcut(() => this.doShortcut());
+  }
+
+  override doShortcut(): void {
+    addShortcut();
+  }
+
+  override switchAccount(): void {
+    this.leave();
+    bridge()?.sdkLogoutGame();
+  }
+
+  exitGame(): void {
+    this.switchAccount();
+  }
+
+  override getLocation(): void {
+    bridge()?.sdkGetLocation?.(answer => {
+      if (answer?.code === 0) this.setLocationInfo(answer);
+    });
+  }
+
+  override reportCreateRole({ openId = '', roleId, roleName, serverId, serverName }: NewRole): void {
+    const role = { uid: openId, roleId, roleName, roleLevel: 0, serverId, serverName, type: 0 };
+    bridge()?.sdkEnterServerRoleInfo?.(role);
+  }
+
+  override reportLogin(): void {
+    bridge()?.sdkEnterServerRoleInfo?.({ ...this.role(), type: 1 });
+  }
+
+  override reportLevelup(): void {
+    bridge()?.sdkUploadRoleInfo?.(this.role());
+  }
+
+  private role(): Role {
+    const { playerId, playerName, identityId, curServer } = reg.userMgr;
+    return {
+      uid: this.getOpenid(),
+      roleId: playerId,
+      roleName: playerName,
+      roleLevel: identityId,
+      serverId: curServer?.serverId ?? 0,
+      serverName: curServer?.name ?? '',
+    };
+  }
+}
+
+function orderOf({ id, num, goodsName, priceRMB }: Purchase): Order {
+  const { playerId, playerName, curServer } = reg.userMgr;
+  return {
+    orderId: orderNumber(),
+    moneySum: priceRMB * 100,
+    productCount: num,
+    productId: id,
+    productName: goodsName,
+    rate: 100,
+    productDesc: goodsName,
+    notifyUrl: `${reg.config.baseServerUrl}velcordeliver`,
+    roleId: playerId,
+    roleName: playerName,
+    serverName: curServer?.name ?? '',
+    serverId: curServer?.serverId ?? 0,
+    appleProductId: storeProduct(id),
+  };
+}
+
+/** Apps of one series sell the same goods under names of their own. */
+function storeProduct(goodsId: number): string {
+  const { pageVars, db } = reg;
+  const series = pageVars.getPageVarAsString(pageVars.PV_SERIES);
+  return (series && db.IAPDB[series]?.[goodsId]?.product_id) || String(goodsId);
+}

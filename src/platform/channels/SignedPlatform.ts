@@ -1,0 +1,63 @@
+import { reg } from '../../core/registry';
+import { BasePlatform, type LoginForm } from '../BasePlatform';
+
+/** A channel that signs its logins: the backend checks the signature, and the channel confirms the backend's answer. */
+export abstract class SignedPlatform extends BasePlatform {
+  private sign: string | undefined;
+  private timestamp: string | undefined;
+
+  getSign(): string | undefined {
+    return this.sign;
+  }
+  setSign(sign: string | undefined): void {
+    this.sign = sign;
+  }
+
+  getTimestame(): string | undefined {
+    return this.timestamp;
+  }
+  setTimestamp(timestamp: string): void {
+    this.timestamp = timestamp;
+  }
+
+  override logout(done: () => void): void {
+    done();
+  }
+
+  override adaptCGILoginInfo(form: LoginForm): boolean {
+    form.userName ||= this.getUid() || undefined;
+    const signature = { timestamp: this.timestamp, sign: this.sign, openid: this.getOpenid(), pt: this.getPT() };
+    Object.assign(form, { headUrl: '', ...signature });
+    return true;
+  }
+
+  /** Takes over who the player is for the backend, which needs both fields of the answer. */
+  protected takeAccount({ access_token, user_id }: { access_token?: string; user_id?: string }): boolean {
+    if (!access_token || !user_id) {
+      reg.commonUi.createShowTipInfoLoading('缺少平台二次验证参数');
+      return false;
+    }
+    this.setUid(user_id);
+    this.setOpenid(user_id);
+    return true;
+  }
+
+  /** The key of the application as a number, which the game server wants; null once the player knows that it is none. */
+  protected appNumber(): number | null {
+    const key = this.getAppKey();
+    const number = Number.parseInt(key, 10);
+    if (!Number.isNaN(number)) return number;
+    reg.commonUi.createDialogInfo({ title: '温馨提示', content: `无效的appkey:${key}` });
+    return null;
+  }
+
+  /** Back to the login, also before there is a game to leave. */
+  protected leave(): void {
+    if (reg.fun) {
+      reg.fun.logout();
+      return;
+    }
+    reg.game.clearCacheData();
+    reg.commonUi.runNewScene('register');
+  }
+}
