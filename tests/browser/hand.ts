@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Frame, Page } from 'playwright-core';
 import type { Registry } from '../../src/core/registry';
 import type { Node } from '../../src/engine';
 
@@ -16,8 +16,11 @@ const frame = async () => {
 export class Hand {
   /** What went wrong on the page. */
   readonly errors: string[] = [];
+  /** Where the game runs: on the page, or in a frame that covers it. */
+  game: Page | Frame;
 
   constructor(readonly page: Page) {
+    this.game = page;
     page.on('pageerror', error => this.errors.push(error.message));
     page.on('console', message => message.type() === 'error' && this.errors.push(message.text()));
   }
@@ -28,7 +31,7 @@ export class Hand {
     let place = await this.see(name);
     for (let last = null; place !== last; place = await this.see(name)) {
       last = place;
-      await this.page.evaluate(frame);
+      await this.game.evaluate(frame);
     }
     const [x = 0, y = 0] = place.split(' ').map(Number);
     await mouse.move(x, y);
@@ -38,7 +41,7 @@ export class Hand {
 
   async type(box: string, text: string): Promise<void> {
     await this.tap(box);
-    await this.page.locator('body > input').fill(text);
+    await this.game.locator('body > input').fill(text);
     await this.page.keyboard.press('Enter');
   }
 
@@ -50,13 +53,13 @@ export class Hand {
 
   /** Waits until it is on the screen, and says where: "x y". */
   async see(name: string): Promise<string> {
-    const place = await this.page.waitForFunction(placeOf, name);
+    const place = await this.game.waitForFunction(placeOf, name);
     return (await place.jsonValue()) as string;
   }
 
   /** All that can be read on the screen. */
   read(): Promise<string> {
-    return this.page.evaluate(() => {
+    return this.game.evaluate(() => {
       const texts: unknown[] = [];
       const nodes = [reg?.commonUi.getRunningCanvas()];
       for (const node of nodes) {

@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import { withGame } from './game';
+
+declare global {
+  /** On the channel's page: what the game wants of it, and how it answers. */
+  var wishes: { functionName: string; parameter?: string }[];
+  var tell: (action: string, reply: object) => void;
+}
+
+/** A channel's page, with the game in a frame. */
+const pageAround = (game: string) => `<!doctype html>
+  <style>* { margin: 0; border: 0 } iframe { display: block; width: 100vw; height: 100vh }</style>
+  <iframe src="${game}"></iframe>
+  <script>
+    wishes = [];
+    tell = (action, reply) => frames[0].postMessage({ action, data: JSON.stringify(reply) }, '*');
+    onmessage = ({ data }) => {
+      wishes.push(data);
+      if (data.functionName === 'onLogin') tell('login', { ret: 1, authorize_code: 'framed' });
+    };
+  </script>`;
+
+const game = withGame();
+
+test("in a frame of a channel's page the player comes in, pays, and is sent out, by its word alone", async () => {
+  const hand = await game.newHand();
+  const { page } = hand;
+  const { host, port } = new URL(game.url);
+  const channel = `http://127.0.0.1:${port}`;
+  await page.route(`${channel}/**`, route => {
+    const address = `${game.url}index_h5_test.html?server=${host}&isSSL=0&appkey=42`;
+    return route.fulfill({ contentType: 'text/html', body: pageAround(address) });
+  });
+  // The operator writes the channel's origin into the page.
+  await page.route('**/index_h5_test.html*', async route => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/data-parent="[^"]*"/, `data-parent="${channel}"`);
+    return route.fulfill({ response, body });
+  });
+  await page.goto(channel);
+  hand.game = page.frames()[1]!;
+
+  await hand.tap('loginBut');
+  await hand.see('createNameBut');
+  await hand.type('un_eb', '框里的掌柜');
+  await hand.tap('createNameBut');
+  await hand.game.waitForFunction(() => reg?.ui.main);
+  const wishes = () => page.evaluate(() => globalThis.wishes.map(({ functionName }) => functionName));
+  expect(await wishes()).toEqual([
+    'onInit',
+    'onLogin',
+    'onLoginRsp',
+    'onLoginRoleInfo',
+    'onLoginRsp',
+    'onLoginRoleInfo',
+  ]);
+
+  await hand.game.evaluate(() => {
+    reg!.config.isGmRecharge = false;
+    globalThis.sdk!.payStart(reg!.db.MallDB[1009]);
+  });
+  await expect.poll(wishes).toContain('onPay');
+  await page.evaluate(() => tell('pay', { ret: 2 }));
+  await hand.see('取消支付');
+
+  // A frame may speak to itself; nobody listens.
+  await hand.game.evaluate(() => postMessage({ action: 'logout', data: '{"ret":1}' }, '*'));
+  await page.evaluate(() => tell('switch_account', { ret: 2 }));
+  expect(await hand.game.evaluate(() => Boolean(reg?.ui.main))).toBe(true);
+  await page.evaluate(() => tell('logout', { ret: 1 }));
+  await hand.see('loginBut');
+  expect(hand.errors).toEqual([]);
+});
