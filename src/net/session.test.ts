@@ -2,6 +2,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { register } from '../../server/accounts';
 import type { GameServer } from '../../server/GameServer';
+import { newTicket } from '../../server/gate';
 import { type Served, serve } from '../../server/serve';
 import { bindClient, logIn, logOut, type Seen } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
@@ -151,7 +152,7 @@ test('leaves the account to whoever has logged in later', async () => {
   const login = reg.pb.getMsg(reg.pb.M_ID_LOGIN, true)!;
   const frame = new Stream().init(reg.pb.M_ID_LOGIN, userId);
   frame.writePbBuff(login.encode(loginRequest()));
-  const other = new WebSocket(`ws://localhost:${served.port}`);
+  const other = new WebSocket(`ws://localhost:${served.port}/${newTicket(former!.player)}`);
   other.onopen = () => other.send(frame.parseSendData());
   await eventually(() => expect(lastDialog()?.content).toBe('您已在别处登录'));
   lastDialog()?.gone();
