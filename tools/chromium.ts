@@ -21,5 +21,6 @@ export function hasChineseFont(): boolean {
 export function openChromium(): Promise<Browser> {
   const executablePath = findChromium();
   if (!executablePath) throw new Error('No Chromium on PATH or in the setting CHROMIUM');
-  return chromium.launch({ executablePath });
+  // Pages of made-up hosts show the game of this machine in a frame.
+  return chromium.launch({ executablePath, args: ['--disable-features=LocalNetworkAccessChecks'] });
 }

@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
+import { eventually } from '../eventually';
 import { withGame } from './game';
+
+const CHANNEL = import.meta.env['VITE_FRAME_ORIGIN'];
 
 declare global {
   /** On the channel's page: what the game wants of it, and how it answers. */
@@ -25,19 +28,10 @@ const game = withGame();
 test("in a frame of a channel's page the player comes in, pays, and is sent out, by its word alone", async () => {
   const hand = await game.newHand();
   const { page } = hand;
-  const { host, port } = new URL(game.url);
-  const channel = `http://127.0.0.1:${port}`;
-  await page.route(`${channel}/**`, route => {
-    const address = `${game.url}index_h5_test.html?server=${host}&isSSL=0&appkey=42`;
-    return route.fulfill({ contentType: 'text/html', body: pageAround(address) });
-  });
-  // The operator writes the channel's origin into the page.
-  await page.route('**/index_h5_test.html*', async route => {
-    const response = await route.fetch();
-    const body = (await response.text()).replace(/data-parent="[^"]*"/, `data-parent="${channel}"`);
-    return route.fulfill({ response, body });
-  });
-  await page.goto(channel);
+  const { host } = new URL(game.url);
+  const address = `${game.url}index_h5_test.html?server=${host}&isSSL=0&appkey=42`;
+  await page.route(`${CHANNEL}/**`, route => route.fulfill({ contentType: 'text/html', body: pageAround(address) }));
+  await page.goto(CHANNEL);
   hand.game = page.frames()[1]!;
 
   await hand.tap('loginBut');
@@ -46,20 +40,14 @@ test("in a frame of a channel's page the player comes in, pays, and is sent out,
   await hand.tap('createNameBut');
   await hand.game.waitForFunction(() => reg?.ui.main);
   const wishes = () => page.evaluate(() => globalThis.wishes.map(({ functionName }) => functionName));
-  expect(await wishes()).toEqual([
-    'onInit',
-    'onLogin',
-    'onLoginRsp',
-    'onLoginRoleInfo',
-    'onLoginRsp',
-    'onLoginRoleInfo',
-  ]);
+  const asked = ['onInit', 'onLogin', 'onLoginRsp', 'onLoginRoleInfo', 'onLoginRsp', 'onLoginRoleInfo'];
+  await eventually(async () => expect(await wishes()).toEqual(asked));
 
   await hand.game.evaluate(() => {
     reg!.config.isGmRecharge = false;
     globalThis.sdk!.payStart(reg!.db.MallDB[1009]);
   });
-  await expect.poll(wishes).toContain('onPay');
+  await eventually(async () => expect(await wishes()).toContain('onPay'));
   await page.evaluate(() => tell('pay', { ret: 2 }));
   await hand.see('取消支付');
 
