@@ -1,10 +1,9 @@
 import type { AssetSource, Frame } from './assets';
-import { report } from './errors';
 
 /** Pictures that prefabs and animations name, by path. They stay, since both can come up at any time. */
 export const pictures = new Map<string, Frame>();
 
-/** A missing picture leaves a gap in the screen and must not keep it closed. */
+/** A missing picture leaves a gap in the screen. It must not keep it closed, nor pass for an error of the game's code. */
 export async function loadPictures(paths: Iterable<string>, source: AssetSource): Promise<void> {
   const missing = [...new Set(paths)].filter(path => !pictures.has(path));
   await Promise.all(missing.map(path => load(path, source)));
@@ -14,7 +13,7 @@ function load(path: string, source: AssetSource): Promise<void> {
   return new Promise(resolve => {
     source.load(path, 'frame', (error, frame) => {
       if (frame) pictures.set(path, frame);
-      else report(error ?? new Error(`There is no picture ${path}`));
+      else console.error(error ?? `There is no picture ${path}`);
       resolve();
     });
   });
