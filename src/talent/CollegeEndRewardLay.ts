@@ -47,7 +47,8 @@ export class CollegeEndRewardLay extends Component {
   updateData(): void {
     const { ui, rank } = this;
     const isTaken = Boolean(reg.userMgr.getClassInfoById(this.classId)?.isReward);
-    ui.tipLab.text = rank ? `您的课程排名第${rank}名，${isTaken ? '奖励已领取' : '请领取奖励'}` : '您未报名本课程';
+    const claim = isTaken ? '名' : '名，请领取奖励';
+    ui.tipLab.text = rank ? `您的课程排名第${rank}${claim}` : '您未报名本课程';
     ui.lingquBut.node.active = rank > 0;
     bindUnder(ui.lingquBut.node, 'lab', Label).text = isTaken ? '已领取' : '领取奖励';
     bindUnder(ui.lingquBut.node, 'redSpr', Node).active = !isTaken;

@@ -46,6 +46,7 @@ export class VehicleFace extends Component {
     onTap(ui.modifyBut.node, () => {
       const { vehicle } = this;
       if (vehicle) reg.commonUi.createVehicleLay(vehicle.vehicleId);
+      else reg.commonUi.createShowTipInfo('你暂无配备座驾');
     });
     onTap(ui.leftPageBut.node, () => this.turn(-1));
     onTap(ui.rightPageBut.node, () => this.turn(1));

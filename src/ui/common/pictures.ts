@@ -29,6 +29,8 @@ type ShownTalent = Pick<Talent, 'icon' | 'isShowEffect'>;
 
 /** How high the glow lies, by the way in which a screen places the talent. */
 const WHOLE: Record<number, [y: number, scale: number]> = { 1: [200, 1], 2: [-200, 1], 3: [500, 2], 4: [0, 2] };
+/** The glow is made for a figure of this width. */
+const GLOW = 420;
 const HALF: Record<number, number> = { 1: 200, 2: -200 };
 
 /** The talent from head to foot. Leaders of an industry glow. */
@@ -43,7 +45,8 @@ export function addTalentSkillEffect(talent: ShownTalent | null | undefined, nod
 export function addTalentLayEffect(talent: ShownTalent | null | undefined, node: Node | null, place = 0): void {
   if (!talent || !node) return;
   reg.commonUi.showTalentHalfIcon(node, Number(talent.icon));
-  glow(node, 'talentSpi', 'guang/guang', talent.isShowEffect === 1 ? { x: 0, y: HALF[place] ?? 0 } : null);
+  const spot = { x: 0, y: HALF[place] ?? 0 };
+  glow(node, 'talentSpi', 'guang/guang', talent.isShowEffect === 1 ? spot : null, node.width / GLOW);
 }
 
 export function updatePlayerHeadImgByData(head: string | null, node: Node | null): void {
