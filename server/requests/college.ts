@@ -5,6 +5,7 @@ import type { classSignUpTemp } from '../../src/net/records';
 import { collegeRewards, collegeTicket } from '../../src/player/college';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
+import { sendLetter } from '../letters';
 import type { Player } from '../player';
 import { earn, pay } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
@@ -120,6 +121,7 @@ function termOf(game: GameServer): Term {
   const { college } = game.commons;
   const term = reg.time.getCurZeroTime(game.now());
   if (college.term === term) return college;
+  sendPrizes(game, college);
   for (const classid of Object.keys(college.classes).map(Number))
     college.winners[classid] = ranked(college, classid)[0];
   Object.assign(college, { term, classes: {} });
@@ -187,6 +189,26 @@ const pupils = ({ talents }: Player, { type }: UniversityClass): number[] =>
     .sort((a, b) => b.level - a.level)
     .slice(0, MOST_TALENTS)
     .map(({ talentId }) => talentId);
+
+/** Whoever forgot his prizes finds them in his mailbox when the next term begins. */
+function sendPrizes(game: GameServer, college: Term): void {
+  for (const [id, list] of Object.entries(college.classes)) {
+    const classid = Number(id);
+    for (const signUp of list) {
+      const player = game.population.isOne(signUp.uid) ? undefined : game.find(signUp.uid);
+      if (!player || prizesOf(player, college.term).includes(classid)) continue;
+      const { reward, talentreward } = prizeOf(college, classid, player);
+      const { calssname } = reg.db.UniversityClassDB[classid]!;
+      const sent = teach(player, signUp, talentreward);
+      game.online(player.playerId)?.push('M_ID_SYNC_TALENT_LIST', { list: sent });
+      sendLetter(game, player, {
+        title: `${calssname}的课程奖励`,
+        content: `亲爱的老板：<br/>《${calssname}》已经结课，您还没来领奖，学校把奖励给您寄来了。`,
+        prize: reward,
+      });
+    }
+  }
+}
 
 export const college: Feature = {
   answers,

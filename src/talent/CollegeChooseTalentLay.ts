@@ -7,6 +7,7 @@ import type { TalentEntry } from '../player/talents';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { professionIcon, professionName } from '../ui/common/professions';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
@@ -25,7 +26,8 @@ const EMPTY_SEAT = 'myGui/common/common_other_23';
 const TALENT_SIGNED_UP = 11508;
 
 /** Chooses who goes to a class: up to six of its profession, each once a term. */
-export class CollegeChooseTalentLay extends Component {
+export class CollegeChooseTalentLay extends Component implements Told<'CollegeChooseTalentLay'> {
+  static readonly key = 'collegeChooseTalentLay';
   private classId = 0;
   private readonly ui = bind(this, { needSpr: Sprite, needLab: Label, totalLab: Label, chuzhanBut: Button });
 
@@ -34,7 +36,6 @@ export class CollegeChooseTalentLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.collegeChooseTalentLay = this;
     const { ui, lesson } = this;
     ResMgr.loadSpf(professionIcon(lesson.type), ui.needSpr);
     ui.needLab.text = professionName(lesson.type);

@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { CollegeSeat } from '../player/college';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
@@ -20,7 +21,8 @@ const EMPTY_SEAT = 'myGui/common/common_other_23';
 const MEDALS = 3;
 
 /** How a class has ended, and what the player takes home. */
-export class CollegeEndRewardLay extends Component {
+export class CollegeEndRewardLay extends Component implements Told<'CollegeEndRewardLay'> {
+  static readonly key = 'collegeEndRewardLay';
   private classId = 0;
   private readonly ui = bind(this, {
     classLab: Label,
@@ -35,7 +37,6 @@ export class CollegeEndRewardLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.collegeEndRewardLay = this;
     const { ui, classId } = this;
     ui.classLab.text = reg.db.UniversityClassDB[classId]?.calssname ?? '';
     onTap(ui.closeBut.node, () => this.node.destroy());

@@ -28,6 +28,7 @@ const PATIENCE = 5;
 
 /** All classes of the term, below the board that counts down to the end of its phase. */
 export class CollegeLay extends Component {
+  static readonly key = 'collegeLay';
   private askedAt = 0;
   private readonly ui = bind(this, {
     stateLab: Label,
@@ -39,7 +40,6 @@ export class CollegeLay extends Component {
   });
 
   override onLoad(): void {
-    reg.ui.collegeLay = this;
     const { ui } = this;
     reg.audioMgr.playSFX('voice/open_university');
     onTap(ui.guizeBut.node, () => reg.commonUi.createRuleLay(RULE));

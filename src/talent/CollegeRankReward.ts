@@ -1,8 +1,8 @@
-import { reg } from '../core/registry';
 import type { UniversityClassReward } from '../data/rows';
 import { Component, Label, Node, Sprite } from '../engine';
 import { collegeRewards } from '../player/college';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -17,7 +17,8 @@ declare module '../core/registry' {
 const MEDALS = 3;
 
 /** What each place in a class of some level is worth, to the player and to those whom he sends. */
-export class CollegeRankReward extends Component {
+export class CollegeRankReward extends Component implements Told<'CollegeRankReward'> {
+  static readonly key = 'collegeRankReward';
   private rewards: UniversityClassReward[] = [];
   private readonly ui = bind(this, { list: ScrollViewEx });
 
@@ -26,7 +27,6 @@ export class CollegeRankReward extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.collegeRankReward = this;
     fillList(this.ui.list, { records: () => this.rewards, fill: showReward });
   }
 }

@@ -3,6 +3,7 @@ import type { UniversityClass } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { classSignUpTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { phase, phaseText, phaseTime } from './collegeClock';
@@ -15,7 +16,8 @@ declare module '../core/registry' {
 }
 
 /** One class: thirty seats, the strongest in front, and who led the last term. */
-export class CollegeStationLay extends Component {
+export class CollegeStationLay extends Component implements Told<'CollegeStationLay'> {
+  static readonly key = 'collegeStationLay';
   private classId = 0;
   private readonly ui = bind(this, {
     classLab: Label,
@@ -33,7 +35,6 @@ export class CollegeStationLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.collegeStationLay = this;
     const { ui, lesson } = this;
     ui.classLab.text = lesson.calssname;
     for (const [index, seat] of ui.seatLay.children.entries()) onTap(seat, () => this.sit(index));

@@ -5,6 +5,7 @@ import type { Talent, TalentSkill } from '../data/rows';
 import { Button, Component, Label, Node } from '../engine';
 import { skillIds } from '../player/talent-formulas';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { request } from '../ui/request';
@@ -29,7 +30,8 @@ interface Candidate {
 }
 
 /** Whoever has the skill that serves one building or company: to appoint him, or to raise it. */
-export class TalentBuildSkillLay extends Component {
+export class TalentBuildSkillLay extends Component implements Told<'TalentBuildSkillLay'> {
+  static readonly key = 'talentBuildSkillLay';
   private buildingId = 0;
   private investmentId = 0;
   private mode = SKILL_UPDATE;
@@ -44,7 +46,6 @@ export class TalentBuildSkillLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.talentBuildSkillLay = this;
     fillList(this.ui.candidates, { records: () => this.list, fill: (row, candidate) => this.fill(row, candidate) });
     this.updateUiInfo();
   }

@@ -32,6 +32,7 @@ const { ALL } = profession;
 
 /** A market where talents are had for exchange cards, and some for money. */
 export class TalentExchangeLay extends Component {
+  static readonly key = 'talentExchangeLay';
   private filter = ALL;
   private offers: Offer[] = [];
   private readonly ui = bind(this, {
@@ -43,7 +44,6 @@ export class TalentExchangeLay extends Component {
   });
 
   override onLoad(): void {
-    reg.ui.talentExchangeLay = this;
     const { ui } = this;
     const card = reg.db.GoodsDB[itemIdType.TALENT_EXCHANGE_CARD];
     ResMgr.loadSpf(`myGui/item/${card?.iconId}`, ui.cardSpr);

@@ -1,7 +1,6 @@
 import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
 import type { TalentEntry } from '../player/talents';
-import { freeKeys } from '../ui/common/keys';
 import { isHeld, Roster } from './Roster';
 
 declare module '../core/registry' {
@@ -13,9 +12,6 @@ declare module '../core/registry' {
 /** The player's own roster, a main tab of the home screen. */
 export class TalentLay extends Roster {
   static readonly key = 'talentLay';
-  override onLoad(): void {
-    super.onLoad();
-  }
 
   /** Much may have changed since the tab was last shown. */
   override onEnable(): void {
@@ -24,10 +20,6 @@ export class TalentLay extends Roster {
 
   override onDisable(): void {
     reg.userMgr.isTalentShowVehicleEquip = false;
-  }
-
-  override onDestroy(): void {
-    freeKeys(this.node);
   }
 
   /** Whoever is opened, the others of his kind can be leafed through from there. */

@@ -1,0 +1,38 @@
+import { afterEach, expect, test } from 'vitest';
+import { DAY, HOUR } from '../../src/core/CommonTime';
+import { reg } from '../../src/core/registry';
+import type { smSignUpClass } from '../../src/net/records';
+import { closeScreen, openScreen } from '../../src/ui/testing';
+import { refusals } from '../refusals';
+
+afterEach(closeScreen);
+
+const LOW_CLASS = 12;
+const signUp = (classid: number, talentId: number[]) =>
+  new Promise<smSignUpClass>(answered => {
+    reg.net.sendPbMsg(reg.pb.M_ID_DAXUE_SIGNUP, { classid, talentId }, answered);
+  });
+
+test('a talent goes to one class a term, and a forgotten prize comes by mail', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  game.advance(reg.time.getCurZeroTime(game.now()) + DAY + 10 * HOUR - game.now());
+  const { type, level } = reg.db.UniversityClassDB[LOW_CLASS]!;
+  const pupils = player.talents.map(({ talentId }) => talentId).filter(id => reg.db.TalentDB[id]!.type === type);
+  const stranger = player.talents.find(({ talentId }) => !pupils.includes(talentId))!;
+  const other = Object.entries(reg.db.UniversityClassDB).find(([, row]) => row.type === type && row.level !== level)!;
+  const [first, second] = pupils;
+
+  expect((await signUp(LOW_CLASS, [stranger.talentId])).ret).toBe(refusals.notNow);
+  expect((await signUp(LOW_CLASS, [first!])).ret).toBe(0);
+  expect((await signUp(LOW_CLASS, [second!])).ret).toBe(refusals.signedUp);
+  const tired = await signUp(Number(other[0]), [first!]);
+  expect(tired.ret).toBe(refusals.talentSignedUp);
+  expect(tired.signupList.length).toBeGreaterThan(0);
+
+  const letters = player.letters.length;
+  game.advance(DAY);
+  const mailed = player.letters.slice(letters).filter(({ title }) => title.endsWith('的课程奖励'));
+  expect(mailed).toHaveLength(1);
+  expect(player.talents.find(({ talentId }) => talentId === first)!.exp).toBeGreaterThan(0);
+  expect((await signUp(LOW_CLASS, [first!])).ret).toBe(0);
+});
