@@ -227,12 +227,30 @@ const talents = ON_MARKET.map((number, index) =>
   }),
 );
 
+/** What is lit in a festival; the mall has it for as long. */
+const lights: Shelf = [
+  ['lantern', 1, 10, 20],
+  ['rocket', 1, 30, 20],
+  ['fireworks', 1, 90, 10],
+];
+
+/** The condition of the race for wealth: while one is held, the mall has a pack for those who run. */
+const WEALTH_RACE = 17;
+const forRacers = offer(1401, Shop.Mall, ids.weekendPack, 1, {
+  category: Tab.Packs,
+  price: prize({ diamonds: 200 }),
+  buyUpLimit: 1,
+  activeType: WEALTH_RACE,
+  sort: 1100,
+});
+
 /** Each festival has a shop of its own with the same shelf, and two packs: one for diamonds, one for money. */
 const festivals = Object.keys(FestivalDB)
   .map(Number)
   .flatMap((festivalType, index) => {
     const pack = { festivalType, buyUpLimit: 1 };
     return [
+      ...shelf(1301 + 10 * index, Shop.Mall, 'diamonds', lights, { festivalType }),
       ...shelf(10001 + 20 * index, Shop.Festival, 'festivalPoints', festival, { festivalType }),
       ...shelf(13001 + 20 * index, Shop.FestivalPacks, 'diamonds', [['weekendPack', 1, 200]], pack),
       offer(13002 + 20 * index, Shop.FestivalPacks, ids.fireworks, 10, { ...pack, priceRMB: 6 }),
@@ -245,6 +263,7 @@ export const MallDB: Table<Mall> = keyed('id', [
   ...shelf(1101, Shop.Mall, 'diamonds', packs, { category: Tab.Packs }),
   ...shelf(1201, Shop.Mall, 'diamonds', items),
   ...triples,
+  forRacers,
   ...shelf(2001, Shop.RichArea, 'finance', richArea),
   ...shelf(3001, Shop.BusinessWar, 'warCoins', businessWar),
   ...talents,

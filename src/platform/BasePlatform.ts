@@ -34,6 +34,8 @@ interface Place {
   city?: string;
 }
 
+/** In milliseconds; some channels never say that the player has changed his mind. */
+const PAYMENT_TIME = 60_000;
 const COUNTRY = '中国';
 const MAX_PLACE = 10;
 const SHARE_TEXTS = [
@@ -119,12 +121,24 @@ export class BasePlatform extends Reports implements Platform {
 
   // Money
 
+  private busyUntil = 0;
+
   /** Buys an offer of the mall. */
   payStart(goods?: Purchase | null): void {
     if (!goods) return;
     if (!reg.config.canPay) reg.commonUi.createShowTipInfoLoading('暂不支持支付');
-    else if (reg.config.isGmRecharge) this.payByCommand(goods);
-    else this.pay(goods);
+    else if (performance.now() >= this.busyUntil) this.order(goods);
+  }
+
+  /** One payment at a time, whoever asks for it. */
+  private order(goods: Purchase): void {
+    this.busyUntil = performance.now() + PAYMENT_TIME;
+    const fun = (paid: boolean) => {
+      this.busyUntil = 0;
+      goods.fun?.(paid);
+    };
+    if (reg.config.isGmRecharge) this.payByCommand({ ...goods, fun });
+    else this.pay({ ...goods, fun });
   }
 
   pay(goods: Purchase): void {
@@ -132,7 +146,7 @@ export class BasePlatform extends Reports implements Platform {
   }
 
   /** A server for testing delivers without money. */
-  private payByCommand({ id, fun }: Purchase): void {
+  protected payByCommand({ id, fun }: Purchase): void {
     const line = { content: `@pay ${id}`, type: reg.enum.noticeType.WORLD_TALK };
     reg.net.sendPbMsg(reg.pb.M_ID_SEND_WORLD_TALK, line, reply => fun?.(isDone(reply)));
   }
