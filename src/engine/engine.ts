@@ -16,7 +16,7 @@ import { scheduler } from './scheduler';
 import { SilentAudio } from './silence';
 import type { Gesture } from './touch';
 import { touches } from './touches';
-import { DESIGN, visibleSize } from './window';
+import { DESIGN, pixel, visibleSize } from './window';
 
 /** After a pause the game goes on instead of leaping ahead. In seconds. */
 const LONGEST_FRAME = 0.2;
@@ -73,6 +73,7 @@ class Engine {
     if (isSame || width <= 0 || height <= 0) return;
     this.window = { width, height };
     this.fit();
+    pixel.size = this.visibleSize().width / width;
     this.events.emit('resize');
   }
 

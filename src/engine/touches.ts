@@ -3,6 +3,10 @@ import { Mask } from './components/Mask';
 import type { Vec2 } from './geometry';
 import type { Node } from './node';
 import { type Gesture, TouchEvt } from './touch';
+import { pixel } from './window';
+
+/** In pixels. */
+const STILL = 10;
 
 /** The one touch that goes on at a time, from the finger's landing to its lifting. */
 class Touches {
@@ -35,7 +39,9 @@ class Touches {
   private lift(type: Gesture): void {
     const { target } = this;
     if (!target) return;
-    const isInside = target.activeInTree && target.holds(target.toLocal(this.last));
+    // A button shrinks under the finger, which is still on it as long as it has hardly moved.
+    const way = Math.hypot(this.last.x - this.start.x, this.last.y - this.start.y);
+    const isInside = target.activeInTree && (way <= STILL * pixel.size || target.holds(target.toLocal(this.last)));
     this.send(this.taker || (type === 'touchend' && isInside) ? 'touchend' : 'touchcancel');
     this.target = null;
     this.taker = null;

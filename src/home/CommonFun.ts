@@ -3,6 +3,7 @@ import * as claims from '../ui/common/claims';
 import * as companies from '../ui/common/companies';
 import * as effects from '../ui/common/effects';
 import * as fingers from '../ui/common/fingers';
+import * as online from '../ui/common/online';
 import * as pictures from '../ui/common/pictures';
 import * as purchases from '../ui/common/purchases';
 import * as redPoints from '../ui/common/redPoints';
@@ -12,6 +13,7 @@ import * as states from '../ui/common/states';
 import * as talk from '../ui/common/talk';
 import * as titles from '../ui/common/titles';
 import * as touchLog from '../ui/common/touchLog';
+import * as tradeWarRanks from '../ui/common/tradeWarRanks';
 import * as goTo from './common/goTo';
 import * as session from './common/session';
 import * as visits from './common/visits';
@@ -30,6 +32,7 @@ export const CommonFun = {
   ...effects,
   ...fingers,
   ...goTo,
+  ...online,
   ...pictures,
   ...purchases,
   ...redPoints,
@@ -40,5 +43,6 @@ export const CommonFun = {
   ...talk,
   ...titles,
   ...touchLog,
+  ...tradeWarRanks,
   ...visits,
 };

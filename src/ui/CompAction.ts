@@ -259,8 +259,10 @@ export class CompAction {
     const arrow = isUp ? rising : falling;
     node.stopActions();
     flash.node.stopActions();
-    rising.active = false;
-    falling.active = false;
+    for (const one of [rising, falling]) {
+      one.stopActions();
+      one.active = false;
+    }
     flash.node.active = true;
     node.active = true;
     ResMgr.loadSpf(`myGui/talent/common_other_${isUp ? 19 : 20}`, flash);

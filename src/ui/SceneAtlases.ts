@@ -68,7 +68,7 @@ export class SceneAtlases {
 
   wait(folder: string, request: SpfRequest): void {
     this.waiting[folder] = [...(this.waiting[folder] ?? []), request];
-    if (!this.loadNext(folder)) this.reportMissing(folder, [request]);
+    if (!this.loadNext(folder)) this.giveUp(folder);
   }
 
   load(name: string, done?: () => void): void {
@@ -113,14 +113,17 @@ export class SceneAtlases {
     this.waiting[folder] = requests.filter(request => !this.isHere(request.name));
     for (const request of requests) if (this.isHere(request.name)) this.serve(request);
     const left = this.waiting[folder];
-    if (left.length && !this.loadNext(folder)) this.reportMissing(folder, left);
+    if (left.length && !this.loadNext(folder)) this.giveUp(folder);
   }
 
   private mark(name: string, state: number): void {
     for (const atlas of this.folders?.[folderOfAtlas(name)] ?? []) if (atlas.name === name) atlas.state = state;
   }
 
-  private reportMissing(folder: string, requests: SpfRequest[]): void {
+  /** No atlas is left that could have them. */
+  private giveUp(folder: string): void {
+    const requests = this.waiting[folder] ?? [];
+    delete this.waiting[folder];
     for (const { name } of requests) console.error(`ERROR: 在图集${folder}中未找到小图: ${name}`);
   }
 }

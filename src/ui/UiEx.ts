@@ -4,6 +4,7 @@ import { fitWidthHeightReset } from './common/fit';
 import { KeyHolder } from './common/keys';
 import type { SetUps } from './common/setups';
 import { onTap } from './common/taps';
+import { ResMgr } from './ResMgr';
 
 /** What a popup does differently from the others. */
 export interface PopupSettings {
@@ -42,8 +43,9 @@ export class UiEx extends KeyHolder {
     const widget = panel.get(Widget);
     if (widget) widget.updateAlignment();
     else panel.get(Layout)?.updateLayout();
-    engine.assets.load('prefabs/uiBgLay', 'prefab', (error, prefab) => {
-      if (!error && prefab && this.valid) this.dim(engine.instantiate(prefab), panel);
+    // From the second popup on the cover is there at once, and nobody taps through.
+    ResMgr.loadPre('prefabs/uiBgLay', prefab => {
+      if (this.valid) this.dim(engine.instantiate(prefab), panel);
     });
   }
 

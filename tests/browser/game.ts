@@ -1,6 +1,9 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll } from 'vitest';
+import { register } from '../../server/accounts';
+import { establish } from '../../server/established';
 import type { GameServer } from '../../server/GameServer';
+import type { Player } from '../../server/player';
 import { type Served, serve } from '../../server/serve';
 import { openChromium } from '../../tools/chromium';
 import { Hand } from './hand';
@@ -35,6 +38,12 @@ class Game {
 
   get url(): string {
     return `http://localhost:${this.served.port}/`;
+  }
+
+  /** Somebody with a name and a town of his own, who only has to log in under this account. */
+  settle(account: string, name = '黄铜先生', plots = 14): Player {
+    const player = register(this.server, { userName: account, serverId: 1 });
+    return establish(player, name, plots, this.server.now());
   }
 
   /** Somebody who has never been here, before he opens the page. */

@@ -41,8 +41,9 @@ export class Hand {
 
   async type(box: string, text: string): Promise<void> {
     await this.tap(box);
-    await this.game.locator('body > input').fill(text);
-    await this.page.keyboard.press('Enter');
+    const field = this.game.locator('body > input, body > textarea');
+    await field.fill(text);
+    await field.blur();
   }
 
   /** An account that nobody has used yet begins anew. */
@@ -72,18 +73,22 @@ export class Hand {
   }
 }
 
-/** Runs on the page. In its pixels; null while there is no such node. */
+/** Runs on the page. The topmost one of that name or text, in the page's pixels; null while there is none. */
 function placeOf(name: string): string | null {
   const canvas = globalThis.reg?.commonUi?.getRunningCanvas();
-  const nodes: (Node | null | undefined)[] = [canvas];
-  for (const node of nodes) {
-    if (!node?.activeInTree) continue;
-    if (node.name === name || node.components.some(part => (part as { text?: unknown }).text === name)) {
-      const { x, y } = node.worldPosition;
-      const scale = innerWidth / canvas!.width;
-      return `${Math.round(x * scale)} ${Math.round(innerHeight - y * scale)}`;
+  const isMeant = (node: Node) =>
+    node.name === name || node.components.some(part => (part as { text?: unknown }).text === name);
+  const topmost = (node: Node | null | undefined): Node | null => {
+    if (!node?.activeInTree) return null;
+    for (const child of [...node.children].reverse()) {
+      const found = topmost(child);
+      if (found) return found;
     }
-    nodes.push(...node.children);
-  }
-  return null;
+    return isMeant(node) ? node : null;
+  };
+  const found = topmost(canvas);
+  if (!found) return null;
+  const { x, y } = found.worldPosition;
+  const scale = innerWidth / canvas!.width;
+  return `${Math.round(x * scale)} ${Math.round(innerHeight - y * scale)}`;
 }

@@ -16,7 +16,7 @@ export class PageView extends ScrollView {
   private current = 0;
 
   get pages(): readonly Node[] {
-    return this.content?.children ?? [];
+    return this.content?.children.filter(page => page.valid) ?? [];
   }
 
   get currentPage(): number {
@@ -31,6 +31,7 @@ export class PageView extends ScrollView {
   removeAllPages(): void {
     for (const page of this.pages) page.destroy();
     this.current = 0;
+    this.scrollToOffset({ x: 0, y: 0 });
   }
 
   scrollToPage(index: number, seconds = SNAP): void {

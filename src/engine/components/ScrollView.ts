@@ -3,10 +3,11 @@ import { type Easing, quartOut } from '../easings';
 import { isSameSize, type Size, sizeOf, type Vec2 } from '../geometry';
 import type { Node } from '../node';
 import type { TouchEvt } from '../touch';
+import { pixel } from '../window';
 import { callWires, type Wire } from '../wire';
 
-/** In design units: up to here a touch is a tap. */
-const TAP = 7;
+/** In pixels: up to here a touch is a tap. */
+const TAP = 10;
 /** From here on the view follows the finger, even across its own direction. */
 const ANYWAY = 20;
 /** Seconds in which a thrown content comes to rest, and in which one pulled too far comes back. */
@@ -183,7 +184,9 @@ export class ScrollView extends Component {
   }
 
   private isDrag({ location, startLocation }: TouchEvt): boolean {
-    const [dx, dy] = [Math.abs(location.x - startLocation.x), Math.abs(location.y - startLocation.y)];
+    const [dx, dy] = [location.x - startLocation.x, location.y - startLocation.y].map(
+      way => Math.abs(way) / pixel.size,
+    ) as [number, number];
     if (Math.max(dx, dy) > ANYWAY && !this.isInner) return true;
     return (this.vertical && dy > TAP && dy >= dx) || (this.horizontal && dx > TAP && dx >= dy);
   }

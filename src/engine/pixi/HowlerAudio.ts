@@ -11,8 +11,8 @@ const part = ([start, end]: readonly [number, number]): [offset: number, duratio
   true,
 ];
 
-/** Nothing is heard before the first touch. */
-const isAllowed = () => navigator.userActivation?.hasBeenActive !== false;
+/** Nothing is heard before the first touch, nor from a hidden page. */
+const isAllowed = () => !document.hidden && navigator.userActivation?.hasBeenActive !== false;
 
 interface Playing {
   howl: Howl;

@@ -10,7 +10,10 @@ export class PageInput implements TextInput {
   private field: HTMLInputElement | HTMLTextAreaElement | null = null;
   private box: EditBox | null = null;
 
-  constructor(private readonly canvas: HTMLCanvasElement) {}
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly onClose: () => void,
+  ) {}
 
   get isOpen(): boolean {
     return this.box !== null;
@@ -43,6 +46,7 @@ export class PageInput implements TextInput {
     this.field = null;
     this.box = null;
     field?.remove();
+    this.onClose();
   }
 
   /** Same place, same size, same letters. */

@@ -16,11 +16,14 @@ export interface PageSettings {
 
 /** Puts the engine onto a page: its canvas fills the window from now on, and frames run. */
 export async function openPage(canvas: HTMLCanvasElement, { assets, fonts }: PageSettings): Promise<void> {
-  const input = new PageInput(canvas);
+  const input = new PageInput(canvas, () => resize());
   const resize = () => {
-    // The keyboard of a phone lies over the game and must not press it together.
-    if (!input.isOpen) engine.resize(window.innerWidth, window.innerHeight);
+    // The keyboard of a phone lies over the game and must not press it together; it never makes the window narrower.
+    if (input.isOpen && window.innerWidth === width) return;
+    width = window.innerWidth;
+    engine.resize(width, window.innerHeight);
   };
+  let width = 0;
   resize();
   useFonts(fonts);
   const [stage] = await Promise.all([Stage.open(canvas), ...[...document.fonts].map(font => font.load())]);

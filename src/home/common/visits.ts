@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import type { smOtherPlayerInfo } from '../../net/records';
+import type { smLookVehicle, smOtherPlayerInfo } from '../../net/records';
 import { main } from '../shownTown';
 
 /** Asks for a player's town; 2 asks for his talents and vehicles. */
@@ -17,4 +17,15 @@ export function lookCrossOtherPlayerInfo(playerId: number, serverId: number): vo
 
 function arrive(reply: smOtherPlayerInfo, isCross: boolean): void {
   if (reply.playerData) main()?.showPlayerInfo(false, reply, isCross);
+}
+
+/** Opens the garage of another player. `done` is called after every answer. */
+export function lookOtherPlayerVehicle(playerId: number, done?: () => void): void {
+  if (!playerId) return;
+  const message = reg.pb.M_ID_LOOK_VEHICLE;
+  const answered = ({ list, playerName }: smLookVehicle) => {
+    if (list) reg.commonUi.createVehicleListLay(list, { playerName });
+    done?.();
+  };
+  reg.net.sendPbMsg(message, { playerId }, answered, message);
 }

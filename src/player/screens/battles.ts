@@ -18,8 +18,9 @@ export interface BattlesScreens {
   consortiumSingleBattleInfo2: { showTalk(line: string): void; updateRed(): void };
   consortiumBossLay: Redraws;
   consortiumScoreLay: Redraws;
-  tradeWarHomeLay: ShowsAttributes;
-  tradeWarBattleLay: { setChosenTalentId(talentId: number): void };
+  tradeWarHomeLay: Redraws & ShowsAttributes;
+  tradeWarRankLay: { onRankInfoUpdate(group: number, section: number): void };
+  tradeWarBattleLay: { updateRankInfos(): void; setChosenTalentId(talentId: number): void };
   richLay: Redraws &
     ShowsAttributes & {
       updateRed(): void;

@@ -1,6 +1,7 @@
 import { battleResultType, battleType } from '../../core/enums/rivals';
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
+import type { ChargedSeat } from '../../player/rich-area';
 import { createBattleLay, createBattleResultLay } from '../openers/battles';
 import { request } from '../request';
 import { createShowTipInfo } from './tips';
@@ -45,3 +46,7 @@ export function sendRobRichArea(attack: SeatAttack | null | undefined, done: () 
     done();
   });
 }
+
+/** Who holds a seat of the rich area, as far as the player has seen it. */
+export const getAreaRankDataByIdPos = (stationId?: number, pos?: number): ChargedSeat | undefined =>
+  reg.userMgr.richAreaRankList?.[stationId ?? 0]?.find(seat => seat.pos === pos);

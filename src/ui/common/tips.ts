@@ -19,6 +19,8 @@ import { addLayer, getGameRootNode } from './layers';
 import { finish } from './steps';
 
 const TIP_ORDER = 99;
+/** Longer ones break into lines. */
+const TIP_WIDTH = 600;
 
 /** The short message that rises and fades; later ones cover earlier ones. */
 export function createShowTipInfo(text: string): void {
@@ -32,8 +34,8 @@ export function createShowTipInfoLoading(text: string): void {
 
 /** For a screen that could not be loaded. */
 export function tellWhyClosed(path: string, error: Error | null): void {
-  if (!(error instanceof UnknownPrefab)) createShowTipInfo('网络不稳定，请重试');
-  else createShowTipInfo(import.meta.env?.DEV ? `暂未开放：${path}` : '暂未开放');
+  if (error instanceof UnknownPrefab) console.warn(`no screen ${path}`);
+  createShowTipInfo(error instanceof UnknownPrefab ? '暂未开放' : '网络不稳定，请重试');
 }
 
 function showTip(name: string, text: string): void {
@@ -43,7 +45,13 @@ function showTip(name: string, text: string): void {
     const tip = engine.instantiate(prefab);
     tip.y = 200;
     tip.once('stopped', () => tip.destroy());
-    bindUnder(tip, 'tip_label', Label).text = text;
+    const label = bindUnder(tip, 'tip_label', Label);
+    label.text = text;
+    label.node.settle();
+    if (label.node.width > TIP_WIDTH) {
+      Object.assign(label, { overflow: 'height', wrap: true });
+      label.node.width = TIP_WIDTH;
+    }
     root.add(tip, TIP_ORDER, name);
   });
 }

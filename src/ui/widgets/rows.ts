@@ -10,10 +10,10 @@ import { PlayerCard, type PlayerLook } from './PlayerCard';
 import { PrizeSlots } from './PrizeSlots';
 import { toneButton } from './states';
 
-/** "第1名", "第4-10名", "参与奖": whom a tier of rewards is for. */
+/** "第1名", "第4~10名", "参与奖": whom a tier of rewards is for. */
 export function tierLabel(first: number, last: number): string {
   if (last < 0) return reg.lang.get('common_rank_title2');
-  return first === last ? `第${first}名` : `第${first}-${last}名`;
+  return first === last ? `第${first}名` : `第${first}~${last}名`;
 }
 
 export interface Progress {
