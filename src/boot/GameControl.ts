@@ -12,7 +12,7 @@ import { Lang } from '../core/Lang';
 import { md5Qrv } from '../core/md5';
 import { persist } from '../core/persist';
 import { reportStep } from '../core/platform';
-import { type Registry, reg } from '../core/registry';
+import { reg } from '../core/registry';
 import { Tool } from '../core/Tool';
 import { CommonDB } from '../data/CommonDB';
 import { DbGoods } from '../data/DbGoods';
@@ -51,12 +51,6 @@ declare global {
   /** The same as `reg.commonUi`, for the console. */
   var CUI: typeof CommonUi;
 }
-
-/** The guide is still to come. */
-interface Later {
-  ngm?: { updateNextStep(): void; clearData(): void };
-}
-const later = reg as Registry & Later;
 
 const FRAME_RATE = 30;
 /** The window has its final size only some time after it was turned. In milliseconds. */
@@ -151,7 +145,7 @@ export class GameControl {
 
   /** Before the components of each frame. What is not bound yet is left out. */
   beforeUpdate(): void {
-    guard(() => later.ngm?.updateNextStep());
+    guard(() => reg.ngm?.updateNextStep());
     guard(() => reg.commonUi.update());
     reg.tool.insertFrameDeltaTime(engine.deltaTime);
     guard(() => reg.fun?.loopLookFingerLayer());
@@ -168,7 +162,7 @@ export class GameControl {
   clearCacheData(): void {
     reg.userMgr?.setDataNull();
     reg.data?.setDataNull();
-    later.ngm?.clearData();
+    reg.ngm?.clearData();
   }
 
   /** A dialog for when the line stays bad. */

@@ -1,4 +1,6 @@
 /** The package with the features: fetched before the first login, and bound anew at each. */
+
+import { NoviceGuideMgr } from '../career/NoviceGuideMgr';
 import { reg } from '../core/registry';
 import { CommonFun } from '../home/CommonFun';
 import { ResData } from '../login/ResData';
@@ -10,6 +12,7 @@ export function bindFeatures(): void {
   reg.userMgr = new UserMgr();
   globalThis.UMGR = reg.userMgr;
   reg.fun = CommonFun;
+  reg.ngm = NoviceGuideMgr;
   reg.pb = protobuffList;
   reg.net.resvMsg = ResvMsg;
   reg.userMgr.curServer = reg.front.curServer;

@@ -1,7 +1,6 @@
-import { Component, prefab } from '../../src/engine';
-import { color, Icon, Label, List, ListRow, Picture, Piece, Popup, Rich, Row, Stage } from '../../src/ui/kit';
-
-class AchievementPage extends Component {}
+import { prefab } from '../engine';
+import { color, Icon, Label, List, ListRow, Picture, Piece, Popup, Rich, Row, Stage } from '../ui/kit';
+import { AchievementInfoLay } from './AchievementInfoLay';
 
 /** A step of the chain on its string. */
 const Step = () => (
@@ -20,9 +19,9 @@ const Step = () => (
 );
 
 /** Everything that a chain of deeds asks for, one after another. */
-export default prefab('gallery/achievement', () => (
+export default prefab('prefabs/RW_chengjiuxiangqingLay', () => (
   <Popup
-    component={AchievementPage}
+    component={AchievementInfoLay}
     title="titleLab"
     text="RW_chengjiuxiangqingLay_biaotiLab"
     close="guanbiBut"

@@ -5,6 +5,7 @@ import type { buildingTemp, EventListTemp, smOtherPlayerInfo, WishRumorTemp } fr
 import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
 import { bind } from '../ui/bind';
+import { announce, forgetAnnouncements } from '../ui/common/announcements';
 import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { NoticeTicker } from '../ui/widgets/NoticeTicker';
@@ -17,8 +18,9 @@ import { nodeAt } from './frame/buttons/places';
 import { MainSendMsg } from './frame/buttons/requests';
 import { Drawer } from './frame/Drawer';
 import { FeatureTabs } from './frame/FeatureTabs';
-import { welcomeNewPlayer } from './frame/firstLogin';
+import { beginGuide } from './frame/firstLogin';
 import { nextNews } from './frame/news';
+import { introduceWaiting } from './frame/openings';
 import { reactTo } from './frame/reactions';
 import { TaskTip } from './frame/TaskTip';
 import { TopBar } from './frame/TopBar';
@@ -94,7 +96,8 @@ export class MainUiControl extends Component {
       this.showAchieveTipInfo,
       this.showIdentityTipInfo,
       this.updateHaitaoState,
-      welcomeNewPlayer,
+      beginGuide,
+      introduceWaiting,
       () => this.scheduleOnce(() => reg.fun.firstOutSignIn(), 1),
       () => reg.fun.addTouchInfoByStr1('loadingEnd'),
       () => globalThis.sdk?.reportLogin(),
@@ -108,6 +111,7 @@ export class MainUiControl extends Component {
   }
 
   override onDestroy(): void {
+    forgetAnnouncements();
     reg.audioMgr.stopPlayBGM();
   }
 
@@ -123,7 +127,8 @@ export class MainUiControl extends Component {
   /** What the town earned while the player was away. */
   showOfflineAward(): void {
     const { offlineAward, offlineTime } = reg.userMgr;
-    if (offlineAward || offlineTime > 0) openPlain('TY_lixianshouyiLay', 'getOfflineRewardLay');
+    const key = 'getOfflineRewardLay';
+    if (offlineAward || offlineTime > 0) announce(key, () => openPlain('TY_lixianshouyiLay', key));
   }
 
   // The map
@@ -139,6 +144,11 @@ export class MainUiControl extends Component {
   setMainsionEffect = () => this.topics.mansionLay.setMainsionEffect();
   showMansionFinger = () => this.topics.mansionLay.showMansionFinger();
   updateHaitaoState = () => this.topics.guanliBut.updateHaitaoState();
+  removeFingers = () => {
+    const { mainBuildLay, mansionLay, guanliBut } = this.topics;
+    for (const topic of [mainBuildLay, mansionLay]) topic.removeFinger();
+    reg.fun.removeFingerLay(guanliBut.node);
+  };
   addWishRumorData = (record: WishRumorTemp) => this.topics.wishLay.addWishRumorData(record);
 
   // The frame around the map

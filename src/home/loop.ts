@@ -1,6 +1,7 @@
 import { guard } from '../core/guard';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
+import { announceNext } from '../ui/common/announcements';
 import { ResMgr } from '../ui/ResMgr';
 import type { MainUiControl } from './MainUiControl';
 import { shownTown } from './shownTown';
@@ -39,6 +40,7 @@ export class SecondHand {
       () => topics.leftBottomLay.updateTradeWarCd(),
       () => isOdd && topics.mainBuildLay.buildFloatGold(),
       () => reg.userMgr.loopUpdate(),
+      announceNext,
       () => ResMgr.loopUpdate(),
       () => reg.fun.loopUpdate(),
       () => shownTown.isShowSelf || shownTown.isCross || topics.otherUILay.showLikeButState(),

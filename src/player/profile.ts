@@ -113,7 +113,6 @@ export class Profile {
   systemOpenId: Num = 0;
   /** Before its last change; none until then. */
   lastSystemOpenId: number | null = null;
-  nextSystemOpenId: number | null = null;
 
   /** Bits of the boards that were worshipped today. */
   worshipTimes = 0;

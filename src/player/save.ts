@@ -15,6 +15,10 @@ export interface PlayerSave {
   lastConsortiumBAList?: number[];
   lastBaSelectIndex?: number;
   lastChapterId?: number;
+  /** The last step of a guide in the town. */
+  guide?: { id: number; step: number } | null;
+  /** Systems that have opened and wait to be introduced. */
+  openings?: number[];
 }
 
 /** What outlives the page, in the local store. A store that is full or blocked only forgets. */

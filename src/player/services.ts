@@ -18,10 +18,14 @@ export interface TextOnScreen {
 
 interface PlayerServices {
   ngm: {
-    /** Whether a guide runs or waits. */
+    /** Whether a guide leads the player. */
     isHaveNovice(): boolean;
-    /** Starts that guide, in place of those that wait. */
+    /** Starts that guide, in place of the one that runs; 0 is none. */
     addNGDataById(id: number): void;
+    /** Goes on where the player was led last, and says whether there was such a place. */
+    resume(): boolean;
+    updateNextStep(): void;
+    clearData(): void;
   };
 }
 

@@ -64,16 +64,18 @@ test('the power of the car show grows by one point at a time', () => {
   expect(me.getMaxPower()).toBe(7);
 });
 
-test('milestones wait for the guide and then come together', () => {
+test('milestones wait for their turn and then come together', () => {
   const me = player();
-  reg.ngm.isHaveNovice = () => true;
+  let show = () => {};
+  reg.commonUi.announce = (_, next) => (show = next);
   me.speedCasheList.push(1, 2);
   me.loopUpdate();
+  me.speedCasheList.push(3);
+  me.loopUpdate();
   expect(done.names()).toEqual([]);
-  reg.ngm.isHaveNovice = () => false;
+  show();
   me.loopUpdate();
-  me.loopUpdate();
-  expect(done.calls).toEqual([['commonUi.createGoldSpeedRewardLay', [1, 2]]]);
+  expect(done.calls).toEqual([['commonUi.createGoldSpeedRewardLay', [1, 2, 3]]]);
 });
 
 test('a card is claimed once a day, and its reward flies from the button', () => {

@@ -106,12 +106,13 @@ export class Ticks {
     refresh('vehicleShowLay', 'showPowerTime', reg.time.getTimeStrByEndTimeLong(next));
   }
 
-  /** Milestones wait until no guide, no new feature and no earlier ones are in the way, then come together. */
+  /** Milestones wait until nothing is in the way, then come together. */
   disposeGoldSpeedAchieveCache(this: UserMgr): void {
-    if (!this.speedCasheList.length || reg.ngm?.isHaveNovice()) return;
-    if (reg.ui.newSystemOpenLay || reg.ui.goldSpeedAchieveLay) return;
-    reg.commonUi.createGoldSpeedRewardLay(this.speedCasheList);
-    this.speedCasheList = [];
+    if (!this.speedCasheList.length) return;
+    reg.commonUi.announce('goldSpeedAchieveLay', () => {
+      reg.commonUi.createGoldSpeedRewardLay(this.speedCasheList);
+      this.speedCasheList = [];
+    });
   }
 }
 

@@ -1,3 +1,4 @@
+import * as announcements from './common/announcements';
 import * as cells from './common/cells';
 import * as dialogs from './common/dialogs';
 import * as fit from './common/fit';
@@ -35,6 +36,7 @@ declare module '../core/registry' {
 /** The screen framework: one service, one module a topic. */
 export const CommonUi = {
   ...layers,
+  ...announcements,
   ...fit,
   ...opener,
   ...scenes,

@@ -4,6 +4,7 @@ import '../../server/requests';
 import { formulas } from '../../server/world';
 import { GameConfig } from '../../src/boot/GameConfig';
 import { GamePageVars } from '../../src/boot/GamePageVars';
+import { NoviceGuideMgr } from '../../src/career/NoviceGuideMgr';
 import { CommonFront } from '../../src/core/CommonFront';
 import { CommonSort } from '../../src/core/CommonSort';
 import { DataMgr } from '../../src/core/DataMgr';
@@ -34,7 +35,7 @@ export const services = (): Partial<Registry> => ({
   lang: Lang,
   net: { sendPbMsg: () => true } as unknown as Registry['net'],
   pb: {} as Registry['pb'],
-  ngm: { isHaveNovice: () => false, addNGDataById: () => {} },
+  ngm: NoviceGuideMgr,
   pageVars: GamePageVars,
   resMgr: ResMgr,
   sort: CommonSort,

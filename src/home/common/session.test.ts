@@ -7,7 +7,12 @@ const open = vi.fn();
 beforeEach(() => {
   open.mockClear();
   const resMgr = { loadPre: (_path: string, done: () => void) => done() };
-  Object.assign(reg, { commonUi: { createLay: open, runNewScene: vi.fn() }, config: {}, data: {}, resMgr });
+  Object.assign(reg, {
+    commonUi: { createLay: open, runNewScene: vi.fn(), announce: (_: string, show: () => void) => show() },
+    config: {},
+    data: {},
+    resMgr,
+  });
 });
 
 test.each([

@@ -29,6 +29,7 @@ export function firstOutSignIn(): void {
   const { commonUi, config, data, resMgr, userMgr } = reg;
   if (!isSignInDue(userMgr) || config.isBanShu || data.isFirstOutSignIn || userMgr.identityId < 1) return;
   // Nobody has asked for it, so nobody hears of it when it doesn't load.
-  resMgr.loadPre(CALENDAR, () => commonUi.createLay(CALENDAR, 'signInLay', 'signInLay', null));
+  const open = () => commonUi.createLay(CALENDAR, 'signInLay', 'signInLay', null);
+  resMgr.loadPre(CALENDAR, () => commonUi.announce('signInLay', open));
   data.isFirstOutSignIn = true;
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { CommonTime } from '../../core/CommonTime';
 import { mainButType as B, systemOpenId } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { Button, engine, Label, RichText } from '../../engine';
@@ -155,18 +156,20 @@ test('news run one after the other, each as often as it should, and the bar goes
   expect([isActive('noticeLay'), lines(), reg.data.noticeInfos]).toEqual([[false], [], []]);
 });
 
-const { SYSTEM_INVEST, SYSTEM_CONSORTIUM, SYSTEM_VEHICLE, SYSTEM_FAME_HALL } = systemOpenId;
+const { SYSTEM_INVEST, SYSTEM_VEHICLE, SYSTEM_FAME_HALL } = systemOpenId;
 
 test.each([
-  ['before the first change', null, [SYSTEM_INVEST], [], null],
-  ['two at once', 0, [SYSTEM_INVEST, SYSTEM_VEHICLE], [SYSTEM_INVEST], SYSTEM_VEHICLE],
-  ['three at once', 0, [SYSTEM_INVEST, SYSTEM_CONSORTIUM, SYSTEM_VEHICLE], [SYSTEM_INVEST], SYSTEM_VEHICLE],
-  ['the quiet hall of fame', 0, [SYSTEM_FAME_HALL], [], null],
-])('systems that open %s', (_, lastSystemOpenId, opened, introduced, next) => {
+  ['before the first change', null, [SYSTEM_INVEST], []],
+  ['two at once', 0, [SYSTEM_INVEST, SYSTEM_VEHICLE], [SYSTEM_INVEST, SYSTEM_VEHICLE]],
+  ['the quiet hall of fame', 0, [SYSTEM_FAME_HALL], []],
+])('systems that open %s', (_, lastSystemOpenId, opened, introduced) => {
   const introductions: number[] = [];
   reg.commonUi.createSystemOpenGuide = id => introductions.push(id);
   const mask = opened.reduce((bits, id) => bits + 2 ** id, 0);
-  Object.assign(reg.userMgr, { lastSystemOpenId, systemOpenId: String(mask), nextSystemOpenId: null });
+  Object.assign(reg.userMgr, { lastSystemOpenId, systemOpenId: String(mask) });
   home.updateAttriUiInfo({ systemOpenId: true });
-  expect([introductions, reg.userMgr.nextSystemOpenId]).toEqual([introduced, next]);
+  expect(introductions).toEqual(introduced.slice(0, 1));
+  CommonTime.setServerTime(CommonTime.getServerTime() + 10);
+  pass(2);
+  expect(introductions).toEqual(introduced);
 });

@@ -1,26 +1,44 @@
 import { systemOpenId as S, storyType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
+import { announce } from '../../ui/common/announcements';
 
 /** Open without a word. */
 const QUIET = [S.SYSTEM_PARTY_PRIVATE, S.SYSTEM_FAME_HALL, S.SYSTEM_TRADE_WAR];
 /** Missing in the edition for the authorities' review. */
 const UNREVIEWED = [S.SYSTEM_RANK, S.SYSTEM_UNION, S.SYSTEM_MANAGER, S.SYSTEM_DAILY];
 
-/**
- * Shows the player what has opened just now, after its story if it has one. Of several systems the first comes at once
- * and the last when the guide to the first is over.
- */
+const KEY = 'newSystemOpenLay';
+
+/** Notes what has opened just now, to be shown when the player has time for it. He may leave before that. */
 export function introduceSystems(updateButtons: () => void): void {
-  const { commonUi, config, userMgr } = reg;
+  const { config, userMgr } = reg;
   const isQuiet = (id: number) => QUIET.includes(id) || (config.isBanShu && UNREVIEWED.includes(id));
   const opened = Object.values(S).filter(id => userMgr.isSystemNewlyOpen(id) && !isQuiet(id));
-  const [chosen = 0, ...later] = opened;
-  if (later.length) userMgr.nextSystemOpenId = later.at(-1)!;
-  const introduce = () => {
-    updateButtons();
-    if (chosen) commonUi.createSystemOpenGuide(chosen);
-  };
-  const story = userMgr.getPlotStory({ type: storyType.SYSTEM_UNLOCK, levelId: chosen });
-  if (story) commonUi.createStoryLay(story, introduce);
-  else introduce();
+  updateButtons();
+  const save = userMgr.getSaveUserData();
+  save.openings = [...new Set([...(save.openings ?? []), ...opened])];
+  userMgr.setSaveUserData();
+  introduceWaiting();
+}
+
+/** One system at a time, each after its story if it has one, and after the guide to the one before. */
+export function introduceWaiting(): void {
+  const { userMgr } = reg;
+  const save = userMgr.getSaveUserData();
+  if (!save.openings?.length) return;
+  announce(KEY, () => {
+    const [id = 0, ...later] = save.openings ?? [];
+    save.openings = later;
+    userMgr.setSaveUserData();
+    introduce(id);
+    introduceWaiting();
+  });
+}
+
+function introduce(id: number): void {
+  const { commonUi, userMgr } = reg;
+  const show = () => commonUi.createSystemOpenGuide(id);
+  const story = userMgr.getPlotStory({ type: storyType.SYSTEM_UNLOCK, levelId: id });
+  if (story) commonUi.createStoryLay(story, show);
+  else show();
 }

@@ -73,6 +73,10 @@ export class Mansion extends Component {
     reg.fun.addFingerLay(this.ui.fingerArr);
   }
 
+  removeFinger(): void {
+    reg.fun.removeFingerLay(this.ui.fingerArr);
+  }
+
   private get parts(): Node[] {
     return [this.ui[1], this.ui[2], this.ui[3]];
   }
@@ -83,7 +87,7 @@ export class Mansion extends Component {
       this.showAddMansionGold();
       this.showTap();
     }
-    reg.fun.removeFingerLay(this.ui.fingerArr);
+    this.removeFinger();
   }
 
   private showTap(): void {

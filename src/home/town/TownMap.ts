@@ -123,6 +123,10 @@ export class TownMap extends Component {
     reg.fun.addFingerLay(this.ui.compList, this.getBuildingPosition(buildingId) ?? undefined);
   }
 
+  removeFinger(): void {
+    reg.fun.removeFingerLay(this.ui.compList);
+  }
+
   private scroll(offset: Vec2): void {
     this.ui.buildSrv.scrollToOffset(offset);
   }
@@ -151,18 +155,18 @@ export class TownMap extends Component {
   }
 
   private buildCallBack(buildingId: number): void {
-    const { commonUi, fun, userMgr } = reg;
+    const { commonUi, userMgr } = reg;
     if (!shownTown.isShowSelf) commonUi.createShowTipInfo('其它玩家你不能操作');
     else if (buildingId > userMgr.getLastCanBuildId()) commonUi.createShowTipInfo('你不能解锁该地块.');
     else {
       commonUi.createBuildLay(userMgr.buildList[buildingId] ?? emptyPlot(buildingId));
-      fun.removeFingerLay(this.ui.compList);
+      this.removeFinger();
     }
   }
 
   private openNextPlot(): void {
     const id = reg.userMgr.getLastCanBuildId();
     if (reg.db.BuildBaseDB[id]) reg.commonUi.createBuildLay(emptyPlot(id));
-    reg.fun.removeFingerLay(this.ui.compList);
+    this.removeFinger();
   }
 }

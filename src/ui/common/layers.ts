@@ -70,9 +70,10 @@ export function nodeOf(key: string): Node | null {
 
 const topDown = () => [...(getGameRootNode()?.children ?? [])].reverse();
 
-/** The screen that the player sees on top. */
-export function getLastLayer(): Node | null {
-  return topDown().find(node => node.valid && node.active && !ignoreLayList.has(node.name)) ?? null;
+/** The screen that the player sees on top, or what lies beneath one that is left out. */
+export function getLastLayer(except?: string): Node | null {
+  const isScreen = ({ name }: Node) => name !== except && !ignoreLayList.has(name);
+  return topDown().find(node => node.valid && node.active && isScreen(node)) ?? null;
 }
 
 export function layerIsShow(name: string): boolean {

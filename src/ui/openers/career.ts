@@ -1,11 +1,13 @@
 import type { Plot } from '../../data/rows';
 import { engine, type Prefab } from '../../engine';
+import type { TaskEntry } from '../../player/tasks';
 import { addLayer } from '../common/layers';
 import { opened, type SetUps } from '../common/setups';
 import { ResMgr } from '../ResMgr';
 
 declare module '../common/setups' {
   interface SetUps {
+    AchievementInfoLay: { setData(deed: TaskEntry): void };
     IdentityLay: { focusAtUpgradeButton(): void };
     NoviceGuideLay: { initData(step: object | null): void };
     NewSystemOpenLay: { setData(systemId: number): void };

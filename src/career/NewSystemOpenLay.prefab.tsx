@@ -1,16 +1,15 @@
-import { Button, Component, Mask, part, prefab } from '../../src/engine';
-import { BigRibbon, Emblem, Moment, Picture, TapHint } from '../../src/ui/kit';
-
-class NewFeaturePage extends Component {}
+import { Button, Mask, part, prefab } from '../engine';
+import { BigRibbon, Emblem, Moment, Picture, TapHint } from '../ui/kit';
+import { NewSystemOpenLay } from './NewSystemOpenLay';
 
 /** How wide the ribbon's plate lets the title be uncovered. */
 const TITLE = 408;
 
 /** A system opens: its icon in the light, and the news on the ribbon, uncovered from the left. */
-export default prefab('gallery/newFeature', () => (
-  <Moment component={NewFeaturePage} isClose={0} light={130}>
+export default prefab('prefabs/XSYD_xingongnengLay', () => (
+  <Moment component={NewSystemOpenLay} isClose={0} light={130}>
     <Emblem y={130} scaleX={1.35} scaleY={1.35} />
-    <Picture name="tubiaoSpr" path="sticker/college" size={270} y={140} />
+    <Picture name="tubiaoSpr" size={270} y={140} />
     <BigRibbon name="ribbonLab" width={620} y={-86}>
       <node name="mask" width={TITLE} height={90} anchorX={1} x={TITLE / 2} y={14} parts={[part(Mask)]}>
         <Picture name="xingongnengSpr" path="stage/newFeature" x={-TITLE / 2} />

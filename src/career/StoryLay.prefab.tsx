@@ -1,5 +1,6 @@
-import { Button, part, prefab, Widget } from '../../src/engine';
-import { Full, Label, Picture, Piece, Plate, PrimaryButton, Scrim, SecondaryButton, Stage } from '../../src/ui/kit';
+import { Button, part, prefab, Widget } from '../engine';
+import { Full, Label, Picture, Piece, Plate, PrimaryButton, Scrim, SecondaryButton, Stage } from '../ui/kit';
+import { StoryLay } from './StoryLay';
 
 /** The paper that greets a new player; its front page comes last and lies on top. */
 const Paper = () => (
@@ -14,25 +15,27 @@ const Paper = () => (
         rotation={[11, -9, 4][page - 1]}
       />
     ))}
-    <Picture name="page4" path="stage/newspaper" y={40} rotation={-2} />
+    <Stage y={40} rotation={-2}>
+      <Picture name="page4" path="stage/newspaper" y={-1100} scaleX={0.6} scaleY={0.6} />
+    </Stage>
     <PrimaryButton name="enterBut" text="开始游戏" height={112} width={340} y={-478} />
   </Full>
 );
 
 /** Who speaks stands behind the text, and slides in from his side. */
-export default prefab('gallery/story', () => (
-  <Full name="StoryLay" parts={[part(Button, { pressScale: 1 })]}>
-    <Picture name="bgSpr" path="myGui/news/market" />
+export default prefab('prefabs/StoryLay', () => (
+  <Full name="StoryLay" parts={[part(StoryLay), part(Button, { pressScale: 1 })]}>
+    <Picture name="bgSpr" />
     <node name="talkLay" width={750} height={1334} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
       <Scrim height={560} y={-387} rotation={180} />
       <Stage x={40} y={-87}>
-        <Picture name="npcSpr" path="myGui/story/dancer" x={-180} />
+        <Picture name="npcSpr" x={-180} />
       </Stage>
       <Stage x={-60} y={-87}>
-        <Picture name="selfSpr" path="myGui/news/player" x={638} />
+        <Picture name="selfSpr" x={638} />
       </Stage>
     </node>
-    <node width={750} height={360} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
+    <node name="boxLay" width={750} height={360} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
       <Piece look="tip" width={714} height={292} y={-14} />
       <Plate name="namePlate" lab="nameLab" quality={4} width={250} height={64} size={34} x={-202} y={130} />
       <Label

@@ -1,0 +1,80 @@
+import { systemGoToId } from '../core/enums/home';
+import { reg } from '../core/registry';
+import type { SystemOpen } from '../data/rows';
+import { Component, fadeTo, moveTo, Node, parallel, Sprite } from '../engine';
+import { bind } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+
+declare module '../core/registry' {
+  interface Screens {
+    newSystemOpenLay: NewSystemOpenLay;
+  }
+}
+
+/** Seconds for which it can't be closed by a tap that was meant for something else. */
+const READING = 2;
+const UNCOVERING = 0.5;
+
+/** A system opens: its icon in the light, the news, and then the guide that shows it. */
+export class NewSystemOpenLay extends Component {
+  private systemId = 0;
+  private startTime = 0;
+  private readonly ui = bind(this, {
+    tubiaoSpr: Sprite,
+    guangSpr: Node,
+    mask: Node,
+    xingongnengSpr: Node,
+    click: Node,
+  });
+
+  setData(systemId: number): void {
+    this.systemId = systemId;
+  }
+
+  override onLoad(): void {
+    reg.ui.newSystemOpenLay = this;
+    const { ui } = this;
+    this.startTime = reg.time.getServerTime();
+    ResMgr.loadSpf(`myGui/home/${this.row?.icon}`, ui.tubiaoSpr);
+    reg.action.setNodeRotation(ui.guangSpr);
+    onTap(ui.click, () => this.close());
+    this.coverTitle();
+  }
+
+  /** The title seems to stand still while its cover moves away. */
+  override start(): void {
+    const { mask, xingongnengSpr } = this.ui;
+    const { width } = mask;
+    mask.run(moveTo(UNCOVERING, { x: mask.x + width, y: mask.y }));
+    xingongnengSpr.run(
+      parallel(moveTo(UNCOVERING, { x: xingongnengSpr.x - width, y: xingongnengSpr.y }), fadeTo(0.8, 255)),
+    );
+  }
+
+  override onDestroy(): void {
+    const { guideId } = this.row ?? {};
+    if (!guideId) return;
+    const { commonUi, fun, ngm } = reg;
+    commonUi.setAllLayDestroy();
+    fun.goToLayById(systemGoToId.BUILD);
+    ngm.addNGDataById(guideId);
+    const town = reg.ui.main;
+    town?.updateMainUiBut(town.getButIdBySystemId(this.systemId));
+  }
+
+  private get row(): SystemOpen | undefined {
+    return reg.db.SystemOpenDB[this.systemId];
+  }
+
+  private coverTitle(): void {
+    const { mask, xingongnengSpr } = this.ui;
+    mask.x -= mask.width;
+    xingongnengSpr.x += mask.width;
+    xingongnengSpr.opacity = 0;
+  }
+
+  private close(): void {
+    if (reg.time.getServerTime() - this.startTime >= READING) this.node.destroy();
+  }
+}

@@ -1,0 +1,104 @@
+import { reg } from '../core/registry';
+import { Button, Component, Node, RichText, TouchEvt, type Vec2 } from '../engine';
+import { bind } from '../ui/bind';
+import { getGameWinSize, rootPosition } from '../ui/common/fit';
+import { NoviceGuideMgr, type ShownStep } from './NoviceGuideMgr';
+
+declare module '../core/registry' {
+  interface Screens {
+    ngLay: NoviceGuideLay;
+  }
+}
+
+/** Between the finger and the bubble above it. */
+const GAP = 20;
+/** The bubble's tip stays between its round corners, and clear of the butler. */
+const [TIP_LEFT, TIP_RIGHT] = [-40, 255];
+
+/** The visible half of a guide: a finger on the target and a few words. Only a tap on the target gets through. */
+export class NoviceGuideLay extends Component {
+  private step: ShownStep | null = null;
+  private readonly ui = bind(this, { fingerLay: Node, talkBgSpr: Node, talkRit: RichText, tipSpr: Node });
+
+  initData(step: ShownStep | null): void {
+    this.step = step;
+    this.node.active = step !== null;
+    if (this.loaded) this.place();
+  }
+
+  /** Another screen lies over the target, and wants its taps for itself. */
+  setCovered(isCovered: boolean): void {
+    this.node.active = this.step !== null && !isCovered;
+  }
+
+  override onLoad(): void {
+    reg.ui.ngLay = this;
+    reg.ui.main?.removeFingers();
+    this.node.on('touchstart', event => this.pass(event));
+    this.node.on('touchend', event => this.pass(event));
+    this.place();
+  }
+
+  override onDestroy(): void {
+    delete reg.ui.ngLay;
+  }
+
+  /** The target moves with its popup, the map and the window. */
+  override update(): void {
+    this.place();
+  }
+
+  private get area(): { x: number; y: number; w: number; h: number } | null {
+    const { comp, rect } = this.step ?? {};
+    if (!comp) return rect ?? null;
+    const { anchorX, anchorY, width, height } = comp;
+    const low = comp.toWorld({ x: -anchorX * width, y: -anchorY * height });
+    const high = comp.toWorld({ x: (1 - anchorX) * width, y: (1 - anchorY) * height });
+    return { x: low.x, y: low.y, w: high.x - low.x, h: high.y - low.y };
+  }
+
+  private place(): void {
+    const { step, ui, area } = this;
+    if (!step) return;
+    ui.talkBgSpr.active = step.content !== '';
+    if (ui.talkRit.text !== step.content) ui.talkRit.text = step.content;
+    ui.fingerLay.active = ui.tipSpr.active = area !== null;
+    if (!area) {
+      Object.assign(ui.talkBgSpr, { x: 0, y: 0 });
+      return;
+    }
+    const finger = rootPosition({ x: area.x + area.w / 2, y: area.y + area.h / 2 });
+    Object.assign(ui.fingerLay, finger);
+    Object.assign(ui.talkBgSpr, this.bubblePlace(step, finger));
+    const isBelow = ui.talkBgSpr.y < finger.y;
+    ui.tipSpr.active = !isBelow;
+    ui.tipSpr.x = Math.min(TIP_RIGHT, Math.max(TIP_LEFT, finger.x - ui.talkBgSpr.x));
+  }
+
+  /** Just above the finger, or in the middle when that is near the top; a step may know a better place. */
+  private bubblePlace({ disX, disY }: ShownStep, finger: Vec2): Vec2 {
+    if (disY) return { x: disX, y: finger.y + disY };
+    const { height } = getGameWinSize();
+    const isHigh = finger.y + height / 2 >= (2 * height) / 3;
+    const { fingerLay, talkBgSpr } = this.ui;
+    return { x: 0, y: isHigh ? 0 : finger.y + fingerLay.height / 2 + talkBgSpr.height / 2 + GAP };
+  }
+
+  private pass(event: TouchEvt): void {
+    const { step } = this;
+    if (!step || !this.holds(event.location)) return;
+    const target = step.comp?.valid ? step.comp : null;
+    const isButton = target?.get(Button) != null;
+    if (target && !isButton) target.dispatch(event);
+    if (event.type !== 'touchend') return;
+    this.initData(null);
+    if (target && isButton) target.emit('click', new TouchEvt('click', target, event.location, event.startLocation));
+    NoviceGuideMgr.removeNGData(step);
+  }
+
+  /** Without a target a tap anywhere goes on. */
+  private holds({ x, y }: Vec2): boolean {
+    const { area } = this;
+    return !area || (x >= area.x && x <= area.x + area.w && y >= area.y && y <= area.y + area.h);
+  }
+}

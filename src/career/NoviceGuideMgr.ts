@@ -1,0 +1,184 @@
+import { reportType, taskStateType } from '../core/enums/home';
+import { reg } from '../core/registry';
+import { engine, type Node } from '../engine';
+import { type GuideStep, parseSteps, stepType } from './guideSteps';
+
+interface Guide {
+  id: number;
+  nextId: number;
+  steps: GuideStep[];
+}
+
+/** What the overlay is given to show. */
+export interface ShownStep extends GuideStep {
+  comp: Node | null;
+}
+
+const MAP = 'mainBuildLay';
+const OVERLAY = 'noviceGuideLay';
+/** Shown only in the player's own town. */
+const OWN_TOWN = 'myselfUILay';
+
+/** Its second step leads to the reward of the main task. */
+const CLAIM_GUIDE = 2;
+const CLAIM_STEP = 1;
+
+/** Where the town is scrolled to before a guide begins. */
+const FIRST_PLOT = 200100;
+const MANSION = -1;
+const PLACES: Record<number, number> = { 4: FIRST_PLOT, 9: MANSION, 19: MANSION };
+
+/** Seconds after which a step is given up that should be possible and isn't, so that no guide stands still for ever. */
+const PATIENCE = 4;
+
+/**
+ * Leads the player by the hand. A guide is a chain of steps, and guides follow one another; the overlay shows the step
+ * that is due. The player's own save knows the last step in the town, where a guide goes on after an interruption.
+ */
+export class NoviceGuideMgr {
+  private static curGuide: Guide | null = null;
+  private static curSteps: GuideStep | null = null;
+  private static stepIndex = 0;
+  /** The overlay has the step. */
+  private static isShow = false;
+  /** A step in the town was left out: so is what it would have opened. */
+  private static isLeavingOut = false;
+  private static waited = 0;
+
+  static isHaveNovice(): boolean {
+    return NoviceGuideMgr.curGuide !== null;
+  }
+
+  /** Starts a guide in place of the one that runs; 0 is none. */
+  static addNGDataById(id: number, stepIndex = 0): void {
+    const row = id && !reg.config.isEscapeNoviceGuide ? reg.db.NoviceGuidesDB[id] : null;
+    if (!row?.data) return;
+    const { isLeavingOut } = NoviceGuideMgr;
+    reg.fun.addTouchInfoByStr1('NoviceGuide');
+    NoviceGuideMgr.clearData();
+    Object.assign(NoviceGuideMgr, { curGuide: { ...row, steps: parseSteps(id, row.data) }, stepIndex, isLeavingOut });
+    reg.userMgr.ngId = id;
+    if (id === 1) reg.ui.main?.scrollToTop(0);
+    else if (PLACES[id]) reg.ui.main?.scrollToOffset(PLACES[id]);
+  }
+
+  /** Goes on where the player was led last, and says whether there was such a place. */
+  static resume(): boolean {
+    const { userMgr, db } = reg;
+    const { guide } = userMgr.getSaveUserData();
+    // Who has no building yet can only be in the first ones: else it is the save of an earlier life.
+    const first = db.NoviceGuidesDB[userMgr.firstNGId];
+    if (!guide || (first && ![first.id, first.nextId].includes(guide.id))) return false;
+    NoviceGuideMgr.addNGDataById(guide.id, guide.step);
+    return NoviceGuideMgr.isHaveNovice();
+  }
+
+  static clearData(): void {
+    Object.assign(NoviceGuideMgr, { curGuide: null, isLeavingOut: false });
+    NoviceGuideMgr.dropStep();
+  }
+
+  /** Before each frame. */
+  static updateNextStep(): void {
+    const { curGuide } = NoviceGuideMgr;
+    if (!curGuide) return;
+    if (!NoviceGuideMgr.curSteps) NoviceGuideMgr.takeStep(curGuide);
+    const step = NoviceGuideMgr.curSteps;
+    if (step) NoviceGuideMgr.present(step);
+  }
+
+  /** The overlay tells that the player has done it. */
+  static removeNGData({ reportId }: GuideStep): void {
+    if (NoviceGuideMgr.isShow && NoviceGuideMgr.curSteps?.reportId === reportId) NoviceGuideMgr.dropStep();
+  }
+
+  private static dropStep(): void {
+    Object.assign(NoviceGuideMgr, { curSteps: null, isShow: false, waited: 0 });
+  }
+
+  private static takeStep(guide: Guide): void {
+    const index = NoviceGuideMgr.stepIndex++;
+    const step = guide.steps[index];
+    if (!step) {
+      NoviceGuideMgr.finish(guide);
+      return;
+    }
+    const isInTown = step.targetLayName === MAP;
+    if (isInTown) NoviceGuideMgr.isLeavingOut = guide.id === CLAIM_GUIDE && index === CLAIM_STEP && !hasReward();
+    const isNeedless = step.type === stepType.UNLESS && reg.commonUi.layerIsShow(step.showTargetLayName);
+    if (NoviceGuideMgr.isLeavingOut || isNeedless) {
+      NoviceGuideMgr.takeStep(guide);
+      return;
+    }
+    if (isInTown) remember({ id: guide.id, step: index });
+    NoviceGuideMgr.curSteps = step;
+    report(step.reportId);
+  }
+
+  private static finish(guide: Guide): void {
+    const last = guide.steps.at(-1);
+    if (last) report(last.reportId + 1);
+    const { isLeavingOut } = NoviceGuideMgr;
+    NoviceGuideMgr.clearData();
+    if (guide.nextId) {
+      NoviceGuideMgr.isLeavingOut = isLeavingOut;
+      NoviceGuideMgr.addNGDataById(guide.nextId);
+    } else remember(null);
+  }
+
+  /** Shows the step while its screen is on top and its target in sight, and hides the overlay while they are not. */
+  private static present(step: GuideStep): void {
+    const target = targetOf(step);
+    const overlay = reg.ui.ngLay;
+    if (target !== undefined) {
+      if (!NoviceGuideMgr.isShow) reg.commonUi.createNoviceGuideLay({ ...step, comp: target });
+      NoviceGuideMgr.isShow = true;
+      NoviceGuideMgr.waited = 0;
+      overlay?.setCovered(false);
+      return;
+    }
+    overlay?.setCovered(true);
+    if (!isStuck(step)) return;
+    NoviceGuideMgr.waited += engine.deltaTime;
+    if (NoviceGuideMgr.waited > PATIENCE) NoviceGuideMgr.giveUp();
+  }
+
+  /** Goes on with what can be done now, or else with the next thing in the town. */
+  private static giveUp(): void {
+    const { curGuide, stepIndex } = NoviceGuideMgr;
+    const next = curGuide!.steps.findIndex((step, index) => index >= stepIndex && targetOf(step) !== undefined);
+    if (next >= 0) NoviceGuideMgr.stepIndex = next;
+    else NoviceGuideMgr.isLeavingOut = true;
+    NoviceGuideMgr.dropStep();
+  }
+}
+
+const report = (id: number) => globalThis.sdk?.reportLoadAndNoviceFun(reportType.NOVICE, id);
+
+function remember(guide: { id: number; step: number } | null): void {
+  const { userMgr } = reg;
+  userMgr.getSaveUserData().guide = guide;
+  userMgr.setSaveUserData();
+}
+
+function hasReward(): boolean {
+  const task = reg.userMgr.curMaskerTask;
+  return !task || reg.fun.getDailyState(task) === taskStateType.CLAIMABLE;
+}
+
+const topScreen = () => reg.commonUi.getLastLayer(OVERLAY)?.name;
+
+/** The node to point at, null for a step without one; undefined while the step can't be shown. */
+function targetOf({ targetLayName, compPath }: GuideStep): Node | null | undefined {
+  const { commonUi } = reg;
+  if (topScreen() !== targetLayName) return undefined;
+  if (targetLayName === MAP && !commonUi.layerIsShow(OWN_TOWN)) return undefined;
+  if (!compPath) return null;
+  const target = commonUi.getGameRootNode()?.find(compPath);
+  return target?.activeInTree ? target : undefined;
+}
+
+/** Nothing else is in the way, and still the target isn't there: what should have opened it has failed. */
+const isStuck = ({ targetLayName }: GuideStep) =>
+  [targetLayName, MAP].includes(topScreen() ?? '') &&
+  !(targetLayName === MAP && topScreen() === MAP && !reg.commonUi.layerIsShow(OWN_TOWN));

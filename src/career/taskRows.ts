@@ -1,0 +1,35 @@
+import { taskStateType } from '../core/enums/home';
+import { reg } from '../core/registry';
+import { Node } from '../engine';
+import type { TaskEntry } from '../player/tasks';
+import { bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+
+const { OPEN, CLAIMED, CLAIMABLE } = taskStateType;
+
+const PLACE = { [CLAIMABLE]: 0, [OPEN]: 1, [CLAIMED]: 2 };
+const placeOf = (task: TaskEntry) => PLACE[reg.fun.getDailyState(task)]!;
+
+/** What can be claimed comes first, what is done last. */
+export const inOrder = (tasks: TaskEntry[]): TaskEntry[] =>
+  tasks.toSorted((a, b) => placeOf(a) - placeOf(b) || a.achievementId - b.achievementId);
+
+/** How far it is, but never beyond its target. */
+export const progressOf = ({ param1, condition4 }: TaskEntry) =>
+  (reg.arith.isBigSame(param1, condition4) ? condition4 : param1) ?? 0;
+
+/** The right end of a task's row: it is claimed there, or leads to where it is done, or is stamped. */
+export function showWay(row: Node, task: TaskEntry, go: () => void): void {
+  const [claim, way, stamp] = ['lingquBut', 'qianwangBut', 'wanchengSpr'].map(name => bindUnder(row, name, Node)) as [
+    Node,
+    Node,
+    Node,
+  ];
+  const state = reg.fun.getDailyState(task);
+  claim.active = state === CLAIMABLE;
+  way.active = state === OPEN && Boolean(task.goToScene);
+  stamp.active = state === CLAIMED;
+  bindUnder(claim, 'redSpr', Node).active = true;
+  onTap(claim, () => reg.fun.sendGetAwardMsg(task.achievementId, task.reward ?? '', null, claim.worldPosition));
+  onTap(way, go);
+}

@@ -1,0 +1,43 @@
+import { reg, type Screens } from '../../core/registry';
+import { getGameRootNode, getLastLayer } from './layers';
+
+const BASE = 'mainBaseLay';
+
+/** What the game has to say of its own accord, by the key of its screen. */
+const waiting = new Map<string, () => void>();
+let current: string | null = null;
+/** Seconds between two of them, in which a screen also has the time to load. */
+const REST = 2;
+let restsUntil = 0;
+
+/** Shows it as soon as the player has nothing else before him. Of one kind only the latest waits. */
+export function announce(key: string, show: () => void): void {
+  waiting.set(key, show);
+  announceNext();
+}
+
+/** The home screen asks once a second. */
+export function announceNext(): void {
+  const [next] = waiting;
+  if (!next || reg.time.getServerTime() < restsUntil || !isAtEase()) return;
+  const [key, show] = next;
+  waiting.delete(key);
+  current = key;
+  restsUntil = reg.time.getServerTime() + REST;
+  show();
+}
+
+/** For another player, or the same one after a new login. */
+export function forgetAnnouncements(): void {
+  waiting.clear();
+  current = null;
+  restsUntil = 0;
+}
+
+/** No guide leads him, and nothing lies over the town and its tabs, be it a fight or only a menu. */
+export function isAtEase(): boolean {
+  if (reg.ngm?.isHaveNovice() || (current && reg.ui[current as keyof Screens])) return false;
+  const layers = getGameRootNode()?.children ?? [];
+  const top = getLastLayer();
+  return top !== null && layers.indexOf(top) <= layers.findIndex(({ name }) => name === BASE);
+}
