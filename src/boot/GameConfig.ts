@@ -42,6 +42,7 @@ export const GameConfig = {
   isEscapeNoviceGuide: false,
   /** A second page of the town. */
   isUnlockMultimap: false,
+  /** Tells the stories between the stages, and opens the game with the morning paper. */
   isOpenStory: false,
   IS_SHOW_CHANGE_ACCOUNT: false,
   isUploadAction: false,
@@ -72,7 +73,7 @@ export const GameConfig = {
 
   /** Takes over the page's variables. */
   init(): void {
-    const { PV_IOS_TEST, PV_IS_LOG_TOUCH_INFO, PV_IS_SHOW_BANHAO, PV_IS_LOG, PV_CAN_PAY, PV_IS_GM_RECHARGE } =
+    const { PV_IOS_TEST, PV_IS_LOG_TOUCH_INFO, PV_IS_SHOW_BANHAO, PV_IS_LOG, PV_CAN_PAY, PV_IS_GM_RECHARGE, PV_IS_OPEN_STORY } =
       GamePageVars;
     const flag = GamePageVars.getPageVarAsBoolean;
     this.isIosTiSheng = flag(PV_IOS_TEST, this.isIosTiSheng);
@@ -81,6 +82,7 @@ export const GameConfig = {
     this.isLog = flag(PV_IS_LOG, this.isLog);
     this.canPay = flag(PV_CAN_PAY, this.canPay);
     this.isGmRecharge = flag(PV_IS_GM_RECHARGE, this.isGmRecharge);
+    this.isOpenStory = flag(PV_IS_OPEN_STORY, this.isOpenStory);
     this.CLIENT_TYPE = ownClientType();
     this.baseServerUrl = backendAddress();
     this.getServerList = `${this.baseServerUrl}select`;

@@ -27,6 +27,7 @@ export class GamePageVars {
   static readonly PV_CAN_PAY = 'canPay';
   static readonly PV_REMOTE_DATA_URL = 'remoteDataUrl';
   static readonly PV_IS_AUDIT = 'isAudit';
+  static readonly PV_IS_OPEN_STORY = 'isOpenStory';
   static readonly PV_HAS_SERVICE = 'hasService';
   static readonly PV_HAS_LOGO = 'hasLogo';
   static readonly PV_SERIES = 'series';
