@@ -15,6 +15,7 @@ import { fame } from './fame';
 import { festival } from './festival';
 import { forum } from './forum';
 import { friends } from './friends';
+import { identity } from './identity';
 import { invest } from './invest';
 import { items } from './items';
 import { journey } from './journey';
@@ -58,6 +59,7 @@ features.push(
   carShow,
   parade,
   items,
+  identity,
   invest,
   training,
   cooperation,

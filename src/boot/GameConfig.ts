@@ -73,8 +73,15 @@ export const GameConfig = {
 
   /** Takes over the page's variables. */
   init(): void {
-    const { PV_IOS_TEST, PV_IS_LOG_TOUCH_INFO, PV_IS_SHOW_BANHAO, PV_IS_LOG, PV_CAN_PAY, PV_IS_GM_RECHARGE, PV_IS_OPEN_STORY } =
-      GamePageVars;
+    const {
+      PV_IOS_TEST,
+      PV_IS_LOG_TOUCH_INFO,
+      PV_IS_SHOW_BANHAO,
+      PV_IS_LOG,
+      PV_CAN_PAY,
+      PV_IS_GM_RECHARGE,
+      PV_IS_OPEN_STORY,
+    } = GamePageVars;
     const flag = GamePageVars.getPageVarAsBoolean;
     this.isIosTiSheng = flag(PV_IOS_TEST, this.isIosTiSheng);
     this.isLogTouchInfo = flag(PV_IS_LOG_TOUCH_INFO, this.isLogTouchInfo);

@@ -66,16 +66,15 @@ test('the power of the car show grows by one point at a time', () => {
 
 test('milestones wait for their turn and then come together', () => {
   const me = player();
-  let show = () => {};
-  reg.commonUi.announce = (_, next) => (show = next);
   me.speedCasheList.push(1, 2);
   me.loopUpdate();
   me.speedCasheList.push(3);
   me.loopUpdate();
-  expect(done.names()).toEqual([]);
+  expect(done.names()).toEqual(['commonUi.announce', 'commonUi.announce']);
+  const show = done.calls.at(-1)!.at(-1) as () => void;
   show();
   me.loopUpdate();
-  expect(done.calls).toEqual([['commonUi.createGoldSpeedRewardLay', [1, 2, 3]]]);
+  expect(done.calls.slice(2)).toEqual([['commonUi.createGoldSpeedRewardLay', [1, 2, 3]]]);
 });
 
 test('a card is claimed once a day, and its reward flies from the button', () => {

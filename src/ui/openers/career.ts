@@ -8,6 +8,7 @@ import { ResMgr } from '../ResMgr';
 declare module '../common/setups' {
   interface SetUps {
     AchievementInfoLay: { setData(deed: TaskEntry): void };
+    IdentityUpdateCompleteLay: { setData(identityId: number): void };
     IdentityLay: { focusAtUpgradeButton(): void };
     NoviceGuideLay: { initData(step: object | null): void };
     NewSystemOpenLay: { setData(systemId: number): void };

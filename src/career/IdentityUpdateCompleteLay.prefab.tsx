@@ -1,11 +1,10 @@
-import { Button, Component, part, prefab } from '../../src/engine';
-import { BigRibbon, Confetti, color, Emblem, Full, Picture, Piece, Rich, Shine, TapHint } from '../../src/ui/kit';
-
-class PromotionPage extends Component {}
+import { Button, part, prefab } from '../engine';
+import { BigRibbon, Confetti, color, Emblem, Full, Picture, Piece, Rich, Shine, TapHint } from '../ui/kit';
+import { IdentityUpdateCompleteLay } from './IdentityUpdateCompleteLay';
 
 /** A night for whoever has risen: the new badge in the light, and what it brings. */
-export default prefab('gallery/promotion', () => (
-  <Full name="identityUpdateCompleteLay" parts={[part(PromotionPage), part(Button, { pressScale: 1 })]}>
+export default prefab('prefabs/SF_shenjiabeizengLay', () => (
+  <Full name="identityUpdateCompleteLay" parts={[part(IdentityUpdateCompleteLay), part(Button, { pressScale: 1 })]}>
     <Picture path="stage/gala" />
     <node name="yanhuaSpi" y={330} />
     <Shine y={210} size={960} />

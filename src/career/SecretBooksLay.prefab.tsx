@@ -1,4 +1,4 @@
-import { Component, prefab } from '../../src/engine';
+import { prefab } from '../engine';
 import {
   color,
   GoodsCell,
@@ -10,10 +10,9 @@ import {
   PrimaryButton,
   SecondaryButton,
   Stage,
-} from '../../src/ui/kit';
-import { Segments } from '../../src/ui/widgets/pieces';
-
-class GrowthGuidePage extends Component {}
+} from '../ui/kit';
+import { Segments } from '../ui/widgets/pieces';
+import { SecretBooksLay } from './SecretBooksLay';
 
 /** A way to grow. Gold leads to what can be done right now. */
 const Advice = () => (
@@ -37,8 +36,8 @@ const Advice = () => (
 );
 
 /** What the richest man advises. */
-export default prefab('gallery/growthGuide', () => (
-  <Popup component={GrowthGuidePage} title="titleLab" text="shoufumijiLay_chengjiuLab" close="guanbiBut" height={1172}>
+export default prefab('prefabs/shoufumijiLay', () => (
+  <Popup component={SecretBooksLay} title="titleLab" text="shoufumijiLay_chengjiuLab" close="guanbiBut" height={1172}>
     <Picture path="stage/study" />
     <Segments texts={['建筑', '人才', '秘籍']} />
     <List name="list" width={640} height={750}>

@@ -1,0 +1,36 @@
+import { reg } from '../../src/core/registry';
+import type { Answers, Feature } from '../feature';
+import type { Player } from '../player';
+import { earn } from '../purse';
+import { demand, refusals } from '../refusals';
+import { formulas } from '../world';
+
+const isRewardDue = ({ identityGetRewardTime }: Player, now: number) =>
+  identityGetRewardTime <= reg.time.getCurZeroTime(now);
+
+const answers: Answers = {
+  /** Once a day, and once more after each promotion. */
+  M_ID_IDENTITY_GET_REWARD(session) {
+    const { player, game } = session;
+    demand(isRewardDue(player, game.now()), refusals.alreadyTaken);
+    player.identityGetRewardTime = game.now();
+    earn(session, reg.db.StatusDB[player.identityId]!.reward);
+    return { identityGetRewardTime: player.identityGetRewardTime };
+  },
+
+  M_ID_UPDATE_IDENTITY(session) {
+    const { player, game } = session;
+    const { StatusDB } = reg.db;
+    const next = StatusDB[player.identityId + 1];
+    const { goldSpeedAddEndTime, goldSpeedAddValue } = player;
+    const user = Object.assign(formulas(player), { goldSpeedAddEndTime, goldSpeedAddValue });
+    const speed = user.getNotAddBeiCardGoldSpeed();
+    demand(next && reg.arith.isBigSame(speed, StatusDB[player.identityId]!.goldSpeed), refusals.notDone);
+    demand(!isRewardDue(player, game.now()), refusals.notDone);
+    Object.assign(player, { identityId: next.ID, identityGetRewardTime: 0 });
+    if (next.unlockTalent) earn(session, `${next.unlockTalent}=1`);
+    return { identityId: next.ID };
+  },
+};
+
+export const identity: Feature = { answers };

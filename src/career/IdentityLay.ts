@@ -1,0 +1,143 @@
+import { reg } from '../core/registry';
+import type { Status } from '../data/rows';
+import { Button, Component, Label, Node, ProgressBar, RichText } from '../engine';
+import { num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import { addFingerLay, removeFingerLay } from '../ui/common/fingers';
+import { open, openPlain } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { request } from '../ui/request';
+import { home } from '../ui/services';
+import { enableButton } from '../ui/widgets/states';
+
+declare module '../core/registry' {
+  interface Screens {
+    identityLay: IdentityLay;
+  }
+}
+
+declare module '../core/platform' {
+  interface Platform {
+    reportLevelup(): void;
+  }
+}
+
+/** Who the player is in town: what the next rank takes and brings, and what each day gives. */
+export class IdentityLay extends Component {
+  private isWaitForFocusAtUpgradeButton = false;
+  private readonly ui = bind(this, {
+    dangqianSpr: Node,
+    xiajiSpr: Node,
+    topSpr: Node,
+    perks1: Node,
+    perks2: Node,
+    suduPrb: ProgressBar,
+    suduLab: Label,
+    anniuBut: Button,
+    countLab: Label,
+    lingquBut: Button,
+  });
+
+  /** The finger shows where to press. */
+  focusAtUpgradeButton(): void {
+    if (this.hasStarted) addFingerLay(this.ui.anniuBut.node);
+    else this.isWaitForFocusAtUpgradeButton = true;
+  }
+
+  override onLoad(): void {
+    reg.ui.identityLay = this;
+    const { ui } = this;
+    onTap(ui.anniuBut.node, () => this.rise());
+    onTap(ui.lingquBut.node, () => this.claim());
+    this.updateUiInfo();
+  }
+
+  override start(): void {
+    if (this.isWaitForFocusAtUpgradeButton) addFingerLay(this.ui.anniuBut.node);
+  }
+
+  override onDestroy(): void {
+    removeFingerLay(this.ui.anniuBut.node);
+  }
+
+  updateUiInfo(): void {
+    const { ui, current, next, isFast } = this;
+    const { arith, goods } = reg;
+    const speed = arith.getCostStrUnitNumber(this.speed);
+    const need = arith.getCostStrUnitNumber(current?.goldSpeed);
+    ui.suduLab.text = next ? `${speed}/${need}` : `${speed}（至高无上）`;
+    ui.suduPrb.progress = next ? Math.min(1, num(this.speed) / num(current!.goldSpeed)) : 1;
+    enableButton(ui.anniuBut, next !== undefined);
+    bindUnder(ui.anniuBut.node, 'redSpr', Node).active = next !== undefined && isFast;
+    const isDue = current !== undefined && isRewardDue();
+    ui.countLab.text = `X${goods.getResPathByPrizes(current?.reward ?? '')?.[0]?.count ?? 0}`;
+    enableButton(ui.lingquBut, isDue);
+    bindUnder(ui.lingquBut.node, 'redSpr', Node).active = isDue;
+    showRung(ui.dangqianSpr, ui.perks1, current);
+    showRung(ui.xiajiSpr, ui.perks2, next);
+    ui.topSpr.active = !next;
+  }
+
+  private get current(): Status | undefined {
+    return reg.db.StatusDB[reg.userMgr.identityId ?? 0];
+  }
+
+  private get next(): Status | undefined {
+    return reg.db.StatusDB[(reg.userMgr.identityId ?? 0) + 1];
+  }
+
+  /** Without what the doubling card adds. */
+  private get speed(): string {
+    return reg.userMgr.getNotAddBeiCardGoldSpeed();
+  }
+
+  private get isFast(): boolean {
+    return reg.arith.isBigSame(this.speed, this.current?.goldSpeed);
+  }
+
+  private claim(): void {
+    const { current } = this;
+    if (!current || !isRewardDue()) return;
+    request(reg.pb.M_ID_IDENTITY_GET_REWARD, {}, ({ identityGetRewardTime }) => {
+      reg.userMgr.identityGetRewardTime = identityGetRewardTime ?? 0;
+      reg.commonUi.createRewardFloatEffectByNode(current.reward, this.ui.lingquBut.node);
+      home()?.showIdentityTipInfo();
+      this.updateUiInfo();
+    });
+  }
+
+  /** Who earns too little is told how to earn more. */
+  private rise(): void {
+    const { commonUi, config, pb, userMgr } = reg;
+    removeFingerLay(this.ui.anniuBut.node);
+    if (!this.next) return;
+    if (!this.isFast) {
+      if (!config.isBanShu) openPlain('shoufumijiLay', 'secretBooksLay');
+    } else if (isRewardDue()) commonUi.createShowTipInfo('请先领取下方的每日奖励！');
+    else {
+      request(pb.M_ID_UPDATE_IDENTITY, {}, reply => {
+        const identityId = reply.identityId ?? 0;
+        Object.assign(userMgr, { identityId, identityGetRewardTime: 0 });
+        this.updateUiInfo();
+        home()?.showIdentityTipInfo();
+        open('SF_shenjiabeizengLay', 'identityUpdateCompleteLay', 'IdentityUpdateCompleteLay', screen =>
+          screen.setData(identityId),
+        );
+        globalThis.sdk?.reportLevelup();
+      });
+    }
+  }
+}
+
+const isRewardDue = () => num(reg.userMgr.identityGetRewardTime) <= reg.time.getCurZeroTime();
+
+function showRung(badge: Node, perks: Node, rung: Status | undefined): void {
+  const { commonUi, userMgr } = reg;
+  badge.active = perks.active = rung !== undefined;
+  if (!rung) return;
+  const label = bindUnder(badge, 'Lab', Label);
+  label.text = userMgr.getPlayerIdentityName(rung);
+  commonUi.updateIndetityLabColor(label.node);
+  commonUi.updateIndetitySprByData(rung.ID, bindUnder(badge, 'spr', Node), bindUnder(badge, 'iconSpr', Node));
+  bindUnder(perks, 'descRit', RichText).text = `${rung.description}`;
+}
