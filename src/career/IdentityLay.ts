@@ -7,7 +7,6 @@ import { addFingerLay, removeFingerLay } from '../ui/common/fingers';
 import { open, openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
-import { home } from '../ui/services';
 import { enableButton } from '../ui/widgets/states';
 
 declare module '../core/registry' {
@@ -101,7 +100,7 @@ export class IdentityLay extends Component {
     request(reg.pb.M_ID_IDENTITY_GET_REWARD, {}, ({ identityGetRewardTime }) => {
       reg.userMgr.identityGetRewardTime = identityGetRewardTime ?? 0;
       reg.commonUi.createRewardFloatEffectByNode(current.reward, this.ui.lingquBut.node);
-      home()?.showIdentityTipInfo();
+      reg.ui.main?.showIdentityTipInfo();
       this.updateUiInfo();
     });
   }
@@ -119,7 +118,7 @@ export class IdentityLay extends Component {
         const identityId = reply.identityId ?? 0;
         Object.assign(userMgr, { identityId, identityGetRewardTime: 0 });
         this.updateUiInfo();
-        home()?.showIdentityTipInfo();
+        reg.ui.main?.showIdentityTipInfo();
         open('SF_shenjiabeizengLay', 'identityUpdateCompleteLay', 'IdentityUpdateCompleteLay', screen =>
           screen.setData(identityId),
         );
