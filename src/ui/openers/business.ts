@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import type { buildingTemp } from '../../net/records';
+import type { buildingNanagerTemp, buildingTemp } from '../../net/records';
 import { open } from '../common/setups';
 import { createShowTipInfo } from '../common/tips';
 
@@ -12,6 +12,7 @@ declare module '../common/setups' {
     BuildingLay: { setBuildData(building: buildingTemp): void };
     GoldSpeedAchieveLay: { setData(titles: number[]): void };
     RandomEventLay: { setData(event: { eventId: number; randomNumber: number }): void };
+    StaffSMUpdateLay: { setStaffUpdateData(manager: buildingNanagerTemp): void };
     TalentBuildSkillLay: { setData(buildId: number, investId?: number, state?: number): void };
   }
 }

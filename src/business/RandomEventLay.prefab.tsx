@@ -1,4 +1,4 @@
-import { Button, Component, part, prefab } from '../../src/engine';
+import { Button, part, prefab } from '../engine';
 import {
   Card,
   Column,
@@ -19,11 +19,10 @@ import {
   Row,
   Speech,
   Stage,
-} from '../../src/ui/kit';
-import { standing } from '../../src/ui/standing';
-import { Prizes } from '../../src/ui/widgets/pieces';
-
-class EventPage extends Component {}
+} from '../ui/kit';
+import { standing } from '../ui/standing';
+import { Prizes } from '../ui/widgets/pieces';
+import { RandomEventLay } from './RandomEventLay';
 
 /** A way to deal with it. */
 const Answer = ({ number, y }: { number: number; y: number }) => (
@@ -67,8 +66,8 @@ const Visitor = () => (
 );
 
 /** Something has happened in town: a question with two answers, or a visitor. */
-export default prefab('gallery/event', () => (
-  <Popup component={EventPage} title="titleLab" text="企业事务" height={900}>
+export default prefab('prefabs/RE_RandomEventLay', () => (
+  <Popup component={RandomEventLay} title="titleLab" text="企业事务" height={900}>
     <Stage width={638} height={324}>
       <Scene />
       <Visitor />

@@ -1,4 +1,4 @@
-import { Component, prefab } from '../../src/engine';
+import { prefab } from '../engine';
 import {
   Countdown,
   color,
@@ -14,9 +14,8 @@ import {
   Row,
   Stage,
   Sticker,
-} from '../../src/ui/kit';
-
-class OfferPage extends Component {}
+} from '../ui/kit';
+import { HaiTaoLay } from './HaiTaoLay';
 
 const WIDTH = 556;
 
@@ -29,9 +28,9 @@ const Before = (place: Place) => (
 );
 
 /** The butler holds out a pack that will not wait. */
-export default prefab('gallery/butlerOffer', () => (
+export default prefab('prefabs/HT_haitaoLay', () => (
   <Popup
-    component={OfferPage}
+    component={HaiTaoLay}
     width={620}
     height={690}
     over={

@@ -1,21 +1,6 @@
-import { Button, Component, part, prefab } from '../../src/engine';
-import {
-  Column,
-  color,
-  Hero,
-  Icon,
-  Label,
-  List,
-  Picture,
-  Piece,
-  Plate,
-  Popup,
-  Row,
-  Stage,
-  Sticker,
-} from '../../src/ui/kit';
-
-class ManagersPage extends Component {}
+import { Button, part, prefab } from '../engine';
+import { Column, color, Hero, Icon, Label, List, Picture, Piece, Plate, Popup, Row, Stage, Sticker } from '../ui/kit';
+import { StaffSMLay } from './StaffSMLay';
 
 /** A manager at his post; whoever has not come yet is grey and says when he will. */
 const Manager = () => (
@@ -33,8 +18,8 @@ const Manager = () => (
 );
 
 /** Those who run the buildings, and what they bring the whole town. */
-export default prefab('gallery/managers', () => (
-  <Popup component={ManagersPage} text="建筑管理" height={1152}>
+export default prefab('prefabs/GL_jianzhuguanliLay', () => (
+  <Popup component={StaffSMLay} text="建筑管理" height={1152}>
     <Hero height={162}>
       <Sticker icon="managers" size={96} x={-246} />
       <Column anchorX={0} x={-176} height={130} gap={8} align="start">

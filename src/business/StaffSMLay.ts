@@ -1,0 +1,79 @@
+import { reg } from '../core/registry';
+import type { BuildManager } from '../data/rows';
+import { Component, Label, Node, Outline, Sprite } from '../engine';
+import { bind, bindUnder } from '../ui/bind';
+import { open } from '../ui/common/setups';
+import { color } from '../ui/kit/look';
+import { ResMgr } from '../ui/ResMgr';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+
+declare module '../core/registry' {
+  interface Screens {
+    staffSM: StaffSMLay;
+  }
+}
+
+const MANAGER_CARD = 300001;
+/** Has not come yet. */
+export const ABSENT = -1;
+const [GREY, GREEN, ORANGE] = [0, 2, 4] as const;
+
+/** Those who run the buildings, and what they bring the whole town. */
+export class StaffSMLay extends Component {
+  private readonly ui = bind(this, {
+    captionLab: Label,
+    countLab: Label,
+    addLab: Label,
+    cardLab: Label,
+    managers: ScrollViewEx,
+  });
+
+  override onLoad(): void {
+    reg.ui.staffSM = this;
+  }
+
+  override start(): void {
+    fillList(this.ui.managers, {
+      columns: 4,
+      records: () => Object.values(reg.db.BuildManagDB),
+      fill: (cell, manager) => this.fill(cell, manager),
+      tap: ({ id }) => {
+        const manager = reg.userMgr.buildManagerList[id] ?? { id, exp: ABSENT };
+        open('GL_renxinghuaLay', 'staffSMUpdate', 'StaffSMUpdateLay', screen => screen.setStaffUpdateData(manager));
+      },
+    });
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    const { ui } = this;
+    const { userMgr } = reg;
+    ui.captionLab.text = `${userMgr.buildOpenManagerLevel}级建筑数量：`;
+    ui.countLab.text = userMgr.getMaxBuildLvNum();
+    ui.addLab.text = `+${(100 * userMgr.getBuildManagerAdd()).toFixed(1)}%`;
+    ui.cardLab.text = userMgr.getItemNumByType(MANAGER_CARD);
+    if (this.hasStarted) ui.managers.reloadData();
+  }
+
+  private fill(cell: Node, { id, name, unlockNum }: BuildManager): void {
+    const { buildManagerList, StaffManagerStarPer } = reg.userMgr;
+    const manager = buildManagerList[id];
+    const step = Math.floor((manager?.exp ?? 0) / StaffManagerStarPer);
+    const look = manager ? (step ? GREEN : ORANGE) : GREY;
+    const picture = bindUnder(cell, 'spr', Sprite);
+    ResMgr.loadSpf(`ui/card-${look}`, bindUnder(cell, 'card', Sprite));
+    ResMgr.loadSpf(`ui/plate-${look}`, bindUnder(cell, 'namePlate', Sprite));
+    ResMgr.loadSpf(`myGui/buildManager/${id}`, picture);
+    ResMgr.loadSpf(manager ? 'ui/tag' : 'ui/pill', bindUnder(cell, 'stateSpr', Sprite));
+    picture.grey = !manager;
+    bindUnder(cell, 'nameLab', Outline).color = color.quality[look].deep;
+    bindUnder(cell, 'nameLab', Label).text = name;
+    bindUnder(cell, 'levelLab', Label).text = step ? `Lv${step}` : '';
+    bindUnder(cell, 'stateLab', Label).text = manager ? '可解锁' : '未解锁';
+    bindUnder(cell, 'conditionLab', Label).text = `${unlockNum}个10级建筑可解锁!`;
+    bindUnder(cell, 'namePlate', Node).active = manager !== undefined;
+    bindUnder(cell, 'conditionSpr', Node).active = !manager;
+    bindUnder(cell, 'stateSpr', Node).active = !step;
+  }
+}

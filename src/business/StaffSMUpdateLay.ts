@@ -1,0 +1,115 @@
+import { staffManagerStateType } from '../core/enums/town';
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
+import { Component, Label, Node, ProgressBar, RichText, Sprite } from '../engine';
+import type { buildingNanagerTemp } from '../net/records';
+import { bind, bindUnder } from '../ui/bind';
+import { entriesOf } from '../ui/common/prizes';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { request } from '../ui/request';
+import { canPay, showCost } from '../ui/widgets/prices';
+
+declare module '../core/registry' {
+  interface Screens {
+    staffSMUpdate: StaffSMUpdateLay;
+  }
+}
+
+const { LOCK, UPDATE, COMPLETED, UNLOCK } = staffManagerStateType;
+/** Of a star, or of a chance: 1000 is all of it. */
+const percent = (value: number) => `${(value / 10).toFixed(1)}%`;
+
+/** One manager: not yet here, to be hired, to be promoted, or at the top. */
+export class StaffSMUpdateLay extends Component {
+  private manager: buildingNanagerTemp = { id: 0, exp: 0 };
+  private readonly ui = bind(this, { updateLay: Node, completeLay: Node, unlockLay: Node, lockLay: Node });
+
+  setStaffUpdateData(manager: buildingNanagerTemp): void {
+    this.manager = manager;
+    if (this.loaded) this.updateUiInfo();
+  }
+
+  override onLoad(): void {
+    reg.ui.staffSMUpdate = this;
+    const { ui } = this;
+    for (const face of [ui.updateLay, ui.completeLay, ui.unlockLay, ui.lockLay]) {
+      onTap(bindUnder(face, 'closeBut', Node), () => this.node.destroy());
+    }
+    onTap(bindUnder(ui.updateLay, 'updateBut', Node), () => this.promote());
+    onTap(bindUnder(ui.unlockLay, 'unlockBut', Node), () => this.promote());
+    this.updateUiInfo();
+  }
+
+  override onDestroy(): void {
+    refresh('staffSM', 'updateUiInfo');
+  }
+
+  updateUiInfo(): void {
+    const { ui, state, row } = this;
+    const faces = { [UPDATE]: ui.updateLay, [COMPLETED]: ui.completeLay, [UNLOCK]: ui.unlockLay, [LOCK]: ui.lockLay };
+    for (const [of, face] of Object.entries(faces)) face.active = Number(of) === state;
+    const face = faces[state];
+    if (!row || !face) return;
+    bindUnder(face, 'descRit', RichText).text = row.description;
+    ResMgr.loadSpf(`myGui/buildManager/${row.pic}`, bindUnder(face, 'renSpr', Sprite));
+    if (state === LOCK) {
+      bindUnder(face, 'conditionLab', Label).text = `${row.unlockNum}个10级建筑可解锁`;
+      return;
+    }
+    const { BuildManagUpdateDB } = reg.db;
+    const addition = Number(BuildManagUpdateDB[state === UNLOCK ? 1 : this.step]?.addition ?? 0) / 10;
+    bindUnder(face, 'addLab', Label).text = `+${state === UNLOCK ? addition : addition.toFixed(1)}%`;
+    if (state !== UNLOCK) showStars(face, this.step);
+    if (state === UPDATE) this.showProgress(face, row.name);
+    const [price] = this.price;
+    if (price) showCost(face, price);
+  }
+
+  private get row() {
+    return reg.db.BuildManagDB[this.manager.id];
+  }
+
+  private get step(): number {
+    return Math.floor(this.manager.exp / reg.userMgr.StaffManagerStarPer);
+  }
+
+  private get state(): number {
+    const { exp } = this.manager;
+    if (exp < 0) return LOCK;
+    if (exp === 0) return UNLOCK;
+    return this.step >= Object.keys(reg.db.BuildManagUpdateDB).length ? COMPLETED : UPDATE;
+  }
+
+  private get price() {
+    const next = this.state === LOCK ? null : reg.db.BuildManagUpdateDB[this.step + 1];
+    return entriesOf(next?.consume).slice(0, 1);
+  }
+
+  private showProgress(face: Node, name: string): void {
+    const { StaffManagerStarPer } = reg.userMgr;
+    const done = this.manager.exp % StaffManagerStarPer;
+    const next = reg.db.BuildManagUpdateDB[this.step + 1];
+    bindUnder(face, 'titleLab', Label).text = name;
+    bindUnder(face, 'expPrb', ProgressBar).progress = done / StaffManagerStarPer;
+    bindUnder(face, 'expLab', Label).text = percent(done);
+    bindUnder(face, 'chanceLab', Label).text = percent(Number(next?.fakeprobability));
+    bindUnder(face, 'gainLab', Label).text = `+${percent(Number(next?.addExp))}`;
+  }
+
+  private promote(): void {
+    const { price } = this;
+    if (!price.length || !canPay(...price)) return;
+    request(reg.pb.M_ID_UPDATE_BUILDING_MANAGER, { buildMangerId: this.manager.id }, reply => {
+      const { audioMgr, fun, userMgr } = reg;
+      userMgr.updateBuildManagerByMsg(reply);
+      if (reply.buildManager) this.setStaffUpdateData(reply.buildManager);
+      fun.addNodeAndCreateSpineAction({ node: bindUnder(this.ui.updateLay, 'renSpr', Node), path: 'ui005/ui005' });
+      audioMgr.playSFX(audioMgr.SOUND_PATH_UPGRAD_SMALL);
+    });
+  }
+}
+
+function showStars(face: Node, step: number): void {
+  for (const [index, star] of bindUnder(face, 'stars', Node).children.entries()) star.active = index < step;
+}
