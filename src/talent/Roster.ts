@@ -19,7 +19,7 @@ export abstract class Roster extends Component {
   /** Whose talents and vehicles these are; null for the player's own. */
   protected talentList: TalentMap | null = null;
   protected vehicleList: VehicleMap | null = null;
-  protected list: Listed[] = [];
+  list: Listed[] = [];
   private state = 0;
   private filter = 0;
   private qualityType = 0;

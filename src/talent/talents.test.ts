@@ -8,6 +8,7 @@ import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { isHeld } from './Roster';
 
 afterEach(closeScreen);
 
@@ -23,15 +24,16 @@ const shows = (...wanted: string[]) =>
     expect(texts()).toEqual(expect.arrayContaining(wanted));
   });
 
-/** In the first cell of a list; further ones may stand out of sight. */
-function tapFirst(list: string, name: string): void {
-  const [cell] = see(list).find('scroll/view/content')!.children;
-  const { worldPosition } = bindUnder(cell!, name, Node);
+/** For names that stand in more than one place. */
+function tapUnder(root: Node, name: string): void {
+  const { worldPosition } = bindUnder(root, name, Node);
   for (const type of ['touchstart', 'touchend'] as const) {
     engine.touch(type, worldPosition);
     pass(0.2);
   }
 }
+
+const firstCell = (list: string) => see(list).find('scroll/view/content')!.children[0]!;
 
 test('a talent grows by a level, by ten, by a skill and by a star, and earns what both sides compute', async () => {
   const talent = newTalent(SPORTSWOMAN, 29);
@@ -90,12 +92,29 @@ test('ten levels at once are a privilege', async () => {
   expect(player.talents[0]!.level).toBe(2);
 });
 
+test('a visitor sees whom his host has, and whom he lacks', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRuleLay(6));
+  reg.commonUi.setAllLayDestroy();
+  const [host] = game.population.near(game.population.all[0]!, 1);
+  reg.fun.lookOtherPlayerInfo(host!.playerId);
+  await eventually(() => {
+    pass(0.1);
+    see('worldCircleBut');
+  });
+  tapUnder(see('otherUILay'), 'talentBut');
+  await shows(`${host!.playerName}的人才`, `${host!.talents.length}`, '未获得');
+  const missing = () => reg.ui.otherTalentLay!.list.filter(talent => !isHeld(talent)).length;
+  expect(missing()).toBeGreaterThan(0);
+  tap('weihuodeTog');
+  expect(missing()).toBe(0);
+});
+
 test('a talent from the market joins once', async () => {
   const { player } = await openScreen(() => reg.fun.goToLayById(reg.enum.systemGoToId.TALENT_EXCHANGE), {
     player: { items: bag([ids.exchangeCard, 100]) },
   });
   const before = player.talents.length;
-  tapFirst('offers', 'anniuBut');
+  tapUnder(firstCell('offers'), 'anniuBut');
   await eventually(() => expect(player.talents).toHaveLength(before + 1));
   await eventually(() => {
     pass(0.1);
@@ -126,7 +145,7 @@ test('a class seats a talent, ranks him among people from the town and pays him'
   expect(classmates).toBeGreaterThan(3);
   tap('kongSpr');
   await shows('出 战');
-  tapFirst('talents', 'card');
+  tapUnder(firstCell('talents'), 'card');
   tap('出 战');
   await eventually(() => expect(reg.userMgr.collegeSeatList).toHaveLength(classmates + 1));
   expect(player.talents.filter(({ nextSignUpTs }) => nextSignUpTs)).toHaveLength(1);
