@@ -13,6 +13,7 @@ import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { TalentPicker } from '../ui/widgets/TalentPicker';
 import { showTalentCard } from '../ui/widgets/talentCard';
+import { showSeat } from './entrants';
 
 declare module '../core/registry' {
   interface Screens {
@@ -21,7 +22,6 @@ declare module '../core/registry' {
 }
 
 const MOST = 6;
-const EMPTY_SEAT = 'myGui/common/common_other_23';
 /** Whoever was sent by somebody else meanwhile: the answer brings the new list. */
 const TALENT_SIGNED_UP = 11508;
 
@@ -47,7 +47,7 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
       roster: tab => this.roster(tab),
       allows: talent => this.picker.chosen.includes(talent.talentId) || (this.fits(talent) && isFree(talent)),
       showTalent: (cell, talent, isChosen) => this.showTalent(cell, talent, isChosen),
-      showSeat,
+      showSeat: (seat, talent) => showSeat(seat, talent?.talentId),
       changed: chosen => {
         ui.totalLab.text = reg.arith.getCostStrUnitNumber(reg.userMgr.getDATalentAllAttriValue(chosen));
       },
@@ -122,9 +122,3 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
 }
 
 const isFree = ({ nextSignUpTs }: TalentEntry) => num(nextSignUpTs) <= reg.time.getServerTime();
-
-function showSeat(seat: Node, talent?: TalentEntry): void {
-  const head = bindUnder(seat, 'headSpr', Node);
-  if (talent) reg.commonUi.showTalentHead(head, talent.talentId);
-  else ResMgr.loadSpf(EMPTY_SEAT, head.get(Sprite));
-}

@@ -1,24 +1,21 @@
 import { reg } from '../core/registry';
-import { Button, Component, Label, Node, Sprite } from '../engine';
+import { Button, Component, Label, Node } from '../engine';
 import type { CollegeSeat } from '../player/college';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { PlayerCard } from '../ui/widgets/PlayerCard';
 import { enableButton } from '../ui/widgets/states';
+import { showPlace, showSeat } from './entrants';
 
 declare module '../core/registry' {
   interface Screens {
     collegeEndRewardLay: CollegeEndRewardLay;
   }
 }
-
-const EMPTY_SEAT = 'myGui/common/common_other_23';
-const MEDALS = 3;
 
 /** How a class has ended, and what the player takes home. */
 export class CollegeEndRewardLay extends Component implements Told<'CollegeEndRewardLay'> {
@@ -69,21 +66,15 @@ export class CollegeEndRewardLay extends Component implements Told<'CollegeEndRe
 }
 
 function showEntrant(row: Node, entrant: CollegeSeat, index: number): void {
-  const { arith, commonUi, userMgr } = reg;
+  const { arith, userMgr } = reg;
   const { uid, name, fig, titleId, titleName, nenglihe, talentIdList, talentAbilityList } = entrant;
-  const hasMedal = index < MEDALS;
-  const ground = uid === Number(userMgr.playerId) ? 'row-own' : hasMedal ? `row-${index + 1}` : 'row';
-  ResMgr.loadSpf(`ui/${ground}`, bindUnder(row, 'ground', Sprite));
-  for (let place = 1; place <= MEDALS; place++) bindUnder(row, `medal${place}`, Node).active = place === index + 1;
-  bindUnder(row, 'rankLab', Label).text = hasMedal ? '' : index + 1;
+  showPlace(row, index, uid === Number(userMgr.playerId));
   bindUnder(row, 'nengliLab', Label).text = arith.getCostStrUnitNumber(nenglihe);
   const look = { playerId: uid, playerName: name ?? '', headUrl: fig, titleId, city: titleName };
   bindUnder(row, 'card', PlayerCard).show(look);
   for (const [place, seat] of bindUnder(row, 'talents', Node).children.entries()) {
     const [talentId, ability] = [talentIdList[place], talentAbilityList[place]];
-    const head = bindUnder(seat, 'headSpr', Node);
-    if (talentId) commonUi.showTalentHead(head, talentId);
-    else ResMgr.loadSpf(EMPTY_SEAT, head.get(Sprite));
+    showSeat(seat, talentId);
     bindUnder(seat, 'lab', Label).text = talentId ? arith.getCostStrUnitNumber(ability) : '';
   }
 }

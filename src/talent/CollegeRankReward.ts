@@ -1,20 +1,18 @@
 import type { UniversityClassReward } from '../data/rows';
-import { Component, Label, Node, Sprite } from '../engine';
+import { Component, Label, type Node } from '../engine';
 import { collegeRewards } from '../player/college';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
-import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
+import { showPlace } from './entrants';
 
 declare module '../core/registry' {
   interface Screens {
     collegeRankReward: CollegeRankReward;
   }
 }
-
-const MEDALS = 3;
 
 /** What each place in a class of some level is worth, to the player and to those whom he sends. */
 export class CollegeRankReward extends Component implements Told<'CollegeRankReward'> {
@@ -32,10 +30,7 @@ export class CollegeRankReward extends Component implements Told<'CollegeRankRew
 }
 
 function showReward(row: Node, { reward, talentreward }: UniversityClassReward, index: number): void {
-  const hasMedal = index < MEDALS;
-  ResMgr.loadSpf(`ui/${hasMedal ? `row-${index + 1}` : 'row'}`, bindUnder(row, 'ground', Sprite));
-  for (let place = 1; place <= MEDALS; place++) bindUnder(row, `medal${place}`, Node).active = place === index + 1;
-  bindUnder(row, 'rankLab', Label).text = hasMedal ? '' : index + 1;
+  showPlace(row, index);
   bindUnder(row, 'prizes', PrizeSlots).show(reward);
   bindUnder(row, 'expLab', Label).text = `X${talentreward}`;
 }
