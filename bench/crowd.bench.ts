@@ -7,7 +7,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { register } from '../server/accounts';
 import { establish } from '../server/established';
 import { GameServer } from '../server/GameServer';
-import { openLine } from '../tests/secondPlayer';
+import { type Line, openLine } from '../tests/secondPlayer';
 import { median } from './median';
 
 const [SAVED, PLAYING] = [2000, 200];
@@ -26,8 +26,10 @@ export default async function crowd() {
     return ((await once(server, 'message')) as [number])[0];
   };
 
+  const lines: Line[] = [];
+  for (let index = 0; index < PLAYING; index++) lines.push(await logIn(port, `${index}`));
   const waits: number[] = [];
-  const playing = Promise.all(Array.from({ length: PLAYING }, (_, index) => play(port, `${index}`, waits)));
+  const playing = Promise.all(lines.map(line => play(line, waits)));
   await sleep((SECONDS / 2) * 1000);
   const before = await memory();
   await playing;
@@ -59,12 +61,15 @@ async function populate(folder: string): Promise<void> {
   await game.close();
 }
 
-/** As a client does: what was tapped and hired goes out once a second. */
-async function play(port: number, userName: string, waits: number[]): Promise<void> {
+async function logIn(port: number, userName: string): Promise<Line> {
   const form = `param=${JSON.stringify({ platform: 'local', userName, serverId: 1 })}`;
   const login = await fetch(`http://localhost:${port}/cgi/login`, { method: 'POST', body: form });
   const { address, userId } = (await login.json()) as { address: string; userId: number };
-  const line = await openLine(address, userId);
+  return openLine(address, userId);
+}
+
+/** As a client does: what was tapped and hired goes out once a second. */
+async function play(line: Line, waits: number[]): Promise<void> {
   const timed = async (answer: Promise<unknown>) => {
     const begun = performance.now();
     await answer;

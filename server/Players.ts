@@ -19,6 +19,11 @@ export class Players {
 
   add(player: Player): void {
     this.all.push(player);
+    this.keep(player);
+  }
+
+  /** With the next save. */
+  keep(player: Player): void {
     this.store.set(playerKey(player.playerId), player);
   }
 }

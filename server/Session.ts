@@ -15,8 +15,7 @@ const MOST_UNREAD = 4 * 2 ** 20;
 
 /** One connection, and the player behind it once he has logged in. */
 export class Session {
-  /** 0 until somebody has logged in. */
-  private playerId = 0;
+  private loggedIn: Player | null = null;
   /** What must reach the player behind the answer that is being made. */
   private later: (() => void)[] = [];
   /** An answer that waits for the next one to overtake it. */
@@ -42,24 +41,23 @@ export class Session {
   }
 
   get player(): Player {
-    const player = this.game.players.get(this.playerId);
-    if (!player) throw new Error('nobody has logged in');
-    return player;
+    if (!this.loggedIn) throw new Error('nobody has logged in');
+    return this.loggedIn;
   }
 
   get isLoggedIn(): boolean {
-    return this.playerId !== 0;
+    return this.loggedIn !== null;
   }
 
   enter(player: Player): void {
     this.game.leave(this);
-    this.playerId = player.playerId;
+    this.loggedIn = player;
     // His client hears nothing of the town before its answer.
     this.afterwards(() => this.game.enter(this));
   }
 
   push<M extends MessageName>(name: M, record: Reply<M>): void {
-    this.send(replyFrame(messageOf(name), record as object, this.playerId));
+    this.send(replyFrame(messageOf(name), record as object, this.loggedIn?.playerId ?? 0));
   }
 
   afterwards(work: () => void): void {
@@ -94,9 +92,10 @@ export class Session {
     const wasLoggedIn = this.isLoggedIn;
     const answer = refused ? { ret: fault.refuse } : this.handle(message, request);
     if (wasLoggedIn) guard(() => followUp(this));
+    if (this.loggedIn) this.game.players.keep(this.loggedIn);
     const later = this.later.splice(0);
     const finish = () => {
-      if (message.reply) this.deliver(answerFrame(message, request, answer, this.playerId), fault);
+      if (message.reply) this.deliver(answerFrame(message, request, answer, this.loggedIn?.playerId ?? 0), fault);
       for (const work of later) work();
     };
     this.game.store.whenKept(() => {

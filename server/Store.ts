@@ -1,28 +1,31 @@
-import type { RootDatabase } from 'lmdb';
+import { type RootDatabase, TransactionFlags } from 'lmdb';
 import { guard } from '../src/core/guard';
 import { openDatabase } from './database';
 
 /** In seconds: so long a change may wait that no save was told of. */
 const ROUND = 10;
+/** In milliseconds. */
+const FLUSH_EVERY = 1000;
 
 /**
  * What outlives the process: plain objects by key, which whoever gets one changes as he likes. Those that somebody got
  * are written by the next `save`, all that differ from what was kept in one transaction; the rest within ten seconds.
  */
 export class Store {
-  private database: RootDatabase<string, string> | null;
+  private database: RootDatabase<Buffer, string> | null;
   private readonly records = new Map<string, unknown>();
   /** Keys of what somebody got since the last save. */
   private readonly lent = new Set<string>();
   private round = this.records.keys();
   private isFailing = false;
+  private flushedAt = 0;
   /** What goes on when the next save is through. */
   private waiting: (() => void)[] = [];
 
   /** Without a folder everything ends with the process. */
   constructor(folder: string | null) {
     this.database = folder ? openDatabase(folder) : null;
-    for (const { key, value } of this.database?.getRange() ?? []) this.records.set(key, JSON.parse(value));
+    for (const { key, value } of this.database?.getRange() ?? []) this.records.set(key, JSON.parse(String(value)));
   }
 
   keys(kind: string): string[] {
@@ -69,14 +72,23 @@ export class Store {
     await database?.close();
   }
 
+  /** The end of this process costs nothing that was written; against a power cut the disk is waited for once a second. */
+  private pace(): TransactionFlags {
+    const { ABORTABLE, NO_SYNC_FLUSH, SYNCHRONOUS_COMMIT } = TransactionFlags;
+    if (performance.now() < this.flushedAt + FLUSH_EVERY) return ABORTABLE | SYNCHRONOUS_COMMIT | NO_SYNC_FLUSH;
+    this.flushedAt = performance.now();
+    return ABORTABLE | SYNCHRONOUS_COMMIT;
+  }
+
   /** A full disk ends nobody's game: what differs is tried again on the next round. */
-  private write(database: RootDatabase<string, string>, keys: string[]): void {
+  private write(database: RootDatabase<Buffer, string>, keys: string[]): void {
     try {
       const changed = keys
-        .map(key => [key, JSON.stringify(this.records.get(key))] as const)
-        .filter(([key, text]) => text !== undefined && database.get(key) !== text);
-      if (changed.length) database.transactionSync(() => changed.map(([key, text]) => database.put(key, text)));
-      if (changed.length) this.isFailing = false;
+        .map(key => [key, Buffer.from(JSON.stringify(this.records.get(key) ?? null))] as const)
+        .filter(([key, bytes]) => !database.getBinary(key)?.equals(bytes));
+      if (!changed.length) return;
+      database.transactionSync(() => changed.map(([key, bytes]) => database.put(key, bytes)), this.pace());
+      this.isFailing = false;
     } catch (error) {
       if (!this.isFailing) console.error(`game server: players can't be saved, the game goes on: ${error}`);
       this.isFailing = true;

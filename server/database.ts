@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { open, type RootDatabase } from 'lmdb';
 import { playerKey } from './Players';
 
-type Database = RootDatabase<string, string>;
+type Database = RootDatabase<Buffer, string>;
 
 /** The whole world was one file once. */
 const FORMER = 'players.json';
@@ -31,12 +31,12 @@ function orAside<T>(path: string, work: () => T): T | null {
 }
 
 function openSound(path: string): Database {
-  const database: Database = open({ path, encoding: 'string' });
+  const database: Database = open({ path, encoding: 'binary', overlappingSync: false });
   try {
     // To read beyond the end of a file that was cut off would end the process.
     const { pageSize, lastPageNumber } = database.getStats() as { pageSize: number; lastPageNumber: number };
     if (statSync(join(path, 'data.mdb')).size < pageSize * lastPageNumber) throw new Error('its end is missing');
-    for (const { value } of database.getRange()) JSON.parse(value);
+    for (const { value } of database.getRange()) JSON.parse(String(value));
     return database;
   } catch (error) {
     database.close();
@@ -49,7 +49,7 @@ function carryOver(file: string, database: Database): void {
   database.transactionSync(() => {
     for (const [id, player] of players) {
       const key = playerKey(Number(id));
-      if (!database.doesExist(key)) database.put(key, JSON.stringify(player));
+      if (!database.doesExist(key)) database.put(key, Buffer.from(JSON.stringify(player)));
     }
   });
   renameSync(file, `${file}.carried-over`);
