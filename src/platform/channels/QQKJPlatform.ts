@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import { BasePlatform, type Purchase, type ShareData } from '../BasePlatform';
+import { parse } from './parse';
 import { addShortcut, type OpenData, onAddShortcut, TITLE } from './shortcut';
 
 declare global {
@@ -76,7 +77,7 @@ export class WBPlatform extends BasePlatform {
     const { openid, appid, pf, userip, platform } = this.getOpenData()!;
     const body = `param=${JSON.stringify({ openid, openkey, appid, pf, userip, platform })}`;
     const url = `${this.loginParam ?? reg.config.baseServerUrl.replace(/\/$/, '')}/qzoneUserinfo`;
-    reg.http.sendPost(body, answer => this.takeUser(parse(answer)), url);
+    reg.http.sendPost(body, answer => this.takeUser(parse<User>(answer)), url);
   }
 
   private takeUser({ ret, msg, userName = '', nickname = '', figureurl = '' }: User): void {
@@ -156,12 +157,4 @@ function hasShortcuts(page: OpenData | undefined): boolean {
   const { app, version = 0 } = page?.qua ?? {};
   const android = Number(/Android (\d+(?:\.\d+)?)/.exec(navigator.userAgent)?.[1] ?? 0);
   return (app === 'SQ' && android >= 6.6) || (app === 'QZ' && version >= 7.3);
-}
-
-function parse(answer: string | -1): User {
-  try {
-    return JSON.parse(String(answer)) || {};
-  } catch {
-    return {};
-  }
 }

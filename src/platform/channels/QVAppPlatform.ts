@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import { BasePlatform } from '../BasePlatform';
+import { parse } from './parse';
 
 interface Receipt {
   isSuccess?: number;
@@ -49,12 +50,12 @@ export class QVAppPlatform extends BasePlatform {
 
   private logInToBackend(session: string): void {
     const cover = reg.gameNetMgr.createWaitLoading();
-    post(`code=${session}&state=1`, 'weixinlogin', reply => {
+    post(`code=${session}&state=1`, 'weixinlogin', ({ ret, token, playerId }) => {
       cover?.destroy();
-      const isOk = reply?.['ret'] === 0;
+      const isOk = ret === 0;
       if (isOk) {
-        this.setToken(String(reply['token']));
-        this.setUid(String(reply['playerId']));
+        this.setToken(token ?? '');
+        this.setUid(String(playerId ?? ''));
       }
       this.loginCB(isOk, { autoLogin: isOk });
     });
@@ -97,17 +98,22 @@ export class QVAppPlatform extends BasePlatform {
       this.sendNext();
       return;
     }
-    const { orderNum } = JSON.parse(payload);
-    post(`param=${JSON.stringify({ orderNum, receipt })}`, 'applecharge', reply => {
-      const isKnown = reply?.['ret'] === 0 || reply?.['ret'] === 1;
+    const { orderNum } = parse<{ orderNum: string }>(payload);
+    post(`param=${JSON.stringify({ orderNum, receipt })}`, 'applecharge', ({ ret }) => {
+      const isKnown = ret === 0 || ret === 1;
       if (isKnown) globalThis.qvSDK?.removeTransaction(orderId);
-      if (reply) tip(isKnown ? '充值成功' : '充值失败');
+      if (ret !== undefined) tip(isKnown ? '充值成功' : '充值失败');
       this.sendNext();
     });
   }
 }
 
-function post(body: string, path: string, done: (reply: Record<string, unknown> | null) => void): void {
-  const url = reg.config.baseServerUrl + path;
-  reg.http.sendPost(body, answer => done(answer === -1 ? null : JSON.parse(answer)), url);
+interface Reply {
+  ret: number;
+  token: string;
+  playerId: string | number;
+}
+
+function post(body: string, path: string, done: (reply: Partial<Reply>) => void): void {
+  reg.http.sendPost(body, answer => done(parse(answer)), reg.config.baseServerUrl + path);
 }

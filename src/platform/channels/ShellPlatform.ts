@@ -3,7 +3,6 @@ import type { LoginForm, LoginReply, NewRole, Purchase, SocketLogin } from '../B
 import type { Answer, Order, Role } from '../bridge/GameSDKInterface';
 import { orderNumber } from './order';
 import { SignedPlatform } from './SignedPlatform';
-import { addShortcut, onAddShortcut } from './shortcut';
 
 /** After this many milliseconds without an answer the player may go on. */
 const PATIENCE = 60_000;
@@ -99,17 +98,6 @@ export abstract class ShellPlatform extends SignedPlatform {
       uncover();
       if (code) reg.commonUi.createShowTipInfo(code === CANCELLED ? '取消支付' : '支付失败');
     });
-  }
-
-  /** Sharing is the app's own business. */
-  override share(): void {}
-
-  setShortcut(): void {
-    onAddShortcut(() => this.doShortcut());
-  }
-
-  override doShortcut(): void {
-    addShortcut();
   }
 
   override switchAccount(): void {

@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import { BasePlatform, type LoginForm } from '../BasePlatform';
+import { addShortcut, onAddShortcut } from './shortcut';
 
 /** A channel that signs its logins: the backend checks the signature, and the channel confirms the backend's answer. */
 export abstract class SignedPlatform extends BasePlatform {
@@ -18,10 +19,6 @@ export abstract class SignedPlatform extends BasePlatform {
   }
   setTimestamp(timestamp: string): void {
     this.timestamp = timestamp;
-  }
-
-  override logout(done: () => void): void {
-    done();
   }
 
   override adaptCGILoginInfo(form: LoginForm): boolean {
@@ -49,6 +46,17 @@ export abstract class SignedPlatform extends BasePlatform {
     if (!Number.isNaN(number)) return number;
     reg.commonUi.createDialogInfo({ title: '温馨提示', content: `无效的appkey:${key}` });
     return null;
+  }
+
+  /** By the host's own menu, if it has one. */
+  override share(..._content: Parameters<BasePlatform['share']>): void {}
+
+  setShortcut(): void {
+    onAddShortcut(() => this.doShortcut());
+  }
+
+  override doShortcut(): void {
+    addShortcut();
   }
 
   /** Back to the login, also before there is a game to leave. */

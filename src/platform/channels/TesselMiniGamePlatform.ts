@@ -2,7 +2,6 @@ import { reg } from '../../core/registry';
 import type { Purchase } from '../BasePlatform';
 import { settings } from '../settings';
 import { SignedPlatform } from './SignedPlatform';
-import { addShortcut, onAddShortcut } from './shortcut';
 
 interface Reply {
   status: number;
@@ -123,14 +122,6 @@ export class TesselMiniGamePlatform extends SignedPlatform {
   }
 
   override setShareData(): void {}
-
-  setShortcut(): void {
-    onAddShortcut(() => this.doShortcut());
-  }
-
-  override doShortcut(): void {
-    addShortcut();
-  }
 
   override reportData({ type }: { type: number }): void {
     const { titleId1, curServer } = reg.userMgr;

@@ -1,7 +1,6 @@
 import { reg } from '../../core/registry';
 import type { Purchase } from '../BasePlatform';
 import { SignedPlatform } from './SignedPlatform';
-import { addShortcut, onAddShortcut } from './shortcut';
 
 /** What a purchase counts as, by goods id; all else is 1. */
 const GOODS_TYPES: Record<number, number> = { 1009: 2, 1010: 2, 1504: 3, 1505: 3, 1506: 3 };
@@ -40,16 +39,6 @@ export class TesselPlatform extends SignedPlatform {
     };
     if (this.channelId !== TesselPlatform.TESSEL_CHANNEL_WB) return bill;
     return { ...bill, extstr: JSON.stringify({ goodstype: GOODS_TYPES[id] ?? 1 }) };
-  }
-
-  override share(): void {}
-
-  setShortcut(): void {
-    onAddShortcut(() => this.doShortcut());
-  }
-
-  override doShortcut(): void {
-    addShortcut();
   }
 
   override switchAccount(): void {

@@ -188,8 +188,8 @@ export class WeChatPlatform extends WeChatUser {
 
   // Sharing and service
 
-  /** By the host's menu alone. */
-  override share(): void {}
+  /** The host has no desktop. */
+  override doShortcut(): void {}
 
   override getShareImg(): string {
     return `${settings.resourceRoot}/shareImgs/0${reg.tool.getRandom(SHARE_PICTURES) + 1}.jpg`;
