@@ -4,31 +4,20 @@
  */
 import { prefabs } from 'virtual:prefabs';
 import { reg } from '../../src/core/registry';
-import { engine, type Node, type Prefab } from '../../src/engine';
+import { engine, type Prefab } from '../../src/engine';
 import type { AssetKind, AssetTypes, Loaded } from '../../src/engine/assets';
 import { openPage, WebAssets } from '../../src/engine/pixi';
 import { missing } from '../../src/ui/bind';
 import { color } from '../../src/ui/kit/look';
 import tokens from '../../src/ui/tokens.json';
+import { samplesOf } from './samples';
 import { services } from './services';
-
-/** Prepares a screen before it opens, as its opener would. */
-type Sample = (node: Node) => void;
 
 declare global {
   interface Window {
     /** For the screenshots: what a screen looked for in vain, once it stands. */
     shown?: { missing: string[] };
   }
-}
-
-const samples = import.meta.glob<Record<string, Sample>>(['/src/**/*.sample.ts', './*.sample.ts']);
-
-/** Its file bears the name of the prefab, or that of the screen; other states than the default are exported by name. */
-async function sampleOf(path: string, screen: string, state = 'default'): Promise<Sample | null> {
-  const names = [path.split('/').at(-1), screen].map(name => `/${name}.sample.ts`);
-  const found = Object.keys(samples).find(file => names.some(name => file.endsWith(name)));
-  return found ? ((await samples[found]?.())?.[state] ?? null) : null;
 }
 
 /** Knows how many pictures and other things are on their way. */
@@ -57,7 +46,7 @@ const loaded = (path: string) =>
     engine.assets.load(path, 'prefab', (error, prefab) => (prefab ? resolve(prefab) : reject(error)));
   });
 
-async function show(name: string, state?: string): Promise<void> {
+async function show(name: string, state = 'default'): Promise<void> {
   const canvas = document.querySelector<HTMLCanvasElement>('#GameCanvas');
   if (!canvas) return;
   const assets = new CountedAssets({ texts: {}, packages: {} });
@@ -65,7 +54,7 @@ async function show(name: string, state?: string): Promise<void> {
   Object.assign(reg, services());
   await new Promise<void>(resolve => engine.loadScene('gallery', resolve));
   const node = engine.instantiate(await loaded(name));
-  (await sampleOf(name, node.name, state))?.(node);
+  (await samplesOf(name, node.name))[state]?.(node);
   reg.commonUi.addLayer(node);
   await settled(assets);
   window.shown = { missing: [...missing] };
