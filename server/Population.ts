@@ -166,7 +166,8 @@ function invent(index: number, now: number): Player {
 function worth(plots: number): Worth {
   const whole = Math.floor(plots);
   const [less, more] = [sample(whole), sample(whole + 1)];
-  const between = (from: number, to: number) => Math.floor(from * (to / from) ** (plots - whole));
+  // The next plot brings more than the way to it.
+  const between = (from: number, to: number) => Math.floor(from * (to / from) ** (0.6 * (plots - whole)));
   return {
     goldSpeed: String(between(Number(less.goldSpeed), Number(more.goldSpeed))),
     strength: between(less.strength, more.strength),
