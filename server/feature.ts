@@ -38,6 +38,8 @@ export interface Feature {
   pulse?(game: GameServer, since: number): void;
   /** What one of the made-up people does of his own accord, now and then. */
   act?(game: GameServer, person: Player): void;
+  /** What the board of that number compares: a race's by its activity id. Undefined for boards of others. */
+  board?(type: number): ((player: Player) => string | number) | undefined;
   /** What tasks may ask for. */
   standings?: Partial<Record<Standing, StandingOf>>;
   /** Tells the shared formulas what they need to know of a player. */

@@ -1,7 +1,50 @@
-import type { Feature } from '../feature';
+import { ids } from '../../assets/tables/ids';
+import { fameType, rankType } from '../../src/core/enums/social';
+import type { Answers, Feature } from '../feature';
+import { hallsOf } from '../halls';
+import { earn } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
+
+const DIAMONDS = 20;
+
+const answers: Answers = {
+  /** Once a day: to a champion, or at an empty hall to nobody. */
+  M_ID_WORSHIP_FAME(session, { fameType: kind, playerId }) {
+    const { game, player } = session;
+    demand(!player.hasWorship, refusals.usedUpToday);
+    const champions = game.commons.halls[kind] ?? [];
+    const champion = game.find(playerId);
+    demand(playerId ? champions[0]?.playerId === playerId && champion : !champions.length, refusals.notNow);
+    player.hasWorship = true;
+    earn(session, `${ids.diamonds}=${DIAMONDS}`);
+    tellWorship(session);
+    if (!champion) return { gold: DIAMONDS };
+    const likeValue = ++champion.popularity;
+    for (const entry of Object.values(game.commons.halls).flat()) {
+      if (entry.playerId === playerId) entry.likeValue = likeValue;
+    }
+    const { playerName: nickname, identityId: titleId, city: titleName, headUrl } = champion;
+    return { gold: DIAMONDS, likeValue, nickname, titleId, titleName, headUrl };
+  },
+};
+
+function tellWorship(session: Session): void {
+  const value = String(Number(session.player.hasWorship));
+  session.push('M_ID_ATTRIUTE_ARR', { attrs: [{ key: fameType.FAME_TYPE_60, value }] });
+}
 
 export const fame: Feature = {
+  answers,
+  begin: () => ({ popularity: 0, hasWorship: false }),
+  found: () => ({ halls: {} }),
   greet(session) {
-    session.push('M_ID_SYNC_HALL_OF_FAME', { hasWorship: false });
+    const { player, game } = session;
+    session.push('M_ID_SYNC_HALL_OF_FAME', { hallOfFameList: hallsOf(game), hasWorship: player.hasWorship });
   },
+  dawn(player) {
+    player.hasWorship = false;
+  },
+  tellDay: tellWorship,
+  board: type => (type === rankType.FAME_HALL ? player => player.popularity : undefined),
 };

@@ -1,3 +1,89 @@
-import type { Feature } from '../feature';
+import { ids } from '../../assets/tables/ids';
+import { MINUTE } from '../../src/core/CommonTime';
+import { rankType, rankWorshipType } from '../../src/core/enums/social';
+import { reg } from '../../src/core/registry';
+import { measureOf, placeOf, playerBoard, unionStandings } from '../boards';
+import type { Answers, Feature } from '../feature';
+import { earn } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
+import { sendOtherData } from '../state';
 
-export const ranks: Feature = {};
+/** Worship pays so much of what the worshipper earns. */
+const PAID = 10 * MINUTE;
+const MOST = 2 ** 31 - 1;
+const STATUES = Object.values(rankWorshipType);
+/** Of a union by what its members earn, until there are unions that build. */
+const EXPERIENCE = 1e-4;
+
+const answers: Answers = {
+  M_ID_PLAYER_RANK: ({ game, player }, { type }) => playerBoard(game, player, type),
+
+  /** This server stands for all of them. */
+  M_ID_CROSS_PLAYER_RANK({ game, player }, { type }) {
+    const { worldRanks, ...own } = playerBoard(game, player, type);
+    const serverOf = (playerId: number) => game.find(playerId)?.serverId ?? 1;
+    const rankList = worldRanks.rankList.map(entry => ({ ...entry, serverId: serverOf(entry.playerId) }));
+    return { ...own, worldRanks: { rankList } };
+  },
+
+  M_ID_CROSS_UNION_RANK_LIST({ game, player }) {
+    const board = unionStandings(game, rankType.GOLD_SPEED);
+    const rankList = board.map(({ unionId, unionName, members, master, value }) => ({
+      serverId: 1,
+      unionId,
+      unionName,
+      masterName: master.playerName,
+      totalEarnMoney: value,
+      currentPeopleCount: members.length,
+      exp: Math.floor(Math.min(MOST, Number(value) * EXPERIENCE)),
+    }));
+    return { worldRanks: { rankList }, myRank: placeOf(board, ({ unionName }) => unionName === player.unionName) };
+  },
+
+  M_ID_UNION_ACTIVITY_RANK({ game, player }, { type }) {
+    const board = unionStandings(game, type);
+    const own = board.find(({ unionName }) => unionName === player.unionName);
+    const rankList = board.map(({ unionId, unionName, master, value }) => ({
+      unionId,
+      unionName,
+      masterName: master.playerName,
+      experience: 0,
+      totalAsset: value,
+    }));
+    return { worldRanks: { rankList }, myRank: placeOf(board, union => union === own), value: own?.value ?? '0' };
+  },
+
+  M_ID_GET_PLAYER_UNION_ATTRI({ game }, { unionName, actId }) {
+    const measure = measureOf(actId);
+    const members = game.people.filter(person => person.unionName && person.unionName === unionName);
+    return {
+      list: members.map(member => ({
+        name: member.playerName,
+        headUrl: member.headUrl,
+        attri: String(measure?.(member) ?? 0),
+      })),
+    };
+  },
+
+  M_ID_RANK_WORSHIP: worship,
+  M_ID_CROSS_RANK_WORSHIP: worship,
+};
+
+/** Each board once a day. */
+function worship(session: Session, { type }: { type: number }) {
+  const { player } = session;
+  const statue = 2 ** type;
+  demand(STATUES.includes(type), refusals.notNow);
+  demand((player.worshipTimes & statue) === 0, refusals.usedUpToday);
+  player.worshipTimes |= statue;
+  const gold = Math.floor(Math.min(MOST, Number(reg.arith.mul(player.goldSpeed, PAID))));
+  earn(session, `${ids.gold}=${gold}`);
+  return { gold, worshipTimes: player.worshipTimes };
+}
+
+export const ranks: Feature = {
+  answers,
+  /** Everybody may be worshipped again. */
+  tellDay: sendOtherData,
+};

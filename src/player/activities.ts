@@ -14,7 +14,7 @@ import type { Spot } from './services';
 import type { UserMgr } from './UserMgr';
 import { merge, num } from './values';
 
-type Windows = Record<'beginShowTime' | 'endShowTime' | 'beginTime' | 'endTime', number>;
+export type Windows = Record<'beginShowTime' | 'endShowTime' | 'beginTime' | 'endTime', number>;
 
 /** Values of `activityType`. */
 export const activityKind = { TASKS: 3, RANK_RACE: 4, RECHARGE: 5, FREE_GIFT: 6, PACKS: 7, WELFARE: 9 };

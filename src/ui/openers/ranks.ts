@@ -1,4 +1,7 @@
 import { reg } from '../../core/registry';
+import type { Activity } from '../../data/rows';
+import type { activityConditionTemp, smRankWorship } from '../../net/records';
+import type { Windows } from '../../player/activities';
 import { open, openOrTell } from '../common/setups';
 
 export interface GoldSpeedUp {
@@ -7,11 +10,41 @@ export interface GoldSpeedUp {
   curValue: number | string;
 }
 
+/** A race as its list hands it on. */
+export interface Race {
+  activityId: number;
+  /** Its row, with the windows in seconds. */
+  static: Omit<Activity, keyof Windows> & Windows;
+  /** The player's progress; absent before the race. */
+  list?: activityConditionTemp[];
+}
+
+/** A union in a race, to see what each member gave. */
+export interface UnionInRace {
+  activity: Race;
+  unionId: number;
+  unionName: string;
+}
+
+/** Who was worshipped, and what it brought. */
+export interface Worshipped extends Partial<smRankWorship> {
+  isUnion?: boolean;
+  /** The hall of fame pays in diamonds, the boards in gold. */
+  isDiamonds?: boolean;
+  unionName?: string | null;
+  serverId?: number;
+  exp?: number | null;
+}
+
 declare module '../common/setups' {
   interface SetUps {
     RankGoldUpLay: { setData(change: GoldSpeedUp): void };
     RankingLay: { setState(type: number, scope: number): void };
-    RankRewardShow: { setData(activity: object): void };
+    RankSingleLay: { setData(race: Race): void };
+    RankUnionSingleLay: { setData(union: UnionInRace): void };
+    RankRewardShow: { setData(race: Race): void };
+    MoBaiLay: { setData(worshipped: Worshipped): void };
+    FamousHistoryLay: { setViewFameType(kind: number): void };
   }
 }
 
@@ -21,9 +54,23 @@ export function createRankByState(type?: number, scope?: number): void {
   open('PHB_paihangbangLay', 'rankingLay', 'RankingLay', screen => screen.setState(...board));
 }
 
-export function careteRankRewardShow(activity: object | null): void {
-  if (activity) open('HD_jiangliLay', 'rankRewardShow', 'RankRewardShow', screen => screen.setData(activity));
+/** The board of a race. */
+export const createRankSingleLay = (race: Race) =>
+  open('HD_paimingLay', 'rankSingleLay', 'RankSingleLay', screen => screen.setData(race));
+
+export const createRankUnionSingleLay = (union: UnionInRace) =>
+  open('HD_chenyuangongxianLay', 'rankUnionSingleLay', 'RankUnionSingleLay', screen => screen.setData(union));
+
+/** What each place in a race wins, and the way to the own prize. */
+export function careteRankRewardShow(race: Race | null): void {
+  if (race) open('HD_jiangliLay', 'rankRewardShow', 'RankRewardShow', screen => screen.setData(race));
 }
+
+export const createMoBaiLay = (worshipped: Worshipped) =>
+  open('Rank_mobai', 'moBaiLay', 'MoBaiLay', screen => screen.setData(worshipped));
+
+export const createFamousHistoryLay = (kind: number) =>
+  open('MR_famousHistoryLay', 'famousHistoryLay', 'FamousHistoryLay', screen => screen.setViewFameType(kind));
 
 /** The banner of a higher rank or gold speed; an open one takes the new values. */
 export function createRankGoldSpeedUpShow(

@@ -7,7 +7,7 @@ interface Filling<T, R> {
   records(): readonly T[];
   /** Cells are used again for other records, so this sets every part of the cell. */
   fill(row: R, record: T, index: number): void;
-  tap?(record: T, index: number): void;
+  tap?(record: T, index: number, cell: Node): void;
 }
 
 /**
@@ -39,6 +39,6 @@ export function fillList<T, R extends Component>(
     fill(row ? componentOf(cell, row) : cell, records()[index]!, index);
     return cell;
   }, 'cellAtIndex');
-  list.registerHandler((_, _cell, index) => tap?.(records()[index]!, index), 'cellTouched');
+  list.registerHandler((_, cell, index) => tap?.(records()[index]!, index, cell), 'cellTouched');
   list.reloadData();
 }

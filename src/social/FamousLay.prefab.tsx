@@ -1,4 +1,5 @@
-import { Button, Component, part, prefab } from '../../src/engine';
+import { Button, part, prefab } from '../engine';
+import { FullPage } from '../ui/FullPage';
 import {
   Column,
   color,
@@ -13,9 +14,8 @@ import {
   PrimaryButton,
   Row,
   Sticker,
-} from '../../src/ui/kit';
-
-class FamePage extends Component {}
+} from '../ui/kit';
+import { FamousLay } from './FamousLay';
 
 /** On two steps: four cups behind, five in front of them. */
 const CUPS = [
@@ -57,8 +57,8 @@ const Champion = () => (
 );
 
 /** A free stage: the champion in his niche, before him the cups, each of which leads to its own champion. */
-export default prefab('gallery/fame', () => (
-  <Full name="famous" parts={[part(FamePage)]}>
+export default prefab('prefabs/MR_famousLay', () => (
+  <Full name="FamousLay" parts={[part(FamousLay), part(FullPage)]}>
     <Picture path="stage/fameHall" />
     <Picture name="talentAvatar" path="myGui/singleTalent1/500002" width={330} height={375} y={236} />
     <Picture name="famousTitleImg" path="myGui/famous/mrt_title_002" y={500} />

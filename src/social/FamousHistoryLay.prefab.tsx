@@ -1,21 +1,7 @@
-import { Component, part, prefab } from '../../src/engine';
-import {
-  Column,
-  color,
-  Full,
-  Head,
-  Header,
-  Icon,
-  Label,
-  List,
-  ListRow,
-  Picture,
-  Piece,
-  Row,
-  Stage,
-} from '../../src/ui/kit';
-
-class FameHistoryPage extends Component {}
+import { part, prefab } from '../engine';
+import { FullPage } from '../ui/FullPage';
+import { Column, color, Full, Head, Header, Icon, Label, List, ListRow, Picture, Piece, Row, Stage } from '../ui/kit';
+import { FamousHistoryLay } from './FamousHistoryLay';
 
 const caption = { size: 22, color: color.text.onLightSoft } as const;
 
@@ -43,8 +29,8 @@ const Holder = () => (
 );
 
 /** All who have ever held the hall, below the one who holds it now. */
-export default prefab('gallery/fameHistory', () => (
-  <Full name="famousHistory" parts={[part(FameHistoryPage)]}>
+export default prefab('prefabs/MR_famousHistoryLay', () => (
+  <Full name="FamousHistoryLay" parts={[part(FamousHistoryLay), part(FullPage)]}>
     <Picture path="stage/fameHall" y={-20} />
     <Piece look="panel" width={782} height={800} y={-320} />
     <Holder />

@@ -1,7 +1,6 @@
-import { Button, Component, part, prefab } from '../../src/engine';
-import { Picture, Piece, Popup, RedPoint, Row } from '../../src/ui/kit';
-
-class RankTypePage extends Component {}
+import { Button, part, prefab } from '../engine';
+import { Picture, Piece, Popup, RedPoint, Row } from '../ui/kit';
+import { RankTypeSelectLay } from './RankTypeSelectLay';
 
 /** A framed view that leads to a board. */
 const Way = ({ name, path, title }: { name: string; path: string; title: string }) => (
@@ -16,8 +15,8 @@ const Way = ({ name, path, title }: { name: string; path: string; title: string 
 );
 
 /** One's own town, or all of them. */
-export default prefab('gallery/rankType', () => (
-  <Popup component={RankTypePage} title="titleLab" text="排行榜" close="guanbiBut" height={560}>
+export default prefab('prefabs/PHB_paihangbangLay2', () => (
+  <Popup component={RankTypeSelectLay} title="titleLab" text="排行榜" close="guanbiBut" height={560}>
     <Row width={638} height={440} gap={16}>
       <Way name="benfuSpr" path="stage/ownBoard" title="myGui/ranking/wz_benfupaihangbang" />
       <Way name="kuafuSpr" path="stage/crossBoard" title="myGui/ranking/wz_kuafupaihangbang" />

@@ -1,4 +1,4 @@
-import { Component, prefab } from '../../src/engine';
+import { part, prefab } from '../engine';
 import {
   color,
   GainButton,
@@ -14,9 +14,9 @@ import {
   Scroll,
   Stage,
   Sticker,
-} from '../../src/ui/kit';
-
-class RaceRewardsPage extends Component {}
+} from '../ui/kit';
+import { PrizeSlots } from '../ui/widgets/PrizeSlots';
+import { RankRewardShow } from './RankRewardShow';
 
 const CELLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
@@ -28,11 +28,19 @@ const Own = ({ title, lab, y }: { title: string; lab: string; y: number }) => (
 );
 
 /** A place, and what it wins; the first one also a cup for the hall of fame. */
-const Tier = ({ number, isFirst = false }: { number: number; isFirst?: boolean }) => (
-  <ListRow name={`rewardNode${number}`} look={isFirst ? 'row-1' : 'row'} height={isFirst ? 206 : 158}>
+const Tier = ({ name, isFirst = false }: { name: string; isFirst?: boolean }) => (
+  <ListRow name={name} look={isFirst ? 'row-1' : 'row'} height={isFirst ? 206 : 158}>
     <Piece name="paimingSpr" look="beam" x={-292} y={isFirst ? 74 : 50} />
     <Label name="paimingLab" size={28} align="left" x={-278} y={isFirst ? 74 : 50} width={380} />
-    <Grid name="goodLay" width={isFirst ? 440 : 590} height={92} gap={8} x={isFirst ? -75 : 0} y={isFirst ? -22 : -20}>
+    <Grid
+      name="goodLay"
+      parts={[part(PrizeSlots)]}
+      width={isFirst ? 440 : 590}
+      height={92}
+      gap={8}
+      x={isFirst ? -75 : 0}
+      y={isFirst ? -22 : -20}
+    >
       {CELLS.map(cell => (
         <GoodsCell name={`good${cell}`} side={isFirst ? 78 : 84} active={false} />
       ))}
@@ -48,18 +56,16 @@ const Tier = ({ number, isFirst = false }: { number: number; isFirst?: boolean }
 );
 
 /** What each place in a race wins, and the own prize once it is over. */
-export default prefab('gallery/raceRewards', () => (
-  <Popup component={RaceRewardsPage} title="biaotiLab" text="HD_jiangliLay_biaotiLab" close="guanbiBut" height={1172}>
+export default prefab('prefabs/HD_jiangliLay', () => (
+  <Popup component={RankRewardShow} title="biaotiLab" text="HD_jiangliLay_biaotiLab" close="guanbiBut" height={1172}>
     <Hero height={164} light={-232}>
       <Sticker icon="ranks" size={112} x={-232} y={4} />
       <Own title="ZJ_sancaibangLay_paimingLab1" lab="rankLab" y={32} />
       <Own title="赚钱速度：" lab="valueLab" y={-26} />
     </Hero>
     <Scroll name="jiangliScV" width={640} height={734} gap={10} ground={color.panel.paper}>
-      <Tier number={0} isFirst />
-      {[1, 2, 3, 4, 5].map(number => (
-        <Tier number={number} />
-      ))}
+      <Tier name="firstTier" isFirst />
+      <Tier name="nextTier" />
     </Scroll>
     <Stage width={638} height={118}>
       <Label

@@ -1,14 +1,14 @@
-import { Component, part, prefab } from '../../src/engine';
-import { Badge, color, Full, Head, Icon, Label, Picture, Piece, type Place, Plate, Row } from '../../src/ui/kit';
-
-class WorshipPage extends Component {}
+import { prefab } from '../engine';
+import { Badge, color, Head, Icon, Label, Moment, Picture, Piece, type Place, Plate, Row } from '../ui/kit';
+import { MoBaiLay } from './MoBaiLay';
 
 /** What the worshipper gets for it. */
 const Gain = (place: Place) => (
   <Piece name="huodeNode" look="tip" width={400} height={96} {...place}>
     <Row width={380} height={80} gap={12} y={2}>
       <Label text="ZLHZ__huodeLab" size={30} color={color.text.onDark} />
-      <Icon icon="gold" size={60} />
+      <Icon name="goldSpr" icon="gold" size={60} />
+      <Icon name="diamondSpr" icon="diamond" size={60} active={false} />
       <Label name="numLab" style="number" size={40} color={color.text.onDarkGold} />
     </Row>
   </Piece>
@@ -22,9 +22,8 @@ const Light = () => (
 );
 
 /** A moment over the board: a player, or a whole union, in gold. A tap beside it closes it. */
-export default prefab('gallery/worship', () => (
-  <Full name="worship" parts={[part(WorshipPage)]}>
-    <Piece look="white" width={750} height={1624} color={color.background.dim} opacity={190} />
+export default prefab('prefabs/Rank_mobai', () => (
+  <Moment component={MoBaiLay} light={60}>
     <node name="bgSpr" y={60}>
       <Light />
       <Picture path="ui/glow" color={color.brass.base} size={760} />
@@ -53,5 +52,5 @@ export default prefab('gallery/worship', () => (
       </Row>
       <Gain y={-330} />
     </node>
-  </Full>
+  </Moment>
 ));

@@ -1,0 +1,105 @@
+import { rankType } from '../src/core/enums/social';
+import { reg } from '../src/core/registry';
+import type { ActivityCondition } from '../src/data/rows';
+import type { rankTemp } from '../src/net/records';
+import { playerTiers, rewardOf, unionTiers } from '../src/player/tiers';
+import { features } from './feature';
+import type { GameServer } from './GameServer';
+import type { Player } from './player';
+import { earn } from './purse';
+import { demand, refusals } from './refusals';
+import type { Session } from './Session';
+
+/** Who stands where: players and unions, by whatever a feature says that a board compares. */
+
+const PLACES = 50;
+const UNRANKED = -1;
+
+type Measure = (player: Player) => string | number;
+
+/** What belongs to no feature alone. */
+const measures: Record<number, Measure> = {
+  [rankType.GOLD_SPEED]: player => player.goldSpeed,
+  [rankType.TALENT_ATTRI]: player => player.strength,
+  [rankType.INVESTMENT_COOPERATION_GOLD_SPEED]: player => player.totalCooperationGoldSpeed,
+  [rankType.VEHICLE_LOOSE_MONEY]: player => player.looseMoneyReward,
+};
+
+export function measureOf(type: number): Measure | undefined {
+  for (const feature of features) {
+    const measure = feature.board?.(type);
+    if (measure) return measure;
+  }
+  return measures[type];
+}
+
+/** Everybody with something to show, the best first. */
+export function standingsOf(game: GameServer, type: number): { person: Player; value: string }[] {
+  const measure = measureOf(type);
+  if (!measure) return [];
+  const board = game.people.map(person => ({ person, value: String(measure(person)) }));
+  return board.filter(({ value }) => Number(value) > 0).sort((a, b) => Number(b.value) - Number(a.value));
+}
+
+export function playerBoard(game: GameServer, player: Player, type: number) {
+  const board = standingsOf(game, type);
+  return {
+    worldRanks: { rankList: board.slice(0, PLACES).map(({ person, value }) => entryOf(person, value)) },
+    myRank: placeOf(board, ({ person }) => person === player),
+    value: String(measureOf(type)?.(player) ?? 0),
+  };
+}
+
+export const entryOf = (person: Player, totalAsset: string): rankTemp => ({
+  playerId: person.playerId,
+  playerName: person.playerName,
+  headUrl: person.headUrl,
+  headType: null,
+  titleId: person.identityId,
+  titleName: person.titleName || person.city,
+  unionName: person.unionName,
+  city: person.city,
+  totalAsset,
+});
+
+export interface UnionStanding {
+  unionId: number;
+  unionName: string;
+  members: Player[];
+  master: Player;
+  value: string;
+}
+
+/** What the members of each union have together, the best first. */
+export function unionStandings(game: GameServer, type: number): UnionStanding[] {
+  const measure = measureOf(type);
+  const { people } = game;
+  const names = [...new Set(people.map(({ unionName }) => unionName).filter(Boolean))];
+  const standings = names.map((unionName, index): UnionStanding => {
+    const members = people.filter(person => person.unionName === unionName);
+    const master = members.reduce((best, member) => (member.strength > best.strength ? member : best));
+    const value = measure ? members.reduce((sum, member) => reg.arith.add(sum, measure(member)), '0') : '0';
+    return { unionId: index + 1, unionName, members, master, value };
+  });
+  return standings.sort((a, b) => Number(b.value) - Number(a.value));
+}
+
+export function placeOf<T>(board: T[], isOwn: (entry: T) => boolean): number {
+  const place = board.findIndex(isOwn);
+  return place < 0 ? UNRANKED : place + 1;
+}
+
+/** Pays somebody for his place in a race between players, or between unions; the answer to his claim. */
+export function payPlace(session: Session, rows: readonly ActivityCondition[], isUnions: boolean) {
+  const { game, player } = session;
+  const { activityId } = rows[0]!;
+  const unions = isUnions ? unionStandings(game, activityId) : [];
+  const rank = isUnions
+    ? placeOf(unions, ({ unionName }) => unionName === player.unionName)
+    : playerBoard(game, player, activityId).myRank;
+  const isPresident = isUnions ? unions[rank - 1]?.master === player : undefined;
+  const prize = rewardOf((isUnions ? unionTiers : playerTiers)(rows), rank, isPresident);
+  demand(prize, refusals.notNow);
+  earn(session, prize);
+  return { isPresidentReward: isPresident ?? false };
+}

@@ -1,0 +1,47 @@
+import { CommonSort } from '../core/CommonSort';
+import { reg } from '../core/registry';
+import type { ActivityCondition, Prize } from '../data/rows';
+import { num } from './values';
+
+/** What some places of a board win. */
+export interface Tier {
+  /** `last` is -1 for everybody who took part. */
+  first: number;
+  last: number;
+  reward: Prize;
+  /** Of a union: its president, or everybody else. */
+  isPresident?: boolean;
+}
+
+const EVERYBODY = -1;
+/** Types of condition from here on are for presidents. */
+const PRESIDENTS = 50;
+
+/** The rows of a race between players: each names its last place. */
+export function playerTiers(rows: readonly ActivityCondition[]): Tier[] {
+  const lasts = rows.map(row => num(row.param3));
+  return rows.map(({ reward }, i) => ({ first: (lasts[i - 1] ?? 0) + 1, last: lasts[i]!, reward }));
+}
+
+export function unionTiers(rows: readonly ActivityCondition[]): Tier[] {
+  return [...rows].sort(CommonSort.unionRankSort).map(({ type, param2, param3, reward }) => ({
+    first: num(param2),
+    last: num(param3),
+    reward,
+    isPresident: num(type) >= PRESIDENTS,
+  }));
+}
+
+/** Those of the business war's season that holds the time. */
+export const seasonTiers = (time: number): Tier[] =>
+  reg.userMgr.getRankAwardList(time).map(({ minRank, maxRank, reward }) => {
+    const [first, last] = [num(minRank), num(maxRank)];
+    return { first, last: first < 0 ? EVERYBODY : last, reward };
+  });
+
+/** What a place wins; below the last tier, or without a place, what everybody gets. */
+export function rewardOf(tiers: readonly Tier[], rank: number, isPresident?: boolean): Prize {
+  const own = tiers.filter(tier => tier.isPresident === isPresident);
+  const won = own.find(({ last }) => rank >= 1 && rank <= last) ?? own.find(({ last }) => last === EVERYBODY);
+  return won?.reward ?? '';
+}

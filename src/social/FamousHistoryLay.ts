@@ -1,0 +1,71 @@
+import { reg } from '../core/registry';
+import { Button, Component, Label, Node } from '../engine';
+import type { FameTemp } from '../net/records';
+import { bind, bindUnder } from '../ui/bind';
+import { addTalentSkillEffect, updatePlayerHeadImgByData, updateVehicleImgByData } from '../ui/common/pictures';
+import { onTap } from '../ui/common/taps';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { identityOf } from './rankedRow';
+
+/** All who have ever held a hall, below the one who holds it now. */
+export class FamousHistoryLay extends Component {
+  private viewFameType = 1;
+  private readonly ui = bind(this, {
+    guanbiBut: Button,
+    titleLbl: Label,
+    topPanel: Node,
+    manSpr: Node,
+    vehicleSpi: Node,
+    nameLabel: Label,
+    titleLabel: Label,
+    unionLabel: Label,
+    likesLbl: Label,
+    locationLabel: Label,
+    history: ScrollViewEx,
+  });
+
+  setViewFameType(kind: number): void {
+    this.viewFameType = kind;
+  }
+
+  override onLoad(): void {
+    const { ui, viewFameType } = this;
+    const champions = reg.userMgr.getFameList(viewFameType) ?? [];
+    onTap(ui.guanbiBut.node, () => this.node.destroy());
+    ui.titleLbl.text = reg.db.FameHallDB[viewFameType]?.name ?? '';
+    this.showHolder(champions[0]);
+    fillList(ui.history, {
+      records: () => champions,
+      fill: (cell, { headUrl, playerName, enterTime, likeValue }) => {
+        updatePlayerHeadImgByData(headUrl, bindUnder(cell, 'headIcon', Node));
+        bindUnder(cell, 'nameLabel', Label).text = playerName;
+        bindUnder(cell, 'timeLabel', Label).text = dayOf(enterTime);
+        bindUnder(cell, 'likesLabel', Label).text = likeValue ?? 0;
+      },
+    });
+  }
+
+  private showHolder(holder: FameTemp | undefined): void {
+    const { ui } = this;
+    const talent = reg.db.TalentDB[holder?.talentId ?? 0];
+    ui.topPanel.active = holder !== undefined;
+    ui.manSpr.active = talent !== undefined;
+    ui.vehicleSpi.active = Boolean(talent && holder?.vehicleTypeId);
+    if (!holder) return;
+    addTalentSkillEffect(talent, ui.manSpr, 1);
+    updateVehicleImgByData({ typeId: holder.vehicleTypeId ?? 0, lv: holder.vehicleLevel ?? 0 }, ui.vehicleSpi);
+    updatePlayerHeadImgByData(holder.headUrl, bindUnder(ui.topPanel, 'headIcon', Node));
+    ui.nameLabel.text = holder.playerName;
+    ui.titleLabel.text = identityOf(holder);
+    ui.unionLabel.text = holder.unionName || '无商会';
+    ui.likesLbl.text = `人气：${holder.likeValue}`;
+    ui.locationLabel.text = holder.city || '未定位';
+  }
+}
+
+function dayOf(time: number): string {
+  const date = new Date(time * 1000);
+  const two = (value: number) => String(value).padStart(2, '0');
+  return `${date.getFullYear()}/${two(date.getMonth() + 1)}/${two(date.getDate())}`;
+}

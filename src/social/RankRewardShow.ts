@@ -1,0 +1,161 @@
+import { reg } from '../core/registry';
+import { Button, Component, engine, Label, Node, Sprite } from '../engine';
+import { playerTiers, rewardOf, seasonTiers, type Tier, unionTiers } from '../player/tiers';
+import { num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { showMyRank } from '../ui/common/titles';
+import type { Race } from '../ui/openers/ranks';
+import { ResMgr } from '../ui/ResMgr';
+import { PrizeSlots } from '../ui/widgets/PrizeSlots';
+import { tierLabel } from '../ui/widgets/rows';
+import { enableButton } from '../ui/widgets/states';
+import { conditionsOf, fetchBoard, ownValueText, UNIONS } from './race';
+
+declare module '../core/registry' {
+  interface Screens {
+    rankRewardShow: RankRewardShow;
+  }
+}
+
+/** Two entries are no races but seasons of the business war: this week's and the last one. */
+const SEASONS = [1, 2];
+const WEEK = 604_800;
+/** The last place of a union that earns a reward. */
+const LAST_UNION = 30;
+/** The hall of fame that the winner enters, by the race's type of condition. */
+const HALLS: Record<number, number> = {
+  22: 1,
+  17: 2,
+  24: 3,
+  20: 4,
+  41: 5,
+  25: 6,
+  40: 7,
+  52: 7,
+  26: 8,
+  50: 8,
+  27: 9,
+  51: 9,
+};
+
+/** What each place in a race wins, and the own prize once it is over. */
+export class RankRewardShow extends Component {
+  private race!: Race;
+  private readonly ui = bind(this, {
+    rankLabTitle: Label,
+    rankLab: Label,
+    valueLabTitle: Label,
+    valueLab: Label,
+    firstTier: Node,
+    nextTier: Node,
+    tipLab: Node,
+    getBut: Button,
+  });
+
+  setData(race: Race): void {
+    this.race = race;
+    if (this.loaded) this.updateState();
+  }
+
+  override onLoad(): void {
+    reg.ui.rankRewardShow = this;
+    this.ui.nextTier.active = false;
+    onTap(this.ui.getBut.node, () => this.claim());
+    this.updateState();
+  }
+
+  updateUiInfo(): void {
+    const { ui, race, isUnions } = this;
+    const { lang } = reg;
+    ui.rankLabTitle.text = isUnions ? '商会排名：' : lang.get('ZJ_sancaibangLay_paimingLab1');
+    ui.rankLab.text = showMyRank(this.board?.rank ?? -1, race.static.childType);
+    ui.valueLabTitle.text = `${race.static.conditionalText1 ?? ''}：`;
+    ui.valueLab.text = ownValueText(race);
+    ui.tipLab.active = isUnions;
+    for (const [index, tier] of this.tiers.entries()) this.showTier(index, tier);
+    this.updateBtnStateInfo();
+  }
+
+  /** It waits for the board, or the wrong prize would be shown. */
+  private updateBtnStateInfo(): void {
+    const { ui, race, board, isUnions } = this;
+    const [progress] = race.list ?? [];
+    const { endTime, endShowTime } = race.static;
+    const now = reg.time.getServerTime();
+    const isRewarded = board && (!isUnions || (board.rank >= 1 && board.rank <= LAST_UNION));
+    const isTime = now > endTime && now <= endShowTime && reg.userMgr.registerTime < endTime;
+    const isClaimed = progress?.isGetReward ?? false;
+    const canClaim = Boolean(progress && !isClaimed && isTime && isRewarded);
+    bindUnder(ui.getBut.node, 'lab', Label).text = reg.lang.get(
+      isClaimed ? 'weekcard_yilingquLab' : 'TZ_rencaijinxiuLay_lingquBut_Lab',
+    );
+    enableButton(ui.getBut, canClaim);
+    bindUnder(ui.getBut.node, 'redSpr', Node).active = canClaim;
+  }
+
+  private updateState(): void {
+    if (!SEASONS.includes(this.race.activityId)) fetchBoard(this.race);
+    this.updateUiInfo();
+  }
+
+  private get isUnions(): boolean {
+    return this.race.static.childType === UNIONS;
+  }
+
+  private get board() {
+    return reg.userMgr.rankList[this.race.activityId];
+  }
+
+  private get tiers(): Tier[] {
+    const season = SEASONS.indexOf(this.race.activityId);
+    if (season >= 0) return seasonTiers(reg.time.getServerTime() - season * WEEK);
+    return (this.isUnions ? unionTiers : playerTiers)(conditionsOf(this.race));
+  }
+
+  private showTier(index: number, { first, last, reward, isPresident }: Tier): void {
+    const row = index ? this.rowOf(index) : this.ui.firstTier;
+    const whose =
+      isPresident === undefined ? '' : reg.lang.get(isPresident ? 'common_rank_title4' : 'common_rank_title5');
+    bindUnder(row, 'paimingLab', Label).text = tierLabel(first, last) + whose;
+    bindUnder(row, 'goodLay', PrizeSlots).show(reward);
+    if (!index) this.showCup(bindUnder(row, 'jueshiSpr', Node));
+  }
+
+  private rowOf(index: number): Node {
+    const { nextTier } = this.ui;
+    const [name, list] = [`rewardNode${index}`, nextTier.parent!];
+    const known = list.child(name);
+    if (known) return known;
+    const row = engine.instantiate(nextTier);
+    Object.assign(row, { name, active: true });
+    list.add(row);
+    return row;
+  }
+
+  private showCup(cup: Node): void {
+    const hall = HALLS[num(conditionsOf(this.race)[0]?.type)];
+    cup.active = hall !== undefined;
+    if (!hall) return;
+    ResMgr.loadSpf(`myGui/famous/mrt_trophy_00${hall}`, bindUnder(cup, 'trophySpr', Sprite));
+    ResMgr.loadSpf(`myGui/famous/mrt_title_00${hall}`, bindUnder(cup, 'titleSpr', Sprite));
+  }
+
+  private claim(): void {
+    const { race, tiers, board, isUnions, ui } = this;
+    const { userMgr } = reg;
+    const { activityId } = race;
+    const prize = (isPresident?: boolean) => rewardOf(tiers, board?.rank ?? -1, isPresident);
+    const own = isUnions ? prize(false) : prize();
+    const claimed = (isDone: boolean) => {
+      if (!isDone) return;
+      for (const progress of [race.list?.[0], userMgr.activitys?.[activityId]?.[0]]) {
+        if (progress) progress.isGetReward = true;
+      }
+      if (this.valid) this.updateBtnStateInfo();
+      reg.ui.activityTimeLimitRank?.updateState();
+    };
+    const { worldPosition } = ui.getBut.node;
+    userMgr.sendActivityGetRewardMsg(activityId, 0, own, worldPosition, claimed, isUnions ? prize(true) : '');
+  }
+}

@@ -1,0 +1,33 @@
+import { rankCrossType, rankType } from '../core/enums/social';
+import { reg } from '../core/registry';
+import { Button, Component, Node } from '../engine';
+import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { canWorship } from './worship';
+
+const { GOLD_SPEED, INVESTMENT_COOPERATION_GOLD_SPEED, CONSORTIUM_TURN_TIMES } = rankType;
+const { VEHICLE_LOOSE_MONEY, UNION, TALENT_ATTRI } = rankType;
+const { BASE, CROSS } = rankCrossType;
+
+const BOARDS = {
+  [BASE]: [GOLD_SPEED, INVESTMENT_COOPERATION_GOLD_SPEED, CONSORTIUM_TURN_TIMES, VEHICLE_LOOSE_MONEY, TALENT_ATTRI],
+  [CROSS]: [GOLD_SPEED, UNION, VEHICLE_LOOSE_MONEY],
+};
+
+/** The boards of this town, or those of all. */
+export class RankTypeSelectLay extends Component {
+  private readonly ui = bind(this, { benfuSpr: Button, kuafuSpr: Button });
+
+  override onLoad(): void {
+    for (const [button, scope] of [
+      [this.ui.benfuSpr, BASE],
+      [this.ui.kuafuSpr, CROSS],
+    ] as const) {
+      bindUnder(button.node, 'redSpr', Node).active = BOARDS[scope]!.some(board => canWorship(board, scope));
+      onTap(button.node, () => {
+        reg.commonUi.createRankByState(GOLD_SPEED, scope);
+        this.node.destroy();
+      });
+    }
+  }
+}

@@ -1,0 +1,30 @@
+import { reg } from '../core/registry';
+import type { ActivityCondition } from '../data/rows';
+import { num } from '../player/values';
+import { getPassLevelStr } from '../ui/common/titles';
+import type { Race } from '../ui/openers/ranks';
+
+/** Values of `childType`. */
+export const UNIONS = 2;
+/** The values of such a race are stages of the tour. */
+const STAGES = 22;
+
+export const conditionsOf = ({ activityId }: Race): ActivityCondition[] =>
+  reg.db.getDbListBySearch(reg.db.ActivityConditionDB, { activityId });
+
+export function valueText(race: Race, value: string | null | undefined): string {
+  if (num(conditionsOf(race)[0]?.type) === STAGES) return getPassLevelStr(num(value));
+  return reg.arith.getCostStrUnitNumber(value || 0) + race.static.unit;
+}
+
+/** How far the player is; `value` is that of his union. */
+export function ownValueText(race: Race, value = race.list?.[0]?.value): string {
+  if (!race.list) return reg.lang.get('common_rank_title3');
+  return value ? valueText(race, value) : `0${race.static.unit}`;
+}
+
+/** Asks for its board. */
+export function fetchBoard({ activityId, static: { childType } }: Race): void {
+  if (childType === UNIONS) reg.userMgr.sendUnionRankMsg(activityId);
+  else reg.userMgr.sendRankMsg(activityId);
+}

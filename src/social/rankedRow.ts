@@ -1,0 +1,57 @@
+import { reg } from '../core/registry';
+import { Label, Node, Sprite } from '../engine';
+import type { CrossRankRow, RankRow } from '../player/ranks';
+import { bindUnder } from '../ui/bind';
+import { getIndetityTotalName, updateCityInfoByCityName } from '../ui/common/identity';
+import { showHead } from '../ui/widgets/PlayerCard';
+import { showStanding } from '../ui/widgets/showStanding';
+
+/** A player, or a union, on any board. */
+export type Ranked = RankRow & CrossRankRow;
+
+export const unionLevel = (exp?: number | null): number => reg.userMgr.getUnionLvByExp(exp);
+
+export const identityOf = ({ titleId, titleName }: Pick<Ranked, 'titleId' | 'titleName'>): string =>
+  getIndetityTotalName(titleId, titleName);
+
+export const townOf = (serverId = 0): string =>
+  Object.values(reg.userMgr.serverList).find(server => server.serverId === serverId)?.name ?? '';
+
+/** Somebody on a board, or a whole union. */
+export function fillRanked(cell: Node, row: Ranked, place: number, value: string, isCross: boolean): void {
+  const isUnion = row.unionId != null;
+  const write = (name: string, text: string) => {
+    bindUnder(cell, name, Label).text = text;
+  };
+  showStanding(cell, place, !isUnion && row.playerId === reg.userMgr.playerId);
+  bindUnder(cell, 'lay1', Node).active = !isUnion;
+  bindUnder(cell, 'lay2', Node).active = isUnion;
+  write('lunLab', value);
+  if (isUnion) {
+    const level = unionLevel(row.exp);
+    const room = reg.db.getDbDataBySearch(reg.db.Union, { Lv: level })?.MaxPeopleNum ?? 0;
+    write('unionNameLab', `${row.unionName}商会(${townOf(row.serverId)})`);
+    write('masterLab', `会长:${row.masterName ?? ''}`);
+    write('renshuLab', `人数(${row.currentPeopleCount ?? 0}/${room}人)`);
+    write('earningsLab', `总赚速：${reg.arith.getCostStrUnitNumber(row.totalEarnMoney ?? 0)}`);
+    return;
+  }
+  showHead(bindUnder(cell, 'headSpr', Sprite), row.headUrl ?? null);
+  updateCityInfoByCityName(bindUnder(cell, 'city', Node), row.city);
+  write('nichengLab', `${row.playerName}${isCross ? `(${townOf(row.serverId)})` : ''}`);
+  write('chenghaoLab', `【${identityOf(row)}】`);
+  write('unionLab', row.unionName ? `${row.unionName}商会` : '');
+}
+
+/** What a player can do with somebody on a board. */
+export function meet({ playerId, playerName, serverId }: Ranked, cell: Node): void {
+  if (!playerId) return;
+  if (playerId === reg.userMgr.playerId) {
+    reg.commonUi.createShowTipInfo('自己不能操作哦!');
+    return;
+  }
+  const { x: posX, y: posY } = cell.worldPosition;
+  const friend = { playerId, playerName, ...(serverId === undefined ? {} : { serverId }) };
+  const record = { friend, state: reg.enum.FRIEND_ITEM_TYPE.RANK, posX, posY };
+  reg.commonUi.createFirendButManager(record);
+}

@@ -1,0 +1,13 @@
+import { rankCrossType } from '../core/enums/social';
+import { reg } from '../core/registry';
+
+export const heldBoard = (type: number, scope: number) =>
+  scope === rankCrossType.CROSS ? reg.userMgr.crossRankList[type] : reg.userMgr.rankList[type];
+
+export const hasWorshipped = (statue: number) => (reg.userMgr.worshipTimes & (2 ** statue)) !== 0;
+
+/** Somebody is on the board, and nobody there was worshipped today. */
+export function canWorship(type: number, scope: number): boolean {
+  const statue = reg.enum.getMoBeiIndexByRankType(type, scope) ?? 0;
+  return reg.userMgr.worshipTimes >= 0 && !hasWorshipped(statue) && Boolean(heldBoard(type, scope)?.list.length);
+}
