@@ -1,0 +1,114 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { payPlace } from '../../server/boards';
+import { features } from '../../server/feature';
+import { handlers } from '../../server/requests';
+import type { Session } from '../../server/Session';
+import { eventually } from '../../tests/eventually';
+import { DAY } from '../core/CommonTime';
+import { rankCrossType, rankType } from '../core/enums/social';
+import { reg } from '../core/registry';
+import { Button, Label } from '../engine';
+import { bindUnder } from '../ui/bind';
+import { openPlain } from '../ui/common/setups';
+import type { Race } from '../ui/openers/ranks';
+import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { race } from './sampleBoards';
+
+vi.setConfig({ testTimeout: 60_000 });
+afterEach(closeScreen);
+
+const RACE = 401;
+const isEnabled = (name: string) => see(name).get(Button)!.interactable;
+
+test('a board shows who leads, and a bow before somebody pays once a day', async () => {
+  const { game, player, tips } = await openScreen(() => reg.commonUi.createRankByState(), { plots: 8 });
+  const [first] = game.people.toSorted((a, b) => Number(b.goldSpeed) - Number(a.goldSpeed));
+  await eventually(() => {
+    pass(0.1);
+    expect(texts()).toContain(first!.playerName);
+  });
+  const place = bindUnder(see('rankingLay'), 'myPaiming', Label);
+  const before = Number.parseInt(String(place.text), 10);
+  player.buildings = first!.buildings.map(building => ({ ...building, staffCount: 5000, level: 20 }));
+  player.goldSpeed = String(2 * Number(first!.goldSpeed));
+  game.advance(5);
+  reg.userMgr.rankList = {};
+  tap('人才榜');
+  tap('赚钱榜');
+  await eventually(() => {
+    pass(0.1);
+    expect([before > 1, place.text]).toEqual([true, '1']);
+  });
+
+  const gold = Number(player.gold);
+  tap('mobaiBut');
+  await eventually(() => expect(player.worshipTimes).toBe(2 ** rankType.GOLD_SPEED));
+  expect(Number(player.gold)).toBeGreaterThan(gold);
+  await eventually(() => see('moBaiLay'));
+  expect(see('nameLab').get(Label)!.text).not.toBe(player.playerName);
+  expect(tips).toEqual([]);
+});
+
+test('the boards of all towns have their players and their unions', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRankByState(rankType.UNION, rankCrossType.CROSS));
+  const union = game.people.find(({ unionName }) => unionName)!.unionName;
+  await eventually(() => {
+    pass(0.1);
+    expect(texts().some(text => text.startsWith(`${union}商会`))).toBe(true);
+  });
+  expect(texts()).toContain('无商会');
+});
+
+/** A race in gold speed that ended a moment ago. */
+function hold(): Race {
+  const held = race(RACE, 1, [
+    [17, 0, 1],
+    [17, 0, 300],
+    [17, 0, -1],
+  ]);
+  const rows = Object.values(reg.db.ActivityConditionDB);
+  handlers['M_ID_ACTIVITY_GET_REWARD'] = (session: Session) => payPlace(session, rows, false);
+  return held;
+}
+
+test('a race pays for the place, once its board has come', async () => {
+  features.push({ board: type => (type === RACE ? player => player.goldSpeed : undefined) });
+  let held: Race | undefined;
+  const { player } = await openScreen(
+    () => {
+      held = hold();
+      reg.userMgr.registerTime = held.static.endTime - DAY;
+      reg.commonUi.careteRankRewardShow(held);
+      expect(reg.userMgr.rankList[RACE]).toBeUndefined();
+    },
+    { plots: 8, player: { diamond: 0 } },
+  );
+  await eventually(() => {
+    pass(0.1);
+    expect(isEnabled('getBut')).toBe(true);
+  });
+  expect(texts()).toEqual(expect.arrayContaining(['第1名', '第2~300名', '参与奖']));
+  tap('getBut');
+  await eventually(() => expect(player.diamond).toBe(1200));
+  await eventually(() => expect(held?.list?.[0]?.isGetReward).toBe(true));
+});
+
+test('a champion is worshipped once a day, and his hall remembers those before him', async () => {
+  const { game, player } = await openScreen(() => openPlain('MR_famousLay', 'famousLay'), { player: { diamond: 0 } });
+  tap('trophyBtn2');
+  const [champion, former] = game.commons.halls[2]!;
+  const likes = champion!.likeValue;
+  expect(texts()).toContain(champion!.playerName);
+  tap('worshipBtn');
+  await eventually(() => expect([player.diamond, game.commons.halls[2]![0]!.likeValue]).toEqual([20, likes + 1]));
+  await eventually(() => see('moBaiLay'));
+  see('moBaiLay').destroy();
+  pass(0.2);
+  expect(() => see('worshipBtn')).toThrow();
+  tap('historyBtn');
+  await eventually(() => {
+    pass(0.1);
+    expect(texts()).toContain(former!.playerName);
+  });
+  tap('guanbiBut');
+});
