@@ -1,4 +1,3 @@
-import { ids } from '../../assets/tables/ids';
 import { rankType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
@@ -110,7 +109,7 @@ export class FamousLay extends Component {
         userMgr.updatePlayerFameLikes(holder.playerId, reply.likeValue ?? holder.likeValue);
         commonUi.createMoBaiLay({ ...reply, isDiamonds: true });
       } else if (this.valid) {
-        commonUi.createRewardFloatEffectByNode(`${ids.diamonds}=${reply.gold ?? 0}`, ui.worshipBtn.node);
+        commonUi.createRewardFloatEffectByNode(`${reg.goods.PRIZE_DIAMOND_ID}=${reply.gold ?? 0}`, ui.worshipBtn.node);
       }
       if (this.valid) this.updateUiInfo();
     });
