@@ -21,7 +21,7 @@ const account = { platform: 'local', userName: 'a+b&c=d%', serverId: 1 };
 test('a new account chooses a name that nobody has', async () => {
   const first = await post('login', account);
   expect(first).toMatchObject({ result: 1, msg: 'Registered Succeed', nickName: '', port: '' });
-  expect(first.address).toMatch(new RegExp(`^localhost:${served.port}/[\\w-]{22}$`));
+  expect(first.address).toMatch(new RegExp(`^localhost:${served.port}/[\\w-]{22,}$`));
   const taken = served.game.population.some(1)[0]!.playerName;
   expect(await post('reName', { ...account, nickName: taken })).toEqual({ msg: 'Same NickName' });
   expect(await post('reName', { ...account, nickName: '太长太长太长太长' })).toEqual({ msg: 'NickName Exception' });

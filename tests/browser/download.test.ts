@@ -4,6 +4,8 @@ import { withGame } from './game';
 
 const MEGABYTE = 1024 * 1024;
 const FEATURES = /\/(feature|player|home|business|social)-/;
+/** Adapters and scripts for the pages of publishing channels. */
+const CHANNELS = /\/(sdk\/|[A-Z]\w*Platform-)/;
 
 const game = withGame();
 
@@ -19,6 +21,8 @@ test('the login comes without the features, and few pictures lead into the town'
   const first = [...files].slice(0, [...files].indexOf('/cgi/select'));
   expect(first.length).toBeGreaterThan(0);
   expect(first.filter(file => FEATURES.test(file))).toEqual([]);
+
+  expect([...files].filter(file => CHANNELS.test(file))).toEqual([]);
 
   await hand.logIn('demo');
   await page.waitForFunction(() => reg?.ui.main);
