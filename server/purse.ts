@@ -12,7 +12,15 @@ type Amount = string | number;
 
 /** Fields of the player that are spent and earned. */
 type Currency =
-  'gold' | 'diamond' | 'finance' | 'talentExp' | 'consortiumCurrency' | 'curScore' | 'businessCoin' | 'boxIntegral';
+  | 'gold'
+  | 'diamond'
+  | 'finance'
+  | 'talentExp'
+  | 'consortiumCurrency'
+  | 'curScore'
+  | 'businessCoin'
+  | 'boxIntegral'
+  | 'bussinessBossScore';
 
 /** By the goods that stand for them in prices and prizes. */
 const CURRENCIES: Record<number, Currency> = {
@@ -22,6 +30,7 @@ const CURRENCIES: Record<number, Currency> = {
   [ids.talentExp]: 'talentExp',
   [ids.warCoins]: 'consortiumCurrency',
   [ids.festivalPoints]: 'curScore',
+  [ids.trialCoins]: 'bussinessBossScore',
   [ids.tradeCoins]: 'businessCoin',
   [ids.boxPoints]: 'boxIntegral',
 };
@@ -31,11 +40,14 @@ const keyOf = new Map(Object.entries(ATTRIBUTES).map(([key, field]) => [field as
 /** Sets fields that the client keeps as attributes, and tells it. */
 export function change(session: Session, fields: Partial<Player>): void {
   Object.assign(session.player, fields);
-  const attrs = Object.entries(fields).map(([field, value]) => ({
+  // The coins of the trials travel with the trials.
+  const { bussinessBossScore, ...others } = fields;
+  if (bussinessBossScore !== undefined) session.push('M_ID_CONSORTIUM_BOSS_DATA', { bussinessBossScore });
+  const attrs = Object.entries(others).map(([field, value]) => ({
     key: keyOf.get(field)!,
     value: typeof value === 'boolean' ? String(Number(value)) : String(value),
   }));
-  session.push('M_ID_ATTRIUTE_ARR', { attrs });
+  if (attrs.length) session.push('M_ID_ATTRIUTE_ARR', { attrs });
 }
 
 export function held(player: Player, typeId: number): Amount {

@@ -33,6 +33,8 @@ export const refusals = {
   seatsTaken: 307,
   signUpClosed: 309,
   noTicket: 310,
+  tooWeak: 601,
+  noFightsLeft: 602,
   noSuchPlayer: 1501,
   alreadyFriends: 1502,
   notFriends: 2002,

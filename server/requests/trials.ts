@@ -1,7 +1,104 @@
-import type { Feature } from '../feature';
+import { MINUTE } from '../../src/core/CommonTime';
+import { reg } from '../../src/core/registry';
+import type { smBussinessBoss } from '../../src/net/records';
+import { trialFight } from '../../src/player/trials';
+import type { Answers, Feature } from '../feature';
+import type { Filled, Player } from '../player';
+import { count } from '../progress';
+import { earn } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
+import { formulas } from '../world';
+
+type Trials = Filled<smBussinessBoss>;
+
+declare module '../player' {
+  interface Player extends Trials {}
+}
+
+const stock = () => Number(reg.db.BUSSINESS_BOSS_DISPLAY_CHALLENGE_TIME);
+
+const answers: Answers = {
+  M_ID_CONSORTIUM_BOSS_ATK(session, { id }) {
+    const { game, player } = session;
+    const trial = reg.db.BusinessBossDB[id];
+    demand(trial && id <= player.bussinessBossUnlockId, refusals.notOpen);
+    const mostToday = Number(reg.db.BUSSINESS_BOSS_DAY_CHALLENGE_TIME);
+    demand(player.bussinessBossTodayChallengeTimes < mostToday, refusals.usedUpToday);
+    recover(player, game.now());
+    demand(player.bussinessBossRemainChallengeTimes > 0, refusals.noFightsLeft);
+    if (player.bussinessBossRemainChallengeTimes === stock()) player.bussinessBossLastRecoverTime = game.now();
+    player.bussinessBossRemainChallengeTimes--;
+    player.bussinessBossTodayChallengeTimes++;
+
+    const { felled, bosses } = trialFight(formulas(player), trial);
+    player.bussinessBossScore += felled * trial.currencyBase;
+    player.bussinessBossFirstKillId = Math.max(player.bussinessBossFirstKillId, bosses[felled - 1]?.index ?? 0);
+    if (felled === bosses.length) player.bussinessBossUnlockId = Math.max(player.bussinessBossUnlockId, id + 1);
+    count(session, 'fights');
+    count(session, 'trialFights');
+    session.afterwards(() => tell(session));
+    return {};
+  },
+
+  /** One boss after another. */
+  M_ID_CONSORTIUM_BOSS_REWARD(session) {
+    const { player } = session;
+    const next = player.bussinessBossRewardId + 1;
+    demand(next <= player.bussinessBossFirstKillId, refusals.notDone);
+    const bosses = Object.values(reg.db.BusinessBossDB).flatMap(trial => Object.values(trial.static ?? {}));
+    player.bussinessBossRewardId = next;
+    earn(session, bosses.find(({ index }) => index === next)!.reward);
+    session.afterwards(() => tell(session));
+    return {};
+  },
+
+  M_ID_CONSORTIUM_BOSS_PASS_REWARD(session) {
+    const { player } = session;
+    const next = player.bussinessBossPassRewardId + 1;
+    demand(next < player.bussinessBossUnlockId, refusals.notDone);
+    player.bussinessBossPassRewardId = next;
+    earn(session, reg.db.BusinessBossDB[next]!.passPrize);
+    session.afterwards(() => tell(session));
+    return {};
+  },
+};
+
+/** Challenges come back one by one while there is room for them. */
+function recover(player: Player, now: number): void {
+  const period = MINUTE * Number(reg.db.BUSSINESS_BOSS_RECOVERY_RATE);
+  while (player.bussinessBossRemainChallengeTimes < stock() && player.bussinessBossLastRecoverTime + period <= now) {
+    player.bussinessBossRemainChallengeTimes++;
+    player.bussinessBossLastRecoverTime += period;
+  }
+}
+
+function tell(session: Session): void {
+  const { game, player } = session;
+  recover(player, game.now());
+  const fields = Object.keys(begin(0)) as (keyof Trials)[];
+  const trials = Object.fromEntries(fields.map(field => [field, player[field]])) as unknown as Trials;
+  session.push('M_ID_CONSORTIUM_BOSS_DATA', trials);
+}
+
+const begin = (now: number): Trials => ({
+  bussinessBossUnlockId: Number(reg.db.BUSSINESS_BOSS_DEFAULE_OPEN_ID),
+  bussinessBossRemainChallengeTimes: stock(),
+  bussinessBossTodayChallengeTimes: 0,
+  bussinessBossScore: 0,
+  bussinessBossLastRecoverTime: now,
+  bussinessBossRewardId: 0,
+  bussinessBossFirstKillId: 0,
+  bussinessBossPassRewardId: 0,
+});
 
 export const trials: Feature = {
-  greet(session) {
-    session.push('M_ID_CONSORTIUM_BOSS_DATA', {});
+  answers,
+  begin,
+  greet: tell,
+  tellDay: tell,
+  dawn(player) {
+    player.bussinessBossTodayChallengeTimes = 0;
   },
+  standings: { trials: player => player.bussinessBossUnlockId - 1 },
 };

@@ -53,13 +53,19 @@ function callOf(player: UserMgr, skill: HeldSkill, team: TalentEntry[]): Call {
 }
 
 /** A team as it steps into the ring. `percent` is what else has raised its abilities. */
-export function fightersOf(player: UserMgr, team: TalentEntry[], callers: Caller[], percent = 0): Fighter[] {
-  const calls = callers.flatMap(caller => caller.calls);
+export function fightersOf(
+  player: UserMgr,
+  team: TalentEntry[],
+  own: Caller[],
+  others: Caller[],
+  percent = 0,
+): Fighter[] {
+  const cheers = own.flatMap(({ calls }) => calls).filter(call => call.isCheer);
+  const scares = others.flatMap(({ calls }) => calls).filter(call => !call.isCheer);
   return team.map(talent => {
     const { talentId: id } = talent;
-    const reached = calls.filter(({ targets }) => targets.includes(id));
-    const spirits = sum(reached.map(call => (call.isCheer ? call.percent : -call.percent)));
-    const ability = player.getTalentAllAttriValue(talent);
-    return { id, hp: Math.max(1, Math.floor((ability * (100 + percent + spirits)) / 100)) };
+    const effect = (calls: Call[]) => sum(calls.filter(call => call.targets.includes(id)).map(call => call.percent));
+    const share = (100 + percent + effect(cheers) - effect(scares)) / 100;
+    return { id, hp: Math.max(1, Math.floor(player.getTalentAllAttriValue(talent) * share)) };
   });
 }

@@ -41,8 +41,6 @@ test('talents lift the spirits of their own and scare the others, but never talk
     { talentId: 2, calls: [{ name: '抢镜头', isCheer: false, percent: 30, targets: [3] }] },
   ]);
   expect(callersOf(me, [star], [athlete])).toEqual([]);
-  expect(fightersOf(me, [athlete, star], own, 20)).toEqual([
-    { id: 1, hp: 135 },
-    { id: 3, hp: 90 },
-  ]);
+  expect(fightersOf(me, [athlete], own, own, 20)).toEqual([{ id: 1, hp: 135 }]);
+  expect(fightersOf(me, [star], [], own)).toEqual([{ id: 3, hp: 70 }]);
 });

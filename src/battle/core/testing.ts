@@ -12,7 +12,7 @@ export function fightAmongOurselves(ownCount = 5, rivalCount = 6): Fight {
   const own = talents.slice(0, ownCount);
   const rivals = talents.slice(-rivalCount).map(talent => ({ ...talent }) as TalentTemp & typeof talent);
   const callers = callersOf(userMgr, own, rivals);
-  const { duels, felled } = fightOut(fightersOf(userMgr, own, callers), fightersOf(userMgr, rivals, []));
+  const { duels, felled } = fightOut(fightersOf(userMgr, own, callers, []), fightersOf(userMgr, rivals, [], callers));
   const [car] = Object.values(userMgr.vehicleList);
   return {
     state: battleType.CONSORTIUM,

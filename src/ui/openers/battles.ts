@@ -97,29 +97,37 @@ export const createBattleLay = (fight: Fight) =>
 export const createBattleResultLay = (result: BattleResult) =>
   open('COMMON_battleResultLay', 'commonBattleResultLay', 'CommonBattleResultLay', screen => screen.setData(result));
 
-/** The lineup editor. A business war that still runs comes first. */
+/** The lineup editor. */
 export function createBattleArrayLay(battle: BattleRequest | null): void {
-  if (!battle) return;
-  const { userMgr } = reg;
-  if (battle.fightUserId === userMgr.playerId) {
-    createShowTipInfo('你不能挑战自己');
-    return;
-  }
-  if (battle.type === reg.enum.battleType.CONSORTIUM) {
-    userMgr.consortiumFightUserId = battle.fightUserId ?? 0;
-    userMgr.consortiumAttackType = battle.atackType ?? 0;
-    userMgr.consortiumRecordTime = battle.recordTime ?? 0;
-    if (userMgr.consortium?.enemyUserId) {
-      createDialogInfo({
-        title: reg.lang.get('GK_Tip'),
-        content: '您正处于商战中,是否进入!',
-        rightFun: () => void reg.fun.goToLayById(reg.enum.systemGoToId.CONSORTIUM),
-        leftFun: () => {},
-      });
-      return;
-    }
-  }
+  if (!battle || !mayFight(battle)) return;
   open('SZ_zhenrongbianjiLay', 'consortiumEditBALay', 'ConsortiumEditBALay', screen => screen.setData(battle));
+}
+
+/** The lineups that were saved for the business war. */
+export function createConsortiumBattleLay(fightUserId: number, atackType: number, recordTime: number): void {
+  const battle = { type: reg.enum.battleType.CONSORTIUM, fightUserId, atackType, recordTime };
+  if (mayFight(battle)) openPlain('SZ_chuzhanrencaiLay', 'consortiumBattleArrayLay');
+}
+
+/** Nobody fights himself, and a business war that still runs comes first. */
+function mayFight({ type, fightUserId, atackType, recordTime }: BattleRequest): boolean {
+  const { userMgr } = reg;
+  if (fightUserId === userMgr.playerId) {
+    createShowTipInfo('你不能挑战自己');
+    return false;
+  }
+  if (type !== reg.enum.battleType.CONSORTIUM) return true;
+  userMgr.consortiumFightUserId = fightUserId ?? 0;
+  userMgr.consortiumAttackType = atackType ?? 0;
+  userMgr.consortiumRecordTime = recordTime ?? 0;
+  if (!userMgr.consortium?.enemyUserId) return true;
+  createDialogInfo({
+    title: reg.lang.get('GK_Tip'),
+    content: '您正处于商战中,是否进入!',
+    rightFun: () => void reg.fun.goToLayById(reg.enum.systemGoToId.CONSORTIUM),
+    leftFun: () => {},
+  });
+  return false;
 }
 
 export function createTradeWarHomeLay(): void {

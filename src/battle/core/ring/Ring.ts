@@ -16,7 +16,7 @@ const NEXT_HEAD = 1;
 class Team {
   fallen = 0;
   /** Who stands in the ring, with what he is shown to have left. */
-  private id = 0;
+  private id: number | null = null;
   full = 0;
   left = 0;
   drop = 0;
@@ -31,7 +31,7 @@ class Team {
   /** Whether somebody new steps into the ring; the one before has fallen then. */
   meet(id: number, full: number): boolean {
     if (this.id === id) return false;
-    if (this.id) this.fallen++;
+    if (this.id !== null) this.fallen++;
     Object.assign(this, { id, full, left: full });
     return true;
   }
@@ -44,7 +44,7 @@ class Team {
   }
 
   enter(pace: number, done?: () => void): void {
-    this.corner.enter(this.members.get(this.id)!, true, pace, done);
+    this.corner.enter(this.members.get(this.id!)!, true, pace, done);
     this.corner.showHp(this.left, this.full);
   }
 

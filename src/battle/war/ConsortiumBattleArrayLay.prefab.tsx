@@ -1,4 +1,4 @@
-import { Button, Component, part, prefab } from '../../src/engine';
+import { Button, part, prefab } from '../../engine';
 import {
   color,
   Head,
@@ -13,9 +13,8 @@ import {
   RoundButton,
   Row,
   Stage,
-} from '../../src/ui/kit';
-
-class LineupsPage extends Component {}
+} from '../../ui/kit';
+import { ConsortiumBattleArrayLay } from './ConsortiumBattleArrayLay';
 
 const SLOTS = [1, 2, 3, 4, 5, 6];
 
@@ -60,8 +59,8 @@ const Lineup = () => (
 );
 
 /** Teams for the business war: choose one and go. */
-export default prefab('gallery/lineups', () => (
-  <Popup component={LineupsPage} title="titleLab" text="出战人才" close="guanbiBut" height={1172}>
+export default prefab('prefabs/SZ_chuzhanrencaiLay', () => (
+  <Popup component={ConsortiumBattleArrayLay} text="出战人才" close="guanbiBut" height={1172}>
     <Stage width={638} height={4} />
     <List name="list" width={640} height={860}>
       <Lineup />

@@ -1,0 +1,63 @@
+import { battleLogType } from '../../core/enums/rivals';
+import { reg } from '../../core/registry';
+import { Component, Node, RichText } from '../../engine';
+import { bind } from '../../ui/bind';
+import { freeKeys } from '../../ui/common/keys';
+import { openPlain } from '../../ui/common/setups';
+import { onTap } from '../../ui/common/taps';
+
+const { CONSORTIUM, RICH } = battleLogType;
+
+/** The newest line of a battle log, a `battleLogType`; a tap opens the whole log. */
+export class ConsortiumSingleBattleInfo extends Component {
+  state = CONSORTIUM;
+  private readonly ui = bind(this, { newsRit: RichText, red: Node });
+
+  override onLoad(): void {
+    const { config, userMgr } = reg;
+    if (this.state === RICH) reg.ui.consortiumSingleBattleInfo2 = this;
+    else reg.ui.consortiumSingleBattleInfo1 = this;
+    this.node.active = !config.isBanShu;
+    onTap(this.node, () => this.open());
+    this.ask();
+    this.updateRed();
+    userMgr.updateBattleNoticeInfo(this.state);
+  }
+
+  override onDestroy(): void {
+    freeKeys(this.node);
+  }
+
+  /** Nothing new leaves the last line. */
+  showTalk(line: string): void {
+    if (line) this.ui.newsRit.text = line;
+    this.updateRed();
+  }
+
+  updateRed(): void {
+    this.ui.red.active = this.state === RICH && reg.userMgr.richReportNoRead;
+  }
+
+  private ask(): void {
+    const { net, pb, userMgr } = reg;
+    if (this.state === RICH) {
+      net.sendPbMsg(pb.M_ID_RICH_AREA_FIGHT_RECORD_LIST, null, ({ list }) =>
+        userMgr.initBattleNotices(list, null, RICH),
+      );
+    } else askForNews();
+  }
+
+  private open(): void {
+    const { net, pb } = reg;
+    if (this.state === RICH) net.sendPbMsg(pb.M_ID_READ_RICH_REPORT, null);
+    this.ask();
+    if (this.state === RICH) openPlain('JT_zhanbaoLay', 'commonBattleInfo');
+    else openPlain('SZ_shangbaoLay', 'consortiumBattleInfo');
+  }
+}
+
+export function askForNews(): void {
+  reg.net.sendPbMsg(reg.pb.M_ID_CONSORTIUM_NOTICE, null, ({ list }) =>
+    reg.userMgr.initBattleNotices(list, null, CONSORTIUM),
+  );
+}

@@ -1,0 +1,14 @@
+import { Mask, part } from '../../engine';
+import { color, Icon, Piece, type Place, RedPoint, Rich } from '../../ui/kit';
+import { ConsortiumSingleBattleInfo } from './ConsortiumSingleBattleInfo';
+
+/** The newest victory, on the tabs of the business war and of the rich area (`state` 2). */
+export const Ticker = ({ width = 702, state = 1, ...place }: Place & { state?: number }) => (
+  <Piece look="pill" width={width} height={46} {...place} parts={[part(ConsortiumSingleBattleInfo, { state })]}>
+    <Icon icon="rumour" size={36} x={30 - width / 2} />
+    <node width={width - 80} height={40} x={26} parts={[part(Mask)]}>
+      <Rich name="newsRit" size={23} color={color.text.onDark} anchorX={0} x={40 - width / 2} />
+    </node>
+    <RedPoint name="red" x={width / 2 - 8} y={16} />
+  </Piece>
+);

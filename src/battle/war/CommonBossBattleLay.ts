@@ -1,0 +1,91 @@
+import { battleResultType, battleType } from '../../core/enums/rivals';
+import { reg } from '../../core/registry';
+import type { TrialBoss } from '../../data/rows';
+import { Component, call, Label, moveTo, Node, Sprite, sequence } from '../../engine';
+import { trialFight } from '../../player/trials';
+import { bind, bindUnder } from '../../ui/bind';
+import { CompAction } from '../../ui/CompAction';
+import { ResMgr } from '../../ui/ResMgr';
+import { announce } from '../core/ring/Calls';
+import { type Contestant, talentInRing, whenDrawn } from '../core/ring/Contestant';
+import { Ring } from '../core/ring/Ring';
+
+declare module '../../core/registry' {
+  interface Screens {
+    commonBossBattleLay: CommonBossBattleLay;
+  }
+}
+
+const GLOW = 1;
+const [DROP, HEIGHT] = [0.12, 260];
+
+/** All talents of the player against the bosses of a trial. Nothing is left to chance, so the fight is computed here. */
+export class CommonBossBattleLay extends Component {
+  private trialId = 0;
+  private readonly ui = bind(this, { bgSpr: Sprite, playerNameLab: Label, battleSpi2: Node });
+
+  setData(trialId: number): void {
+    this.trialId = trialId;
+  }
+
+  override onLoad(): void {
+    reg.ui.commonBossBattleLay = this;
+    const { audioMgr, db, userMgr } = reg;
+    const { ui } = this;
+    const trial = db.BusinessBossDB[this.trialId];
+    if (!trial) return;
+    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM2);
+    ResMgr.loadSpf(ResMgr.crackFrontPath + trial.battlepic.split(';')[0], ui.bgSpr);
+    ui.playerNameLab.text = trial.name;
+    const { bosses, duels, felled, talents } = trialFight(userMgr, trial);
+    const own = talents.map(talent => talentInRing(talent, GLOW));
+    const rivals = bosses.map(boss => bossInRing(boss));
+    const ring = this.node.get(Ring)!;
+    ring.seat(own, rivals);
+    whenDrawn(this, [...own, ...rivals], () =>
+      announce(ui.battleSpi2, 'tanpan/tanpan', () =>
+        ring.fight(duels, () => this.end(felled, bosses.length, trial.currencyBase)),
+      ),
+    );
+  }
+
+  private end(felled: number, bosses: number, coins: number): void {
+    const { audioMgr, commonUi, goods } = reg;
+    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM1);
+    commonUi.createBattleResultLay({
+      state: battleType.CONSORTIUMBOSS,
+      resultType: felled ? battleResultType.WIN : battleResultType.LOST,
+      reward: felled ? `${goods.PRIZE_CONSORTIUM_BOSS}=${coins * felled}` : '',
+      killTalentCount: felled,
+      enemyTalentCount: bosses,
+      fun: () => this.valid && this.node.destroy(),
+    });
+  }
+}
+
+function bossInRing({ id, bossIcon, bossName }: TrialBoss): Contestant {
+  const [head, whole] = [`myGui/singleCheckHead/${bossIcon}`, ResMgr.checkFrontPath + bossIcon];
+  return {
+    id,
+    name: bossName,
+    caption: bossName,
+    showHead: node => ResMgr.loadSpf(head, node.get(Sprite)),
+    appear: figure => drop(bindUnder(figure, 'bossSpr', Sprite), whole),
+    pictures: [head, whole],
+  };
+}
+
+/** He comes down so hard that the stage shakes. */
+function drop(boss: Sprite, path: string): void {
+  const { node } = boss;
+  ResMgr.loadSpf(path, boss);
+  node.stopActions();
+  node.y = HEIGHT;
+  const land = moveTo(DROP, { x: node.x, y: 0 });
+  node.run(
+    sequence(
+      land,
+      call(() => CompAction.singleScreenShake()),
+    ),
+  );
+}

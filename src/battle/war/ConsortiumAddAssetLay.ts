@@ -1,0 +1,26 @@
+import { Component, Label, Node } from '../../engine';
+import { bind } from '../../ui/bind';
+import { onTap } from '../../ui/common/taps';
+import type { NumberChoice } from '../../ui/openers/battles';
+import { Stepper } from '../../ui/widgets/Stepper';
+
+/** How much goes into it. */
+export class ConsortiumAddAssetLay extends Component {
+  private choice: NumberChoice | null = null;
+  private readonly ui = bind(this, { mostLab: Label, stepper: Stepper, anniuBut: Node });
+
+  setData(choice: NumberChoice): void {
+    this.choice = choice;
+  }
+
+  override onLoad(): void {
+    const { choice, ui } = this;
+    if (!choice) return;
+    ui.mostLab.text = `请输入分配资金，最多${choice.maxNum}亿`;
+    ui.stepper.set(choice.maxNum, choice.curNum, choice.smallNum);
+    onTap(ui.anniuBut, () => {
+      choice.fun(ui.stepper.chosen);
+      this.node.destroy();
+    });
+  }
+}

@@ -1,0 +1,120 @@
+import { itemIdType } from '../../core/enums/goods';
+import { battleType } from '../../core/enums/rivals';
+import { reg } from '../../core/registry';
+import { Component, Label, Node, RichText, Sprite } from '../../engine';
+import { num } from '../../player/values';
+import { bind, bindUnder } from '../../ui/bind';
+import { open } from '../../ui/common/setups';
+import { onTap } from '../../ui/common/taps';
+import { color } from '../../ui/kit/look';
+import { ResMgr } from '../../ui/ResMgr';
+import { ScrollViewEx } from '../../ui/ScrollViewEx';
+import { fillList } from '../../ui/widgets/fillList';
+import { hasCard, prepare } from '../core/lineups/businessWar';
+import { payForTired, refuse } from '../core/lineups/Lineup';
+
+declare module '../../core/registry' {
+  interface Screens {
+    consortiumBattleArrayLay: ConsortiumBattleArrayLay;
+  }
+}
+
+const MOST = 5;
+const NUMERALS = '一二三四五';
+const SLOTS = [1, 2, 3, 4, 5, 6];
+
+/** Teams for the business war that were put together before: choose one and go. */
+export class ConsortiumBattleArrayLay extends Component {
+  private selected = reg.userMgr.getSaveUserData().lastBaSelectIndex ?? 0;
+  private readonly ui = bind(this, {
+    costLay: Node,
+    cardLab: Label,
+    diamondLab: Label,
+    list: ScrollViewEx,
+    chuzhanBut: Node,
+  });
+
+  override onLoad(): void {
+    reg.ui.consortiumBattleArrayLay = this;
+    onTap(this.ui.chuzhanBut, () => this.go());
+    fillList(this.ui.list, {
+      records: () => this.lineups,
+      fill: (cell, lineup, index) => this.fill(cell, lineup, index),
+      tap: (lineup, index) => {
+        this.selected = index;
+        this.updateUiInfo();
+        if (!lineup.length) edit(lineup);
+      },
+    });
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    const { cardLab, costLay, diamondLab, list } = this.ui;
+    const { userMgr } = reg;
+    const cards = num(userMgr.getItemNumByType(itemIdType.CONSORTIUM_CHALLENGE_CARD));
+    costLay.active = this.isChallenge;
+    cardLab.text = `${cards}/1`;
+    cardLab.node.color = cards ? color.good.onLight : color.bad.onLight;
+    diamondLab.text = userMgr.getBAToBattleCost(this.chosen);
+    list.reloadData();
+  }
+
+  /** Against somebody whom the player has named. */
+  private get isChallenge(): boolean {
+    return reg.userMgr.consortiumFightUserId !== 0;
+  }
+
+  /** Those that are saved, and room for one more. */
+  private get lineups(): number[][] {
+    return [...reg.userMgr.consortiumBattleArray.map(({ talentIds }) => talentIds), []].slice(0, MOST);
+  }
+
+  private get chosen(): number[] {
+    return this.lineups[this.selected] ?? [];
+  }
+
+  private fill(cell: Node, lineup: number[], index: number): void {
+    const { arith, userMgr } = reg;
+    bindUnder(cell, 'lineupLay', Node).active = lineup.length > 0;
+    bindUnder(cell, 'addBut', Node).active = !lineup.length;
+    bindUnder(cell, 'selectSpr', Node).active = index === this.selected;
+    bindUnder(cell, 'nameLab', Label).text = `阵容${NUMERALS[index]}`;
+    bindUnder(cell, 'renshuLab', Label).text = lineup.length;
+    bindUnder(cell, 'abilityLab', Label).text = arith.getCostStrUnitNumber(userMgr.getDATalentAllAttriValue(lineup));
+    onTap(bindUnder(cell, 'bianjiRit', RichText).node, () => edit(lineup));
+    for (const number of SLOTS) this.fillSlot(bindUnder(cell, `talent${number}`, Node), lineup[number - 1]);
+  }
+
+  private fillSlot(slot: Node, talentId = 0): void {
+    const { commonUi, userMgr } = reg;
+    const talent = userMgr.talentList[talentId];
+    const times = bindUnder(slot, 'timesLab', Label);
+    const picture = bindUnder(slot, 'spr', Sprite);
+    if (talent) commonUi.showTalentHead(picture.node, talentId);
+    else ResMgr.loadSpf('myGui/talent/talent_icon_02', picture);
+    const left = num(this.isChallenge ? talent?.consortiumChallengeTimes : talent?.consortiumFightTimes);
+    const price = talent && this.isChallenge ? userMgr.getTalentGoBattleCost(talent) : 0;
+    times.text = talent ? (price ? `${price}钻` : `${left}次`) : '';
+    times.node.color = left ? color.good.onLight : color.bad.onLight;
+  }
+
+  private go(): void {
+    const { userMgr } = reg;
+    const { chosen, isChallenge } = this;
+    const send = () => {
+      userMgr.getSaveUserData().lastBaSelectIndex = this.selected;
+      prepare(chosen, () => this.valid && this.node.destroy());
+    };
+    if (!chosen.length) refuse('此阵容未设置出阵的商人');
+    else if (isChallenge) {
+      if (hasCard()) payForTired(userMgr.getBAToBattleCost(chosen), send, '商人');
+    } else if (userMgr.getBAIsCanToBattle(chosen)) send();
+    else refuse('出阵的商人挑战次数不足');
+  }
+}
+
+const edit = (baList: number[]) =>
+  open('SZ_zhenrongbianjiLay', 'consortiumEditBALay', 'ConsortiumEditBALay', screen =>
+    screen.setData({ type: battleType.CONSORTIUM, baList: [...baList] }),
+  );

@@ -1,0 +1,81 @@
+import { battleType } from '../../core/enums/rivals';
+import { html2Escape } from '../../core/markup';
+import { refresh } from '../../core/refresh';
+import { reg } from '../../core/registry';
+import { Button, Component, Label, Node, RichText } from '../../engine';
+import type { ConsortiumNoticeTemp } from '../../net/records';
+import { bind, bindUnder } from '../../ui/bind';
+import { onTap } from '../../ui/common/taps';
+import { color } from '../../ui/kit/look';
+import { ScrollViewEx } from '../../ui/ScrollViewEx';
+import { fillList } from '../../ui/widgets/fillList';
+import { enableButton } from '../../ui/widgets/states';
+import { showActionsFor, showWarrior, type Warrior } from './warrior';
+
+declare module '../../core/registry' {
+  interface Screens {
+    consortiumBattleInfo: ConsortiumBattleInfo;
+  }
+}
+
+const FROM_NEWS = 2;
+const DATE_AND_DAY = 3;
+
+const winnerOf = (news: ConsortiumNoticeTemp): Warrior => ({
+  playerId: news.userid,
+  playerName: news.nickname,
+  unionName: news.unionName,
+  titleId: news.titleId,
+  titleName: news.titleName,
+  city: news.city,
+  headUrl: news.headUrl,
+  time: news.lastupdatetime,
+});
+
+const challenge = ({ userid }: ConsortiumNoticeTemp) =>
+  reg.commonUi.createBattleArrayLay({ type: battleType.CONSORTIUM, fightUserId: userid, atackType: FROM_NEWS });
+
+/** The paper of the business war: who has beaten many at once, each with a challenge beside him. */
+export class ConsortiumBattleInfo extends Component {
+  private readonly ui = bind(this, {
+    dateLab: Label,
+    lastLab: Label,
+    lastBut: Button,
+    hintRit: RichText,
+    list: ScrollViewEx,
+  });
+
+  override onLoad(): void {
+    reg.ui.consortiumBattleInfo = this;
+    const { db, lang, time, userMgr } = reg;
+    const { dateLab, hintRit, list } = this.ui;
+    userMgr.newPaper = 0;
+    refresh('consortium', 'updateRedPoint');
+    dateLab.text = time.TimeToDateHang(time.getServerTime(), DATE_AND_DAY) ?? '';
+    hintRit.text = lang.get('SZ_shangbaoLay_kill_person', db.CONSORTIUM_NOTICE_TIMES);
+    fillList(list, {
+      records: () => userMgr.battleNotices1,
+      fill: (cell, news) => this.fill(cell, news),
+      tap: news => showActionsFor(winnerOf(news)),
+    });
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    const { lastBut, lastLab, list } = this.ui;
+    const [latest] = reg.userMgr.battleNotices1;
+    lastLab.text = latest?.nickname ?? '-';
+    enableButton(lastBut, latest !== undefined);
+    onTap(lastBut.node, () => latest && challenge(latest));
+    list.reloadData();
+  }
+
+  private fill(cell: Node, news: ConsortiumNoticeTemp): void {
+    const { userMgr } = reg;
+    const times = `<color=${color.good.onLight}>${news.times}</color>`;
+    showWarrior(cell, winnerOf(news), `击败了玩家${html2Escape(news.fightNickName)}${times}人`);
+    bindUnder(cell, 'friendSpr', Node).active = userMgr.isFriendByUserId(news.userid);
+    bindUnder(cell, 'unionSpr', Node).active = userMgr.isUnionByUserId(news.userid);
+    onTap(bindUnder(cell, 'tiaozhanBut', Node), () => challenge(news));
+  }
+}

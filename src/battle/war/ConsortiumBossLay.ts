@@ -1,0 +1,119 @@
+import { MINUTE } from '../../core/CommonTime';
+import { shopSingleType } from '../../core/enums/goods';
+import { reg } from '../../core/registry';
+import type { BusinessBoss } from '../../data/rows';
+import { Component, Label, Node, RichText, ScrollView, Sprite } from '../../engine';
+import { num, sum } from '../../player/values';
+import { bind, bindUnder } from '../../ui/bind';
+import { open, openPlain } from '../../ui/common/setups';
+import { onTap } from '../../ui/common/taps';
+import { ResMgr } from '../../ui/ResMgr';
+import { request } from '../../ui/request';
+import { ScrollViewEx } from '../../ui/ScrollViewEx';
+import { fillList } from '../../ui/widgets/fillList';
+
+declare module '../../core/registry' {
+  interface Screens {
+    consortiumBossLay: ConsortiumBossLay;
+  }
+}
+
+const RULE = 14;
+const IN_VIEW = 3;
+
+/** The trials that are open, the newest at the foot, and the next one still closed. */
+export class ConsortiumBossLay extends Component {
+  private trials: BusinessBoss[] = [];
+  private readonly ui = bind(this, {
+    currency: Node,
+    duihuanBut: Node,
+    shoushaBut: Node,
+    helpBut: Node,
+    timesLab: Label,
+    cdLab: Label,
+    todayLab: RichText,
+    list: ScrollViewEx,
+  });
+
+  override onLoad(): void {
+    reg.ui.consortiumBossLay = this;
+    const { commonUi } = reg;
+    const { duihuanBut, helpBut, list, shoushaBut } = this.ui;
+    onTap(duihuanBut, () => commonUi.createShopSingleLay(shopSingleType.CONSORTIUM_BOSS));
+    onTap(shoushaBut, () => openPlain('SZ_shoushaLay', 'consortiumScoreLay'));
+    onTap(helpBut, () => commonUi.createRuleLay(RULE));
+    fillList(list, {
+      records: () => this.trials,
+      fill: (cell, trial) => this.fill(cell, trial),
+      tap: ({ id }) => {
+        if (id > this.openId) commonUi.createShowTipInfo('试炼未解锁');
+      },
+    });
+  }
+
+  override onEnable(): void {
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    const { ui } = this;
+    const { arith, db, lang, userMgr } = reg;
+    this.trials = Object.values(db.BusinessBossDB).slice(0, this.openId + 1);
+    bindUnder(ui.currency, 'lab', Label).text = arith.getCostStrUnitNumber(userMgr.bussinessBossScore);
+    ui.todayLab.text = lang.get('consortiumLay_cishuSpr_todayLab', userMgr.bussinessBossTodayChallengeTimes);
+    bindUnder(ui.shoushaBut, 'redSpr', Node).active = userMgr.consortiumBossFirstKillRedDot();
+    this.loopUpdate();
+    ui.list.reloadData(() => {
+      if (this.trials.length > IN_VIEW) (ui.list.disposeScv ?? ui.list.node).get(ScrollView)?.scrollToBottom();
+    });
+  }
+
+  /** Once a second. Challenges come back one by one, and the server counts the same. */
+  loopUpdate(): void {
+    const { db, time, userMgr } = reg;
+    const [most, period] = [
+      num(db.BUSSINESS_BOSS_DISPLAY_CHALLENGE_TIME),
+      MINUTE * num(db.BUSSINESS_BOSS_RECOVERY_RATE),
+    ];
+    const next = userMgr.bussinessBossLastRecoverTime + period;
+    const isFull = userMgr.bussinessBossRemainChallengeTimes >= most;
+    if (!isFull && next <= time.getServerTime()) {
+      userMgr.bussinessBossRemainChallengeTimes++;
+      userMgr.bussinessBossLastRecoverTime = next;
+    }
+    this.ui.timesLab.text = `${userMgr.bussinessBossRemainChallengeTimes}/${most}`;
+    this.ui.cdLab.text = `（${(!isFull && time.getTimeStrByEndTimeLong(next, 2)) || '00:00'}）`;
+  }
+
+  private get openId(): number {
+    return reg.userMgr.bussinessBossUnlockId || num(reg.db.BUSSINESS_BOSS_DEFAULE_OPEN_ID);
+  }
+
+  private fill(cell: Node, trial: BusinessBoss): void {
+    const { arith } = reg;
+    const isOpen = trial.id <= this.openId;
+    const power = sum(trial.qualification.split(';').map(num));
+    ResMgr.loadSpf(ResMgr.singleGounpFrontPath + trial.icon, bindUnder(cell, 'iconSpr', Sprite));
+    bindUnder(cell, 'nameLab', Label).text = trial.name;
+    bindUnder(cell, 'powerLab', Label).text = arith.getCostStrUnitNumber(power);
+    bindUnder(cell, 'rewardRit', RichText).text =
+      `<color=#b4b29d>每击杀1个BOSS获得<color=#dc9840>${trial.currencyBase}</color>枚试炼币</color>`;
+    bindUnder(cell, 'lockSpr', Node).active = !isOpen;
+    const button = bindUnder(cell, 'tiaozhanBut', Node);
+    button.active = isOpen;
+    onTap(button, () => this.challenge(trial.id));
+  }
+
+  private challenge(id: number): void {
+    const { commonUi, db, pb, userMgr } = reg;
+    if (userMgr.bussinessBossTodayChallengeTimes >= num(db.BUSSINESS_BOSS_DAY_CHALLENGE_TIME)) {
+      commonUi.createShowTipInfo('今日已达挑战上限');
+    } else if (userMgr.bussinessBossRemainChallengeTimes <= 0) {
+      commonUi.createShowTipInfo('挑战次数已用尽，等待恢复');
+    } else {
+      request(pb.M_ID_CONSORTIUM_BOSS_ATK, { id }, () =>
+        open('ZD_zhandouBossLay', 'commonBossBattleLay', 'CommonBossBattleLay', screen => screen.setData(id)),
+      );
+    }
+  }
+}

@@ -1,0 +1,75 @@
+import { systemOpenId } from '../../core/enums/home';
+import { consortiumBigType } from '../../core/enums/rivals';
+import { reg } from '../../core/registry';
+import { Component, Node } from '../../engine';
+import { bind } from '../../ui/bind';
+import { onTap } from '../../ui/common/taps';
+import { EntryFace } from './EntryFace';
+import { MatchFace } from './MatchFace';
+import { ReadyFace } from './ReadyFace';
+
+declare module '../../core/registry' {
+  interface Screens {
+    consortium: ConsortiumLay;
+  }
+}
+
+const { CONSORTIUM, CONSORTIUM_BOSS, MAIN } = consortiumBigType;
+
+/**
+ * The tab of the battles between companies: the way to each kind of them, the business war before and after a rival has
+ * been found, and the trials.
+ */
+export class ConsortiumLay extends Component {
+  private lastBigState = MAIN;
+  private readonly ui = bind(this, {
+    shangzhanLay: EntryFace,
+    readLay: ReadyFace,
+    settingLay: MatchFace,
+    shilianLay: Node,
+    shangzhanBut: Node,
+    shilianBut: Node,
+  });
+
+  override onLoad(): void {
+    reg.ui.consortium = this;
+    const { shangzhanBut, shilianBut } = this.ui;
+    onTap(shangzhanBut, () => this.updateData(CONSORTIUM));
+    onTap(shilianBut, () => {
+      if (reg.fun.getSystemIsOpenById(systemOpenId.SYSTEM_CONSORTIUM_BOSS)) this.updateData(CONSORTIUM_BOSS);
+    });
+  }
+
+  override onEnable(): void {
+    this.updateData();
+  }
+
+  /** Turns to a `consortiumBigType`, or draws the last one anew. */
+  updateData(page = this.lastBigState): void {
+    this.lastBigState = page;
+    const { consortium } = reg.userMgr;
+    if (page === CONSORTIUM && !consortium) return;
+    const { shangzhanLay, readLay, settingLay, shilianLay } = this.ui;
+    const hasRival = Boolean(consortium?.enemyUserId);
+    shangzhanLay.node.active = page === MAIN;
+    readLay.node.active = page === CONSORTIUM && !hasRival;
+    settingLay.node.active = page === CONSORTIUM && hasRival;
+    shilianLay.active = page === CONSORTIUM_BOSS;
+    if (settingLay.node.active) settingLay.show(consortium!);
+    this.updateAttriUiInfo();
+    this.updateRedPoint();
+  }
+
+  updateRedPoint(): void {
+    this.ui.shangzhanLay.showState();
+    this.ui.readLay.updateRed();
+  }
+
+  updateAttriUiInfo(): void {
+    this.ui.readLay.updateCurrency();
+  }
+
+  loopUpdate(): void {
+    this.ui.shangzhanLay.showTradeWarTime();
+  }
+}

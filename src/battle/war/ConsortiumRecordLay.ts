@@ -1,0 +1,102 @@
+import { battleType } from '../../core/enums/rivals';
+import { refresh } from '../../core/refresh';
+import { reg } from '../../core/registry';
+import { Component, Label, Node, Sprite } from '../../engine';
+import type { ConsortiumEnemyTemp, ConsortiumRecordTemp } from '../../net/records';
+import { bind, bindUnder } from '../../ui/bind';
+import { onTap } from '../../ui/common/taps';
+import { color } from '../../ui/kit/look';
+import { ResMgr } from '../../ui/ResMgr';
+import { ScrollViewEx } from '../../ui/ScrollViewEx';
+import { fillList } from '../../ui/widgets/fillList';
+import { Tabs } from '../../ui/widgets/Tabs';
+import { showActionsFor, showWarrior, type Warrior } from './warrior';
+
+declare module '../../core/registry' {
+  interface Screens {
+    consortiumRecordLay: ConsortiumRecordLay;
+  }
+}
+
+const VISITS = 0;
+const [REVENGE, FROM_VISIT] = [3, 4];
+/** How a visitor came: a match, for revenge, or by a challenge. */
+const [MATCHED, CHALLENGED] = [0, 2];
+
+type Foe = ConsortiumRecordTemp | ConsortiumEnemyTemp;
+
+const warriorOf = (foe: Foe): Warrior => ({
+  playerId: foe.enmyUserId,
+  playerName: foe.enmyNickname,
+  unionName: foe.unionName,
+  titleId: foe.enemyTitleId,
+  titleName: foe.enemyTitleName,
+  city: foe.city,
+  headUrl: foe.headUrl,
+  time: foe.lastupdatetime,
+});
+
+function fight({ enmyUserId: fightUserId, lastupdatetime: recordTime }: Foe, atackType: number): void {
+  reg.commonUi.createBattleArrayLay({ type: battleType.CONSORTIUM, fightUserId, atackType, recordTime });
+}
+
+const red = (text: string | number) => `<color=${color.bad.onLight}>${text}</color>`;
+
+/** Who came to fight, and who has to be paid back. */
+export class ConsortiumRecordLay extends Component {
+  private visits: ConsortiumRecordTemp[] = [];
+  private enemies: ConsortiumEnemyTemp[] = [];
+  private readonly ui = bind(this, { tabs: Tabs, list: ScrollViewEx, noListBgSpr: Node, noteLab: Label });
+
+  override onLoad(): void {
+    reg.ui.consortiumRecordLay = this;
+    const { net, pb, userMgr } = reg;
+    userMgr.newViewRecord = 0;
+    refresh('consortium', 'updateRedPoint');
+    this.ui.tabs.onChange = () => this.updateUiInfo();
+    fillList<Foe>(this.ui.list, {
+      records: () => this.list,
+      fill: (cell, foe) => this.fill(cell, foe),
+      tap: foe => showActionsFor(warriorOf(foe)),
+    });
+    this.updateUiInfo();
+    net.sendPbMsg(
+      pb.M_ID_CONSORTIUM_RECORD,
+      null,
+      ({ recordlist, enemylist }) => {
+        this.visits = recordlist.sort(reg.sort.battleNoticeSort);
+        this.enemies = enemylist.sort(reg.sort.battleNoticeSort);
+        if (this.valid) this.updateUiInfo();
+      },
+      pb.M_ID_CONSORTIUM_RECORD,
+    );
+  }
+
+  private get list(): Foe[] {
+    return this.ui.tabs.chosen === VISITS ? this.visits : this.enemies;
+  }
+
+  private updateUiInfo(): void {
+    const { noListBgSpr, list, noteLab, tabs } = this.ui;
+    noteLab.text = reg.lang.get(tabs.chosen === VISITS ? 'SZ_laifangjiluLay_Lab1' : 'SZ_laifangjiluLay_Lab2');
+    noListBgSpr.active = !this.list.length;
+    list.reloadData();
+  }
+
+  private fill(cell: Node, foe: Foe): void {
+    const challengeBut = bindUnder(cell, 'tiaozhanBut', Node);
+    const revengeBut = bindUnder(cell, 'fuchouBut', Node);
+    const kind = bindUnder(cell, 'typeSpr', Sprite);
+    const isVisit = 'isFight' in foe;
+    showWarrior(cell, warriorOf(foe), isVisit ? harmBy(foe) : `积分： ${red(foe.enmyScore)}`);
+    kind.node.active = isVisit && foe.attackType !== MATCHED;
+    if (isVisit) ResMgr.loadSpf(`myGui/common/common_other_${foe.attackType === CHALLENGED ? 44 : 43}`, kind);
+    challengeBut.active = isVisit && !foe.isFight;
+    revengeBut.active = !isVisit;
+    onTap(challengeBut, () => fight(foe, FROM_VISIT));
+    onTap(revengeBut, () => fight(foe, REVENGE));
+  }
+}
+
+const harmBy = ({ killTalentCount }: ConsortiumRecordTemp) =>
+  `击败我方${red(killTalentCount)} 人,我方${killTalentCount ? `积分${red(`-${killTalentCount}`)}` : '毫发无损'}`;

@@ -1,0 +1,111 @@
+import { battleType } from '../../core/enums/rivals';
+import { reg } from '../../core/registry';
+import { Button, Component, Label, Node, Sprite, Toggle } from '../../engine';
+import type { ConsortiumTemp } from '../../net/records';
+import { num } from '../../player/values';
+import { bind, bindUnder } from '../../ui/bind';
+import { onTap } from '../../ui/common/taps';
+import { ResMgr } from '../../ui/ResMgr';
+import { request } from '../../ui/request';
+import { enableButton } from '../../ui/widgets/states';
+
+const SLOTS = [1, 2, 3, 4, 5, 6];
+const NOBODY = 500000;
+const AT_ONCE = 10;
+
+/** A rival has been found: who waits, who goes, and what lifts their spirits before the fight. */
+export class MatchFace extends Component {
+  private readonly ui = bind(this, {
+    duishouLab: Label,
+    titleSpr: Node,
+    rivalScoreLab: Label,
+    ownScoreLab: Label,
+    ownCountLab: Label,
+    abilityLab: Label,
+    effectLab: Label,
+    sumLab: Label,
+    shilianToggle: Toggle,
+    costLab: Label,
+    guwuBut: Button,
+    caidaiSpi: Node,
+    chuzhanBut: Node,
+  });
+
+  override onLoad(): void {
+    const { chuzhanBut, guwuBut, shilianToggle } = this.ui;
+    shilianToggle.checked = reg.userMgr.consortiumIsMultiGuWu;
+    onTap(guwuBut.node, () => this.inspire());
+    onTap(chuzhanBut, () => this.fight());
+  }
+
+  show(match: ConsortiumTemp): void {
+    const { ui } = this;
+    const { commonUi, db, lang } = reg;
+    const { talentIdList } = match;
+    ui.duishouLab.text = match.enemyName || lang.get('consortiumLay_duishouLab_Lab');
+    ui.rivalScoreLab.text = num(match.enemyScore);
+    ui.ownScoreLab.text = match.score;
+    ui.ownCountLab.text = talentIdList.length;
+    commonUi.updateIndetityInfoByData(ui.titleSpr, match.enemytitleId, match.enemyTitleName);
+    for (const number of SLOTS) {
+      const slot = bindUnder(this.node, `slot${number}`, Node);
+      const talentId = talentIdList[number - 1];
+      ResMgr.loadSpf(`ui/card-${db.TalentDB[talentId ?? 0]?.quality ?? 0}`, slot.get(Sprite));
+      commonUi.showTalentMatchIcon(bindUnder(slot, 'talentSpr', Node), talentId ?? NOBODY);
+    }
+    this.showSpirits();
+  }
+
+  /** The gold for the next step of cheering; null at the last one. */
+  private get price(): string | null {
+    const { arith, db, userMgr } = reg;
+    const { buyBuffTimes = 0, talentIdList = [] } = userMgr.consortium ?? {};
+    const next = db.ConsortiumBuffDB[buyBuffTimes + 1];
+    return next ? arith.mul(next.costGold, userMgr.getDATalentAllAttriValue(talentIdList)) : null;
+  }
+
+  private showSpirits(): void {
+    const { ui, price } = this;
+    const { arith, db, userMgr } = reg;
+    const { buyBuffTimes = 0, talentIdList = [] } = userMgr.consortium ?? {};
+    const now = db.ConsortiumBuffDB[buyBuffTimes]?.attributeAddition;
+    const next = db.ConsortiumBuffDB[buyBuffTimes + 1]?.attributeAddition;
+    const ability = arith.mul(userMgr.getDATalentAllAttriValue(talentIdList), 1000 + (now ?? 0));
+    ui.abilityLab.text = arith.getCostStrUnitNumber(arith.div(ability, 1000));
+    ui.sumLab.text = now === undefined ? '-' : `${Math.trunc(now / 10)}%`;
+    ui.effectLab.text = next === undefined ? '已满级' : `+${Math.trunc((next - (now ?? 0)) / 10)}%`;
+    ui.costLab.node.parent!.active = price !== null;
+    ui.costLab.text = arith.getCostStrUnitNumber(price ?? 0);
+    enableButton(ui.guwuBut, next !== undefined);
+  }
+
+  private inspire(): void {
+    const { audioMgr, commonUi, fun, goods, pb, userMgr } = reg;
+    const { shilianToggle, caidaiSpi } = this.ui;
+    userMgr.consortiumIsMultiGuWu = shilianToggle.checked;
+    const check = { itemType: goods.PRIZE_GOLD_ID, num: this.price ?? 0, isGoTo: true };
+    if (!userMgr.isEnoughItemNum(check)) return;
+    request(pb.M_ID_CONSORTIUM_BUYBUFF, { buyTimes: shilianToggle.checked ? AT_ONCE : 1 }, ({ buyBuffTimes }) => {
+      if (userMgr.consortium) userMgr.consortium.buyBuffTimes = num(buyBuffTimes);
+      commonUi.createShowTipInfo('鼓舞成功!');
+      audioMgr.playSFX(audioMgr.SOUND_PATH_THUMBS_UP);
+      if (!this.valid) return;
+      this.showSpirits();
+      fun.addNodeAndCreateSpineAction({ node: caidaiSpi, path: 'caidai/caidai' });
+    });
+  }
+
+  private fight(): void {
+    const { commonUi, pb, userMgr } = reg;
+    request(pb.M_ID_CONSORTIUM_FIGHT, null, fight =>
+      commonUi.createBattleLay({
+        ...fight,
+        state: battleType.CONSORTIUM,
+        enemyTalents: fight.enemyTalentList,
+        enemyVehicleList: fight.vehicleList,
+        talentIds: fight.talentIdList,
+        enemyPlayerName: userMgr.consortium?.enemyName ?? '',
+      }),
+    );
+  }
+}

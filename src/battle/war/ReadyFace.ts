@@ -1,0 +1,63 @@
+import { battleType } from '../../core/enums/rivals';
+import { rankType } from '../../core/enums/social';
+import { reg } from '../../core/registry';
+import { Component, Label, Node } from '../../engine';
+import { bind, bindUnder } from '../../ui/bind';
+import { openPlain } from '../../ui/common/setups';
+import { onTap } from '../../ui/common/taps';
+import { askForNews } from '../core/ConsortiumSingleBattleInfo';
+
+const RULE = 1;
+const MATCH = 1;
+const MOST_SHOWN = 99;
+
+/** Before a match: what has happened meanwhile, and the way into battle. */
+export class ReadyFace extends Component {
+  private readonly ui = bind(this, {
+    paihangBut: Node,
+    shangbaoBut: Node,
+    laifangBut: Node,
+    helpBut: Node,
+    talentSpr: Node,
+    currency: Node,
+    duihuanBut: Node,
+    kaizhanBut: Node,
+  });
+
+  override onLoad(): void {
+    const { commonUi, config, enum: names, fun } = reg;
+    const { ui } = this;
+    for (const button of [ui.paihangBut, ui.shangbaoBut, ui.laifangBut]) button.active = !config.isBanShu;
+    onTap(ui.paihangBut, () => commonUi.createRankByState(rankType.CONSORTIUM_TURN_TIMES));
+    onTap(ui.shangbaoBut, () => {
+      askForNews();
+      openPlain('SZ_shangbaoLay', 'consortiumBattleInfo');
+    });
+    onTap(ui.laifangBut, () => openPlain('SZ_laifangjiluLay', 'consortiumRecordLay'));
+    onTap(ui.helpBut, () => commonUi.createRuleLay(RULE));
+    onTap(ui.duihuanBut, () => fun.goToLayById(names.systemGoToId.CONSORTIUM_SHOP));
+    for (const way of [ui.kaizhanBut, ui.talentSpr]) {
+      onTap(way, () =>
+        commonUi.createBattleArrayLay({ type: battleType.CONSORTIUM, fightUserId: 0, atackType: MATCH }),
+      );
+    }
+  }
+
+  updateCurrency(): void {
+    const { arith, userMgr } = reg;
+    bindUnder(this.ui.currency, 'lab', Label).text = arith.getCostStrUnitNumber(userMgr.consortiumCurrency);
+  }
+
+  updateRed(): void {
+    const { kaizhanBut, laifangBut, shangbaoBut } = this.ui;
+    const { userMgr } = reg;
+    bindUnder(kaizhanBut, 'redSpr', Node).active = userMgr.hasConsortiumFightTimes();
+    showCount(laifangBut, userMgr.newViewRecord);
+    showCount(shangbaoBut, userMgr.newPaper);
+  }
+}
+
+function showCount(button: Node, count: number): void {
+  bindUnder(button, 'redSpr', Node).active = count > 0;
+  bindUnder(button, 'countLab', Label).text = count > MOST_SHOWN ? '...' : count;
+}
