@@ -5,6 +5,7 @@ import { Component, call, Label, moveTo, Node, Sprite, sequence } from '../../en
 import { trialFight } from '../../player/trials';
 import { bind, bindUnder } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
+import type { Told } from '../../ui/common/setups';
 import { ResMgr } from '../../ui/ResMgr';
 import { announce } from '../core/ring/Calls';
 import { type Contestant, talentInRing, whenDrawn } from '../core/ring/Contestant';
@@ -20,7 +21,8 @@ const GLOW = 1;
 const [DROP, HEIGHT] = [0.12, 260];
 
 /** All talents of the player against the bosses of a trial. Nothing is left to chance, so the fight is computed here. */
-export class CommonBossBattleLay extends Component {
+export class CommonBossBattleLay extends Component implements Told<'CommonBossBattleLay'> {
+  static readonly key = 'commonBossBattleLay';
   private trialId = 0;
   private readonly ui = bind(this, { bgSpr: Sprite, playerNameLab: Label, battleSpi2: Node });
 
@@ -29,7 +31,6 @@ export class CommonBossBattleLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.commonBossBattleLay = this;
     const { audioMgr, db, userMgr } = reg;
     const { ui } = this;
     const trial = db.BusinessBossDB[this.trialId];

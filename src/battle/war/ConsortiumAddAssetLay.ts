@@ -1,11 +1,12 @@
 import { Component, Label, Node } from '../../engine';
 import { bind } from '../../ui/bind';
+import type { Told } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import type { NumberChoice } from '../../ui/openers/battles';
 import { Stepper } from '../../ui/widgets/Stepper';
 
 /** How much goes into it. */
-export class ConsortiumAddAssetLay extends Component {
+export class ConsortiumAddAssetLay extends Component implements Told<'ConsortiumAddAssetLay'> {
   private choice: NumberChoice | null = null;
   private readonly ui = bind(this, { mostLab: Label, stepper: Stepper, anniuBut: Node });
 

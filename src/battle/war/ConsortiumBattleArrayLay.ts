@@ -25,6 +25,7 @@ const SLOTS = [1, 2, 3, 4, 5, 6];
 
 /** Teams for the business war that were put together before: choose one and go. */
 export class ConsortiumBattleArrayLay extends Component {
+  static readonly key = 'consortiumBattleArrayLay';
   private selected = reg.userMgr.getSaveUserData().lastBaSelectIndex ?? 0;
   private readonly ui = bind(this, {
     costLay: Node,
@@ -35,7 +36,6 @@ export class ConsortiumBattleArrayLay extends Component {
   });
 
   override onLoad(): void {
-    reg.ui.consortiumBattleArrayLay = this;
     onTap(this.ui.chuzhanBut, () => this.go());
     fillList(this.ui.list, {
       records: () => this.lineups,

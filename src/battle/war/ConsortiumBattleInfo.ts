@@ -37,6 +37,7 @@ const challenge = ({ userid }: ConsortiumNoticeTemp) =>
 
 /** The paper of the business war: who has beaten many at once, each with a challenge beside him. */
 export class ConsortiumBattleInfo extends Component {
+  static readonly key = 'consortiumBattleInfo';
   private readonly ui = bind(this, {
     dateLab: Label,
     lastLab: Label,
@@ -46,7 +47,6 @@ export class ConsortiumBattleInfo extends Component {
   });
 
   override onLoad(): void {
-    reg.ui.consortiumBattleInfo = this;
     const { db, lang, time, userMgr } = reg;
     const { dateLab, hintRit, list } = this.ui;
     userMgr.newPaper = 0;

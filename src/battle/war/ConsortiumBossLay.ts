@@ -5,6 +5,7 @@ import type { BusinessBoss } from '../../data/rows';
 import { Component, Label, Node, RichText, ScrollView, Sprite } from '../../engine';
 import { num, sum } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
+import { holdKeys } from '../../ui/common/keys';
 import { open, openPlain } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
@@ -23,6 +24,7 @@ const IN_VIEW = 3;
 
 /** The trials that are open, the newest at the foot, and the next one still closed. */
 export class ConsortiumBossLay extends Component {
+  static readonly key = 'consortiumBossLay';
   private trials: BusinessBoss[] = [];
   private readonly ui = bind(this, {
     currency: Node,
@@ -36,7 +38,7 @@ export class ConsortiumBossLay extends Component {
   });
 
   override onLoad(): void {
-    reg.ui.consortiumBossLay = this;
+    holdKeys(this.node);
     const { commonUi } = reg;
     const { duihuanBut, helpBut, list, shoushaBut } = this.ui;
     onTap(duihuanBut, () => commonUi.createShopSingleLay(shopSingleType.CONSORTIUM_BOSS));

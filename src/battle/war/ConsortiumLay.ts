@@ -21,6 +21,7 @@ const { CONSORTIUM, CONSORTIUM_BOSS, MAIN } = consortiumBigType;
  * been found, and the trials.
  */
 export class ConsortiumLay extends Component {
+  static readonly key = 'consortium';
   private lastBigState = MAIN;
   private readonly ui = bind(this, {
     shangzhanLay: EntryFace,
@@ -32,7 +33,6 @@ export class ConsortiumLay extends Component {
   });
 
   override onLoad(): void {
-    reg.ui.consortium = this;
     const { shangzhanBut, shilianBut } = this.ui;
     onTap(shangzhanBut, () => this.updateData(CONSORTIUM));
     onTap(shilianBut, () => {

@@ -44,12 +44,12 @@ const red = (text: string | number) => `<color=${color.bad.onLight}>${text}</col
 
 /** Who came to fight, and who has to be paid back. */
 export class ConsortiumRecordLay extends Component {
+  static readonly key = 'consortiumRecordLay';
   private visits: ConsortiumRecordTemp[] = [];
   private enemies: ConsortiumEnemyTemp[] = [];
   private readonly ui = bind(this, { tabs: Tabs, list: ScrollViewEx, noListBgSpr: Node, noteLab: Label });
 
   override onLoad(): void {
-    reg.ui.consortiumRecordLay = this;
     const { net, pb, userMgr } = reg;
     userMgr.newViewRecord = 0;
     refresh('consortium', 'updateRedPoint');

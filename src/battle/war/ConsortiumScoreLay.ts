@@ -23,6 +23,7 @@ const countOf = ({ reward }: TrialBoss) => reward.split('=')[1] ?? '';
 
 /** Trial by trial: a prize for the first victory over each boss, and a large one for all of them, strictly in order. */
 export class ConsortiumScoreLay extends Component {
+  static readonly key = 'consortiumScoreLay';
   private trial!: BusinessBoss;
   private readonly ui = bind(this, {
     viewSpr: Sprite,
@@ -35,7 +36,6 @@ export class ConsortiumScoreLay extends Component {
   });
 
   override onLoad(): void {
-    reg.ui.consortiumScoreLay = this;
     const { leftBut, lingquBut, list, rightBut } = this.ui;
     this.trial = nextToClaim();
     onTap(leftBut, () => this.turnTo(this.trial.id - 1));
