@@ -21,6 +21,7 @@ const IN_WORDS = 1;
 
 /** What the butler has brought from his travels. It will not wait. */
 export class HaiTaoLay extends Component {
+  static readonly key = 'haitaoLay';
   private readonly ui = bind(this, {
     goods1: Node,
     goods2: Node,
@@ -35,7 +36,6 @@ export class HaiTaoLay extends Component {
   });
 
   override onLoad(): void {
-    reg.ui.haitaoLay = this;
     const { ui, offer } = this;
     onTap(ui.buyBut.node, () => this.buy());
     onTap(ui.closeBut.node, () => {

@@ -4,6 +4,7 @@ import type { RandomEvent } from '../data/rows';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import { levelRow } from '../player/tables';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 import { color, type Quality } from '../ui/kit/look';
@@ -21,7 +22,7 @@ const OUTCOMES = {
 };
 
 /** Something has happened in town: a question with two answers, or a visitor with a present. */
-export class RandomEventLay extends Component {
+export class RandomEventLay extends Component implements Told<'RandomEventLay'> {
   private eventId = 0;
   /** The talent who visits. */
   private randomNumber = 0;

@@ -21,6 +21,7 @@ const [GREY, GREEN, ORANGE] = [0, 2, 4] as const;
 
 /** Those who run the buildings, and what they bring the whole town. */
 export class StaffSMLay extends Component {
+  static readonly key = 'staffSM';
   private readonly ui = bind(this, {
     captionLab: Label,
     countLab: Label,
@@ -29,9 +30,7 @@ export class StaffSMLay extends Component {
     managers: ScrollViewEx,
   });
 
-  override onLoad(): void {
-    reg.ui.staffSM = this;
-  }
+  override onLoad(): void {}
 
   override start(): void {
     fillList(this.ui.managers, {

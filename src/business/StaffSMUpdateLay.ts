@@ -5,6 +5,7 @@ import { Component, Label, Node, ProgressBar, RichText, Sprite } from '../engine
 import type { buildingNanagerTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
 import { entriesOf } from '../ui/common/prizes';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
@@ -21,7 +22,8 @@ const { LOCK, UPDATE, COMPLETED, UNLOCK } = staffManagerStateType;
 const percent = (value: number) => `${(value / 10).toFixed(1)}%`;
 
 /** One manager: not yet here, to be hired, to be promoted, or at the top. */
-export class StaffSMUpdateLay extends Component {
+export class StaffSMUpdateLay extends Component implements Told<'StaffSMUpdateLay'> {
+  static readonly key = 'staffSMUpdate';
   private manager: buildingNanagerTemp = { id: 0, exp: 0 };
   private readonly ui = bind(this, { updateLay: Node, completeLay: Node, unlockLay: Node, lockLay: Node });
 
@@ -31,7 +33,6 @@ export class StaffSMUpdateLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.staffSMUpdate = this;
     const { ui } = this;
     for (const face of [ui.updateLay, ui.completeLay, ui.unlockLay, ui.lockLay]) {
       onTap(bindUnder(face, 'closeBut', Node), () => this.node.destroy());

@@ -5,6 +5,7 @@ import { Component, Label, Node, RichText, Sprite } from '../engine';
 import type { TaskEntry } from '../player/tasks';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -15,7 +16,7 @@ const MARK = { DONE: 1, NOW: 2, LATER: 3 };
 const GROUNDS = { [MARK.DONE]: 'row-own', [MARK.NOW]: 'row-1', [MARK.LATER]: 'row' };
 
 /** Everything that a chain of deeds asks for, one after another. */
-export class AchievementInfoLay extends Component {
+export class AchievementInfoLay extends Component implements Told<'AchievementInfoLay'> {
   private chain: Task[] = [];
   private current: TaskEntry | null = null;
   private readonly ui = bind(this, { list: ScrollViewEx });

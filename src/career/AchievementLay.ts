@@ -27,6 +27,7 @@ const TELLS = { width: 356, height: 132 };
 
 /** Deeds that stay: of each chain the one that counts now, one kind at a time. */
 export class AchievementLay extends Component {
+  static readonly key = 'achievementLay';
   private kind = BUILD;
   private deeds: TaskEntry[] = [];
   private readonly ui = bind(this, { kinds: Node, list: ScrollViewEx });
@@ -36,7 +37,6 @@ export class AchievementLay extends Component {
   }
 
   override onEnable(): void {
-    reg.ui.achievementLay = this;
     this.updateUiInfo();
   }
 

@@ -4,7 +4,7 @@ import { Button, Component, Label, Node, ProgressBar, RichText } from '../engine
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addFingerLay, removeFingerLay } from '../ui/common/fingers';
-import { open, openPlain } from '../ui/common/setups';
+import { open, openPlain, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { enableButton } from '../ui/widgets/states';
@@ -22,7 +22,8 @@ declare module '../core/platform' {
 }
 
 /** Who the player is in town: what the next rank takes and brings, and what each day gives. */
-export class IdentityLay extends Component {
+export class IdentityLay extends Component implements Told<'IdentityLay'> {
+  static readonly key = 'identityLay';
   private isWaitForFocusAtUpgradeButton = false;
   private readonly ui = bind(this, {
     dangqianSpr: Node,
@@ -44,7 +45,6 @@ export class IdentityLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.identityLay = this;
     const { ui } = this;
     onTap(ui.anniuBut.node, () => this.rise());
     onTap(ui.lingquBut.node, () => this.claim());

@@ -2,13 +2,14 @@ import { reg } from '../core/registry';
 import { backOut, Component, delay, fadeTo, Label, moveTo, Node, parallel, RichText, sequence } from '../engine';
 import { bind } from '../ui/bind';
 import { getGameWinSize } from '../ui/common/fit';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 
 /** Seconds for which it can't be closed by a tap that was meant for something else. */
 const READING = 1;
 
 /** A night for whoever has risen: the new badge, what it brings, and who comes with it. */
-export class IdentityUpdateCompleteLay extends Component {
+export class IdentityUpdateCompleteLay extends Component implements Told<'IdentityUpdateCompleteLay'> {
   private identityId = 0;
   private startTime = 0;
   private readonly ui = bind(this, {

@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import type { SystemOpen } from '../data/rows';
 import { Component, fadeTo, moveTo, Node, parallel, Sprite } from '../engine';
 import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 
@@ -17,7 +18,8 @@ const READING = 2;
 const UNCOVERING = 0.5;
 
 /** A system opens: its icon in the light, the news, and then the guide that shows it. */
-export class NewSystemOpenLay extends Component {
+export class NewSystemOpenLay extends Component implements Told<'NewSystemOpenLay'> {
+  static readonly key = 'newSystemOpenLay';
   private systemId = 0;
   private startTime = 0;
   private readonly ui = bind(this, {
@@ -33,7 +35,6 @@ export class NewSystemOpenLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.newSystemOpenLay = this;
     const { ui } = this;
     this.startTime = reg.time.getServerTime();
     ResMgr.loadSpf(`myGui/home/${this.row?.icon}`, ui.tubiaoSpr);

@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Button, Component, Node, RichText, TouchEvt, type Vec2 } from '../engine';
 import { bind } from '../ui/bind';
 import { getGameWinSize, rootPosition } from '../ui/common/fit';
+import type { Told } from '../ui/common/setups';
 import { NoviceGuideMgr, type ShownStep } from './NoviceGuideMgr';
 
 declare module '../core/registry' {
@@ -16,7 +17,8 @@ const GAP = 20;
 const [TIP_LEFT, TIP_RIGHT] = [-40, 255];
 
 /** The visible half of a guide: a finger on the target and a few words. Only a tap on the target gets through. */
-export class NoviceGuideLay extends Component {
+export class NoviceGuideLay extends Component implements Told<'NoviceGuideLay'> {
+  static readonly key = 'ngLay';
   private step: ShownStep | null = null;
   private readonly ui = bind(this, { fingerLay: Node, talkBgSpr: Node, talkRit: RichText, tipSpr: Node });
 
@@ -32,7 +34,6 @@ export class NoviceGuideLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.ngLay = this;
     reg.ui.main?.removeFingers();
     this.node.on('touchstart', event => this.pass(event));
     this.node.on('touchend', event => this.pass(event));

@@ -2,6 +2,7 @@ import { mainButType, taskStateType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
 import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { Tabs } from '../ui/widgets/Tabs';
 
 declare module '../core/registry' {
@@ -13,11 +14,11 @@ declare module '../core/registry' {
 const [DAILY, ACHIEVEMENTS] = [0, 1];
 
 /** The tasks of the day, and the deeds that stay. Each page cares for itself while it is shown. */
-export class RenwuLay extends Component {
+export class RenwuLay extends Component implements Told<'RenwuLay'> {
+  static readonly key = 'renwuLay';
   private readonly ui = bind(this, { tabs: Tabs, meiriLay: Node, chengjiuLay: Node });
 
   override onLoad(): void {
-    reg.ui.renwuLay = this;
     this.ui.tabs.onChange = tab => this.switchTab(tab);
     this.switchTab(this.ui.tabs.chosen);
     this.checkAchievementRedDot();

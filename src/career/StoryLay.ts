@@ -17,6 +17,7 @@ import {
   sequence,
 } from '../engine';
 import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 
@@ -37,7 +38,8 @@ const CHARACTER = { text: '#eae4c9', arrow: '#ffffff', away: -1083, here: -180 }
 const PLAYER = { text: '#f4a763', arrow: '#f4a763', away: 638, here: 238 };
 
 /** Tells a story: the morning paper that opens the game, or people who talk to the player, typed letter by letter. */
-export class StoryLay extends Component {
+export class StoryLay extends Component implements Told<'StoryLay'> {
+  static readonly key = 'StoryLay';
   private story: Plot | null = null;
   private done: (() => void) | null = null;
   private index = 0;
@@ -68,7 +70,6 @@ export class StoryLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.StoryLay = this;
     const { ui } = this;
     onTap(this.node, () => this.hurry());
     onTap(ui.continueBut.node, () => this.next('continue'));

@@ -20,6 +20,7 @@ declare module '../core/registry' {
 
 /** What to do today, and the chests that its points open. */
 export class TaskDailyLay extends Component {
+  static readonly key = 'taskDaily';
   private tasks: TaskEntry[] = [];
   private readonly ui = bind(this, {
     huoyueduLab: Label,
@@ -31,7 +32,6 @@ export class TaskDailyLay extends Component {
   });
 
   override onEnable(): void {
-    reg.ui.taskDaily = this;
     this.updateUiInfo();
   }
 

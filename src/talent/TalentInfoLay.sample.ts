@@ -12,4 +12,4 @@ const show = (quality: number) => (node: Node) => {
 export default show(4);
 
 /** Fewer skills. */
-export const common = show(1);
+export const common = show(2);
