@@ -4,7 +4,7 @@ import { IdentityUpdateCompleteLay } from './IdentityUpdateCompleteLay';
 
 /** A night for whoever has risen: the new badge in the light, and what it brings. */
 export default prefab('prefabs/SF_shenjiabeizengLay', () => (
-  <Full name="identityUpdateCompleteLay" parts={[part(IdentityUpdateCompleteLay), part(Button, { pressScale: 1 })]}>
+  <Full name="IdentityUpdateCompleteLay" parts={[part(IdentityUpdateCompleteLay), part(Button, { pressScale: 1 })]}>
     <Picture path="stage/gala" />
     <node name="yanhuaSpi" y={330} />
     <Shine y={210} size={960} />

@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import { eventually } from '../eventually';
+import { withGame } from './game';
+import type { Hand } from './hand';
+
+const game = withGame();
+
+/** Where a newcomer touches now: where the finger points, or anywhere while somebody talks. Runs on the page. */
+function place(): string | null {
+  const overlay = reg?.ui.ngLay?.node;
+  if (!overlay?.activeInTree) return null;
+  const finger = overlay.child('fingerLay')!;
+  const { x, y } = (finger.active ? finger : overlay).worldPosition;
+  const scale = innerWidth / reg!.commonUi.getRunningCanvas()!.width;
+  return `${Math.round(x * scale)} ${Math.round(innerHeight - y * scale)}`;
+}
+
+/** Does only what he is shown, until `isDone`. Each of the `interruptions` comes after that many touches. */
+async function follow(hand: Hand, isDone: () => boolean, interruptions: Record<number, () => Promise<unknown>> = {}) {
+  const { page } = hand;
+  for (let touches = 0; !(await page.evaluate(isDone)); ) {
+    const [x, y] = (await page.evaluate(place))?.split(' ').map(Number) ?? [];
+    if (x !== undefined && y !== undefined) {
+      await page.mouse.click(x, y);
+      await interruptions[++touches]?.();
+    }
+    await page.waitForTimeout(150);
+  }
+}
+
+const playerOf = (name: string) => game.server.players.all.find(({ account }) => account.endsWith(name))!;
+
+/** Nobody leads him any more. */
+const isFree = () => reg?.ui.main !== undefined && !reg.ngm.isHaveNovice() && reg.userMgr.buildCountKeyed > 0;
+
+test('a newcomer is led from his first login to the first talent, and then decides himself', async () => {
+  const hand = await game.newHand();
+  await hand.page.goto(game.url);
+  await hand.logIn('newcomer');
+  await hand.tap('enterBut');
+  await follow(hand, isFree);
+  const player = playerOf('newcomer');
+  expect(player.buildings[0]!.staffCount).toBeGreaterThanOrEqual(5);
+  expect(player.claimed).toHaveLength(1);
+
+  await hand.page.waitForFunction(() => reg!.ui.newSystemOpenLay);
+  await hand.page.waitForTimeout(2500);
+  await hand.tap('click');
+  await hand.page.waitForFunction(() => reg!.ngm.isHaveNovice());
+  await follow(hand, isFree);
+  await eventually(() => expect(player.talents[0]!.level).toBe(2));
+  expect(hand.errors).toEqual([]);
+}, 90_000);
+
+test('a reload, a lost connection and a resized window do not lead him astray', async () => {
+  const hand = await game.newHand();
+  const { page } = hand;
+  await page.goto(game.url);
+  await hand.logIn('unlucky');
+  await hand.tap('enterBut');
+  await follow(hand, isFree, {
+    4: async () => {
+      await page.reload();
+      await hand.logIn('unlucky');
+      await page.waitForFunction(() => reg?.ui.main);
+    },
+    8: async () => {
+      game.server.faults.plan('M_ID_RECRUIT_STAFF', 'drop');
+      await hand.tap('确定');
+      await page.waitForFunction(() => reg?.ui.main);
+    },
+    11: () => page.setViewportSize({ width: 500, height: 700 }),
+  });
+  expect(playerOf('unlucky').claimed).toHaveLength(1);
+}, 90_000);
