@@ -44,7 +44,7 @@ export class singlePrizeLay extends Component implements Told<'singlePrizeLay'> 
       bindUnder(item, 'numberLab', Label).text = prize.count;
       item.x = (STEP * (1 - columns)) / 2 + (index % COLUMNS) * STEP;
       item.y = top - STEP * Math.floor(index / COLUMNS);
-      item.scale = 0;
+      item.scale = 0.1;
       this.ui.prizeLay.add(item);
       const grow = scaleTo(SECONDS, 1).ease(swing);
       item.run(
