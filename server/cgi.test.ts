@@ -39,6 +39,14 @@ test('a new account chooses a name that nobody has', async () => {
   expect(await post('login', { ...account, serverId: 2 })).toMatchObject({ nickName: '' });
 });
 
+test('accounts that begin alike are told apart, or refused', async () => {
+  const ids = await Promise.all(
+    ['a', 'b'].map(async end => (await post('login', { ...account, userName: 'x'.repeat(57) + end })).userId),
+  );
+  expect(new Set(ids).size).toBe(2);
+  expect(await post('login', { ...account, userName: 'x'.repeat(59) })).toMatchObject({ result: 0 });
+});
+
 test('a full server lets players wait, a closed one sends them away', async () => {
   served.game.loginQueue = 2;
   expect(await post('login', account)).toEqual({ data: { msg: 'ONLINE_FULL', ququecount: 2 } });
