@@ -3,13 +3,14 @@ import { Button, Component, Label, Node } from '../engine';
 import type { FameTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
 import { addTalentSkillEffect, updatePlayerHeadImgByData, updateVehicleImgByData } from '../ui/common/pictures';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { identityOf } from './rankedRow';
 
 /** All who have ever held a hall, below the one who holds it now. */
-export class FamousHistoryLay extends Component {
+export class FamousHistoryLay extends Component implements Told<'FamousHistoryLay'> {
   private viewFameType = 1;
   private readonly ui = bind(this, {
     guanbiBut: Button,

@@ -33,6 +33,7 @@ const STRANGER = { icon: '500000', isShowEffect: 0 };
 
 /** One hall at a time: its champion, before him the cups that lead to the others. */
 export class FamousLay extends Component {
+  static readonly key = 'famousLay';
   private fameType = 1;
   private readonly ui = bind(this, {
     guanbiBut: Button,
@@ -51,7 +52,6 @@ export class FamousLay extends Component {
   });
 
   override onLoad(): void {
-    reg.ui.famousLay = this;
     reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_FAMOUS);
     const { ui } = this;
     onTap(ui.guanbiBut.node, () => this.node.destroy());

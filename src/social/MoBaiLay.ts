@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { updateIndetityInfoByData } from '../ui/common/identity';
+import type { Told } from '../ui/common/setups';
 import type { Worshipped } from '../ui/openers/ranks';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { townOf, unionLevel } from './rankedRow';
@@ -9,7 +10,7 @@ import { townOf, unionLevel } from './rankedRow';
 const WISDOM = ['大家一起合作，先赚他个一个亿！', '钱是王八蛋，要尊重梦想！', '发财不易，互帮互助是美德！'];
 
 /** Whom the player has worshipped, and what it brought him. */
-export class MoBaiLay extends Component {
+export class MoBaiLay extends Component implements Told<'MoBaiLay'> {
   private worshipped: Worshipped = {};
   private readonly ui = bind(this, {
     bgSpr: Node,

@@ -3,6 +3,7 @@ import { Button, Component, engine, Label, Node, Sprite } from '../engine';
 import { playerTiers, rewardOf, seasonTiers, type Tier, unionTiers } from '../player/tiers';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { showMyRank } from '../ui/common/titles';
 import type { Race } from '../ui/openers/ranks';
@@ -40,7 +41,8 @@ const HALLS: Record<number, number> = {
 };
 
 /** What each place in a race wins, and the own prize once it is over. */
-export class RankRewardShow extends Component {
+export class RankRewardShow extends Component implements Told<'RankRewardShow'> {
+  static readonly key = 'rankRewardShow';
   private race!: Race;
   private readonly ui = bind(this, {
     rankLabTitle: Label,
@@ -59,7 +61,6 @@ export class RankRewardShow extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.rankRewardShow = this;
     this.ui.nextTier.active = false;
     onTap(this.ui.getBut.node, () => this.claim());
     this.updateState();

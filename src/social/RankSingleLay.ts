@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import type { RankRow } from '../player/ranks';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { showMyRank } from '../ui/common/titles';
 import type { Race } from '../ui/openers/ranks';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
@@ -18,7 +19,8 @@ declare module '../core/registry' {
 }
 
 /** The order in a race, of players or of unions. */
-export class RankSingleLay extends Component {
+export class RankSingleLay extends Component implements Told<'RankSingleLay'> {
+  static readonly key = 'rankSingleLay';
   private race!: Race;
   private readonly ui = bind(this, {
     biaotiLab: Label,
@@ -37,7 +39,6 @@ export class RankSingleLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.rankSingleLay = this;
     this.updateState();
   }
 

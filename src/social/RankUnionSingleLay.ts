@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Component, Label, Sprite } from '../engine';
 import type { PersionnalAttriTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import type { UnionInRace } from '../ui/openers/ranks';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -10,7 +11,7 @@ import { showStanding } from '../ui/widgets/showStanding';
 import { valueText } from './race';
 
 /** What each member has given to his union's race. */
-export class RankUnionSingleLay extends Component {
+export class RankUnionSingleLay extends Component implements Told<'RankUnionSingleLay'> {
   private union!: UnionInRace;
   private readonly ui = bind(this, { biaotiLab: Label, suduLab: Label, list: ScrollViewEx });
 

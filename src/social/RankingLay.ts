@@ -5,6 +5,7 @@ import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import type { UserMgr } from '../player/UserMgr';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { showMyRank } from '../ui/common/titles';
 import { ResMgr } from '../ui/ResMgr';
@@ -69,7 +70,8 @@ const UNIONS_STAND = 60;
 const EDGES = ['#A9560F', '#4F6488', '#8A4A20'];
 
 /** Who earns, fights and gathers most: one board at a time, and a bow before somebody on it once a day. */
-export class RankingLay extends Component {
+export class RankingLay extends Component implements Told<'RankingLay'> {
+  static readonly key = 'rankingLay';
   private state = GOLD_SPEED;
   private crossType = BASE;
   private readonly ui = bind(this, {
@@ -94,7 +96,6 @@ export class RankingLay extends Component {
   }
 
   override onLoad(): void {
-    reg.ui.rankingLay = this;
     const { ui, mode } = this;
     for (const tabs of ['ownTabs', 'crossTabs', 'investTabs'] as const) {
       ui[tabs].node.active = tabs === mode.tabs;
