@@ -55,7 +55,7 @@ export function race(
   tiers: [type: number, first: number, last: number][],
 ): Race {
   const now = reg.time.getServerTime();
-  const prizes = ['100002=2000;102001=10;102002=5;102003=5', '100002=1200;102001=6;102002=3', '100002=800;102001=4'];
+  const prizes = ['100002=2000;370001=10;310002=5;310001=5', '100002=1200;370001=6;310002=3', '100002=800;370001=4'];
   reg.db.ActivityConditionDB = Object.fromEntries(
     tiers.map(([type, param2, param3], index) => {
       const conditionId = 10 * activityId + index;
