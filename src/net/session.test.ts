@@ -162,6 +162,25 @@ test('leaves the account to whoever has logged in later', async () => {
   other.close();
 });
 
+test('after a hundred reconnects in vain it tries again when there is a network', async () => {
+  const online = vi.fn();
+  vi.stubGlobal('addEventListener', online);
+  const { port } = served;
+  await served.close();
+  for (let failures = 1; failures <= 100; failures++) {
+    await eventually(() => expect(seen.dialogs).toHaveLength(failures));
+    lastDialog()!.rightData.fun();
+  }
+  await eventually(() => expect(online).toHaveBeenCalledWith('online', expect.any(Function), { once: true }));
+  expect(seen.dialogs).toHaveLength(100);
+  served = await serve({ port });
+  const back = vi.spyOn(reg.net, 'reConnect');
+  online.mock.calls[0]![1]();
+  expect(back).toHaveBeenCalled();
+  await eventually(() => expect(reg.net.connected).toBe(true));
+  vi.unstubAllGlobals();
+});
+
 test('starts the page anew with its variables as they are written', () => {
   const page = { href: 'http://host/?name=a%20b%2Bc#top' };
   vi.stubGlobal('location', page);
