@@ -10,6 +10,7 @@ import { withGame } from './game';
 
 const game = withGame();
 
+const SMALL = { width: 188, height: 334 };
 const [SPORTSWOMAN, TEN_AT_ONCE, NEARLY_A_STAR] = [500002, 12, 29];
 
 test('a player raises a talent in every way, wins another one and sends one to the college', async () => {
@@ -18,10 +19,15 @@ test('a player raises a talent in every way, wins another one and sends one to t
   const player = register(server, { userName: 'dean', serverId: 2 });
   establish(player, '老校长', 14, server.now());
   Object.assign(player, { identityId: TEN_AT_ONCE, talents: [newTalent(SPORTSWOMAN, NEARLY_A_STAR)] });
+  player.items.find(({ itemType }) => itemType === ids.exchangeCard)!.num = 200;
   const talent = () => player.talents[0]!;
+  const { name } = world.db.TalentDB[SPORTSWOMAN]!;
 
   const hand = await game.newHand();
   const { page } = hand;
+  // Without a graphics card most of the time goes into drawing.
+  await page.setViewportSize(SMALL);
+  page.setDefaultTimeout(30_000);
   await page.goto(game.url);
   await hand.logIn('dean');
   await page.waitForFunction(() => reg?.ui.main);
@@ -30,7 +36,7 @@ test('a player raises a talent in every way, wins another one and sends one to t
     eventually(async () => expect(await page.evaluate(() => reg!.userMgr.goldSpeed)).toBe(player.goldSpeed));
 
   await hand.tap('talentBut');
-  await hand.tap('card');
+  await hand.tap(name);
   await hand.tap('shengjiBut');
   await eventually(() => expect(talent().level).toBe(30));
   await speedAgrees();
@@ -51,6 +57,7 @@ test('a player raises a talent in every way, wins another one and sends one to t
   await page.evaluate(() => reg!.commonUi.setAllLayDestroy());
   await hand.tap('industryBut');
   await go(TALENT_EXCHANGE);
+  await hand.tap('贵族');
   await hand.tap('anniuBut');
   await hand.see('missionBattlePassRewardLay');
   expect(player.talents).toHaveLength(2);
@@ -59,7 +66,7 @@ test('a player raises a talent in every way, wins another one and sends one to t
   await go(COLLEGE);
   await hand.tap('进入教室');
   await hand.tap('kongSpr');
-  await hand.tap('card');
+  await hand.tap(name);
   await hand.tap('出 战');
   await eventually(() => expect(talent().nextSignUpTs).toBeGreaterThan(server.now()));
   server.advance(11 * HOUR);
@@ -68,7 +75,7 @@ test('a player raises a talent in every way, wins another one and sends one to t
   await hand.tap('领取奖励');
   await eventually(() => expect(player.collegePrizes.classes).toHaveLength(1));
   expect(player.items.length).toBeGreaterThanOrEqual(length);
-  expect(player.items.find(({ itemType }) => itemType === ids.highTicket)?.num).toBeLessThan(30);
+  expect(player.items.find(({ itemType }) => itemType === ids.middleTicket)?.num).toBeLessThan(30);
   await speedAgrees();
   expect(hand.errors).toEqual([]);
-}, 60_000);
+}, 120_000);
