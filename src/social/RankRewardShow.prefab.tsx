@@ -49,7 +49,7 @@ const Tier = ({ name, isFirst = false }: { name: string; isFirst?: boolean }) =>
       <node name="jueshiSpr" x={226} y={6}>
         <Picture path="ui/glow" color={color.brass.light} size={190} y={12} />
         <Picture name="trophySpr" path="myGui/famous/mrt_trophy_002" size={142} y={18} />
-        <Picture name="titleSpr" path="myGui/famous/mrt_title_002" scaleX={0.72} scaleY={0.72} y={-70} />
+        <Picture name="titleSpr" path="myGui/famous/mrt_title_002" scaleX={0.58} scaleY={0.58} y={-70} />
       </node>
     )}
   </ListRow>
