@@ -14,7 +14,7 @@ import type { Session } from './Session';
 
 const GROWN = 10;
 /** What the first talent brings along: the guide shows how it is spent. */
-const FIRST_TRAINING = 100;
+const FIRST_TRAINING = 150;
 
 const total = (values: number[]) => values.reduce((sum, value) => sum + value, 0);
 

@@ -91,7 +91,7 @@ export default prefab('prefabs/RE_RandomEventLay', () => (
         <PrimaryButton name="sureBut" text="确定" scale="large" width={300} y={-80} />
       </Stage>
       <Stage name="rewardLay" active={false}>
-        <Prizes count={2} side={124} gap={26} y={62} />
+        <Prizes count={2} side={124} gap={26} centred y={62} />
         <GainButton name="getBut" text="领取" scale="large" width={300} y={-80} />
       </Stage>
     </Stage>

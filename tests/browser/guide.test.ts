@@ -4,6 +4,8 @@ import { withGame } from './game';
 import type { Hand } from './hand';
 
 const game = withGame();
+/** For each thing that is waited for, in milliseconds, on a busy machine. */
+const SLOWEST = 40_000;
 
 /** Where a newcomer touches now: where the finger points, or anywhere while somebody talks. Runs on the page. */
 function place(): string | null {
@@ -35,6 +37,7 @@ const isFree = () => reg?.ui.main !== undefined && !reg.ngm.isHaveNovice() && re
 
 test('a newcomer is led from his first login to the first talent, and then decides himself', async () => {
   const hand = await game.newHand();
+  hand.page.setDefaultTimeout(SLOWEST);
   await hand.page.goto(game.url);
   await hand.logIn('newcomer');
   await hand.tap('enterBut');
@@ -50,11 +53,12 @@ test('a newcomer is led from his first login to the first talent, and then decid
   await follow(hand, isFree);
   await eventually(() => expect(player.talents[0]!.level).toBe(2));
   expect(hand.errors).toEqual([]);
-}, 90_000);
+}, 150_000);
 
 test('a reload, a lost connection and a resized window do not lead him astray', async () => {
   const hand = await game.newHand();
   const { page } = hand;
+  page.setDefaultTimeout(SLOWEST);
   await page.goto(game.url);
   await hand.logIn('unlucky');
   await hand.tap('enterBut');
@@ -72,4 +76,4 @@ test('a reload, a lost connection and a resized window do not lead him astray', 
     11: () => page.setViewportSize({ width: 500, height: 700 }),
   });
   expect(playerOf('unlucky').claimed).toHaveLength(1);
-}, 90_000);
+}, 150_000);

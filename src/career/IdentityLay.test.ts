@@ -1,0 +1,30 @@
+import { afterEach, expect, test } from 'vitest';
+import { eventually } from '../../tests/eventually';
+import { reg } from '../core/registry';
+import { openPlain } from '../ui/common/setups';
+import { closeScreen, openScreen, tap, texts } from '../ui/testing';
+
+afterEach(closeScreen);
+
+const open = () => openPlain('SF_shenfenLay', 'identityLay');
+
+test('the reward of the day comes before the promotion', async () => {
+  const { player, tips } = await openScreen(open, { plots: 14, player: { identityId: 1 } });
+  tap('anniuBut');
+  expect(tips).toContain('请先领取下方的每日奖励！');
+  tap('lingquBut');
+  await eventually(() => expect(player.identityGetRewardTime).toBeGreaterThan(0));
+  await eventually(() => {
+    tap('anniuBut');
+    expect(player.identityId).toBe(2);
+  });
+  await eventually(() => expect(texts()).toContain('身份倍增'));
+  expect(reg.userMgr.identityId).toBe(2);
+});
+
+test('whoever earns too little is told how to earn more', async () => {
+  const { player } = await openScreen(open, { plots: 1, player: { identityId: 20 } });
+  tap('anniuBut');
+  await eventually(() => expect(texts()).toContain('首富秘籍'));
+  expect(player.identityId).toBe(20);
+});

@@ -1,0 +1,50 @@
+import { beforeEach, expect, test } from 'vitest';
+import { CommonTime } from '../../core/CommonTime';
+import { reg } from '../../core/registry';
+import { Node } from '../../engine';
+import { stage } from '../testing';
+import { announce, announceNext, forgetAnnouncements } from './announcements';
+
+const seen: string[] = [];
+const say = (text: string) => () => seen.push(text);
+const later = () => {
+  CommonTime.setServerTime(CommonTime.getServerTime() + 10);
+  announceNext();
+};
+
+let root: Node;
+let isLed = false;
+
+beforeEach(async () => {
+  ({ root } = await stage('town', 'mainBaseLay'));
+  Object.assign(reg, { ngm: { isHaveNovice: () => isLed } });
+  CommonTime.setServerTime(1_000_000);
+  seen.length = 0;
+  forgetAnnouncements();
+});
+
+test('what pops up by itself comes one after another, the latest of each kind', () => {
+  for (const [key, text] of [
+    ['offline', 'income'],
+    ['title', 'first'],
+    ['title', 'second'],
+  ])
+    announce(key!, say(text!));
+  expect(seen).toEqual(['income']);
+  later();
+  later();
+  expect(seen).toEqual(['income', 'second']);
+});
+
+test('it waits for the end of a guide and of whatever lies over the town', () => {
+  isLed = true;
+  announce('title', say('title'));
+  const fight = new Node('fight');
+  root.add(fight);
+  isLed = false;
+  later();
+  expect(seen).toEqual([]);
+  fight.destroy();
+  later();
+  expect(seen).toEqual(['title']);
+});
