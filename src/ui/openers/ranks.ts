@@ -3,6 +3,7 @@ import type { Activity } from '../../data/rows';
 import type { activityConditionTemp, smRankWorship } from '../../net/records';
 import type { Windows } from '../../player/activities';
 import { open, openOrTell } from '../common/setups';
+import { createShowTipInfo } from '../common/tips';
 
 export interface GoldSpeedUp {
   state: number;
@@ -54,9 +55,11 @@ export function createRankByState(type?: number, scope?: number): void {
   open('PHB_paihangbangLay', 'rankingLay', 'RankingLay', screen => screen.setState(...board));
 }
 
-/** The board of a race. */
-export const createRankSingleLay = (race: Race) =>
-  open('HD_paimingLay', 'rankSingleLay', 'RankSingleLay', screen => screen.setData(race));
+/** The board of a race, once the player is in it. */
+export function createRankSingleLay(race: Race): void {
+  if (!race.list) createShowTipInfo('活动未开始!');
+  else open('HD_paimingLay', 'rankSingleLay', 'RankSingleLay', screen => screen.setData(race));
+}
 
 export const createRankUnionSingleLay = (union: UnionInRace) =>
   open('HD_chenyuangongxianLay', 'rankUnionSingleLay', 'RankUnionSingleLay', screen => screen.setData(union));
