@@ -1,5 +1,6 @@
 import type { FingerHint, NoviceGuide, Plot, Table } from '../../src/data/rows';
 import { TOWN } from './buildings';
+import { stageAfter } from './campaign';
 import { keyed } from './table';
 
 /** Steps of a guide. A step waits until its screen is on top and the node is there. */
@@ -81,29 +82,52 @@ export const ErJiFingerDB: Table<FingerHint> = {
 const FIRST_GAME = 1;
 const MISSION = 3;
 
-/** Stories for when the client is set to tell them. Row 0 opens the game. */
+/** Who says what; nobody is the player. */
+type Line = [icon: string, name: string, content: string];
+const you = (content: string): Line => ['player', '', content];
+
+/** What people have to say once a mission is won. */
+const afterMission = (mission: number, ...lines: Line[]): Plot => ({
+  res: 1,
+  type: MISSION,
+  levelId: stageAfter(mission),
+  bgIcon: 'market',
+  npc: lines.map(([icon, name, content]) => ({ name, icon, content })),
+});
+
+/** Stories for when the client is set to tell them. Row 0 opens the game with the morning paper. */
 export const PlotText: Table<Plot> = {
-  0: {
-    res: 1,
-    type: FIRST_GAME,
-    levelId: 0,
-    bgIcon: 'morning',
-    npc: [
-      { name: '黄铜晨报', icon: 'paper', content: '头条：镇上最后一家煎饼摊昨日关门，居民集体没吃早餐。' },
-      { name: '管家', icon: 'butler', content: '您就是那位……带着五百金币来做生意的人？' },
-      { name: '', icon: 'player', content: '五百零三。刚在门口捡了三个。' },
-      { name: '管家', icon: 'butler', content: '太好了，起点比上一位高。请跟我来。' },
-    ],
-  },
-  1: {
-    res: 1,
-    type: MISSION,
-    levelId: 6,
-    bgIcon: 'market',
-    npc: [
-      { name: '领舞金姐', icon: 'dancer', content: '听说你拿下了东街？那条街的地砖，我的舞队踩了十年。' },
-      { name: '', icon: 'player', content: '我请各位吃煎饼，不跳也吃。' },
-      { name: '领舞金姐', icon: 'dancer', content: '……音乐，停一下。' },
-    ],
-  },
+  0: { res: 1, type: FIRST_GAME, levelId: 0, bgIcon: '', npc: [] },
+  1: afterMission(
+    1,
+    ['dancer', '领舞金姐', '听说你拿下了东街？那条街的地砖，我的舞队踩了十年。'],
+    you('我请各位吃煎饼，不跳也吃。'),
+    ['dancer', '领舞金姐', '……音乐，停一下。'],
+  ),
+  2: afterMission(2, ['dancer', '领舞金姐', '从今天起，广场舞第二段改名叫“煎饼进行曲”。'], you('那第一段呢？'), [
+    'dancer',
+    '领舞金姐',
+    '第一段叫“排队进行曲”。',
+  ]),
+  3: afterMission(
+    5,
+    ['secretary', '王秘书', '许可证盖好了。镇长说，你是第一个等到散会的人。'],
+    you('会上讨论了什么？'),
+    ['secretary', '王秘书', '讨论下次会什么时候开。'],
+  ),
+  4: afterMission(6, ['butler', '管家', '钟楼归您了。从前每小时响一次，现在每小时报一次菜单。'], you('有人投诉吗？'), [
+    'butler',
+    '管家',
+    '有。说中午那次报得太晚。',
+  ]),
+  5: afterMission(9, ['duck', '鸭司令', '三千只鸭子已全部读过您的传单。'], you('它们怎么说？'), [
+    'duck',
+    '鸭司令',
+    '嘎。翻译过来是：字太小。',
+  ]),
+  6: afterMission(12, ['chairman', '何会长', '恭喜。喝完这杯茶，湾区就是你的了。'], you('杯子里没有茶叶。'), [
+    'chairman',
+    '何会长',
+    '所以你永远喝不完，也永远是我的客人。',
+  ]),
 };
