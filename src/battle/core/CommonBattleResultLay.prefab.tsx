@@ -75,7 +75,12 @@ export default prefab('prefabs/COMMON_battleResultLay', () => (
       parts={[part(Widget, { left: -16, right: -16, bottom: -40 })]}
     />
     <Column name="contentLay" gap={16} parts={[part(Widget, { centerX: 0, bottom: 30 })]}>
-      <Piece name="rewardLay" look="tray" parts={[part(Layout, { type: 'vertical', gapY: 8, fit: true, ...TRAY })]}>
+      <Piece
+        name="rewardLay"
+        look="tray"
+        width={702}
+        parts={[part(Layout, { type: 'vertical', gapY: 8, fit: true, ...TRAY })]}
+      >
         <Line name="iconLay1" />
         <Line name="iconLay2" />
       </Piece>

@@ -19,6 +19,7 @@ export class MatchFace extends Component {
     duishouLab: Label,
     titleSpr: Node,
     rivalScoreLab: Label,
+    rivalCountLab: Label,
     ownScoreLab: Label,
     ownCountLab: Label,
     abilityLab: Label,
@@ -44,6 +45,8 @@ export class MatchFace extends Component {
     const { talentIdList } = match;
     ui.duishouLab.text = match.enemyName || lang.get('consortiumLay_duishouLab_Lab');
     ui.rivalScoreLab.text = num(match.enemyScore);
+    // Nobody knows whom the other side will send.
+    ui.rivalCountLab.text = '？';
     ui.ownScoreLab.text = match.score;
     ui.ownCountLab.text = talentIdList.length;
     commonUi.updateIndetityInfoByData(ui.titleSpr, match.enemytitleId, match.enemyTitleName);

@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest';
+import { register } from '../../server/accounts';
+import { establish } from '../../server/established';
+import { eventually } from '../eventually';
+import { withGame } from './game';
+
+const game = withGame();
+
+const DAY = 86_400;
+const PLOTS = 8;
+const REVENGE = 3;
+
+test('a player wins a war, loses his revenge, and beats the bosses of a trial', async () => {
+  const { server } = game;
+  const general = register(server, { userName: 'general', serverId: 2 });
+  establish(general, '老将军', PLOTS, server.now());
+  general.weekCardEndTime = server.now() + DAY;
+  const train = (level: number) => {
+    for (const talent of general.talents) talent.level = level;
+  };
+  const strongest = server.population.get(server.population.all[0]!.playerId)!;
+  general.war.enemies.push({
+    enmyUserId: strongest.playerId,
+    enmyNickname: strongest.playerName,
+    enmyScore: 90,
+    lastupdatetime: server.now() - 60,
+    enemyTitleId: 9,
+    enemyTitleName: '',
+    headUrl: '3',
+    unionName: '',
+    city: '',
+  });
+
+  const hand = await game.newHand();
+  const { page } = hand;
+  await page.goto(game.url);
+  await hand.logIn('general');
+  await page.waitForFunction(() => reg?.ui.main);
+  const goTo = (place: 'CONSORTIUM' | 'CONSORTIUM_BOSS') =>
+    page.evaluate(place => reg!.fun.goToLayById(reg!.enum.systemGoToId[place]), place);
+  const fight = async () => {
+    await hand.tap('chuzhanBut');
+    await hand.tap('tiaoguoBut');
+    await hand.see('jixuBut');
+  };
+
+  await goTo('CONSORTIUM');
+  await hand.tap('kaizhanBut');
+  for (let place = 1; place <= 6; place++) await hand.tap(`modelNode${place}`);
+  await hand.tap('出  战');
+  await hand.see('guwuBut');
+  train(100);
+  await fight();
+  expect(general.war.score).toBeGreaterThan(0);
+  expect(await hand.read()).toContain(`我方积分+${general.war.score}`);
+  await hand.tap('jixuBut');
+
+  await hand.tap('laifangBut');
+  await hand.tap('仇    人');
+  await hand.tap('fuchouBut');
+  train(1);
+  // The last lineup stands ready.
+  await hand.tap('出  战');
+  await eventually(() => expect(general.war.match?.kind).toBe(REVENGE));
+  await fight();
+  expect(await hand.read()).toContain('退 出');
+  await hand.tap('jixuBut');
+
+  train(100);
+  await goTo('CONSORTIUM_BOSS');
+  await hand.tap('tiaozhanBut');
+  await hand.tap('jiasuBut');
+  await hand.tap('jixuBut');
+  await hand.tap('shoushaBut');
+  // The coins for the first boss.
+  await hand.tap('10');
+  await eventually(() => expect(general.bussinessBossRewardId).toBe(1));
+  expect(hand.errors).toEqual([]);
+}, 90_000);
