@@ -40,6 +40,7 @@ test('a newcomer is led from his first login to the first talent, and then decid
   hand.page.setDefaultTimeout(SLOWEST);
   await hand.page.goto(game.url);
   await hand.logIn('newcomer');
+  await hand.tap('createNameBut');
   await hand.tap('enterBut');
   await follow(hand, isFree);
   const player = playerOf('newcomer');
@@ -61,6 +62,7 @@ test('a reload, a lost connection and a resized window do not lead him astray', 
   page.setDefaultTimeout(SLOWEST);
   await page.goto(game.url);
   await hand.logIn('unlucky');
+  await hand.tap('createNameBut');
   await hand.tap('enterBut');
   await follow(hand, isFree, {
     4: async () => {
