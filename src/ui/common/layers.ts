@@ -17,8 +17,8 @@ const ignoreLayList = new Set([
   'COMMON_singleRewardLay',
 ]);
 
-/** What floats over the screens, whatever order it comes in. */
-const ORDER: Record<string, number> = { rankGoldUpLay: 1, floatComp: 2, uiloading: 3 };
+/** What floats over the screens, whatever order it comes in. Dialogs lie even over a story. */
+const ORDER: Record<string, number> = { rankGoldUpLay: 1, floatComp: 2, uiloading: 3, dialogLay: 201 };
 
 const BASE = 'mainBaseLay';
 
