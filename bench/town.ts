@@ -22,6 +22,8 @@ export const inTown = <T>(work: (page: Page, game: GameServer) => Promise<T>): P
     establish(register(game, { userName: ACCOUNT, serverId }), '老镇长', PLOTS, game.now());
     const page = await browser.newPage(PHONE);
     page.on('pageerror', error => console.error(error));
+    // The runner gives functions their names with a helper that pages lack.
+    await page.addInitScript('globalThis.__name = named => named');
     await page.addInitScript(holdFrames);
     await page.goto(url);
     const hand = new Hand(page);

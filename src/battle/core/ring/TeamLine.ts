@@ -15,6 +15,8 @@ export class TeamLine extends Component {
   isRival = false;
   private row = new Node('row');
   private heads: Node[] = [];
+  /** On each head: that it has fallen, and that it fights. */
+  private marks: { fallen: Node; fights: Node }[] = [];
   private middle = 0;
 
   /** Own heads wait at the left. */
@@ -34,6 +36,10 @@ export class TeamLine extends Component {
       contestant.showHead(bindUnder(head, 'spr', Node));
       return head;
     });
+    this.marks = this.heads.map(head => ({
+      fallen: bindUnder(head, 'fallenSpr', Node),
+      fights: bindUnder(head, 'kuangSpr', Node),
+    }));
     this.leave();
   }
 
@@ -71,9 +77,9 @@ export class TeamLine extends Component {
 
   /** As many as have fallen, and who fights now. */
   mark(fallen: number): void {
-    for (const [index, head] of this.heads.entries()) {
-      bindUnder(head, 'fallenSpr', Node).active = index < fallen;
-      bindUnder(head, 'kuangSpr', Node).active = index === fallen;
+    for (const [index, mark] of this.marks.entries()) {
+      mark.fallen.active = index < fallen;
+      mark.fights.active = index === fallen;
     }
   }
 

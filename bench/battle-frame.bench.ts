@@ -1,0 +1,49 @@
+import { inTown } from './town';
+
+const LIMIT = { mean: 4, frame: 16, share: 99 };
+const FRAMES = 300;
+const APART = 1000 / 30;
+/** The last trial: its bosses outlast everybody. */
+const TRIAL = 20;
+/** Until the pictures are there and the first have met. */
+const BEFORE = 150;
+
+/** Script time of a frame in the longest fight, 60 talents against the bosses of a trial, at both of its speeds. */
+export default function battleFrame() {
+  return inTown(async page => {
+    await page.evaluate(trial => {
+      const key = 'commonBossBattleLay';
+      reg!.commonUi.createLay('prefabs/ZD_zhandouBossLay', key, key, trial, (node, id) => {
+        (node.get('CommonBossBattleLay') as unknown as { setData(id: number): void }).setData(id);
+      });
+    }, TRIAL);
+    await page.waitForFunction(() => reg?.ui.commonBossBattleLay);
+    await page.waitForLoadState('networkidle');
+    const run = (frames: number) => page.evaluate(([frames, apart]) => runFrames(frames!, apart!), [frames, APART]);
+    await run(BEFORE);
+    const slow = await run(FRAMES);
+    await page.evaluate(() => {
+      const { jiasuBut } = (reg!.ui.commonBossBattleLay as unknown as { node: { get(part: string): never } }).node.get(
+        'Pace',
+      )['ui'] as { jiasuBut: { emit(event: string): void } };
+      jiasuBut.emit('click');
+    });
+    const fast = await run(FRAMES);
+    return [...results('battle-frame', slow), ...results('battle-frame-fast', fast)];
+  });
+}
+
+function results(name: string, times: number[]) {
+  const mean = times.reduce((sum, time) => sum + time, 0) / times.length;
+  const share = (100 * times.filter(time => time < LIMIT.frame).length) / times.length;
+  return [
+    { name, value: mean, unit: 'ms', limit: LIMIT.mean, holds: mean <= LIMIT.mean },
+    {
+      name: `${name}-share`,
+      value: share,
+      unit: `% of frames under ${LIMIT.frame} ms`,
+      limit: LIMIT.share,
+      holds: share >= LIMIT.share,
+    },
+  ];
+}
