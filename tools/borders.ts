@@ -56,7 +56,16 @@ function offences(file: string): string[] {
   return found;
 }
 
+/** The gallery runs the features of the server in a browser, so only what listens, serves and stores may need Node. */
+const NODE = /^(GameServer|serve|files|database|protocol)\.ts$/;
+const server = resolve(import.meta.dirname, '../server');
+const needsNode = (file: string) =>
+  /^import (?!type).* from '(node:|lmdb|ws)/m.test(readFileSync(join(server, file), 'utf8'));
+const wrong = (readdirSync(server, { recursive: true }) as string[])
+  .filter(file => /(?<!\.test)\.ts$/.test(file) && !NODE.test(file) && needsNode(file))
+  .map(file => `server/${file} must not import from Node`);
+
 const files = (readdirSync(src, { recursive: true }) as string[]).filter(file => /\.tsx?$/.test(file));
 const all = files.filter(file => !/\b(test\w*|sample)\.tsx?$/.test(file)).flatMap(file => offences(join(src, file)));
-for (const offence of all) console.error(offence);
-process.exitCode = all.length ? 1 : 0;
+for (const offence of [...wrong, ...all]) console.error(offence);
+process.exitCode = wrong.length + all.length ? 1 : 0;

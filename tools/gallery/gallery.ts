@@ -15,7 +15,8 @@ import { services } from './services';
 
 declare global {
   interface Window {
-    /** For the screenshots: what a screen looked for in vain, once it stands. */
+    /** For the screenshots, which take one page for many screens: answers what the screen looked for in vain. */
+    show(name: string): Promise<string[]>;
     shown?: { missing: string[] };
   }
 }
@@ -35,9 +36,9 @@ class CountedAssets extends WebAssets {
 
 /** Until everything has been there for a dozen frames, in which a popup has come to rest, however busy the machine. */
 async function settled(assets: CountedAssets): Promise<void> {
-  for (let quiet = 0; quiet < 12; quiet = assets.underWay ? 0 : quiet + 1) {
+  for (let quiet = 0; quiet < 8; quiet = assets.underWay ? 0 : quiet + 1) {
     await new Promise(requestAnimationFrame);
-    await new Promise(resolve => setTimeout(resolve, 100));
+    await new Promise(resolve => setTimeout(resolve, 150));
   }
 }
 
@@ -46,19 +47,28 @@ const loaded = (path: string) =>
     engine.assets.load(path, 'prefab', (error, prefab) => (prefab ? resolve(prefab) : reject(error)));
   });
 
-async function show(name: string, state = 'default'): Promise<void> {
-  const canvas = document.querySelector<HTMLCanvasElement>('#GameCanvas');
-  if (!canvas) return;
-  const assets = new CountedAssets({ texts: {}, packages: {} });
-  await openPage(canvas, { assets, fonts: tokens.fonts });
-  Object.assign(reg, services());
+/** Frames a second. */
+const SLOW = 8;
+
+const assets = new CountedAssets({ texts: {}, packages: {} });
+let page: Promise<void> | null = null;
+
+window.show = async fullName => {
+  const [name = '', state = 'default'] = fullName.split(':');
+  page ??= openPage(document.querySelector<HTMLCanvasElement>('#GameCanvas')!, { assets, fonts: tokens.fonts });
+  await page;
+  // Drawn by software, each frame is dear.
+  engine.setFrameRate(SLOW);
+  missing.clear();
+  Object.assign(reg, services(), { ui: {} });
   await new Promise<void>(resolve => engine.loadScene('gallery', resolve));
   const node = engine.instantiate(await loaded(name));
   (await samplesOf(name, node.name))[state]?.(node);
   reg.commonUi.addLayer(node);
   await settled(assets);
   window.shown = { missing: [...missing] };
-}
+  return [...missing];
+};
 
 function list(): void {
   document.body.style.overflow = 'auto';
@@ -68,6 +78,6 @@ function list(): void {
     .join('');
 }
 
-const [name, state] = decodeURIComponent(location.search.slice(1)).split(':');
-if (name) show(name, state);
+const wanted = decodeURIComponent(location.search.slice(1));
+if (wanted) window.show(wanted);
 else list();

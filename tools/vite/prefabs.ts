@@ -7,7 +7,7 @@ const ID = 'virtual:prefabs';
 
 /**
  * Offers `virtual:prefabs`: the path that each *.prefab.tsx names, mapped to the import of its file. Those of the gallery
- * exist in development only.
+ * exist in development and in the build of the gallery.
  */
 export function prefabs(root = process.cwd()): Plugin {
   let folders = ['src', 'tools/gallery'];
@@ -25,8 +25,8 @@ export function prefabs(root = process.cwd()): Plugin {
   };
   return {
     name: 'prefabs',
-    configResolved({ command }) {
-      if (command === 'build') folders = ['src'];
+    configResolved({ command, mode }) {
+      if (command === 'build' && mode !== 'gallery') folders = ['src'];
     },
     resolveId: id => (id === ID ? `\0${ID}` : undefined),
     load(id) {
