@@ -17,7 +17,12 @@ const outDir = '.cache/gallery';
 await build({
   mode: 'gallery',
   logLevel: 'error',
-  build: { outDir, emptyOutDir: true, minify: false, rolldownOptions: { input: PAGE } },
+  build: {
+    outDir,
+    emptyOutDir: true,
+    minify: false,
+    rolldownOptions: { input: PAGE, output: { codeSplitting: true } },
+  },
 });
 const server = await preview({ build: { outDir }, preview: { port: 0 }, logLevel: 'error' });
 const gallery = `${server.resolvedUrls?.local[0]}${PAGE}`;
