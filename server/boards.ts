@@ -25,9 +25,9 @@ const measures: Record<number, Measure> = {
   [rankType.VEHICLE_LOOSE_MONEY]: player => player.looseMoneyReward,
 };
 
-export function measureOf(type: number): Measure | undefined {
+export function measureOf(game: GameServer, type: number): Measure | undefined {
   for (const feature of features) {
-    const measure = feature.board?.(type);
+    const measure = feature.board?.(type, game);
     if (measure) return measure;
   }
   return measures[type];
@@ -35,7 +35,7 @@ export function measureOf(type: number): Measure | undefined {
 
 /** Everybody with something to show, the best first. */
 export function standingsOf(game: GameServer, type: number): { person: Player; value: string }[] {
-  const measure = measureOf(type);
+  const measure = measureOf(game, type);
   if (!measure) return [];
   const board = game.people.map(person => ({ person, value: String(measure(person)) }));
   return board.filter(({ value }) => Number(value) > 0).sort((a, b) => Number(b.value) - Number(a.value));
@@ -46,7 +46,7 @@ export function playerBoard(game: GameServer, player: Player, type: number) {
   return {
     worldRanks: { rankList: board.slice(0, PLACES).map(({ person, value }) => entryOf(person, value)) },
     myRank: placeOf(board, ({ person }) => person === player),
-    value: String(measureOf(type)?.(player) ?? 0),
+    value: String(measureOf(game, type)?.(player) ?? 0),
   };
 }
 
@@ -72,7 +72,7 @@ export interface UnionStanding {
 
 /** What the members of each union have together, the best first. */
 export function unionStandings(game: GameServer, type: number): UnionStanding[] {
-  const measure = measureOf(type);
+  const measure = measureOf(game, type);
   const { people } = game;
   const names = [...new Set(people.map(({ unionName }) => unionName).filter(Boolean))];
   const standings = names.map((unionName, index): UnionStanding => {

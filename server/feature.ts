@@ -1,5 +1,6 @@
 import type { Standing } from '../src/data/rows';
 import type { UserMgr } from '../src/player/UserMgr';
+import type { TimedActivity } from './calendar';
 import type { Commons } from './commons';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
@@ -39,7 +40,9 @@ export interface Feature {
   /** What one of the made-up people does of his own accord, now and then. */
   act?(game: GameServer, person: Player): void;
   /** What the board of that number compares: a race's by its activity id. Undefined for boards of others. */
-  board?(type: number): ((player: Player) => string | number) | undefined;
+  board?(type: number, game: GameServer): ((player: Player) => string | number) | undefined;
+  /** What it holds in town for a time; see calendar.ts. */
+  timed?: TimedActivity[];
   /** What tasks may ask for. */
   standings?: Partial<Record<Standing, StandingOf>>;
   /** Tells the shared formulas what they need to know of a player. */

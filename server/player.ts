@@ -1,3 +1,4 @@
+import type { Deed } from '../src/data/rows';
 import type {
   achievementTemp,
   buildingNanagerTemp,
@@ -54,6 +55,8 @@ export interface Player
   tasks: achievementTemp[];
   /** Tasks whose reward was taken. */
   claimed: number[];
+  /** All that he ever did. */
+  deeds: Partial<Record<Deed, number>>;
   activity: smSyncActivityValue;
   friends: number[];
   /** Milestones of the gold speed that were celebrated. */
@@ -155,6 +158,7 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     missionRemoveBlood: '0',
     tasks: [],
     claimed: [],
+    deeds: {},
     activity: { integal: 0, rewadIndex: [] },
     friends: [],
     milestones: 0,

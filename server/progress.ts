@@ -74,6 +74,7 @@ export function openTasks(player: Player): void {
 
 /** Counts something that the player did, for the tasks that ask for it, and gives those. */
 export function tally(player: Player, deed: Deed, times = 1, of = 0): achievementTemp[] {
+  player.deeds[deed] = (player.deeds[deed] ?? 0) + times;
   return advance(player, (counts, wanted, progress) =>
     counts === deed && (!wanted || wanted === of) ? reg.arith.add(progress, times) : progress,
   );

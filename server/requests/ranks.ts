@@ -55,7 +55,7 @@ const answers: Answers = {
   },
 
   M_ID_GET_PLAYER_UNION_ATTRI({ game }, { unionName, actId }) {
-    const measure = measureOf(actId);
+    const measure = measureOf(game, actId);
     const members = game.people.filter(person => person.unionName && person.unionName === unionName);
     return {
       list: members.map(member => ({

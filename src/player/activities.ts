@@ -17,14 +17,14 @@ import { merge, num } from './values';
 export type Windows = Record<'beginShowTime' | 'endShowTime' | 'beginTime' | 'endTime', number>;
 
 /** Values of `activityType`. */
-export const activityKind = { TASKS: 3, RANK_RACE: 4, RECHARGE: 5, FREE_GIFT: 6, PACKS: 7, WELFARE: 9 };
+export const activityKind = { TASKS: 3, RANK_RACE: 4, RECHARGE: 5, FREE_GIFT: 6, PACKS: 7, UNION_DRIVE: 8, WELFARE: 9 };
 /** Each festival is a kind of its own. */
 const isFestival = ({ activityType }: Activity) => activityType >= 20 && activityType <= 50;
 
 /** Values of `childType` within a kind. */
-const PERSONAL_BOARD = 1;
-const UNION_BOARD = 2;
-const CHOOSE_GIFT = 1;
+export const PERSONAL_BOARD = 1;
+export const UNION_BOARD = 2;
+export const CHOOSE_GIFT = 1;
 const IDENTITY_FUND = 3;
 const LOGIN_FUND = 4;
 const FESTIVAL_TASKS = 3;
@@ -32,7 +32,7 @@ const FESTIVAL_TASKS = 3;
 /** Kinds of conditions that are met by paying. */
 const PAYMENTS = [1, 3, 16, 36, 37, 54, 55, 56];
 /** Of so many gifts the player chooses one. */
-const GIFT_CHOICE = 4;
+export const GIFT_CHOICE = 4;
 /** The last place of a union that earns a reward. */
 const LAST_REWARDED_UNION = 30;
 

@@ -1,0 +1,99 @@
+import { afterEach, expect, test } from 'vitest';
+import { DAY, HOUR } from '../../src/core/CommonTime';
+import { reg } from '../../src/core/registry';
+import { activityKind } from '../../src/player/activities';
+import { closeScreen, openScreen } from '../../src/ui/testing';
+import { eventually } from '../../tests/eventually';
+import { isOn, runsAt } from '../calendar';
+import type { GameServer } from '../GameServer';
+import { tally } from '../progress';
+import { refusals } from '../refusals';
+
+afterEach(closeScreen);
+
+/** Goes on to the next Monday morning. */
+function toMonday(game: GameServer): void {
+  const monday = reg.time.getCurWeekFirstDataZeroTime(game.now()) + 7 * DAY;
+  game.advance(monday + HOUR - game.now());
+}
+
+const claim = (activityId: number, conditionId: number) =>
+  new Promise<number>(answered => {
+    const message = reg.pb.M_ID_ACTIVITY_GET_REWARD;
+    reg.net.sendPbMsg(message, { activityId, conditionId }, ({ ret }) => answered(ret), message);
+  });
+
+test('a weekly activity counts, pays once, waits for the late and comes again under a new id', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  toMonday(game);
+  const held = () => runsAt(game.now()).find(({ activity }) => activity.id === 1);
+  const { activityId, tiers } = held()!;
+  const [first, second, third] = tiers;
+  const mine = () => reg.userMgr.activitys?.[activityId];
+  await eventually(() => expect(mine()?.[0]?.value).toBe('0'));
+
+  tally(player, 'hires', 210);
+  await eventually(() => expect(mine()?.[0]?.value).toBe('210'));
+  expect(reg.userMgr.isActivityIsRedByType(activityKind.TASKS)).toBe(true);
+  const before = player.diamond;
+  expect(await claim(activityId, first!.conditionId)).toBe(0);
+  expect(player.diamond).toBe(before + 20);
+  await eventually(() => expect(mine()?.map(({ isGetReward }) => isGetReward)).toEqual([true, false, false, false]));
+  expect(await claim(activityId, first!.conditionId)).toBe(refusals.alreadyTaken);
+  expect(await claim(activityId, third!.conditionId)).toBe(refusals.notDone);
+
+  game.advance(3 * DAY);
+  tally(player, 'hires', 1000);
+  game.advance(1);
+  expect(isOn(held()!, game.now())).toBe(false);
+  expect(await claim(activityId, third!.conditionId)).toBe(refusals.notDone);
+  expect(await claim(activityId, second!.conditionId)).toBe(0);
+
+  game.advance(DAY);
+  expect(held()).toBeUndefined();
+  expect(await claim(activityId, third!.conditionId)).toBe(refusals.notNow);
+  await eventually(() => expect(reg.db.ActivityDB[activityId]).toBeUndefined());
+  toMonday(game);
+  expect(held()!.activityId).toBeGreaterThan(activityId);
+  await eventually(() => expect(reg.userMgr.activitys?.[held()!.activityId]?.[0]?.value).toBe('0'));
+});
+
+test('of four gifts one is chosen, and a race pays after its end', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  toMonday(game);
+  const named = (name: string) => runsAt(game.now()).find(({ activity }) => activity.activityName === name)!;
+  const race = named('赚速大赛');
+  player.goldSpeed = reg.arith.add(player.goldSpeed, '1000000000000');
+  game.advance(1);
+  game.advance(3 * DAY);
+  expect(await claim(race.activityId, 0)).toBe(0);
+  expect(await claim(race.activityId, 0)).toBe(refusals.alreadyTaken);
+  expect(player.items.find(({ itemType }) => itemType === 370038)!.num).toBe(30 + 20);
+
+  const { activityId, tiers } = named('自选豪礼');
+  const gifts = tiers.map(({ conditionId }) => conditionId);
+  expect(await claim(activityId, gifts[0]!)).toBe(refusals.notDone);
+  player.rechargeValue += 30;
+  game.advance(1);
+  expect(await claim(activityId, gifts[2]!)).toBe(0);
+  expect(await claim(activityId, gifts[0]!)).toBe(refusals.alreadyTaken);
+  expect(await claim(activityId, gifts[4]!)).toBe(refusals.notDone);
+  await eventually(() => expect(reg.userMgr.activitys?.[activityId]?.filter(gift => gift.isGetReward)).toHaveLength(4));
+});
+
+test('tasks, recharges and races run on any three days, and the union drive every week', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  const { TASKS, RECHARGE, RANK_RACE, UNION_DRIVE } = activityKind;
+  const week = [0, 1, 2, 3, 4, 5, 6].map(day => {
+    const now = game.now() + day * DAY;
+    return runsAt(now)
+      .filter(run => isOn(run, now))
+      .map(({ activity }) => activity.activityType);
+  });
+  for (const kinds of week) expect(kinds).toEqual(expect.arrayContaining([TASKS, RECHARGE]));
+  for (const [day, kinds] of week.entries()) {
+    if (day > 4) break;
+    expect([...kinds, ...week[day + 1]!, ...week[day + 2]!]).toContain(RANK_RACE);
+  }
+  expect(week.flat()).toContain(UNION_DRIVE);
+});
