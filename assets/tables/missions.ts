@@ -43,7 +43,6 @@ const VEHICLES: Record<number, number> = {
 };
 
 const MISSIONS_A_CHAPTER = 6;
-const FIGURES = 12;
 
 function missionOf(chapter: number, place: number): Mission {
   const { name: chaptername, crowd, missions } = CHAPTERS[chapter];
@@ -73,7 +72,8 @@ function missionOf(chapter: number, place: number): Mission {
     reward: waves.map((_, wave) => rewardOf(number, wave === waves.length - 1)).join(','),
     enmyname: waves.map(([who]) => who).join(';'),
     actionlines: waves.map(([, says]) => says).join(';'),
-    enmypic: list(wave => 1 + ((chapter * crowd.length + wave) % FIGURES)),
+    // The number also says where they are met: every so many figures it is the same place again.
+    enmypic: list(wave => 1 + chapter + CHAPTERS.length * (wave % crowd.length)),
   };
 }
 

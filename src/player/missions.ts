@@ -44,17 +44,17 @@ export class Missions {
 
   updateBuildMissionAdition(this: UserMgr): void {
     this.buildMissionAditionlist = {};
-    const current = this.missionStatic;
-    if (!current) return;
-    const isPassed = ({ pointid, blood }: Mission) =>
-      pointid < current.pointid ||
-      (pointid === current.pointid && num(this.missionPassId) >= pointid + blood.split(';').length);
+    if (!this.missionStatic) return;
     for (const mission of Object.values(reg.db.MissionDB)) {
-      if (!isPassed(mission)) return;
+      if (!this.isMissionPassed(mission)) return;
       const [buildingId, bonus] = mission.addAddition.split(',').map(Number);
       if (buildingId)
         this.buildMissionAditionlist[buildingId] = this.getSingleBuildMissionAditionByBuildID(buildingId) + num(bonus);
     }
+  }
+
+  isMissionPassed({ pointid, blood }: Mission): boolean {
+    return num(this.missionPassId) >= pointid + blood.split(';').length;
   }
 
   getSingleBuildMissionAditionByBuildID(this: UserMgr, buildingId: number): number {

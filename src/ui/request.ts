@@ -2,7 +2,8 @@ import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import type { BodyOf, MessageId, ReplyOf, RequestArgs } from '../net/messages';
 
-type Answered = { [I in MessageId]: ReplyOf<I> extends { ret: number } ? I : never }[MessageId];
+/** Messages whose reply says whether it was granted. */
+export type Answered = { [I in MessageId]: ReplyOf<I> extends { ret: number } ? I : never }[MessageId];
 
 /**
  * Asks the server for something while the player waits. `done` is called once it is granted; why it was refused, the

@@ -1,0 +1,134 @@
+import { reg } from '../../core/registry';
+import { backOut, Component, call, delay, expoOut, Label, moveTo, Node, Sprite, scaleTo, sequence } from '../../engine';
+import { bind } from '../../ui/bind';
+import { CompAction } from '../../ui/CompAction';
+import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
+import { getGameWinSize } from '../../ui/common/fit';
+import { ResMgr } from '../../ui/ResMgr';
+import type { Wave } from './wave';
+
+const ENTRY = 0.6;
+const DROP = ENTRY / 5;
+const [GROW, HOLD] = [0.8, 0.2];
+/** How far one companion of a boss walks behind the other. */
+const SPACING = 80;
+/** How high a boss is when he comes into view. */
+const HEIGHT = 360;
+
+const digits = (number: number) => String(number).padStart(5, '0');
+
+/** The table in the middle: a rival on the far side, or a boss with his companions, and one of the player's talents. */
+export class Faceoff extends Component {
+  /** Divides the time of all that begins from now on. */
+  pace = 1;
+  /** Where everybody stands in the end. */
+  private places = new Map<Node, { x: number; y: number }>();
+  private readonly ui = bind(this, {
+    duishouSpr: Sprite,
+    bossSpr: Sprite,
+    xiaoguai1: Sprite,
+    xiaoguai2: Sprite,
+    xiaoguai3: Sprite,
+    xiaoguai4: Sprite,
+    fortuneSpr: Node,
+    talentSpr: Node,
+    talkSpr: Node,
+    talkLab: Label,
+    dalaoSpi: Node,
+    fightSpi: Node,
+  });
+
+  private get companions(): Sprite[] {
+    const { xiaoguai1, xiaoguai2, xiaoguai3, xiaoguai4 } = this.ui;
+    return [xiaoguai1, xiaoguai2, xiaoguai3, xiaoguai4];
+  }
+
+  /** Both sides come in; `ready` follows when the rival has said what he has to say. */
+  begin(wave: Wave, talentId: number, ready: () => void): void {
+    const { ui } = this;
+    const { isBoss, figure } = wave;
+    for (const { node } of [ui.duishouSpr, ui.bossSpr, ...this.companions]) node.active = false;
+    for (const node of [ui.talkSpr, ui.talentSpr, ui.dalaoSpi]) node.active = false;
+    ui.fortuneSpr.active = !isBoss;
+    ui.talkLab.text = wave.line || '让我看看你的本事';
+    reg.fun.addTalentSkillEffect(reg.db.TalentDB[talentId], ui.talentSpr, 1);
+    if (isBoss) {
+      this.warn(wave, ready);
+      return;
+    }
+    ResMgr.loadSpf(`myGui/singleAvatar/${digits(100 * figure + 1)}`, ui.duishouSpr);
+    this.slide(ui.duishouSpr.node, -1);
+    this.slide(ui.talentSpr, 1, () => this.talk(ready));
+  }
+
+  /** What the fight looks like while both bars run down. */
+  clash(isBoss: boolean): void {
+    const name = `zhandoudonghua${isBoss ? 2 : 3}`;
+    addNodeAndCreateSpineAction({ node: this.ui.fightSpi, path: `fight/${name}`, actionName: name });
+  }
+
+  hush(): void {
+    this.ui.talkSpr.active = false;
+  }
+
+  private warn({ stage }: Wave, ready: () => void): void {
+    const { bossSpr, dalaoSpi } = this.ui;
+    const [boss, companion] = stage.bossIcon.split(';');
+    ResMgr.loadSpf(ResMgr.checkFrontPath + boss, bossSpr);
+    for (const sprite of this.companions) ResMgr.loadSpf(ResMgr.checkFrontPath + companion, sprite);
+    addNodeAndCreateSpineAction({
+      node: dalaoSpi,
+      path: 'boss/dalaochumo',
+      actionName: 'dalaochumo',
+      timeScale: this.pace,
+      fun: () => {
+        dalaoSpi.active = false;
+        this.drop(ready);
+      },
+    });
+  }
+
+  /** He comes down so hard that the screen shakes, and the others follow. */
+  private drop(ready: () => void): void {
+    const { bossSpr, talentSpr } = this.ui;
+    const { node } = bossSpr;
+    const place = this.placeOf(node);
+    Object.assign(node, { active: true, x: place.x, y: place.y + HEIGHT });
+    const land = call(() => {
+      CompAction.singleScreenShake();
+      for (const [i, { node }] of this.companions.entries()) {
+        this.slide(node, i < 2 ? -1 : 1, i === 3 ? ready : undefined, SPACING * (i % 2));
+      }
+    });
+    node.run(sequence(moveTo(DROP / this.pace, place), land));
+    this.slide(talentSpr, 1, undefined, 0, 0);
+  }
+
+  /** From beyond the left (-1) or right edge to its place, or to the given x. */
+  private slide(node: Node, side: number, done?: () => void, behind = 0, x = this.placeOf(node).x): void {
+    const { y } = this.placeOf(node);
+    node.stopActions();
+    Object.assign(node, { active: true, y, x: side * (getGameWinSize().width / 2 + node.width / 2 + behind) });
+    node.run(
+      sequence(
+        moveTo(ENTRY / this.pace, { x, y }).ease(backOut),
+        call(() => done?.()),
+      ),
+    );
+  }
+
+  private talk(ready: () => void): void {
+    const { talkSpr } = this.ui;
+    Object.assign(talkSpr, { active: true, scale: 0.1 });
+    talkSpr.run(sequence(scaleTo(GROW / this.pace, 1).ease(expoOut), delay(HOLD / this.pace), call(ready)));
+  }
+
+  private placeOf(node: Node): { x: number; y: number } {
+    const place = this.places.get(node) ?? { x: node.x, y: node.y };
+    this.places.set(node, place);
+    return place;
+  }
+}
+
+/** Where a wave is fought out. */
+export const groundOf = ({ figure, isBoss }: Wave): string => `check_bg_${digits(isBoss ? 0 : figure)}`;

@@ -1,0 +1,138 @@
+import { systemOpenId } from '../../core/enums/home';
+import { reg } from '../../core/registry';
+import type { Mission } from '../../data/rows';
+import { Component, Label, Node, Sprite } from '../../engine';
+import { num } from '../../player/values';
+import { bind, bindUnder } from '../../ui/bind';
+import { entriesOf } from '../../ui/common/prizes';
+import { openPlain } from '../../ui/common/setups';
+import { onTap } from '../../ui/common/taps';
+import { createShowTipInfo } from '../../ui/common/tips';
+import { ResMgr } from '../../ui/ResMgr';
+import { ROADS } from './roads';
+import { StageMarker } from './StageMarker';
+
+declare module '../../core/registry' {
+  interface Screens {
+    missionLay: MissionLay;
+  }
+}
+
+const STARS = [1, 2, 3, 4, 5, 6];
+const FACTOR = 1000;
+
+/** The tab of the tour: a chapter's road with its six stages, over what the current one is worth. */
+export class MissionLay extends Component {
+  static readonly key = 'missionLay';
+  private readonly ui = bind(this, {
+    bgSpr: Sprite,
+    roadSpr: Sprite,
+    jiachengBut: Node,
+    zhangjieLay: Node,
+    mingchengLab: Label,
+    nanduLab: Label,
+    miaoshuLab: Label,
+    buildSpr: Sprite,
+    buildLab: Label,
+    additionLab: Label,
+    rewardLay: Node,
+    rewardSpr: Sprite,
+    rewardLab: Label,
+  });
+  private readonly markers = ROADS[1]!.map((_, i) => () => bindUnder(this.node, `mission${i + 1}`, StageMarker));
+
+  override onLoad(): void {
+    onTap(this.ui.jiachengBut, showTotalBonus);
+    for (const [i, marker] of this.markers.entries()) onTap(marker().node, () => this.enter(i));
+  }
+
+  override onEnable(): void {
+    this.updateData();
+  }
+
+  updateData(): void {
+    if (this.loaded && this.node.activeInTree) this.updateUiInfo();
+  }
+
+  private updateUiInfo(): void {
+    const { missionStatic: stage, missionStaticList: stages } = reg.userMgr;
+    const isOpen = reg.userMgr.getSystemIsOpenById(systemOpenId.SYSTEM_MISSION);
+    const { ui } = this;
+    ui.jiachengBut.active = isOpen;
+    ui.zhangjieLay.active = stage !== null;
+    if (!stage) return;
+    this.showStage(stage);
+    this.showChapterReward(stages.at(-1) ?? stage);
+    for (const [i, marker] of this.markers.entries()) {
+      marker().node.active = isOpen && Boolean(stages[i]);
+      if (stages[i]) marker().show(stages[i], placeOn(stage.road, i));
+    }
+  }
+
+  private showStage(stage: Mission): void {
+    const { ui } = this;
+    const [building, bonus] = stage.addAddition.split(',');
+    ui.mingchengLab.text = stage.chaptername;
+    ui.nanduLab.text = reg.lang.get(`MissionDifficulty${stage.difficulty}` as 'MissionDifficulty1');
+    for (const star of STARS) {
+      const { node } = bindUnder(this.node, `star${star}`, Sprite);
+      const isLit = star <= stage.difficulty;
+      node.get(Sprite)!.grey = !isLit;
+      node.opacity = isLit ? 255 : 120;
+    }
+    ui.miaoshuLab.text = stage.description.split('：').slice(1).join('：');
+    ui.buildLab.text = `【${reg.db.BuildBaseDB[num(building)]?.name ?? ''}】`;
+    ui.additionLab.text = `+${num(bonus) / FACTOR}倍`;
+    ResMgr.loadSpf(`myGui/singleCrackBg/${stage.chapterBg}`, ui.bgSpr);
+    ResMgr.loadSpf(`myGui/singleCrackBg/check_road_0${stage.road}`, ui.roadSpr);
+    ResMgr.loadSpf(`myGui/build/${stage.pic.split(';')[0]}`, ui.buildSpr);
+  }
+
+  /** What waits at the end of the road. */
+  private showChapterReward({ unlockbuilding }: Mission): void {
+    const { ITEM_BIG_TYPE_BUILD, ITEM_BIG_TYPE_TALENT, ITEM_BIG_TYPE_VEHICLE } = reg.goods;
+    const { rewardLay, rewardLab, rewardSpr } = this.ui;
+    const [prize] = unlockbuilding === '0' ? [] : entriesOf(unlockbuilding);
+    const { bigType = 0, typeId = 0 } = prize ?? {};
+    const pictures: Record<number, string> = {
+      [ITEM_BIG_TYPE_BUILD]: `myGui/build/${typeId}_01`,
+      [ITEM_BIG_TYPE_VEHICLE]: `myGui/singleVehicle/${typeId}`,
+      [ITEM_BIG_TYPE_TALENT]: `myGui/talentHead/${typeId}_1`,
+    };
+    const picture = pictures[bigType];
+    rewardLay.active = Boolean(picture);
+    rewardLab.text = bigType === ITEM_BIG_TYPE_BUILD ? '解锁' : '获得';
+    if (picture) ResMgr.loadSpf(picture, rewardSpr);
+  }
+
+  private enter(place: number): void {
+    const { userMgr } = reg;
+    const stage = userMgr.missionStaticList[place];
+    if (!stage || stage.pointid !== userMgr.missionStatic?.pointid) return;
+    if (userMgr.isMissionPassed(stage)) createShowTipInfo('本关节已经通关了');
+    else openPlain('GK_zhandouLay', 'missionBattleLay');
+  }
+}
+
+const placeOn = (road: number, place: number) => (ROADS[road] ?? ROADS[1]!)[place]!;
+
+/** Names are filled up to this width, so that the figures stand in a column. */
+const NAME_WIDTH = 18;
+
+function showTotalBonus(): void {
+  const { commonUi, db, userMgr } = reg;
+  const lines = Object.entries(userMgr.buildMissionAditionlist).map(([id, bonus]) => {
+    const name = `${db.BuildBaseDB[Number(id)]?.name ?? ''}加成`;
+    return `<color=#6f370a>${padded(name)}</color><color=#158209>${bonus / FACTOR}倍</color>`;
+  });
+  commonUi.createDialogInfo({
+    title: '总加成',
+    content: lines.join('\n') || '暂无建筑加成！',
+    isMultLine: true,
+  });
+}
+
+function padded(name: string): string {
+  const width = [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 255 ? 2 : 1), 0);
+  return name + '\u3000'.repeat(Math.max(0, Math.ceil((NAME_WIDTH - width) / 2)));
+}

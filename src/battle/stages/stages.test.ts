@@ -1,0 +1,125 @@
+import { afterEach, expect, test } from 'vitest';
+import { eventually } from '../../../tests/eventually';
+import { reg, type Screens } from '../../core/registry';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
+
+afterEach(closeScreen);
+
+const MISSIONS = 1017;
+const WAVES = 5;
+const RICH = '900000000000000';
+
+/** The map, for somebody who has won so many waves. */
+async function openMap(won: number, gold = RICH) {
+  const missionPassId = 1 + won;
+  const played = await openScreen(() => reg.fun.goToLayById(MISSIONS), { player: { missionPassId, gold } });
+  await opened('missionLay');
+  return played;
+}
+
+async function opened(key: keyof Screens): Promise<void> {
+  await eventually(() => {
+    pass(0.3);
+    expect(reg.commonUi.nodeOf(key)).toBeTruthy();
+  });
+}
+
+/** Both sides come in, talk, and fight it out. */
+async function negotiate(): Promise<void> {
+  await appear('pkBut');
+  tap('pkBut');
+  await result();
+}
+
+const result = () =>
+  eventually(() => {
+    for (let frame = 0; frame < 50; frame++) pass(0.1);
+    expect(reg.commonUi.nodeOf('commonBattleResultLay')).toBeTruthy();
+  });
+
+/** What both sides believe that the player has. */
+const agree = (player: { gold: string }) =>
+  eventually(() => expect(Number(reg.userMgr.gold) / Number(player.gold)).toBeCloseTo(1, 5));
+
+test('a wave is won and paid, and the last one clears its stage for good', async () => {
+  const { player } = await openMap(WAVES * 2 - 2);
+  const cards = () => player.items.find(({ itemType }) => itemType === 310002)?.num ?? 0;
+  const before = cards();
+  tap('mission2');
+  await opened('missionBattleLay');
+  expect(texts()).toContain('4/5');
+  const cost = reg.userMgr.getCurMissionCostValue();
+  expect(Number(cost)).toBeGreaterThan(0);
+  await negotiate();
+  expect(player.missionPassId).toBe(WAVES * 2);
+  expect(cards()).toBeGreaterThan(before);
+  await agree(player);
+  tap('titleSpr');
+  await appear('pkBut');
+  expect(texts()).toContain('5/5');
+  const speed = reg.userMgr.goldSpeed;
+  await negotiate();
+  expect(texts().join()).toContain('赚钱速度+');
+  await eventually(() => expect(Number(reg.userMgr.goldSpeed)).toBeGreaterThan(Number(speed)));
+  // The car that this stage unlocks is revealed, and the way leads back to the map.
+  tap('titleSpr');
+  await opened('missionBattlePassRewardLay');
+  expect(player.missionPassId).toBe(WAVES * 2 + 1);
+  expect(reg.userMgr.isMissionPassed(reg.db.MissionDB[WAVES + 1]!)).toBe(true);
+});
+
+test('whoever has too little gold takes a part of the market and comes back for the rest', async () => {
+  const { player } = await openMap(WAVES * 20, '500000000');
+  tap('mission3');
+  await opened('missionBattleLay');
+  await appear('pkBut');
+  tap('pkBut');
+  pass(0.5);
+  if (reg.commonUi.nodeOf('dialog')) tap('rightBut');
+  await result();
+  expect(player.missionPassId).toBe(WAVES * 20 + 1);
+  expect(Number(player.missionRemoveBlood)).toBeGreaterThan(0);
+  expect(reg.userMgr.missionRemoveBlood).toBe(player.missionRemoveBlood);
+  // All of it is gone but what came in since.
+  await eventually(() => expect(Number(reg.userMgr.gold)).toBeLessThan(60 * Number(player.goldSpeed)));
+});
+
+test('in automatic mode wave follows wave until one costs too much', async () => {
+  const { player } = await openMap(WAVES * 3);
+  tap('mission4');
+  await opened('missionBattleLay');
+  await appear('pkBut');
+  tap('自  动');
+  await eventually(() => {
+    for (let frame = 0; frame < 20; frame++) pass(0.1);
+    expect(player.missionPassId).toBeGreaterThan(WAVES * 3 + 2);
+  });
+  player.gold = '10';
+  reg.userMgr.gold = '10';
+  await eventually(() => {
+    for (let frame = 0; frame < 20; frame++) pass(0.1);
+    see('leftBut');
+  });
+  const { missionPassId } = player;
+  tap('leftBut');
+  expect(reg.userMgr.gateAuto).toBe(false);
+  await appear('closeBut');
+  see('pkBut');
+  expect(player.missionPassId).toBe(missionPassId);
+});
+
+test('a refused fight gives the button back and ends the automatic mode', async () => {
+  const { game, player } = await openMap(WAVES * 3);
+  tap('mission4');
+  await opened('missionBattleLay');
+  await appear('pkBut');
+  game.faults.plan('M_ID_MISSION_BATTLE', { refuse: 5 });
+  tap('自  动');
+  await eventually(() => {
+    pass(0.3);
+    expect(reg.userMgr.gateAuto).toBe(false);
+  });
+  see('pkBut');
+  see('closeBut');
+  expect(player.missionPassId).toBe(WAVES * 3 + 1);
+});
