@@ -84,7 +84,8 @@ export class Store {
   private write(database: RootDatabase<Buffer, string>, keys: string[]): void {
     try {
       const changed = keys
-        .map(key => [key, Buffer.from(JSON.stringify(this.records.get(key) ?? null))] as const)
+        .filter(key => this.records.has(key))
+        .map(key => [key, Buffer.from(JSON.stringify(this.records.get(key)))] as const)
         .filter(([key, bytes]) => !database.getBinary(key)?.equals(bytes));
       if (!changed.length) return;
       database.transactionSync(() => changed.map(([key, bytes]) => database.put(key, bytes)), this.pace());

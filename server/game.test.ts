@@ -193,7 +193,7 @@ test('the shop counts its limits, and delivers what a test payment asks for', as
 });
 
 test('the neighbours stand on the boards, and can be visited', async () => {
-  player.playerName = '新来的';
+  Object.assign(player, { playerName: '新来的', goldSpeed: '1' });
   const { worldRanks, myRank } = await ask(reg.pb.M_ID_PLAYER_RANK, { type: 3 });
   expect(myRank).toBe(served.game.people.length);
   const { playerId, playerName } = worldRanks.rankList[0]!;

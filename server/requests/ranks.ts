@@ -21,10 +21,10 @@ const answers: Answers = {
 
   /** This server stands for all of them. */
   M_ID_CROSS_PLAYER_RANK({ game, player }, { type }) {
-    const { worldRanks, ...own } = playerBoard(game, player, type);
+    const { worldRanks, myRank } = playerBoard(game, player, type);
     const serverOf = (playerId: number) => game.find(playerId)?.serverId ?? 1;
     const rankList = worldRanks.rankList.map(entry => ({ ...entry, serverId: serverOf(entry.playerId) }));
-    return { ...own, worldRanks: { rankList } };
+    return { myRank, worldRanks: { rankList } };
   },
 
   M_ID_CROSS_UNION_RANK_LIST({ game, player }) {

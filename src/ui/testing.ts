@@ -156,7 +156,10 @@ export async function closeScreen(): Promise<void> {
 
 /** Lets the engine draw so many seconds. */
 export function pass(seconds: number): void {
-  for (let left = seconds; left > 0; left -= 0.1) engine.step(0.1);
+  for (let left = seconds; left > 0; left -= 0.1) {
+    CommonUi.update();
+    engine.step(0.1);
+  }
 }
 
 /** Topmost first. */

@@ -100,9 +100,11 @@ test('a trial ends as the client shows it, and pays for each boss once', async (
   expect(player).toMatchObject({ bussinessBossFirstKillId: 3, bussinessBossUnlockId: 2 });
   await watch();
   tap('jixuBut');
-  pass(0.5);
-  tap('shoushaBut');
-  await opened('consortiumScoreLay');
+  await eventually(() => {
+    pass(0.5);
+    tap('shoushaBut');
+    expect(reg.commonUi.nodeOf('consortiumScoreLay')).toBeTruthy();
+  });
   const coins = player.bussinessBossScore;
   // The coins for the first boss.
   tap('10');
