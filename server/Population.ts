@@ -35,6 +35,8 @@ const [MOST_PLOTS, STEEPNESS] = [29, 1.5];
 const AT_ONCE = 20;
 /** What a company adds in a day, more or less. */
 const GROWTH = 0.05;
+/** What he gave to his union in the past, times the square of his plots. */
+const GIVEN = 20;
 /** Staff in his latest building from which on he wants another. */
 const CROWDED = 100;
 
@@ -146,12 +148,14 @@ function invent(index: number, now: number): Player {
   const { provice, city, countryShow } = places[index % places.length]!;
   const cities = city.split(';');
   const person = newPlayer(FIRST_ID + index, 1, '', now);
+  // The first unions are crowded, the last one has a handful.
+  const lot = ((index * 13) % SIZE) / SIZE;
   Object.assign(person, {
     playerName: nameOf(index),
     provincial: provice,
     city: cities[index % cities.length]!,
     country: countryShow,
-    unionName: index % 10 < LONERS ? '' : UNIONS[Math.floor(index / 10) % UNIONS.length]!,
+    unionName: index % 10 < LONERS ? '' : UNIONS[Math.floor(UNIONS.length * (1 - Math.sqrt(1 - lot)))]!,
     friends: [1, 7, 30].flatMap(step => [index + step, index - step].map(other => ids.at(other % SIZE)!)),
   } satisfies Partial<Player>);
   // Small and great ones live door to door.
@@ -159,6 +163,7 @@ function invent(index: number, now: number): Player {
   settle(person, plots);
   Object.assign(person, worth(plots));
   person.gold = savings(person.goldSpeed);
+  if (person.unionName) person.member.totalContribution = Math.round(GIVEN * plots ** 2);
   return person;
 }
 

@@ -9,6 +9,7 @@ import type { Player } from './player';
 import { earn } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
+import { byMerit } from './unions';
 
 /** Who stands where: players and unions, by whatever a feature says that a board compares. */
 
@@ -65,6 +66,7 @@ export const entryOf = (person: Player, totalAsset: string): rankTemp => ({
 export interface UnionStanding {
   unionId: number;
   unionName: string;
+  experience: number;
   members: Player[];
   master: Player;
   value: string;
@@ -74,15 +76,24 @@ export interface UnionStanding {
 export function unionStandings(game: GameServer, type: number): UnionStanding[] {
   const measure = measureOf(game, type);
   const { people } = game;
-  const names = [...new Set(people.map(({ unionName }) => unionName).filter(Boolean))];
-  const standings = names.map((unionName, index): UnionStanding => {
+  const standings = Object.values(game.commons.unions).map(({ unionId, unionName, experience, ownerId }) => {
     const members = people.filter(person => person.unionName === unionName);
-    const master = members.reduce((best, member) => (member.strength > best.strength ? member : best));
+    const master = members.find(({ playerId }) => playerId === ownerId) ?? byMerit(members)[0]!;
     const value = measure ? members.reduce((sum, member) => reg.arith.add(sum, measure(member)), '0') : '0';
-    return { unionId: index + 1, unionName, members, master, value };
+    return { unionId, unionName, experience, members, master, value };
   });
-  return standings.sort((a, b) => Number(b.value) - Number(a.value));
+  return standings.filter(({ members }) => members.length).sort((a, b) => Number(b.value) - Number(a.value));
 }
+
+/** A union on the boards of unions. */
+export const rankedUnion = ({ unionId, unionName, experience, members, master, value }: UnionStanding) => ({
+  unionId,
+  unionName,
+  masterName: master.playerName,
+  totalEarnMoney: value,
+  currentPeopleCount: members.length,
+  exp: experience,
+});
 
 export function placeOf<T>(board: T[], isOwn: (entry: T) => boolean): number {
   const place = board.findIndex(isOwn);

@@ -7,6 +7,7 @@ import type { Player } from './player';
 import { demand, refusals } from './refusals';
 import { newTalent, newVehicle } from './roster';
 import type { Session } from './Session';
+import { enrich, memberOf } from './unions';
 
 type Amount = string | number;
 
@@ -20,7 +21,8 @@ type Currency =
   | 'curScore'
   | 'businessCoin'
   | 'boxIntegral'
-  | 'bussinessBossScore';
+  | 'bussinessBossScore'
+  | 'contribution';
 
 /** By the goods that stand for them in prices and prizes. */
 const CURRENCIES: Record<number, Currency> = {
@@ -33,6 +35,7 @@ const CURRENCIES: Record<number, Currency> = {
   [ids.trialCoins]: 'bussinessBossScore',
   [ids.tradeCoins]: 'businessCoin',
   [ids.boxPoints]: 'boxIntegral',
+  [ids.contribution]: 'contribution',
 };
 
 const keyOf = new Map(Object.entries(ATTRIBUTES).map(([key, field]) => [field as string, Number(key)]));
@@ -40,9 +43,12 @@ const keyOf = new Map(Object.entries(ATTRIBUTES).map(([key, field]) => [field as
 /** Sets fields that the client keeps as attributes, and tells it. */
 export function change(session: Session, fields: Partial<Player>): void {
   Object.assign(session.player, fields);
-  // The coins of the trials travel with the trials.
-  const { bussinessBossScore, ...others } = fields;
+  // The coins of the trials travel with the trials, and what a member has done with his membership.
+  const { bussinessBossScore, contribution, ...others } = fields;
   if (bussinessBossScore !== undefined) session.push('M_ID_CONSORTIUM_BOSS_DATA', { bussinessBossScore });
+  if (contribution !== undefined) {
+    session.push('M_ID_SYNC_SELF_MEMBER', { member: memberOf(session.game, session.player) });
+  }
   const attrs = Object.entries(others).map(([field, value]) => ({
     key: keyOf.get(field)!,
     value: typeof value === 'boolean' ? String(Number(value)) : String(value),
@@ -81,7 +87,9 @@ function add(session: Session, typeId: number, count: Amount): void {
   const { player } = session;
   const { ITEM_BIG_TYPE_GOOD, ITEM_BIG_TYPE_VEHICLE, ITEM_BIG_TYPE_TALENT } = reg.goods;
   const currency = CURRENCIES[typeId];
-  if (currency) {
+  if (typeId === ids.contribution) player.member.totalContribution += Math.max(0, Number(count));
+  if (typeId === ids.unionExp || typeId === ids.unionWealth) enrich(session.game, player, typeId, Number(count));
+  else if (currency) {
     const sum = reg.arith.add(player[currency], count);
     change(session, { [currency]: typeof player[currency] === 'number' ? Number(sum) : sum });
   } else if (bigType(typeId) === ITEM_BIG_TYPE_GOOD) addItems(session, typeId, Number(count));

@@ -2,7 +2,7 @@ import { ids } from '../../assets/tables/ids';
 import { MINUTE } from '../../src/core/CommonTime';
 import { rankType, rankWorshipType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
-import { measureOf, placeOf, playerBoard, unionStandings } from '../boards';
+import { measureOf, placeOf, playerBoard, rankedUnion, unionStandings } from '../boards';
 import type { Answers, Feature } from '../feature';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -13,8 +13,6 @@ import { sendOtherData } from '../state';
 const PAID = 10 * MINUTE;
 const MOST = 2 ** 31 - 1;
 const STATUES = Object.values(rankWorshipType);
-/** Of a union by what its members earn, until there are unions that build. */
-const EXPERIENCE = 1e-4;
 
 const answers: Answers = {
   M_ID_PLAYER_RANK: ({ game, player }, { type }) => playerBoard(game, player, type),
@@ -29,26 +27,18 @@ const answers: Answers = {
 
   M_ID_CROSS_UNION_RANK_LIST({ game, player }) {
     const board = unionStandings(game, rankType.GOLD_SPEED);
-    const rankList = board.map(({ unionId, unionName, members, master, value }) => ({
-      serverId: 1,
-      unionId,
-      unionName,
-      masterName: master.playerName,
-      totalEarnMoney: value,
-      currentPeopleCount: members.length,
-      exp: Math.floor(Math.min(MOST, Number(value) * EXPERIENCE)),
-    }));
+    const rankList = board.map(union => ({ serverId: 1, ...rankedUnion(union) }));
     return { worldRanks: { rankList }, myRank: placeOf(board, ({ unionName }) => unionName === player.unionName) };
   },
 
   M_ID_UNION_ACTIVITY_RANK({ game, player }, { type }) {
     const board = unionStandings(game, type);
     const own = board.find(({ unionName }) => unionName === player.unionName);
-    const rankList = board.map(({ unionId, unionName, master, value }) => ({
+    const rankList = board.map(({ unionId, unionName, experience, master, value }) => ({
       unionId,
       unionName,
       masterName: master.playerName,
-      experience: 0,
+      experience,
       totalAsset: value,
     }));
     return { worldRanks: { rankList }, myRank: placeOf(board, union => union === own), value: own?.value ?? '0' };

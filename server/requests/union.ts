@@ -1,8 +1,393 @@
-import type { Feature } from '../feature';
+import { prize } from '../../assets/tables/ids';
+import { DAY } from '../../src/core/CommonTime';
+import { unionPositionType, unionPosts } from '../../src/core/enums/rivals';
+import { rankType } from '../../src/core/enums/social';
+import { reg } from '../../src/core/registry';
+import { ShieldStrData } from '../../src/core/ShieldStrData';
+import type { UnionJoinTemp } from '../../src/net/records';
+import { unionLevel } from '../../src/player/union';
+import { placeOf, rankedUnion, unionStandings } from '../boards';
+import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
+import { UNIONS } from '../Population';
+import type { Player } from '../player';
+import { change, earn, pay } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
+import {
+  byMerit,
+  memberOf,
+  membersOf,
+  news,
+  newUnion,
+  outsider,
+  reason,
+  recordOf,
+  report,
+  stateOf,
+  tellUnion,
+  toMembers,
+  type Union,
+  unionOf,
+} from '../unions';
 
-export const union: Feature = {
-  greet(session) {
-    session.push('M_ID_UNION_ALL', { type: 0 });
-    session.push('M_ID_UNION_JOIN_LIST', {});
+const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
+
+/** A name takes as many places as a player's. */
+const NAME = { min: 4, max: 12 };
+/** Bytes of the longest text that clients keep. */
+const LONGEST = 126;
+/** Seconds after which the made-up leaders have thought about a request. */
+const THINKING = 10;
+/** A master who is away for longer has no time for his union. */
+const LONGEST_AWAY = 7 * DAY;
+/** Requests by made-up people at one time. */
+const MOST_FANS = 3;
+/** One of so many turns of a made-up person makes him leave, or join another union. */
+const RESTLESS = 5000;
+
+const answers: Answers = {
+  M_ID_UNION_ALL({ game, player }) {
+    const union = unionOf(game, player);
+    return { ...(union && stateOf(game, union)), type: reason.UPDATE };
+  },
+
+  M_ID_UNION_CREATE(session, { name, weixin, qq, outNotice, isAllowRandomJoin }) {
+    const { game, player } = session;
+    const { unions } = game.commons;
+    demand(!unionOf(game, player), refusals.inUnion);
+    checkName(game, name);
+    checkTexts(weixin, qq, outNotice);
+    pay(session, prize({ diamonds: reg.db.UNION_CREATE_COST ?? 0 }));
+    const unionId = 1 + Math.max(0, ...Object.keys(unions).map(Number));
+    const union = { ...newUnion(unionId, name), weiXin: weixin, qqMessage: qq, outNotice, isAllowRandomJoin };
+    unions[unionId] = { ...union, ownerId: player.playerId };
+    admit(game, player, unions[unionId], MASTER);
+    session.afterwards(() => tellUnion(game, unions[unionId]!, player.playerId, reason.CREATED));
+    return {};
+  },
+
+  /** Without an id, whoever takes anybody takes him at once. Else he waits for an answer. */
+  M_ID_UNION_JOIN(session, { unionId }) {
+    const { game, player } = session;
+    demand(!unionOf(game, player), refusals.inUnion);
+    if (!unionId) {
+      const open = Object.values(game.commons.unions).filter(other => other.isAllowRandomJoin && hasRoom(game, other));
+      const union = open[Math.floor(Math.random() * open.length)];
+      demand(union, refusals.noSuchUnion);
+      admit(game, player, union);
+      session.afterwards(() => tellUnion(game, union, player.playerId));
+      return {};
+    }
+    const union = game.commons.unions[unionId];
+    demand(union, refusals.noSuchUnion);
+    demand(hasRoom(game, union), refusals.unionFull);
+    demand(union.requests.length < Number(reg.db.UNION_JION_MAX_MEMBER_NUMBER), refusals.requestsFull);
+    apply(game, player, union);
+    return {};
+  },
+
+  M_ID_UNION_SEARCH({ game }, { unionName }) {
+    const union = unionOf(game, { unionName });
+    demand(union, refusals.noSuchUnion);
+    const { memberList } = stateOf(game, union);
+    return { union: recordOf(game, union), memberList };
+  },
+
+  M_ID_UNION_RANK_LIST({ game, player }) {
+    const board = unionStandings(game, rankType.GOLD_SPEED);
+    const myRank = placeOf(board, ({ unionName }) => unionName === player.unionName);
+    return { unionList: { worldRanks: board.map(rankedUnion) }, myRank };
+  },
+
+  M_ID_UNION_HANDEL_REQUEST(session, { isOneKey, userId, isAgree }) {
+    const { game } = session;
+    const union = ledBy(session);
+    const asked = union.requests.filter(({ playerId }) => isOneKey || playerId === userId);
+    demand(asked.length, refusals.alreadyHandled);
+    for (const { playerId } of asked) answer(game, union, playerId, isAgree);
+    return {};
+  },
+
+  /** One message carries all that a union says of itself; who may change what is decided field by field. */
+  M_ID_UNION_MODIFY(session, { name, weixin, qq, outNotice, innerNotice, isAllowRandomJoin }) {
+    const { game, player } = session;
+    const union = ledBy(session);
+    const isRenamed = name !== union.unionName;
+    const isMasters = isRenamed || weixin !== union.weiXin || qq !== union.qqMessage || outNotice !== union.outNotice;
+    demand(!isMasters || player.member.position === MASTER, refusals.notYourPost);
+    checkTexts(weixin, qq, outNotice, innerNotice);
+    if (isRenamed) {
+      checkName(game, name);
+      pay(session, prize({ unionRenameCard: 1 }));
+      for (const { playerId } of membersOf(game, union)) game.find(playerId)!.unionName = name;
+    }
+    const isNews = innerNotice !== union.innerNotice;
+    Object.assign(union, { unionName: name, weiXin: weixin, qqMessage: qq, outNotice, innerNotice, isAllowRandomJoin });
+    if (isNews && innerNotice) report(game, union, news.NOTICE, player.playerName);
+    tellUnion(game, union);
+    return { union: recordOf(game, union) };
+  },
+
+  M_ID_UNION_POSITION_SET(session, { userId, position }) {
+    const { game, player } = session;
+    const union = ledBy(session);
+    const member = subordinate(session, userId);
+    demand([MASTER, DEPUTY_MASTER, CREAM, CUSTOM].includes(position), refusals.notNow);
+    demand(position !== member.member.position, refusals.notNow);
+    demand(position > DEPUTY_MASTER || player.member.position === MASTER, refusals.notYourPost);
+    const needed = Number(reg.db.UNION_POSITION_NEED_CONTRIBUTION?.split(';')[position - 1] ?? 0);
+    demand(member.member.totalContribution >= needed, refusals.tooLittleGiven);
+    const posts = postsOf(union)[position] ?? Number.POSITIVE_INFINITY;
+    const holders = membersOf(game, union).filter(other => other.member.position === position);
+    demand(position === MASTER || holders.length < posts, refusals.postsFull);
+    if (position === MASTER) handOver(game, union, member);
+    else {
+      member.member.position = position;
+      report(game, union, news.APPOINTED, member.playerName, unionPosts[position]!);
+    }
+    tellUnion(game, union);
+    return { member: memberOf(game, member) };
+  },
+
+  M_ID_UNION_KICK_PLAYER(session, { userId }) {
+    const { game } = session;
+    const union = ledBy(session);
+    const member = subordinate(session, userId);
+    release(game, member);
+    sayGoodbye(game, member, reason.EXPELLED);
+    report(game, union, news.EXPELLED, member.playerName);
+    tellUnion(game, union);
+    return {};
+  },
+
+  /** Whoever leaves of his own accord leaves half of what he could still spend. */
+  M_ID_UNION_QUIT(session) {
+    const { game, player } = session;
+    const union = unionOf(game, player);
+    demand(union, refusals.noUnion);
+    demand(player.member.position !== MASTER, refusals.masterStays);
+    quit(game, player, union);
+    session.afterwards(() => sayGoodbye(game, player, reason.LEFT));
+    return {};
+  },
+
+  M_ID_UNION_DELETE(session) {
+    const { game, player } = session;
+    const union = ledBy(session);
+    demand(player.member.position === MASTER, refusals.notYourPost);
+    const members = membersOf(game, union).map(({ playerId }) => game.find(playerId)!);
+    delete game.commons.unions[union.unionId];
+    for (const member of members) {
+      member.contribution = Math.floor(member.contribution / 2);
+      release(game, member);
+    }
+    session.afterwards(() => {
+      for (const member of members) sayGoodbye(game, member, reason.DISSOLVED);
+    });
+    return { unionMessage: null };
   },
 };
+
+/** The union that the player may decide for. */
+export function ledBy({ game, player }: Session): Union {
+  const union = unionOf(game, player);
+  demand(union, refusals.noUnion);
+  demand(player.member.position <= DEPUTY_MASTER, refusals.notYourPost);
+  return union;
+}
+
+/** A member over whom a leader decides: anybody but himself and the master. */
+function subordinate({ game, player }: Session, playerId: number): Player {
+  const member = game.find(playerId);
+  demand(member && member.unionName === player.unionName, refusals.noSuchPlayer);
+  demand(member !== player && member.member.position !== MASTER, refusals.notYourPost);
+  return member;
+}
+
+const postsOf = ({ experience }: Union): Record<number, number> => {
+  const { FuMengZhuCount, JingYingCount } = unionLevel(experience);
+  return { [DEPUTY_MASTER]: FuMengZhuCount, [CREAM]: JingYingCount };
+};
+
+function checkName(game: GameServer, name: string): void {
+  const width = reg.tool.getStrLen(name);
+  demand(width >= NAME.min && width <= NAME.max && !/\s/.test(name), refusals.nameLength);
+  checkTexts(name);
+  demand(!unionOf(game, { unionName: name }), refusals.unionNameTaken);
+}
+
+function checkTexts(...texts: string[]): void {
+  for (const text of texts) {
+    demand(new TextEncoder().encode(text).length <= LONGEST, refusals.nameLength);
+    demand(!ShieldStrData.shieldStr.some(word => word && text.includes(word)), refusals.failed);
+  }
+}
+
+// Coming
+
+const hasRoom = (game: GameServer, union: Union) =>
+  membersOf(game, union).length < unionLevel(union.experience).MaxPeopleNum;
+
+const requestOf = (person: Player, exist: boolean): UnionJoinTemp => ({
+  userId: person.playerId,
+  nickName: person.playerName,
+  headUrl: person.headUrl,
+  goldSpeed: person.goldSpeed,
+  titleId: person.identityId,
+  titleName: person.titleName || person.city,
+  exist,
+});
+
+function tellRequest(game: GameServer, union: Union, person: Player, exist: boolean): void {
+  toMembers(game, union, session => {
+    if (session.player.member.position > DEPUTY_MASTER) return;
+    session.push('M_ID_SYNC_JOIN', { list: [requestOf(person, exist)] });
+  });
+}
+
+function apply(game: GameServer, person: Player, union: Union): void {
+  if (union.requests.some(({ playerId }) => playerId === person.playerId)) return;
+  union.requests.push({ playerId: person.playerId, time: game.now() });
+  tellRequest(game, union, person, true);
+}
+
+function withdraw(game: GameServer, person: Player, union: Union): void {
+  union.requests = union.requests.filter(({ playerId }) => playerId !== person.playerId);
+  tellRequest(game, union, person, false);
+}
+
+function answer(game: GameServer, union: Union, playerId: number, isAgree: boolean): void {
+  const person = game.find(playerId);
+  demand(!isAgree || hasRoom(game, union), refusals.unionFull);
+  if (!person) union.requests = union.requests.filter(request => request.playerId !== playerId);
+  else if (!isAgree) withdraw(game, person, union);
+  else {
+    admit(game, person, union);
+    tellUnion(game, union, playerId);
+  }
+}
+
+/** He belongs to the union now, and waits for no other. The first time in his life he gets a present. */
+function admit(game: GameServer, person: Player, union: Union, position = CUSTOM): void {
+  const session = game.online(person.playerId);
+  const diamonds = person.member.quitTime ? 0 : Number(reg.db.UNION_FIRST_JOIN_REWARD);
+  for (const other of Object.values(game.commons.unions)) {
+    if (other.requests.some(({ playerId }) => playerId === person.playerId)) withdraw(game, person, other);
+  }
+  person.unionName = union.unionName;
+  person.member.position = position;
+  if (session) earn(session, prize({ diamonds }));
+  else person.diamond += diamonds;
+  report(game, union, news.JOINED, person.playerName);
+}
+
+// Going
+
+function release(game: GameServer, person: Player): void {
+  person.unionName = '';
+  Object.assign(person.member, { position: CUSTOM, quitTime: game.now() });
+}
+
+function sayGoodbye(game: GameServer, { playerId }: Player, type: number): void {
+  const session = game.online(playerId);
+  session?.push('M_ID_UNION_ALL', { type });
+  if (session) change(session, { contribution: session.player.contribution });
+}
+
+function quit(game: GameServer, person: Player, union: Union): void {
+  person.contribution = Math.floor(person.contribution / 2);
+  release(game, person);
+  report(game, union, news.LEFT, person.playerName);
+  tellUnion(game, union);
+}
+
+function handOver(game: GameServer, union: Union, heir: Player): void {
+  const former = game.find(union.ownerId);
+  if (former) former.member.position = CUSTOM;
+  heir.member.position = MASTER;
+  union.ownerId = heir.playerId;
+  report(game, union, news.HANDED_OVER, heir.playerName);
+}
+
+/** The made-up people want to join whoever leads a union of his own, and change theirs now and then. */
+function wander(game: GameServer, person: Player): void {
+  const union = unionOf(game, person);
+  const isRestless = Math.random() * RESTLESS < 1;
+  if (union) {
+    if (isRestless && person.member.position === CUSTOM) quit(game, person, union);
+    return;
+  }
+  const unions = Object.values(game.commons.unions).filter(other => hasRoom(game, other));
+  const isLedByPlayer = ({ ownerId }: Union) => Boolean(ownerId) && !game.population.isOne(ownerId);
+  const wanted = unions.find(other => isLedByPlayer(other) && other.requests.length < MOST_FANS) ?? null;
+  if (wanted) apply(game, person, wanted);
+  else if (isRestless && unions[0]) {
+    admit(game, person, unions[0]);
+    tellUnion(game, unions[0]);
+  }
+}
+
+export const union: Feature = {
+  answers,
+  begin: () => ({ contribution: 0, member: outsider() }),
+  found: () => ({ unions: Object.fromEntries(UNIONS.map((name, index) => [index + 1, oldUnion(name, index)])) }),
+
+  greet(session) {
+    const { game, player } = session;
+    const union = unionOf(game, player);
+    session.push('M_ID_UNION_ALL', { ...(union && stateOf(game, union)), type: reason.UPDATE });
+    if (!union) session.push('M_ID_SYNC_SELF_MEMBER', { member: memberOf(game, player) });
+    const isLeader = union && player.member.position <= DEPUTY_MASTER;
+    const asking = isLeader ? union.requests.flatMap(({ playerId }) => game.find(playerId) ?? []) : [];
+    session.push('M_ID_UNION_JOIN_LIST', { list: asking.map(person => requestOf(person, true)) });
+  },
+
+  /** Made-up leaders answer, and nobody leads who never comes. */
+  pulse(game, since) {
+    const now = game.now();
+    const isNewDay = reg.time.getCurZeroTime(since) !== reg.time.getCurZeroTime(now);
+    for (const union of Object.values(game.commons.unions)) {
+      const [first] = union.requests;
+      if (first && first.time + THINKING <= now && game.population.isOne(union.ownerId)) {
+        answer(game, union, first.playerId, hasRoom(game, union));
+      }
+      if (isNewDay) replaceAbsentMaster(game, union);
+    }
+  },
+
+  act: wander,
+};
+
+function replaceAbsentMaster(game: GameServer, union: Union): void {
+  const master = game.find(union.ownerId);
+  const heir = byMerit(membersOf(game, union)).find(({ playerId }) => playerId !== union.ownerId);
+  if (!master || !heir || master.lastSeen + LONGEST_AWAY > game.now()) return;
+  handOver(game, union, game.find(heir.playerId)!);
+  tellUnion(game, union);
+}
+
+const MOTTOS = [
+  '早起的老板有豆浆喝。',
+  '一个铜板也是钱，两个铜板是两份钱。',
+  '三点开会，三点零五分散会。',
+  '天黑了，正好出发。',
+  '有话好说，有事敲铃。',
+  '路长不怕，边走边吃。',
+  '冬天不加班，除非炉子在公司。',
+  '顺风的时候记得收衣服。',
+  '不求最大，但求刚好。',
+  '百味人生，先来碗面。',
+];
+
+/** The unions that the town has always had. The first are the largest. */
+function oldUnion(name: string, index: number): Union {
+  const level = UNIONS.length + 2 - index;
+  return {
+    ...newUnion(index + 1, name),
+    outNotice: MOTTOS[index]!,
+    isAllowRandomJoin: index % 2 === 1,
+    experience: reg.db.Union[level - 1]!.Experience,
+    wealth: 500 * level ** 2,
+  };
+}

@@ -36,7 +36,7 @@ export const GlobalEnumConfig = {
   initStaticData(): void {
     const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
     const { DRAK_RED, ORANGE, PURPLE, DEEP_GREEN } = colorType;
-    this.unionPosStr = { [MASTER]: '会长', [DEPUTY_MASTER]: '副会长', [CREAM]: '精英', [CUSTOM]: '成员' };
+    this.unionPosStr = rivals.unionPosts;
     this.unionColorStr = { [MASTER]: DRAK_RED, [DEPUTY_MASTER]: ORANGE, [CREAM]: PURPLE, [CUSTOM]: DEEP_GREEN };
   },
 

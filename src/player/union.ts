@@ -47,6 +47,22 @@ const TEXTS = [
 const NAME_SIZE = 31;
 const NOTICE_SIZE = 127;
 
+/** What a union may do with so much experience. */
+export function unionLevel(experience: number): UnionLevel {
+  const levels = Object.values(reg.db.Union);
+  return levels.find(row => row.Experience > experience) ?? levels.at(-1)!;
+}
+
+/** How far a union, or one of its buildings, is on its level. On the top one the bar goes on past its end. */
+export function levelProgress(
+  now: { Experience: number },
+  before: { Experience: number } | undefined,
+  experience: number,
+): { done: number; span: number } {
+  const start = before?.Experience ?? 0;
+  return { done: experience - start, span: now.Experience ? now.Experience - start : start };
+}
+
 /** The player's union: its level, its buildings, its members, and those who want to join. */
 export class Union {
   static readonly resets: (keyof Union)[] = [
@@ -96,9 +112,7 @@ export class Union {
   }
 
   getUnionLvByExp(this: UserMgr, experience?: number | null): number {
-    if (experience == null) return 1;
-    const levels = Object.values(reg.db.Union);
-    return (levels.find(row => row.Experience > experience) ?? levels.at(-1))?.Lv ?? 1;
+    return experience == null ? 1 : unionLevel(experience).Lv;
   }
 
   /** Celebrates a level that the union reached since the player last saw its home. */

@@ -44,6 +44,9 @@ export const richType = { RICH_LIST: 3, RICH_BATTLE: 4 };
 
 export const unionPositionType = { MASTER: 1, DEPUTY_MASTER: 2, CREAM: 3, CUSTOM: 4 };
 
+/** What the holders of the posts are called. */
+export const unionPosts: Record<number, string> = { 1: '会长', 2: '副会长', 3: '精英', 4: '成员' };
+
 export const unionButType = { MANAGER: 1, POS_CHANGE: 2 };
 
 export const unionInfoType = { SELF: 1, OTHER: 2 };

@@ -1,0 +1,222 @@
+import { ids } from '../assets/tables/ids';
+import { unionPositionType } from '../src/core/enums/rivals';
+import { reg } from '../src/core/registry';
+import type { smUnionAll, UnionBuildingTemp, UnionMemberTemp, UnionTemp } from '../src/net/records';
+import { unionLevel } from '../src/player/union';
+import type { GameServer } from './GameServer';
+import type { Filled, Player } from './player';
+import type { Session } from './Session';
+
+/*
+ * Unions. Who belongs to one says so himself, by its name: `player.unionName`.
+ *
+ *     membersOf(game, player)     him and his fellow members, to look at; none without a union
+ *     toMembers(game, player, s => s.push(...))     whoever of them is online
+ */
+
+declare module './commons' {
+  interface Commons {
+    /** By their ids. */
+    unions: Record<number, Union>;
+  }
+}
+
+declare module './player' {
+  interface Player {
+    /** What he did for his union and has not spent yet. */
+    contribution: number;
+    member: Membership;
+  }
+}
+
+type Membership = Filled<
+  Pick<
+    UnionMemberTemp,
+    | 'position'
+    | 'constructID'
+    | 'lastBuildingTime'
+    | 'totalContribution'
+    | 'totalBuildingMoney'
+    | 'buildingTimes'
+    | 'quitTime'
+  >
+>;
+
+export interface Union
+  extends Pick<
+    UnionTemp,
+    | 'unionId'
+    | 'unionName'
+    | 'outNotice'
+    | 'innerNotice'
+    | 'experience'
+    | 'weiXin'
+    | 'qqMessage'
+    | 'isAllowRandomJoin'
+    | 'wealth'
+  > {
+  /** 0 until the founders have chosen somebody. */
+  ownerId: number;
+  buildings: UnionBuildingTemp[];
+  /** Who wants in, and since when. */
+  requests: { playerId: number; time: number }[];
+  news: { type: number; content: string; sendTime: number }[];
+}
+
+/** Why a client hears of its union. */
+export const reason = { UPDATE: 0, LEFT: 1, EXPELLED: 2, DISSOLVED: 3, CREATED: 4, JOINED: 5 };
+
+/** What can be told of a union, by the numbers of the notices. */
+export const news = {
+  JOINED: 101,
+  LEFT: 102,
+  EXPELLED: 103,
+  APPOINTED: 104,
+  HANDED_OVER: 105,
+  BUILT: 106,
+  DONATED: 107,
+  BUILDING_LEVEL: 108,
+  LEVEL: 109,
+  BOSS_OPENED: 110,
+  BOSS_KILLED: 111,
+  BANQUET: 112,
+  NOTICE: 113,
+};
+const MOST_NEWS = 50;
+
+type Named = Pick<Player, 'unionName'>;
+
+export const newUnion = (unionId: number, unionName: string): Union => ({
+  unionId,
+  unionName,
+  ownerId: 0,
+  outNotice: '',
+  innerNotice: '',
+  weiXin: '',
+  qqMessage: '',
+  isAllowRandomJoin: true,
+  experience: 0,
+  wealth: 0,
+  buildings: [...new Set(Object.values(reg.db.UnionBuilding).map(({ ID }) => ID))].map(buildingId => ({
+    buildingId,
+    exp: 0,
+    lv: 1,
+  })),
+  requests: [],
+  news: [],
+});
+
+export const outsider = (): Membership => ({
+  position: unionPositionType.CUSTOM,
+  constructID: 0,
+  lastBuildingTime: 0,
+  totalContribution: 0,
+  totalBuildingMoney: '0',
+  buildingTimes: 0,
+  quitTime: 0,
+});
+
+export function unionOf(game: GameServer, { unionName }: Named): Union | undefined {
+  if (!unionName) return undefined;
+  const union = Object.values(game.commons.unions).find(other => other.unionName === unionName);
+  if (union && !union.ownerId) choosePosts(game, union);
+  return union;
+}
+
+/** The members of a union, of a player's own for example. Who is to be changed is asked of `game.find`. */
+export function membersOf(game: GameServer, { unionName }: Named): Player[] {
+  return unionName ? game.people.filter(person => person.unionName === unionName) : [];
+}
+
+export function toMembers(game: GameServer, union: Named, tell: (session: Session) => void): void {
+  for (const { playerId } of membersOf(game, union)) {
+    const session = game.online(playerId);
+    if (session) tell(session);
+  }
+}
+
+/** After whatever changes a union: nobody goes on with an old copy. A newcomer is told why he hears of it. */
+export function tellUnion(game: GameServer, union: Union, newcomer = 0, why = reason.JOINED): void {
+  const state = stateOf(game, union);
+  toMembers(game, union, session => {
+    const type = session.player.playerId === newcomer ? why : reason.UPDATE;
+    session.push('M_ID_UNION_ALL', { ...state, type });
+  });
+}
+
+export const stateOf = (game: GameServer, union: Union): Pick<smUnionAll, 'union' | 'buildingList' | 'memberList'> => ({
+  union: recordOf(game, union),
+  buildingList: union.buildings,
+  memberList: membersOf(game, union).map(member => memberOf(game, member)),
+});
+
+export function recordOf(game: GameServer, union: Union): UnionTemp {
+  const { unionId, unionName, outNotice, innerNotice, experience, ownerId, weiXin, qqMessage } = union;
+  const members = membersOf(game, union);
+  const speed = members.reduce((sum, { goldSpeed }) => reg.arith.add(sum, goldSpeed), '0');
+  return {
+    unionId,
+    unionName,
+    outNotice,
+    innerNotice,
+    weiXin,
+    qqMessage,
+    isAllowRandomJoin: union.isAllowRandomJoin,
+    wealth: union.wealth,
+    experience,
+    lv: unionLevel(experience).Lv,
+    ownerId,
+    ownerNickName: game.find(ownerId)?.playerName ?? '',
+    currentPeopleCount: members.length,
+    totalEarnGold: speed,
+    exist: true,
+  };
+}
+
+/** A player as his union sees him; without one the id of his union is 0. */
+export const memberOf = (game: GameServer, player: Player): UnionMemberTemp => ({
+  ...player.member,
+  unionId: unionOf(game, player)?.unionId ?? 0,
+  userId: player.playerId,
+  nickName: player.playerName,
+  headUrl: player.headUrl,
+  goldSpeed: player.goldSpeed,
+  contribution: player.contribution,
+  titleId: player.identityId,
+  titleName: player.titleName || player.city,
+});
+
+/** What somebody's work brings his union. Whoever lets him work tells the others of it. */
+export function enrich(game: GameServer, player: Player, goods: number, count: number): void {
+  const union = unionOf(game, player);
+  if (!union) return;
+  if (goods === ids.unionWealth) union.wealth += count;
+  else {
+    const { Lv } = unionLevel(union.experience);
+    union.experience += count;
+    const reached = unionLevel(union.experience).Lv;
+    if (reached > Lv) report(game, union, news.LEVEL, reached);
+  }
+}
+
+/** Puts a line into the news of a union; the values go where its sentence has gaps. */
+export function report(game: GameServer, union: Union, type: number, ...values: (string | number)[]): void {
+  const content = values.map(value => String(value).replaceAll('|', '｜')).join('|');
+  const line = { type, content, sendTime: game.now() };
+  union.news = [...union.news, line].slice(-MOST_NEWS);
+  toMembers(game, union, session => session.push('M_ID_SYNC_WORLD_TALK', line));
+}
+
+/** Who gave most leads, the next ones help him. */
+export function choosePosts(game: GameServer, union: Union): void {
+  const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
+  const { FuMengZhuCount, JingYingCount } = unionLevel(union.experience);
+  const posts = [MASTER, ...Array(FuMengZhuCount).fill(DEPUTY_MASTER), ...Array(JingYingCount).fill(CREAM)];
+  for (const [place, { playerId }] of byMerit(membersOf(game, union)).entries()) {
+    game.find(playerId)!.member.position = posts[place] ?? CUSTOM;
+    if (!place) union.ownerId = playerId;
+  }
+}
+
+export const byMerit = (members: Player[]): Player[] =>
+  members.toSorted((a, b) => b.member.totalContribution - a.member.totalContribution || b.strength - a.strength);
