@@ -1,6 +1,7 @@
 import { reg } from '../src/core/registry';
 import type { TalentTemp, VehicleTemp } from '../src/net/records';
 import { openSkills } from '../src/player/talent-formulas';
+import { chance, pick } from './lots';
 import type { Player } from './player';
 
 const SKILL_SLOTS = 6;
@@ -53,8 +54,8 @@ export function newVehicle(player: Player, typeId: number): VehicleTemp {
     talentId: 0,
     list: Array.from({ length: slots }, (_, pos) => ({
       pos,
-      skillId: skills[Math.floor(Math.random() * skills.length)]!.id,
-      value: 1 + Math.floor(Math.random() * 5),
+      skillId: pick(skills).id,
+      value: 1 + Math.floor(chance() * 5),
     })),
     equipTimes: 1,
     modifyTimes: 0,

@@ -1,8 +1,25 @@
 import { reg } from '../core/registry';
+import type { VehicleSkill } from '../data/rows';
 import type { TalentEntry } from './talents';
 import type { UserMgr } from './UserMgr';
 import { sum } from './values';
 import type { VehicleEntry, VehicleMap } from './vehicles';
+
+/** Slots that a screen shows at once. */
+export const SKILL_PAGE = 8;
+
+/** The last page has room for the skill that may come next. */
+export function skillPages({ list }: VehicleEntry): number {
+  const pages = (slots: number) => Math.ceil(slots / SKILL_PAGE);
+  return Math.max(1, Math.min(pages(list.length + 1), pages(Number(reg.db.VEHICLE_MAX_VACANCY))));
+}
+
+/** A skill may be for one sex or one profession only. */
+export function serves(skill: VehicleSkill, talent: TalentEntry): boolean {
+  const { effectSex, effectTalentType } = skill;
+  const { sex, type } = talent.static ?? {};
+  return (!effectSex || effectSex === sex) && (!effectTalentType || effectTalentType === type);
+}
 
 /** What a vehicle is worth to its driver. */
 export class VehicleFormulas {

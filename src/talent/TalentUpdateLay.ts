@@ -13,9 +13,10 @@ import type { Told } from '../ui/common/setups';
 import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
+import { showStars, tintPlate } from '../ui/widgets/looks';
 import { Tabs } from '../ui/widgets/Tabs';
 import { LevelCard } from './LevelCard';
-import { shownStars, showPeers, showPortrait, showStars, tintPlate } from './portrait';
+import { shownStars, showPeers, showPortrait } from './portrait';
 import { SkillList } from './SkillList';
 import { VehicleFace } from './VehicleFace';
 

@@ -11,8 +11,9 @@ import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { request } from '../ui/request';
+import { showStars, tintPlate } from '../ui/widgets/looks';
 import { canPay } from '../ui/widgets/prices';
-import { shownStars, showPortrait, showStars, tintPlate } from './portrait';
+import { shownStars, showPortrait } from './portrait';
 
 declare module '../core/registry' {
   interface Screens {

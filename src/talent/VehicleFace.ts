@@ -2,17 +2,17 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { TalentEntry } from '../player/talents';
 import { num } from '../player/values';
+import { SKILL_PAGE, serves, skillPages } from '../player/vehicle-formulas';
 import type { VehicleEntry } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
+import { skillPicture } from '../ui/common/pictures';
 import { professionIcon } from '../ui/common/professions';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
-import { showStars } from './portrait';
+import { showStars } from '../ui/widgets/looks';
 
-const SLOTS = 8;
 /** Stars from which a vehicle suits one profession. */
 const SUITED = 5;
-const EMPTY = 'myGui/vehicle/talent_icon_15';
 
 type Skill = VehicleEntry['list'][number];
 
@@ -84,19 +84,14 @@ export class VehicleFace extends Component {
     ui.perLab.text = `${Math.floor(perCent)}%`;
   }
 
-  private showSkills({ list }: VehicleEntry): void {
-    const { ui, lastPage } = this;
+  private showSkills(vehicle: VehicleEntry): void {
+    const { ui } = this;
+    const lastPage = skillPages(vehicle);
     this.page = Math.min(this.page, lastPage);
     ui.leftPageBut.node.active = this.page > 1;
     ui.rightPageBut.node.active = this.page < lastPage;
-    const first = SLOTS * (this.page - 1);
-    for (const [index, slot] of ui.slots.children.entries()) this.fill(slot, list[first + index]);
-  }
-
-  private get lastPage(): number {
-    const pages = (slots: number) => Math.ceil(slots / SLOTS);
-    const { length } = this.vehicle?.list ?? [];
-    return Math.max(1, Math.min(pages(length + 1), pages(Number(reg.db.VEHICLE_MAX_VACANCY))));
+    const first = SKILL_PAGE * (this.page - 1);
+    for (const [index, slot] of ui.slots.children.entries()) this.fill(slot, vehicle.list[first + index]);
   }
 
   private turn(step: number): void {
@@ -110,9 +105,8 @@ export class VehicleFace extends Component {
     const sprite = bindUnder(slot, 'spr', Sprite);
     const label = bindUnder(slot, 'lab', Label);
     const value = num(skill?.value);
-    const isPolished = value >= db.vehicleSkillChangeValue;
     const isEffective = row !== undefined && serves(row, this.talent);
-    ResMgr.loadSpf(row ? `myGui/vehicle/${row.pic}${isPolished ? '-1' : ''}` : EMPTY, sprite);
+    ResMgr.loadSpf(skillPicture(skill), sprite);
     sprite.grey = row !== undefined && !isEffective;
     label.text = row ? `${value}%` : '';
     bindUnder(slot, 'maxSpr', Node).active = row !== undefined && value >= db.vehicleSkillEffectValue;
@@ -123,9 +117,3 @@ export class VehicleFace extends Component {
     onTap(slot, row ? () => tell(row.id) : null);
   }
 }
-
-type Effect = { effectSex: number; effectTalentType: number };
-
-/** A modification may be for one sex or one profession only. */
-const serves = ({ effectSex, effectTalentType }: Effect, { static: talent }: TalentEntry) =>
-  (!effectSex || effectSex === talent?.sex) && (!effectTalentType || effectTalentType === talent?.type);

@@ -1,6 +1,6 @@
 import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
-import { Node, Outline, Sprite } from '../engine';
+import { Node, Sprite } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { addTalentSkillEffect } from '../ui/common/pictures';
 import { color, type Quality } from '../ui/kit/look';
@@ -16,19 +16,8 @@ export function showPortrait(hero: Node, talent: Talent): void {
   addTalentSkillEffect(talent, bindUnder(hero, 'bodySpr', Node));
 }
 
-/** Gives the plate on which a name stands the colour of somebody's quality. */
-export function tintPlate(label: Node, quality: number): void {
-  ResMgr.loadSpf(`ui/plate-${quality}`, label.parent?.get(Sprite));
-  const outline = label.get(Outline);
-  if (outline) outline.color = color.quality[quality as Quality].deep;
-}
-
 /** The first star is the one that nobody sees. */
 export const shownStars = (star: number): number => star - 1;
-
-export function showStars(stars: Node, count: number): void {
-  for (const [index, mark] of stars.children.entries()) mark.active = index < count;
-}
 
 /** Leaders and others of somebody's profession, as far as there is room; grey where the player lacks them. */
 export function showPeers(root: Node, { Id }: Talent): void {

@@ -75,8 +75,9 @@ export class UiEx extends KeyHolder {
   }
 
   private closeByTap(): void {
+    // A screen that answers false asks the player first.
     const { _closeCallback } = this.node;
-    if (typeof _closeCallback === 'function') _closeCallback();
+    if (typeof _closeCallback === 'function' && _closeCallback() === false) return;
     if (this.isDestroy !== 1) {
       this.node.active = false;
       return;

@@ -41,12 +41,12 @@ export function componentOf<T extends Component>(node: Node, type: ComponentClas
 }
 
 function look(root: Node, owner: string, name: string, type: ComponentClass | typeof Node): Node | Component {
-  const node = search(root, name) ?? report(owner, name);
+  const node = findUnder(root, name) ?? report(owner, name);
   return type === Node ? node : componentOf(node, type as ComponentClass, owner);
 }
 
-/** The nearest node of that name, layer by layer. */
-function search(root: Node, name: string): Node | null {
+/** The nearest node of that name, layer by layer; null where a layout does without it. */
+export function findUnder(root: Node, name: string): Node | null {
   let layer: readonly Node[] = [root];
   while (layer.length) {
     const found = layer.find(node => node.name === name);

@@ -196,19 +196,8 @@ const WAYS: Record<keyof typeof GO, Way> = {
   VEHICLE_UPDATE: vehicle(() => reg.userMgr.getAllVehicleUpdateMaxStar()),
   VEHICLE_MODIFY: vehicle(() => reg.userMgr.getAllVehicleModifyMaxSkillNum()),
   VEHICLE_SHOW: whenOpen(S.SYSTEM_VEHICLESHOW, () => {
-    const message = reg.pb.M_ID_VEHICLESHOW_Info;
     tab(B.VEHICLE)();
-    reg.net.sendPbMsg(
-      message,
-      null,
-      show => {
-        const { vehicleview: vehicleShowInfoList, buyLuckyCntByCoin } = show;
-        Object.assign(reg.userMgr, { vehicleShowInfoList, buyLuckyCntByCoin });
-        reg.userMgr.disposeVehicleShowAttr(show.vehicleviewcost);
-        openPlain('ZJ_chezhanLay', 'vehicleShowLay');
-      },
-      message,
-    );
+    reg.commonUi.createVehicleShowLay();
   }),
 
   // The union

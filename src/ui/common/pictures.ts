@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import type { Talent, Vehicle } from '../../data/rows';
 import { type Node, Sprite, type Vec2 } from '../../engine';
+import type { VehicleSkillTemp } from '../../net/records';
 import { ResMgr } from '../ResMgr';
 import { showHead } from '../widgets/PlayerCard';
 import { addNodeAndCreateSpineAction, removeNodeAndCreateSpineAction } from './effects';
@@ -13,6 +14,8 @@ interface ShownVehicle {
 
 /** Where the glow lies: in the middle, at the left or at the right. */
 const SIDES = [0, -200, 200];
+/** It is made for a vehicle on the stand of the garage. */
+const GARAGE = 530;
 
 /** A vehicle of many stars gets a second look at a high level, and a glow at a higher one. */
 export function updateVehicleImgByData(vehicle: ShownVehicle | null | undefined, node: Node | null, side = 0): void {
@@ -22,7 +25,15 @@ export function updateVehicleImgByData(vehicle: ShownVehicle | null | undefined,
   const isPolished = row.star >= vehicleChangeStar && vehicle.lv >= vehicleChangeLv2;
   ResMgr.loadSpf(`${ResMgr.vehicleFrontPath}${row.pic}${isPolished ? '_1' : ''}`, node.get(Sprite));
   const isGlowing = isPolished && vehicle.lv >= vehicleChangeLv3;
-  glow(node, 'vehicleSpi', 'guang2/guang2', isGlowing ? { x: SIDES[side] ?? 0, y: 0 } : null);
+  const spot = isGlowing ? { x: SIDES[side] ?? 0, y: 0 } : null;
+  glow(node, 'vehicleSpi', 'guang2/guang2', spot, node.width / GARAGE);
+}
+
+/** A strong skill of a vehicle has a sign that shines; without one it is the place for a skill. */
+export function skillPicture(skill?: Pick<VehicleSkillTemp, 'skillId' | 'value'>): string {
+  const row = skill && reg.db.VehicleSkillDB[skill.skillId];
+  if (!row) return 'myGui/vehicle/talent_icon_15';
+  return `myGui/vehicle/${row.pic}${skill.value >= reg.db.vehicleSkillChangeValue ? '-1' : ''}`;
 }
 
 type ShownTalent = Pick<Talent, 'icon' | 'isShowEffect'>;

@@ -1,14 +1,21 @@
 import { reg } from '../../core/registry';
-import type { smVehicleModifyData, VehicleTemp } from '../../net/records';
-import { open, opened, openOrTell } from '../common/setups';
+import type { smVehicleModifyData, smVehicleView, VehicleTemp } from '../../net/records';
+import type { VehicleEntry } from '../../player/vehicles';
+import { open, opened, openOrTell, openPlain } from '../common/setups';
 import { request } from '../request';
+
+export interface GarageOwner {
+  playerName?: string | null;
+  headUrl?: string | null;
+}
 
 declare module '../common/setups' {
   interface SetUps {
     VehicleEqupLay: { setData(talentId: number): void };
     VehicleGoodLay: { setData(reward: string, id: number, isCrit: number): void };
-    VehicleLay: { setData(vehicles?: VehicleTemp[], player?: object): void };
-    VehicleModifyLay: { setData(reply: smVehicleModifyData): void };
+    VehicleLay: { setData(vehicles?: VehicleTemp[], owner?: GarageOwner): void };
+    VehicleAddSkillLay: { setData(record: { selectVehicleData: VehicleEntry }): void };
+    VehicleModifyLay: { setData(record: Partial<smVehicleModifyData>): void };
     VehicleRewardLay: { setData(stationId: number): void };
     VehicleStationLay: { setData(before: object, after: object, reward: string | null): void };
     VehicleUpdateLay: { setData(vehicleId: number): void; loopUpdate(): void };
@@ -16,23 +23,11 @@ declare module '../common/setups' {
 }
 
 export const createVehicleLay = (vehicleId: number) =>
-  open('ZJ_gaizhuangLay', 'vehicleUpdateLay', 'VehicleUpdateLay', screen => {
-    screen.setData(vehicleId);
-    hideDriver();
-  });
+  open('ZJ_gaizhuangLay', 'vehicleUpdateLay', 'VehicleUpdateLay', screen => screen.setData(vehicleId));
 
 /** Chooses what a talent drives. */
 export const createVehicleEqupLay = (talentId: number) =>
-  open('RC_genghuanzuojiaLay', 'vehicleEqupLay', 'VehicleEqupLay', screen => {
-    screen.setData(talentId);
-    hideDriver();
-  });
-
-/** The talent's screen waits behind that of his vehicle, which shows it again when it closes. */
-function hideDriver(): void {
-  const driver = reg.ui.talentUpdateLay?.node;
-  if (driver) driver.active = false;
-}
+  open('RC_genghuanzuojiaLay', 'vehicleEqupLay', 'VehicleEqupLay', screen => screen.setData(talentId));
 
 export const createVehicleRewardLay = (stationId: number) =>
   open('ZJ_carRewardLay', 'vehicleRewardLay', 'VehicleRewardLay', screen => screen.setData(stationId));
@@ -43,8 +38,19 @@ export const createVehicleStationLay = (before: object, after: object, reward: s
 export const createVehicleGoodLay = (reward: string, id: number, isCrit: number) =>
   open('ZJ_wupinLay', 'vehicleGoodLay', 'VehicleGoodLay', screen => screen.setData(reward, id, isCrit));
 
-export const createVehicleListLay = (vehicles?: VehicleTemp[], player?: object) =>
-  openOrTell('ZJ_zuojiaLay', 'vehicleLay', 'VehicleLay', screen => screen.setData(vehicles, player));
+export const createVehicleListLay = (vehicles?: VehicleTemp[], owner?: GarageOwner) =>
+  openOrTell('ZJ_zuojiaLay', 'vehicleLay', 'VehicleLay', screen => screen.setData(vehicles, owner));
+
+/** The car show opens as the server has it. */
+export function createVehicleShowLay(): void {
+  const { net, pb, userMgr } = reg;
+  const answered = (show: smVehicleView) => {
+    Object.assign(userMgr, { vehicleShowInfoList: show.vehicleview, buyLuckyCntByCoin: show.buyLuckyCntByCoin });
+    userMgr.disposeVehicleShowAttr(show.vehicleviewcost);
+    openPlain('ZJ_chezhanLay', 'vehicleShowLay');
+  };
+  net.sendPbMsg(pb.M_ID_VEHICLESHOW_Info, null, answered, pb.M_ID_VEHICLESHOW_Info);
+}
 
 /** Rerolls a skill, for a card or for gold, and shows the result. */
 export function createVehicleModifyLay(vehicleId: number, pos: number, withCard: boolean): void {
@@ -61,3 +67,13 @@ export function createVehicleModifyLay(vehicleId: number, pos: number, withCard:
     openOrTell('ZJ_gaizhuangjieguoLay', 'vehicleModifyLay', 'VehicleModifyLay', screen => screen.setData(reply));
   });
 }
+
+/** One skill beside what it could become. Nothing is rerolled yet. */
+export const createVehicleRerollLay = (vehicleId: number, pos: number) =>
+  open('ZJ_gaizhuangjieguoLay', 'vehicleModifyLay', 'VehicleModifyLay', screen => screen.setData({ vehicleId, pos }));
+
+/** Opens the next place for a skill. */
+export const createVehicleAddSkillLay = (selectVehicleData: VehicleEntry) =>
+  open('ZJ_jinengtuozhanLay', 'vehicleAddSkillLay', 'VehicleAddSkillLay', screen =>
+    screen.setData({ selectVehicleData }),
+  );

@@ -5,6 +5,7 @@ import { mailGetType, mailReadType, rankType, rankWorshipType } from '../../../c
 import { refresh } from '../../../core/refresh';
 import { reg } from '../../../core/registry';
 import { activityKind } from '../../../player/activities';
+import { hasParadedToday, mayParade, ownRank } from '../../../player/parades';
 import { isSignInDue, type TaskEntry, type TaskMap } from '../../../player/tasks';
 import type { UserMgr } from '../../../player/UserMgr';
 import { num } from '../../../player/values';
@@ -20,7 +21,6 @@ const MANY_TAPS = 100;
 /** A seat of the rich area pays after that many seconds. */
 const SEAT_TIME = 1800;
 /** Places on the board of the richest whose owners may send a parade. */
-const PARADE_RANK = 30;
 const DISCOUNT_PACKS = { activeType: activityKind.WELFARE, childType: 2 };
 
 const { CAN_GET_REWARD } = cardStateType;
@@ -175,16 +175,7 @@ function canWorship({ worshipTimes, rankList, crossRankList }: UserMgr): boolean
   return STATUES.some(waits(rankList)) || (!reg.config.isHideCrossRank && CROSS_STATUES.some(waits(crossRankList)));
 }
 
-/** Only the richest with enough of the best vehicles, once a day. */
-function canParade(player: UserMgr): boolean {
-  const rank = player.rankList[rankType.GOLD_SPEED]?.rank ?? -1;
-  return (
-    player.getVehicleNumByMaxStar() >= num(reg.db.VEHICLE_LITTLE_GO_OUT_NUM) &&
-    rank >= 1 &&
-    rank <= PARADE_RANK &&
-    isBeforeToday(player.looseMoneyTime)
-  );
-}
+const canParade = (player: UserMgr) => mayParade(player, ownRank(player)) && !hasParadedToday(player);
 
 const hasFullPower = (player: UserMgr) =>
   player.getSystemIsOpenById(S.SYSTEM_VEHICLESHOW) && player.vehiclePower >= player.getMaxPower();
