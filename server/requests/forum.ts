@@ -1,9 +1,238 @@
-import type { Feature } from '../feature';
+import { HOUR, MINUTE } from '../../src/core/CommonTime';
+import { reg } from '../../src/core/registry';
+import type { ForumMemberTemp, ForumRewardTemp, ForumTemp } from '../../src/net/records';
+import { tellGoldSpeed } from '../earnings';
+import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
+import type { Player } from '../player';
+import { pay } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
+import { sendOtherData } from '../state';
+import { formulas } from '../world';
 
-const FORUM_SKILLS = [1, 2, 3, 4, 5];
+declare module '../commons' {
+  interface Commons {
+    forums: ForumTemp[];
+  }
+}
+
+declare module '../player' {
+  interface Player {
+    /** Levels, one for each profession. */
+    forumSkills: number[];
+    /** What he earned in forums and has not confirmed yet, the oldest first. It is his already. */
+    forumRewards: ForumRewardTemp[];
+  }
+}
+
+const SEATS = 3;
+const MOST_EVENTS = 50;
+const news = { OPENED: 101, JOINED: 102, TOOK_SEAT: 103, SENT_AWAY: 104, PROTECTED: 105 };
+const settled = { ENDED: 101, DRIVEN_OUT: 102 };
+/** The chairman gets a fifth more than his guests, in whole points. */
+const CHAIRMAN = [6, 5] as const;
+
+/** How many forums the town's people hold, and how likely each of them does something when it is his turn. */
+const [FEWEST, MOST] = [4, 8];
+const chances = { open: 1 / 300, sit: 1 / 20, challenge: 1 / 200 };
+
+const answers: Answers = {
+  M_ID_TOPFORUM_GET_SKILL: ({ player }) => ({
+    forumSkill: player.forumSkills.map((level, index) => ({ skillid: index + 1, level })),
+  }),
+
+  M_ID_TOPFORUM_GET_ALLINFO: ({ game, player }) => ({ Forum: game.commons.forums, reward: player.forumRewards[0] }),
+
+  M_ID_TOPFORUM_GET_FORUM_INFO: ({ game }, { id }) => ({ Forum: forumOf(game, id) }),
+
+  M_ID_TOPFORUM_CREATE_FORUM(session) {
+    const { game, player } = session;
+    demand(!isInForum(game, player), refusals.busy);
+    pay(session, reg.db.CREATE_FORUM_COST);
+    open(game, player);
+    return {};
+  },
+
+  M_ID_TOPFORUM_JOIN_FORUM({ game, player }, { id, pos }) {
+    const forum = forumOf(game, id);
+    demand(pos < SEATS, refusals.notNow);
+    demand(!isInForum(game, player), refusals.busy);
+    const holder = holderOf(game, forum, pos);
+    const isJoined = Number(takeSeat(game, forum, pos, player));
+    if (!holder) return { isJoined };
+    const { playerName: name, headUrl: fig, identityId: titleId, city: titleName, goldSpeed } = holder;
+    return { isJoined, name, fig, titleId, titleName, goldSpeed };
+  },
+
+  M_ID_TOPFORUM_USE_VIPCARD(session) {
+    const { game, player } = session;
+    const forum = game.commons.forums.find(({ member }) => seatOf(member, player));
+    demand(forum, refusals.notNow);
+    const seat = seatOf(forum.member, player)!;
+    demand(seat.vipEndTs <= game.now(), refusals.notNow);
+    pay(session, `${reg.goods.GOODS_ID_PROTECT_CARD}=1`);
+    seat.vipEndTs = game.now() + HOUR;
+    tell(game, forum, news.PROTECTED, player);
+    return {};
+  },
+
+  M_ID_TOPFORUM_SKILL_UPGRADE(session, { skillId }) {
+    const { player } = session;
+    const { forumSkills } = player;
+    const total = forumSkills.reduce((sum, level) => sum + level, 0);
+    demand(skillId === (total % forumSkills.length) + 1, refusals.notNow);
+    const level = forumSkills[skillId - 1]!;
+    const price = reg.db.FORUM_SKILL_UPGRADE_NEED_EXPS[level];
+    demand(price !== undefined, refusals.skillTop);
+    demand(player.forumExp >= price, refusals.noCurrency);
+    player.forumExp -= price;
+    forumSkills[skillId - 1] = level + 1;
+    tellGoldSpeed(session);
+    return { forumSkill: { skillid: skillId, level: level + 1 }, curForumExp: player.forumExp };
+  },
+
+  M_ID_TOPFORUM_GET_REWARD(session) {
+    session.player.forumRewards.shift();
+    session.afterwards(() => tellReward(session));
+    return {};
+  },
+};
+
+function forumOf(game: GameServer, id: number): ForumTemp {
+  const forum = game.commons.forums.find(({ createUid }) => createUid === id);
+  demand(forum && forum.endTs > game.now(), refusals.forumOver);
+  return forum;
+}
+
+const seatOf = (members: ForumMemberTemp[], { playerId }: Player) => members.find(({ member }) => member === playerId);
+
+const isInForum = ({ commons }: GameServer, player: Player) =>
+  commons.forums.some(({ createUid, member }) => createUid === player.playerId || seatOf(member, player));
+
+function holderOf(game: GameServer, { member }: ForumTemp, pos: number): Player | undefined {
+  const seat = member.find(other => other.pos === pos);
+  return seat && game.find(seat.member);
+}
+
+/** As he is shown to the others. */
+function portrait(player: Player) {
+  const user = formulas(player);
+  const [strongest] = Object.values(user.talentList).sort(
+    (a, b) => user.getTalentAllAttriValue(b) - user.getTalentAllAttriValue(a),
+  );
+  const { playerName: name, headUrl: fig, identityId: titleId, city: titleName } = player;
+  return { name, fig, titleId, titleName, strongestTalentId: strongest?.talentId ?? null };
+}
+
+function open(game: GameServer, player: Player): void {
+  const endTs = game.now() + Number(reg.db.PER_FORUM_TOTAL_TIME);
+  const forum = { ...portrait(player), createUid: player.playerId, endTs, member: [], dynamic: [] };
+  game.commons.forums.push(forum);
+  tell(game, forum, news.OPENED, player);
+}
+
+/** Whoever sits there defends himself: the higher identity counts, then the higher income. */
+function takeSeat(game: GameServer, forum: ForumTemp, pos: number, player: Player): boolean {
+  const seat = forum.member.find(other => other.pos === pos);
+  const holder = holderOf(game, forum, pos);
+  demand(!seat || seat.vipEndTs <= game.now(), refusals.seatProtected);
+  if (holder && !beats(player, holder)) {
+    tell(game, forum, news.SENT_AWAY, player, holder);
+    return false;
+  }
+  forum.member = forum.member.filter(other => other !== seat);
+  forum.member.push({
+    ...portrait(player),
+    pos,
+    member: player.playerId,
+    joinTs: game.now(),
+    vipEndTs: 0,
+    goldSpeed: player.goldSpeed,
+  });
+  tell(game, forum, holder ? news.TOOK_SEAT : news.JOINED, player, holder);
+  if (seat) {
+    const expulsion = { type: settled.DRIVEN_OUT, param1: game.now(), param2: player.playerName };
+    settle(game, seat.member, earned(forum, seat.joinTs, game.now()), expulsion);
+  }
+  return true;
+}
+
+const beats = (one: Player, other: Player) =>
+  one.identityId === other.identityId
+    ? reg.arith.isBig(one.goldSpeed, other.goldSpeed)
+    : one.identityId > other.identityId;
+
+/** Notes what has happened, and shows the forum to everybody. */
+function tell(game: GameServer, forum: ForumTemp, type: number, { playerName }: Player, other?: Player): void {
+  forum.dynamic.push({ ts: game.now(), type, param1: playerName, param2: other?.playerName ?? '' });
+  forum.dynamic = forum.dynamic.slice(-MOST_EVENTS);
+  game.broadcast('M_ID_TOPFORUM_SYNC_FORUM', { forum });
+}
+
+function earned({ titleId }: ForumTemp, from: number, until: number) {
+  const time = Math.floor((until - from) / MINUTE);
+  return { time, isChairman: 0, addForumExp: time * (reg.db.StatusDB[titleId ?? 0]?.forumExp ?? 0) };
+}
+
+function end(game: GameServer, forum: ForumTemp): void {
+  const { createUid, endTs, member } = forum;
+  game.commons.forums = game.commons.forums.filter(other => other !== forum);
+  const { time, addForumExp } = earned(forum, endTs - Number(reg.db.PER_FORUM_TOTAL_TIME), endTs);
+  const [times, parts] = CHAIRMAN;
+  settle(game, createUid, { time, isChairman: 1, addForumExp: Math.floor((addForumExp * times) / parts) });
+  for (const seat of member) settle(game, seat.member, earned(forum, seat.joinTs, endTs));
+  game.broadcast('M_ID_TOPFORUM_SYNC_FORUM', { forum });
+}
+
+function settle(
+  game: GameServer,
+  playerId: number,
+  gain: Pick<ForumRewardTemp, 'time' | 'isChairman' | 'addForumExp'>,
+  how: Pick<ForumRewardTemp, 'type' | 'param1' | 'param2'> = { type: settled.ENDED, param1: null, param2: null },
+): void {
+  const player = game.find(playerId);
+  if (!player || game.population.isOne(playerId)) return;
+  player.forumExp += gain.addForumExp;
+  player.forumRewards.push({ ...gain, ...how });
+  const session = game.online(playerId);
+  if (!session) return;
+  sendOtherData(session);
+  tellReward(session);
+}
+
+/** One at a time; the next one follows when he has confirmed it. */
+function tellReward(session: Session): void {
+  const [forum] = session.player.forumRewards;
+  if (forum) session.push('M_ID_TOPFORUM_SYNC_REWARD', { forum });
+}
+
+const happens = (chance: number) => Math.random() < chance;
+const anyOf = <T>(list: T[]) => list[Math.floor(Math.random() * list.length)];
+
+/** People leave the last free seat of a forum to others, and argue for one now and then. */
+function visit(game: GameServer, person: Player): void {
+  const { forums } = game.commons;
+  if (isInForum(game, person)) return;
+  if (forums.length < FEWEST || (forums.length < MOST && happens(chances.open))) {
+    open(game, person);
+    return;
+  }
+  const forum = anyOf(forums)!;
+  const free = [0, 1, 2].filter(pos => !forum.member.some(seat => seat.pos === pos));
+  if (free.length > 1 && happens(chances.sit)) takeSeat(game, forum, anyOf(free)!, person);
+  const rival = anyOf(forum.member.filter(seat => seat.vipEndTs <= game.now()));
+  if (rival && happens(chances.challenge) && !isInForum(game, person)) takeSeat(game, forum, rival.pos, person);
+}
 
 export const forum: Feature = {
-  answers: {
-    M_ID_TOPFORUM_GET_SKILL: () => ({ forumSkill: FORUM_SKILLS.map(skillid => ({ skillid, level: 0 })) }),
+  answers,
+  begin: () => ({ forumSkills: [0, 0, 0, 0, 0], forumRewards: [] }),
+  found: () => ({ forums: [] }),
+  pulse(game) {
+    for (const over of game.commons.forums.filter(({ endTs }) => endTs <= game.now())) end(game, over);
   },
+  act: visit,
+  recall: (user, { forumSkills }) =>
+    user.initForumSkill(forumSkills.map((level, index) => ({ skillid: index + 1, level }))),
 };

@@ -1,9 +1,7 @@
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
-import type { PlayerScreens } from '../player/screens';
 import type { PushHandlers } from './messages';
-import type { ForumRewardTemp } from './records';
 
 /** Battles, the modes in which players compete, and unions. */
 export const rivalHandlers = {
@@ -36,7 +34,8 @@ export const rivalHandlers = {
     refresh(reg.ui.topForumDetailLay ? 'topForumDetailLay' : 'topForumLay', 'updateUiInfo');
   },
   SyncForumReward: ({ forum: reward }) => {
-    if (reg.ui.topForumLay) showForumReward(reward);
+    reg.userMgr.updateForumReward(reward);
+    reg.commonUi.createForumResultLay();
   },
 
   // Unions
@@ -50,10 +49,3 @@ export const rivalHandlers = {
   smUnionFightSyncCapitalPool: record => refresh('unionFightEntryLay', 'syncUnionFightCapitalPool', record),
   smUnionFightTalentInfo: record => refresh('unionFightEntryLay', 'syncUnionFightTalentInfo', record),
 } satisfies PushHandlers;
-
-function showForumReward(reward: ForumRewardTemp): void {
-  reg.commonUi.createLay('prefabs/LT_forumResultLay', 'topForumResultLay', 'topForumResultLay', reward, node => {
-    const screen = node.get('TopForumResultLay') as Partial<PlayerScreens['topForumResultLay']> | null;
-    screen?.setRewardInfo?.(reward);
-  });
-}

@@ -38,6 +38,11 @@ export class Forum {
     if (held) this.updateForum({ ...held, endTs, dynamic });
   }
 
+  /** Once a second. The news of a forum's end may come before this clock has reached it, or never. */
+  dropEndedForums(this: UserMgr): void {
+    if (this.forum.some(isOver)) this.forum = this.forum.filter(forum => !isOver(forum));
+  }
+
   getForumByUid(this: UserMgr, id: number): ForumTemp | null {
     return this.forum.find(({ createUid }) => createUid === id) ?? null;
   }

@@ -34,6 +34,7 @@ export class Ticks {
     guard(() => this.updateVehicleGoOutUpdate());
     guard(() => this.updateRecoverPowerCount());
     guard(() => this.disposeGoldSpeedAchieveCache());
+    guard(() => this.dropEndedForums());
   }
 
   syncLooseMoney(this: UserMgr, parade: smSyncLooseMoney): void {

@@ -17,6 +17,7 @@ import * as activities from './openers/activities';
 import * as battles from './openers/battles';
 import * as business from './openers/business';
 import * as career from './openers/career';
+import * as forum from './openers/forum';
 import * as invest from './openers/invest';
 import * as offers from './openers/offers';
 import * as ranks from './openers/ranks';
@@ -54,6 +55,7 @@ export const CommonUi = {
   ...battles,
   ...business,
   ...career,
+  ...forum,
   ...invest,
   ...offers,
   ...ranks,

@@ -107,16 +107,19 @@ function spinner() {
   return piece(80, 80, beads.join(''));
 }
 
+const frame = (edge: string, metal: string) =>
+  piece(
+    104,
+    104,
+    rect(0, 0, 104, 104, 30, edge) + rect(1.5, 1.5, 101, 101, 28.5, metal) + rect(8, 8, 88, 88, 23, '#8FD9EE'),
+    [36, 36, 36, 36],
+  );
+
 export const marks: Pieces = {
   ...byQuality,
-  head: piece(
-    104,
-    104,
-    rect(0, 0, 104, 104, 30, color.brass.edge) +
-      rect(1.5, 1.5, 101, 101, 28.5, brass()) +
-      rect(8, 8, 88, 88, 23, '#8FD9EE'),
-    [36, 36, 36, 36],
-  ),
+  head: frame(color.brass.edge, brass()),
+  /** The player's own among others. */
+  'head-own': frame('#17602A', gradient(['#C6F58B', '#45B33A'])),
   select: piece(
     96,
     96,

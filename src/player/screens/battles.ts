@@ -1,4 +1,3 @@
-import type { ForumRewardTemp } from '../../net/records';
 import type { ChargedSeat } from '../rich-area';
 import type { Redraws, RedrawsData, ShowsAttributes, ShowsItems, ShowsRedPoint } from './traits';
 
@@ -33,5 +32,4 @@ export interface BattlesScreens {
   richRankSingleLay: Redraws;
   topForumLay: Redraws;
   topForumDetailLay: Redraws;
-  topForumResultLay: { setRewardInfo(reward: ForumRewardTemp): void };
 }

@@ -85,7 +85,6 @@ declare module '../common/setups' {
     ConsortiumAddAssetLay: { setData(choice: NumberChoice): void };
     ConsortiumEditBALay: { setData(battle: BattleRequest): void };
     LookPlayerLay: { setData(found: () => void): void };
-    TopForumDetailLay: { updateForumInfo(createUid: number): void };
     TradeWarHomeLay: { updateUiInfo(): void };
   }
 }

@@ -1,6 +1,6 @@
 import { systemOpenId as S, systemGoToId } from '../../../core/enums/home';
 import { reg } from '../../../core/registry';
-import { open, openPlain } from '../../../ui/common/setups';
+import { openPlain } from '../../../ui/common/setups';
 import { shownTown } from '../../shownTown';
 
 /** Opens a feature for the owner of the town, or tells him what is still missing. */
@@ -31,10 +31,6 @@ export const ENTRANCES: Record<string, () => void> = {
 function enterForum(): void {
   const { userMgr } = reg;
   const forum = userMgr.forum[userMgr.selfForumIndex()];
-  if (!forum) openPlain('LT_forumLay', 'topForumLay');
-  else {
-    open('LT_forumDetailLay', 'topForumDetailLay', 'TopForumDetailLay', screen =>
-      screen.updateForumInfo(forum.createUid),
-    );
-  }
+  if (forum) reg.commonUi.createForumDetailLay(forum.createUid);
+  else openPlain('LT_forumLay', 'topForumLay');
 }

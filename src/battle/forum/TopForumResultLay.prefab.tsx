@@ -1,11 +1,18 @@
-import { Component, prefab } from '../../src/engine';
-import { color, Hero, Label, Picture, Popup, PrimaryButton, Rich, Stage, Sticker } from '../../src/ui/kit';
+import { prefab } from '../../engine';
+import { color, Hero, Label, Picture, Popup, PrimaryButton, Rich, Stage, Sticker } from '../../ui/kit';
+import { TopForumResultLay } from './TopForumResultLay';
 
-class ForumResultPage extends Component {}
-
-/** What an afternoon at the forum was good for. */
-export default prefab('gallery/forumResult', () => (
-  <Popup component={ForumResultPage} title="titleLab" text="论坛结算" close={false} width={640} height={640}>
+/** Only its button closes it: what it tells is told once. */
+export default prefab('prefabs/LT_forumResultLay', () => (
+  <Popup
+    component={TopForumResultLay}
+    title="titleLab"
+    text="论坛结算"
+    close={false}
+    isClose={0}
+    width={640}
+    height={640}
+  >
     <Hero width={576} height={246}>
       <Picture path="ui/glow" color={color.brass.light} size={236} x={-168} />
       <Sticker icon="forum" size={156} x={-176} y={2} />

@@ -1,0 +1,51 @@
+import { reg } from '../../core/registry';
+import { Button, Component, Label, Node } from '../../engine';
+import type { ForumMemberTemp, ForumTemp } from '../../net/records';
+import { bind } from '../../ui/bind';
+import { onTap } from '../../ui/common/taps';
+import { experienceRate, minutesSince, showWho } from './faces';
+
+/** One of the three seats before the chairman, with what the player can do about it. */
+export class ForumSeat extends Component {
+  onClaim: (() => void) | null = null;
+  onProtect: (() => void) | null = null;
+  private readonly ui = bind(this, {
+    freeSpr: Node,
+    guest: Node,
+    experience: Node,
+    experienceLab: Label,
+    protection: Node,
+    protectLab: Label,
+    challengeBut: Button,
+    warningSpr: Node,
+    sitBut: Button,
+    protectBut: Button,
+  });
+
+  override onLoad(): void {
+    const { ui } = this;
+    reg.action.setNodeUpDownAction(ui.experience, 0.8, 15);
+    for (const button of [ui.challengeBut, ui.sitBut]) onTap(button.node, () => this.onClaim?.());
+    onTap(ui.protectBut.node, () => this.onProtect?.());
+  }
+
+  show({ titleId }: ForumTemp, guest?: ForumMemberTemp): void {
+    const { time, userMgr } = reg;
+    const { ui } = this;
+    const isProtected = guest !== undefined && guest.vipEndTs > time.getServerTime();
+    const isOwn = guest?.member === userMgr.playerId;
+    const mayClaim = userMgr.selfForumIndex() < 0;
+    const isEqual = userMgr.identityId >= (guest?.titleId ?? 0);
+    ui.freeSpr.active = !guest;
+    ui.guest.active = guest !== undefined;
+    ui.sitBut.node.active = !guest && mayClaim;
+    ui.challengeBut.node.active = guest !== undefined && mayClaim && !isProtected && isEqual;
+    ui.warningSpr.active = guest !== undefined && mayClaim && !isProtected && !isEqual;
+    ui.protectBut.node.active = isOwn && !isProtected;
+    ui.protection.active = isProtected;
+    if (!guest) return;
+    showWho(ui.guest, { ...guest, playerId: guest.member });
+    ui.experienceLab.text = `论坛经验：${experienceRate(titleId) * minutesSince(guest.joinTs)}`;
+    ui.protectLab.text = time.getTimeStrByEndTime(guest.vipEndTs);
+  }
+}

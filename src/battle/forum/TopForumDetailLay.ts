@@ -1,0 +1,179 @@
+import { MINUTE } from '../../core/CommonTime';
+import { reg } from '../../core/registry';
+import { Button, Component, Label, Node } from '../../engine';
+import type { ForumDynamicTemp, ForumTemp, smJoinForum } from '../../net/records';
+import { num } from '../../player/values';
+import { bind, bindUnder, componentOf } from '../../ui/bind';
+import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
+import { createLay } from '../../ui/common/opener';
+import { open, type Told } from '../../ui/common/setups';
+import { onTap } from '../../ui/common/taps';
+import { getFormatIdentityName } from '../../ui/common/titles';
+import { color } from '../../ui/kit/look';
+import { request } from '../../ui/request';
+import { ScrollViewEx } from '../../ui/ScrollViewEx';
+import { fillList } from '../../ui/widgets/fillList';
+import { duelOf } from './duel';
+import { ForumSeat } from './ForumSeat';
+import { experienceRate, minutesSince, showWho } from './faces';
+
+declare module '../../core/registry' {
+  interface Screens {
+    topForumDetailLay: TopForumDetailLay;
+  }
+}
+
+const SEATS = [0, 1, 2];
+const NONE = -1;
+
+const EVENTS: Record<number, string> = {
+  101: '消耗1个邀请函，开启了巅峰论坛',
+  102: '加入论坛',
+  103: '将{param2}驱逐离场，强行占位',
+  104: '前来捣乱，被{param2}呵斥离开',
+  105: '使用贵宾卡，获得一小时保护',
+};
+const ARGUMENTS = [103, 104];
+
+/** One forum: its chairman, three guests, and what has happened. */
+export class TopForumDetailLay extends Component implements Told<'TopForumDetailLay'> {
+  static readonly key = 'topForumDetailLay';
+  private createUid = 0;
+  /** The seat about which the player argues. It looks as before until the argument is over. */
+  private contested = NONE;
+  private readonly ui = bind(this, {
+    guanbiBut: Button,
+    chairman: Node,
+    hostLab: Label,
+    gainLab: Label,
+    endLab: Label,
+    history: ScrollViewEx,
+  });
+
+  updateForumInfo(createUid: number): void {
+    this.createUid = createUid;
+  }
+
+  override onLoad(): void {
+    const { ui } = this;
+    onTap(ui.guanbiBut.node, () => this.leave());
+    reg.action.setNodeUpDownAction(bindUnder(ui.chairman, 'experience', Node), 0.8, 15);
+    for (const pos of SEATS) {
+      const seat = this.seat(pos);
+      seat.onClaim = () => this.claim(pos);
+      seat.onProtect = protectSeat;
+    }
+    fillList(ui.history, {
+      records: () => this.forum?.dynamic.toReversed().sort((a, b) => b.ts - a.ts) ?? [],
+      fill: showEvent,
+    });
+    this.schedule(() => this.updateUiInfo(), 1);
+  }
+
+  override start(): void {
+    this.updateUiInfo();
+  }
+
+  /** The forum has ended. */
+  override update(): void {
+    if (!this.forum) this.node.destroy();
+  }
+
+  updateUiInfo(): void {
+    const { forum, ui } = this;
+    if (!forum) return;
+    const title = getFormatIdentityName(forum.titleId ?? 0, forum.titleName);
+    ui.hostLab.text = title;
+    ui.gainLab.text = `${experienceRate(forum.titleId)}点论坛经验`;
+    ui.endLab.text = reg.time.getTimeStrByEndTime(forum.endTs);
+    showChairman(ui.chairman, forum);
+    for (const pos of SEATS) {
+      if (pos === this.contested) continue;
+      this.seat(pos).show(
+        forum,
+        forum.member.find(guest => guest.pos === pos),
+      );
+    }
+    ui.history.reloadData();
+  }
+
+  private get forum(): ForumTemp | null {
+    return reg.userMgr.getForumByUid(this.createUid);
+  }
+
+  private seat(pos: number): ForumSeat {
+    return componentOf(bindUnder(this.node, `seat${pos + 1}`, Node), ForumSeat);
+  }
+
+  /** Who only looked around goes back to the hall. */
+  private leave(): void {
+    if (reg.userMgr.selfForumIndex() >= 0) this.node.destroy();
+    else createLay('prefabs/LT_forumLay', 'topForumLay', 'topForumLay', {}, () => this.node.destroy());
+  }
+
+  private claim(pos: number): void {
+    this.contested = pos;
+    const answered = (reply: smJoinForum) => {
+      if (!this.valid) return;
+      if (reply.name === null) this.sitDown(pos);
+      else this.argue(pos, reply);
+    };
+    request(reg.pb.M_ID_TOPFORUM_JOIN_FORUM, { id: this.createUid, pos }, answered, () => this.release());
+  }
+
+  private release(): void {
+    this.contested = NONE;
+    if (this.valid) this.updateUiInfo();
+  }
+
+  private sitDown(pos: number): void {
+    this.release();
+    this.play(pos, 'lichang02', 'animNodeIn');
+  }
+
+  private argue(pos: number, reply: smJoinForum): void {
+    const replace = () => this.valid && this.play(pos, 'lichang01', 'animNodeOut', () => this.sitDown(pos));
+    open('LT_forumBattleLay', 'topForumBattleLay', 'TopForumBattleLay', screen => {
+      screen.setAnimData(duelOf(reply));
+      if (reply.isJoined) screen.setBattleCompleteCallback(replace);
+    });
+    if (!reply.isJoined) this.release();
+  }
+
+  private play(pos: number, actionName: string, name: string, done?: () => void): void {
+    const fun = () => this.valid && done?.();
+    const { node } = this.seat(pos);
+    addNodeAndCreateSpineAction({ node, path: `forum/${actionName}`, actionName, name, timeScale: 0.5, fun });
+  }
+}
+
+function showChairman(place: Node, forum: ForumTemp): void {
+  showWho(place, { ...forum, playerId: forum.createUid });
+  const total = num(reg.db.PER_FORUM_TOTAL_TIME);
+  const minutes = Math.min(minutesSince(forum.endTs - total), Math.floor(total / MINUTE));
+  bindUnder(place, 'experienceLab', Label).text = `论坛经验：${experienceRate(forum.titleId) * minutes}x120%`;
+}
+
+function showEvent(row: Node, { ts, type, param1, param2 }: ForumDynamicTemp, index: number): void {
+  const text = EVENTS[type] ?? `未被识别的记录：${type}`;
+  const label = bindUnder(row, 'eventLab', Label);
+  label.text = `${index + 1}. ${param1}${text.replace('{param2}', () => param2)}`;
+  label.node.color = ARGUMENTS.includes(type) ? color.bad.onDark : color.text.onDark;
+  bindUnder(row, 'timeLab', Label).text = reg.time.TimeToFormat(ts, '#hh#:#mm#');
+}
+
+function protectSeat(): void {
+  const { commonUi, goods, pb, userMgr } = reg;
+  const card = goods.GOODS_ID_PROTECT_CARD;
+  const use = () => {
+    if (!userMgr.isEnoughItemNum({ itemType: card, num: 1, isGoTo: true })) return;
+    request(pb.M_ID_TOPFORUM_USE_VIPCARD, {}, () => commonUi.createShowTipInfo('贵宾卡使用成功'));
+  };
+  commonUi.createDialogInfo({
+    title: '温馨提示',
+    content: '是否使用贵宾卡x1进行保护',
+    reward: `${card}=${userMgr.getItemNumByType(card)}`,
+    rightFun: use,
+    leftFun: () => {},
+  });
+}

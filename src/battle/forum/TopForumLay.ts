@@ -1,0 +1,99 @@
+import { reg } from '../../core/registry';
+import { Button, Component, Node } from '../../engine';
+import { num } from '../../player/values';
+import { bind, bindUnder } from '../../ui/bind';
+import { getGameWinSize } from '../../ui/common/fit';
+import { openPlain } from '../../ui/common/setups';
+import { onTap } from '../../ui/common/taps';
+import { request } from '../../ui/request';
+import { ScrollViewEx } from '../../ui/ScrollViewEx';
+import { fillList } from '../../ui/widgets/fillList';
+import { ForumTable } from './ForumTable';
+
+declare module '../../core/registry' {
+  interface Screens {
+    topForumLay: TopForumLay;
+  }
+}
+
+const RULE = 23;
+const FEWEST_TABLES = 6;
+/** Where the tables begin, above the middle of the window. */
+export const TABLES_TOP = 173;
+
+/** The hall with all forums that are held, each at a table. */
+export class TopForumLay extends Component {
+  static readonly key = 'topForumLay';
+  private readonly ui = bind(this, {
+    guanbiBut: Button,
+    ruleBut: Button,
+    skillBut: Button,
+    createBut: Button,
+    tables: Node,
+    list: ScrollViewEx,
+  });
+
+  override onLoad(): void {
+    const { audioMgr, commonUi, net, pb, userMgr } = reg;
+    const { ui } = this;
+    audioMgr.playSFX(audioMgr.SOUND_PATH_TOPFAMOUS);
+    ui.tables.height = getGameWinSize().height / 2 + TABLES_TOP;
+    onTap(ui.guanbiBut.node, () => this.node.destroy());
+    onTap(ui.ruleBut.node, () => commonUi.createRuleLay(RULE));
+    onTap(ui.skillBut.node, () => openPlain('LT_forumSkillLay', 'topForumSkillLay'));
+    onTap(ui.createBut.node, () => openPlain('LT_createForumLay', 'topForumCreateLay'));
+    fillList(ui.list, {
+      row: ForumTable,
+      columns: 2,
+      records: () => tables(userMgr.getForumCount()),
+      fill: (table, index) => table.show(userMgr.forum[index], index % 2 === 1),
+      tap: index => this.visit(index),
+    });
+    const answered = ({ Forum, reward }: Parameters<NonNullable<typeof net.resvMsg.smGetAllForum>>[0]) => {
+      userMgr.initForum(Forum);
+      userMgr.updateForumReward(reward);
+      if (!this.valid) return;
+      this.updateUiInfo();
+      commonUi.createForumResultLay();
+    };
+    net.sendPbMsg(pb.M_ID_TOPFORUM_GET_ALLINFO, {}, answered, pb.M_ID_TOPFORUM_GET_ALLINFO);
+  }
+
+  override start(): void {
+    this.schedule(() => this.tick(), 1);
+    this.tick();
+  }
+
+  updateUiInfo(): void {
+    this.ui.list.reloadData();
+  }
+
+  /** Goes to the forum at that place of the player state. */
+  enterRoom(index: number): void {
+    const forum = reg.userMgr.forum[index];
+    if (forum) reg.commonUi.createForumDetailLay(forum.createUid, () => this.node.destroy());
+  }
+
+  private tick(): void {
+    const { db, userMgr } = reg;
+    const { ui } = this;
+    this.updateUiInfo();
+    bindUnder(ui.skillBut.node, 'redSpr', Node).active = userMgr.hasForumSkillCanUpgrade();
+    bindUnder(ui.createBut.node, 'redSpr', Node).active = num(userMgr.getItemNumByType(db.CREATE_FORUM_COST_ITEM)) >= 1;
+  }
+
+  private visit(index: number): void {
+    const { pb, userMgr } = reg;
+    const forum = userMgr.forum[index];
+    if (!forum) return;
+    const { createUid } = forum;
+    request(pb.M_ID_TOPFORUM_GET_FORUM_INFO, { id: createUid }, reply => {
+      if (reply.Forum) userMgr.updateForumDynamic(reply.Forum);
+      if (this.valid) this.enterRoom(userMgr.forum.findIndex(other => other.createUid === createUid));
+    });
+  }
+}
+
+/** The places of all tables: two in a row, and some that nobody uses. */
+const tables = (forums: number) =>
+  Array.from({ length: 2 * Math.ceil(Math.max(FEWEST_TABLES, forums) / 2) }, (_, index) => index);

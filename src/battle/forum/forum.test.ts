@@ -1,0 +1,96 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { eventually } from '../../../tests/eventually';
+import { reg, type Screens } from '../../core/registry';
+import { openPlain } from '../../ui/common/setups';
+import { appear, closeScreen, openScreen, pass, tap, texts } from '../../ui/testing';
+
+const [INVITATION, PROTECT_CARD] = [370078, 370079];
+const HOUR = 3600;
+
+// The town's people do nothing of their own accord.
+beforeEach(() => void vi.spyOn(Math, 'random').mockReturnValue(0.99));
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await closeScreen();
+});
+
+const openHall = (player = {}) => openScreen(() => openPlain('LT_forumLay', 'topForumLay'), { player });
+const stands = (key: keyof Screens) =>
+  eventually(() => {
+    reg.commonUi.update();
+    pass(0.5);
+    expect(reg.commonUi.nodeOf(key)).toBeTruthy();
+  });
+
+type Played = Awaited<ReturnType<typeof openHall>>;
+
+/** Somebody of the town holds a forum, with another one on its first seat. */
+function meet({ game, player }: Played, identityId: number) {
+  const [chairman, guest] = game.population.near(player, 2);
+  Object.assign(guest!, { identityId, goldSpeed: '5' });
+  const person = (of: typeof chairman) => ({
+    name: of!.playerName,
+    fig: '3',
+    titleId: of!.identityId,
+    titleName: '',
+    strongestTalentId: 500002,
+  });
+  const now = game.now();
+  const seat = { ...person(guest), pos: 0, member: guest!.playerId, joinTs: now, vipEndTs: 0, goldSpeed: '5' };
+  const forum = {
+    ...person(chairman),
+    createUid: chairman!.playerId,
+    endTs: now + HOUR,
+    member: [seat],
+    dynamic: [],
+  };
+  game.commons.forums = [forum];
+  game.broadcast('M_ID_TOPFORUM_SYNC_FORUM', { forum });
+  return { forum: () => game.commons.forums[0]!, chairman: chairman!, guest: guest! };
+}
+
+test('a player opens a forum, and learns what it has brought when he is back in town', async () => {
+  const { game, player } = await openHall({ forumExp: 0 });
+  const cards = () => player.items.find(({ itemType }) => itemType === INVITATION)!.num;
+  const before = cards();
+  tap('创建论坛');
+  await appear('gainLab');
+  tap('创建');
+  await stands('topForumDetailLay');
+  expect(cards()).toBe(before - 1);
+  expect(game.commons.forums.map(({ createUid }) => createUid)).toContain(player.playerId);
+  expect(texts().join()).toContain('1. 黄铜先生消耗1个邀请函，开启了巅峰论坛');
+  game.advance(2 * HOUR);
+  const rate = reg.db.StatusDB[player.identityId]!.forumExp;
+  await eventually(() => expect(reg.userMgr.forumExp).toBe(Math.floor(120 * rate * 1.2)));
+  await eventually(() => {
+    pass(1);
+    reg.commonUi.announceNext();
+    expect(texts().join()).toContain('巅峰论坛已经圆满结束，获得以下收益');
+  });
+  expect(reg.ui.topForumDetailLay).toBeUndefined();
+  tap('确定');
+  await eventually(() => expect(player.forumRewards).toEqual([]));
+  expect(reg.userMgr.forumRewards).toBeNull();
+});
+
+test('a stronger player takes a seat, protects it, and is paid for his time', async () => {
+  const played = await openHall();
+  const { game, player } = played;
+  const { chairman, forum, guest } = meet(played, player.identityId - 1);
+  await appear(`玩家名字：${chairman.playerName}`);
+  tap(`玩家名字：${chairman.playerName}`);
+  await stands('topForumDetailLay');
+  tap('抢座');
+  await appear('起开，起开，这地方是你能来的吗？');
+  expect(forum().member.map(({ member }) => member)).toEqual([player.playerId]);
+  for (let seconds = 0; seconds < 12; seconds++) pass(1);
+  await appear('开启保护');
+  expect(texts().join()).toContain(`将${guest.playerName}驱逐离场，强行占位`);
+  tap('开启保护');
+  await appear('rightBut');
+  expect(texts().join()).toContain('是否使用贵宾卡x1进行保护');
+  tap('rightBut');
+  await eventually(() => expect(forum().member[0]!.vipEndTs).toBeGreaterThan(game.now()));
+  expect(player.items.find(({ itemType }) => itemType === PROTECT_CARD)!.num).toBe(29);
+});

@@ -1,0 +1,42 @@
+import { reg } from '../../core/registry';
+import type { ForumRewardTemp } from '../../net/records';
+import { announce } from '../common/announcements';
+import { open } from '../common/setups';
+
+/** What one of two people says in an argument. */
+export interface TalkLine {
+  /** 1 the player, 2 the other one. */
+  type: number;
+  words: string;
+  fig: string | null;
+  name: string;
+}
+
+declare module '../common/setups' {
+  interface SetUps {
+    TopForumBattleLay: {
+      setAnimData(script: TalkLine[]): void;
+      setBattleCompleteCallback(done: () => void): void;
+    };
+    TopForumDetailLay: { updateForumInfo(createUid: number): void };
+    TopForumResultLay: { setRewardInfo(reward: ForumRewardTemp): void };
+  }
+}
+
+/** The forum of that chairman. `shown` runs when the screen is about to stand. */
+export const createForumDetailLay = (createUid: number, shown?: () => void) =>
+  open('LT_forumDetailLay', 'topForumDetailLay', 'TopForumDetailLay', screen => {
+    screen.updateForumInfo(createUid);
+    shown?.();
+  });
+
+/** What a forum has brought: at once among the forums, anywhere else as soon as the player is back in town. */
+export function createForumResultLay(): void {
+  const show = () => {
+    const { forumRewards } = reg.userMgr;
+    if (!forumRewards) return;
+    open('LT_forumResultLay', 'topForumResultLay', 'TopForumResultLay', screen => screen.setRewardInfo(forumRewards));
+  };
+  if (reg.ui.topForumLay) show();
+  else announce('topForumResultLay', show);
+}
