@@ -1,11 +1,19 @@
 import { HOUR } from '../src/core/CommonTime';
 import { wishType } from '../src/core/enums/social';
+import { reg } from '../src/core/registry';
 import { tellGoldSpeed } from './earnings';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 import { change } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
+
+declare module './player' {
+  interface Player {
+    /** Server time up to which his heart has calmed down. */
+    heartTime: number;
+  }
+}
 
 const { LIKE, RUMOUR } = wishType;
 /** Likes warm the host's heart and rumours cool it down, and with it his earnings. */
@@ -31,6 +39,18 @@ export function passBy(game: GameServer, person: Player): void {
   )
     return;
   leave(game, person, host, host.heartNum < WARMEST ? LIKE : RUMOUR);
+}
+
+/** What neighbours think is forgotten little by little, also while he is away. */
+export function calmDown(session: Session): void {
+  const { game, player } = session;
+  const pause = Number(reg.db.BLESSING_ADD_TIME);
+  const steps = Math.floor((game.now() - player.heartTime) / pause);
+  if (steps <= 0) return;
+  player.heartTime += steps * pause;
+  if (!player.heartNum) return;
+  change(session, { heartNum: Math.sign(player.heartNum) * Math.max(0, Math.abs(player.heartNum) - steps) });
+  tellGoldSpeed(session);
 }
 
 function leave(game: GameServer, from: Player, host: Player, operType: number): void {

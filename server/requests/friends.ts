@@ -1,29 +1,78 @@
 import { wishType } from '../../src/core/enums/social';
+import type { playerSimpleTemp } from '../../src/net/records';
 import type { Answers, Feature } from '../feature';
-import { befriend, friendOf, part } from '../friends';
+import { befriend, friendOf, isAwake, part, tell, tellBoth } from '../friends';
+import type { GameServer } from '../GameServer';
+import type { Player } from '../player';
 import { change } from '../purse';
-import { demand, refusals } from '../refusals';
-import { passBy, wish } from '../wishes';
+import { demand, Refusal, refusals } from '../refusals';
+import type { Session } from '../Session';
+import { calmDown, passBy, wish } from '../wishes';
+
+declare module '../player' {
+  interface Player {
+    /** Who wants to be his friend, the latest first. */
+    applies: number[];
+    /** Who was recommended to him last. */
+    recommended: number[];
+  }
+}
+
+const MOST_FRIENDS = 200;
+const RECOMMENDED = 8;
+/** The longest page of a search. */
+const PAGE = 20;
+/** Of the turns of the made-up people, so many bring a request; and nobody is asked by more at once. */
+const [SHY, MOST_APPLIES] = [400, 5];
+
+/** What his friends see of each player who is online. */
+const faces = new WeakMap<Session, string>();
+
+const faceOf = ({ playerName, headUrl, city, identityId, unionName }: Player) =>
+  [playerName, headUrl, city, identityId, unionName].join('\n');
 
 const answers: Answers = {
-  /** The made-up people of the town are glad about everybody. */
-  M_ID_ADD_FRIEND(session, { playerId }) {
-    const { game, player } = session;
-    const person = game.population.get(playerId);
-    demand(person, refusals.noSuchPlayer);
-    demand(!player.friends.includes(playerId), refusals.alreadyFriends);
-    befriend(player, person);
-    session.push('M_ID_SYNC_FRIEND', { friend: friendOf(person) });
+  M_ID_ADD_FRIEND({ game, player }, { playerId }) {
+    askFor(game, player, playerId);
     return {};
   },
 
-  M_ID_DEL_FRIEND(session, { playerId }) {
-    const { game, player } = session;
+  M_ID_ADD_ALL_RECOMMEND({ game, player }) {
+    const free = player.recommended.filter(id => canAsk(player, game.find(id)));
+    for (const id of free) askFor(game, player, id);
+    if (free.length < player.recommended.length) throw new Refusal(refusals.someAreFriends, { playerIds: free });
+    return { playerIds: free };
+  },
+
+  M_ID_APPLY_DEAL({ game, player }, { playerId, isAgree }) {
+    const asker = game.find(playerId);
+    demand(asker && player.applies.includes(playerId), refusals.notAsked);
+    player.applies = player.applies.filter(id => id !== playerId);
+    if (isAgree) unite(game, player, asker);
+    return {};
+  },
+
+  M_ID_DEL_FRIEND({ game, player }, { playerId }) {
     const person = game.find(playerId);
     demand(person && player.friends.includes(playerId), refusals.notFriends);
     part(player, person);
-    session.push('M_ID_SYNC_FRIEND', { friend: friendOf(person, false) });
+    tellBoth(game, player, person, false);
     return {};
+  },
+
+  M_ID_GET_ONLINE: ({ game, player }) => ({ playerIds: player.friends.filter(id => isAwake(game, id)) }),
+  M_ID_GET_APPLY_ONLINE: ({ game, player }) => ({ playerIds: player.applies.filter(id => isAwake(game, id)) }),
+
+  M_ID_GET_RECOMMENT_LIST: session => ({ players: recommend(session) }),
+  M_ID_RECOMMENT_CHANGE: session => ({ players: recommend(session) }),
+
+  M_ID_SEARCH_PLAYER({ game, player }, { searchStr, row, page }) {
+    const isMeant = ({ playerName, playerId }: Player) =>
+      playerName !== '' && (playerName.includes(searchStr) || String(playerId) === searchStr);
+    const found = searchStr ? [...game.players.all, ...game.population.all].filter(isMeant) : [];
+    const size = Math.min(PAGE, Math.max(1, row));
+    const first = Math.max(0, page) * size;
+    return { players: found.slice(first, first + size).map(person => introduce(game, person, player)) };
   },
 
   M_ID_DIANZAN(session, { playerId }) {
@@ -36,14 +85,96 @@ const answers: Answers = {
   },
 };
 
+const canAsk = (player: Player, person?: Player): person is Player =>
+  person !== undefined && person !== player && !player.friends.includes(person.playerId);
+
+/** The made-up people are glad about everybody; others decide for themselves. */
+function askFor(game: GameServer, player: Player, playerId: number): void {
+  const person = game.find(playerId);
+  demand(person && person !== player, refusals.noSuchPlayer);
+  demand(!player.friends.includes(playerId), refusals.alreadyFriends);
+  demand(player.friends.length < MOST_FRIENDS, refusals.friendsFull);
+  if (game.population.isOne(playerId) || player.applies.includes(playerId)) unite(game, player, person);
+  else {
+    demand(!person.applies.includes(player.playerId), refusals.alreadyAsked);
+    knock(game, player, person);
+  }
+}
+
+function knock(game: GameServer, asker: Player, person: Player): void {
+  person.applies.unshift(asker.playerId);
+  game.online(person.playerId)?.push('M_ID_SYNC_APPLY', { player: friendOf(asker, person) });
+}
+
+function unite(game: GameServer, one: Player, other: Player): void {
+  for (const { friends } of [one, other]) demand(friends.length < MOST_FRIENDS, refusals.friendsFull);
+  one.applies = one.applies.filter(id => id !== other.playerId);
+  other.applies = other.applies.filter(id => id !== one.playerId);
+  if (!one.friends.includes(other.playerId)) befriend(one, other);
+  tellBoth(game, one, other);
+}
+
+/** Whoever is here now, and some of the town. */
+function recommend({ game, player }: Session): playerSimpleTemp[] {
+  const here = game.players.all.filter(({ playerId }) => game.online(playerId));
+  const people = [...here, ...game.population.some(3 * RECOMMENDED)].filter(person => canAsk(player, person));
+  const chosen = people.slice(0, RECOMMENDED);
+  player.recommended = chosen.map(({ playerId }) => playerId);
+  return chosen.map(person => introduce(game, person, player));
+}
+
+const introduce = (game: GameServer, person: Player, viewer: Player): playerSimpleTemp => ({
+  playerId: person.playerId,
+  playerName: person.playerName,
+  headUrl: person.headUrl,
+  isOnline: isAwake(game, person.playerId),
+  isZaned: null,
+  pos: null,
+  isApplyed: person.applies.includes(viewer.playerId) || viewer.friends.includes(person.playerId),
+  npcType: null,
+  unionName: person.unionName,
+  titleId: person.identityId,
+  titleName: person.titleName,
+  city: person.city,
+});
+
+/** Now and then one of the town wants to know somebody who is there. */
+function makeFriends(game: GameServer, person: Player): void {
+  if (Math.random() * SHY > 1) return;
+  const strangers = game.players.all.filter(
+    player => game.online(player.playerId) && canAsk(person, player) && player.applies.length < MOST_APPLIES,
+  );
+  const stranger = strangers[Math.floor(Math.random() * strangers.length)];
+  const player = stranger && game.players.get(stranger.playerId);
+  if (player && !player.applies.includes(person.playerId)) knock(game, person, player);
+}
+
 export const friends: Feature = {
   answers,
-  act: passBy,
+  begin: now => ({ applies: [], recommended: [], heartTime: now }),
+  act(game, person) {
+    passBy(game, person);
+    makeFriends(game, person);
+  },
+  /** A new name, face, home or rank is news for his friends. */
+  tick(session) {
+    const { game, player } = session;
+    calmDown(session);
+    const face = faceOf(player);
+    if (faces.get(session) === face) return;
+    faces.set(session, face);
+    for (const id of player.friends) {
+      const friend = game.online(id)?.player;
+      if (friend) tell(game, friend, player);
+    }
+  },
   greet(session) {
     const { game, player } = session;
-    const friends = player.friends.flatMap(id => game.find(id) ?? []);
-    session.push('M_ID_GET_FRIEND_LIST', { friends: friends.map(friend => friendOf(friend)) });
-    session.push('M_ID_GET_APPLY_LIST', {});
+    faces.set(session, faceOf(player));
+    calmDown(session);
+    const all = (ids: number[]) => ids.flatMap(id => game.find(id) ?? []).map(person => friendOf(person, player));
+    session.push('M_ID_GET_FRIEND_LIST', { friends: all(player.friends) });
+    session.push('M_ID_GET_APPLY_LIST', { players: all(player.applies) });
     session.push('M_ID_WISH_RUMOR_LIST', { list: player.wishes });
   },
 };

@@ -2,8 +2,26 @@ import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { nameFault } from '../accounts';
 import type { Answers, Feature } from '../feature';
-import { pay } from '../purse';
+import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
+
+declare module '../player' {
+  interface Player {
+    /** Gift codes that he has redeemed. */
+    codes: string[];
+  }
+}
+
+/** What is written on the town's posters. */
+const CODES: Record<string, string> = { 黄铜早市: `${ids.diamonds}=100;${ids.renameCard}=1` };
+
+/** The bit of `flag` that says that the player has told where he lives. */
+const MOVED = 4;
+
+const isPlace = (position: string) =>
+  Object.values(reg.db.ChangeCity).some(({ city, provice, countryShow }) =>
+    city.split(';').some(name => [name, provice, countryShow].join('|') === position),
+  );
 
 const answers: Answers = {
   M_ID_CHANGE_NAME(session, { name }) {
@@ -25,8 +43,30 @@ const answers: Answers = {
     player.chargeHeadUrlTime++;
     return { headUrl: player.headUrl, chargeHeadUrlTime: player.chargeHeadUrlTime };
   },
+
+  M_ID_MODIFY_POSITION({ player }, { position }) {
+    demand(!(player.flag & MOVED), refusals.alreadyTaken);
+    demand(isPlace(position), refusals.notNow);
+    const [city = '', provincial = '', country = ''] = position.split('|');
+    Object.assign(player, { city, provincial, country, flag: player.flag | MOVED });
+    return {};
+  },
+
+  M_ID_COVERSION_REWARD(session, { code }) {
+    const { codes } = session.player;
+    const reward = Object.hasOwn(CODES, code) ? CODES[code] : undefined;
+    demand(reward, refusals.unknownCode);
+    demand(!codes.includes(code), refusals.codeUsed);
+    codes.push(code);
+    earn(session, reward);
+    return { reward };
+  },
 };
 
 export const profile: Feature = {
   answers,
+  begin() {
+    const [city = '', provincial = '', country = '', zhou = ''] = reg.db.TITLE_AREA_NAME.split(';');
+    return { codes: [], city, provincial, country, zhou };
+  },
 };

@@ -1,9 +1,9 @@
+import { nameFault } from '../core/names';
 import { reg } from '../core/registry';
 import type { EditBox } from '../engine';
 import { tip } from './notices';
 import type { register } from './register';
 
-const WIDTH = { min: 4, max: 12 };
 /** A channel that names its players tries so many further names before it asks. */
 const RETRIES = 3;
 const UNFIT = '昵称输入不合法，请重新输入！';
@@ -42,7 +42,7 @@ export class Naming {
   /** Checks what the player has chosen, and has the channel check it. */
   confirm(): void {
     const { name } = this;
-    const fault = faultOf(name);
+    const fault = nameFault(name);
     if (fault) {
       tip(fault);
       return;
@@ -77,12 +77,4 @@ export class Naming {
     if (text) tip(text);
     this.scene.changeState(this.scene.STATE_CREATENAME);
   }
-}
-
-/** What the player has to change; nothing for a good name. */
-export function faultOf(name: string): string | undefined {
-  if (!name) return '请输入昵称';
-  if (name.includes(' ')) return '你输入的昵称中包含空格!';
-  const width = reg.tool.getStrLen(name);
-  return width < WIDTH.min || width > WIDTH.max ? '请输入(4~12个字符)的昵称' : undefined;
 }

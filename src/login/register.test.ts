@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { eventually } from '../../tests/eventually';
+import { nameFault } from '../core/names';
 import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import type { BasePlatform } from '../platform/BasePlatform';
 import { settle } from '../ui/testing';
-import { faultOf } from './Naming';
 import { socketAddress } from './socketAddress';
 import { type Answers, openLogin, server } from './testing';
 
@@ -104,7 +104,7 @@ describe('a new player', () => {
     ['铜豆', undefined],
     ['铜豌豆铜豌豆', undefined],
   ])('may be called "%s": %s', (name, fault) => {
-    expect(faultOf(name)).toBe(fault);
+    expect(nameFault(name)).toBe(fault);
   });
 });
 

@@ -51,7 +51,9 @@ export const socialHandlers = {
     refresh('friendTalkLayer', 'updateUiInfo');
   },
   smGetNotReadChatUser: ({ playerIds }) => {
-    for (const id of playerIds) reg.userMgr.updateNoReadForTalk(id, 1);
+    // The device may know of them already.
+    const isNews = (id: number) => !reg.userMgr.getFriendById(id)?.noReadNum;
+    for (const id of playerIds.filter(isNews)) reg.userMgr.updateNoReadForTalk(id, 1);
   },
 
   // Messages and mail

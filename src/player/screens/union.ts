@@ -2,6 +2,7 @@ import type { PartyTemp, smUnionFightSyncCapitalPool, smUnionFightTalentInfo } f
 import type { Closable, Redraws, ShowsRedPoint } from './traits';
 
 export interface UnionScreens {
+  unionModifyLay: Redraws;
   unionLay: Closable & Redraws & ShowsRedPoint & { showUnionNextNotice(): void };
   unionCreateLay: Closable;
   unionTreasureHouseLay: Redraws;

@@ -33,9 +33,9 @@ export function updateIndetityLabColor(label: Node): void {
 
 export function updateIndetitySprByData(identityId: number, background: Node | null, icon: Node | null): void {
   const row = reg.db.StatusDB[identityId];
-  if (!row || !background || !icon) return;
+  if (!row || !background) return;
   ResMgr.loadSpf(`myGui/common/common_icon_14${row.backcolor}`, background.get(Sprite));
-  ResMgr.loadSpf(`myGui/common/common_icon_13${row.icon}`, icon.get(Sprite));
+  if (icon) ResMgr.loadSpf(`myGui/common/common_icon_13${row.icon}`, icon.get(Sprite));
 }
 
 export function getPlaceShortNameChange(place?: string | null): string {

@@ -4,17 +4,31 @@ import { createShowTipInfo } from '../common/tips';
 
 declare module '../common/setups' {
   interface SetUps {
-    ButManager: { setData(record: object): void };
+    ButManager: { setData(record: SomebodyTapped): void };
     ChangeNameLay: { setState(kind: number): void };
     friendListLayer: { setState(page: number): void };
     PlayerWorldTalkLay: { _talkAry: string[]; showTalk(): void };
   }
 }
 
+/** Another player, where he was tapped in a list. */
+export interface SomebodyTapped {
+  friend: { playerId: number; playerName?: string | null; isApplyed?: boolean | null };
+  /** What kind of list it is, a `FRIEND_ITEM_TYPE`. */
+  state?: number;
+  /** On the screen. */
+  posX?: number;
+  posY?: number;
+  /** His row, which is told when he was asked for his friendship. */
+  lastTarget?: { setApplyed(isAsked: boolean): void };
+  /** Where it is not the player's own. */
+  serverId?: number;
+}
+
 export const createChangeNameByState = (kind: number = reg.enum.changeNameType.PLAYER_CHANGE_NAME) =>
   open('MAIN_gaimingziLay', 'changeNameLay', 'ChangeNameLay', screen => screen.setState(kind));
 
-export function createFirendButManager(record: { friend: { playerId: number } }): void {
+export function createFirendButManager(record: SomebodyTapped): void {
   if (record.friend.playerId === reg.userMgr.playerId) createShowTipInfo('您不能对自己进行操作!');
   else open('BTN_butManager', 'butManager', 'ButManager', screen => screen.setData(record));
 }

@@ -1,21 +1,19 @@
-import { Button, Component, part, prefab } from '../../src/engine';
-import { Cost, Grid, Head, Piece, Popup, PrimaryButton, Row, SecondaryButton, Stage } from '../../src/ui/kit';
-
-class HeadChoicePage extends Component {}
+import { Button, part, prefab } from '../engine';
+import { Cost, Grid, Head, Piece, Popup, PrimaryButton, Row, SecondaryButton, Stage } from '../ui/kit';
+import { SelectHeadLay } from './SelectHeadLay';
 
 const CELLS = Array.from({ length: 12 }, (_, i) => i + 1);
 
-/** Twelve faces to choose from; others come with every refresh. */
-export default prefab('gallery/headChoice', () => (
+export default prefab('prefabs/touxiangxuanzeLay', () => (
   <Popup
-    component={HeadChoicePage}
+    component={SelectHeadLay}
     title="biaotiLab"
     text="touxiangxuanzeLay_biaotiSpr_biaotiLab"
     close="guanbiBut"
     height={824}
   >
     <Piece look="well" width={638} height={540}>
-      <Grid width={600} height={504} gap={12} justify="center">
+      <Grid name="grid" width={600} height={504} gap={12} justify="center">
         {CELLS.map(number => (
           <node name={`touxiangSpr${number}`} width={140} height={156} parts={[part(Button)]}>
             <Head name="Spr" side={140} />
@@ -27,7 +25,7 @@ export default prefab('gallery/headChoice', () => (
       </Piece>
     </Piece>
     <Stage width={638} height={60}>
-      <Cost icon="diamond" x={160} />
+      <Cost name="cost" icon="diamond" />
     </Stage>
     <Row width={638} height={92} gap={20}>
       <SecondaryButton name="quxiaoBut" text="touxiangxuanzeLay_quxiaoBut_Lab" width={300} height={88} />

@@ -1,11 +1,10 @@
-import { Component, prefab } from '../../src/engine';
-import { color, Icon, Label, List, Piece, Popup, PrimaryButton, Row, Stage } from '../../src/ui/kit';
-
-class LocationPage extends Component {}
+import { prefab } from '../engine';
+import { color, Icon, Label, List, Piece, Popup, PrimaryButton, Row, Stage } from '../ui/kit';
+import { ChangeLocationLay } from './ChangeLocationLay';
 
 /** Where the player is at home: provinces at the left, their towns at the right. */
-export default prefab('gallery/location', () => (
-  <Popup component={LocationPage} title="titleLab" text="修改城市" close="guanbiBut" height={1084}>
+export default prefab('prefabs/DW_changeLocation', () => (
+  <Popup component={ChangeLocationLay} title="titleLab" text="修改城市" close="guanbiBut" height={1084}>
     <Piece name="topPanel" look="row-1" width={638} height={88}>
       <Icon icon="location" size={54} x={-270} y={2} />
       <Label name="label" size={31} align="left" x={-230} y={2} width={520} />

@@ -1,5 +1,5 @@
-import { Button, Component, part, prefab } from '../../src/engine';
-import type { Children } from '../../src/engine/jsx/jsx-runtime';
+import { Button, part, prefab } from '../engine';
+import type { Children } from '../engine/jsx/jsx-runtime';
 import {
   Badge,
   color,
@@ -13,14 +13,15 @@ import {
   Picture,
   Piece,
   type Place,
-  Popup,
   RedPoint,
   Rich,
   Row,
   SecondaryButton,
-} from '../../src/ui/kit';
-
-class ProfilePage extends Component {}
+  SnugPopup,
+  size,
+} from '../ui/kit';
+import { PlayerInfoLay } from './PlayerInfoLay';
+import { SettingSwitch } from './SettingSwitch';
 
 /** A round button with an icon in place of a glyph. */
 const Tool = ({ icon, ...place }: Place & { icon: string }) => (
@@ -57,13 +58,13 @@ const Identity = () => (
   <Hero height={278} light={-220}>
     <node name="touxiangSpr" x={-220} y={36}>
       <Head side={156} />
-      <Piece look="row" width={156} height={62} y={-114}>
-        <Rich name="chargeHeadBut" text="MAIN_gerenxinxiLay_touxiangSpr_chargeHeadBut" size={24} align="center" />
+      <Piece name="chargeHeadBut" look="row" width={156} height={72} y={-114} parts={[part(Button)]}>
+        <Rich text="MAIN_gerenxinxiLay_touxiangSpr_chargeHeadBut" size={24} align="center" />
       </Piece>
     </node>
     <Label name="nameLab" style="title" size={40} align="left" x={-110} y={98} width={244} outline={color.moor.night} />
-    <Piece look="pill" width={92} height={46} x={188} y={98} parts={[part(Button)]}>
-      <Rich name="copyBut" text="MAIN_gerenxinxiLay_idBgSpr_copyBut" size={24} align="center" />
+    <Piece name="copyBut" look="pill" width={92} height={46} x={188} y={98} parts={[part(Button)]}>
+      <Rich text="MAIN_gerenxinxiLay_idBgSpr_copyBut" size={24} align="center" />
     </Piece>
     <Tool name="gaimingBut" icon="pencil" x={270} y={98} />
     <Row anchorX={0} height={46} gap={14} x={-110} y={42}>
@@ -125,7 +126,7 @@ const Earnings = () => (
 
 /** A switch whose track is a picture that the screen changes; the knob slides by 38. */
 const Choice = ({ name, text, icon, x }: { name: string; text: string; icon: string; x: number }) => (
-  <node name={name} x={x}>
+  <node name={name} x={x} parts={[part(SettingSwitch)]}>
     <Row height={34} gap={6} y={32}>
       <Icon icon={icon} size={32} />
       <Label text={text} size={24} />
@@ -138,13 +139,13 @@ const Choice = ({ name, text, icon, x }: { name: string; text: string; icon: str
 );
 
 /** A popup about the player himself: who he is, what he earns, and how he likes to play. */
-export default prefab('gallery/profile', () => (
-  <Popup
-    component={ProfilePage}
+export default prefab('prefabs/MAIN_gerenxinxiLay', () => (
+  <SnugPopup
+    component={PlayerInfoLay}
     title="biaotiLab"
     text="MAIN_gerenxinxiLay_biaotiBgSpr_biaotiLab"
     close="guanbiBut"
-    height={1160}
+    width={size.popup.width}
   >
     <Identity />
     <Earnings />
@@ -163,5 +164,5 @@ export default prefab('gallery/profile', () => (
       <SecondaryButton name="fuzhiBut" text="MAIN_gerenxinxiLay_qqLay_fuzhiBut_Lab" width={152} height={72} x={226} />
     </ListRow>
     <SecondaryButton name="changeAcount" text="MAIN_gerenxinxiLay_changeAcount_Lab" width={260} height={76} />
-  </Popup>
+  </SnugPopup>
 ));

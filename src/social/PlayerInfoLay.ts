@@ -1,0 +1,207 @@
+import { DAY } from '../core/CommonTime';
+import { cardStateType, cardType } from '../core/enums/goods';
+import { reg } from '../core/registry';
+import { Button, Component, EditBox, Label, Node, RichText, Sprite } from '../engine';
+import { num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import { openPlain } from '../ui/common/setups';
+import { speedText } from '../ui/common/speed';
+import { onTap } from '../ui/common/taps';
+import { color } from '../ui/kit/look';
+import { request } from '../ui/request';
+import { showHead } from '../ui/widgets/PlayerCard';
+import { hasMoved, place } from './place';
+import { SettingSwitch } from './SettingSwitch';
+
+declare module '../core/registry' {
+  interface Screens {
+    playerInfoLay: PlayerInfoLay;
+  }
+}
+declare module '../core/platform' {
+  interface Platform {
+    switchAccount(): void;
+  }
+}
+
+/** The mansion's bonus is kept in thousandths. */
+const PER_MILLE = 10;
+const OFFLINE_INCOME = '1天';
+
+/** Who the player is, what he earns, and how he likes to play. */
+export class PlayerInfoLay extends Component {
+  static readonly key = 'playerInfoLay';
+  private readonly ui = bind(this, {
+    headSpr: Sprite,
+    chargeHeadBut: Button,
+    nameLab: Label,
+    copyBut: Button,
+    gaimingBut: Button,
+    identityBut: Node,
+    uidLabel: Label,
+    idBgSpr2: Button,
+    idLab2: Label,
+    addressLab: Label,
+    dingweiBut: Button,
+    zongLab: Label,
+    speedRit: RichText,
+    dianjiLab: Label,
+    lixianLab: Label,
+    additionRit: RichText,
+    zhoukaSpr: Node,
+    zhongshenkaSpr: Node,
+    zhoukaLab: Label,
+    yinyueLab: SettingSwitch,
+    yinxiaoLab: SettingSwitch,
+    cheduiLab: SettingSwitch,
+    duihuanmaSpr: Node,
+    edb: EditBox,
+    duihuanBut: Button,
+    qqLay: Node,
+    qqLab: Label,
+    fuzhiBut: Button,
+    changeAcount: Button,
+  });
+
+  override onLoad(): void {
+    const { ui } = this;
+    const { commonUi, config, db, enum: enums, pageVars, tool, userMgr } = reg;
+    onTap(ui.chargeHeadBut.node, () => openPlain('touxiangxuanzeLay', 'selectHeadLay'));
+    onTap(ui.copyBut.node, () => tool.copyClipboard(userMgr.playerName));
+    onTap(ui.gaimingBut.node, () => commonUi.createChangeNameByState(enums.changeNameType.PLAYER_CHANGE_NAME));
+    onTap(ui.idBgSpr2.node, askToChangeServer);
+    onTap(ui.dingweiBut.node, () => this.openLocation());
+    onTap(ui.duihuanBut.node, () => this.redeem());
+    onTap(ui.fuzhiBut.node, () => tool.copyClipboard(db.QQNumberDB));
+    onTap(ui.changeAcount.node, () => globalThis.sdk?.switchAccount());
+    ui.gaimingBut.node.active = !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
+    ui.qqLay.active = Boolean(db.QQNumberDB);
+    ui.qqLab.text = `加入官方Q群[${db.QQNumberDB}]点群公告领取兑换码`;
+    for (const { node } of [ui.cheduiLab, ui.changeAcount]) node.active = !config.isBanShu;
+    for (const node of [ui.duihuanmaSpr, ui.zhoukaSpr, ui.zhongshenkaSpr, ui.zhoukaLab.node]) {
+      node.active = !config.isBanShu;
+    }
+    this.showSwitches();
+    this.showPlayerInfo();
+    this.updatePlayerDingWeiRed();
+  }
+
+  /** After a new name or a new place as well. */
+  showPlayerInfo(): void {
+    const { ui } = this;
+    const { config, tool, userMgr } = reg;
+    ui.nameLab.text = tool.subNameLen(userMgr.playerName);
+    ui.uidLabel.text = `ID:${userMgr.playerId}`;
+    ui.idLab2.text = config.curSelectServer?.name ?? '';
+    const { provincial, city } = place();
+    ui.addressLab.text = `${provincial}  ${city}`;
+    showIdentity(ui.identityBut);
+    ui.zongLab.text = speedText(userMgr.goldSpeed);
+    ui.speedRit.text = fact('建筑赚钱：', speedText(userMgr.getTotalBuildGoldSpeed()));
+    ui.lixianLab.text = OFFLINE_INCOME;
+    this.showBonus();
+    this.updatePlayerHeadUi();
+    this.updatePlayerDingWeiRed();
+  }
+
+  updatePlayerHeadUi(): void {
+    showHead(this.ui.headSpr, reg.userMgr.headUrl);
+  }
+
+  /** The place can be told once. Until he has looked where, the button asks for it. */
+  updatePlayerDingWeiRed(): void {
+    const { dingweiBut } = this.ui;
+    const { dingweiTime } = reg.front.getStaticUserData();
+    dingweiBut.node.active = !hasMoved();
+    bindUnder(dingweiBut.node, 'redSpr', Node).active = !dingweiTime || dingweiTime >= reg.time.getCurZeroTime() + DAY;
+  }
+
+  /** What the mansion, the cards and the neighbours' wishes add to the income of the town. */
+  private showBonus(): void {
+    const { ui } = this;
+    const { arith, config, db, userMgr } = reg;
+    const mansion = db.MansionUpdateDB[userMgr.mansionLevel];
+    const mansionBonus = Math.trunc(num(mansion?.addGoldAddition) / PER_MILLE);
+    ui.dianjiLab.text = `${arith.getCostStrUnitNumber(mansion?.addGoldSpeed ?? 0)}金/次`;
+    const blessing = num(userMgr.heartNum);
+    const cards = this.showCards();
+    ui.additionRit.text = [
+      `<color=${color.good.onLight}>总加成：${mansionBonus + cards + blessing}%</color>`,
+      mansion && fact('豪宅加成：', `${mansionBonus}%`),
+      !config.isBanShu && fact('福利卡加成：', `${cards}%`),
+      fact('祝福加成：', `${blessing}%`),
+    ]
+      .filter(Boolean)
+      .join('<br/>');
+  }
+
+  /** Pale ones are not bought. Gives what the others add. */
+  private showCards(): number {
+    const { ui } = this;
+    const { db, time, userMgr } = reg;
+    const has = (card: number) => userMgr.getCardStateType(card) !== cardStateType.NOBUY;
+    const [hasWeek, hasLifelong] = [has(cardType.WEEK_CARD), has(cardType.LIFELONG_CARD)];
+    bindUnder(ui.zhoukaSpr, 'spr', Sprite).grey = !hasWeek;
+    bindUnder(ui.zhongshenkaSpr, 'spr', Sprite).grey = !hasLifelong;
+    const left = num(userMgr.weekCardEndTime) - time.getServerTime();
+    ui.zhoukaLab.text = hasWeek ? `剩余${time.getTimeStrByEndTimeDHMS(left, 1)}` : '';
+    return (hasWeek ? db.weekAddGoldAdition : 0) + (hasLifelong ? db.lifelongAddGoldAdition : 0);
+  }
+
+  private showSwitches(): void {
+    const { ui } = this;
+    const { audioMgr, userMgr } = reg;
+    ui.yinyueLab.show(
+      () => audioMgr.music.bgmIsPlay,
+      () => (audioMgr.music.bgmIsPlay ? audioMgr.stopBGM() : audioMgr.startBGM()),
+    );
+    ui.yinxiaoLab.show(
+      () => audioMgr.music.sfxIsPlay,
+      () => (audioMgr.music.sfxIsPlay ? audioMgr.pauseSFX() : audioMgr.resumeSFX()),
+    );
+    const save = userMgr.getSaveUserData();
+    const seesParades = () => save.isLookVehicleList !== false;
+    ui.cheduiLab.show(seesParades, () => {
+      save.isLookVehicleList = !seesParades();
+      userMgr.setSaveUserData();
+    });
+  }
+
+  private openLocation(): void {
+    openPlain('DW_changeLocation', 'changeLocationLay');
+    reg.front.getStaticUserData().dingweiTime = reg.time.getServerTime();
+    reg.front.setStaticUserData();
+    this.updatePlayerDingWeiRed();
+    reg.ui.main?.updatePlayerDingWeiRed();
+  }
+
+  private redeem(): void {
+    const { text: code } = this.ui.edb;
+    if (code)
+      request(reg.pb.M_ID_COVERSION_REWARD, { code }, ({ reward }) =>
+        reg.commonUi.createRewardGet({ reward: reward ?? '' }),
+      );
+  }
+}
+
+function showIdentity(badge: Node): void {
+  const { commonUi, db, userMgr } = reg;
+  const { identityId } = userMgr;
+  badge.active = Boolean(db.StatusDB[identityId]);
+  const label = bindUnder(badge, 'Lab', Label);
+  label.text = userMgr.getPlayerIdentityName(identityId);
+  commonUi.updateIndetityLabColor(label.node);
+  commonUi.updateIndetitySprByData(identityId, badge, null);
+}
+
+const fact = (caption: string, value: string) =>
+  `<color=${color.text.onLight}>${caption}</color><color=${color.good.onLight}>${value}</color>`;
+
+function askToChangeServer(): void {
+  reg.commonUi.createDialogInfo({
+    title: '切换区服',
+    content: '是否要切换区服?',
+    rightFun: () => reg.fun.logout(),
+    leftFun: () => {},
+  });
+}

@@ -1,0 +1,20 @@
+import { reg } from '../core/registry';
+
+declare module '../core/platform' {
+  interface Platform {
+    /** Whether others may read this text: 0 if so. */
+    msgSecCheck(text: string, answer: (verdict: { errCode: number; errMsg: string }) => void): void;
+  }
+}
+
+/** Goes on when the channel lets others read this text; else the player is told why not. */
+export function checkText(text: string, goOn: () => void, refusal = '内容输入不合法'): void {
+  if (!globalThis.sdk) {
+    goOn();
+    return;
+  }
+  globalThis.sdk.msgSecCheck(text, ({ errCode, errMsg }) => {
+    if (errCode) reg.commonUi.createShowTipInfo(errMsg || refusal);
+    else goOn();
+  });
+}

@@ -1,0 +1,32 @@
+import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
+
+const ALREADY_FRIENDS = 1502;
+const ALREADY_ASKED = 1503;
+
+/** Asks somebody to be a friend. `asked` is called when he knows of it, `answered` after every answer. */
+export function askForFriendship(playerId: number, asked: () => void, answered?: () => void): void {
+  const { commonUi, net, pb, userMgr } = reg;
+  const tip = commonUi.createShowTipInfo;
+  if (playerId === userMgr.playerId) {
+    tip('您不能添加自己为好友!');
+    return;
+  }
+  const reply = ({ ret }: { ret: number }) => {
+    if (isDone({ ret })) tip('申请成功，请等待好友处理！');
+    if (ret === ALREADY_FRIENDS) tip('对方已经是您的好友啦！');
+    if (isDone({ ret }) || ret === ALREADY_ASKED) asked();
+    answered?.();
+  };
+  net.sendPbMsg(pb.M_ID_ADD_FRIEND, { playerId }, reply, pb.M_ID_ADD_FRIEND);
+}
+
+export function endFriendship(playerId: number, answered: () => void): void {
+  const { net, pb, userMgr } = reg;
+  const reply = ({ ret }: { ret: number }) => {
+    const friend = userMgr.getFriendById(playerId);
+    if (isDone({ ret }) && friend) userMgr.updateFriendByMsg({ ...friend, isExist: false });
+    answered();
+  };
+  net.sendPbMsg(pb.M_ID_DEL_FRIEND, { playerId }, reply, pb.M_ID_DEL_FRIEND);
+}

@@ -1,0 +1,20 @@
+import { reg } from '../core/registry';
+
+/** The bit of the player's settings that says that he has told where he lives. */
+const MOVED = 4;
+
+/** Where the player is at home, or where everybody is who has not told. */
+export function place(): { city: string; provincial: string } {
+  const { db, userMgr } = reg;
+  const [city = '', provincial = ''] = db.TITLE_AREA_NAME.split(';');
+  return { city: userMgr.city || city, provincial: userMgr.provincial || provincial };
+}
+
+export const hasMoved = (): boolean => (reg.userMgr.flag & MOVED) !== 0;
+
+/** "city|province|country", as the server has taken it. */
+export function moveTo(position: string): void {
+  const [city = '', provincial = '', country = ''] = position.split('|');
+  const { userMgr } = reg;
+  Object.assign(userMgr, { city, provincial, country, flag: userMgr.flag | MOVED });
+}
