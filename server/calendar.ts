@@ -260,15 +260,21 @@ export function tellProgress(session: Session): void {
   if (list.length) session.push('M_ID_SYNC_ACTIVITY_LIST', { list });
 }
 
-/** Marks the tier that sells an offer of the mall. Refuses what isn't sold now, or was bought already. */
-export function sellOnce(session: Session, mallId: number): void {
-  const { game, player } = session;
+/** What sells an offer of the mall to the player. Refuses what isn't sold now, or was bought already. */
+export function sellerOf({ game, player }: Session, mallId: number): { held: Held; tier: activityConditionDBTemp } {
   const sells = ({ param1 }: activityConditionDBTemp) => Number(param1) === mallId;
   const run = runsAt(game.now()).find(one => isOn(one, game.now()) && one.tiers.some(sells));
   demand(run, refusals.notOnSale);
-  const { conditionId } = run.tiers.find(sells)!;
-  const { taken } = heldBy(player, run);
-  demand(!(conditionId in taken), refusals.boughtUp);
-  taken[conditionId] = game.now();
+  const tier = run.tiers.find(sells)!;
+  const held = heldBy(player, run);
+  demand(!(tier.conditionId in held.taken), refusals.boughtUp);
+  return { held, tier };
+}
+
+/** Marks the tier that sells it. */
+export function sellOnce(session: Session, mallId: number): activityConditionDBTemp {
+  const { held, tier } = sellerOf(session, mallId);
+  held.taken[tier.conditionId] = session.game.now();
   session.afterwards(() => tellProgress(session));
+  return tier;
 }

@@ -1,19 +1,25 @@
 import { shopSingleType } from '../src/core/enums/goods';
+import { DAY } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import type { Mall } from '../src/data/rows';
 import { boughtToday, isOnSale, leftToday } from '../src/player/prices';
 import { isOffered } from './butler';
+import { sellerOf, sellOnce } from './calendar';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 import { formulas } from './world';
 
-/** From this kind of shop on offers come with activities, and none are held yet. */
-const FIRST_OF_ACTIVITIES = 13;
+/** Values of `shoptype`. From the packs for VIPs on an activity sells the offers, from the small packs on each once. */
+const [FESTIVAL_PACKS, VIP_PACKS, SMALL_PACKS, FREE_GIFTS] = [13, 14, 16, 17];
 
 /** An offer of the mall and how often the player has bought it today. Refuses what he may not buy so many times more. */
 export function onSale(session: Session, mallId: number, times: number): { offer: Mall; bought: number } {
   const offer = reg.db.MallDB[mallId];
-  demand(offer && offer.shoptype < FIRST_OF_ACTIVITIES, refusals.notOnSale);
+  demand(offer && offer.shoptype !== FESTIVAL_PACKS, refusals.notOnSale);
+  if (offer.shoptype >= VIP_PACKS) {
+    const { tier } = sellerOf(session, mallId);
+    demand(offer.shoptype !== VIP_PACKS || session.player.vipLevel >= Number(tier.param3), refusals.notOnSale);
+  }
   demand(offer.shoptype !== shopSingleType.HAITAO || isOffered(session, mallId), refusals.notOnSale);
   // Nobody joins twice.
   demand(!session.player.talents.some(({ talentId }) => talentId === offer.goodsId), refusals.boughtUp);
@@ -24,7 +30,13 @@ export function onSale(session: Session, mallId: number, times: number): { offer
 }
 
 export function countPurchase(session: Session, shopId: number, count: number): void {
-  const { player } = session;
+  const { player, game } = session;
   player.bought = [...player.bought.filter(other => other.shopId !== shopId), { shopId, count }];
   session.push('M_ID_SYNC_USER_BUY_SHOP_COUNT', { shopId, count });
+  const { goodsName, price, shoptype } = reg.db.MallDB[shopId]!;
+  if (shoptype < SMALL_PACKS) return;
+  const { param2: days } = sellOnce(session, shopId);
+  if (shoptype !== FREE_GIFTS) return;
+  const diamonds = Number(reg.goods.CreatePrize(price)[0]?.count);
+  player.refunds.push({ time: game.now() + Number(days) * DAY, diamonds, pack: goodsName });
 }

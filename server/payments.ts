@@ -1,4 +1,9 @@
-import { DAY } from '../src/core/CommonTime';
+import { ids } from '../assets/tables/ids';
+import { reg } from '../src/core/registry';
+import type { Mall } from '../src/data/rows';
+import { cardOffers, welfareOf } from '../src/player/cards';
+import { tellProgress } from './calendar';
+import { tellFundDay } from './funds';
 import { countPurchase, onSale } from './offers';
 import { change, earn } from './purse';
 import { demand, refusals } from './refusals';
@@ -6,40 +11,66 @@ import type { Session } from './Session';
 import { sendOtherData } from './state';
 
 const FOR_EVER = 2 ** 31 - 1;
-
-type Timed =
-  'weekCardEndTime' | 'monthCardEndTime' | 'lifelongCardEndTime' | 'identityFundEndTime' | 'loginFundEndTime';
-
-/** Offers that run for a time instead of going into the bag, by `MallDB` id. */
-const TIMED: Record<number, [field: Timed, days: number]> = {
-  1008: ['monthCardEndTime', 30],
-  1009: ['weekCardEndTime', 7],
-  1010: ['lifelongCardEndTime', Number.POSITIVE_INFINITY],
-  1510: ['identityFundEndTime', 30],
-  1511: ['loginFundEndTime', 30],
+/** Days that a card runs, by `MallDB` id. The lifelong one and the funds never end. */
+const DAYS: Record<number, number> = { 1008: 30, 1009: 7 };
+const WEEK_CARD = 1009;
+const FUNDS: Record<number, 'identityFundEndTime' | 'loginFundEndTime'> = {
+  1510: 'identityFundEndTime',
+  1511: 'loginFundEndTime',
 };
+
+/** Yuan paid so far, from tier to tier; the last one reached is the player's VIP level. */
+export const VIP_TARGETS = [0, 6, 30, 98, 198, 328, 648, 1000, 2000, 5000, 10000];
 
 /** Delivers what costs money. This server takes none: the game asks for it by a test payment. */
 export function deliver(session: Session, mallId: number): void {
-  const { player, game } = session;
+  const { player } = session;
   const { offer, bought } = onSale(session, mallId, 1);
   demand(offer.priceRMB, refusals.notOnSale);
   demand(!offer.isThree || !player.isBuyedThreeGif, refusals.boughtUp);
-  const isDoubled = offer.firstChargeDouble === 1 && !player.doubled.includes(mallId);
-  if (isDoubled) {
-    player.doubled.push(mallId);
-    session.push('M_ID_SYNC_SHOP_DATAS', { shopDatas: [{ goodId: mallId, doubleState: 1 }] });
-  }
-  const timed = TIMED[mallId];
-  if (timed) {
-    const [field, days] = timed;
-    player[field] = Math.min(FOR_EVER, Math.max(player[field], game.now()) + days * DAY);
-  }
-  const reward = timed ? '' : `${offer.goodsId}=${offer.num * (isDoubled ? 2 : 1)}`;
+  const reward = startTime(session, mallId) ? '' : `${offer.goodsId}=${offer.num * factorOf(session, offer)}`;
   earn(session, reward);
   player.rechargeValue += offer.priceRMB;
+  const vipLevel = VIP_TARGETS.findLastIndex(target => player.rechargeValue >= target);
+  if (vipLevel > player.vipLevel) change(session, { vipLevel });
   if (offer.isThree) change(session, { isBuyedThreeGif: true });
   countPurchase(session, mallId, bought + 1);
   sendOtherData(session);
+  tellFundDay(session);
+  session.afterwards(() => tellProgress(session));
   session.push('M_ID_RMB_BUY', { reward });
+}
+
+/** The first payment brings three times as much, and the first one of each heap of diamonds twice. */
+function factorOf(session: Session, { firstChargeDouble, id, isThree }: Mall): number {
+  const { player } = session;
+  if (isThree) return 3;
+  if (firstChargeDouble !== 1 || player.doubled.includes(id)) return 1;
+  player.doubled.push(id);
+  session.push('M_ID_SYNC_SHOP_DATAS', { shopDatas: [{ goodId: id, doubleState: 1 }] });
+  return 2;
+}
+
+/**
+ * Cards and funds run instead of going into the bag. What a card gives at once floats from its button, so the push says
+ * nothing of it.
+ */
+function startTime(session: Session, mallId: number): boolean {
+  const { player, game } = session;
+  const card = cardOffers[mallId];
+  const field = card?.end ?? FUNDS[mallId];
+  if (!field) return false;
+  const now = game.now();
+  const isRunning = player[field] >= now;
+  demand(!isRunning || mallId === WEEK_CARD, refusals.boughtUp);
+  player[field] = endOf(isRunning ? player[field] + 1 : now, DAYS[mallId]);
+  if (card) earn(session, `${ids.diamonds}=${welfareOf(card)[0]}`);
+  return true;
+}
+
+/** The last second of the last day. */
+function endOf(begin: number, days?: number): number {
+  if (!days) return FOR_EVER;
+  const date = new Date(reg.time.getCurZeroTime(begin) * 1000);
+  return date.setDate(date.getDate() + days) / 1000 - 1;
 }

@@ -1,4 +1,5 @@
 import { ids } from '../assets/tables/ids';
+import { INTRODUCTION_FEES } from '../assets/tables/joining';
 import { reg } from '../src/core/registry';
 import type { Prize } from '../src/data/rows';
 import { ATTRIBUTES } from '../src/player/profile';
@@ -121,10 +122,13 @@ function addVehicles(session: Session, typeId: number, count: number): void {
   }
 }
 
-/** Nobody joins twice. */
+/** Nobody joins twice: who is there already is worth what the market asks for him. */
 function addTalent(session: Session, talentId: number): void {
   const { talents } = session.player;
-  if (talents.some(talent => talent.talentId === talentId)) return;
+  if (talents.some(talent => talent.talentId === talentId)) {
+    addItems(session, ids.exchangeCard, INTRODUCTION_FEES[reg.db.TalentDB[talentId]!.quality - 1]!);
+    return;
+  }
   const talent = newTalent(talentId);
   talents.push(talent);
   session.push('M_ID_SYNC_TALENT_LIST', { list: [talent] });

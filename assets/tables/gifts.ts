@@ -14,6 +14,17 @@ const PACKS: { [pack in GoodsName]?: Contents } = {
   investorPack: { investCard: 10, seedCapital: 10, exchangeCard: 5 },
   weekendPack: { moneyBag: 2, earningsCard: 4, luckTicket: 3, showEnergy: 2 },
   millionairePack: { diamonds: 500, moneyBag: 5, exchangeCard: 40, doctorate: 5, extensionCard: 2 },
+  breakfastPack: { diamonds: 30, purse: 2, leaflets: 3 },
+  lunchPack: { diamonds: 80, buildingCard: 20, purse: 3 },
+  teaPack: { diamonds: 150, skillBook: 10, certificate: 10, investCard: 3 },
+  supperPack: { diamonds: 400, strengthenCard: 40, exchangeCard: 5, moneyBag: 1, investCard: 5 },
+  marketPack: { diamonds: 60, leaflets: 10, luckTicket: 1 },
+  dinnerPack: { diamonds: 120, buildingCard: 40, luckTicket: 2, purse: 5 },
+  outingPack: { diamonds: 240, strengthenCard: 40, diploma: 3, showEnergy: 2 },
+  movingPack: { diamonds: 600, buildingCard: 80, managerCard: 3, moneyBag: 2, luckTicket: 5 },
+  valuePack: { buildingCard: 60, leaflets: 10, purse: 3 },
+  luxuryPack: { skillBook: 20, certificate: 20, diploma: 5, aptitudePill: 5 },
+  exclusivePack: { moneyBag: 4, exchangeCard: 25, doctorate: 3, modifyCard: 4, extensionCard: 1 },
 };
 
 export const GoodsBoxDB: Table<GoodsBox> = numbered(

@@ -174,6 +174,17 @@ const gifts = [
   gift(ids.investorPack, '投资人礼包', 'briefcase', 4, '投资卡、注资卡，还有一点胆量'),
   gift(ids.weekendPack, '周末礼包', 'beach-with-umbrella', 4, '别人休息，你数钱'),
   gift(ids.millionairePack, '富豪礼包', 'bottle-with-popping-cork', 5, '打开时请站远一点，软木塞会飞'),
+  gift(ids.breakfastPack, '早点礼包', 'bread', 2, '趁热，凉了就不脆了'),
+  gift(ids.lunchPack, '午餐礼包', 'bento-box', 3, '吃饱了才有力气盖楼'),
+  gift(ids.teaPack, '下午茶礼包', 'teacup-without-handle', 4, '生意都是喝着茶谈成的'),
+  gift(ids.supperPack, '夜宵礼包', 'steaming-bowl', 4, '加班的人，值得加个蛋'),
+  gift(ids.marketPack, '赶集礼包', 'shopping-bags', 3, '一周一次，去晚了只剩葱'),
+  gift(ids.dinnerPack, '聚餐礼包', 'pot-of-food', 3, '这一顿，老板请'),
+  gift(ids.outingPack, '郊游礼包', 'tent', 4, '团队建设，顺便看看地皮'),
+  gift(ids.movingPack, '乔迁礼包', 'house-with-garden', 5, '新地址，老朋友，一大箱好东西'),
+  gift(ids.valuePack, '超值礼包', 'wrapped-gift', 3, '钻石过几天就回家'),
+  gift(ids.luxuryPack, '豪华礼包', 'gem-stone', 4, '先付后还，里外都是您的'),
+  gift(ids.exclusivePack, '专属礼包', 'crown', 5, '盒子上烫着您的名字'),
 ];
 
 const strategyCards: Entry[] = INDUSTRIES.map(({ id, name, card, sign }) => ({

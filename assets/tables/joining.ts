@@ -44,6 +44,8 @@ export const FROM_OPENING_EVENT = [17, 45];
 export const FROM_TREASURE_BOXES = 43;
 export const FROM_LUCK_POOL = 52;
 export const FROM_RECHARGE = 40;
+/** One for each tier of what was paid so far. */
+export const FROM_TIERS = [8, 14, 19, 24, 29, 37, 44, 48, 50, 55, 59];
 export const FROM_GUIDE = 1;
 
 const taken = new Set([
@@ -54,6 +56,7 @@ const taken = new Set([
   FROM_TREASURE_BOXES,
   FROM_LUCK_POOL,
   FROM_RECHARGE,
+  ...FROM_TIERS,
   FROM_GUIDE,
 ]);
 
@@ -61,3 +64,6 @@ const taken = new Set([
 export const ON_MARKET = CAST.map((_, index) => index + 1).filter(number => !taken.has(number));
 
 export const talentId = (number: number) => 500000 + number;
+
+/** In exchange cards, by the quality of the talent. */
+export const INTRODUCTION_FEES = [8, 20, 60, 180];

@@ -2,7 +2,7 @@ import type { InAppProduct, Mall, Table } from '../../src/data/rows';
 import { CAST } from './cast';
 import { GoodsDB } from './goods';
 import { type GoodsName, ids, prize } from './ids';
-import { ON_MARKET, talentId } from './joining';
+import { INTRODUCTION_FEES, ON_MARKET, talentId } from './joining';
 import { FestivalDB } from './journeys';
 import { keyed } from './table';
 
@@ -22,6 +22,8 @@ enum Shop {
   FestivalPacks = 13,
   VipPacks = 14,
   Discounts = 15,
+  SmallPacks = 16,
+  FreeGifts = 17,
 }
 
 enum Tab {
@@ -90,14 +92,19 @@ const cards = [
   offer(1511, Shop.None, ids.diamonds, 300, { goodsName: '登录基金', priceRMB: 68 }),
 ];
 
-/** The first purchase gives three times as much. */
+/** Of these the first purchase gives three times as much, once. */
 const triples = [
-  [6, 180],
-  [30, 900],
-  [98, 2940],
-  [198, 5940],
+  [6, 60],
+  [30, 300],
+  [98, 980],
+  [198, 1980],
 ].map(([priceRMB, num], index) =>
-  offer(1601 + index, Shop.None, ids.diamonds, num, { priceRMB, isThree: 1, buyUpLimit: 1 }),
+  offer(1601 + index, Shop.None, ids.diamonds, num, {
+    goodsName: `${3 * num}钻石`,
+    priceRMB,
+    isThree: 1,
+    buyUpLimit: 1,
+  }),
 );
 
 const packs: Shelf = [
@@ -216,8 +223,20 @@ const discounts = (first: number, shop: Shop, share: number) =>
     });
   });
 
-/** By the quality of the talent. */
-const INTRODUCTION_FEES = [8, 20, 60, 180];
+/** Packs that an activity sells, each once while it lasts. */
+const dailyPacks = ['breakfastPack', 'lunchPack', 'teaPack', 'supperPack'] as const;
+const weeklyPacks = ['marketPack', 'dinnerPack', 'outingPack', 'movingPack'] as const;
+const smallPacks = (first: number, packs: readonly GoodsName[]) =>
+  packs.map((pack, index) =>
+    offer(first + index, Shop.SmallPacks, ids[pack], 1, { priceRMB: [1, 6, 12, 30][index], buyUpLimit: 1 }),
+  );
+
+/** Their diamonds come back by letter. */
+const freeGifts: Shelf = [
+  ['valuePack', 1, 300, 1],
+  ['luxuryPack', 1, 800, 1],
+  ['exclusivePack', 1, 2000, 1],
+];
 
 const talents = ON_MARKET.map((number, index) =>
   offer(4001 + index, Shop.Talents, talentId(number), 1, {
@@ -275,6 +294,9 @@ export const MallDB: Table<Mall> = keyed('id', [
   ...shelf(12001, Shop.Butler, 'diamonds', butler),
   ...discounts(14001, Shop.VipPacks, 0.5),
   ...discounts(15001, Shop.Discounts, 0.7),
+  ...smallPacks(16001, dailyPacks),
+  ...smallPacks(16011, weeklyPacks),
+  ...shelf(17001, Shop.FreeGifts, 'diamonds', freeGifts),
 ]);
 
 /** Products of an app store, for a page that names its series. */

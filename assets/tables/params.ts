@@ -153,22 +153,23 @@ const shop = {
   TURN_TABLE_WEIGHT: POOL.join(';'),
 };
 
+/** The gift of each day, and something small with it. */
 const SIGN_IN = [
-  prize({ diamonds: 20 }),
-  prize({ buildingCard: 10 }),
-  prize({ purse: 2 }),
-  prize({ skillBook: 5 }),
-  prize({ diamonds: 50 }),
-  prize({ investCard: 3 }),
-  prize({ strengthenCard: 10 }),
-  prize({ certificate: 10 }),
-  prize({ luckTicket: 1 }),
-  prize({ diamonds: 80 }),
-  prize({ rumourCard: 5 }),
-  prize({ exchangeCard: 5 }),
-  prize({ moneyBag: 1 }),
-  prize({ diploma: 3 }),
-  prize({ diamonds: 120 }),
+  prize({ diamonds: 20, leaflets: 2 }),
+  prize({ buildingCard: 10, purse: 1 }),
+  prize({ purse: 2, certificate: 2 }),
+  prize({ skillBook: 5, leaflets: 3 }),
+  prize({ diamonds: 50, buildingCard: 3 }),
+  prize({ investCard: 3, diamonds: 5 }),
+  prize({ strengthenCard: 10, purse: 1 }),
+  prize({ certificate: 10, leaflets: 3 }),
+  prize({ luckTicket: 1, diamonds: 10 }),
+  prize({ diamonds: 80, skillBook: 2 }),
+  prize({ rumourCard: 5, purse: 1 }),
+  prize({ exchangeCard: 5, buildingCard: 5 }),
+  prize({ moneyBag: 1, strengthenCard: 3 }),
+  prize({ diploma: 3, diamonds: 10 }),
+  prize({ diamonds: 120, luckTicket: 1 }),
 ];
 
 const tasks = {

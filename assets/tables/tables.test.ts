@@ -6,6 +6,7 @@ import type { Amount, List, Prize, Table, Tables } from '../../src/data/rows';
 import { inTables } from '../../tools/art/inTables';
 import { canDraw } from '../art';
 import { tables } from '.';
+import { FROM_TIERS, talentId } from './joining';
 import { params } from './params';
 
 const { BuildBaseDB, BuildUpdateDB, GoodsDB, MallDB, MissionDB, StatusDB, TalentDB, TalentSkillDB, TaskDB, VehicleDB } =
@@ -210,6 +211,7 @@ test('identities rise through all places, each with a level of investment', () =
 test('nobody is promised twice, and everybody can be hired', () => {
   const gifts = [
     500001,
+    ...FROM_TIERS.map(talentId),
     ...rows(MissionDB).map(({ unlockbuilding }) => Number.parseInt(unlockbuilding, 10)),
     ...rows(StatusDB).map(({ unlockTalent }) => unlockTalent),
     ...rows(MallDB).map(({ goodsId }) => goodsId),

@@ -8,6 +8,7 @@ import {
   FROM_OPENING_EVENT,
   FROM_RECHARGE,
   FROM_SIGN_IN,
+  FROM_TIERS,
   FROM_TREASURE_BOXES,
   ON_MARKET,
   talentId,
@@ -168,6 +169,7 @@ comes('开业大典', go.openingEvent, FROM_OPENING_EVENT);
 comes('富豪宝箱', go.town, [FROM_TREASURE_BOXES]);
 comes('幸运池', go.luckPool, [FROM_LUCK_POOL]);
 comes('首充好礼', go.diamonds, [FROM_RECHARGE]);
+comes('充值好礼', go.rechargeTiers, FROM_TIERS);
 
 export const TalentDB: Table<Talent> = keyed(
   'Id',

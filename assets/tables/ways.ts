@@ -27,6 +27,7 @@ export const go = {
   compose: 1026,
   use: 1027,
   openingEvent: 1028,
+  rechargeTiers: 1029,
   chat: 1030,
   identity: 1031,
   warShop: 1032,

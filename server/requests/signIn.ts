@@ -1,9 +1,37 @@
-import type { Feature } from '../feature';
+import { reg } from '../../src/core/registry';
+import { findRow } from '../../src/player/tables';
+import type { Answers, Feature } from '../feature';
+import { earn } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
 import { part } from '../state';
 
-export const signIn: Feature = {
-  tellDay(session) {
+/** Days of signing in between two boxes. */
+const BOX_EVERY = 5;
+
+const answers: Answers = {
+  M_ID_GET_SIGN_REWARD(session) {
     const { player } = session;
-    session.push('M_ID_SYNC_SIGN_IN', part(player, 'M_ID_SYNC_SIGN_IN'));
+    demand(player.signRewardDay !== player.signCompletedDay, refusals.alreadyTaken);
+    player.signCompletedDay = player.signRewardDay;
+    const prizes = reg.db.SIGN_IN_PRIZE.split(',');
+    earn(session, prizes[(player.signCompletedDay - 1) % prizes.length]!);
+    tell(session);
+    return {};
+  },
+
+  M_ID_GET_GIFT_DAY(session) {
+    const { player } = session;
+    const cumulativeDays = player.signGetGiftDay + BOX_EVERY;
+    const box = findRow(reg.db.SignInBoxsDB, { cumulativeDays });
+    demand(box && player.signCompletedDay >= cumulativeDays, refusals.notDone);
+    player.signGetGiftDay = cumulativeDays;
+    earn(session, box.prize);
+    tell(session);
+    return {};
   },
 };
+
+const tell = (session: Session) => session.push('M_ID_SYNC_SIGN_IN', part(session.player, 'M_ID_SYNC_SIGN_IN'));
+
+export const signIn: Feature = { answers, tellDay: tell };

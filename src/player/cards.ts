@@ -5,7 +5,7 @@ import type { RewardSource } from './services';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
-type Card = {
+export type Card = {
   end: keyof Cards & keyof smPlayerOtherData;
   claimed: keyof Cards & keyof smPlayerOtherData;
   mallId: number;
@@ -62,7 +62,15 @@ export class Cards {
   }
 }
 
-const welfareOf = (card: Card) => (reg.db[card.welfare] ?? '').split(';');
+/** By the offer that sells them. */
+export const cardOffers: Record<number, Card | undefined> = Object.fromEntries(
+  Object.values(CARDS).map(card => [card.mallId, card]),
+);
+
+export const cardOf = (type: number): Card | undefined => CARDS[type];
+
+/** Diamonds at once, diamonds a day, more gold, a longer absence, gold a day in seconds of earnings, investment taps. */
+export const welfareOf = (card: Card): string[] => (reg.db[card.welfare] ?? '').split(';');
 
 function buy(card: Card, button: RewardSource): void {
   const offer = reg.db.MallDB[card.mallId];
