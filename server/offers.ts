@@ -1,5 +1,5 @@
-import { shopSingleType } from '../src/core/enums/goods';
 import { DAY } from '../src/core/CommonTime';
+import { shopSingleType } from '../src/core/enums/goods';
 import { reg } from '../src/core/registry';
 import type { Mall } from '../src/data/rows';
 import { boughtToday, isOnSale, leftToday } from '../src/player/prices';

@@ -146,10 +146,7 @@ const discounts: TimedActivity = {
   childType: 2,
   activityName: '特惠礼包',
   when: { day: MONDAY, days: 7 },
-  tiers: [
-    ...sells(15001, 5, 0),
-    ...sells(14001, 5, 0).map((pack, index) => ({ ...pack, param3: String(index + 1) })),
-  ],
+  tiers: [...sells(15001, 5, 0), ...sells(14001, 5, 0).map((pack, index) => ({ ...pack, param3: String(index + 1) }))],
 };
 
 export const offers: Feature = {
