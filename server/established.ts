@@ -1,6 +1,7 @@
 import { ids } from '../assets/tables/ids';
 import { HOUR } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
+import { settleCompanies } from './companies';
 import { assess } from './earnings';
 import { milestonesUpTo } from './milestones';
 import type { Player } from './player';
@@ -54,6 +55,7 @@ export function establish(player: Player, playerName: string, plots: number, now
       .map((itemType, index) => ({ itemId: index + 1, itemType, num: STOCK, isExist: true })),
   } satisfies Partial<Player>);
   settle(player, plots);
+  settleCompanies(player, now);
   assess(player, now);
   player.milestones = milestonesUpTo(player.goldSpeed);
   player.gold = savings(player.goldSpeed);

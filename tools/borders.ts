@@ -8,6 +8,7 @@ const FEATURES = [
   'home',
   'career',
   'business',
+  'invest',
   'talent',
   'vehicle',
   'battle/core',

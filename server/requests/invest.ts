@@ -1,7 +1,152 @@
-import type { Feature } from '../feature';
+import { ids } from '../../assets/tables/ids';
+import { DAY } from '../../src/core/CommonTime';
+import { rankType } from '../../src/core/enums/social';
+import { reg } from '../../src/core/registry';
+import type { investmentTemp } from '../../src/net/records';
+import { investingOf, mostTaps, regainTaps } from '../../src/player/companies';
+import { canInvest, found, newSite, nextCompany } from '../companies';
+import { tellGoldSpeed } from '../earnings';
+import type { Answers, Feature } from '../feature';
+import type { Filled, Player } from '../player';
+import { count } from '../progress';
+import { earn, pay } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
+import { sendOtherData } from '../state';
+import { formulas } from '../world';
+
+declare module '../player' {
+  interface Player {
+    /** Taps on companies, for the boards. */
+    invested: { today: number; week: number; monday: number };
+  }
+}
+
+const MOST_TAPS = 200;
+const WHOLE = /^\d{1,60}$/;
+/** The player's own part of a name; a Chinese character takes two places. */
+const NAME_WIDTH = { min: 4, max: 8 };
+/** Of ten turns that somebody has in an hour, he invests in one or two. */
+const [KEENNESS, TAPS_AT_ONCE] = [0.15, 12];
+
+const answers: Answers = {
+  /** Each amount is one tap. Those that the company doesn't need any more cost nothing. */
+  M_ID_INVENT_COMPANY(session, { index, addGold }) {
+    const { arith } = reg;
+    const { player } = session;
+    const company = ownCompany(session, index);
+    const { singleGold, addTalentExp } = investingOf(player)!;
+    const taps = (addGold ?? '').split(',');
+    demand(taps.length <= Math.min(MOST_TAPS, company.investmentTimes), refusals.noTaps);
+    demand(
+      taps.every(gold => WHOLE.test(gold) && arith.isBigSame(singleGold, gold)),
+      refusals.notNow,
+    );
+    demand(!isFull(company), refusals.notNow);
+    let gold = company.currentGold;
+    let taken = 0;
+    while (taken < taps.length && arith.isSmall(gold, company.totalGold)) gold = arith.add(gold, taps[taken++]);
+    if (arith.isBig(gold, company.totalGold)) gold = company.totalGold;
+    pay(session, `${ids.gold}=${arith.sub(gold, company.currentGold)}`);
+    if (company.investmentTimes >= mostTaps(formulas(player))) company.coolTime = session.game.now();
+    company.investmentTimes -= taken;
+    company.currentGold = gold;
+    player.invested.today += taken;
+    player.invested.week += taken;
+    earn(session, `${ids.talentExp}=${addTalentExp}`, taken);
+    count(session, 'investments', taken);
+    return { investment: company };
+  },
+
+  M_ID_GET_INVENT_AWARD(session, { index, name }) {
+    const { game, player } = session;
+    const { investmentId, getGoldSpeed, ...company } = ownCompany(session, index);
+    demand(isFull(company), refusals.notDone);
+    demand(player.cooperations.length <= Number(reg.db.INVEST_COMPANY_NUMBER), refusals.tooManyCompanies);
+    const end = ` ${reg.db.InvestCompanyDB[investmentId]!.shortName}`;
+    const width = reg.tool.getStrLen(name.slice(0, -end.length));
+    demand(name.endsWith(end) && width >= NAME_WIDTH.min && width <= NAME_WIDTH.max, refusals.nameLength);
+    earn(session, `${ids.gold}=${formulas(player).getInvestAddGoldSpeed(reg.db.INVESTMENT_GETMONEY_TIME)}`);
+    const cooperation = found(player, name, investmentId, getGoldSpeed);
+    session.push('M_ID_COOPERATION_SYNC_INFO', { cooperation });
+    openSite(session, investmentId);
+    player.totalInvestemntTimes++;
+    player.totalCooperationGoldSpeed = reg.arith.add(player.totalCooperationGoldSpeed, getGoldSpeed);
+    sendOtherData(session);
+    tellGoldSpeed(session);
+    player.company = nextCompany(player, game.now());
+    return { investment: player.company };
+  },
+};
+
+const isFull = ({ currentGold, totalGold }: Pick<investmentTemp, 'currentGold' | 'totalGold'>) =>
+  reg.arith.isBigSame(currentGold, totalGold);
+
+/** With the taps that have come back since the last look. */
+function ownCompany({ game, player }: Session, index: number): Filled<investmentTemp> {
+  const { company } = player;
+  demand(company && company.index === index, refusals.notOpen);
+  regainTaps(formulas(player), company, game.now());
+  return company;
+}
+
+function openSite(session: Session, investmentId: number): void {
+  const { sites } = session.player;
+  if (sites.some(site => site.investmentId === investmentId)) return;
+  const site = newSite(investmentId);
+  sites.push(site);
+  session.push('M_ID_SYNC_TALENT_LEARN', { siteList: sites });
+}
+
+/** A card gives taps at once, also more than come back by themselves. */
+export function addTaps(session: Session, taps: number): void {
+  const company = ownCompany(session, session.player.company?.index ?? 0);
+  company.investmentTimes += taps;
+  session.push('M_ID_SYNC_INVESTMENT', { investment: company });
+}
+
+const mondayOf = (now: number) => reg.time.getCurWeekFirstDataZeroTime(now);
+const measures: Record<number, (player: Player) => number> = {
+  [rankType.INVEST_DAY]: ({ invested }) => invested.today,
+  [rankType.INVEST_WEEK]: ({ invested }) => invested.week,
+};
 
 export const invest: Feature = {
+  answers,
+  begin: now => ({
+    company: null,
+    cooperations: [],
+    lastCompany: 0,
+    sites: [],
+    invested: { today: 0, week: 0, monday: mondayOf(now) },
+  }),
   greet(session) {
-    session.push('M_ID_INVEST_LIST', {});
+    const { game, player } = session;
+    if (player.company) regainTaps(formulas(player), player.company, game.now());
+    session.push('M_ID_INVEST_LIST', { list: player.company ? [player.company] : [] });
+    session.push('M_ID_INVESTMENT_LEVEL_LIST', {});
+  },
+  dawn(player, now) {
+    const monday = mondayOf(now);
+    const isNewWeek = monday >= player.invested.monday + DAY;
+    player.invested = { today: 0, week: isNewWeek ? 0 : player.invested.week, monday };
+  },
+  /** The first company is there when the feature opens. */
+  tick(session) {
+    const { game, player } = session;
+    if (player.company || !canInvest(player)) return;
+    player.company = nextCompany(player, game.now());
+    session.push('M_ID_SYNC_INVESTMENT', { investment: player.company });
+  },
+  act(_game, { invested }) {
+    if (Math.random() > KEENNESS) return;
+    const taps = 1 + Math.floor(Math.random() * TAPS_AT_ONCE);
+    invested.today += taps;
+    invested.week += taps;
+  },
+  board: type => measures[type],
+  recall(user, player) {
+    const { weekCardEndTime, lifelongCardEndTime, goldSpeedAddEndTime, goldSpeedAddValue } = player;
+    Object.assign(user, { weekCardEndTime, lifelongCardEndTime, goldSpeedAddEndTime, goldSpeedAddValue });
   },
 };

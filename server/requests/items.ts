@@ -12,6 +12,7 @@ import { change, earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { wish } from '../wishes';
+import { addTaps } from './invest';
 
 const NO_RECIPE = '0';
 
@@ -35,6 +36,10 @@ const uses: Record<number, Use | undefined> = {
     const { StatusDB, InvestTeamLvDb } = reg.db;
     const { addTalentExp } = InvestTeamLvDb[StatusDB[session.player.identityId]!.investmentId]!;
     return grant(session, `${ids.talentExp}=${addTalentExp * param1 * count}`);
+  },
+  [ids.investCard]: (session, { param1 }, count) => {
+    addTaps(session, param1 * count);
+    return undefined;
   },
   [ids.surprise]: (session, { goodsId }, count) => grant(session, contents(goodsId, count)),
 

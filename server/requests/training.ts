@@ -2,7 +2,6 @@ import type { Feature } from '../feature';
 
 export const training: Feature = {
   greet(session) {
-    session.push('M_ID_INVESTMENT_LEVEL_LIST', {});
-    session.push('M_ID_SYNC_TALENT_LEARN', {});
+    session.push('M_ID_SYNC_TALENT_LEARN', { siteList: session.player.sites });
   },
 };

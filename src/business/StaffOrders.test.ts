@@ -81,5 +81,5 @@ test('orders wait while there is no connection', () => {
   orders.add(1);
   orders.send();
   expect(reg.userMgr.curTouchDataList[PANCAKES]).toHaveLength(1);
-  expect(reg.userMgr.lastTouchDataList[PANCAKES]).toBeUndefined();
+  expect(reg.userMgr.lastTouchDataList[PANCAKES]).toEqual([]);
 });

@@ -2,40 +2,36 @@ import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import type { ReplyOf } from '../net/messages';
 import type { buildingTemp } from '../net/records';
-import { freeGold, type Touch } from '../player/invest';
-import type { Waiting } from '../player/unsent';
+import { freeGold } from '../player/invest';
+import { TapBook } from '../player/TapBook';
 import { type Num, sum } from '../player/values';
 
-type Batch = Exclude<Touch, Num>;
+type Batch = { curCost: Num; count: number };
 
 /** Seconds between two requests. */
 export const loopSendMsgTime = 1;
 /** Ten hires each are as many as the server takes in one request. */
 const MOST_BATCHES = 100;
 
-const isBatch = (touch: Touch): touch is Batch => typeof touch === 'object';
-
 /**
  * Staff that the player has hired and the server has not confirmed yet. Each tap counts at once; all taps since the last
  * request travel as one.
  */
 export class StaffOrders {
-  private readonly unsent: Waiting<Touch>;
+  private readonly book: TapBook<Batch>;
 
   constructor(
     private readonly buildingId: number,
     private readonly answered: (isHired: boolean) => void,
   ) {
+    this.book = new TapBook(buildingId, MOST_BATCHES, orders => this.order(orders));
     // An answer that never came must not count for ever.
-    reg.userMgr.lastTouchDataList = {};
-    this.unsent = reg.userMgr.unsent(buildingId, MOST_BATCHES, orders => this.order(orders));
+    this.book.sent = [];
   }
 
   /** The staff once all orders are confirmed. */
   get staffNum(): number {
-    const { buildList, lastTouchDataList } = reg.userMgr;
-    const orders = [...(lastTouchDataList[this.buildingId] ?? []), this.unsent.entries];
-    return (buildList[this.buildingId]?.staffCount ?? 0) + countOf(orders.flat());
+    return (reg.userMgr.buildList[this.buildingId]?.staffCount ?? 0) + countOf(this.book.taps);
   }
 
   /** What the next one costs. */
@@ -59,21 +55,17 @@ export class StaffOrders {
       if (arith.isSmall(curNum, cost)) break;
       curCost = cost;
     }
-    this.unsent.add({ curCost, count });
+    this.book.add({ curCost, count });
     return true;
   }
 
   send(): void {
-    this.unsent.flush();
+    this.book.flush();
   }
 
-  private order(orders: Touch[]): boolean {
-    const { buildingId } = this;
-    const { lastTouchDataList } = reg.userMgr;
-    const order = { buildingId, staffCount: countOf(orders) };
-    const isSent = reg.net.sendPbMsg(reg.pb.M_ID_RECRUIT_STAFF, order, reply => this.staffCallBack(reply));
-    if (isSent) lastTouchDataList[buildingId] = [...(lastTouchDataList[buildingId] ?? []), orders];
-    return isSent;
+  private order(orders: Batch[]): boolean {
+    const order = { buildingId: this.buildingId, staffCount: countOf(orders) };
+    return reg.net.sendPbMsg(reg.pb.M_ID_RECRUIT_STAFF, order, reply => this.staffCallBack(reply));
   }
 
   /** After a refusal the player starts again from what the server knows. */
@@ -86,10 +78,9 @@ export class StaffOrders {
 
   /** Answers get lost, or overtake each other: the staff of the newest one tells which orders it has seen. */
   private settle(building: buildingTemp): void {
-    const { buildList, lastTouchDataList } = reg.userMgr;
-    let staff = buildList[this.buildingId]?.staffCount ?? 0;
+    let staff = reg.userMgr.buildList[this.buildingId]?.staffCount ?? 0;
     if (building.staffCount < staff) return;
-    lastTouchDataList[this.buildingId] = (lastTouchDataList[this.buildingId] ?? []).filter(orders => {
+    this.book.sent = this.book.sent.filter(orders => {
       staff += countOf(orders);
       return staff > building.staffCount;
     });
@@ -97,10 +88,13 @@ export class StaffOrders {
   }
 }
 
-/** Also what was tapped on other screens. */
+/** Also what was tapped in other buildings. */
 function forget(): void {
-  for (const buildingId of Object.keys(reg.userMgr.curTouchDataList)) reg.userMgr.waiting[buildingId]!.forget();
-  reg.userMgr.lastTouchDataList = {};
+  const { buildList, lastTouchDataList, waiting } = reg.userMgr;
+  for (const buildingId of Object.keys(buildList).map(Number)) {
+    waiting[buildingId]?.forget();
+    delete lastTouchDataList[buildingId];
+  }
 }
 
-const countOf = (touches: Touch[]) => sum(touches.filter(isBatch).map(({ count }) => count));
+const countOf = (batches: Batch[]) => sum(batches.map(({ count }) => count));

@@ -179,6 +179,10 @@ export class MainUiControl extends Component {
     return this.topics.leftBottomLay.layList;
   }
 
+  get shownTab() {
+    return this.topics.leftBottomLay.shownTab;
+  }
+
   get layPrbStrs() {
     return this.topics.leftBottomLay.layPrbStrs;
   }

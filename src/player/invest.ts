@@ -14,7 +14,7 @@ import type {
 import { openLay } from './services';
 import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
-import { merge, type Num, num, sum } from './values';
+import { merge, type Num, num, replaced, sum } from './values';
 
 export type StrategyEntry = investmentLevelTemp & { static?: InvestCompany };
 
@@ -88,9 +88,7 @@ export class Invest {
   /** A finished cooperation leaves the list. */
   updateCooperationByMsg(this: UserMgr, { cooperations }: { cooperations: CooperationTemp[] }): void {
     for (const company of cooperations) {
-      const index = this.cooperations.findIndex(held => held.id === company.id);
-      if (index < 0) this.cooperations.push({ ...company });
-      else this.cooperations.splice(index, 1, ...(company.status === DONE ? [] : [{ ...company }]));
+      this.cooperations = replaced(this.cooperations, { ...company }, 'id', company.status !== DONE);
     }
     this.cooperations.sort(reg.sort.cooperationSort);
     refresh('cooperation', 'updateUiInfo');

@@ -47,5 +47,10 @@ function owner(): UserMgr {
   const now = reg.time.getServerTime();
   const player = establish(newPlayer(1, 1, '', now), '林家小宝', PLOTS, now);
   const { playerId, playerName, headUrl, sex, vipLevel, systemOpenId, businessCoin } = player;
-  return Object.assign(formulas(player), { playerId, playerName, headUrl, sex, vipLevel, systemOpenId, businessCoin });
+  const { company, cooperations, sites, totalCooperationGoldSpeed } = player;
+  return Object.assign(formulas(player), {
+    ...{ playerId, playerName, headUrl, sex, vipLevel, systemOpenId, businessCoin },
+    ...{ investList: { 1: company }, cooperations, totalCooperationGoldSpeed },
+    talentLearns: Object.fromEntries(sites.map(site => [site.investmentId, site])),
+  });
 }

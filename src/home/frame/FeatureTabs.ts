@@ -27,6 +27,8 @@ const TABS: Record<number, Tab> = {
 
 /** The tabs at the bottom: the town, or one of the features in its place. */
 export class FeatureTabs extends Component {
+  /** The one that the player has chosen; its panel may still be on its way. */
+  shownTab: number = B.BUILD;
   /** The nodes that each tab shows; the panel of a feature goes into the first. */
   layList: Record<number, Node[]> = {};
   /** The prefab of each tab's panel. */
@@ -51,6 +53,7 @@ export class FeatureTabs extends Component {
       commonUi.createVehicleListLay();
       return;
     }
+    this.shownTab = tab;
     this.lay('otherUILay').active = false;
     this.lay('selfPlayerInfoLay').active = true;
     reg.fun.setLayStateShow(this.layList, tab);

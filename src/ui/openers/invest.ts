@@ -3,6 +3,7 @@ import { open } from '../common/setups';
 
 declare module '../common/setups' {
   interface SetUps {
+    CompanyRenameLay: { setData(index: number): void };
     TzTalentExpLay: { setData(talentIds: number[], exp: number): void };
   }
 }
@@ -13,3 +14,7 @@ export function createTalentStudyRewardLay(talentIds: number[], exp: number): vo
     screen.setData(talentIds, exp);
   });
 }
+
+/** A finished company is named and pays. */
+export const createCompanyRenameLay = (index: number) =>
+  open('TZ_qiyemingmingLay', 'companyRename', 'CompanyRenameLay', screen => screen.setData(index));

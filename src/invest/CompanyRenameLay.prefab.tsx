@@ -1,4 +1,4 @@
-import { Button, Component, Mask, part, prefab } from '../../src/engine';
+import { Button, Mask, part, prefab } from '../engine';
 import {
   color,
   GoodsCell,
@@ -13,14 +13,12 @@ import {
   PrimaryButton,
   Row,
   Stage,
-} from '../../src/ui/kit';
-import { standing } from '../../src/ui/standing';
+} from '../ui/kit';
+import { standing } from '../ui/standing';
+import { CompanyRenameLay } from './CompanyRenameLay';
 
-class NamePage extends Component {}
-
-/** A company is finished: it gets its name and pays. */
-export default prefab('gallery/companyName', () => (
-  <Popup component={NamePage} title="titleLab" text="餐饮" height={880}>
+export default prefab('prefabs/TZ_qiyemingmingLay', () => (
+  <Popup component={CompanyRenameLay} title="titleLab" text="TZ_qiyemingmingLay_qiyemingmingLab" height={880}>
     <Stage width={638} height={324}>
       <Meadow>
         <Picture path="ui/glow" size={470} color={color.brass.light} opacity={150} y={20} />
@@ -31,7 +29,14 @@ export default prefab('gallery/companyName', () => (
       </Meadow>
     </Stage>
     <ListRow height={180}>
-      <Label text="企业名字：" size={25} color={color.text.onLightSoft} align="left" x={-294} y={52} />
+      <Label
+        text="TZ_qiyemingmingLay_qiyemingmingSpr_qiyemingLab"
+        size={25}
+        color={color.text.onLightSoft}
+        align="left"
+        x={-294}
+        y={52}
+      />
       <Input name="nameInput" hint="请输入企业名称" width={384} x={-102} y={-20} />
       <Label name="shortLab" style="heading" size={32} align="left" x={108} y={-20} />
       <Piece name="randomBut" look="round-blue" width={76} height={80} x={256} y={-18} parts={[part(Button)]}>
@@ -39,9 +44,9 @@ export default prefab('gallery/companyName', () => (
       </Piece>
     </ListRow>
     <Row width={638} height={124} gap={20}>
-      <Label text="获得奖励：" size={26} color={color.text.onLightSoft} />
+      <Label text="TZ_qiyemingmingLay_qiyemingmingSpr_jiangliLab" size={26} color={color.text.onLightSoft} />
       <GoodsCell name="rewardCell" side={112} quality={3} path="myGui/item/100001" />
     </Row>
-    <PrimaryButton name="getBut" text="收 获" scale="large" width={340} />
+    <PrimaryButton name="getBut" text="TZ_qiyemingmingLay_qiyemingmingLab" scale="large" width={340} />
   </Popup>
 ));

@@ -1,0 +1,97 @@
+import { systemOpenId } from '../src/core/enums/home';
+import { reg } from '../src/core/registry';
+import type { CooperationTemp, investmentTemp, TalentLearnSiteTemp } from '../src/net/records';
+import { investingOf } from '../src/player/companies';
+import type { Filled, Player } from './player';
+import { formulas } from './world';
+
+/** Companies that players invest in, finish and lead into cooperations, and the sites where talents learn. */
+
+declare module './player' {
+  interface Player {
+    /** The one that the player is investing in; none until the feature is open. */
+    company: Filled<investmentTemp> | null;
+    /** Finished ones, until each has cooperated once. */
+    cooperations: CooperationTemp[];
+    /** The number of the last one. */
+    lastCompany: number;
+    sites: TalentLearnSiteTemp[];
+  }
+}
+
+/** The only slot that the client shows. */
+const SLOT = 1;
+/** Taps of the full amount that fill a company. */
+const FULL = 30;
+/** Of what the buildings earn, a new company brings so much. */
+const SHARE = 0.001;
+
+export const [IDLE, PUBLISHED, DONE] = [0, 1, 2];
+
+/** What a company earns that the player invests in now. */
+export const worthOf = (buildings: string): string =>
+  reg.arith.getNumberRemoveDian(reg.arith.add(1, reg.arith.mul(buildings, SHARE)));
+
+/** The next to invest in. The industries take turns; taps go over from the one before. */
+export function nextCompany(player: Player, now: number): Filled<investmentTemp> {
+  const industries = Object.keys(reg.db.InvestCompanyDB).map(Number);
+  const { singleGold = 0, investmentTimes = 0 } = investingOf(player) ?? {};
+  return {
+    index: SLOT,
+    investmentId: industries[player.totalInvestemntTimes % industries.length]!,
+    name: '',
+    currentGold: '0',
+    totalGold: reg.arith.getNumberRemoveDian(reg.arith.mul(singleGold, FULL)),
+    exp: 0,
+    investmentTimes: player.company?.investmentTimes ?? investmentTimes,
+    coolTime: player.company?.coolTime ?? now,
+    baseGoldSpeed: '0',
+    level: 1,
+    getGoldSpeed: worthOf(formulas(player).getTotalBuildGoldSpeed()),
+  };
+}
+
+export const canInvest = ({ systemOpenId: open }: Player) => Boolean(open & (1 << systemOpenId.SYSTEM_INVEST));
+
+/** A company that can cooperate from now on. */
+export function found(player: Player, name: string, typeId: number, speed: string): CooperationTemp {
+  const company: CooperationTemp = {
+    id: ++player.lastCompany,
+    name,
+    typeId,
+    speed,
+    userid: player.playerId,
+    nickName: player.playerName,
+    cooperationId: 0,
+    cooperationNickName: '',
+    cooperationTime: 0,
+    status: IDLE,
+  };
+  player.cooperations.push(company);
+  return company;
+}
+
+export const newSeat = (holeNumber: number) => ({ talentId: 0, learnTimes: 0, learnTime: 0, holeNumber });
+
+/** Where talents learn, with one seat to begin with. */
+export const newSite = (investmentId: number): TalentLearnSiteTemp => ({
+  investmentId,
+  lv: 1,
+  totalHole: 1,
+  holes: [newSeat(0)],
+});
+
+/** For a player who has been in business for a while: one half filled, three finished. */
+export function settleCompanies(player: Player, now: number): void {
+  const names = Object.keys(reg.db.InvestNameDB);
+  for (let finished = 0; finished < 3; finished++) {
+    const { investmentId, getGoldSpeed } = nextCompany(player, now);
+    const { shortName } = reg.db.InvestCompanyDB[investmentId]!;
+    found(player, `${names[7 * finished]} ${shortName}`, investmentId, getGoldSpeed);
+    player.sites.push(newSite(investmentId));
+    player.totalInvestemntTimes++;
+    player.totalCooperationGoldSpeed = reg.arith.add(player.totalCooperationGoldSpeed, getGoldSpeed);
+  }
+  player.company = nextCompany(player, now);
+  player.company.currentGold = reg.arith.getNumberRemoveDian(reg.arith.div(player.company.totalGold, 2));
+}

@@ -1,0 +1,177 @@
+import { cardStateType, cardType } from '../core/enums/goods';
+import { privilegeTipsType } from '../core/enums/town';
+import { reg } from '../core/registry';
+import { Button, Component, Label, Node, ProgressBar, Sprite } from '../engine';
+import { getCompanyScale, investingOf, mostTaps, regainTaps } from '../player/companies';
+import { num } from '../player/values';
+import { bind } from '../ui/bind';
+import { speedText } from '../ui/common/speed';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { toneButton } from '../ui/widgets/states';
+import { InvestTaps } from './InvestTaps';
+
+/** The only company that is shown. */
+export const INDEX = 1;
+const RULE = 7;
+/** Seconds between two automatic taps. */
+const AUTO_TAP = 0.1;
+/** Coins that fly back when the server has refused them. */
+const RETURNED = 5;
+
+/** The company that the player is investing in. A tap anywhere on it puts gold into it. */
+export class InvestFace extends Component {
+  private isAuto = false;
+  private taps!: InvestTaps;
+  private readonly ui = bind(this, {
+    helpBut: Node,
+    touchLay: Button,
+    companySpr: Sprite,
+    nameLab: Label,
+    expSpr: Node,
+    expLab: Label,
+    speedLab: Label,
+    goldPrb: ProgressBar,
+    goldLab: Label,
+    rewardLay: Node,
+    rewardLab: Label,
+    scaleLay: Node,
+    scaleLab: Label,
+    identityLab: Label,
+    mostLab: Label,
+    gainLab: Label,
+    timesLab: Label,
+    anniuBut: Button,
+    anniuSpr: Sprite,
+    autoLab: Node,
+  });
+
+  override onLoad(): void {
+    const { ui } = this;
+    this.taps = new InvestTaps(INDEX, (isTaken, isComplete) => this.answered(isTaken, isComplete));
+    onTap(ui.helpBut, () => reg.commonUi.createRuleLay(RULE));
+    // Coins ring here, not buttons.
+    ui.touchLay.node.on('click', event => this.isInvesting && this.invest(event.location));
+    ui.anniuBut.node.on('click', () => this.press());
+    onTap(ui.autoLab, () => reg.commonUi.createPrivilegeTipsLay(privilegeTipsType.AUTO_INVEST));
+    this.show();
+  }
+
+  override onDisable(): void {
+    this.stop();
+  }
+
+  /** What may have changed since the last look: the company, the player's identity, his cards. */
+  show(): void {
+    if (!this.loaded) return;
+    const { company } = this.taps;
+    const { ui } = this;
+    ui.anniuBut.node.active = company !== undefined;
+    this.showTaps();
+    this.showButton();
+    if (!company) return;
+    const { arith, db, userMgr } = reg;
+    const { name, pic } = db.InvestCompanyDB[company.investmentId]!;
+    const { singleGold, addTalentExp } = investingOf(userMgr) ?? {};
+    ui.nameLab.text = company.name || name;
+    ui.speedLab.text = speedText(company.getGoldSpeed);
+    ui.scaleLab.text = getCompanyScale(company.getGoldSpeed);
+    ui.rewardLay.active = this.isInvesting;
+    ui.scaleLay.active = !this.isInvesting;
+    ui.identityLab.text = userMgr.getPlayerIdentityName(num(userMgr.identityId));
+    ui.mostLab.text = arith.getCostStrUnitNumber(singleGold);
+    ui.gainLab.text = arith.getCostStrUnitNumber(addTalentExp);
+    ResMgr.loadSpf(`${ResMgr.investFrontPath}${pic}-1`, ui.companySpr);
+    this.showExp();
+  }
+
+  showExp(): void {
+    this.ui.expLab.text = reg.arith.getCostStrUnitNumber(reg.userMgr.talentExp);
+  }
+
+  /** The caption tells what a tap does; who can't do it automatically reads how. */
+  showButton(): void {
+    const { ui, hasAutomat, isInvesting } = this;
+    const { config, pageVars } = reg;
+    const isOffered = config.canPay && !config.isBanShu && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
+    ResMgr.loadSpf(`myGui/invest/img_hezuo_${isInvesting ? (hasAutomat ? 1 : 2) : 3}`, ui.anniuSpr);
+    toneButton(ui.anniuBut, isInvesting ? 'gold' : 'green');
+    ui.autoLab.active = isOffered && !hasAutomat;
+  }
+
+  /** Once a second: taps come back. */
+  pass(): void {
+    const now = reg.time.getServerTime();
+    for (const company of Object.values(reg.userMgr.investList)) regainTaps(reg.userMgr, company, now);
+    if (this.loaded) this.showTaps();
+  }
+
+  stop(): void {
+    this.isAuto = false;
+    this.unschedule(this.tapButton);
+  }
+
+  /** The gold of each tap is seen at once, whatever the server is doing. */
+  private showTaps(): void {
+    const { ui, taps } = this;
+    const { company, currentGold, times } = taps;
+    if (!company) return;
+    const { arith, db, time, userMgr } = reg;
+    const total = company.totalGold;
+    const { investmentCoolTime = 0 } = investingOf(userMgr) ?? {};
+    ui.goldLab.text = `${arith.getCostStrUnitNumber(currentGold)}/${arith.getCostStrUnitNumber(total)}`;
+    ui.goldPrb.progress = num(total) ? Math.min(1, num(currentGold) / num(total)) : 0;
+    ui.rewardLab.text = arith.getCostStrUnitNumber(userMgr.getInvestAddGoldSpeed(db.INVESTMENT_GETMONEY_TIME));
+    const next = time.getTimeStrByEndTimeLong(company.coolTime + investmentCoolTime);
+    ui.timesLab.text = times > 0 ? `${times}/${mostTaps(userMgr)}` : next;
+  }
+
+  private get isInvesting(): boolean {
+    const { company } = this.taps;
+    return company !== undefined && reg.arith.isSmall(company.currentGold, company.totalGold);
+  }
+
+  private get hasAutomat(): boolean {
+    return reg.userMgr.getCardStateType(cardType.LIFELONG_CARD) !== cardStateType.NOBUY;
+  }
+
+  private press(): void {
+    if (!this.isInvesting) reg.commonUi.createCompanyRenameLay(INDEX);
+    else if (!this.hasAutomat) this.tapButton();
+    else if (this.isAuto) this.stop();
+    else {
+      this.isAuto = true;
+      this.schedule(this.tapButton, AUTO_TAP);
+    }
+  }
+
+  private readonly tapButton = (): void => this.invest(this.ui.anniuBut.node.worldPosition);
+
+  private invest(from: { x: number; y: number }): void {
+    const { ui } = this;
+    const { action, commonUi, goods, userMgr } = reg;
+    const gold = this.taps.add();
+    if (gold === null) {
+      this.stop();
+      return;
+    }
+    this.showTaps();
+    action.setNodeToUpAction(ui.companySpr.node);
+    const exp = `${goods.PRIZE_TALENT_EXP}=${investingOf(userMgr)?.addTalentExp}`;
+    commonUi.createInvestRewardFloatEffect(exp, ui.expSpr);
+    commonUi.createInvestEffect(from, ui.anniuBut.node.worldPosition, gold);
+  }
+
+  /** Gold that was refused is seen to come back. */
+  private answered(isTaken: boolean, isComplete: boolean): void {
+    if (!this.valid || !this.node.activeInTree) return;
+    if (!isTaken) {
+      this.show();
+      reg.commonUi.createConsortiumGetRewardEffect(this.ui.anniuBut.node.worldPosition, null, RETURNED);
+    }
+    if (isComplete) {
+      this.stop();
+      reg.commonUi.createCompanyRenameLay(INDEX);
+    }
+  }
+}

@@ -1,0 +1,102 @@
+import { Button, part, prefab } from '../engine';
+import {
+  Card,
+  Column,
+  color,
+  DarkStat,
+  Icon,
+  IconButton,
+  Label,
+  ListRow,
+  Picture,
+  Piece,
+  Plate,
+  Progress,
+  RoundButton,
+  Row,
+  Stage,
+  size,
+  TabPanel,
+} from '../ui/kit';
+import { standing } from '../ui/standing';
+import { Segments } from '../ui/widgets/pieces';
+import { InvestFace } from './InvestFace';
+import { InvestLay } from './InvestLay';
+
+const WIDTH = 702;
+const soft = color.text.onLightSoft;
+
+const Fact = ({ icon, text, lab }: { icon: string; text: string; lab: string }) => (
+  <ListRow width={226} height={92}>
+    <Icon icon={icon} size={50} x={-80} y={1} />
+    <Label text={text} style="caption" size={20} color={soft} align="left" x={-48} y={20} width={152} />
+    <Label name={lab} style="number" size={26} align="left" x={-48} y={-13} width={152} />
+  </ListRow>
+);
+
+/** A tap anywhere on it puts gold into the company. */
+const Founding = () => (
+  <node name="touchLay" width={WIDTH} height={514} parts={[part(Button, { pressScale: 1 })]}>
+    <Picture path="stage/venture" />
+    <Picture name="companySpr" {...standing('building')} width={396} height={403} y={-116} />
+    <Plate name="titlePlate" lab="nameLab" width={230} height={56} size={34} y={212} />
+    <RoundButton name="helpBut" glyph="help" diameter={64} x={-304} y={208} />
+    <node name="expSpr" width={120} height={112} x={-284} y={84}>
+      <Picture path="sticker/experience" size={100} y={14} />
+      <Label name="expLab" style="captionOnMap" y={-36} />
+    </node>
+    <IconButton name="studyBut" icon="college" text="investLay_zhanlueBut_zhanlueLab" x={290} y={186} />
+    <IconButton name="rankBut" icon="ranks" text="investLay_rankBut_rankLab" x={290} y={66} />
+    <DarkStat text="赚钱速度" lab="speedLab" width={310} y={-222} />
+  </node>
+);
+
+/** What the company has, and what it brings. */
+const Till = () => (
+  <Card width={WIDTH} height={116}>
+    <Progress name="goldPrb" fill="gold" lab="goldLab" width={654} height={42} y={26} />
+    <Row name="rewardLay" y={-26} height={40} gap={6}>
+      <Label text="investLay_huodeLab" size={24} color={soft} />
+      <Icon icon="gold" size={38} />
+      <Label name="rewardLab" style="number" size={30} color={color.good.onLight} />
+    </Row>
+    <Row name="scaleLay" y={-26} height={40} gap={6} active={false}>
+      <Label text="investLay_qiyeguimoLab" size={24} color={soft} />
+      <Label name="scaleLab" size={28} color={color.good.onLight} />
+    </Row>
+  </Card>
+);
+
+export default prefab('prefabs/investLay', () => (
+  <TabPanel component={InvestLay}>
+    <Segments width={WIDTH} texts={['investLay_tianshitouziBut_lab1', 'investLay_biaotiLab']} />
+    <Stage width={WIDTH} height={34}>
+      <Row anchorX={0} x={-346} height={34}>
+        <Label text="investLay_qiyeSpr_hezuoLab" size={23} color={soft} />
+        <Label name="partnersLab" style="number" size={25} />
+      </Row>
+      <Row anchorX={1} x={346} height={34}>
+        <Label text="investLay_qiyeSpr_suduLab" size={23} color={soft} />
+        <Label name="totalLab" style="number" size={25} color={color.good.onLight} />
+      </Row>
+    </Stage>
+    <Column name="investFace" gap={size.popup.gap} parts={[part(InvestFace)]}>
+      <Founding />
+      <Till />
+      <Row width={WIDTH} height={92} gap={12}>
+        <Fact icon="identity" text="investLay_shenfenLab" lab="identityLab" />
+        <Fact icon="gold" text="investLay_zuigaoLab" lab="mostLab" />
+        <Fact icon="experience" text="investLay_danbihuodeLab" lab="gainLab" />
+      </Row>
+      <Stage width={WIDTH} height={110}>
+        <Label text="investLay_cishuLab" size={22} color={soft} x={-254} y={22} />
+        <Label name="timesLab" style="number" size={34} x={-254} y={-14} width={180} />
+        <Piece name="anniuBut" look="btn-gold" width={320} height={100} parts={[part(Button)]}>
+          <Picture name="anniuSpr" path="myGui/invest/img_hezuo_2" y={6} />
+        </Piece>
+        <Label name="autoLab" text="自动投资>>" size={24} color={color.link.onLight} x={260} width={150} height={80} />
+      </Stage>
+    </Column>
+    <Column name="cooperationFace" active={false} />
+  </TabPanel>
+));

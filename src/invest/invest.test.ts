@@ -1,0 +1,51 @@
+import { afterEach, expect, test } from 'vitest';
+import { eventually } from '../../tests/eventually';
+import { mainButType } from '../core/enums/home';
+import { reg } from '../core/registry';
+import { appear, closeScreen, openScreen, pass, tap, texts } from '../ui/testing';
+
+afterEach(closeScreen);
+
+const toTab = (tab: number) => () => reg.ui.main!.updateLayByState(tab);
+/** What the client shows and will spend is what the server has. */
+const agreed = (player: { gold: string; company: object | null }) =>
+  eventually(() => {
+    pass(1);
+    expect(reg.userMgr.investList[1]).toEqual(player.company);
+    expect(reg.userMgr.lastTouchDataList[1]).toEqual([]);
+  });
+
+test('gold goes into a company tap by tap, and what is refused comes back', async () => {
+  const { game, player, tips } = await openScreen(toTab(mainButType.INVEST));
+  await appear('anniuBut');
+  const before = player.company!.currentGold;
+  game.faults.plan('M_ID_INVENT_COMPANY', { refuse: 5 });
+  tap('touchLay');
+  expect(texts()).toContain('33/34');
+  await eventually(() => {
+    pass(1);
+    expect(texts()).toContain('34/34');
+  });
+  expect([player.company!.currentGold, tips.length]).toEqual([before, 1]);
+  for (let i = 0; i < 4; i++) tap('anniuBut');
+  await agreed(player);
+  expect([player.company!.investmentTimes, texts().includes('30/34')]).toEqual([30, true]);
+});
+
+test('a full company is named, pays, and makes room for the next', async () => {
+  const { player } = await openScreen(toTab(mainButType.INVEST));
+  await appear('anniuBut');
+  const { company } = player;
+  const known = player.cooperations.length;
+  while (reg.userMgr.investList[1]!.currentGold !== company!.totalGold) {
+    tap('touchLay');
+    pass(0.3);
+    await eventually(() => expect(reg.userMgr.lastTouchDataList[1] ?? []).toEqual([]));
+  }
+  await appear('getBut');
+  tap('getBut');
+  await eventually(() => expect(player.cooperations).toHaveLength(known + 1));
+  await agreed(player);
+  expect(player.company).toMatchObject({ currentGold: '0', investmentId: company!.investmentId + 1 });
+  expect(reg.userMgr.cooperations).toHaveLength(known + 1);
+});
