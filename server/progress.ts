@@ -1,6 +1,6 @@
 import { ids } from '../assets/tables/ids';
 import { FROM_GUIDE, talentId } from '../assets/tables/joining';
-import { systemOpenId } from '../src/core/enums/home';
+import { systemOpenId, taskType } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import type { Deed, Standing } from '../src/data/rows';
 import type { achievementTemp } from '../src/net/records';
@@ -96,13 +96,21 @@ export function followUp(session: Session): void {
   openNextSystem(session);
 }
 
+const OPENING_DAYS = 7;
+
+/** Tasks of the opening event count from their day on, and none after its end. */
+export function isDue({ openingDay }: Player, taskId: number): boolean {
+  const { type, littleType } = reg.db.TaskDB[taskId] ?? {};
+  return type !== taskType.SEVEN || (littleType! <= openingDay && openingDay <= OPENING_DAYS);
+}
+
 type Score = (counts: Standing | Deed, of: number, progress: string) => string;
 
 function advance(player: Player, score: Score): achievementTemp[] {
   return player.tasks.filter(task => {
     const condition = reg.db.AchievmentConditionDB[task.achievementId];
     const before = task.param1 ?? '0';
-    if (condition) task.param1 = score(condition.counts, condition.param1, before);
+    if (condition && isDue(player, task.achievementId)) task.param1 = score(condition.counts, condition.param1, before);
     return task.param1 !== before;
   });
 }

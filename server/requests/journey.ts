@@ -1,3 +1,94 @@
+import { DAY, HOUR } from '../../src/core/CommonTime';
+import { reg } from '../../src/core/registry';
+import type { TargetTemp } from '../../src/net/records';
 import type { Feature } from '../feature';
+import type { Player } from '../player';
+import { standingOf } from '../progress';
+import { earn } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
 
-export const journey: Feature = {};
+/** Studying abroad: one aim after the other, once in a player's life. */
+
+/** The aims in an order in which none holds up the next ones, each with the hours in which it pays extra. */
+const STEPS = [
+  [1, 24],
+  [5, 24],
+  [3, 24],
+  [4, 24],
+  [7, 48],
+  [2, 48],
+  [6, 24],
+  [8, 96],
+] as const;
+
+/** Who earns so much a second sets out, and has so many days. */
+const [SETS_OUT_AT, DAYS] = [100_000, 10];
+
+declare module '../player' {
+  interface Player {
+    /** Null until he sets out. At the end its `step` is that after the last one. */
+    journey: { step: number; value: string; targetEndTs: number; systemEndTs: number } | null;
+  }
+}
+
+const NOWHERE: TargetTemp = { id: 0, value: '0', targetEndTs: 0, systemEndTs: 0 };
+
+function targetOf({ journey }: Player): TargetTemp {
+  const [id = 0] = STEPS[journey?.step ?? STEPS.length] ?? [];
+  if (!journey) return NOWHERE;
+  const { value, targetEndTs, systemEndTs } = journey;
+  return { id, value, targetEndTs, systemEndTs };
+}
+
+function standing(player: Player, step: number): string {
+  const row = reg.db.TargetDB[STEPS[step]?.[0] ?? 0];
+  return row ? String(standingOf(player, row.counts)) : '0';
+}
+
+function begin({ player, game }: Session, step: number, systemEndTs: number): void {
+  const hours = STEPS[step]?.[1] ?? 0;
+  player.journey = { step, value: standing(player, step), targetEndTs: game.now() + hours * HOUR, systemEndTs };
+}
+
+const tell = (session: Session) => session.push('M_ID_ABROAD_GETINFO', { target: targetOf(session.player) });
+
+export const journey: Feature = {
+  begin: () => ({ journey: null }),
+
+  greet(session) {
+    if (session.player.journey) tell(session);
+  },
+
+  answers: {
+    M_ID_ABROAD_GETINFO: ({ player }) => ({ target: targetOf(player) }),
+
+    M_ID_ABROAD_REWARD(session, { id }) {
+      const { player, game } = session;
+      const { journey } = player;
+      const row = reg.db.TargetDB[id];
+      demand(journey && row && game.now() <= journey.systemEndTs, refusals.notNow);
+      demand(id === targetOf(player).id, refusals.alreadyTaken);
+      demand(reg.arith.isBigSame(standing(player, journey.step), row.param1), refusals.notDone);
+      const isQuick = game.now() < journey.targetEndTs;
+      earn(session, isQuick ? `${row.reward};${row.extraReward}` : row.reward);
+      begin(session, journey.step + 1, journey.systemEndTs);
+      return { nextTarget: targetOf(player), isRewardExtraReward: isQuick };
+    },
+  },
+
+  tick(session) {
+    const { player, game } = session;
+    const { journey } = player;
+    if (!journey) {
+      if (!player.playerName || !reg.arith.isBigSame(player.goldSpeed, SETS_OUT_AT)) return;
+      begin(session, 0, game.now() + DAYS * DAY);
+      tell(session);
+      return;
+    }
+    const value = standing(player, journey.step);
+    if (value === journey.value || game.now() > journey.systemEndTs) return;
+    journey.value = value;
+    session.push('M_ID_ABROAD_SYNC', { target: targetOf(player) });
+  },
+};

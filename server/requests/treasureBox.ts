@@ -1,16 +1,72 @@
 import { reg } from '../../src/core/registry';
+import type { BoxTemp } from '../../src/net/records';
 import type { Feature } from '../feature';
+import type { Player } from '../player';
 import { standingOf } from '../progress';
+import { change, earn } from '../purse';
+import { demand, refusals } from '../refusals';
+
+/** Tasks give points, and points open one box after the other. */
+
+declare module '../player' {
+  interface Player {
+    /** As the client heard of them last. */
+    boxTasks: BoxTemp[];
+    totalRewardBoxCount: number;
+  }
+}
+
+/** Brings the tasks up to date, and gives those that changed. */
+function review(player: Player): BoxTemp[] {
+  const changed: BoxTemp[] = [];
+  for (const [key, { counts }] of Object.entries(reg.db.RichBoxDB)) {
+    const [id, value] = [Number(key), String(standingOf(player, counts))];
+    const known = player.boxTasks.find(other => other.id === id);
+    const task = known ?? { id, value: '', isReward: false };
+    if (!known) player.boxTasks.push(task);
+    if (task.isReward || task.value === value) continue;
+    task.value = value;
+    changed.push(task);
+  }
+  return changed;
+}
 
 export const treasureBox: Feature = {
+  begin: () => ({ boxTasks: [], totalRewardBoxCount: 0 }),
+
   answers: {
-    M_ID_BOX_GETINFO: ({ player }) => ({
-      boxIntegral: player.boxIntegral,
-      box: Object.entries(reg.db.RichBoxDB).map(([id, { counts }]) => ({
-        id: Number(id),
-        value: String(standingOf(player, counts)),
-        isReward: false,
-      })),
-    }),
+    M_ID_BOX_GETINFO({ player }) {
+      review(player);
+      const { boxTasks: box, boxIntegral, totalRewardBoxCount } = player;
+      return { box, boxIntegral, totalRewardBoxCount };
+    },
+
+    M_ID_BOX_GETREWARD(session, { id }) {
+      const { player } = session;
+      review(player);
+      const [row, task] = [reg.db.RichBoxDB[id], player.boxTasks.find(other => other.id === id)];
+      demand(row && task && !task.isReward, refusals.alreadyTaken);
+      demand(reg.arith.isBigSame(task.value, row.param2), refusals.notDone);
+      task.isReward = true;
+      change(session, { boxIntegral: player.boxIntegral + row.addInteral });
+      return { nextBox: task };
+    },
+
+    M_ID_BOX_GET_SCORE_REWARD(session) {
+      const { player } = session;
+      const opened = player.totalRewardBoxCount;
+      const threshold = reg.db.RICHBOX_NEED_INTERAL.split(';')[opened];
+      demand(threshold, refusals.alreadyTaken);
+      demand(player.boxIntegral >= Number(threshold), refusals.notDone);
+      player.totalRewardBoxCount += 1;
+      earn(session, reg.db.RICHBOX_REWARD.split(':')[opened]!);
+      return {};
+    },
+  },
+
+  tick(session) {
+    // Nobody has asked for them yet.
+    if (!session.player.boxTasks.length) return;
+    for (const box of review(session.player)) session.push('M_ID_BOX_SYNC', { box });
   },
 };
