@@ -16,6 +16,14 @@ import { merge, num } from './values';
 
 export type Windows = Record<'beginShowTime' | 'endShowTime' | 'beginTime' | 'endTime', number>;
 
+/** An activity as its screens hold it: its row with the windows in seconds, and the player's progress. */
+export interface ActivityEntry {
+  activityId: number;
+  static: Omit<Activity, keyof Windows> & Windows;
+  /** As the server sent it; a race has none before its beginning. */
+  list?: activityConditionTemp[];
+}
+
 /** Values of `activityType`. */
 export const activityKind = { TASKS: 3, RANK_RACE: 4, RECHARGE: 5, FREE_GIFT: 6, PACKS: 7, UNION_DRIVE: 8, WELFARE: 9 };
 /** Each festival is a kind of its own. */
@@ -107,10 +115,7 @@ export class Activities {
 
   /** Some tier is reached and not yet claimed. A progress with "-" is never claimable. */
   isActivityCanGetReward(this: UserMgr, records: activityConditionTemp[] = []): boolean {
-    return records.some(({ conditionId, isGetReward, value }) => {
-      const tier = reg.db.ActivityConditionDB?.[conditionId];
-      return tier && !isGetReward && !value.includes('-') && reg.arith.isBigSame(value, tier.param3);
-    });
+    return records.some(record => tierState(record) === 'claimable');
   }
 
   isActivityIsRedByType(this: UserMgr, type: number): boolean {
@@ -164,15 +169,15 @@ export class Activities {
 
   /** A rank race is over and its reward waits. */
   isShowRedXianshiChongbang(this: UserMgr): boolean {
-    const now = reg.time.getServerTime();
-    return activities(activityKind.RANK_RACE).some(race => {
-      const { endTime, endShowTime } = windowsOf(race);
-      const progress = this.activitys?.[race.activityId]?.[0];
-      if (!progress || progress.isGetReward || now < endTime || now >= endShowTime) return false;
-      const place = this.rankList[race.activityId]?.rank ?? 0;
-      const isRewarded = race.childType !== UNION_BOARD || (place >= 1 && place <= LAST_REWARDED_UNION);
-      return isRewarded && this.registerTime < endTime;
-    });
+    return activities(activityKind.RANK_RACE).some(race => this.isRacePaying(entryOf(race)));
+  }
+
+  /** The player's reward waits. */
+  isRacePaying(this: UserMgr, { activityId, static: race, list }: ActivityEntry): boolean {
+    if (!list?.[0] || list[0].isGetReward || phaseOf(race) !== 'ended') return false;
+    const place = this.rankList[activityId]?.rank ?? 0;
+    const isRewarded = race.childType !== UNION_BOARD || (place >= 1 && place <= LAST_REWARDED_UNION);
+    return isRewarded && this.registerTime < race.endTime;
   }
 
   isShowRedXianshiChongZhi(this: UserMgr): boolean {
@@ -213,6 +218,40 @@ function windowsOf(row: Activity): Windows {
     beginTime: read('beginTime'),
     endTime: read('endTime'),
   };
+}
+
+const entryOf = (row: Activity): ActivityEntry => ({
+  activityId: row.activityId,
+  static: { ...row, ...windowsOf(row) },
+  list: reg.userMgr.activitys?.[row.activityId],
+});
+
+/** What a screen of that kind shows now, the lowest id first. */
+export const shownActivities = (type: number): ActivityEntry[] => activities(type).filter(isShown).map(entryOf);
+
+/** Between its end and its last day what was earned can be claimed. */
+export function phaseOf({ beginTime, endTime, endShowTime }: Windows): 'announced' | 'running' | 'ended' | 'gone' {
+  const now = reg.time.getServerTime();
+  if (now < beginTime) return 'announced';
+  if (now < endTime) return 'running';
+  return now < endShowTime ? 'ended' : 'gone';
+}
+
+/** How long the phase of an activity goes on. */
+export function phaseLeft(windows: Windows): string {
+  const ends = { announced: windows.beginTime, running: windows.endTime, ended: windows.endShowTime, gone: 0 };
+  return reg.time.getTimeStrByEndTimeDHMS(ends[phaseOf(windows)] - reg.time.getServerTime());
+}
+
+/** A progress with "-" reaches nothing. */
+export function tierState({
+  conditionId,
+  isGetReward,
+  value,
+}: activityConditionTemp): 'open' | 'claimable' | 'claimed' {
+  if (isGetReward) return 'claimed';
+  const tier = reg.db.ActivityConditionDB?.[conditionId];
+  return tier && !value.includes('-') && reg.arith.isBigSame(value, tier.param3) ? 'claimable' : 'open';
 }
 
 export function isShown(row: Activity): boolean {

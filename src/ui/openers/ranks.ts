@@ -1,7 +1,6 @@
 import { reg } from '../../core/registry';
-import type { Activity } from '../../data/rows';
-import type { activityConditionTemp, smRankWorship } from '../../net/records';
-import type { Windows } from '../../player/activities';
+import type { smRankWorship } from '../../net/records';
+import type { ActivityEntry } from '../../player/activities';
 import { open, openOrTell } from '../common/setups';
 import { createShowTipInfo } from '../common/tips';
 
@@ -12,13 +11,7 @@ export interface GoldSpeedUp {
 }
 
 /** A race as its list hands it on. */
-export interface Race {
-  activityId: number;
-  /** Its row, with the windows in seconds. */
-  static: Omit<Activity, keyof Windows> & Windows;
-  /** The player's progress; absent before the race. */
-  list?: activityConditionTemp[];
-}
+export type Race = ActivityEntry;
 
 /** A union in a race, to see what each member gave. */
 export interface UnionInRace {

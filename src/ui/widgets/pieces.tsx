@@ -71,7 +71,7 @@ interface PrizesProps extends Place {
 /** The row of a task: title and progress at the left, prizes below, the button at the right. */
 export const TaskRow = ({ name = 'modelNode', prizes = 4 }: { name?: string; prizes?: number }) => (
   <node name={name} width={WIDTH} height={176} parts={[part(ProgressRow)]}>
-    <ListRow height={168} />
+    <ListRow name="ground" height={168} />
     <Label name="titleLab" size={28} align="left" x={24 - WIDTH / 2} y={56} width={400} />
     <Prizes count={prizes} x={24 - WIDTH / 2 + prizes * 47} y={-24} />
     <Progress name="progress" width={176} height={28} x={WIDTH / 2 - 106} y={54} />

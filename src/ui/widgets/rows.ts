@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
 import { Button, Component, Label, Node, Outline, ProgressBar, Sprite } from '../../engine';
+import { type Num, num } from '../../player/values';
 import { bind, bindUnder } from '../bind';
 import { addCommonGoodInfo } from '../common/cells';
 import { onTap } from '../common/taps';
@@ -8,7 +9,7 @@ import { color, type Tone } from '../kit/look';
 import { ResMgr } from '../ResMgr';
 import { PlayerCard, type PlayerLook } from './PlayerCard';
 import { PrizeSlots } from './PrizeSlots';
-import { toneButton } from './states';
+import { enableButton, toneButton } from './states';
 
 /** "第1名", "第4~10名", "参与奖": whom a tier of rewards is for. */
 export function tierLabel(first: number, last: number): string {
@@ -19,8 +20,9 @@ export function tierLabel(first: number, last: number): string {
 export interface Progress {
   title: string;
   prizes: string;
-  value: number;
-  target: number;
+  /** A value with "-" is no number: it is shown as it came. */
+  value: Num;
+  target: Num;
   state: 'open' | 'claimable' | 'claimed';
   /** Claims, or leads to where the task is done. */
   tap: (() => void) | null;
@@ -28,7 +30,10 @@ export interface Progress {
 
 /** A task or a tier of rewards: what is asked, how far it is, what it gives. */
 export class ProgressRow extends Component {
+  /** Whether the claim button waits in grey until it can be pressed, or even stays there afterwards. */
+  grey: 'never' | 'before' | 'always' = 'never';
   private readonly ui = bind(this, {
+    ground: Sprite,
     titleLab: Label,
     barLab: Label,
     progress: ProgressBar,
@@ -41,13 +46,35 @@ export class ProgressRow extends Component {
   show({ title, prizes, value, target, state, tap }: Progress): void {
     const { ui } = this;
     ui.titleLab.text = title;
-    ui.barLab.text = `${Math.min(value, target)}/${target}`;
-    ui.progress.progress = target ? value / target : 1;
+    this.showProgress(value, target);
     ui.prizes.show(prizes, state === 'claimed');
-    ui.claimBut.node.active = state === 'claimable';
+    ResMgr.loadSpf(state === 'claimable' ? 'ui/row-1' : 'ui/row', ui.ground);
+    this.showButton(state, tap);
+  }
+
+  private showProgress(value: Num, target: Num): void {
+    const { arith } = reg;
+    const isNumber = !String(value).includes('-');
+    const isReached = isNumber && arith.isBigSame(value, target);
+    const shown = isNumber ? arith.getCostStrUnitNumber(isReached ? target : value) : value;
+    this.ui.barLab.text = `${shown} / ${arith.getCostStrUnitNumber(target)}`;
+    this.ui.progress.progress = isReached ? 1 : isNumber ? num(arith.div(value, target)) : 0;
+  }
+
+  private showButton(state: Progress['state'], tap: Progress['tap']): void {
+    const { ui, grey } = this;
+    const isClaimable = state === 'claimable';
+    const isWaiting = grey !== 'never' && state === 'open';
+    const stays = grey === 'always' && state === 'claimed';
+    ui.claimBut.node.active = isClaimable || isWaiting || stays;
+    enableButton(ui.claimBut, isClaimable);
+    onTap(ui.claimBut.node, isClaimable ? tap : null);
+    bindUnder(ui.claimBut.node, 'lab', Label).text = stays ? '已领取' : '领取';
+    bindUnder(ui.claimBut.node, 'redSpr', Node).active = isClaimable;
+    if (grey !== 'always') ui.doneSpr.active = state === 'claimed';
+    if (grey !== 'never') return;
     ui.goBut.node.active = state === 'open' && tap !== null;
-    ui.doneSpr.active = state === 'claimed';
-    for (const button of [ui.claimBut, ui.goBut]) onTap(button.node, tap);
+    onTap(ui.goBut.node, tap);
   }
 }
 

@@ -1,4 +1,5 @@
-import { Component, part, prefab, Widget } from '../../src/engine';
+import { part, prefab, Widget } from '../engine';
+import { FullPage } from '../ui/FullPage';
 import {
   color,
   Full,
@@ -10,14 +11,13 @@ import {
   Picture,
   RoundButton,
   SecondaryButton,
-  Stage,
-} from '../../src/ui/kit';
-
-class RacesPage extends Component {}
+} from '../ui/kit';
+import { ActivityTimeLimitRank } from './ActivityTimeLimitRank';
+import { RaceCard } from './RaceCard';
 
 /** A race as its poster: what counts, how long it runs, and where one stands. */
 const Race = () => (
-  <Stage width={740} height={400}>
+  <node width={740} height={400} parts={[part(RaceCard)]}>
     <ListRow width={706} height={388}>
       <node name="chongbangSpr" y={80}>
         <Picture name="picSpr" />
@@ -41,12 +41,12 @@ const Race = () => (
       <SecondaryButton name="jiangliBut" text="奖励预览" width={206} height={82} x={226} y={-114} />
       <GainButton name="lingquBut" text="领取奖励" width={206} height={82} x={226} y={-114} redPoint />
     </ListRow>
-  </Stage>
+  </node>
 );
 
 /** Every race that is on, on the lanes of a running track. */
-export default prefab('gallery/races', () => (
-  <Full name="races" parts={[part(RacesPage)]}>
+export default prefab('prefabs/HD_chongbangLay', () => (
+  <Full name="ActivityTimeLimitRank" parts={[part(ActivityTimeLimitRank), part(FullPage)]}>
     <node width={750} height={1624} parts={[part(Widget, { top: 0 })]}>
       <Picture path="stage/track" />
     </node>

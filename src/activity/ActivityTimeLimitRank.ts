@@ -1,0 +1,70 @@
+import { reg } from '../core/registry';
+import { Component, Node } from '../engine';
+import { activityKind, PERSONAL_BOARD, shownActivities } from '../player/activities';
+import { bind } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import type { Race } from '../ui/openers/ranks';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { RaceCard } from './RaceCard';
+import { isSame } from './tiers';
+
+declare module '../core/registry' {
+  interface Screens {
+    activityTimeLimitRank: ActivityTimeLimitRank;
+  }
+}
+
+/** Every race that is announced, on, or still pays. */
+export class ActivityTimeLimitRank extends Component {
+  static readonly key = 'activityTimeLimitRank';
+  private activityList: Race[] = [];
+  /** Every cell that the list has made; hidden ones do no harm. */
+  private readonly cards = new Set<RaceCard>();
+  private readonly ui = bind(this, { guanbiBut: Node, list: ScrollViewEx });
+
+  override onLoad(): void {
+    onTap(this.ui.guanbiBut, () => this.node.destroy());
+    this.updateState();
+  }
+
+  /** Also after every list that the server sends. */
+  updateState(): void {
+    this.activityList = racesNow();
+    for (const { activityId, static: race } of this.activityList) {
+      if (race.childType === PERSONAL_BOARD) reg.userMgr.sendRankMsg(activityId);
+      else reg.userMgr.sendUnionRankMsg(activityId);
+    }
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    fillList(this.ui.list, {
+      row: RaceCard,
+      records: () => this.activityList,
+      fill: (card, race) => {
+        this.cards.add(card);
+        card.show(race);
+      },
+      tap: race => reg.commonUi.createRankSingleLay(race),
+    });
+  }
+
+  /** A board has come. */
+  updateRankInfo(): void {
+    for (const card of this.cards) card.showRank();
+  }
+
+  /** Once a second. */
+  loopUpdate(): void {
+    if (!isSame(this.activityList, racesNow())) this.updateState();
+    for (const card of this.cards) card.tick();
+  }
+}
+
+/** Those that are over come last. */
+function racesNow(): Race[] {
+  const races = shownActivities(activityKind.RANK_RACE);
+  const isOver = ({ static: { endTime } }: Race) => endTime < reg.time.getServerTime();
+  return [...races.filter(race => !isOver(race)), ...races.filter(isOver)];
+}

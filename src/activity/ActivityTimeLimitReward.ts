@@ -1,0 +1,131 @@
+import { activityType } from '../core/enums/home';
+import { reg } from '../core/registry';
+import { Component, Label, Node, ScrollView, Sprite } from '../engine';
+import { type ActivityEntry, activityKind, shownActivities } from '../player/activities';
+import { bind, bindUnder } from '../ui/bind';
+import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
+import type { Told } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { color } from '../ui/kit/look';
+import { ResMgr } from '../ui/ResMgr';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { ActivityInfo } from './ActivityInfo';
+import { ChooseGiftLay } from './ChooseGiftLay';
+import { isSame, recordsOf, sayOver, showTiers } from './tiers';
+
+declare module '../core/registry' {
+  interface Screens {
+    activityTimeLimitReward: ActivityTimeLimitReward;
+  }
+}
+
+/** So many tabs are in view. */
+const TABS = 3;
+
+/** What is to be done, or to be paid, while it lasts: a tab for each activity. */
+export class ActivityTimeLimitReward extends Component implements Told<'ActivityTimeLimitReward'> {
+  static readonly key = 'activityTimeLimitReward';
+  private state = activityType.TIME_LIMIT_REWARD;
+  private typeIndex = 0;
+  private activityList: ActivityEntry[] = [];
+  private redList: boolean[] = [];
+  private readonly ui = bind(this, {
+    top: Sprite,
+    guanbiBut: Node,
+    typeScV: ScrollViewEx,
+    leftBtn: Node,
+    rightBtn: Node,
+    infoLay: Node,
+    list: ScrollViewEx,
+    chooseGiftLay: ChooseGiftLay,
+  });
+
+  setData(state: number, typeIndex = 0): void {
+    this.state = state;
+    this.typeIndex = typeIndex;
+    if (this.loaded) this.updateState();
+  }
+
+  override onLoad(): void {
+    const { ui, isRecharge } = this;
+    const row = bindUnder(ui.typeScV.node, 'scroll', ScrollView);
+    onTap(ui.guanbiBut, () => this.node.destroy());
+    onTap(ui.leftBtn, () => {
+      row.scrollToLeft();
+      delRedPoint(ui.leftBtn);
+    });
+    onTap(ui.rightBtn, () => {
+      row.scrollToRight();
+      delRedPoint(ui.rightBtn);
+    });
+    ResMgr.loadSpf(`myGui/activity/${isRecharge ? 'chongzhi' : 'renwu'}Top`, ui.top);
+    this.updateState();
+  }
+
+  /** Also after every list that the server sends. */
+  updateState(): void {
+    this.activityList = this.current;
+    if (!this.activityList[this.typeIndex]) this.typeIndex = 0;
+    if (this.activityList.length) this.updateUiInfo();
+    else sayOver(this);
+  }
+
+  /** Once a second. */
+  loopUpdate(): void {
+    if (isSame(this.activityList, this.current)) this.node.get(ActivityInfo)?.tick();
+    else this.updateState();
+  }
+
+  private get isRecharge(): boolean {
+    return this.state === activityType.TIME_LIMIT_RECHARGE;
+  }
+
+  private get current(): ActivityEntry[] {
+    const kind = this.isRecharge ? activityKind.RECHARGE : activityKind.TASKS;
+    return shownActivities(kind).sort(reg.sort.sortActivity);
+  }
+
+  private setType(index: number): void {
+    this.typeIndex = index;
+    this.updateUiInfo();
+  }
+
+  private updateUiInfo(): void {
+    const { ui, activityList, typeIndex } = this;
+    const chosen = activityList[typeIndex]!;
+    const records = recordsOf(chosen);
+    const isChoice = chosen.activityId === reg.userMgr.chooseGiftActivityId;
+    this.redList = activityList.map(entry => reg.userMgr.isActivityCanGetReward(recordsOf(entry)));
+    fillList(ui.typeScV, {
+      columns: activityList.length,
+      records: () => activityList,
+      fill: (tab, entry, index) => this.showTab(tab, entry, index),
+      tap: (_, index) => this.setType(index),
+    });
+    this.node.get(ActivityInfo)?.show(chosen, records[0]?.value);
+    ui.chooseGiftLay.node.active = isChoice;
+    ui.infoLay.active = ui.list.node.active = !isChoice;
+    if (!isChoice) showTiers(ui.list, records);
+    this.showArrows();
+  }
+
+  private showTab(tab: Node, { static: { activityName } }: ActivityEntry, index: number): void {
+    const isChosen = index === this.typeIndex;
+    const label = bindUnder(tab, 'Lab', Label);
+    label.text = activityName;
+    label.node.color = isChosen ? color.text.onLight : color.text.onTab;
+    ResMgr.loadSpf(isChosen ? 'ui/seg-on' : 'ui/seg', bindUnder(tab, 'base', Sprite));
+    bindUnder(tab, 'redSpr', Node).active = this.redList[index] ?? false;
+  }
+
+  /** Something waits beyond the edge that is further away. */
+  private showArrows(): void {
+    const { ui, redList } = this;
+    const isFar = this.typeIndex > TABS;
+    const hidden = isFar ? redList.slice(0, TABS) : redList.slice(TABS);
+    const arrow = isFar ? ui.leftBtn : ui.rightBtn;
+    if (hidden.includes(true)) addRedPoint(arrow);
+    else delRedPoint(arrow);
+  }
+}

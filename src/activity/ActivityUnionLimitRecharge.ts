@@ -1,0 +1,56 @@
+import { reg } from '../core/registry';
+import { Component, Label, Node } from '../engine';
+import { type ActivityEntry, activityKind, shownActivities } from '../player/activities';
+import { bind } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { ActivityInfo } from './ActivityInfo';
+import { isSame, recordsOf, sayOver, showTiers } from './tiers';
+
+declare module '../core/registry' {
+  interface Screens {
+    activityUnionLimitRecharge: ActivityUnionLimitRecharge;
+  }
+}
+
+const DIAMONDS = 1;
+
+/** The more members of the union recharge, the more there is for each. */
+export class ActivityUnionLimitRecharge extends Component {
+  static readonly key = 'activityUnionLimitRecharge';
+  private activity: ActivityEntry[] = [];
+  private readonly ui = bind(this, { num: Label, rechargeBtn: Node, tiers: ScrollViewEx });
+
+  override onLoad(): void {
+    onTap(this.ui.rechargeBtn, () => {
+      reg.commonUi.createShopLay(DIAMONDS);
+      this.node.destroy();
+    });
+    this.updateState();
+  }
+
+  /** Also after every list that the server sends. */
+  updateState(): void {
+    const { ui } = this;
+    this.activity = driveNow();
+    const [drive] = this.activity;
+    if (!drive) {
+      sayOver(this);
+      return;
+    }
+    const records = recordsOf(drive);
+    const value = records[0]?.value ?? '';
+    ui.num.text = `${value}人`;
+    this.node.get(ActivityInfo)?.show(drive, value);
+    showTiers(ui.tiers, records);
+  }
+
+  /** Once a second. */
+  loopUpdate(): void {
+    if (isSame(this.activity, driveNow())) this.node.get(ActivityInfo)?.tick();
+    else this.updateState();
+  }
+}
+
+/** One at a time. */
+const driveNow = () => shownActivities(activityKind.UNION_DRIVE).slice(0, 1);

@@ -1,0 +1,138 @@
+import { afterEach, expect, test } from 'vitest';
+import type { GameServer } from '../../server/GameServer';
+import { tally } from '../../server/progress';
+import { eventually } from '../../tests/eventually';
+import { DAY, HOUR } from '../core/CommonTime';
+import { activityType } from '../core/enums/home';
+import { reg } from '../core/registry';
+import { engine, Node } from '../engine';
+import { activityKind, CHOOSE_GIFT } from '../player/activities';
+import { bindUnder } from '../ui/bind';
+import { openPlain } from '../ui/common/setups';
+import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { choiceOf } from './ChooseGiftLay';
+import { hold, type SampleActivity, tiersOf } from './sampleActivities';
+
+afterEach(closeScreen);
+
+const { TIME_LIMIT_REWARD, TIME_LIMIT_RECHARGE } = activityType;
+const { TASKS, RECHARGE } = activityKind;
+
+function toMonday(game: GameServer): void {
+  const monday = reg.time.getCurWeekFirstDataZeroTime(game.now()) + 7 * DAY;
+  game.advance(monday + HOUR - game.now());
+}
+
+/** Until the server's news have come and are drawn. */
+const read = (...lines: string[]) =>
+  eventually(() => {
+    pass(0.1);
+    expect(texts()).toEqual(expect.arrayContaining(lines));
+  });
+
+/** Touches a button in one of the rows. */
+function press(row: string, button: string): void {
+  const { worldPosition } = bindUnder(see(row), button, Node);
+  engine.touch('touchstart', worldPosition);
+  pass(0.1);
+  engine.touch('touchend', worldPosition);
+  pass(0.2);
+}
+
+test('the window counts, pays, and closes when its last activity has gone', async () => {
+  const { game, player, tips } = await openScreen(() => reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_REWARD));
+  toMonday(game);
+  await read('招募季');
+  tally(player, 'hires', 70);
+  await read('累计招募:70人', '50 / 50', '70 / 200');
+  const before = player.diamond;
+  press('modelNode1', 'claimBut');
+  await eventually(() => expect(player.diamond).toBe(before + 20));
+  await read('已领取');
+
+  game.advance(3 * DAY);
+  await read('活动时间已结束');
+  reg.db.ActivityDB = {};
+  await eventually(() => {
+    pass(0.1);
+    expect(tips).toContain('活动已结束');
+  });
+  expect(() => see('activityTimeLimitReward')).toThrow();
+});
+
+const odd = (activityName: string, row: object, more: Partial<SampleActivity> = {}): SampleActivity => ({
+  row: { activityType: TASKS, activityName, ...row },
+  tiers: tiersOf('招募{0}人', [100]),
+  ...more,
+});
+
+test.each([
+  ['no tiers', odd('空空', {}, { tiers: [] }), true, '累计:'],
+  ['over, with its prizes still there', odd('过了', {}, { begins: -3, ends: -0.5 }), true, '活动时间已结束'],
+  ['gone', odd('走了', {}, { begins: -9, ends: -5 }), false, ''],
+  ['of an unknown kind', odd('怪了', { activityType: 99 }), false, ''],
+  ['a value that is none', odd('负数', {}, { value: '-' }), true, '- / 100'],
+])('among others an activity may have or be %s', async (_, activity, isShown, detail) => {
+  const plain = odd('平常', { childType: 9, conditionalText1: '累计', unit: '人' }, { value: '40' });
+  await openScreen(() => {
+    hold([{ ...activity, row: { ...activity.row, conditionalText1: '累计' } }, plain]);
+    reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_REWARD);
+  });
+  await read('平常');
+  expect(texts().includes(activity.row.activityName!)).toBe(isShown);
+  if (detail) await read(detail);
+  tap('平常');
+  await read('累计:40人', '40 / 100');
+});
+
+const group = (price: number, taken: boolean, size = 4): SampleActivity['tiers'] =>
+  Array.from({ length: size }, (_, index) => [`礼${price}-${index + 1}`, price, '100002=5', taken]);
+
+test.each([
+  ['nothing taken', [group(100, false), group(300, false)], { left: 1, claimed: 0, groups: 2 }, '礼100-1'],
+  ['the first group taken', [group(100, true), group(300, false)], { left: 0, claimed: 1, groups: 2 }, '礼300-1'],
+  ['all taken', [group(100, true), group(300, true)], { claimed: 2, groups: 2 }, '礼300-1'],
+  ['nine gifts', [group(1, true), group(2, true), group(3, false, 1)], { left: 1, claimed: 2, groups: 3 }, '礼3-1'],
+])('the choice of gifts with %s', async (_, groups, expected, first) => {
+  await openScreen(() => {
+    const tiers = groups.flat();
+    hold([{ row: { activityType: RECHARGE, childType: CHOOSE_GIFT, activityName: '自选' }, value: '150', tiers }]);
+    reg.userMgr.chooseGiftActivityId = 1001;
+    reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_RECHARGE);
+  });
+  const choice = choiceOf(reg.userMgr.activitys![1001]!);
+  expect(choice).toMatchObject({ recharged: 150, ...expected });
+  expect(texts()).toContain(first);
+  expect(texts().includes('领取礼包')).toBe(choice.left > 0);
+});
+
+test('one of four gifts is chosen and taken', async () => {
+  const { game, player, tips } = await openScreen(() => {
+    reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_RECHARGE);
+  });
+  toMonday(game);
+  game.advance(3 * DAY);
+  await read('自选豪礼', '前往充值');
+  player.rechargeValue += 30;
+  await read('领取礼包');
+  tap('claimBut');
+  expect(tips).toEqual(['请先选择礼包']);
+  const before = player.items.find(({ itemType }) => itemType === 370032)!.num;
+  tap('cell3');
+  tap('claimBut');
+  await eventually(() => expect(player.items.find(({ itemType }) => itemType === 370032)!.num).toBe(before + 30));
+  await read('楼王大礼', '前往充值');
+});
+
+test('races are announced, run, and pay', async () => {
+  const { game } = await openScreen(() => openPlain('HD_chongbangLay', 'activityTimeLimitRank'));
+  toMonday(game);
+  await read('赚速大赛');
+  await eventually(() => {
+    pass(0.1);
+    expect(texts().some(text => text.startsWith('结束倒计时 2天'))).toBe(true);
+  });
+  expect(texts()).toContain('商会争霸');
+  game.advance(3 * DAY);
+  await read('领取奖励');
+});
