@@ -71,6 +71,17 @@ Object.assign(animations, {
   'huodong/shuijingbaozha02': [shatter(BLUE, 170), 0.6],
   'huodong/shuijingbaozha03': [shatter(PURPLE, 170), 0.6],
 
+  // Lotteries and the boxes for signing in
+  ...Object.fromEntries(
+    [3, 2, 1, 4].map((action, index) => [
+      `qiandaolihe/liwu:liwu${action}`,
+      [sway(`myGui/register/register_icon_0${index + 2}`, 84), 1.5] satisfies Animation,
+    ]),
+  ),
+  'qiandaolihe/liwuguangxiao': [together(halo(GOLD, 70), twinkle(LIGHT, 110, 90, 6)), 3],
+  'deng/deng': [twinkle(LIGHT, 640, 640, 24), 2],
+  'xing/xing': [together(halo(GOLD, 90), twinkle(LIGHT, 190, 170, 10)), 3],
+
   // Battles
   'boss/boss': [slam('大佬来了', RED), 1.5],
   'boss/dalaochumo': [slam('大佬出没', RED), 1.5],
