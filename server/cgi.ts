@@ -5,6 +5,7 @@ import { accountName, type Credentials, findPlayer, MAX_ACCOUNT, nameFault, regi
 import type { GameServer } from './GameServer';
 import { isWelcome, newTicket } from './gate';
 import type { Player } from './player';
+import { tradeWarBoard } from './requests/tradeWar';
 import { isGenuine } from './signature';
 
 interface Call {
@@ -56,7 +57,10 @@ const routes: Record<string, (call: Call) => object> = {
     return {};
   },
   check: () => ({ errcode: 0 }),
-  worldboss: ({ query }) => ({ rank: query.get('rank'), time: query.get('time'), user: [], self: 0, gate: 0 }),
+  worldboss({ game, query }) {
+    const [group = 0, section = 0, playerId = 0] = ['rank', 'time', 'uid'].map(name => Number(query.get(name)));
+    return tradeWarBoard(game, group, section, playerId);
+  },
 };
 
 const FORM = 'param=';

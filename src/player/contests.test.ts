@@ -43,11 +43,12 @@ test('a section of the trade war is over with its last boss', () => {
   const me = player();
   const group = { ret: 0, group: 2, businessCoin: 70, timeSection: 1 };
   me.updateTradeWarGroupInfo({ ...group, lastChallegeBossInfo: null });
-  me.updateTradeWarRankInfo(2, 1, ['row'], 4, 5);
+  const ranks = [{ uid: 1, name: '甲', gate: 9 }];
+  me.updateTradeWarRankInfo(2, 1, ranks, 4, 5);
   expect(me.tradeWarModel?.isBattleComplete).toBe(false);
   me.updateTradeWarGroupInfo({ ...group, lastChallegeBossInfo: { bossId: 0, curBlood: 0 } });
   expect(me.tradeWarModel?.isBattleComplete).toBe(true);
-  expect(me.getTradeWarRankInfo(2, 1)).toEqual({ myRank: 4, myGate: 5, ranks: ['row'] });
+  expect(me.getTradeWarRankInfo(2, 1)).toEqual({ myRank: 4, myGate: 5, ranks });
 });
 
 const forum = (createUid: number, endTs: number, members: number[] = []): ForumTemp => ({

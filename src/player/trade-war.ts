@@ -5,11 +5,18 @@ import type { TalentEntry } from './talents';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
-/** `ranks` is what the rank query answers. */
+/** A line of a board: who has beaten how many bosses. */
+export interface TradeWarRank {
+  uid: number;
+  name: string;
+  gate: number;
+}
+
 export interface TradeWarBoard {
+  /** Below 1 for who stands on none. */
   myRank: number;
   myGate: number;
-  ranks: unknown[];
+  ranks: TradeWarRank[];
 }
 
 export interface TradeWarModel {
@@ -51,7 +58,7 @@ export class TradeWar {
     this: UserMgr,
     group: number,
     section: number,
-    ranks: unknown[],
+    ranks: TradeWarRank[],
     myRank: number,
     myGate: number,
   ): void {
@@ -78,12 +85,12 @@ export class TradeWar {
 
   /** 1 to 4, 0 between the sections. */
   getTradeWarTimeSectionByServerTime(this: UserMgr): number {
-    return currentSection().section;
+    return sectionAt(reg.time.getServerTime()).section;
   }
 
   /** Seconds left in the section. */
   getTradeWarTimeSectionEndCdTime(this: UserMgr): number {
-    return currentSection().left;
+    return sectionAt(reg.time.getServerTime()).left;
   }
 
   tradeWarRedDot(this: UserMgr): boolean {
@@ -92,9 +99,9 @@ export class TradeWar {
   }
 }
 
-/** The sections lie at fixed times of the device's day. */
-function currentSection(): { section: number; left: number } {
-  const date = new Date(reg.time.getServerTime() * 1000);
+/** The sections lie at fixed times of the local day. 1 to 4, 0 between them. */
+export function sectionAt(time: number): { section: number; left: number } {
+  const date = new Date(time * 1000);
   const clock = date.getHours() * 3600 + date.getMinutes() * 60 + date.getSeconds();
   const [length = 0, ...starts] = reg.db.TradeWarTimeParams ?? [];
   const index = starts.findIndex(start => start <= clock && clock < start + length);

@@ -25,6 +25,7 @@ import * as rewards from './openers/rewards';
 import * as shop from './openers/shop';
 import * as social from './openers/social';
 import * as talents from './openers/talents';
+import * as tradeWar from './openers/tradeWar';
 import * as union from './openers/union';
 import * as vehicles from './openers/vehicles';
 
@@ -63,6 +64,7 @@ export const CommonUi = {
   ...shop,
   ...social,
   ...talents,
+  ...tradeWar,
   ...union,
   ...vehicles,
 };

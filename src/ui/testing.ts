@@ -16,6 +16,7 @@ import { reg } from '../core/registry';
 import { Tool } from '../core/Tool';
 import { engine, Label, Node, type NodeSpec, RichText } from '../engine';
 import { MemoryAssets } from '../engine/memory';
+import { HTTP } from '../net/HTTP';
 import { ResvMsg } from '../net/ResvMsg';
 import { UserMgr } from '../player/UserMgr';
 import { missing } from './bind';
@@ -100,9 +101,15 @@ export async function openScreen(open: () => void, { plots = 14, player: own = {
     net,
     pb,
     gameNetMgr,
+    http: HTTP,
     game: { loadAfterJs: () => {}, clearCacheData: () => {} },
     userMgr: new UserMgr(),
-    config: { ...features.config, ...reg.config, canPay: true },
+    config: {
+      ...features.config,
+      ...reg.config,
+      canPay: true,
+      baseServerUrl: `http://localhost:${served.port}/cgi/`,
+    },
     audioMgr: SILENCE,
     commonUi: {
       ...CommonUi,

@@ -33,6 +33,7 @@ export const services = (): Partial<Registry> => ({
   front: CommonFront,
   fun: CommonFun,
   lang: Lang,
+  http: { sendRequest: () => {} } as unknown as Registry['http'],
   net: { sendPbMsg: () => true } as unknown as Registry['net'],
   pb: {} as Registry['pb'],
   ngm: NoviceGuideMgr,

@@ -33,7 +33,7 @@ export function showWho(place: Node, { playerId, name, fig, titleId, titleName, 
   showFace(plate.node, isOwn(playerId), fig);
   const label = bindUnder(plate.node, 'nameLab', Label);
   label.text = name ?? '';
-  const isUnion = !isOwn(playerId) && reg.userMgr.isUnionByUserId(playerId);
+  const isUnion = reg.userMgr.isUnionByUserId(playerId);
   const { DEEP_GREEN, LIGHT_BULE, COFFEE } = reg.enum.colorType;
   label.node.color = isOwn(playerId) ? DEEP_GREEN : isUnion ? LIGHT_BULE : COFFEE;
   // The light one would be lost on paper.

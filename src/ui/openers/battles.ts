@@ -1,9 +1,8 @@
 import { reg } from '../../core/registry';
-import { isDone } from '../../core/reply';
 import type { Mission } from '../../data/rows';
 import type { ConsortiumTemp, FinanceFightDetailListTemp, TalentTemp, VehicleTemp } from '../../net/records';
 import { createDialogInfo } from '../common/dialogs';
-import { open, opened, openPlain } from '../common/setups';
+import { open, openPlain } from '../common/setups';
 import { createShowTipInfo } from '../common/tips';
 
 /** What a lineup is put together for, a `battleType`, and all that this battle needs to know. */
@@ -85,7 +84,6 @@ declare module '../common/setups' {
     ConsortiumAddAssetLay: { setData(choice: NumberChoice): void };
     ConsortiumEditBALay: { setData(battle: BattleRequest): void };
     LookPlayerLay: { setData(found: () => void): void };
-    TradeWarHomeLay: { updateUiInfo(): void };
   }
 }
 
@@ -127,16 +125,4 @@ function mayFight({ type, fightUserId, atackType, recordTime }: BattleRequest): 
     leftFun: () => {},
   });
   return false;
-}
-
-export function createTradeWarHomeLay(): void {
-  reg.net.sendPbMsg(reg.pb.M_ID_GET_WORLD_BOSS_GROUP_INFO, {}, reply => {
-    if (!isDone(reply)) return;
-    const { userMgr } = reg;
-    userMgr.updateTradeWarGroupInfo(reply);
-    const home = opened('tradeWarHomeLay', 'TradeWarHomeLay');
-    if (userMgr.tradeWarModel?.isBattleComplete) createShowTipInfo('当前时段的贸易战争已全部通关');
-    else if (home) home.updateUiInfo();
-    else openPlain('MR_tradeWarHomeLay', 'tradeWarHomeLay');
-  });
 }

@@ -1,4 +1,5 @@
-import { part, prefab, Widget } from '../../src/engine';
+import { part, prefab, Widget } from '../../engine';
+import { FullPage } from '../../ui/FullPage';
 import {
   color,
   Full,
@@ -13,7 +14,11 @@ import {
   RoundButton,
   Row,
   SecondaryButton,
-} from '../../src/ui/kit';
+} from '../../ui/kit';
+import { Round } from '../core/Round';
+import { SectionRanks } from './SectionRanks';
+import { SectionWatch } from './SectionWatch';
+import { TradeWarBattleLay } from './TradeWarBattleLay';
 
 const WIDTH = 702;
 
@@ -42,13 +47,16 @@ const Fighter = () => (
 );
 
 /** A boss at the left, the chosen talent at the right, and below them the board of this section. */
-export default prefab('gallery/tradeWarBattle', () => (
-  <Full name="tradeWarBattleLay">
+export default prefab('prefabs/MY_tradeWarBattleLay', () => (
+  <Full name="TradeWarBattleLay" parts={[part(FullPage), part(Round), part(SectionWatch), part(TradeWarBattleLay)]}>
     <Picture name="bgSpr" path="myGui/singleTradeWar/bg_00002" />
     <node width={750} height={420} parts={[part(Widget, { centerX: 0, bottom: 510 })]}>
       <Picture name="bossSpr" path="myGui/singleTradeWar/avatar_00002" x={-182} y={-1} />
-      <Picture name="talentSpr" path="myGui/singleTalent/500002" x={196} y={-28} />
-      <Picture name="vehicleSpr" path="myGui/singleVehicle/400021" size={190} x={2} y={-163} />
+      <node name="figure" width={560} height={400} x={196}>
+        <Picture name="talentSpr" path="myGui/singleTalent/500002" y={-28} />
+        <Picture name="vehicleSpr" path="myGui/singleVehicle/400021" size={190} x={-194} y={-163} />
+      </node>
+      <node name="fightSpi" />
     </node>
     <node width={750} height={150} parts={[part(Widget, { centerX: 0, top: 0 })]}>
       <Piece look="scrim" width={750} height={170} y={-10} />
@@ -59,10 +67,15 @@ export default prefab('gallery/tradeWarBattle', () => (
     </node>
     <Piece look="panel" width={782} height={560} parts={[part(Widget, { left: -16, right: -16, bottom: -40 })]} />
     <Fighter />
-    <node width={WIDTH} height={480} parts={[part(Widget, { centerX: 0, bottom: 14 })]}>
+    <node
+      name="ranks"
+      width={WIDTH}
+      height={480}
+      parts={[part(Widget, { centerX: 0, bottom: 14 }), part(SectionRanks)]}
+    >
       <SecondaryButton name="chooseBut" text="选择人才" scale="large" width={300} x={-201} y={180} />
       <PrimaryButton name="fightBut" text="出战" scale="large" width={380} x={161} y={180} />
-      <List name="list" width={WIDTH} height={254} y={-14}>
+      <List name="list" width={WIDTH} height={254} y={-14} empty={{ icon: 'trade', text: '还没有人击退对手' }}>
         <Line />
       </List>
       <Piece look="row-own" width={WIDTH} height={76} y={-194}>

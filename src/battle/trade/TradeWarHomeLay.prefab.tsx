@@ -1,4 +1,5 @@
-import { Button, part, prefab, Widget } from '../../src/engine';
+import { Button, part, prefab, Widget } from '../../engine';
+import { FullPage } from '../../ui/FullPage';
 import {
   Column,
   Countdown,
@@ -14,7 +15,9 @@ import {
   Row,
   SecondaryButton,
   Stage,
-} from '../../src/ui/kit';
+} from '../../ui/kit';
+import { SectionWatch } from './SectionWatch';
+import { TradeWarHomeLay } from './TradeWarHomeLay';
 
 const [WIDTH, HEIGHT] = [702, 252];
 
@@ -41,8 +44,8 @@ const Quay = ({ number }: { number: number }) => (
 );
 
 /** Four quays, one for each time of the day. */
-export default prefab('gallery/tradeWar', () => (
-  <Full name="tradeWarHomeLay">
+export default prefab('prefabs/MR_tradeWarHomeLay', () => (
+  <Full name="TradeWarHomeLay" parts={[part(FullPage), part(SectionWatch), part(TradeWarHomeLay)]}>
     <Picture path="stage/harbour" />
     <node width={750} height={220} parts={[part(Widget, { centerX: 0, top: 0 })]}>
       <Ribbon text="贸易战争" y={46} />

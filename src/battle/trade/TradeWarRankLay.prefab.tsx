@@ -1,7 +1,6 @@
-import { Component, prefab } from '../../src/engine';
-import { Column, color, Icon, Label, List, ListRow, Medal, Popup, Row, Stage } from '../../src/ui/kit';
-
-class TradeWarRankLay extends Component {}
+import { prefab } from '../../engine';
+import { Column, color, Icon, Label, List, ListRow, Medal, Popup, Row, Stage } from '../../ui/kit';
+import { TradeWarRankLay } from './TradeWarRankLay';
 
 const WIDTH = 638;
 
@@ -35,7 +34,7 @@ const Entry = ({ name = 'modelNode', isOwn = false }: { name?: string; isOwn?: b
 );
 
 /** The board of one section. */
-export default prefab('gallery/tradeWarRank', () => (
+export default prefab('prefabs/MY_TradeWarRankLay', () => (
   <Popup component={TradeWarRankLay} text="richLay_paihangbangLab" height={1178} gap={10}>
     <Stage width={WIDTH} height={34}>
       <Caption text="排名" x={-262} />
@@ -43,7 +42,7 @@ export default prefab('gallery/tradeWarRank', () => (
       <Caption text="波数" x={72} />
       <Caption text="奖励" x={206} />
     </Stage>
-    <List name="list" width={WIDTH} height={880} grows>
+    <List name="list" width={WIDTH} height={880} grows empty={{ icon: 'trade', text: '还没有人击退对手' }}>
       <Entry />
     </List>
     <Entry name="ownRow" isOwn />

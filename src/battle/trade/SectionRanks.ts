@@ -1,0 +1,39 @@
+import { reg } from '../../core/registry';
+import { Component, Label, Node } from '../../engine';
+import type { TradeWarBoard } from '../../player/trade-war';
+import { bind, bindUnder } from '../../ui/bind';
+import { ScrollViewEx } from '../../ui/ScrollViewEx';
+import { fillList } from '../../ui/widgets/fillList';
+import { serverName } from './serverName';
+
+const MEDALS = [1, 2, 3];
+
+/** The board below a fight, with the player's own line. */
+export class SectionRanks extends Component {
+  private board: TradeWarBoard | null = null;
+  private readonly ui = bind(this, { list: ScrollViewEx, ownRow: Node });
+
+  override onLoad(): void {
+    fillList(this.ui.list, {
+      records: () => this.board?.ranks ?? [],
+      fill: (row, { uid, name, gate }, index) => {
+        for (const place of MEDALS) bindUnder(row, `medal${place}`, Node).active = place === index + 1;
+        bindUnder(row, 'stripeSpr', Node).active = index % 2 === 0;
+        write(row, index < MEDALS.length ? '' : index + 1, uid, name, gate);
+      },
+    });
+  }
+
+  show(board: TradeWarBoard | null): void {
+    this.board = board;
+    const { playerId, playerName } = reg.userMgr;
+    const { myRank = 0, myGate = 0 } = board ?? {};
+    write(this.ui.ownRow, myRank >= 1 ? myRank : '--', playerId, playerName, myGate);
+    this.ui.list.reloadData();
+  }
+}
+
+function write(row: Node, rank: string | number, uid: number, name: string, gate: number): void {
+  const texts = { rankLab: rank, serverLab: serverName(uid), nameLab: name, gateLab: `${gate}波` };
+  for (const [label, text] of Object.entries(texts)) bindUnder(row, label, Label).text = text;
+}

@@ -1,0 +1,225 @@
+import { battleResultType, battleType } from '../../core/enums/rivals';
+import { reg } from '../../core/registry';
+import { backOut, Component, call, Label, moveTo, Node, ProgressBar, Sprite, sequence } from '../../engine';
+import type { smFightWorldBoss } from '../../net/records';
+import { type Num, num } from '../../player/values';
+import { bind, bindUnder } from '../../ui/bind';
+import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
+import { getGameWinSize } from '../../ui/common/fit';
+import { onTap } from '../../ui/common/taps';
+import { createShowTipInfo } from '../../ui/common/tips';
+import { requestTradeWarRankInfo } from '../../ui/common/tradeWarRanks';
+import { ResMgr } from '../../ui/ResMgr';
+import { Round } from '../core/Round';
+import { SectionRanks } from './SectionRanks';
+import { SectionWatch } from './SectionWatch';
+
+declare module '../../core/registry' {
+  interface Screens {
+    tradeWarBattleLay: TradeWarBattleLay;
+  }
+}
+
+const BOSSES = ['', '地痞流氓', '经济调查', '商业间谍', '恶意收购股东'];
+const [DRAIN, REST, ENTRY] = [40, 1, 0.6];
+
+interface Boss {
+  bossBlood: number;
+  curBlood: number;
+  waveIndex: number;
+}
+
+/** One talent after the other against the boss of the section, until all bosses have fallen or the time is over. */
+export class TradeWarBattleLay extends Component {
+  static readonly key = 'tradeWarBattleLay';
+  private talentId = 0;
+  private section = 0;
+  private boss!: Boss;
+  private isReady = false;
+  private readonly ui = bind(this, {
+    bgSpr: Sprite,
+    bossSpr: Sprite,
+    figure: Node,
+    talentSpr: Node,
+    vehicleSpr: Node,
+    fightSpi: Node,
+    infoLay: Node,
+    attriLab: Label,
+    boLab: Label,
+    bossLab: Label,
+    hp: ProgressBar,
+    hpLab: Label,
+    closeBut: Node,
+    fightBut: Node,
+    chooseBut: Node,
+    moreBut: Node,
+    ranks: SectionRanks,
+  });
+
+  override onLoad(): void {
+    const { audioMgr, commonUi } = reg;
+    const { ui } = this;
+    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM2);
+    onTap(ui.closeBut, () => this.node.destroy());
+    onTap(ui.fightBut, () => this.send());
+    onTap(ui.chooseBut, () => commonUi.createBattleArrayLay({ type: battleType.TRADE_WAR }));
+    onTap(ui.moreBut, () => commonUi.createTradeWarRankLay(this.group, this.section));
+    this.node.get(SectionWatch)!.onTurn = () => this.isReady && this.isOver && this.node.destroy();
+    this.section = this.model?.timeSection ?? 0;
+    this.updateRankInfos();
+    this.ready();
+  }
+
+  override onDestroy(): void {
+    const { audioMgr, commonUi } = reg;
+    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM1);
+    commonUi.askForTradeWar();
+  }
+
+  updateUiInfo(): void {}
+
+  updateRankInfos(): void {
+    if (this.loaded) this.ui.ranks.show(reg.userMgr.getTradeWarRankInfo(this.group, this.section) ?? null);
+  }
+
+  /** 0 for nobody. */
+  setChosenTalentId(talentId: number): void {
+    const { fun, userMgr } = reg;
+    const { ui } = this;
+    this.talentId = talentId;
+    const talent = userMgr.talentList[talentId];
+    ui.figure.active = ui.infoLay.active = talent !== undefined;
+    if (!talent) return;
+    const vehicle = userMgr.getCurTalentEquipVehicle(talent);
+    fun.addTalentSkillEffect(talent.static, ui.talentSpr, 1);
+    ui.vehicleSpr.active = Boolean(vehicle);
+    fun.updateVehicleImgByData(vehicle, ui.vehicleSpr, 1);
+    bindUnder(ui.infoLay, 'nameLab', Label).text = talent.static?.name ?? '';
+    ui.attriLab.text = `能力：${userMgr.getTalentAllAttriValue(talent)}`;
+  }
+
+  private get model() {
+    return reg.userMgr.tradeWarModel;
+  }
+
+  private get group(): number {
+    return this.model?.group ?? 0;
+  }
+
+  private get isOver(): boolean {
+    return !this.section || this.model?.timeSection !== this.section || this.model.isBattleComplete;
+  }
+
+  /** The next boss, or the same with what the last talent has left of him. */
+  private ready(): void {
+    const { ui, section } = this;
+    const boss = nextBoss(this.group, section);
+    if (this.isOver || !boss) {
+      this.node.destroy();
+      return;
+    }
+    this.boss = boss;
+    this.isReady = true;
+    const picture = String(section).padStart(5, '0');
+    ResMgr.loadSpf(`myGui/singleTradeWar/bg_${picture}`, ui.bgSpr);
+    ResMgr.loadSpf(`myGui/singleTradeWar/avatar_${picture}`, ui.bossSpr);
+    this.setChosenTalentId(reg.userMgr.getFirstTradeWarAvailableTalentId());
+    ui.boLab.text = `第${boss.waveIndex + 1}波`;
+    ui.bossLab.text = BOSSES[section] ?? '';
+    this.showBlood(boss.curBlood);
+    this.showButtons(false);
+    enter(ui.figure, 1);
+    enter(ui.bossSpr.node, -1, () => this.showButtons(true));
+  }
+
+  private showButtons(isShown: boolean): void {
+    this.ui.fightBut.active = this.ui.chooseBut.active = isShown;
+  }
+
+  private showBlood(blood: Num): void {
+    const { arith } = reg;
+    const whole = arith.getNumberRemoveDian(blood);
+    this.ui.hp.progress = num(whole) / this.boss.bossBlood;
+    this.ui.hpLab.text = `能力： ${arith.getCostStrUnitNumber(whole)}`;
+  }
+
+  private send(): void {
+    const { pb, time, userMgr } = reg;
+    const talent = userMgr.talentList[this.talentId];
+    if (!talent) {
+      createShowTipInfo('所有人才均已出战');
+      return;
+    }
+    if (time.getServerTime() <= num(talent.nextChallengeWorldBossTs)) {
+      createShowTipInfo('人才在此时间段内已参与过贸易战争');
+      return;
+    }
+    this.showButtons(false);
+    const decided = (reply: smFightWorldBoss) => {
+      userMgr.updateTradeWarBossInfo(reply.bossInfo ?? { bossId: 0, curBlood: 0 });
+      requestTradeWarRankInfo(this.group, this.section);
+      if (this.valid) this.fight(reply);
+    };
+    this.round.ask(pb.M_ID_FIGHT_WORLD_BOSS, { talantId: this.talentId, flag: 0 }, decided, () =>
+      this.showButtons(true),
+    );
+  }
+
+  private get round(): Round {
+    return this.node.get(Round)!;
+  }
+
+  private fight({ challageRet, bossInfo, reward }: smFightWorldBoss): void {
+    const name = 'zhandoudonghua4';
+    this.isReady = false;
+    addNodeAndCreateSpineAction({ node: this.ui.fightSpi, path: `fight/${name}`, actionName: name });
+    const left = challageRet ? 0 : (bossInfo?.curBlood ?? 0);
+    this.round.fight(
+      DRAIN,
+      [[this.boss.curBlood, left]],
+      blood => this.showBlood(blood!),
+      () => this.end(Boolean(challageRet), reward ?? ''),
+    );
+  }
+
+  private end(isWon: boolean, reward: string): void {
+    const { commonUi } = reg;
+    if (isWon) {
+      commonUi.createBattleResultLay({
+        maxIndex: DRAIN,
+        state: battleType.TRADE_WAR,
+        reward,
+        resultType: battleResultType.WIN,
+        fun: () => this.valid && this.ready(),
+      });
+    } else {
+      commonUi.createRewardFloatEffect(reward);
+      this.scheduleOnce(() => this.ready(), REST);
+    }
+  }
+}
+
+function nextBoss(group: number, section: number): Boss | null {
+  const { db, userMgr } = reg;
+  const { bossId = 0, curBlood = 0 } = userMgr.tradeWarModel?.bossInfo ?? {};
+  const boss = bossId ? db.TradeWar[group]?.[bossId] : db.TradeWarFirstBoss[group]?.[section];
+  if (!boss) return null;
+  const { bossBlood, waveIndex = 0 } = boss;
+  return { bossBlood, waveIndex, curBlood: bossId ? curBlood : bossBlood };
+}
+
+const places = new WeakMap<Node, number>();
+
+/** From beyond the left (-1) or the right edge to where it stands. */
+function enter(node: Node, side: number, done?: () => void): void {
+  const x = places.get(node) ?? node.x;
+  places.set(node, x);
+  node.stopActions();
+  node.x = side * (getGameWinSize().width / 2 + node.width / 2);
+  node.run(
+    sequence(
+      moveTo(ENTRY, { x, y: node.y }).ease(backOut),
+      call(() => done?.()),
+    ),
+  );
+}

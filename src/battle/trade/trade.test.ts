@@ -1,0 +1,114 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { eventually } from '../../../tests/eventually';
+import { reg, type Screens } from '../../core/registry';
+import { sectionAt } from '../../player/trade-war';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
+
+afterEach(async () => {
+  vi.unstubAllGlobals();
+  await closeScreen();
+});
+
+const HOUR = 3600;
+
+/** A strong company in the first hour of the next section. */
+async function openHome(plots?: number) {
+  const played = await openScreen(() => reg.commonUi.createTradeWarHomeLay(), { plots });
+  const { game } = played;
+  const untilSection = (isWanted: (section: number) => boolean) => {
+    let wait = 0;
+    while (!isWanted(sectionAt(game.now() + wait).section)) wait += 60;
+    game.advance(wait);
+  };
+  untilSection(section => section === 0);
+  untilSection(section => section > 0);
+  const { section } = sectionAt(game.now());
+  await eventually(() => {
+    pass(1);
+    expect(reg.userMgr.tradeWarModel?.timeSection).toBe(section);
+  });
+  return { ...played, section };
+}
+
+const stands = (key: keyof Screens) =>
+  eventually(() => {
+    reg.commonUi.update();
+    pass(0.5);
+    expect(reg.commonUi.nodeOf(key)).toBeTruthy();
+  });
+
+const fighter = ({ game, player, section }: Awaited<ReturnType<typeof openHome>>) =>
+  game.commons.tradeWar[section]?.fighters[player.playerId];
+
+test('talents strike until the first boss falls and the second one stands there, and the board knows', async () => {
+  const played = await openHome();
+  const { player, section } = played;
+  tap(`gate${section}`);
+  await stands('tradeWarBattleLay');
+  expect(texts()).toContain('第1波');
+  const { businessCoin } = player;
+  played.game.faults.plan('M_ID_FIGHT_WORLD_BOSS', { refuse: 5 });
+  await appear('出战');
+  tap('出战');
+  await eventually(() => expect(played.tips).toContain('现在还不能这样做'));
+  for (let blows = 1; !fighter(played)?.gate; blows++) {
+    await eventually(() => {
+      pass(0.5);
+      see('出战');
+    });
+    pass(0.5);
+    tap('出战');
+    await eventually(() => {
+      pass(0.5);
+      const spent = player.talents.filter(({ nextChallengeWorldBossTs }) => nextChallengeWorldBossTs);
+      expect(spent).toHaveLength(blows);
+    });
+  }
+  await stands('commonBattleResultLay');
+  expect(player.businessCoin).toBeGreaterThan(businessCoin);
+  tap('commonBattleResultLay');
+  await appear('第2波');
+  await eventually(() => expect(reg.userMgr.getTradeWarRankInfo(2, section)?.myGate).toBe(1));
+  expect(Number(reg.userMgr.businessCoin)).toBe(player.businessCoin);
+});
+
+test('the section ends over a fight: its screen closes, and the rank is paid by mail', async () => {
+  const played = await openHome();
+  const { game, player, section } = played;
+  tap(`gate${section}`);
+  await stands('tradeWarBattleLay');
+  await appear('出战');
+  game.commons.tradeWar[section]!.fighters[player.playerId] = {
+    group: 2,
+    boss: { bossId: 0, curBlood: 0 },
+    gate: 12,
+    harm: 1e9,
+  };
+  game.advance(2 * HOUR);
+  await eventually(() => {
+    pass(1);
+    expect(reg.ui.tradeWarBattleLay).toBeUndefined();
+  });
+  expect(player.letters.map(({ title }) => title)).toContain('贸易战争排行奖励');
+  expect(player.letters.at(-1)!.content).toContain('名列第1名');
+});
+
+test.each([
+  ['nonsense', () => Response.json({ rank: '2', time: 1, user: 'nobody' })],
+  ['nothing', () => Response.json(null)],
+  ['an error', () => new Response('', { status: 500 })],
+  ['never', () => new Promise<Response>(() => {})],
+])('the backend answers %s: the board that was there stays', async (_, answer) => {
+  const { section } = await openHome();
+  await eventually(() => expect(reg.userMgr.getTradeWarRankInfo(2, section)).toBeTruthy());
+  const ranks = [{ uid: 10_000_001, name: '阿福', gate: 7 }];
+  reg.userMgr.updateTradeWarRankInfo(2, section, ranks, 3, 5);
+  vi.stubGlobal('fetch', answer);
+  tap(`gate${section}`);
+  await stands('tradeWarBattleLay');
+  await appear('出战');
+  expect(texts()).toEqual(expect.arrayContaining(['阿福', '7波', '5波']));
+  tap('出战');
+  await eventually(() => expect(reg.userMgr.tradeWarModel?.bossInfo.bossId).toBeGreaterThan(0));
+  expect(reg.userMgr.getTradeWarRankInfo(2, section)?.ranks).toEqual(ranks);
+});

@@ -1,0 +1,33 @@
+import { refresh } from '../../core/refresh';
+import { reg } from '../../core/registry';
+import { isDone } from '../../core/reply';
+import { open, opened, openPlain } from '../common/setups';
+import { createShowTipInfo } from '../common/tips';
+
+declare module '../common/setups' {
+  interface SetUps {
+    TradeWarHomeLay: { updateUiInfo(): void };
+    TradeWarRankLay: { setInitData(group: number, section: number): void };
+  }
+}
+
+/** The boards and the shop are open in any case. */
+export function createTradeWarHomeLay(): void {
+  askForTradeWar(() => {
+    if (reg.userMgr.tradeWarModel?.isBattleComplete) createShowTipInfo('当前时段的贸易战争已全部通关');
+    if (!opened('tradeWarHomeLay', 'TradeWarHomeLay')) openPlain('MR_tradeWarHomeLay', 'tradeWarHomeLay');
+  });
+}
+
+/** How things stand in the trade war, for the home screen if it is open and for who asks. */
+export function askForTradeWar(done?: () => void): void {
+  reg.net.sendPbMsg(reg.pb.M_ID_GET_WORLD_BOSS_GROUP_INFO, {}, reply => {
+    if (!isDone(reply)) return;
+    reg.userMgr.updateTradeWarGroupInfo(reply);
+    refresh('tradeWarHomeLay', 'updateUiInfo');
+    done?.();
+  });
+}
+
+export const createTradeWarRankLay = (group: number, section: number) =>
+  open('MY_TradeWarRankLay', 'tradeWarRankLay', 'TradeWarRankLay', screen => screen.setInitData(group, section));
