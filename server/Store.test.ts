@@ -59,7 +59,7 @@ test('carries over the players of a former file, once', async () => {
   const { playerId } = register(new GameServer(), { userName: 'old', serverId: 1 });
   writeFileSync(join(folder, 'players.json'), JSON.stringify({ [playerId]: { playerId, serverId: 1, diamond: 77 } }));
   const first = await restart();
-  expect(first.players.get(playerId)).toMatchObject({ diamond: 77, gold: '500' });
+  expect(first.players.get(playerId)).toMatchObject({ diamond: 77, gold: '1000' });
   first.players.get(playerId)!.diamond = 5;
   expect((await restart()).players.get(playerId)?.diamond).toBe(5);
 });

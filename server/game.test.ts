@@ -73,7 +73,7 @@ describe('the town', () => {
     const price = Number(shown.getBuildStaffCost(PANCAKES, 1)) + Number(shown.getBuildStaffCost(PANCAKES, 2));
     const { ret, building } = await ask(reg.pb.M_ID_RECRUIT_STAFF, { buildingId: PANCAKES, staffCount: 2 });
     expect([ret, building?.staffCount]).toEqual([0, 3]);
-    expect(player.gold).toBe(String(500 + 100 * before - price));
+    expect(player.gold).toBe(String(1000 + 100 * before - price));
     expect(player.goldSpeed).toBe(String(3 * before));
   });
 
@@ -87,17 +87,17 @@ describe('the town', () => {
     expect(await ask(reg.pb.M_ID_RECRUIT_STAFF, { buildingId: PANCAKES, staffCount: -5 })).toMatchObject({
       ret: refusals.notNow,
     });
-    expect([player.gold, player.buildings[0]?.staffCount]).toEqual(['500', 1]);
+    expect([player.gold, player.buildings[0]?.staffCount]).toEqual(['1000', 1]);
   });
 
   test('pays taps by their number, not by the sum that the client names', async () => {
     await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 5, critNum: 0, goldNum: 2_000_000_000 });
     const tap = Number(reg.db.MansionUpdateDB[1]?.addGoldSpeed);
-    expect(player.gold).toBe(String(500 + 5 * tap));
+    expect(player.gold).toBe(String(1000 + 5 * tap));
     for (let times = 0; times < 5; times++) {
       await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 1_000_000, critNum: 0, goldNum: 0 });
     }
-    expect(Number(player.gold)).toBeLessThan(500 + 60 * tap);
+    expect(Number(player.gold)).toBeLessThan(1000 + 60 * tap);
   });
 
   test('takes no gold away when the clock was set back', async () => {
@@ -120,18 +120,18 @@ test('the gold of an absence is paid and told, up to a limit', async () => {
   reg.net.resvMsg.smPlayerOfflineAward = told;
   await logIn(served.port, player.playerId);
   expect(told).toHaveBeenCalledWith({ offlineTime: HOUR, goldCount: String(speed() * HOUR) });
-  expect(player.gold).toBe(String(500 + speed() * HOUR));
+  expect(player.gold).toBe(String(1000 + speed() * HOUR));
 
   // A long day is no absence, even when the line breaks at its end.
   served.game.advance(12 * HOUR);
   await leave();
   await logIn(served.port, player.playerId);
-  expect(player.gold).toBe(String(500 + speed() * 13 * HOUR));
+  expect(player.gold).toBe(String(1000 + speed() * 13 * HOUR));
 
   await leave();
   served.game.advance(100 * HOUR);
   await logIn(served.port, player.playerId);
-  expect(player.gold).toBe(String(500 + speed() * 21 * HOUR));
+  expect(player.gold).toBe(String(1000 + speed() * 21 * HOUR));
 });
 
 test('a doubling card doubles until it ends', async () => {
@@ -144,7 +144,7 @@ test('a doubling card doubles until it ends', async () => {
   served.game.advance(2 * HOUR);
   await ask(reg.pb.M_ID_PING);
   expect(speeds).toEqual([String(speed())]);
-  expect(player.gold).toBe(String(500 + 3 * speed() * HOUR));
+  expect(player.gold).toBe(String(1000 + 3 * speed() * HOUR));
   expect(await ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: 0 })).toMatchObject({ ret: refusals.noItems });
 });
 
@@ -222,7 +222,7 @@ test('streets have their events, one at a time and each rewarded once', async ()
   const shop = formulas(player).getSingleBuildGoldSpeed(reg.db.RandomEvent[id]!.attachId);
   const answer = () => ask(reg.pb.M_ID_RANDOM_GET_REWARD, { id, param: 1 });
   expect(await answer()).toMatchObject({ ret: 0, event: { eventList: [] } });
-  expect(player.gold).toBe(String(500 + Math.floor(Number(shop) * factor!)));
+  expect(player.gold).toBe(String(1000 + Math.floor(Number(shop) * factor!)));
   expect(await answer()).toMatchObject({ ret: refusals.alreadyTaken });
 });
 

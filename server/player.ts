@@ -88,7 +88,7 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     day: '',
     flag: 0,
 
-    gold: '500',
+    gold: '1000',
     goldSpeed: '0',
     goldTime: now,
     diamond: 50,

@@ -16,8 +16,8 @@ declare module '../core/registry' {
 /** Frames in which the number counts up. */
 const maxIndex = 30;
 const LIFE_TIME = 5;
-/** From the upper edge: over the player's money, since the titles of popups lie below. */
-const TOP = 66;
+/** From the upper edge: below the gold, which whoever hires keeps an eye on. */
+const TOP = 200;
 const FLASH = {
   path: 'tubiao/UItubiaotexiao5',
   actionName: 'UItubiaotexiao5',

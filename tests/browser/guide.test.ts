@@ -37,7 +37,7 @@ const playerOf = (name: string) => game.server.players.all.find(({ account }) =>
 /** Nobody leads him any more. */
 const isFree = () => reg?.ui.main !== undefined && !reg.ngm.isHaveNovice() && reg.userMgr.buildCountKeyed > 0;
 
-test.skip('a newcomer is led from his first login to the first talent, and then decides himself', async () => {
+test('a newcomer is led from his first login to the first talent, and then decides himself', async () => {
   const hand = await game.newHand();
   hand.page.setDefaultTimeout(SLOWEST);
   await hand.page.goto(game.url);
@@ -58,7 +58,7 @@ test.skip('a newcomer is led from his first login to the first talent, and then 
   expect(hand.errors).toEqual([]);
 }, 150_000);
 
-test.skip('a reload, a lost connection and a resized window do not lead him astray', async () => {
+test('a reload, a lost connection and a resized window do not lead him astray', async () => {
   const hand = await game.newHand();
   const { page } = hand;
   page.setDefaultTimeout(SLOWEST);
