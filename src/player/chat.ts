@@ -36,6 +36,8 @@ export class Chat {
 
   /** Private lines by friend. */
   allFriTalkList: Record<number, talkTemp[]> = {};
+  /** What is written and not sent, by friend or by channel. */
+  drafts: Record<number, string> = {};
   worldTalkHistorys: TalkLine[] = [];
   unionTalkHistorys: TalkLine[] = [];
   partyWorldTalkHistorys: TalkLine[] = [];

@@ -6,7 +6,7 @@ import { getGameWinSize, rootPosition } from '../ui/common/fit';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { toneButton } from '../ui/widgets/states';
-import { askForFriendship, endFriendship } from './friendship';
+import { askForFriendship, askToPart } from './friendship';
 
 type Record = Parameters<Told<'ButManager'>['setData']>[0];
 
@@ -80,13 +80,7 @@ export class ButManager extends Component implements Told<'ButManager'> {
 
   private part(): void {
     const { playerId } = this.record.friend;
-    if (!playerId) return;
-    reg.commonUi.createDialogInfo({
-      title: '删除好友',
-      content: '确定删除该好友？',
-      rightFun: () => endFriendship(playerId, () => this.close()),
-      leftFun: () => {},
-    });
+    if (playerId) askToPart(playerId, () => this.close());
   }
 
   private visit(): void {

@@ -31,10 +31,6 @@ export class SelectHeadLay extends Component {
     this.updateUiInfo();
   }
 
-  override start(): void {
-    this.choose(0);
-  }
-
   updateUiInfo(): void {
     const { cost, costLab } = this.ui;
     this.heads = drawHeads(reg.db.headMaxNum);
@@ -54,6 +50,7 @@ export class SelectHeadLay extends Component {
 
   private choose(index: number): void {
     this.chosen = index;
+    this.ui.grid.settle();
     const { x = 0, y = 0 } = this.cells[index] ?? {};
     Object.assign(this.ui.selectFrameSpr, { x, y });
   }

@@ -21,7 +21,17 @@ export function askForFriendship(playerId: number, asked: () => void, answered?:
   net.sendPbMsg(pb.M_ID_ADD_FRIEND, { playerId }, reply, pb.M_ID_ADD_FRIEND);
 }
 
-export function endFriendship(playerId: number, answered: () => void): void {
+/** `answered` is called after every answer, and never when the player thinks better of it. */
+export function askToPart(playerId: number, answered: () => void): void {
+  reg.commonUi.createDialogInfo({
+    title: '删除好友',
+    content: '确定删除该好友？',
+    rightFun: () => endFriendship(playerId, answered),
+    leftFun: () => {},
+  });
+}
+
+function endFriendship(playerId: number, answered: () => void): void {
   const { net, pb, userMgr } = reg;
   const reply = ({ ret }: { ret: number }) => {
     const friend = userMgr.getFriendById(playerId);

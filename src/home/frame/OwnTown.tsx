@@ -1,7 +1,8 @@
 import { Button, Layout, Mask, part, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
-import { Banner, Full, Icon, IconButton, Piece, type Place, Rich, RoundButton, size } from '../../ui/kit';
+import { Banner, color, Full, Icon, IconButton, Label, Piece, type Place, Rich, RoundButton, size } from '../../ui/kit';
 import { NoticeTicker } from '../../ui/widgets/NoticeTicker';
+import { playerWorldTalkLay } from '../../ui/widgets/talkTickers';
 import { ButtonColumns } from './buttons/ButtonColumns';
 import { ButtonStates } from './buttons/ButtonStates';
 import { FoldingButtons } from './buttons/FoldingButtons';
@@ -65,6 +66,20 @@ const News = () => (
   </Piece>
 );
 
+/** What was said last in the world's chat, while there is no news. */
+const LastLine = () => (
+  <Piece
+    name="playerWorldTalkLay"
+    look="pill"
+    width={560}
+    height={40}
+    parts={[part(Button, { pressScale: 1 }), part(Widget, { top: 128, right: 12 }), part(playerWorldTalkLay)]}
+  >
+    <Icon icon="chat" size={28} x={-256} />
+    <Label name="lab" size={21} color={color.text.onDark} align="left" x={-232} width={500} />
+  </Piece>
+);
+
 const Task = () => (
   <Banner
     name="achievmentbackBut"
@@ -104,6 +119,7 @@ export const OwnTown = () => (
       <IdentityBadge />
     </Pile>
     <Task />
+    <LastLine />
     <News />
   </Full>
 );

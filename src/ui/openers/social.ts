@@ -7,7 +7,7 @@ declare module '../common/setups' {
     ButManager: { setData(record: SomebodyTapped): void };
     ChangeNameLay: { setState(kind: number): void };
     friendListLayer: { setState(page: number): void };
-    PlayerWorldTalkLay: { _talkAry: string[]; showTalk(): void };
+    playerWorldTalkLay: { showTalk(line: string): void };
   }
 }
 
@@ -41,8 +41,5 @@ export function gotoWechatShare(param: string, done?: () => void): void {
   if (picture) globalThis.sdk.share(text, `myGui/WechatShare/${picture}`, true, done);
 }
 
-export function createPlayerWorldTalk(line: string): void {
-  const strip = opened('playerWorldTalkLayJs', 'PlayerWorldTalkLay');
-  strip?._talkAry.push(line);
-  strip?.showTalk();
-}
+export const createPlayerWorldTalk = (line: string): void =>
+  opened('playerWorldTalkLayJs', 'playerWorldTalkLay')?.showTalk(line);

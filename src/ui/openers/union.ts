@@ -6,7 +6,7 @@ declare module '../common/setups' {
   interface SetUps {
     UnionInfoLay: { setData(union: UnionTemp): void };
     UnionJoinRank: { setState(state: number): void };
-    UnionSingleTalkLay: { showTalk(line: string): void };
+    unionSingleTalkLay: { showTalk(line: string): void };
     UnionShopLay: { setState(state: number): void };
   }
 }
@@ -22,5 +22,5 @@ export const createUnionRankLay = (state: number) =>
 
 export function createUnionSingledTalk(line: string): void {
   reg.userMgr.unionSingleTalkStr = line;
-  opened('unionSingletalkLay', 'UnionSingleTalkLay')?.showTalk(line);
+  opened('unionSingletalkLay', 'unionSingleTalkLay')?.showTalk(line);
 }

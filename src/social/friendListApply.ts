@@ -1,0 +1,47 @@
+import { FRIEND_ITEM_TYPE } from '../core/enums/social';
+import { reg } from '../core/registry';
+import type { Friend } from '../player/friends';
+import { bind } from '../ui/bind';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { friendListItem } from './friendListItem';
+import { HubPanel } from './talk/HubPanel';
+
+declare module '../core/registry' {
+  interface Screens {
+    friendApplyLay: friendListApply;
+  }
+}
+
+/** Who wants to be a friend, the latest first. */
+export class friendListApply extends HubPanel {
+  static readonly key = 'friendApplyLay';
+  private readonly ui = bind(this, { scv: ScrollViewEx });
+
+  override onLoad(): void {
+    fillList(this.ui.scv, {
+      row: friendListItem,
+      records: () => reg.userMgr.myApplys,
+      fill: (row, asker) => row.refreshUi(asker, FRIEND_ITEM_TYPE.APPLY),
+    });
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    const { net, pb, userMgr } = reg;
+    this.ui.scv.reloadData();
+    if (!userMgr.myApplys.length) return;
+    const message = pb.M_ID_GET_APPLY_ONLINE;
+    const answered = ({ playerIds }: { playerIds: number[] }) => {
+      for (const asker of userMgr.myApplys as Friend[]) asker.isOnline = playerIds.includes(asker.playerId);
+      if (this.running) this.ui.scv.reloadData();
+    };
+    net.sendPbMsg(message, null, answered, message);
+  }
+
+  /** A request was answered or has come. With the last one the panel closes. */
+  updateUiInfo(): void {
+    if (reg.userMgr.myApplys.length) this.ui.scv.reloadData();
+    else reg.ui.friendListLay?.showMain();
+  }
+}

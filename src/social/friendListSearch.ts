@@ -1,0 +1,120 @@
+import { FRIEND_ITEM_TYPE } from '../core/enums/social';
+import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
+import { Button, EditBox, Node } from '../engine';
+import type { playerSimpleTemp } from '../net/records';
+import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { friendListItem } from './friendListItem';
+import { HubPanel } from './talk/HubPanel';
+
+declare module '../core/registry' {
+  interface Screens {
+    searchFriendLay: friendListSearch;
+  }
+}
+
+const ROWS = 10;
+/** Some of the recommended could not be asked. */
+const PARTLY = [1504, 1506];
+
+/** New friends: by name, or those whom the server recommends. */
+export class friendListSearch extends HubPanel {
+  static readonly key = 'searchFriendLay';
+  private players: playerSimpleTemp[] = [];
+  /** What the list shows the results of; nothing while it shows recommendations. */
+  private searched: string | null = null;
+  private nextPage = 0;
+  private readonly ui = bind(this, {
+    inputEdb: EditBox,
+    searchBut: Button,
+    changeBut: Button,
+    addAllBut: Button,
+    shenScv: ScrollViewEx,
+  });
+
+  override onLoad(): void {
+    const { ui } = this;
+    onTap(ui.searchBut.node, () => this.search());
+    onTap(ui.changeBut.node, () => this.change());
+    onTap(ui.addAllBut.node, () => this.addAll());
+    fillList(ui.shenScv, {
+      row: friendListItem,
+      records: () => this.players,
+      fill: (row, player) => row.refreshUi(player, FRIEND_ITEM_TYPE.SEARCH),
+    });
+    bindUnder(ui.shenScv.node, 'scroll', Node).on('reachedEnd', () => this.searchOn());
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    const message = reg.pb.M_ID_GET_RECOMMENT_LIST;
+    this.searched = null;
+    reg.net.sendPbMsg(message, null, ({ players }) => this.recommend(players), message);
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this.ui.inputEdb.text = '';
+    this.show([]);
+  }
+
+  private show(players: playerSimpleTemp[]): void {
+    this.players = players;
+    this.ui.shenScv.reloadData();
+  }
+
+  private recommend(players: playerSimpleTemp[]): void {
+    if (this.running && this.searched === null) this.show(onlineFirst(players));
+  }
+
+  private search(): void {
+    const { text } = this.ui.inputEdb;
+    this.show([]);
+    this.searched = text;
+    this.nextPage = 0;
+    if (text.trim()) this.searchOn();
+    else {
+      this.ui.inputEdb.text = '';
+      reg.commonUi.createShowTipInfo('请输入搜索内容！');
+    }
+  }
+
+  /** The next page of what was searched for. */
+  private searchOn(): void {
+    const { searched: searchStr, nextPage: page } = this;
+    if (!searchStr) return;
+    const message = reg.pb.M_ID_SEARCH_PLAYER;
+    const found = ({ players }: { players: playerSimpleTemp[] }) => {
+      if (!players.length || this.searched !== searchStr || this.nextPage !== page) return;
+      this.nextPage++;
+      this.show([...this.players, ...players]);
+    };
+    reg.net.sendPbMsg(message, { searchStr, row: ROWS, page }, found, message);
+  }
+
+  private change(): void {
+    const message = reg.pb.M_ID_RECOMMENT_CHANGE;
+    this.searched = null;
+    const changed = ({ ret, players }: { ret: number; players: playerSimpleTemp[] }) => {
+      if (isDone({ ret }) && players.length) this.recommend(players);
+    };
+    reg.net.sendPbMsg(message, null, changed, message);
+  }
+
+  private addAll(): void {
+    if (this.searched !== null) return;
+    const message = reg.pb.M_ID_ADD_ALL_RECOMMEND;
+    const asked = ({ ret, playerIds }: { ret: number; playerIds: number[] }) => {
+      if (!isDone({ ret }) && !PARTLY.includes(ret)) return;
+      for (const player of this.players) player.isApplyed ||= isDone({ ret }) || playerIds.includes(player.playerId);
+      this.ui.shenScv.reloadData();
+    };
+    reg.net.sendPbMsg(message, null, asked, message);
+  }
+}
+
+const onlineFirst = (players: playerSimpleTemp[]) =>
+  players.toSorted((a, b) => Number(b.isOnline ?? false) - Number(a.isOnline ?? false));

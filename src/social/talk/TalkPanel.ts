@@ -1,0 +1,90 @@
+import { reg } from '../../core/registry';
+import { Button, EditBox, ScrollView } from '../../engine';
+import { bind, bindUnder } from '../../ui/bind';
+import { onTap } from '../../ui/common/taps';
+import { ScrollViewEx } from '../../ui/ScrollViewEx';
+import { fillList } from '../../ui/widgets/fillList';
+import { checkText } from '../checkText';
+import { HubPanel } from './HubPanel';
+import { type Audience, say } from './saying';
+import { type Line, sizeOfRow, TalkRow } from './TalkRow';
+
+/** Lines of a chat with a field for one's own. Whoever reads the newest one goes on reading the newest. */
+export abstract class TalkPanel extends HubPanel {
+  /** Shown when there is nothing to send. */
+  protected readonly emptyTip: string = '请输入内容！';
+  /** The next rebuild shows the newest line, wherever the reader is. */
+  private isOpening = false;
+  protected readonly field = bind(this, { list: ScrollViewEx, edb: EditBox, laBut: Button });
+
+  protected abstract get audience(): Audience;
+  protected abstract get lines(): readonly Line[];
+
+  override onLoad(): void {
+    const { list, laBut } = this.field;
+    onTap(laBut.node, () => this.send());
+    fillList(list, { row: TalkRow, records: () => this.lines, fill: (row, line) => row.show(line) });
+    list.registerHandler((_, index) => sizeOfRow(this.lines[index]!), 'cellSize');
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.open();
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this.keepDraft();
+  }
+
+  /** The player state calls it after every line. */
+  updateUiInfo(): void {
+    const { list } = this.field;
+    const scroll = bindUnder(list.node, 'scroll', ScrollView);
+    const atEnd = scroll.getMaxScrollOffset().height - scroll.getScrollOffset().y <= list.node.height;
+    this.isOpening ||= atEnd;
+    list.reloadData(() => {
+      if (this.isOpening) scroll.scrollToBottom();
+      this.isOpening = false;
+    });
+  }
+
+  protected open(): void {
+    this.field.edb.text = reg.userMgr.drafts[this.audience] ?? '';
+    this.isOpening = true;
+    this.updateUiInfo();
+  }
+
+  /** What was typed waits for the next time. */
+  protected keepDraft(): void {
+    reg.userMgr.drafts[this.audience] = this.field.edb.text;
+  }
+
+  /** Whether a line may not go out, which the player has been told. */
+  protected isHeldBack(_text: string): boolean {
+    return false;
+  }
+
+  private send(): void {
+    const { text } = this.field.edb;
+    if (reg.userMgr.isBiddenSpeak()) return;
+    if (!text.trim()) reg.commonUi.createShowTipInfo(this.emptyTip);
+    else if (!this.isHeldBack(text)) checkText(text, () => this.say(text));
+  }
+
+  /** The field is empty at once, and has the text again when it was not taken. */
+  private say(text: string): void {
+    const { audience } = this;
+    const write = (draft: string) => {
+      reg.userMgr.drafts[audience] = draft;
+      if (this.running && this.audience === audience) this.field.edb.text = draft;
+    };
+    write('');
+    say(
+      audience,
+      text,
+      () => this.running && this.updateUiInfo(),
+      () => write(text),
+    );
+  }
+}
