@@ -34,10 +34,22 @@ const TEMPERS = [
   ],
 ];
 
-export const lineOf = ({ playerId }: Player): string => {
-  const lines = TEMPERS[playerId % TEMPERS.length]!;
+/** What each of them answers to whatever a friend writes. */
+const ANSWERS = [
+  ['刚醒，你说到哪了？', '嗯嗯，等我泡杯茶慢慢看', '好，明天一早就办，如果醒得来'],
+  ['行，算我一份！', '这个主意值一座楼', '先干了再说，账回头算'],
+  ['你忙你的，缺人手跟我说', '说得好，给你点个赞', '别急，生意是慢慢熬出来的'],
+  ['哈哈哈，笑得我把算盘打翻了', '真的假的？我要去告诉花店', '小声点，隔壁在听'],
+  ['免费的吗？免费我就来', '我先记在账上', '三个铜板，不能再少了'],
+];
+
+const pickFrom = (voices: string[][], { playerId }: Player): string => {
+  const lines = voices[playerId % voices.length]!;
   return lines[Math.floor(Math.random() * lines.length)]!;
 };
+
+export const lineOf = (person: Player): string => pickFrom(TEMPERS, person);
+export const answerOf = (person: Player): string => pickFrom(ANSWERS, person);
 
 /** How a line names its writer. */
 export const speaker = (player: Player) => ({

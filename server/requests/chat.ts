@@ -1,13 +1,33 @@
 import { noticeType } from '../../src/core/enums/home';
 import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
 import { deliver } from '../payments';
+import type { Player } from '../player';
+import type { Reply } from '../protocol';
 import { demand, refusals } from '../refusals';
-import { lineOf, speaker } from '../voice';
+import { deliverTalk, lineTo, talkOf } from '../talks';
+import { toMembers, unionOf } from '../unions';
+import { answerOf, lineOf, speaker } from '../voice';
 
+type Line = Reply<'M_ID_SYNC_WORLD_TALK'>;
+
+declare module '../commons' {
+  interface Commons {
+    /** The latest lines of each union, by its id. */
+    unionLines: Record<number, Line[]>;
+  }
+}
+
+const { WORLD_TALK, UNION_TALK } = noticeType;
 const TEST_PAYMENT = '@pay ';
-const MAX_LINE = 200;
-/** Seconds for which a line of the made-up people stands. */
-const PAUSE = 90;
+/** What masters of other servers may do here is no talk, and nothing that this one does. */
+const COMMAND = /^@(coin|cash|build|recruit|blv|pass|item) /;
+const [MAX_LINE, MOST_LINES] = [200, 50];
+/** Seconds for which a line of the made-up people stands, and in which a friend of theirs has his answer. */
+const [PAUSE, THOUGHT] = [90, 4];
+const [TALK, INVITATION] = [0, 1];
+
+const isSayable = (text: string) => text.trim() !== '' && text.length <= MAX_LINE;
 
 const answers: Answers = {
   /** Everybody reads a line, its writer too: his client shows none by itself. */
@@ -17,22 +37,77 @@ const answers: Answers = {
       deliver(session, Number(content.slice(TEST_PAYMENT.length)));
       return {};
     }
-    demand(content.trim() && content.length <= MAX_LINE, refusals.notNow);
-    demand(type === null || type === noticeType.WORLD_TALK, refusals.notOpen);
-    game.talk({ ...speaker(player), type: noticeType.WORLD_TALK, content, sendTime: game.now() });
+    demand(!COMMAND.test(content), refusals.notOpen);
+    demand(player.forbiddenSpeakTime <= game.now(), refusals.muted);
+    demand(isSayable(content), refusals.notNow);
+    if (type === UNION_TALK) demand(sayInUnion(game, player, content), refusals.notOpen);
+    else {
+      demand(!type, refusals.notOpen);
+      game.talk({ ...speaker(player), type: WORLD_TALK, content, sendTime: game.now() });
+    }
+    return {};
+  },
+
+  /** Who writes is told by the session, whatever the record says. */
+  M_ID_SEND_TALK({ game, player }, { talk: { receiveId, content, type, tableId } }) {
+    const friend = game.find(receiveId);
+    demand(friend && player.friends.includes(receiveId), refusals.notFriends);
+    demand(player.forbiddenSpeakTime <= game.now(), refusals.muted);
+    const isInvitation = type === INVITATION;
+    demand(isInvitation || (!type && isSayable(content)), refusals.notNow);
+    const line = lineTo(player, receiveId, isInvitation ? player.playerName : content, game.now());
+    deliverTalk(game, friend, { ...line, type: isInvitation ? INVITATION : TALK, tableId: tableId ?? null });
+    if (game.population.isOne(receiveId)) player.thinking.push({ playerId: receiveId, time: game.now() + THOUGHT });
+    return {};
+  },
+
+  M_ID_SEND_FRIEND_TALK({ game, player }, { playerId }) {
+    player.unread = player.unread.filter(id => id !== playerId);
+    return { talkList: talkOf(game, player.playerId, playerId) };
+  },
+
+  M_ID_MARK_FRIEND_READ({ player }, { playerId }) {
+    player.unread = player.unread.filter(id => id !== playerId);
     return {};
   },
 };
 
+function sayInUnion(game: GameServer, person: Player, content: string): boolean {
+  const union = unionOf(game, person);
+  if (!union) return false;
+  const { unionLines } = game.commons;
+  const line: Line = { ...speaker(person), type: UNION_TALK, content, sendTime: game.now() };
+  unionLines[union.unionId] = [...(unionLines[union.unionId] ?? []), line].slice(-MOST_LINES);
+  toMembers(game, person, session => session.push('M_ID_SYNC_WORLD_TALK', line));
+  return true;
+}
+
+const linesOfUnion = (game: GameServer, person: Player): Line[] =>
+  game.commons.unionLines[unionOf(game, person)?.unionId ?? 0] ?? [];
+
 export const chat: Feature = {
   answers,
+  begin: () => ({ unread: [], thinking: [] }),
+  found: () => ({ talks: {}, unionLines: {} }),
   act(game, person) {
     const now = game.now();
-    if ((game.lines.at(-1)?.sendTime ?? 0) + PAUSE > now) return;
-    game.talk({ ...speaker(person), type: noticeType.WORLD_TALK, content: lineOf(person), sendTime: now });
+    const isQuiet = (lines: Line[]) => (lines.at(-1)?.sendTime ?? 0) + PAUSE <= now;
+    if (isQuiet(game.lines)) {
+      game.talk({ ...speaker(person), type: WORLD_TALK, content: lineOf(person), sendTime: now });
+    } else if (isQuiet(linesOfUnion(game, person))) sayInUnion(game, person, lineOf(person));
+  },
+  /** Friends of the town answer when they have thought about it. */
+  tick({ game, player }) {
+    const isDone = ({ time }: { time: number }) => time <= game.now();
+    for (const { playerId } of player.thinking.filter(isDone)) {
+      const friend = game.find(playerId);
+      if (friend) deliverTalk(game, player, lineTo(friend, player.playerId, answerOf(friend), game.now()));
+    }
+    if (player.thinking.some(isDone)) player.thinking = player.thinking.filter(thought => !isDone(thought));
   },
   greet(session) {
-    session.push('M_ID_INIT_WORLD_TALK_LIST', { list: session.game.lines });
-    session.push('M_ID_GET_NOT_READ_CHAT_USER', {});
+    const { game, player } = session;
+    session.push('M_ID_INIT_WORLD_TALK_LIST', { list: [...game.lines, ...linesOfUnion(game, player)] });
+    session.push('M_ID_GET_NOT_READ_CHAT_USER', { playerIds: player.unread });
   },
 };

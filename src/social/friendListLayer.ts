@@ -61,8 +61,8 @@ export class friendListLayer extends Component implements Told<'friendListLayer'
     ui.tabs.onChange = index => this.setState(index + 1);
     onTap(ui.closeBut.node, () => (ui.bgSpr.active ? this.node.destroy() : this.showMain()));
     onTap(ui.returnBut.node, () => this.showMain());
-    onTap(ui.shenBut.node, () => this.showPanel(ui.applyListLay, 'LT_friendnoLay_applyList_label'));
-    onTap(ui.inputBut.node, () => this.showPanel(ui.searchLay, 'LT_friendnoLay_bgSpr_titleLab'));
+    onTap(ui.shenBut.node, () => this.showApplyLay());
+    onTap(ui.inputBut.node, () => this.showSearchLay());
     fillList(ui.friScv, {
       row: friendListItem,
       records: () => this.friends,
@@ -121,6 +121,14 @@ export class friendListLayer extends Component implements Told<'friendListLayer'
     this.showPanel(friTalkLay.node, TITLES[FRIEND_LIST]!);
     friTalkLay.setData(playerId);
     userMgr.updateNoReadForTalk(playerId, undefined, 0);
+  }
+
+  showApplyLay(): void {
+    this.showPanel(this.ui.applyListLay, 'LT_friendnoLay_applyList_label');
+  }
+
+  showSearchLay(): void {
+    this.showPanel(this.ui.searchLay, 'LT_friendnoLay_bgSpr_titleLab');
   }
 
   showMain(): void {

@@ -68,6 +68,13 @@ export class TalkRow extends Component {
     partyBut: Button,
   });
 
+  /** A copy would take the size of the bubble that it was copied from for one that somebody wants. */
+  override onLoad(): void {
+    for (const layout of [this.ui.chatLeftLay, this.ui.chatRightLay]) {
+      bindUnder(layout, 'duihuaRiT', Node).parent!.width = 0;
+    }
+  }
+
   show(line: Line): void {
     const { chatLeftLay, chatRightLay, noticeLay, partyLay, partyBut } = this.ui;
     const layouts: Record<Look, Node> = { left: chatLeftLay, right: chatRightLay, notice: noticeLay, party: partyLay };

@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import { Label, type Node, Outline, Sprite } from '../../engine';
 import { bindUnder } from '../bind';
+import { color, type Quality } from '../kit/look';
 import { ResMgr } from '../ResMgr';
 
 const NO_CITY = '西瓜市';
@@ -31,11 +32,18 @@ export function updateIndetityLabColor(label: Node): void {
   outline.enabled = true;
 }
 
+/** A badge without an icon is a plate, which holds its name alone. */
 export function updateIndetitySprByData(identityId: number, background: Node | null, icon: Node | null): void {
   const row = reg.db.StatusDB[identityId];
   if (!row || !background) return;
-  ResMgr.loadSpf(`myGui/common/common_icon_14${row.backcolor}`, background.get(Sprite));
-  if (icon) ResMgr.loadSpf(`myGui/common/common_icon_13${row.icon}`, icon.get(Sprite));
+  if (icon) {
+    ResMgr.loadSpf(`myGui/common/common_icon_14${row.backcolor}`, background.get(Sprite));
+    ResMgr.loadSpf(`myGui/common/common_icon_13${row.icon}`, icon.get(Sprite));
+    return;
+  }
+  ResMgr.loadSpf(`ui/plate-${row.backcolor}`, background.get(Sprite));
+  const outline = background.child('Lab')?.get(Outline);
+  if (outline) outline.color = color.quality[row.backcolor as Quality].deep;
 }
 
 export function getPlaceShortNameChange(place?: string | null): string {
