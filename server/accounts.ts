@@ -3,6 +3,7 @@ import { Tool } from '../src/core/Tool';
 import { establish } from './established';
 import { befriend } from './friends';
 import type { GameServer } from './GameServer';
+import { companyOf, publish } from './partners';
 import { newPlayer, type Player } from './player';
 
 /** A name takes 4 to 12 places, and a Chinese character takes two of them. */
@@ -14,6 +15,7 @@ export const MAX_ACCOUNT = 64;
 const DEMO = 'demo';
 const DEMO_PLOTS = 14;
 const DEMO_FRIENDS = 5;
+const DEMO_OFFERS = 2;
 /** Clients tell a player's server from his id. */
 const [FIRST_ID, PLAYERS_A_SERVER] = [10_000_000, 500_000];
 
@@ -43,7 +45,10 @@ export function register(game: GameServer, credentials: Credentials): Player {
   );
   if (credentials.userName === DEMO) {
     establish(player, '黄铜先生', DEMO_PLOTS, game.now());
-    for (const friend of game.population.some(DEMO_FRIENDS, player.playerId)) befriend(player, friend);
+    for (const [index, friend] of game.population.some(DEMO_FRIENDS, player.playerId).entries()) {
+      befriend(player, friend);
+      if (index < DEMO_OFFERS) publish(game, companyOf(friend), player);
+    }
   }
   game.players.add(player);
   game.store.save();

@@ -3,6 +3,13 @@ import type { FriendTemp } from '../src/net/records';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 
+declare module './player' {
+  interface Player {
+    /** How close his friends are, by their ids. */
+    cohesion: Record<number, number>;
+  }
+}
+
 export function befriend(one: Player, other: Player): void {
   one.friends.push(other.playerId);
   other.friends.push(one.playerId);
@@ -26,7 +33,7 @@ export const friendOf = (person: Player, viewer: Player, isExist = true): Friend
   unionName: person.unionName,
   city: person.city,
   lastLoginTime: person.lastSeen,
-  cohesion: 0,
+  cohesion: viewer.cohesion[person.playerId] ?? 0,
 });
 
 const lastLike = ({ wishes }: Player, { playerId }: Player) =>

@@ -20,6 +20,7 @@ import {
 } from '../ui/kit';
 import { standing } from '../ui/standing';
 import { Segments } from '../ui/widgets/pieces';
+import { CooperationFace } from './CooperationFace';
 import { InvestFace } from './InvestFace';
 import { InvestLay } from './InvestLay';
 
@@ -97,6 +98,6 @@ export default prefab('prefabs/investLay', () => (
         <Label name="autoLab" text="自动投资>>" size={24} color={color.link.onLight} x={260} width={150} height={80} />
       </Stage>
     </Column>
-    <Column name="cooperationFace" active={false} />
+    <CooperationFace />
   </TabPanel>
 ));

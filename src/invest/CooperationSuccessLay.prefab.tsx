@@ -1,4 +1,4 @@
-import { Component, prefab } from '../../src/engine';
+import { prefab } from '../engine';
 import {
   Celebration,
   color,
@@ -12,9 +12,8 @@ import {
   Row,
   Stage,
   Tag,
-} from '../../src/ui/kit';
-
-class CooperationDonePage extends Component {}
+} from '../ui/kit';
+import { CooperationSuccessLay } from './CooperationSuccessLay';
 
 /** One of the two companies that have shaken hands. */
 const Partner = ({ number, look, ...place }: Place & { number: 1 | 2; look: 'row' | 'row-own' }) => (
@@ -33,10 +32,9 @@ const Gain = ({ number }: { number: number }) => (
   </node>
 );
 
-/** Two companies have come to terms; both gain. */
-export default prefab('gallery/cooperationDone', () => (
+export default prefab('prefabs/ZLHZ_hezuochenggongLay', () => (
   <Celebration
-    component={CooperationDonePage}
+    component={CooperationSuccessLay}
     title="biaotiLab"
     text="ZLHZ_hezuochenggongLab1"
     ribbon={580}
@@ -50,6 +48,7 @@ export default prefab('gallery/cooperationDone', () => (
       <Partner number={2} look="row" x={166} />
       <Piece look="round-gold" width={72} height={76} y={40} />
       <Piece look="i-plus" width={46} height={46} y={42} />
+      <node name="caidaiSpi" y={200} />
     </Stage>
     <Row name="cohesionLay" height={36} gap={8} active={false}>
       <Icon icon="like" size={34} />

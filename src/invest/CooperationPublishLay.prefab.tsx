@@ -1,4 +1,4 @@
-import { Button, Component, part, prefab } from '../../src/engine';
+import { Button, part, prefab } from '../engine';
 import {
   Chosen,
   CompanyCard,
@@ -15,9 +15,8 @@ import {
   Row,
   Stage,
   Switch,
-} from '../../src/ui/kit';
-
-class PublishPage extends Component {}
+} from '../ui/kit';
+import { CooperationPublishLay } from './CooperationPublishLay';
 
 /** To whom the offer goes. */
 const Mode = ({ name, icon, text }: { name: string; icon: string; text: string }) => (
@@ -28,17 +27,16 @@ const Mode = ({ name, icon, text }: { name: string; icon: string; text: string }
   </Piece>
 );
 
-/** Offers a company to everybody, or to one player. */
-export default prefab('gallery/cooperationPublish', () => (
-  <Popup component={PublishPage} text="发起合作" height={806}>
+export default prefab('prefabs/ZLHZ_faqihezuoLay', () => (
+  <Popup component={CooperationPublishLay} text="investLay_faqihezuoBut_faqihezuoLab" height={806}>
     <CompanyCard />
     <Stage width={638} height={48}>
-      <Heading text="发布对象" x={-312} />
+      <Heading text="ZLHZ_fabuduixiangLab" x={-312} />
       <Switch name="allTog" text="一键发布" x={198} width={236} />
     </Stage>
     <Row width={638} height={110} gap={18}>
-      <Mode name="serverBut" icon="globe-showing-asia-australia" text="全服玩家发布" />
-      <Mode name="playerBut" icon="friends" text="指定玩家发布" />
+      <Mode name="serverBut" icon="globe-showing-asia-australia" text="ZLHZ_quanfuSpr_quanfuLab" />
+      <Mode name="playerBut" icon="friends" text="ZLHZ_zhidingSpr_zhidingLab" />
     </Row>
     <Stage width={638} height={132}>
       <Piece name="serverLay" look="well" width={638} height={124} active={false}>
@@ -49,11 +47,10 @@ export default prefab('gallery/cooperationPublish', () => (
         </Row>
       </Piece>
       <Stage name="playerLay">
-        <Input name="nameInput" hint="请输入玩家的昵称" width={440} x={-98} y={26} />
-        <Rich text="<u>最近合作</u>" size={24} color={color.link.onLight} x={226} y={26} />
-        <Rich name="friendRit" text="<u>好友列表</u>" size={25} color={color.link.onLight} x={-262} y={-44} />
+        <Input name="nameInput" hint="请输入玩家的昵称" width={630} x={0} y={26} />
+        <Rich name="friendRit" text="<u>好友列表</u>" size={25} color={color.link.onLight} y={-44} />
       </Stage>
     </Stage>
-    <PrimaryButton name="publishBut" text="发  布" scale="large" width={340} />
+    <PrimaryButton name="publishBut" text="ZLHZ_fabuLab" scale="large" width={340} />
   </Popup>
 ));

@@ -1,0 +1,77 @@
+import { reg } from '../src/core/registry';
+import type { CooperationTemp } from '../src/net/records';
+import { getCompanyScaleGrade } from '../src/player/companies';
+import { found, IDLE, PUBLISHED, worthOf } from './companies';
+import type { GameServer } from './GameServer';
+import type { Player } from './player';
+
+/** Who offers a company to whom, and who would be ready to talk. */
+
+declare module './player' {
+  interface Player {
+    /** Offers that he doesn't want to see again. */
+    refused: { userid: number; id: number; time: number }[];
+  }
+}
+
+const PARTNERS = 8;
+
+const isSame = (one: Player, { playerId }: Player) => one.playerId === playerId;
+const lifetime = () => Number(reg.db.INVESTMENT_PUBLISHTIME);
+
+/** To one player, or to all. */
+export function publish(game: GameServer, company: CooperationTemp, addressee?: Player | null): void {
+  Object.assign(company, {
+    status: PUBLISHED,
+    cooperationTime: game.now(),
+    cooperationId: addressee?.playerId ?? 0,
+    cooperationNickName: addressee?.playerName ?? '',
+  } satisfies Partial<CooperationTemp>);
+  const readers = addressee ? [addressee] : game.players.all;
+  for (const { playerId } of readers) {
+    if (playerId !== company.userid) game.online(playerId)?.push('M_ID_COOPERATION_HAVE_NEW_REQUEST', {});
+  }
+}
+
+/** Offers lapse by themselves. */
+export const isOpen = (game: GameServer, { cooperationTime, status }: CooperationTemp): boolean =>
+  status === PUBLISHED && cooperationTime + lifetime() >= game.now();
+
+export const concerns = ({ cooperationId }: CooperationTemp, { playerId }: Player): boolean =>
+  !cooperationId || cooperationId === playerId;
+
+export function offersFor(game: GameServer, player: Player): CooperationTemp[] {
+  const oldest = game.now() - lifetime();
+  player.refused = player.refused.filter(({ time }) => time >= oldest);
+  const isRefused = (offer: CooperationTemp) =>
+    player.refused.some(({ id, userid }) => id === offer.id && userid === offer.userid);
+  return game.people
+    .filter(other => !isSame(other, player))
+    .flatMap(({ cooperations }) => cooperations)
+    .filter(offer => isOpen(game, offer) && concerns(offer, player) && !isRefused(offer));
+}
+
+/** Companies of about the same size: some of the same industry, and one of a friend. */
+export function partnersFor(game: GameServer, player: Player, grade: number, typeId: number): CooperationTemp[] {
+  const { population } = game;
+  const distance = ({ goldSpeed }: Player) => Math.abs(getCompanyScaleGrade(worthOf(goldSpeed)) - grade);
+  const others = population.all.filter(({ playerId }) => !player.friends.includes(playerId));
+  const lots = new Map(others.map(person => [person, distance(person) + Math.random()]));
+  const nearest = others.sort((a, b) => lots.get(a)! - lots.get(b)!).slice(0, PARTNERS - 1);
+  const friends = population.friendsOf(player);
+  const friend = friends[Math.floor(Math.random() * friends.length)];
+  const people = [...nearest.map(({ playerId }) => population.get(playerId)!), ...(friend ? [friend] : [])];
+  return people.map((person, index) => companyOf(person, index % 3 ? undefined : typeId));
+}
+
+/** One that he has idle, or a new one. */
+export function companyOf(person: Player, wanted?: number): CooperationTemp {
+  const idle = person.cooperations.find(
+    ({ status, typeId }) => status === IDLE && (wanted === undefined || typeId === wanted),
+  );
+  if (idle) return idle;
+  const any = (keys: string[]) => keys[Math.floor(Math.random() * keys.length)]!;
+  const typeId = wanted ?? Number(any(Object.keys(reg.db.InvestCompanyDB)));
+  const name = `${any(Object.keys(reg.db.InvestNameDB))} ${reg.db.InvestCompanyDB[typeId]!.shortName}`;
+  return found(person, name, typeId, worthOf(person.goldSpeed));
+}

@@ -1,0 +1,65 @@
+import { part } from '../engine';
+import { KeyHolder } from '../ui/common/keys';
+import { FillRest } from '../ui/FillRest';
+import {
+  Column,
+  CompanyCard,
+  CompanyRow,
+  color,
+  Label,
+  List,
+  Picture,
+  PrimaryButton,
+  RoundButton,
+  Row,
+  SecondaryButton,
+  Stage,
+  size,
+} from '../ui/kit';
+import { CompanyChoice } from './CompanyChoice';
+import { CooperationLay } from './CooperationLay';
+
+const WIDTH = 702;
+const soft = color.text.onLightSoft;
+
+/** The chosen company, what can be done with it, and all others. */
+export const CooperationFace = () => (
+  <Column
+    name="cooperationFace"
+    width={WIDTH}
+    height={800}
+    gap={size.popup.gap}
+    justify="start"
+    parts={[part(CooperationLay), part(CompanyChoice), part(KeyHolder), part(FillRest)]}
+    active={false}
+  >
+    <CompanyCard width={WIDTH} fact="investLay_qiyeguimoLab">
+      <RoundButton name="helpBut" glyph="help" diameter={60} x={306} y={82} />
+    </CompanyCard>
+    <Column name="offerLay" width={WIDTH} height={84} gap={6}>
+      <Label name="endLab" size={24} color={soft} />
+      <Row height={36} gap={6}>
+        <Label text="正向" size={24} color={soft} />
+        <Picture name="friendSpr" width={68} height={34} />
+        <Label name="addresseeLab" size={25} color={color.good.onLight} />
+        <Label text="发布合作信息中..." size={24} color={soft} />
+      </Row>
+    </Column>
+    <Row name="answerLay" width={WIDTH} height={84} gap={20}>
+      <SecondaryButton name="partnerBut" text="investLay_hezuoduixiangBut_hezuoduixiangLab" width={300} height={84} />
+      <PrimaryButton name="publishBut" text="investLay_faqihezuoBut_faqihezuoLab" width={300} height={84} />
+    </Row>
+    <List
+      name="companies"
+      width={WIDTH + 12}
+      height={420}
+      grows
+      empty={{ icon: 'invest', text: 'investLay_wuhezuoLab_wuhezuoLabel' }}
+    >
+      <Stage width={WIDTH + 12} height={104}>
+        <CompanyRow name="row" width={WIDTH} />
+      </Stage>
+    </List>
+    <SecondaryButton name="requestBut" text="investLay_hezuoqingqiuLab" width={300} height={80} redPoint />
+  </Column>
+);

@@ -1,0 +1,96 @@
+import { reg } from '../core/registry';
+import { Component, Label, Node, Sprite } from '../engine';
+import type { CooperationTemp } from '../net/records';
+import { getCompanyScale } from '../player/companies';
+import { num } from '../player/values';
+import { bind } from '../ui/bind';
+import { openPlain } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { CompanyChoice, friendMark, industryOf, showCompany } from './CompanyChoice';
+
+declare module '../core/registry' {
+  interface Screens {
+    cooperation: CooperationLay;
+  }
+}
+
+const RULE = 2;
+const PUBLISHED = 1;
+const NOBODY = '你没有可合作的企业';
+const [TO_FRIEND, TO_ALL] = ['myGui/invest/qiye_haoyoufaqi', 'myGui/invest/qiye_quanfu'];
+
+/** Finished companies; each can cooperate once. The other face of the investments. */
+export class CooperationLay extends Component {
+  static readonly key = 'cooperation';
+  private readonly ui = bind(this, {
+    companyLay: Node,
+    helpBut: Node,
+    offerLay: Node,
+    endLab: Label,
+    friendSpr: Sprite,
+    addresseeLab: Label,
+    answerLay: Node,
+    partnerBut: Node,
+    publishBut: Node,
+    requestBut: Node,
+  });
+
+  override onLoad(): void {
+    const { choice, ui } = this;
+    const { commonUi } = reg;
+    onTap(ui.helpBut, () => commonUi.createRuleLay(RULE));
+    onTap(ui.requestBut, () => openPlain('ZLHZ_hezuoqingqiuLay', 'cooperationRequest'));
+    onTap(ui.partnerBut, () => this.withChosen(commonUi.createCooperationRoleLay));
+    onTap(ui.publishBut, () => this.withChosen(commonUi.createCooperationPublishLay));
+    choice.open(
+      company => ({
+        detail: `规模：${getCompanyScale(company.speed)}`,
+        reward: `行业：${industryOf(company)}`,
+        mark: company.status === PUBLISHED ? (company.cooperationNickName ? TO_FRIEND : TO_ALL) : undefined,
+      }),
+      company => this.showChosen(company),
+    );
+  }
+
+  override onEnable(): void {
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    if (!this.node.activeInTree) return;
+    this.choice.show(reg.userMgr.cooperations);
+    this.updateRedPoint();
+  }
+
+  updateRedPoint(): void {
+    if (reg.userMgr.isHasNewCooperationRequest) reg.fun.addRedPoint(this.ui.requestBut);
+    else reg.fun.delRedPoint(this.ui.requestBut);
+  }
+
+  private get choice(): CompanyChoice {
+    return this.node.get(CompanyChoice)!;
+  }
+
+  private withChosen(open: (company: CooperationTemp) => void): void {
+    const { chosen } = this.choice;
+    if (chosen) open(chosen);
+    else reg.commonUi.createShowTipInfo(NOBODY);
+  }
+
+  /** One that is offered waits; with any other the player can do something. */
+  private showChosen(company: CooperationTemp | undefined): void {
+    const { ui } = this;
+    const shortName = reg.db.InvestCompanyDB[company?.typeId ?? 0]?.shortName ?? '';
+    showCompany(ui.companyLay, company, shortName, getCompanyScale(company?.speed));
+    ui.offerLay.active = company?.status === PUBLISHED;
+    ui.answerLay.active = company !== undefined && !ui.offerLay.active;
+    if (!company || !ui.offerLay.active) return;
+    const end = company.cooperationTime + num(reg.db.INVESTMENT_PUBLISHTIME);
+    const mark = friendMark({ userid: company.cooperationId });
+    ui.endLab.text = `到期时间: ${reg.time.TimeToDateHang(end)}`;
+    ui.friendSpr.node.active = mark !== undefined;
+    if (mark) ResMgr.loadSpf(mark, ui.friendSpr);
+    ui.addresseeLab.text = company.cooperationNickName || '全服';
+  }
+}

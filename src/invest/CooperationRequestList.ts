@@ -1,0 +1,110 @@
+import { reg } from '../core/registry';
+import { Component, Node } from '../engine';
+import type { CooperationTemp } from '../net/records';
+import { getCompanyScaleGrade } from '../player/companies';
+import { bind } from '../ui/bind';
+import { openPlain } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { request } from '../ui/request';
+import { CompanyChoice, friendMark, industryOf, showCompany } from './CompanyChoice';
+
+declare module '../core/registry' {
+  interface Screens {
+    cooperationRequest: CooperationRequestList;
+  }
+}
+
+const IDLE = 0;
+/** The player answers an offer. */
+const ANSWER = 2;
+
+/** Companies that others have offered. */
+export class CooperationRequestList extends Component {
+  static readonly key = 'cooperationRequest';
+  private readonly ui = bind(this, {
+    companyLay: Node,
+    answerLay: Node,
+    refuseBut: Node,
+    agreeBut: Node,
+    friendBut: Node,
+  });
+
+  override onLoad(): void {
+    const { choice, ui } = this;
+    onTap(ui.refuseBut, () => this.refuse());
+    onTap(ui.agreeBut, () => this.agree());
+    onTap(ui.friendBut, () => openPlain('ZLHZ_haoyouliebiaoLay', 'expandSelectFriendLay'));
+    choice.open(
+      offer => ({
+        detail: `所有者：${offer.nickName}`,
+        reward: `行业：${industryOf(offer)}`,
+        mark: friendMark(offer),
+      }),
+      offer => {
+        showCompany(ui.companyLay, offer, offer ? industryOf(offer) : '', offer?.nickName ?? '');
+        ui.answerLay.active = offer !== undefined;
+      },
+    );
+    choice.show([]);
+    this.sendRequestMsg();
+  }
+
+  private get choice(): CompanyChoice {
+    return this.node.get(CompanyChoice)!;
+  }
+
+  /** Whoever looks has seen what was new. */
+  private sendRequestMsg(): void {
+    const { net, pb, userMgr } = reg;
+    const id = pb.M_ID_COOPERATION_REQUEST_LIST;
+    const show = ({ cooperations }: { cooperations: CooperationTemp[] }) => {
+      if (this.valid) this.choice.show(cooperations.toSorted(bySpeed));
+    };
+    net.sendPbMsg(id, null, show, id);
+    userMgr.setIsHasNewCooperationRequest(false);
+    reg.ui.invest?.updateRedPoint();
+  }
+
+  private refuse(): void {
+    const { chosen } = this.choice;
+    if (!chosen) return;
+    this.answer(chosen, null, () => reg.commonUi.createShowTipInfo('拒绝企业成功!'));
+  }
+
+  private agree(): void {
+    const { commonUi, userMgr } = reg;
+    const { chosen } = this.choice;
+    if (!chosen) return;
+    if (!userMgr.cooperations.some(({ status }) => status === IDLE)) {
+      commonUi.createShowTipInfo('你没有可以合作的企业,赶紧去投资企业吧!');
+      return;
+    }
+    commonUi.createCooperationSelectLay(chosen, own => {
+      this.answer(chosen, own, () => {
+        userMgr.cooperationSuccessShow(own, chosen);
+        reg.ui.cooperationSelect?.node.destroy();
+      });
+    });
+  }
+
+  private answer(offer: CooperationTemp, own: CooperationTemp | null, done: () => void): void {
+    request(reg.pb.M_ID_COOPERATION_AGREE, agreement(own, offer, ANSWER), () => {
+      done();
+      if (this.valid) this.sendRequestMsg();
+    });
+  }
+}
+
+/** The fastest first. */
+export const bySpeed = (a: CooperationTemp, b: CooperationTemp) =>
+  reg.arith.isBig(b.speed, a.speed) ? 1 : reg.arith.isBig(a.speed, b.speed) ? -1 : 0;
+
+/** What the server is told of a cooperation; without an own company it is refused. */
+export const agreement = (own: CooperationTemp | null, other: CooperationTemp, type: number) => ({
+  myCooperationId: own?.id ?? 0,
+  oppositeCooperationId: other.id,
+  oppositeUserId: other.userid,
+  isAgree: own !== null,
+  type,
+  oppositeGrade: getCompanyScaleGrade(other.speed),
+});

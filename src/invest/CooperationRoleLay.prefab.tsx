@@ -1,0 +1,40 @@
+import { part, prefab } from '../engine';
+import {
+  CompanyCard,
+  CompanyRow,
+  color,
+  Label,
+  List,
+  Popup,
+  PrimaryButton,
+  Row,
+  SecondaryButton,
+  Stage,
+} from '../ui/kit';
+import { CompanyChoice } from './CompanyChoice';
+import { CooperationRoleLay } from './CooperationRoleLay';
+
+export default prefab('prefabs/ZLHZ_hezuoduixiangLay', () => (
+  <Popup
+    component={CooperationRoleLay}
+    parts={[part(CompanyChoice)]}
+    text="ZLHZ_hezuoduixiangLay_biaotiLab"
+    height={1180}
+  >
+    <Row height={38} gap={4}>
+      <Label text="ZLHZ_wofangqiyeLab" size={25} color={color.text.onLightSoft} />
+      <Label name="ownLab" size={27} />
+    </Row>
+    <CompanyCard />
+    <Row width={638} height={92} gap={20}>
+      <SecondaryButton name="refreshBut" text="ZLHZ_shuaxinBut_shuaxinLab" width={250} height={84} />
+      <PrimaryButton name="joinBut" text="ZLHZ_kecanyuLay_hezuoBut_hezuoLab" width={360} height={84} />
+    </Row>
+    <Label text="ZLHZ_Lab" size={22} color={color.text.onLightSoft} />
+    <List name="companies" width={650} height={598} grows empty={{ icon: 'cooperation', text: '暂无合作对象' }}>
+      <Stage width={650} height={104}>
+        <CompanyRow name="row" />
+      </Stage>
+    </List>
+  </Popup>
+));

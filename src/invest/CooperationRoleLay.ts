@@ -1,0 +1,87 @@
+import { reg } from '../core/registry';
+import { Component, Label, Node } from '../engine';
+import type { CooperationTemp } from '../net/records';
+import { getCompanyScaleGrade } from '../player/companies';
+import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { request } from '../ui/request';
+import { CompanyChoice, friendMark, industryOf, rewardLine, showCompany } from './CompanyChoice';
+import { agreement, bySpeed } from './CooperationRequestList';
+
+declare module '../core/registry' {
+  interface Screens {
+    cooperationRole: CooperationRoleLay;
+  }
+}
+
+/** The player has chosen the partner. */
+const CHOICE = 1;
+
+/** Companies of others that suit one's own. */
+export class CooperationRoleLay extends Component implements Told<'CooperationRoleLay'> {
+  static readonly key = 'cooperationRole';
+  private own!: CooperationTemp;
+  private readonly ui = bind(this, {
+    ownLab: Label,
+    companyLay: Node,
+    answerLay: Node,
+    refreshBut: Node,
+    joinBut: Node,
+  });
+
+  setData(own: CooperationTemp): void {
+    this.own = own;
+  }
+
+  override onLoad(): void {
+    const { choice, own, ui } = this;
+    ui.ownLab.text = own.name;
+    onTap(ui.refreshBut, () => this.sendRefreshMsg(() => reg.commonUi.createShowTipInfo('刷新成功!')));
+    onTap(ui.joinBut, () => this.join());
+    choice.open(
+      partner => ({
+        detail: `所有者：${partner.nickName}`,
+        reward: rewardLine(own, partner),
+        mark: friendMark(partner),
+        isRecommended: partner.typeId === own.typeId,
+      }),
+      partner => {
+        showCompany(ui.companyLay, partner, partner ? industryOf(partner) : '', partner?.nickName ?? '');
+        ui.joinBut.active = partner !== undefined;
+      },
+    );
+    choice.show([]);
+    this.sendRefreshMsg();
+  }
+
+  updateUiInfo(): void {
+    this.choice.draw();
+  }
+
+  private get choice(): CompanyChoice {
+    return this.node.get(CompanyChoice)!;
+  }
+
+  private sendRefreshMsg(done = () => {}): void {
+    const { net, pb } = reg;
+    const { speed, typeId } = this.own;
+    const id = pb.M_ID_COOPERATION_REFRESH;
+    const show = ({ cooperations }: { cooperations: CooperationTemp[] }) => {
+      if (!this.valid) return;
+      this.choice.show(cooperations.toSorted(bySpeed));
+      done();
+    };
+    net.sendPbMsg(id, { grade: getCompanyScaleGrade(speed), cooperationType: typeId }, show, id);
+  }
+
+  private join(): void {
+    const { own } = this;
+    const { chosen } = this.choice;
+    if (!chosen) return;
+    request(reg.pb.M_ID_COOPERATION_AGREE, agreement(own, chosen, CHOICE), () => {
+      reg.userMgr.cooperationSuccessShow(own, chosen);
+      if (this.valid) this.node.destroy();
+    });
+  }
+}

@@ -1,0 +1,71 @@
+import { html2Escape } from '../core/markup';
+import { reg } from '../core/registry';
+import { Component, Label, Node, RichText, Sprite } from '../engine';
+import type { Friend } from '../player/friends';
+import { num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import { getCohesionTimes, getCohesionTimesRes, updateCohesionLab } from '../ui/common/companies';
+import { onTap } from '../ui/common/taps';
+import { color } from '../ui/kit/look';
+import { ResMgr } from '../ui/ResMgr';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+
+declare module '../core/registry' {
+  interface Screens {
+    expandSelectFriendLay: ExpandSelectFriendLay;
+  }
+}
+
+const RULE = 20;
+
+/** Friends by how close they are: to offer them a company, or to look at them. */
+export class ExpandSelectFriendLay extends Component {
+  static readonly key = 'expandSelectFriendLay';
+  private readonly ui = bind(this, { friends: ScrollViewEx, helpBut: Node });
+
+  override onLoad(): void {
+    onTap(this.ui.helpBut, () => reg.commonUi.createRuleLay(RULE));
+    fillList(this.ui.friends, { records: () => reg.userMgr.myFriends, fill: (row, friend) => this.fill(row, friend) });
+    reg.fun.sendGetPlayerOnlineInfo();
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    reg.userMgr.myFriends.sort(reg.sort.onlineAndCohesionSort);
+    this.ui.friends.reloadData();
+  }
+
+  private fill(row: Node, friend: Friend): void {
+    const { fun, lang, ui } = reg;
+    const { city, headUrl, isOnline, playerId, titleId, titleName } = friend;
+    const cohesion = num(friend.cohesion);
+    const mark = getCohesionTimesRes(getCohesionTimes(cohesion));
+    fun.updatePlayerHeadImgByData(headUrl, bindUnder(row, 'headSpr', Node));
+    reg.commonUi.updateIndetityInfoByData(bindUnder(row, 'titleSpr', Node), titleId, titleName);
+    reg.commonUi.updateCityInfoByCityName(bindUnder(row, 'cityInfo', Node), city);
+    bindUnder(row, 'nameRit', RichText).text = nameOf(friend);
+    const online = bindUnder(row, 'onlineLab', Label);
+    online.text = lang.get(isOnline ? 'friendListItem_ztSpr' : 'friendListItem_zt1Spr');
+    online.node.color = isOnline ? color.good.onLight : color.text.onLightHint;
+    const close = bindUnder(row, 'cohesionLab', Label);
+    close.text = `亲密度 ${cohesion}`;
+    updateCohesionLab(close, cohesion);
+    const timesSpr = bindUnder(row, 'timesSpr', Sprite);
+    timesSpr.node.active = mark !== undefined;
+    if (mark) ResMgr.loadSpf(mark, timesSpr);
+    const [chooseBut, lookBut] = [bindUnder(row, 'chooseBut', Node), bindUnder(row, 'lookBut', Node)];
+    chooseBut.active = Boolean(ui.cooperationPublish);
+    lookBut.active = !chooseBut.active;
+    onTap(chooseBut, () => {
+      ui.cooperationPublish?.setInputPlayerName(friend.playerName ?? '');
+      this.node.destroy();
+    });
+    onTap(lookBut, () => fun.lookOtherPlayerInfo(playerId));
+  }
+}
+
+function nameOf({ playerName, unionName }: Friend): string {
+  const union = unionName ? `<br/><size=22>@${html2Escape(unionName)}商会</size>` : '';
+  return `<color=#ec662b><size=24>${html2Escape(playerName ?? '')}</size>${union}</color>`;
+}

@@ -1,0 +1,63 @@
+import { afterEach, expect, test } from 'vitest';
+import { companyOf, publish } from '../../server/partners';
+import type { Player } from '../../server/player';
+import { eventually } from '../../tests/eventually';
+import { mainButType } from '../core/enums/home';
+import { reg } from '../core/registry';
+import { appear, closeScreen, openScreen, tap, texts } from '../ui/testing';
+
+afterEach(closeScreen);
+
+async function open() {
+  const played = await openScreen(() => reg.ui.main!.updateLayByState(mainButType.BUILDLIST));
+  await appear('requestBut');
+  return played;
+}
+const cards = (player: Player, typeId: number) =>
+  player.items.find(({ itemType }) => itemType === reg.db.InvestCompanyDB[typeId]!.cardsArr)?.num ?? 0;
+
+test('a friend offers a company; together both gain, and he is closer from then on', async () => {
+  const { game, player } = await open();
+  const [friend] = game.population.some(1);
+  player.friends.push(friend!.playerId);
+  friend!.friends.push(player.playerId);
+  player.cohesion[friend!.playerId] = 495;
+  const [own, ...others] = player.cooperations;
+  const offer = companyOf(friend!, own!.typeId);
+  const before = cards(player, offer.typeId);
+  publish(game, offer, player);
+  await eventually(() => expect(reg.userMgr.isHasNewCooperationRequest).toBe(true));
+  tap('requestBut');
+  await appear('agreeBut');
+  expect(texts()).toContain(offer.name);
+  tap('agreeBut');
+  await appear('joinBut');
+  tap('joinBut');
+  await appear('quedingBut');
+  // Small companies bring two cards; twice for the same trade, and a quarter more for the friendship.
+  await eventually(() => expect(cards(player, offer.typeId) - before).toBe(5));
+  expect(player.cooperations).toEqual(others);
+  expect(friend!.cooperations).toEqual([]);
+  expect(player.cohesion[friend!.playerId]).toBe(505);
+  expect(reg.userMgr.cooperations).toHaveLength(others.length);
+});
+
+test('the player finds a partner, and offers what is left to everybody', async () => {
+  const { player, tips } = await open();
+  const [own, ...others] = player.cooperations;
+  tap('partnerBut');
+  await appear('joinBut');
+  expect(texts()).toContain(own!.name);
+  tap('joinBut');
+  await appear('quedingBut');
+  tap('quedingBut');
+  await eventually(() => expect(player.totalCooperationTimes).toBe(1));
+  await appear('publishBut');
+  tap('publishBut');
+  await appear('allTog');
+  tap('allTog');
+  tap('发  布');
+  await eventually(() => expect(player.cooperations.map(({ status }) => status)).toEqual(others.map(() => 1)));
+  await eventually(() => expect(tips).toContain('发送合作成功'));
+  expect(texts()).toContain('全服');
+});
