@@ -8,7 +8,7 @@ export const TierRow = ({ width, isLasting = false }: { width: number; isLasting
   const right = width / 2 - 108;
   const side = Math.min(78, (width - 276) / 5);
   return (
-    <node width={width} height={176} parts={[part(ProgressRow, { grey: isLasting ? 'always' : 'before' })]}>
+    <node width={width} height={176} parts={[part(ProgressRow)]}>
       <ListRow name="ground" width={width} height={166} />
       <Label name="titleLab" size={27} align="left" x={24 - width / 2} y={53} width={width - 250} />
       <Prizes count={5} side={side} gap={6} x={34 - width / 2 + 2.5 * side} y={-21} />

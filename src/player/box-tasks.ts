@@ -36,7 +36,7 @@ export class BoxTasks {
     const opened = this.totalRewardBoxCount;
     this.totalRewardBoxCount += 1;
     refresh('activityBoxLay', 'OpenBoxEffect', opened);
-    refresh('activityBoxLay', 'updateAttriUiInfo', { totalRewardBoxCount: true });
+    refresh('activityBoxLay', 'updateAttriUiInfo');
   }
 
   /** The new total of points comes as an attribute. */

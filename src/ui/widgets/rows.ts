@@ -19,7 +19,7 @@ export function tierLabel(first: number, last: number): string {
 
 export interface Progress {
   title: string;
-  prizes: string;
+  prizes?: string;
   /** A value with "-" is no number: it is shown as it came. */
   value: Num;
   target: Num;
@@ -28,26 +28,21 @@ export interface Progress {
   tap: (() => void) | null;
 }
 
-/** A task or a tier of rewards: what is asked, how far it is, what it gives. */
+/**
+ * A task or a tier of rewards: what is asked, how far it is, what it gives. Prizes, bar, "goBut" and "doneSpr" are parts
+ * that a row may lack: without the last two the claim button waits there in grey, and stays when all is taken.
+ */
 export class ProgressRow extends Component {
-  /** Whether the claim button waits in grey until it can be pressed, or even stays there afterwards. */
-  grey: 'never' | 'before' | 'always' = 'never';
-  private readonly ui = bind(this, {
-    ground: Sprite,
-    titleLab: Label,
-    barLab: Label,
-    progress: ProgressBar,
-    prizes: PrizeSlots,
-    claimBut: Button,
-    goBut: Button,
-    doneSpr: Node,
-  });
+  private readonly ui = bind(this, { ground: Sprite, titleLab: Label, barLab: Label, claimBut: Button });
 
   show({ title, prizes, value, target, state, tap }: Progress): void {
-    const { ui } = this;
+    const { ui, node } = this;
     ui.titleLab.text = title;
     this.showProgress(value, target);
-    ui.prizes.show(prizes, state === 'claimed');
+    node
+      .child('prizes')
+      ?.get(PrizeSlots)
+      ?.show(prizes, state === 'claimed');
     ResMgr.loadSpf(state === 'claimable' ? 'ui/row-1' : 'ui/row', ui.ground);
     this.showButton(state, tap);
   }
@@ -58,23 +53,24 @@ export class ProgressRow extends Component {
     const isReached = isNumber && arith.isBigSame(value, target);
     const shown = isNumber ? arith.getCostStrUnitNumber(isReached ? target : value) : value;
     this.ui.barLab.text = `${shown} / ${arith.getCostStrUnitNumber(target)}`;
-    this.ui.progress.progress = isReached ? 1 : isNumber ? num(arith.div(value, target)) : 0;
+    const bar = this.node.child('progress')?.get(ProgressBar);
+    if (bar) bar.progress = isReached ? 1 : isNumber ? num(arith.div(value, target)) : 0;
   }
 
   private showButton(state: Progress['state'], tap: Progress['tap']): void {
-    const { ui, grey } = this;
+    const { claimBut } = this.ui;
+    const [go, done] = [this.node.child('goBut'), this.node.child('doneSpr')];
     const isClaimable = state === 'claimable';
-    const isWaiting = grey !== 'never' && state === 'open';
-    const stays = grey === 'always' && state === 'claimed';
-    ui.claimBut.node.active = isClaimable || isWaiting || stays;
-    enableButton(ui.claimBut, isClaimable);
-    onTap(ui.claimBut.node, isClaimable ? tap : null);
-    bindUnder(ui.claimBut.node, 'lab', Label).text = stays ? '已领取' : '领取';
-    bindUnder(ui.claimBut.node, 'redSpr', Node).active = isClaimable;
-    if (grey !== 'always') ui.doneSpr.active = state === 'claimed';
-    if (grey !== 'never') return;
-    ui.goBut.node.active = state === 'open' && tap !== null;
-    onTap(ui.goBut.node, tap);
+    const isTaken = state === 'claimed';
+    claimBut.node.active = isClaimable || !(isTaken ? done : go);
+    enableButton(claimBut, isClaimable);
+    onTap(claimBut.node, isClaimable ? tap : null);
+    bindUnder(claimBut.node, 'lab', Label).text = isTaken ? '已领取' : '领取';
+    bindUnder(claimBut.node, 'redSpr', Node).active = isClaimable;
+    if (done) done.active = isTaken;
+    if (!go) return;
+    go.active = state === 'open' && tap !== null;
+    onTap(go, tap);
   }
 }
 

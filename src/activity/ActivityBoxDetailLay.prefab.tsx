@@ -1,12 +1,11 @@
-import { Component, prefab } from '../../src/engine';
-import { List, ListRow, Picture, Piece, Plate, Popup, Stage } from '../../src/ui/kit';
-import { Prizes } from '../../src/ui/widgets/pieces';
-
-class TreasureBoxesPage extends Component {}
+import { prefab } from '../engine';
+import { List, ListRow, Picture, Piece, Plate, Popup, Stage } from '../ui/kit';
+import { Prizes } from '../ui/widgets/pieces';
+import { ActivityBoxDetailLay } from './ActivityBoxDetailLay';
 
 /** What is in each chest. */
-export default prefab('gallery/treasureBoxes', () => (
-  <Popup component={TreasureBoxesPage} title="titleLab" text="宝箱奖励" height={930}>
+export default prefab('prefabs/HD_boxDetailLay', () => (
+  <Popup component={ActivityBoxDetailLay} close="guanbiBut" title="titleLab" text="宝箱奖励" height={930}>
     <List name="boxes" width={638} height={816}>
       <Stage width={638} height={162}>
         <ListRow name="ground" height={152}>

@@ -1,0 +1,5 @@
+import { reg } from '../core/registry';
+
+export default (): void => {
+  reg.userMgr.totalRewardBoxCount = 2;
+};

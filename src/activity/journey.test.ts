@@ -1,0 +1,121 @@
+import { afterEach, expect, test } from 'vitest';
+import { refusals } from '../../server/refusals';
+import { eventually } from '../../tests/eventually';
+import { DAY, HOUR } from '../core/CommonTime';
+import { systemGoToId } from '../core/enums/home';
+import { reg } from '../core/registry';
+import { engine, Node } from '../engine';
+import { bindUnder } from '../ui/bind';
+import { openPlain } from '../ui/common/setups';
+import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+
+afterEach(closeScreen);
+
+const read = (...lines: string[]) =>
+  eventually(() => {
+    pass(0.1);
+    expect(texts()).toEqual(expect.arrayContaining(lines));
+  });
+
+function press(row: string, button: string): void {
+  const { worldPosition } = bindUnder(see(row), button, Node);
+  engine.touch('touchstart', worldPosition);
+  pass(0.1);
+  engine.touch('touchend', worldPosition);
+  pass(0.2);
+}
+
+test('study abroad pays extra for those who are quick, goes on to the next aim and ends with its time', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22), { plots: 12 });
+  await eventually(() => expect(reg.userMgr.curAbroadTask?.id).toBe(1));
+  openPlain('HD_abroadLay', 'activityAbroadLay');
+  await read('打包行李', '12/9');
+  const { diamond } = player;
+  tap('rewardBtn');
+  await read('毕业舞会');
+  expect(player.diamond).toBe(diamond + 50);
+  expect(player.items.find(({ itemType }) => itemType === 310002)!.num).toBe(30 + 20);
+  player.identityId = 9;
+  game.advance(2 * DAY);
+  await read('9/9', '限时奖励时间结束');
+  tap('rewardBtn');
+  await read('入学考试');
+  expect(player.diamond).toBe(diamond + 50 + 150);
+  expect(player.journey!.step).toBe(2);
+
+  game.advance(9 * DAY);
+  await eventually(() => {
+    pass(0.1);
+    expect(() => see('activityAbroadLay')).toThrow();
+  });
+});
+
+test('points of tasks open one treasure box after the other', async () => {
+  const { player } = await openScreen(() => openPlain('HD_boxLay', 'activityBoxLay'), {
+    plots: 12,
+    player: { boxIntegral: 60 },
+  });
+  await read('已开启:0', '60/100', '拥有10栋楼宇', '10 / 10');
+  press('modelNode1', 'claimBut');
+  await read('110/100');
+  expect(texts()).not.toContain('拥有10栋楼宇');
+  const { diamond } = player;
+  tap('openBtn');
+  await read('已开启:1', '10/200');
+  expect([player.diamond, player.totalRewardBoxCount]).toEqual([diamond + 50, 1]);
+  tap('openBtn');
+  tap('lookBtn');
+  await eventually(() => see('activityBoxDetailLay'));
+  expect(player.totalRewardBoxCount).toBe(1);
+
+  // The last one closes the screen.
+  Object.assign(player, { boxIntegral: 1500, totalRewardBoxCount: 4 });
+  reg.userMgr.totalRewardBoxCount = 4;
+  reg.net.sendPbMsg(reg.pb.M_ID_BOX_GET_SCORE_REWARD);
+  await eventually(() => {
+    pass(0.1);
+    expect(() => see('activityBoxLay')).toThrow();
+  });
+  expect(player.totalRewardBoxCount).toBe(5);
+});
+
+const claimTask = (achievementId: number) =>
+  new Promise<number>(answered => {
+    reg.net.sendPbMsg(reg.pb.M_ID_GET_ACHIEVEMENT_AWARD, { achievementId }, ({ ret }) => answered(ret));
+  });
+
+test('the opening event goes on day by day, and its points open boxes', async () => {
+  const { game, player, tips } = await openScreen(() => reg.fun.goToLayById(systemGoToId.ACTIVITY_OPEN_SERVER), {
+    plots: 12,
+  });
+  await read('拥有4栋楼宇', '4 / 4');
+  tap('第2天');
+  expect(tips).toEqual(['暂未开放']);
+  const tomorrow = Object.values(reg.db.TaskDB).find(
+    ({ introduction, type }) => type === 4 && introduction === '拥有9栋楼宇',
+  )!;
+  expect(await claimTask(tomorrow.taskId)).toBe(refusals.notNow);
+  press('modelNode1', 'claimBut');
+  await eventually(() => expect(player.sevenDays.integal).toBe(30));
+
+  game.advance(reg.time.getCurZeroTime(game.now()) + DAY + HOUR - game.now());
+  await eventually(() => expect(player.openingDay).toBe(2));
+  await eventually(() => {
+    pass(0.1);
+    tap('第2天');
+    expect(texts()).toEqual(expect.arrayContaining(['拥有9栋楼宇', '9 / 9']));
+  });
+  player.sevenDays.integal = 250;
+  expect(await claimTask(tomorrow.taskId)).toBe(0);
+  await read('280');
+  const { diamond } = player;
+  press('daojuSpr2', 'spr');
+  await eventually(() => expect(player.diamond).toBe(diamond + 200));
+  press('daojuSpr3', 'spr');
+  await eventually(() => see('rewardLay'));
+
+  game.advance(6 * DAY);
+  expect(player.openingDay).toBe(8);
+  const late = player.tasks.find(({ achievementId }) => reg.db.TaskDB[achievementId]?.type === 4)!;
+  expect(await claimTask(late.achievementId)).toBe(refusals.notNow);
+});

@@ -1,0 +1,33 @@
+import { taskStateType } from '../core/enums/home';
+import { reg } from '../core/registry';
+import { Label } from '../engine';
+import { bindUnder } from '../ui/bind';
+import type { Progress, ProgressRow } from '../ui/widgets/rows';
+
+const { OPEN, CLAIMED, CLAIMABLE } = taskStateType;
+const NAMES = { [OPEN]: 'open', [CLAIMED]: 'claimed', [CLAIMABLE]: 'claimable' } as const;
+const ORDER = [CLAIMABLE, OPEN, CLAIMED];
+
+interface PointsTask extends Omit<Progress, 'state' | 'tap'> {
+  state: number;
+  points: number;
+  claim(): void;
+  /** Absent where nothing leads. */
+  go: (() => void) | null;
+}
+
+/** A task that pays points, too. */
+export function showTask(row: ProgressRow, { state, points, claim, go, ...task }: PointsTask): void {
+  row.show({ ...task, state: NAMES[state]!, tap: state === CLAIMABLE ? claim : go });
+  bindUnder(row.node, 'pointsLab', Label).text = points;
+}
+
+/** What can be claimed comes first, what was taken last. */
+export const inOrder = <T>(tasks: T[], stateOf: (task: T) => number): T[] =>
+  [...tasks].sort((a, b) => ORDER.indexOf(stateOf(a)) - ORDER.indexOf(stateOf(b)));
+
+/** The gift of somebody who is a prize: the first one that it names. */
+export function aptitudeOf(prize: string | undefined): number | string {
+  const [entry] = reg.goods.getResPathByPrizes(prize ?? '') ?? [];
+  return reg.db.TalentDB[entry?.typeId ?? 0]?.qualification ?? '';
+}
