@@ -1,6 +1,7 @@
 import { ids } from '../assets/tables/ids';
 import { unionPositionType } from '../src/core/enums/rivals';
 import { reg } from '../src/core/registry';
+import type { Prize } from '../src/data/rows';
 import type { smUnionAll, UnionBuildingTemp, UnionMemberTemp, UnionTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
 import type { GameServer } from './GameServer';
@@ -196,6 +197,16 @@ export function enrich(game: GameServer, player: Player, goods: number, count: n
     union.experience += count;
     const reached = unionLevel(union.experience).Lv;
     if (reached > Lv) report(game, union, news.LEVEL, reached);
+  }
+}
+
+/** What somebody without a client gets for his work. Goods other than these he has no use for. */
+export function credit(game: GameServer, person: Player, reward: Prize): void {
+  for (const { typeId, count } of reg.goods.CreatePrize(reward)) {
+    if (typeId === ids.contribution) {
+      person.contribution += Number(count);
+      person.member.totalContribution += Number(count);
+    } else if (typeId === ids.unionExp || typeId === ids.unionWealth) enrich(game, person, typeId, Number(count));
   }
 }
 

@@ -43,6 +43,7 @@ import { treasureBox } from './treasureBox';
 import { trials } from './trials';
 import { union } from './union';
 import { unionBosses } from './unionBosses';
+import { unionHouse } from './unionHouse';
 import { unionWar } from './unionWar';
 import { vehicles } from './vehicles';
 
@@ -83,6 +84,7 @@ features.push(
   tradeWar,
   forum,
   union,
+  unionHouse,
   unionBosses,
   unionWar,
   fame,

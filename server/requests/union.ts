@@ -337,7 +337,6 @@ export const union: Feature = {
     const { game, player } = session;
     const union = unionOf(game, player);
     session.push('M_ID_UNION_ALL', { ...(union && stateOf(game, union)), type: reason.UPDATE });
-    if (!union) session.push('M_ID_SYNC_SELF_MEMBER', { member: memberOf(game, player) });
     const isLeader = union && player.member.position <= DEPUTY_MASTER;
     const asking = isLeader ? union.requests.flatMap(({ playerId }) => game.find(playerId) ?? []) : [];
     session.push('M_ID_UNION_JOIN_LIST', { list: asking.map(person => requestOf(person, true)) });
