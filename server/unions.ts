@@ -1,7 +1,7 @@
 import { ids } from '../assets/tables/ids';
 import { unionPositionType } from '../src/core/enums/rivals';
 import { reg } from '../src/core/registry';
-import type { Prize } from '../src/data/rows';
+import type { Prize, UnionLevel } from '../src/data/rows';
 import type { smUnionAll, UnionBuildingTemp, UnionMemberTemp, UnionTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
 import type { GameServer } from './GameServer';
@@ -122,6 +122,12 @@ export function unionOf(game: GameServer, { unionName }: Named): Union | undefin
   const union = Object.values(game.commons.unions).find(other => other.unionName === unionName);
   if (union && !union.ownerId) choosePosts(game, union);
   return union;
+}
+
+/** What a player's union may do; null without one. */
+export function levelOf(game: GameServer, player: Named): UnionLevel | null {
+  const union = unionOf(game, player);
+  return union ? unionLevel(union.experience) : null;
 }
 
 /** The members of a union, of a player's own for example. Who is to be changed is asked of `game.find`. */

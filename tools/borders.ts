@@ -36,6 +36,8 @@ const BORDERS: Record<string, [values: string[], types: string[]]> = {
   ...Object.fromEntries(FEATURES.map(feature => [feature, [GROUND, []] as [string[], string[]]])),
   // The modes of battle share one core.
   ...Object.fromEntries(MODES.map(mode => [mode, [[...GROUND, 'battle/core'], []] as [string[], string[]]])),
+  // A union fights its monsters as all battles are fought.
+  union: [[...GROUND, 'battle/core'], []],
   boot: [[...GROUND, ...FEATURES], []],
 };
 

@@ -8,6 +8,7 @@ import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { levelOf } from '../unions';
 import { formulas } from '../world';
 import { contents, grant, isPack } from './items';
 
@@ -28,7 +29,9 @@ const answers: Answers = {
 /** Takes the price of an offer and counts the purchase. */
 function buy(session: Session, mallId: number, times: number): Mall {
   const { offer, bought } = onSale(session, mallId, times);
-  const cost = costOf(formulas(session.player), offer, times);
+  const unionStaticData = levelOf(session.game, session.player);
+  demand(offer.unionLv <= (unionStaticData?.Lv ?? 0), refusals.unionTooSmall);
+  const cost = costOf(Object.assign(formulas(session.player), { unionStaticData }), offer, times);
   demand(cost, refusals.notOnSale);
   pay(session, `${cost.typeId}=${cost.count}`, 1, refusals.cantAfford);
   countPurchase(session, mallId, bought + times);

@@ -1,20 +1,44 @@
 import { reg } from '../../core/registry';
-import type { UnionTemp } from '../../net/records';
+import type {
+  UnionBossDamageList,
+  UnionBossDamageRank,
+  UnionBossTemp,
+  UnionMemberTemp,
+  UnionTemp,
+} from '../../net/records';
 import { open, opened } from '../common/setups';
+
+/** Who hurt a monster, or every blow that it took. */
+export interface Harm {
+  bossId?: number;
+  rankList?: UnionBossDamageRank | null;
+  damageRecord?: UnionBossDamageList | null;
+}
+
+/** One of the `unionInfoType`s; of another union than the player's own, what was found. */
+export interface ShownUnion {
+  type: number;
+  union?: UnionTemp;
+  memberList?: UnionMemberTemp[];
+}
 
 declare module '../common/setups' {
   interface SetUps {
-    UnionInfoLay: { setData(union: UnionTemp): void };
+    UnionBossHarm: { setData(harm: Harm): void };
+    UnionBossOpenLay: { setData(boss: UnionBossTemp): void };
+    UnionButManager: { setData(data: { state: number; member: UnionMemberTemp }): void };
+    UnionInfoLay: { setData(union: ShownUnion): void };
     UnionJoinRank: { setState(state: number): void };
     unionSingleTalkLay: { showTalk(line: string): void };
     UnionShopLay: { setState(state: number): void };
+    UnionUpdateLay: { setData(levels: { lastLv: number; curLv: number }): void };
   }
 }
 
 export const createUnionShopLay = (state: number) =>
   open('JIAZ_duihuaLay', 'unionShopLay', 'UnionShopLay', screen => screen.setState(state));
 
-export const createUnionInfoLay = (union: UnionTemp) =>
+export const createUnionInfoLay = (union: ShownUnion) =>
   open('JIAZ_jiazuxinxiLay', 'unionInfoLay', 'UnionInfoLay', screen => screen.setData(union));
 
 export const createUnionRankLay = (state: number) =>

@@ -1,0 +1,28 @@
+import { prefab } from '../engine';
+import { Column, DangerButton, GainButton, Icon, Popup, PrimaryButton } from '../ui/kit';
+import { UnionButManager } from './UnionButManager';
+
+const size = { width: 480, height: 92 };
+
+/** What somebody becomes. */
+export default prefab('prefabs/JIAZ_jiazuguanliLay', () => (
+  <Popup component={UnionButManager} title="titleLab" text="JIAZ_jiazuguanliLay_biaotiLab" width={620} height={720}>
+    <Column name="zhiweiLay" width={540} height={590} gap={20}>
+      <PrimaryButton name="masterBut" text="JIAZ_masterBut_Lab" {...size}>
+        <Icon icon="rich" size={60} x={-186} y={5} />
+      </PrimaryButton>
+      <GainButton name="deputyBut" text="副会长(1/2)" {...size}>
+        <Icon icon="1st-place-medal" size={60} x={-186} y={5} />
+      </GainButton>
+      <GainButton name="creamBut" text="精英(2/4)" {...size}>
+        <Icon icon="glowing-star" size={60} x={-186} y={5} />
+      </GainButton>
+      <GainButton name="customBut" text="JIAZ_customBut_Lab" {...size}>
+        <Icon icon="staff" size={60} x={-186} y={5} />
+      </GainButton>
+      <DangerButton name="quitBut" text="JIAZ_quitBut_Lab" {...size}>
+        <Icon icon="door" size={60} x={-186} y={5} />
+      </DangerButton>
+    </Column>
+  </Popup>
+));

@@ -1,0 +1,142 @@
+import { unionInfoType, unionPositionType } from '../core/enums/rivals';
+import { reg } from '../core/registry';
+import { Component, EditBox, Node } from '../engine';
+import type { UnionMemberTemp, UnionTemp } from '../net/records';
+import { unionLevel } from '../player/union';
+import { bind } from '../ui/bind';
+import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
+import { openPlain, type Told } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import type { ShownUnion } from '../ui/openers/union';
+import { request } from '../ui/request';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { askToDisband } from './disband';
+import { byPost, listMembers } from './members';
+import { checked, modify } from './modify';
+import { write } from './write';
+
+/** A union, how to reach its master, and everybody in it. The master of the player's own can edit it here. */
+export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
+  static readonly key = 'unionInfoLay';
+  private shown: ShownUnion = { type: unionInfoType.SELF };
+  private members: UnionMemberTemp[] = [];
+  private readonly ui = bind(this, {
+    gaimingRit: Node,
+    shenqingBut: Node,
+    kanLay: Node,
+    gaiLay: Node,
+    fuzhi1Rit: Node,
+    fuzhi2Rit: Node,
+    nameLab: Node,
+    tuichuBut: Node,
+    jiesanBut: Node,
+    baocunBut: Node,
+    weixinEdit: EditBox,
+    qqEdit: EditBox,
+    jiaxunEdit: EditBox,
+    list: ScrollViewEx,
+  });
+
+  setData(shown: ShownUnion): void {
+    this.shown = shown;
+  }
+
+  override onLoad(): void {
+    const { ui } = this;
+    const copy = (field: 'weiXin' | 'qqMessage' | 'unionName') => reg.tool.copyClipboard(this.union?.[field]);
+    onTap(ui.fuzhi1Rit, () => copy('weiXin'));
+    onTap(ui.fuzhi2Rit, () => copy('qqMessage'));
+    onTap(ui.nameLab, () => copy('unionName'));
+    onTap(ui.gaimingRit, () => reg.commonUi.createChangeNameByState(reg.enum.changeNameType.UNION_CHANGE_NAME));
+    onTap(ui.tuichuBut, () => this.quit());
+    onTap(ui.jiesanBut, () => askToDisband(() => this.valid && this.node.destroy()));
+    onTap(ui.baocunBut, () => this.save());
+    onTap(ui.shenqingBut, () => {
+      this.node.destroy();
+      openPlain('JIAZ_ruzushenqingLay', 'unionJoinLay');
+    });
+    listMembers(
+      ui.list,
+      () => this.members,
+      () => this.isOwn,
+    );
+    this.fillInputs();
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    const { ui, isOwn, union } = this;
+    const { userMgr, pageVars } = reg;
+    const isMaster = isOwn && userMgr.selfUnionMemberData?.position === unionPositionType.MASTER;
+    this.members = byPost(isOwn ? userMgr.memberList : (this.shown.memberList ?? null));
+    ui.kanLay.active = !isMaster;
+    ui.gaiLay.active = isMaster;
+    ui.gaimingRit.active = isMaster && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
+    ui.tuichuBut.active = isOwn && !isMaster;
+    ui.shenqingBut.active = isOwn && userMgr.isUnionLeader();
+    if (userMgr.isHaveNewUnionJionList()) addRedPoint(ui.shenqingBut);
+    else delRedPoint(ui.shenqingBut);
+    ui.list.reloadData();
+    if (!union) return;
+    const { Lv, MaxPeopleNum } = unionLevel(union.experience);
+    ui.fuzhi1Rit.active = union.weiXin !== '';
+    ui.fuzhi2Rit.active = union.qqMessage !== '';
+    write(this.node, {
+      levelLab: Lv,
+      nameLab: union.unionName,
+      masterLab: union.ownerNickName,
+      speedLab: reg.arith.getCostStrUnitNumber(union.totalEarnGold),
+      countLab: `商会成员:${this.members.length}/${MaxPeopleNum}`,
+      weixinLab: union.weiXin,
+      qqLab: union.qqMessage,
+      jiaxunLab: `家训：${union.outNotice}`,
+    });
+  }
+
+  private get isOwn(): boolean {
+    return this.shown.type === unionInfoType.SELF;
+  }
+
+  private get union(): UnionTemp | null {
+    return this.isOwn ? reg.userMgr.union : (this.shown.union ?? null);
+  }
+
+  /** Only once: news of the union come all the time, and must not wipe what the master is typing. */
+  private fillInputs(): void {
+    const { weixinEdit, qqEdit, jiaxunEdit } = this.ui;
+    const { weiXin = '', qqMessage = '', outNotice = '' } = this.union ?? {};
+    weixinEdit.text = weiXin;
+    qqEdit.text = qqMessage;
+    jiaxunEdit.text = outNotice;
+  }
+
+  private save(): void {
+    const { weixinEdit, qqEdit, jiaxunEdit } = this.ui;
+    const texts = { weixin: weixinEdit.text, qq: qqEdit.text, outNotice: jiaxunEdit.text };
+    const saved = (isDone: boolean) => {
+      if (!isDone) return;
+      reg.commonUi.createShowTipInfo('恭喜您,修改成功!');
+      if (this.valid) this.node.destroy();
+    };
+    checked(texts.outNotice, () => modify(texts, saved));
+  }
+
+  private quit(): void {
+    const { commonUi, lang, pb, userMgr } = reg;
+    if (userMgr.selfUnionMemberData?.position === unionPositionType.MASTER) {
+      commonUi.createShowTipInfo('会长不能退出商会，可以先将会长转让给其他成员');
+      return;
+    }
+    const leave = () =>
+      request(pb.M_ID_UNION_QUIT, null, () => {
+        userMgr.setUnionNull();
+        if (this.valid) this.node.destroy();
+      });
+    commonUi.createDialogInfo({
+      title: lang.get('GK_Tip'),
+      content: '确定要退出商会吗<br/><color=#FF2836>退出商会将会扣除一半的个人贡献值</c></color>',
+      leftData: {},
+      rightFun: leave,
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import { reg } from '../core/registry';
+import { Component, EditBox, Node } from '../engine';
+import { bind } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { checked, modify } from './modify';
+
+/** What the leaders want every member to read. */
+export class UnionInnerNoticeLay extends Component {
+  private readonly ui = bind(this, { gonggaoEdit: EditBox, baocunBut: Node });
+
+  override onLoad(): void {
+    const { gonggaoEdit, baocunBut } = this.ui;
+    gonggaoEdit.text = reg.userMgr.union?.innerNotice ?? '';
+    const saved = (isDone: boolean) => {
+      if (isDone && this.valid) this.node.destroy();
+    };
+    onTap(baocunBut, () => {
+      const innerNotice = gonggaoEdit.text;
+      checked(innerNotice, () => modify({ innerNotice }, saved));
+    });
+  }
+}

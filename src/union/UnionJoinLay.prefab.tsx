@@ -1,0 +1,52 @@
+import { prefab } from '../engine';
+import {
+  color,
+  DangerButton,
+  EmptyState,
+  GainButton,
+  Head,
+  Label,
+  List,
+  ListRow,
+  Popup,
+  Row,
+  Stage,
+  Switch,
+} from '../ui/kit';
+import { UnionJoinLay } from './UnionJoinLay';
+
+const Applicant = () => (
+  <Stage width={638} height={140}>
+    <ListRow height={130}>
+      <Head side={100} x={-254} y={2} />
+      <Label name="nameLab" size={28} align="left" x={-190} y={22} width={190} />
+      <Label name="titleLab" size={22} color={color.quality[4].deep} align="left" x={-201} y={-22} width={204} />
+      <Label name="speedLab" size={22} align="left" x={10} y={2} width={146} />
+      <GainButton name="tongyiBut" text="同 意" width={140} height={80} x={234} y={2} />
+    </ListRow>
+  </Stage>
+);
+
+/** Who knocks at the door. */
+export default prefab('prefabs/JIAZ_ruzushenqingLay', () => (
+  <Popup component={UnionJoinLay} title="titleLab" text="JIAZ_shenqingBut_Lab" height={1120}>
+    <Switch name="suijiTog" text="*允许其他玩家随机加入：" width={620} checked />
+    <Stage width={638} height={34}>
+      <Label text="玩家昵称" size={23} color={color.text.onLightSoft} align="left" x={-190} />
+      <Label text="赚钱速度" size={23} color={color.text.onLightSoft} align="left" x={10} />
+    </Stage>
+    <Stage width={638} height={746}>
+      <List name="list" width={638} height={746}>
+        <Applicant />
+      </List>
+      <EmptyState text="" />
+    </Stage>
+    <Stage width={638} height={90}>
+      <Row anchorX={0} height={44} gap={0} x={-300}>
+        <Label text="申请人数：" size={26} color={color.text.onLightSoft} />
+        <Label name="countLab" style="number" size={32} />
+      </Row>
+      <DangerButton name="jujueBut" text="一键拒绝" width={210} height={82} x={206} />
+    </Stage>
+  </Popup>
+));

@@ -1,0 +1,70 @@
+import { refresh } from '../core/refresh';
+import { reg } from '../core/registry';
+import { Component, Label, Node, Sprite, Toggle } from '../engine';
+import type { UnionJoinTemp } from '../net/records';
+import { bind, bindUnder } from '../ui/bind';
+import { getIndetityTotalName } from '../ui/common/identity';
+import { onTap } from '../ui/common/taps';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { showHead } from '../ui/widgets/PlayerCard';
+import { modify } from './modify';
+import { write } from './write';
+
+const DONE = 0;
+const ALREADY_HANDLED = 4612;
+
+/** Who wants to join, and whether anybody may do so without asking. */
+export class UnionJoinLay extends Component {
+  static readonly key = 'unionJoinLay';
+  private requests: UnionJoinTemp[] = [];
+  private readonly ui = bind(this, { list: ScrollViewEx, suijiTog: Toggle, countLab: Label, jujueBut: Node });
+
+  override onLoad(): void {
+    const { list, suijiTog, jujueBut } = this.ui;
+    fillList(list, { records: () => this.requests, fill: (cell, request) => this.fill(cell, request) });
+    suijiTog.node.on('toggle', () => {
+      modify({ isAllowRandomJoin: suijiTog.checked });
+      // Until the server agrees it stays as it was.
+      this.showRule();
+    });
+    onTap(jujueBut, () => this.answer(null, false));
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    refresh('unionLay', 'updateRedPoint');
+    this.requests = Object.values(reg.userMgr.unionJoinList);
+    this.ui.countLab.text = `${this.requests.length}/${reg.db.UNION_JION_MAX_MEMBER_NUMBER}`;
+    this.ui.list.reloadData();
+    this.showRule();
+  }
+
+  private showRule(): void {
+    this.ui.suijiTog.checked = reg.userMgr.union?.isAllowRandomJoin ?? false;
+  }
+
+  private fill(cell: Node, request: UnionJoinTemp): void {
+    showHead(bindUnder(cell, 'headSpr', Sprite), request.headUrl);
+    write(cell, {
+      nameLab: request.nickName ?? '',
+      titleLab: `【${getIndetityTotalName(request.titleId, request.titleName)}】`,
+      speedLab: `赚速：${reg.arith.getCostStrUnitNumber(request.goldSpeed)}`,
+    });
+    onTap(bindUnder(cell, 'tongyiBut', Node), () => this.answer(request, true));
+  }
+
+  /** One request, or all of them. The server takes what is answered from the list. */
+  private answer(request: UnionJoinTemp | null, isAgree: boolean): void {
+    const { commonUi, net, pb, userMgr } = reg;
+    const message = pb.M_ID_UNION_HANDEL_REQUEST;
+    const body = { isOneKey: Number(!request), userId: request?.userId ?? 0, isAgree };
+    const answered = ({ ret }: { ret: number }) => {
+      if (ret === DONE) commonUi.createShowTipInfo('操作成功');
+      if (ret !== ALREADY_HANDLED) return;
+      const gone = request ? [request] : Object.values(userMgr.unionJoinList);
+      userMgr.syncUnionJoin({ list: gone.map(other => ({ ...other, exist: false })) });
+    };
+    net.sendPbMsg(message, body, answered, message);
+  }
+}

@@ -1,0 +1,83 @@
+import { unionInfoType, unionRankType } from '../core/enums/rivals';
+import { html2Escape } from '../core/markup';
+import { reg } from '../core/registry';
+import { Button, Component, Label, type Node, RichText } from '../engine';
+import type { UnionRankTemp } from '../net/records';
+import { unionLevel } from '../player/union';
+import { num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { request } from '../ui/request';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { showStanding } from '../ui/widgets/showStanding';
+import { enableButton } from '../ui/widgets/states';
+import { write } from './write';
+
+/** All unions, the richest first: to join one, or to look at them. */
+export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
+  private state = unionRankType.JOIN;
+  private unions: readonly UnionRankTemp[] = [];
+  private readonly ui = bind(this, { list: ScrollViewEx, unionLab: Label, ownRankLab: Label });
+
+  /** From the opener: one of the `unionRankType`s. */
+  setState(state: number): void {
+    this.state = state;
+    reg.net.sendPbMsg(reg.pb.M_ID_UNION_RANK_LIST, null, ({ unionList, myRank }) => {
+      if (this.valid) this.show(unionList.worldRanks, myRank);
+    });
+  }
+
+  override onLoad(): void {
+    fillList(this.ui.list, {
+      records: () => this.unions,
+      fill: (cell, union, index) => this.fill(cell, union, index + 1),
+    });
+  }
+
+  show(unions: readonly UnionRankTemp[], myRank: number): void {
+    const { userMgr } = reg;
+    this.unions = unions;
+    if (userMgr.union) this.ui.unionLab.text = userMgr.union.unionName;
+    this.ui.ownRankLab.text = myRank > 0 ? myRank : '未上榜';
+    this.ui.list.reloadData();
+  }
+
+  private fill(cell: Node, union: UnionRankTemp, place: number): void {
+    const { Lv, MaxPeopleNum } = unionLevel(num(union.exp));
+    const count = num(union.currentPeopleCount);
+    const name = bindUnder(cell, 'nameRit', RichText);
+    const join = bindUnder(cell, 'shenqingBut', Button);
+    showStanding(cell, place);
+    name.text = `<color=#A12CC1><u>${html2Escape(union.unionName)}商会  (LV${Lv})</c></u>`;
+    write(cell, {
+      countLab: `${count}/${MaxPeopleNum}`,
+      masterLab: union.masterName ?? '',
+      speedLab: reg.arith.getCostStrUnitNumber(union.totalEarnMoney),
+    });
+    join.node.active = this.state === unionRankType.JOIN;
+    enableButton(join, count < MaxPeopleNum && !reg.userMgr.applyUnions[union.unionId]);
+    onTap(name.node, () => look(union));
+    onTap(join.node, () => this.join(union));
+  }
+
+  private join({ unionId }: UnionRankTemp): void {
+    const { commonUi, pb, userMgr } = reg;
+    if (userMgr.union) {
+      commonUi.createShowTipInfo('您已经加入商会了，不能再次申请加入');
+      return;
+    }
+    request(pb.M_ID_UNION_JOIN, { unionId }, () => {
+      commonUi.createShowTipInfo('申请成功，等待会长同意。');
+      userMgr.applyUnions[unionId] = true;
+      if (this.valid) this.ui.list.reloadData();
+    });
+  }
+}
+
+function look({ unionName }: UnionRankTemp): void {
+  request(reg.pb.M_ID_UNION_SEARCH, { unionName }, ({ union, memberList }) => {
+    if (union) reg.commonUi.createUnionInfoLay({ type: unionInfoType.OTHER, union, memberList });
+  });
+}

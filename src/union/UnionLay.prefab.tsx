@@ -1,0 +1,210 @@
+import { Button, Mask, part, prefab, ScrollView, Widget } from '../engine';
+import {
+  Counter,
+  color,
+  Full,
+  Icon,
+  IconButton,
+  Label,
+  NavBar,
+  NavTab,
+  Picture,
+  Piece,
+  Plate,
+  Progress,
+  Rich,
+  RoundButton,
+  Row,
+  Scrim,
+  Spot,
+} from '../ui/kit';
+import { KeyHolder } from '../ui/common/keys';
+import { FullPage } from '../ui/FullPage';
+import { NoticeTicker } from '../ui/widgets/NoticeTicker';
+import { UnionLay } from './UnionLay';
+import { UnionSingleTalkLay } from './UnionSingleTalkLay';
+
+const GROUNDS = 1500;
+const left = { anchorX: 0, anchorY: 1 };
+
+/** Moved by the screen while the map scrolls. What is far away comes first. */
+const Land = () => (
+  <>
+    <Picture name="shanSpr" path="stage/unionPeaks" {...left} y={1120} />
+    <Picture name="centerSpr" path="stage/unionWoods" {...left} y={972} />
+    <Picture path="stage/unionGrounds" {...left} y={880} />
+  </>
+);
+
+/** The grounds, seen in the middle first. */
+const Map = () => (
+  <Full name="mapScv" parts={[part(ScrollView, { horizontal: true, vertical: false, bounce: false })]}>
+    <Full name="view" parts={[part(Mask)]}>
+      <node
+        name="content"
+        width={GROUNDS}
+        height={1334}
+        anchorX={0}
+        anchorY={0}
+        x={-375}
+        parts={[part(Widget, { top: 0, bottom: 0 })]}
+      >
+        <Land />
+        <Spot
+          name="unionyanhuiBut"
+          path="town/fame"
+          what="hall"
+          text="商会宴会"
+          board="yanhuiSpr"
+          x={215}
+          y={560}
+          active={false}
+        />
+        <Spot
+          name="unionFightBut"
+          path="town/forum"
+          what="hall"
+          text="商会战"
+          board="zhanSpr"
+          x={1280}
+          y={560}
+          active={false}
+        />
+        <Spot
+          name="unionBuildBut"
+          path="myGui/singleFamily/union_9"
+          what="castle"
+          zoom={1.08}
+          text="JIAZ_chengbaoSpr_Lab"
+          board="chengbaoSpr"
+          x={750}
+          y={742}
+          below={116}
+        />
+        <Spot
+          name="unionTreasureHouseBut"
+          path="town/treasury"
+          what="treasury"
+          zoom={1.06}
+          text="JIAZ_zhencangSpr_Lab"
+          board="zhencangSpr"
+          x={524}
+          y={416}
+          below={88}
+        />
+        <Spot
+          name="unionBossBut"
+          path="town/lair"
+          what="lair"
+          zoom={0.98}
+          text="JIAZ_fubenSpr_Lab"
+          board="fubenSpr"
+          x={980}
+          y={424}
+          below={80}
+        />
+      </node>
+    </Full>
+  </Full>
+);
+
+/** Which union this is, how large and how rich. */
+const Header = () => (
+  <node width={750} height={200} parts={[part(Widget, { left: 0, right: 0, top: 0 })]}>
+    <Scrim y={0} height={200} />
+    <node name="dengjiSpr" width={112} height={124} x={-305} y={32} parts={[part(Button)]}>
+      <Picture path="town/crest" y={6} />
+      <Plate lab="levelLab" width={82} height={36} y={-46} />
+    </node>
+    <Row anchorX={0} height={44} gap={12} x={-236} y={66}>
+      <Label name="nameLab" style="captionOnMap" size={32} outline={color.text.outlineMoor} />
+      <Label name="countLab" style="number" size={24} color={color.text.onDarkSoft} />
+    </Row>
+    <Progress name="expBar" lab="expLab" fill="blue" width={470} x={0} y={25} />
+    <Counter
+      name="wealth"
+      lab="wealthLab"
+      icon="bank"
+      text="JIAZ_jiazucaifuSpr_caifuLab"
+      inside
+      width={284}
+      height={42}
+      x={-94}
+      y={-22}
+    />
+    <Counter
+      name="contribution"
+      lab="contributionLab"
+      icon="rosette"
+      text="JIAZ_gongxianSpr_caifuLab"
+      inside
+      width={310}
+      height={42}
+      x={210}
+      y={-22}
+    />
+    <RoundButton name="returnBut" glyph="back" tone="red" text="JIAZ_returnBut_Lab" x={322} y={58} />
+  </node>
+);
+
+/** The last news run through it; a tap opens them all. */
+const News = () => (
+  <Piece
+    name="noticeLay"
+    look="pill"
+    width={702}
+    height={46}
+    parts={[part(Button), part(Widget, { centerX: 0, top: 172 }), part(NoticeTicker)]}
+  >
+    <Icon icon="notice" size={34} x={-322} />
+    <node name="contentMas" width={620} height={40} x={22} parts={[part(Mask)]}>
+      <Rich name="noticeLab" size={23} anchorX={0} active={false} />
+    </node>
+  </Piece>
+);
+
+const Talk = () => (
+  <Piece
+    name="unionTalkLay"
+    look="tip"
+    width={702}
+    height={60}
+    parts={[
+      part(Button),
+      part(Widget, { centerX: 0, bottom: 146 }),
+      part(UnionSingleTalkLay),
+      part(KeyHolder),
+    ]}
+  >
+    <Icon icon="chat" size={40} x={-314} />
+    <node width={610} height={50} x={28} parts={[part(Mask)]}>
+      <Rich name="talkRit" size={24} color={color.text.onDark} x={-305} anchorX={0} />
+    </node>
+  </Piece>
+);
+
+const WIDE = 750 / 4;
+
+const Doors = () => (
+  <NavBar name="commonButLay" parts={[part(Widget, { left: 0, right: 0, bottom: 0 })]}>
+    <NavTab name="managerBut" text="JIAZ_xinxiBut_Lab" path="icon/union" width={WIDE} />
+    <NavTab name="exchangeBut" text="商会商店" path="icon/shop" width={WIDE} />
+    <NavTab name="rankBut" text="商会榜单" path="icon/ranks" width={WIDE} />
+    <NavTab name="gonggaoBut" text="商会公告" path="icon/scroll" width={WIDE} />
+  </NavBar>
+);
+
+/** A map that scrolls sideways, with the castle in its middle. */
+export default prefab('prefabs/JIAZ_zutiLay', () => (
+  <Full name="unionLay" parts={[part(UnionLay), part(FullPage)]}>
+    <Picture path="stage/unionSky" width={750} height={1624} />
+    <Map />
+    <Header />
+    <News />
+    <node width={126} height={112} parts={[part(Widget, { left: 0, top: 240 })]}>
+      <IconButton name="activityBtn" icon="credit-card" text="商会累充" />
+    </node>
+    <Talk />
+    <Doors />
+  </Full>
+));

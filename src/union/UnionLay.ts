@@ -1,0 +1,155 @@
+import { unionInfoType, unionPositionType, unionRankType, unionShopType } from '../core/enums/rivals';
+import { html2Escape } from '../core/markup';
+import { reg } from '../core/registry';
+import { Component, Label, Node, ProgressBar, ScrollView, Sprite } from '../engine';
+import { activityKind } from '../player/activities';
+import type { UnionScreens } from '../player/screens/union';
+import { findRow } from '../player/tables';
+import { levelProgress } from '../player/union';
+import { bind } from '../ui/bind';
+import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
+import { openPlain } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { NoticeTicker } from '../ui/widgets/NoticeTicker';
+import { openNews, unionNotice } from './news';
+
+declare module '../core/registry' {
+  interface Screens {
+    unionLay: UnionLay;
+  }
+}
+
+const { DEPUTY_MASTER } = unionPositionType;
+
+const mark = (node: Node, isRed: boolean) => (isRed ? addRedPoint(node) : delRedPoint(node));
+
+/** The union's grounds: its houses on a map that scrolls sideways, and how it stands. */
+export class UnionLay extends Component implements Omit<UnionScreens['unionLay'], 'node'> {
+  static readonly key = 'unionLay';
+  private readonly ui = bind(this, {
+    mapScv: ScrollView,
+    shanSpr: Node,
+    centerSpr: Node,
+    returnBut: Node,
+    dengjiSpr: Node,
+    managerBut: Node,
+    exchangeBut: Node,
+    rankBut: Node,
+    gonggaoBut: Node,
+    unionBuildBut: Node,
+    unionTreasureHouseBut: Node,
+    unionBossBut: Node,
+    unionyanhuiBut: Node,
+    unionFightBut: Node,
+    activityBtn: Node,
+    noticeLay: NoticeTicker,
+    levelLab: Label,
+    nameLab: Label,
+    countLab: Label,
+    wealthLab: Label,
+    contributionLab: Label,
+    expLab: Label,
+    expBar: ProgressBar,
+    fubenSpr: Node,
+    yanhuiSpr: Node,
+  });
+  /** The board of the treasure house, which marks it itself. */
+  readonly parts = bind(this, { zhencangSpr: Node });
+
+  override onLoad(): void {
+    const { ui } = this;
+    const { commonUi, pb, net, userMgr } = reg;
+    ui.noticeLay.next = () => unionNotice(() => html2Escape(userMgr.union?.innerNotice || '商会还未设置商会内公告'));
+    this.showUnionNextNotice();
+    userMgr.updateUnionLvUiShow();
+    const showOwn = () => commonUi.createUnionInfoLay({ type: unionInfoType.SELF });
+    onTap(ui.returnBut, () => this.node.destroy());
+    onTap(ui.managerBut, showOwn);
+    onTap(ui.dengjiSpr, showOwn);
+    onTap(ui.exchangeBut, () => commonUi.createUnionShopLay(unionShopType.ITEM));
+    onTap(ui.rankBut, () => commonUi.createUnionRankLay(unionRankType.INFO));
+    onTap(ui.gonggaoBut, showInnerNotice);
+    onTap(ui.noticeLay.node, openNews);
+    onTap(ui.unionBuildBut, () => openPlain('JIAZ_jiansheLay', 'unionBuildingLay'));
+    onTap(ui.unionTreasureHouseBut, () => openPlain('JIAZ_zhencangguanLay', 'unionTreasureHouseLay'));
+    onTap(ui.unionBossBut, () => {
+      userMgr.isOpenUnionBossLay = true;
+      net.sendPbMsg(pb.M_ID_UNION_BOSS_DATA, null, null, pb.M_ID_UNION_BOSS_DATA);
+    });
+    onTap(ui.unionyanhuiBut, () => {
+      net.sendPbMsg(pb.M_ID_UNION_PARTY_INFO, {}, null);
+      openPlain('JIAZ_jiayanLay', 'unionPartyLay');
+    });
+    onTap(ui.unionFightBut, () => commonUi.createShowTipInfo('下个版本，敬请期待'));
+    onTap(ui.activityBtn, () => openPlain('HD_jiazuLay', 'activityUnionLimitRecharge'));
+    ui.mapScv.node.on('scrolling', () => this.moveLand());
+    this.updateUiInfo();
+    this.loopUpdate();
+  }
+
+  override start(): void {
+    this.ui.mapScv.scrollToPercentHorizontal(0.5);
+    this.moveLand();
+  }
+
+  showUnionNextNotice(): void {
+    this.ui.noticeLay.showNextNotice();
+  }
+
+  updateUiInfo(): void {
+    const { union, unionStaticData, memberList, selfUnionMemberData: self } = reg.userMgr;
+    if (!union || !unionStaticData) return;
+    const { ui } = this;
+    const before = findRow(reg.db.Union, { Lv: union.lv - 1 });
+    const { done, span } = levelProgress(unionStaticData, before, union.experience);
+    ui.levelLab.text = union.lv;
+    ui.nameLab.text = `${union.unionName}商会`;
+    ui.countLab.text = `人数：(${memberList?.length ?? 0}/${unionStaticData.MaxPeopleNum})`;
+    ui.wealthLab.text = union.wealth;
+    if (self) ui.contributionLab.text = `${self.contribution}/${self.totalContribution}`;
+    ui.expLab.text = `${done}/${span}`;
+    ui.expBar.progress = done / span;
+    ResMgr.loadSpf(`myGui/singleFamily/${unionStaticData.icon}`, ui.unionBuildBut.child('spr')?.get(Sprite));
+    this.updateRedPoint();
+  }
+
+  updateRedPoint(): void {
+    const { ui } = this;
+    const { userMgr } = reg;
+    mark(ui.managerBut, userMgr.isHaveNewUnionJionList());
+    mark(ui.fubenSpr, userMgr.getUnionBossRedDot());
+    mark(ui.yanhuiSpr, userMgr.getUnionPartyDot());
+    mark(this.parts.zhencangSpr, userMgr.getUnionTreasureHouseRedDot());
+  }
+
+  /** The union's recharge drive comes and goes. */
+  loopUpdate(): void {
+    const { activityBtn } = this.ui;
+    activityBtn.active = reg.userMgr.isActivityIsShowByType(activityKind.UNION_DRIVE);
+    mark(activityBtn, reg.userMgr.isActivityIsRedByType(activityKind.UNION_DRIVE));
+  }
+
+  /** What is far away moves less: each layer passes by once while the ground does. */
+  private moveLand(): void {
+    const { mapScv, shanSpr, centerSpr } = this.ui;
+    const { width } = mapScv.node;
+    const distance = -mapScv.getScrollOffset().x;
+    const room = (mapScv.content?.width ?? width) - width;
+    for (const layer of [shanSpr, centerSpr]) layer.x = distance - ((layer.width - width) / (room || 1)) * distance;
+  }
+}
+
+/** Leaders write it, the others read it. */
+function showInnerNotice(): void {
+  const { commonUi, userMgr } = reg;
+  const { union, selfUnionMemberData: self } = userMgr;
+  if (self?.position && self.position <= DEPUTY_MASTER) openPlain('JIAZ_gonggaoLay', 'unionInnerNoticeLay');
+  else if (union?.innerNotice) {
+    commonUi.createDialogInfo({
+      title: '商会公告',
+      content: html2Escape(union.innerNotice),
+      rightData: {},
+    });
+  } else commonUi.createShowTipInfo('您没有权限更改公告,请通知会长跟副会长更改公告!');
+}

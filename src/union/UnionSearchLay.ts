@@ -1,0 +1,69 @@
+import { reg } from '../core/registry';
+import { Component, EditBox, Node } from '../engine';
+import type { UnionMemberTemp, UnionTemp } from '../net/records';
+import { findRow } from '../player/tables';
+import { bind } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { request } from '../ui/request';
+import { write } from './write';
+
+/** Looks for a union by its name, and asks it to take the player. */
+export class UnionSearchLay extends Component {
+  private union: UnionTemp | null = null;
+  private readonly ui = bind(this, {
+    mingchengEdit: EditBox,
+    chaxunBut: Node,
+    jieguoLay: Node,
+    noListBgSpr: Node,
+    jiaruBut: Node,
+    fuzhi1Rit: Node,
+    fuzhi2Rit: Node,
+  });
+
+  override onLoad(): void {
+    const { ui } = this;
+    ui.jieguoLay.active = false;
+    ui.noListBgSpr.active = true;
+    onTap(ui.chaxunBut, () => this.search(ui.mingchengEdit.text));
+    onTap(ui.jiaruBut, () => this.join());
+    onTap(ui.fuzhi1Rit, () => this.copy('weiXin'));
+    onTap(ui.fuzhi2Rit, () => this.copy('qqMessage'));
+  }
+
+  private search(unionName: string): void {
+    if (!unionName) reg.commonUi.createShowTipInfo('请输入商会的名称');
+    else if (unionName.includes(' ')) reg.commonUi.createShowTipInfo('请输入商会的名称包含空格!');
+    else {
+      request(reg.pb.M_ID_UNION_SEARCH, { unionName }, ({ union, memberList }) => {
+        if (union && this.valid) this.show(union, memberList);
+      });
+    }
+  }
+
+  show(union: UnionTemp, members: UnionMemberTemp[]): void {
+    this.union = union;
+    this.ui.jieguoLay.active = true;
+    this.ui.noListBgSpr.active = false;
+    write(this.node, {
+      nameLab: union.unionName,
+      idLab: union.unionId,
+      countLab: `${members.length}/${findRow(reg.db.Union, { Lv: union.lv })?.MaxPeopleNum ?? 0}`,
+      speedLab: reg.arith.getCostStrUnitNumber(union.totalEarnGold),
+      weixinLab: union.weiXin,
+      qqLab: union.qqMessage,
+      jiaxunLab: `家训：${union.outNotice}`,
+    });
+  }
+
+  private join(): void {
+    if (!this.union) return;
+    request(reg.pb.M_ID_UNION_JOIN, { unionId: this.union.unionId }, () => {
+      reg.commonUi.createShowTipInfo('申请成功，等待会长同意。');
+      if (this.valid) this.node.destroy();
+    });
+  }
+
+  private copy(contact: 'weiXin' | 'qqMessage'): void {
+    if (this.union?.[contact]) reg.tool.copyClipboard(this.union[contact]);
+  }
+}

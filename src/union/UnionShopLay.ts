@@ -1,0 +1,113 @@
+import { itemInputType } from '../core/enums/goods';
+import { unionShopType } from '../core/enums/rivals';
+import { reg } from '../core/registry';
+import type { Mall, UnionLevel } from '../data/rows';
+import { Button, Component, Label, Node, Sprite } from '../engine';
+import { boughtToday } from '../player/prices';
+import { findRow } from '../player/tables';
+import { num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import { addCommonGoodInfo } from '../ui/common/cells';
+import { entriesOf } from '../ui/common/prizes';
+import type { Told } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { enableButton } from '../ui/widgets/states';
+import { Tabs } from '../ui/widgets/Tabs';
+import { write } from './write';
+
+/** Kinds of shops in `MallDB`, by the tab. */
+const SHELVES = { [unionShopType.ITEM]: 6, [unionShopType.TREASURE]: 7 };
+const FULL_PRICE = 10_000;
+
+const reduced = (discount: number) => `${(discount / 1000).toFixed(1)}折`;
+
+/** What the union thanks its people with. What the next level brings lies there under a cover. */
+export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
+  static readonly key = 'unionShopLay';
+  private state = unionShopType.ITEM;
+  private offers: Mall[] = [];
+  private readonly ui = bind(this, { tabs: Tabs, contributionLab: Label, discountLab: Label, list: ScrollViewEx });
+
+  /** One of the `unionShopType`s. */
+  setState(state: number): void {
+    this.state = state;
+    if (this.loaded) this.turn();
+  }
+
+  override onLoad(): void {
+    const { list, tabs } = this.ui;
+    const { level } = this;
+    this.offers = Object.values(reg.db.MallDB)
+      .filter(({ unionLv }) => unionLv <= level + 1)
+      .sort((a, b) => Number(a.unionLv > level) - Number(b.unionLv > level) || a.sort - b.sort);
+    tabs.onChange = index => this.setState(index + 1);
+    fillList(list, {
+      columns: 3,
+      records: () => this.offers.filter(({ shoptype }) => shoptype === SHELVES[this.state]),
+      fill: (cell, offer) => this.fill(cell, offer),
+    });
+    this.turn();
+  }
+
+  updateUiInfo(): void {
+    const { discountLab, list } = this.ui;
+    const { next } = this;
+    list.reloadData();
+    discountLab.text = `*下级商会兑换折扣：${next ? reduced(next.discount) : '折扣力度已达最大'}`;
+    this.updateRewardUiInfo();
+  }
+
+  updateRewardUiInfo(): void {
+    this.ui.contributionLab.text = num(reg.userMgr.selfUnionMemberData?.contribution);
+  }
+
+  private get level(): number {
+    return num(reg.userMgr.union?.lv);
+  }
+
+  private get next(): UnionLevel | undefined {
+    return findRow(reg.db.Union, { Lv: this.level + 1 });
+  }
+
+  private turn(): void {
+    this.ui.tabs.chosen = this.state - 1;
+    this.updateUiInfo();
+  }
+
+  private fill(cell: Node, offer: Mall): void {
+    const { arith, commonUi, userMgr } = reg;
+    const { goodsId, goodsName, iconId, id, num: count, price, priceAdd, unionLv } = offer;
+    const isLocked = unionLv > this.level;
+    const discount = (isLocked ? this.next : userMgr.unionStaticData)?.discount;
+    const [currency] = entriesOf(price);
+    const [reward] = entriesOf(`${goodsId}=-1`);
+    const button = bindUnder(cell, 'buyBut', Button);
+    const limit = bindUnder(cell, 'limitSpr', Node);
+    const full = num(currency?.count) + boughtToday(userMgr, offer) * priceAdd;
+    if (reward) {
+      const shown = { ...reward, icon: `myGui/item/${iconId}` };
+      addCommonGoodInfo({ node: bindUnder(cell, 'cell', Node), reward: shown, isHaveFrame: true, isShowInfo: true });
+    }
+    write(cell, {
+      nameLab: `${goodsName}×${arith.getCostStrUnitNumber(count)}`,
+      priceLab: Math.floor((full * (discount ?? FULL_PRICE)) / FULL_PRICE),
+      unlockLab: `${unionLv}级商会解锁`,
+    });
+    const badge = bindUnder(cell, 'zhekouSpr', Node);
+    badge.active = discount !== undefined;
+    if (discount) write(badge, { lab: reduced(discount) });
+    const icon = bindUnder(cell, 'costSpr', Sprite);
+    icon.node.active = currency !== undefined;
+    if (currency) ResMgr.loadSpf(currency.icon, icon);
+    bindUnder(cell, 'coverLay', Node).active = bindUnder(cell, 'unlockLay', Node).active = isLocked;
+    if (isLocked) {
+      limit.active = false;
+      enableButton(button, false);
+    } else commonUi.updateUnionShopBuyTimeInfo(id, limit, bindUnder(limit, 'countLab', Node), button.node);
+    onTap(bindUnder(cell, 'coverLay', Node), () => {});
+    onTap(button.node, () => commonUi.createItemUseLay({ goodId: 0, mallId: id, itemState: itemInputType.ITEM_BUY }));
+  }
+}

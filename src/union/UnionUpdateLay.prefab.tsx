@@ -1,0 +1,19 @@
+import { prefab } from '../engine';
+import { Better, Celebration, color, Label, Piece, PrimaryButton } from '../ui/kit';
+import { UnionUpdateLay } from './UnionUpdateLay';
+
+/** The union has grown, and what that changes for its members. */
+export default prefab('prefabs/JIAZ_shengjiLay', () => (
+  <Celebration component={UnionUpdateLay} text="商会升级" emblem="Union" height={780} close="closeBut" gap={10}>
+    <Label text="经过全族成员的努力，我们的商会等级提升了！" size={26} width={620} height={50} />
+    <Better text="商会等级：" lab="levelLab" />
+    <Better text="商会成员上限：" lab="memberLab" />
+    <Better name="deputyLay" text="可任命副组长数量：" lab="deputyLab" />
+    <Better text="可任命精英数量：" lab="eliteLab" />
+    <Better text="贡献兑换折扣：" lab="discountLab" />
+    <Piece name="unlockLay" look="tray" width={638} height={66}>
+      <Label name="unlockLab" size={26} color={color.brass.edge} width={600} />
+    </Piece>
+    <PrimaryButton name="quedingBut" text="确 定" scale="large" width={300} />
+  </Celebration>
+));

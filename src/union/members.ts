@@ -1,0 +1,70 @@
+import { colorType } from '../core/enums/colors';
+import { unionButType, unionPositionType } from '../core/enums/rivals';
+import { FRIEND_ITEM_TYPE } from '../core/enums/social';
+import { reg } from '../core/registry';
+import { Node, Sprite } from '../engine';
+import type { UnionMemberTemp } from '../net/records';
+import { num } from '../player/values';
+import { bindUnder } from '../ui/bind';
+import { updateIndetityInfoByData } from '../ui/common/identity';
+import { open } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import type { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { showHead } from '../ui/widgets/PlayerCard';
+import { write } from './write';
+
+const { DEEP_GREEN, LIGHT_BULE, PURPLE, ORANGE, RED } = colorType;
+/** What somebody built today, by its kind. */
+const TAGS = [DEEP_GREEN, LIGHT_BULE, PURPLE, ORANGE, RED];
+
+/** The master first. */
+export const byPost = (members: readonly UnionMemberTemp[] | null): UnionMemberTemp[] =>
+  (members ?? []).toSorted((a, b) => num(a.position) - num(b.position));
+
+/** The badge of somebody's post. */
+export const showPost = (row: Node, post: number | null) =>
+  ResMgr.loadSpf(`myGui/family/family_fontImg_1${post}`, bindUnder(row, 'posSpr', Sprite));
+
+/** Lists the people of a union; in the player's own a leader may change their posts. */
+export function listMembers(list: ScrollViewEx, members: () => UnionMemberTemp[], isOwn = () => true): void {
+  fillList(list, { records: members, fill: (row, member) => fill(row, member, isOwn()), tap: (member, _, row) => meet(member, row) });
+}
+
+function fill(row: Node, member: UnionMemberTemp, isOwn: boolean): void {
+  const { userMgr, time, db } = reg;
+  const built = num(member.lastBuildingTime);
+  const option = built && time.isToday(built) ? db.UnionConstruction[num(member.constructID)] : undefined;
+  const tag = bindUnder(row, 'jiansheSpr', Node);
+  const post = bindUnder(row, 'zhiweiBut', Node);
+  const isSubordinate = member.userId !== userMgr.playerId && member.position !== unionPositionType.MASTER;
+  showHead(bindUnder(row, 'headSpr', Sprite), member.headUrl);
+  showPost(row, member.position);
+  updateIndetityInfoByData(bindUnder(row, 'titleSpr', Node), member.titleId, member.titleName);
+  write(row, {
+    nameLab: member.nickName ?? '',
+    gongxianLab: `${num(member.contribution)} / ${num(member.totalContribution)}`,
+    jiansheLab: built > 0 ? time.timeToSubTimeString(built) : '未建设',
+  });
+  tag.active = option !== undefined;
+  tag.color = TAGS[num(member.constructID) - 1] ?? RED;
+  if (option) write(tag, { lab: option.Name });
+  post.active = isOwn && isSubordinate && userMgr.isUnionLeader();
+  onTap(post, () =>
+    open('JIAZ_jiazuguanliLay', 'unionButManager', 'UnionButManager', screen =>
+      screen.setData({ state: unionButType.POS_CHANGE, member }),
+    ),
+  );
+}
+
+function meet({ userId, nickName }: UnionMemberTemp, row: Node): void {
+  if (userId === reg.userMgr.playerId) {
+    reg.commonUi.createShowTipInfo('自己不能操作哦!');
+    return;
+  }
+  const { x: posX, y: posY } = row.worldPosition;
+  const friend = { playerId: num(userId), playerName: nickName };
+  const record = { friend, state: FRIEND_ITEM_TYPE.RANK, posX, posY };
+  reg.commonUi.createFirendButManager(record);
+}
