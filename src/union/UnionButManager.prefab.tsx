@@ -24,5 +24,16 @@ export default prefab('prefabs/JIAZ_jiazuguanliLay', () => (
         <Icon icon="door" size={60} x={-186} y={5} />
       </DangerButton>
     </Column>
+    <Column name="guanliLay" width={540} height={590} gap={20} active={false}>
+      <PrimaryButton name="xinxiBut" text="JIAZ_xinxiBut_Lab" {...size}>
+        <Icon icon="union" size={60} x={-186} y={5} />
+      </PrimaryButton>
+      <GainButton name="shenqingBut" text="JIAZ_shenqingBut_Lab" {...size}>
+        <Icon icon="envelope" size={60} x={-186} y={5} />
+      </GainButton>
+      <DangerButton name="jiesanBut" text="JIAZ_jiesanBut_Lab" {...size}>
+        <Icon icon="door" size={60} x={-186} y={5} />
+      </DangerButton>
+    </Column>
   </Popup>
 ));

@@ -1,6 +1,6 @@
 import { Button, part, prefab, Widget } from '../engine';
-import { Full, Label, Picture, Piece, PrimaryButton, Rich, RoundButton, Stage, Sticker } from '../ui/kit';
 import { FullPage } from '../ui/FullPage';
+import { Full, Label, Picture, Piece, PrimaryButton, Rich, RoundButton, Stage, Sticker } from '../ui/kit';
 import { UnionCreateLay } from './UnionCreateLay';
 
 /** Who waits at the gate, those at the sides behind the others. */

@@ -1,4 +1,6 @@
 import { Button, Mask, part, prefab, ScrollView, Widget } from '../engine';
+import { KeyHolder } from '../ui/common/keys';
+import { FullPage } from '../ui/FullPage';
 import {
   Counter,
   color,
@@ -18,8 +20,6 @@ import {
   Scrim,
   Spot,
 } from '../ui/kit';
-import { KeyHolder } from '../ui/common/keys';
-import { FullPage } from '../ui/FullPage';
 import { NoticeTicker } from '../ui/widgets/NoticeTicker';
 import { UnionLay } from './UnionLay';
 import { UnionSingleTalkLay } from './UnionSingleTalkLay';
@@ -169,12 +169,7 @@ const Talk = () => (
     look="tip"
     width={702}
     height={60}
-    parts={[
-      part(Button),
-      part(Widget, { centerX: 0, bottom: 146 }),
-      part(UnionSingleTalkLay),
-      part(KeyHolder),
-    ]}
+    parts={[part(Button), part(Widget, { centerX: 0, bottom: 146 }), part(UnionSingleTalkLay), part(KeyHolder)]}
   >
     <Icon icon="chat" size={40} x={-314} />
     <node width={610} height={50} x={28} parts={[part(Mask)]}>

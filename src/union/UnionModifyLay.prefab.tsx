@@ -1,18 +1,5 @@
 import { prefab } from '../engine';
-import {
-  color,
-  Hero,
-  Input,
-  Label,
-  ListRow,
-  Picture,
-  Plate,
-  Popup,
-  PrimaryButton,
-  Rich,
-  Row,
-  Stage,
-} from '../ui/kit';
+import { color, Hero, Input, Label, ListRow, Picture, Plate, Popup, PrimaryButton, Rich, Row, Stage } from '../ui/kit';
 import { UnionModifyLay } from './UnionModifyLay';
 
 const Fact = ({ text, lab, x, y }: { text: string; lab: string; x: number; y: number }) => (

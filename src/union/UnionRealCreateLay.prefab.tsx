@@ -1,18 +1,5 @@
 import { prefab } from '../engine';
-import {
-  Cost,
-  color,
-  Hero,
-  Input,
-  Label,
-  ListRow,
-  Picture,
-  Popup,
-  PrimaryButton,
-  Row,
-  Stage,
-  Switch,
-} from '../ui/kit';
+import { Cost, color, Hero, Input, Label, ListRow, Picture, Popup, PrimaryButton, Row, Stage, Switch } from '../ui/kit';
 import { UnionRealCreateLay } from './UnionRealCreateLay';
 
 const Field = ({ text, name, hint, y, most = 15 }: FieldProps) => (
@@ -46,7 +33,16 @@ export default prefab('prefabs/JIAZ_chuangjianjiazuLay', () => (
       <Field text="会长WeChat：" name="weixinEdit" hint="请输入15位以内会长VX" y={136} />
       <Field text="商会Q群：" name="qqEdit" hint="请输入15位以内商会Q群" y={54} />
       <Label text="家训：" size={24} color={color.text.onLightSoft} align="left" x={-296} y={-28} />
-      <Input name="jiaxunEdit" hint="点击编辑本文，42字以内" maxLength={42} lines="several" width={438} height={72} x={78} y={-28} />
+      <Input
+        name="jiaxunEdit"
+        hint="点击编辑本文，42字以内"
+        maxLength={42}
+        lines="several"
+        width={438}
+        height={72}
+        x={78}
+        y={-28}
+      />
       <Switch name="suijiTog" text="*允许其他玩家随机加入" width={590} y={-124} />
     </ListRow>
     <Stage width={638} height={180}>

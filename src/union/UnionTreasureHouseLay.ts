@@ -1,4 +1,3 @@
-import { ids } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { UnionBuilding } from '../data/rows';
 import { Button, Component, Label, Node, ProgressBar, Sprite } from '../engine';
@@ -9,8 +8,8 @@ import { bind, bindUnder } from '../ui/bind';
 import { entriesOf } from '../ui/common/prizes';
 import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
 import { onTap } from '../ui/common/taps';
-import { request } from '../ui/request';
 import { ResMgr } from '../ui/ResMgr';
+import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
@@ -67,7 +66,7 @@ export class UnionTreasureHouseLay extends Component {
     this.showNext(cell, row, done >= span);
     const button = bindUnder(cell, 'juanzengBut', Node);
     onTap(button, () => {
-      if (cost && !canPay(...entriesOf(`${ids.GOLD}=${cost}`))) return;
+      if (cost && !canPay(...entriesOf(`${reg.goods.PRIZE_GOLD_ID}=${cost}`))) return;
       request(pb.M_ID_UNION_BUILDING, { buildingId: ID }, ({ building }) => {
         if (building) userMgr.updateUnionSingleBuilding(building, true);
         reg.commonUi.createRewardFloatEffectByNode(Reward, button.valid ? button : null);

@@ -29,7 +29,11 @@ export const showPost = (row: Node, post: number | null) =>
 
 /** Lists the people of a union; in the player's own a leader may change their posts. */
 export function listMembers(list: ScrollViewEx, members: () => UnionMemberTemp[], isOwn = () => true): void {
-  fillList(list, { records: members, fill: (row, member) => fill(row, member, isOwn()), tap: (member, _, row) => meet(member, row) });
+  fillList(list, {
+    records: members,
+    fill: (row, member) => fill(row, member, isOwn()),
+    tap: (member, _, row) => meet(member, row),
+  });
 }
 
 function fill(row: Node, member: UnionMemberTemp, isOwn: boolean): void {

@@ -1,0 +1,168 @@
+import { Round } from '../battle/core/Round';
+import { reg } from '../core/registry';
+import { backOut, Component, call, Label, moveTo, Node, ProgressBar, Sprite, sequence, type Vec2 } from '../engine';
+import { num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import { CompAction } from '../ui/CompAction';
+import { addNodeAndCreateSpineAction } from '../ui/common/effects';
+import { getGameWinSize } from '../ui/common/fit';
+import { openPlain } from '../ui/common/setups';
+import { ResMgr } from '../ui/ResMgr';
+import { bandOf, thirdsLost } from './bossBar';
+
+declare module '../core/registry' {
+  interface Screens {
+    unionBossBattleLay: UnionBossBattle;
+  }
+}
+
+/** Frames in which a third of the boss runs out. */
+const DRAIN = 40;
+/** Seconds. */
+const [ENTRY, REST] = [0.6, 0.5];
+const SPACING = 130;
+const HEIGHT = 100;
+/** The second talent comes from nearest by. */
+const ORDER = [2, 1, 3, 4];
+
+/** The pictures of the three bars, the last one first. */
+const BARS = ['03', '02', '04'];
+
+interface Fight {
+  isKill: boolean;
+  damage: number;
+  /** What the talents can do together. */
+  power: number;
+  /** The boss's hit points when it is well, and before this attack. */
+  whole: number;
+  left: number;
+}
+
+/** An attack on a monster whose outcome is known: both sides come in, and both bars run down to it. */
+export class UnionBossBattle extends Component {
+  static readonly key = 'unionBossBattleLay';
+  private band = -1;
+  private readonly ui = bind(this, {
+    bgSpr: Sprite,
+    titleLab: Label,
+    bossSpr: Sprite,
+    hitSpi: Node,
+    bossPrb: ProgressBar,
+    bossLab: Label,
+    backSpr: Sprite,
+    ownPrb: ProgressBar,
+    ownLab: Label,
+  });
+
+  override onLoad(): void {
+    const { audioMgr, db, userMgr } = reg;
+    const { ui } = this;
+    const attack = userMgr.UnionBossBattleData;
+    const row = db.UnionBoss[attack?.boosId ?? 0];
+    if (!attack || !row) return;
+    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM2);
+    ui.titleLab.text = row.name;
+    ResMgr.loadSpf(ResMgr.crackFrontPath + row.battlepic, ui.bgSpr);
+    const damage = num(attack.realDamage);
+    const talents = attack.talentList ?? [];
+    const fight: Fight = {
+      isKill: attack.isKill === 1,
+      damage,
+      power: userMgr.getZLTalentAllAttriValue(talents),
+      whole: row.qualification,
+      left: num(userMgr.unionBossList?.[row.id]?.data.remainBlood) + damage,
+    };
+    this.showOwn(fight.power, fight.power);
+    this.showBoss(fight.left, fight.whole);
+    const boss = ui.bossSpr.node;
+    boss.active = false;
+    for (const slot of ORDER.keys()) this.slot(slot).active = false;
+    addNodeAndCreateSpineAction({
+      node: this.node,
+      path: 'boss/boss',
+      name: 'warnSpi',
+      zIndex: 1,
+      fun: () => {
+        const warning = this.node.child('warnSpi');
+        if (warning) warning.active = false;
+        ResMgr.loadSpf(ResMgr.checkFrontPath + row.bossIcon.split(';')[0], ui.bossSpr);
+        enter(boss, { x: boss.x, y: HEIGHT }, ENTRY / 5, () => {
+          CompAction.singleScreenShake(this.node);
+          this.scheduleOnce(() => this.fight(fight), REST);
+        });
+        for (const [slot, id] of talents.entries()) this.bring(slot, id);
+      },
+    });
+  }
+
+  override onDestroy(): void {
+    reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM1);
+  }
+
+  private slot(index: number): Node {
+    return bindUnder(this.node, `talent${index + 1}`, Node);
+  }
+
+  private bring(slot: number, talentId: number): void {
+    const node = this.slot(slot);
+    reg.fun.addTalentSkillEffect(reg.db.TalentDB[talentId], node, 1);
+    const x = Math.floor(getGameWinSize().width / 2 + node.width / 2 + SPACING * (ORDER[slot]! - 1));
+    enter(node, { x, y: node.y }, ENTRY);
+  }
+
+  /** The loser's bar runs out; the winner loses what his rival was worth. */
+  private fight({ isKill, damage, power, whole, left }: Fight): void {
+    const thirds = thirdsLost(damage, whole);
+    this.hit(thirds, isKill);
+    this.node.get(Round)!.fight(
+      DRAIN * thirds,
+      [
+        [power, isKill ? reg.arith.sub(power, damage) : 0],
+        [left, isKill ? 0 : reg.arith.sub(left, damage)],
+      ],
+      (own, boss) => {
+        this.showOwn(num(own), power);
+        this.showBoss(num(boss), whole);
+      },
+      () => openPlain('JIAZ_shengliLay', 'UnionBossBattleEndLay'),
+    );
+  }
+
+  private hit(times: number, isKill: boolean): void {
+    if (!times || !this.valid) return;
+    const actionName = isKill && times === 1 ? 'lai' : 'hong';
+    const fun = () => this.hit(times - 1, isKill);
+    addNodeAndCreateSpineAction({ node: this.ui.hitSpi, path: 'lights/lights', actionName, fun });
+  }
+
+  private showOwn(power: number, full: number): void {
+    this.ui.ownPrb.progress = power / full;
+    this.ui.ownLab.text = `战力:${reg.arith.getCostStrUnitNumber(Math.floor(power))}`;
+  }
+
+  private showBoss(blood: number, whole: number): void {
+    const { ui } = this;
+    const left = Math.max(0, Math.floor(blood));
+    const { band, share } = bandOf(left, whole);
+    ui.bossPrb.progress = share;
+    ui.bossLab.text = `${(Math.floor((left / whole) * 10000) / 100).toFixed(2)}%`;
+    if (band === this.band) return;
+    this.band = band;
+    ResMgr.loadSpf(`myGui/commonBattle/check_other_${BARS[band]}`, bindUnder(ui.bossPrb.node, 'bar', Sprite));
+    ui.backSpr.node.active = band > 0;
+    if (band) ResMgr.loadSpf(`myGui/commonBattle/check_other_${BARS[band - 1]}`, ui.backSpr);
+  }
+}
+
+/** To where it stands, from somewhere else. */
+function enter(node: Node, from: Vec2, seconds: number, done?: () => void): void {
+  const { x, y } = node;
+  const way = moveTo(seconds, { x, y });
+  Object.assign(node, { active: true, ...from });
+  node.run(
+    sequence(
+      done ? way : way.ease(backOut),
+      call(() => done?.()),
+    ),
+  );
+}

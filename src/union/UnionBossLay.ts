@@ -1,0 +1,128 @@
+import { DAY } from '../core/CommonTime';
+import { battleType, sysRule } from '../core/enums/rivals';
+import { reg } from '../core/registry';
+import type { UnionBoss } from '../data/rows';
+import { Component, delay, forever, Label, Node, ProgressBar, Sprite, scaleTo, sequence } from '../engine';
+import type { UnionBossTemp } from '../net/records';
+import { num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import { open } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { request } from '../ui/request';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { write } from './write';
+
+interface Den {
+  data: Pick<UnionBossTemp, 'bossId' | 'isOpen' | 'remainBlood'> & { resetTimes?: number };
+  static: UnionBoss;
+}
+
+type Ability = 'fightBut' | 'openBut' | 'reviveBut' | 'killedSpr' | 'unlockLab';
+const ABILITIES: Ability[] = ['fightBut', 'openBut', 'reviveBut', 'killedSpr', 'unlockLab'];
+
+const REWARD = '该副本大佬被击败后，\r\n所有的参与者将会收到如下奖励\r\n（奖励通过邮件发放）：';
+/** Portraits that there are. */
+const PORTRAITS = 10;
+
+/** The monsters that the union can fight, and those of its next level behind a lock. */
+export class UnionBossLay extends Component {
+  static readonly key = 'unionBossLay';
+  private dens: Den[] = [];
+  /** When the awake ones fall asleep; 0 while all sleep. */
+  private endTime = 0;
+  private readonly ui = bind(this, { guizeBut: Node, timeLab: Label, list: ScrollViewEx });
+
+  override onLoad(): void {
+    onTap(this.ui.guizeBut, () => reg.commonUi.createRuleLay(sysRule.UNION_BOSS_RULE));
+    fillList(this.ui.list, { records: () => this.dens, fill: (cell, den) => this.fill(cell, den) });
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    const { db, time, userMgr } = reg;
+    const known = Object.values(userMgr.unionBossList ?? {});
+    const next = Object.values(db.UnionBoss).filter(({ needLevel }) => needLevel === this.level + 1);
+    const isAwake = known.some(({ data }) => data.isOpen === 1);
+    const previews = next.map(row => ({
+      data: { bossId: row.id, isOpen: 1, remainBlood: row.qualification },
+      static: row,
+    }));
+    this.dens = [...known, ...previews].sort((a, b) => a.data.bossId - b.data.bossId);
+    this.endTime = isAwake ? time.getCurZeroTime() + DAY : 0;
+    this.loopUpdate();
+    this.ui.list.reloadData();
+  }
+
+  loopUpdate(): void {
+    const left = this.endTime - reg.time.getServerTime();
+    if (left <= 0) this.endTime = 0;
+    this.ui.timeLab.text = left > 0 ? `${reg.time.getTimeStrByTime(left, 0)}后` : '00:00';
+  }
+
+  private get level(): number {
+    return num(reg.userMgr.union?.lv);
+  }
+
+  private fill(cell: Node, den: Den): void {
+    const { data, static: row } = den;
+    const state = this.stateOf(den);
+    const isLocked = state === 'unlockLab';
+    const isAlive = state === 'fightBut';
+    const share = isLocked || data.isOpen !== 1 ? 1 : data.remainBlood / row.qualification;
+    const part = (name: string) => bindUnder(cell, name, Node);
+    const portrait = bindUnder(cell, 'iconSpr', Sprite);
+    ResMgr.loadSpf(`myGui/Checkhead/${row.icon > PORTRAITS ? 1 : row.icon}`, portrait);
+    portrait.grey = isLocked || state === 'openBut';
+    bindUnder(cell, 'bloodPrb', ProgressBar).progress = share;
+    write(cell, {
+      nameLab: row.name,
+      expLab: `+${row.unionReward.split('=')[1]}`,
+      contributionLab: `+${Math.floor((row.qualification * num(reg.db.UNION_BOSS_CONTRIBUTION)) / 10000)}`,
+      bloodLab: `${Math.floor(10000 * share) / 100}%`,
+      unlockLab: `商会${row.needLevel}级解锁`,
+    });
+    for (const name of ABILITIES) part(name).active = name === state;
+    part('recordBut').active = !isLocked;
+    part('lockSpr').active = isLocked;
+    pulse(part('liangSpr'), isAlive);
+    onTap(part('openBut'), () => this.wake(data));
+    onTap(part('reviveBut'), () => this.wake(data));
+    onTap(part('fightBut'), () => {
+      reg.commonUi.createBattleArrayLay({ boosId: row.id, type: battleType.UNIONBOSS });
+      this.node.destroy();
+    });
+    onTap(part('recordBut'), () => showHarm(row.id));
+    const reward = { title: '参与奖励', content: REWARD, reward: row.killerReward };
+    onTap(part('rewardBut'), isLocked ? null : () => reg.commonUi.createDialogInfo(reward));
+  }
+
+  private stateOf({ data, static: row }: Den): Ability {
+    if (this.level < row.needLevel) return 'unlockLab';
+    if (data.isOpen !== 1) return 'openBut';
+    if (data.remainBlood) return 'fightBut';
+    return num(data.resetTimes) < row.ResetNeedWealth.split(';').length ? 'reviveBut' : 'killedSpr';
+  }
+
+  private wake(data: Den['data']): void {
+    const boss = { resetTimes: 0, ...data };
+    open('JIAZ_kaiqifubenLay', 'unionBossOpenLay', 'UnionBossOpenLay', screen => screen.setData(boss));
+  }
+}
+
+function showHarm(bossId: number): void {
+  request(reg.pb.M_ID_UNION_BOSS_HARM_RANK, { bossId }, ({ rank }) =>
+    open('JIAZ_shanghaijiluLay', 'unionBossHarm', 'UnionBossHarm', screen =>
+      screen.setData({ bossId, rankList: rank }),
+    ),
+  );
+}
+
+/** Draws the eye to whoever can be fought. */
+function pulse(frame: Node, isShown: boolean): void {
+  frame.stopActions();
+  frame.scale = 1;
+  frame.active = isShown;
+  if (isShown) frame.run(forever(sequence(scaleTo(0.5, 1.05), scaleTo(0.5, 1), delay(0.5))));
+}

@@ -1,0 +1,5 @@
+import { belong } from './sampleUnion';
+
+export default (): void => {
+  belong();
+};

@@ -1,0 +1,3 @@
+import { belong } from './sampleUnion';
+
+export default (): void => belong(1);
