@@ -3,7 +3,7 @@ import { eventually } from '../../tests/eventually';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { EditBox } from '../engine';
-import { appear, closeScreen, openScreen, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, see, tap } from '../ui/testing';
 
 vi.setConfig({ testTimeout: 60_000 });
 afterEach(closeScreen);
@@ -24,5 +24,4 @@ test('a union is founded, and its grounds open', async () => {
   expect(player).toMatchObject({ unionName: '风和日丽', member: { position: 1 } });
   expect(player.diamond).toBe(1000 - 500 + 100);
   expect(Object.values(game.commons.unions).at(-1)?.ownerId).toBe(player.playerId);
-  console.log(texts().join(' | '), tips);
 });
