@@ -35,7 +35,7 @@ const PLACES = [
 
 /** A monster on its stone, and the members' talents behind their rampart. */
 export default prefab('prefabs/JIAZ_zhandouLay', () => (
-  <Full name="unionBattle" parts={[part(UnionBossBattle), part(FullPage), part(Round)]}>
+  <Full name="UnionBossBattle" parts={[part(UnionBossBattle), part(FullPage), part(Round)]}>
     <Picture name="bgSpr" path="myGui/singleCrackBg/union_1" />
     <node name="battleLay" width={750} height={1334}>
       <Picture path="ui/rays" size={980} y={60} opacity={46} />

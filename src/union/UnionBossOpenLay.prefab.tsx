@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, Hero, Icon, Picture, Popup, PrimaryButton, Rich, SecondaryButton, Stage } from '../ui/kit';
+import { color, Hero, Icon, Label, Picture, Popup, PrimaryButton, Rich, SecondaryButton, Stage } from '../ui/kit';
 import { UnionBossOpenLay } from './UnionBossOpenLay';
 
 /** Wakes a monster, or brings it back: the union pays, or the player does. */
@@ -10,11 +10,13 @@ export default prefab('prefabs/JIAZ_kaiqifubenLay', () => (
       <Picture name="iconSpr" path="myGui/singleCheck/union_4" width={320} height={314} y={6} />
     </Hero>
     <Stage width={638} height={196}>
-      <PrimaryButton name="wealthBut" lab="wealthLab" width={310} height={188} x={-164}>
-        <Icon name="wealthSpr" icon="bank" size={88} y={42} />
+      <PrimaryButton name="wealthBut" width={310} height={188} x={-164}>
+        <Icon name="wealthSpr" icon="bank" size={88} y={36} />
+        <Label name="wealthLab" style="badge" size={32} y={-44} width={280} outline={color.button.gold.outline} />
       </PrimaryButton>
-      <SecondaryButton name="diamondBut" lab="diamondLab" width={310} height={188} x={164}>
-        <Icon name="diamondSpr" icon="diamond" size={88} y={42} />
+      <SecondaryButton name="diamondBut" width={310} height={188} x={164}>
+        <Icon name="diamondSpr" icon="diamond" size={88} y={36} />
+        <Label name="diamondLab" style="badge" size={32} y={-44} width={280} outline={color.button.blue.outline} />
       </SecondaryButton>
     </Stage>
     <Rich name="noteRit" size={25} color={color.text.onLightSoft} align="center" width={600} />

@@ -20,7 +20,7 @@ const Way = ({ name, icon, text, x }: { name: string; icon: string; text: string
 
 /** Before the castle, whose people want company. */
 export default prefab('prefabs/JIAZ_jiazuLay', () => (
-  <Full name="unionEntry" parts={[part(UnionCreateLay), part(FullPage)]}>
+  <Full name="UnionCreateLay" parts={[part(UnionCreateLay), part(FullPage)]}>
     <Picture path="stage/unionSky" />
     <Stage width={750} height={1334}>
       <Picture path="stage/unionPeaks" y={340} />

@@ -191,7 +191,7 @@ const Doors = () => (
 
 /** A map that scrolls sideways, with the castle in its middle. */
 export default prefab('prefabs/JIAZ_zutiLay', () => (
-  <Full name="unionLay" parts={[part(UnionLay), part(FullPage)]}>
+  <Full name="UnionLay" parts={[part(UnionLay), part(FullPage)]}>
     <Picture path="stage/unionSky" width={750} height={1624} />
     <Map />
     <Header />

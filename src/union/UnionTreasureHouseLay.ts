@@ -22,6 +22,9 @@ interface House {
   exp: number;
 }
 
+/** Where the price stands beside what the next level brings. */
+const BESIDE = 158;
+
 /** Four houses that all members pay for, each of which thanks them with something else. */
 export class UnionTreasureHouseLay extends Component {
   static readonly key = 'unionTreasureHouseLay';
@@ -82,6 +85,8 @@ export class UnionTreasureHouseLay extends Component {
     const button = bindUnder(cell, 'shengjiBut', Button);
     bindUnder(cell, 'manjiLab', Node).active = !next;
     bindUnder(cell, 'nextLay', Node).active = next !== undefined && userMgr.isUnionLeader();
+    // With nothing beside it, the price stands in the middle.
+    bindUnder(cell, 'giveLay', Node).x = next && !userMgr.isUnionLeader() ? 0 : BESIDE;
     if (!next) return;
     write(cell, {
       nextLab: entriesOf(next.Reward)

@@ -1,4 +1,3 @@
-import { colorType } from '../core/enums/colors';
 import { unionButType, unionPositionType } from '../core/enums/rivals';
 import { FRIEND_ITEM_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
@@ -15,9 +14,8 @@ import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { write } from './write';
 
-const { DEEP_GREEN, LIGHT_BULE, PURPLE, ORANGE, RED } = colorType;
-/** What somebody built today, by its kind. */
-const TAGS = [DEEP_GREEN, LIGHT_BULE, PURPLE, ORANGE, RED];
+/** The more somebody gave today, the finer the plate. */
+const FINEST = 5;
 
 /** The master first. */
 export const byPost = (members: readonly UnionMemberTemp[] | null): UnionMemberTemp[] =>
@@ -52,8 +50,10 @@ function fill(row: Node, member: UnionMemberTemp, isOwn: boolean): void {
     jiansheLab: built > 0 ? time.timeToSubTimeString(built) : '未建设',
   });
   tag.active = option !== undefined;
-  tag.color = TAGS[num(member.constructID) - 1] ?? RED;
-  if (option) write(tag, { lab: option.Name });
+  if (option) {
+    ResMgr.loadSpf(`ui/plate-${Math.min(FINEST, option.ID)}`, tag.get(Sprite));
+    write(tag, { lab: option.Name });
+  }
   post.active = isOwn && isSubordinate && userMgr.isUnionLeader();
   onTap(post, () =>
     open('JIAZ_jiazuguanliLay', 'unionButManager', 'UnionButManager', screen =>

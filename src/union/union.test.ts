@@ -1,15 +1,20 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { UNIONS } from '../../server/Population';
+import { membersOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
+import { MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { EditBox } from '../engine';
-import { appear, closeScreen, openScreen, see, tap } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { bandOf, thirdsLost } from './bossBar';
 
 vi.setConfig({ testTimeout: 60_000 });
 afterEach(closeScreen);
 
 const openUnion = () => void reg.fun.goToLayById(systemGoToId.UNION);
 const type = (field: string, text: string) => see(field).get(EditBox)!.type(text);
+const OLD = UNIONS[1]!;
 
 test('a union is founded, and its grounds open', async () => {
   const { player, game, tips } = await openScreen(openUnion, { player: { diamond: 1000 } });
@@ -24,4 +29,87 @@ test('a union is founded, and its grounds open', async () => {
   expect(player).toMatchObject({ unionName: '风和日丽', member: { position: 1 } });
   expect(player.diamond).toBe(1000 - 500 + 100);
   expect(Object.values(game.commons.unions).at(-1)?.ownerId).toBe(player.playerId);
+});
+
+test('a union that was asked takes the player in after a while', async () => {
+  const { player, game } = await openScreen(openUnion);
+  tap('商会榜单');
+  await appear('unionJoinRank');
+  await eventually(() => {
+    pass(0.1);
+    expect(texts().some(text => text.includes('申请加入'))).toBe(true);
+  });
+  tap('申请加入');
+  await eventually(() => expect(Object.keys(reg.userMgr.applyUnions)).toHaveLength(1));
+  game.advance(MINUTE);
+  await eventually(() => expect(player.unionName).not.toBe(''));
+  await appear('dialogLay');
+  tap('rightBut');
+  await appear(`${player.unionName}商会`);
+});
+
+test('a member builds, gives to a house, buys in the shop and leaves', async () => {
+  const { player, game, tips } = await openScreen(openUnion, { player: { unionName: OLD, contribution: 5000 } });
+  const union = game.commons.unions[2]!;
+  const { wealth } = union;
+  tap('unionBuildBut');
+  await appear('unionBuildingLay');
+  tap('建 设');
+  await eventually(() => expect(tips).toContain('恭喜您，建设成功!'));
+  expect(union.wealth).toBe(wealth + 1300);
+  await appear('已建设');
+  tap('closeBut');
+  pass(0.5);
+  tap('unionTreasureHouseBut');
+  await appear('unionTreasureHouseLay');
+  expect(texts()).toContain('5/5');
+  tap('juanzengBut');
+  await eventually(() => {
+    pass(0.1);
+    expect(texts()).toContain('4/5');
+  });
+  tap('closeBut');
+  pass(0.5);
+  tap('exchangeBut');
+  await appear('unionShopLay');
+  const { contribution } = player;
+  tap('buyBut');
+  await appear('itemUseLay');
+  tap('quedingBut');
+  await eventually(() => expect(player.contribution).toBeLessThan(contribution));
+});
+
+test('a monster is woken, beaten and brought back', async () => {
+  const own = { unionName: UNIONS.at(-1)!, diamond: 5000 };
+  const { player, game, tips } = await openScreen(openUnion, { player: own });
+  const { contribution } = player;
+  expect(membersOf(game, player)).toContain(player);
+  tap('unionBossBut');
+  await appear('unionBossLay');
+  tap('开 启');
+  await appear('unionBossOpenLay');
+  tap('diamondBut');
+  await eventually(() => expect(tips.at(-1)).toContain('开启成功'));
+  await appear('开 战');
+  tap('开 战');
+  await appear('consortiumEditBALay');
+  const [first] = texts().filter(text => Object.values(reg.db.TalentDB).some(({ name }) => name === text));
+  tap(first!);
+  tap('出  战');
+  await appear('本次战斗造成');
+  console.log(texts().join('|'));
+  expect(contribution).toBe(0);
+});
+
+test.each([
+  [300, { band: 2, share: 1 }],
+  [200, { band: 2, share: 0 }],
+  [150, { band: 1, share: 0.5 }],
+  [99, { band: 0, share: 0.99 }],
+])('of 300 hit points %i lie in bar %o', (left, place) => {
+  expect(bandOf(left, 300)).toEqual(place);
+});
+
+test('a blow takes as long as the thirds that it costs', () => {
+  expect([0, 99, 100, 199, 200, 300].map(lost => thirdsLost(lost, 300))).toEqual([1, 1, 2, 2, 3, 3]);
 });

@@ -1,0 +1,124 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { DAY } from '../../src/core/CommonTime';
+import { unionPositionType } from '../../src/core/enums/rivals';
+import { eventually } from '../../tests/eventually';
+import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import type { MessageName, Request } from '../protocol';
+import { refusals } from '../refusals';
+import { type Served, serve } from '../serve';
+import { membersOf, newUnion, type Union } from '../unions';
+
+const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
+const RICH = 1_000_000;
+
+let served: Served;
+let one: SecondPlayer;
+let other: SecondPlayer;
+
+beforeAll(async () => {
+  served = await serve();
+  one = await secondPlayer(served, '甲掌柜');
+  other = await secondPlayer(served, '乙掌柜');
+});
+afterAll(() => served.close());
+
+/** A rich union in which the first player holds a post, the second leads if the first doesn't, and a neighbour wants in. */
+function gather(post: number): Union {
+  const { game } = served;
+  const [applicant, member] = game.population.some(2, 5);
+  const union = { ...newUnion(99, '有章程'), experience: RICH, wealth: RICH };
+  union.ownerId = (post === MASTER ? one : other).player.playerId;
+  union.requests = [{ playerId: applicant!.playerId, time: game.now() }];
+  union.buildings[0]!.exp = RICH;
+  game.commons.unions[99] = union;
+  applicant!.unionName = '';
+  for (const person of [one.player, other.player, member!]) {
+    person.unionName = union.unionName;
+    Object.assign(person.member, { position: CUSTOM, totalContribution: RICH });
+  }
+  other.player.member.position = post === MASTER ? CREAM : MASTER;
+  one.player.member.position = post;
+  one.player.diamond = RICH;
+  return union;
+}
+
+const texts = { name: '有章程', weixin: '', qq: '', outNotice: '', innerNotice: '', isAllowRandomJoin: true };
+const neighbour = () => served.game.population.some(2, 5)[1]!.playerId;
+const applicant = () => served.game.population.some(2, 5)[0]!.playerId;
+
+const ACTIONS: [what: string, until: number, name: MessageName, body: () => object][] = [
+  ['writes the motto', MASTER, 'M_ID_UNION_MODIFY', () => ({ ...texts, outNotice: '和气生财' })],
+  ['writes how to reach the master', MASTER, 'M_ID_UNION_MODIFY', () => ({ ...texts, weixin: 'jia' })],
+  ['writes the notice', DEPUTY_MASTER, 'M_ID_UNION_MODIFY', () => ({ ...texts, innerNotice: '八点开会' })],
+  ['closes the door', DEPUTY_MASTER, 'M_ID_UNION_MODIFY', () => ({ ...texts, isAllowRandomJoin: false })],
+  ['lets somebody in', DEPUTY_MASTER, 'M_ID_UNION_HANDEL_REQUEST', () => ({ userId: applicant(), isAgree: true })],
+  ['hands the union over', MASTER, 'M_ID_UNION_POSITION_SET', () => ({ userId: neighbour(), position: MASTER })],
+  ['appoints a deputy', MASTER, 'M_ID_UNION_POSITION_SET', () => ({ userId: neighbour(), position: DEPUTY_MASTER })],
+  ['appoints an elite', DEPUTY_MASTER, 'M_ID_UNION_POSITION_SET', () => ({ userId: neighbour(), position: CREAM })],
+  ['throws somebody out', DEPUTY_MASTER, 'M_ID_UNION_KICK_PLAYER', () => ({ userId: neighbour() })],
+  ['raises a house', DEPUTY_MASTER, 'M_ID_UNION_BUILDING_UPDATE', () => ({ buildingId: 1 })],
+  ['wakes a boss for the union’s wealth', DEPUTY_MASTER, 'M_ID_UNION_BOSS_OPEN', () => ({ bossId: 1, type: 1 })],
+  ['wakes a boss for diamonds', CUSTOM, 'M_ID_UNION_BOSS_OPEN', () => ({ bossId: 1, type: 2 })],
+  ['ends the union', MASTER, 'M_ID_UNION_DELETE', () => ({})],
+];
+
+test.each(ACTIONS)('%s: nobody below post %i', async (_, until, name, body) => {
+  const results = [];
+  for (const post of [MASTER, DEPUTY_MASTER, CREAM, CUSTOM]) {
+    gather(post);
+    results.push((await one.ask(name, body() as Request<typeof name> & object)) as { ret: number });
+  }
+  const expected = [MASTER, DEPUTY_MASTER, CREAM, CUSTOM].map(post => (post <= until ? 0 : refusals.notYourPost));
+  expect(results.map(({ ret }) => ret)).toEqual(expected);
+});
+
+test('only the master must stay, and whoever leaves loses half of what he could spend', async () => {
+  gather(MASTER);
+  expect(await one.ask('M_ID_UNION_QUIT')).toEqual({ ret: refusals.masterStays });
+  gather(CUSTOM);
+  one.player.contribution = 101;
+  expect(await one.ask('M_ID_UNION_QUIT')).toEqual({ ret: 0 });
+  expect(one.player).toMatchObject({ unionName: '', contribution: 50 });
+  await eventually(() => expect(one.heard('M_ID_UNION_ALL').at(-1)).toMatchObject({ type: 1, union: null }));
+});
+
+test('posts are few, and have to be earned', async () => {
+  const union = gather(MASTER);
+  const appoint = (position: number) => one.ask('M_ID_UNION_POSITION_SET', { userId: neighbour(), position });
+  served.game.find(neighbour())!.member.totalContribution = 10;
+  expect(await appoint(CREAM)).toMatchObject({ ret: refusals.tooLittleGiven });
+  served.game.find(neighbour())!.member.totalContribution = RICH;
+  union.experience = 0;
+  other.player.member.position = DEPUTY_MASTER;
+  expect(await appoint(DEPUTY_MASTER)).toMatchObject({ ret: refusals.postsFull });
+});
+
+test('a change reaches every member, and a request can be answered once', async () => {
+  gather(DEPUTY_MASTER);
+  await one.ask('M_ID_UNION_MODIFY', { ...texts, innerNotice: '今晚吃面' });
+  await eventually(() => expect(other.heard('M_ID_UNION_ALL').at(-1)?.union?.innerNotice).toBe('今晚吃面'));
+  const refuse = () => one.ask('M_ID_UNION_HANDEL_REQUEST', { isOneKey: 1, isAgree: false });
+  expect([await refuse(), await refuse()]).toEqual([{ ret: 0 }, { ret: refusals.alreadyHandled }]);
+});
+
+test('whoever is thrown out is told so', async () => {
+  gather(MASTER);
+  await one.ask('M_ID_UNION_KICK_PLAYER', { userId: other.player.playerId });
+  await eventually(() => expect(other.heard('M_ID_UNION_ALL').at(-1)).toMatchObject({ type: 2, union: null }));
+  expect(other.player.unionName).toBe('');
+});
+
+test('a master who stays away for a week loses his post to whoever gave most', () => {
+  const { game } = served;
+  const union = gather(MASTER);
+  const { playerId } = one.player;
+  one.leave();
+  other.player.member.totalContribution = 2 * RICH;
+  return eventually(() => {
+    expect(game.online(playerId)).toBeUndefined();
+    one.player.lastSeen = game.now() - 8 * DAY;
+    game.advance(DAY);
+    expect(union.ownerId).not.toBe(playerId);
+    expect(membersOf(game, union).find(person => person.playerId === union.ownerId)?.member.position).toBe(MASTER);
+  });
+});
