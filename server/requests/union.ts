@@ -2,6 +2,7 @@ import { prize } from '../../assets/tables/ids';
 import { DAY } from '../../src/core/CommonTime';
 import { unionPositionType, unionPosts } from '../../src/core/enums/rivals';
 import { rankType } from '../../src/core/enums/social';
+import { nameFault } from '../../src/core/names';
 import { reg } from '../../src/core/registry';
 import { ShieldStrData } from '../../src/core/ShieldStrData';
 import type { UnionJoinTemp } from '../../src/net/records';
@@ -33,8 +34,6 @@ import {
 
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 
-/** A name takes as many places as a player's. */
-const NAME = { min: 4, max: 12 };
 /** Bytes of the longest text that clients keep. */
 const LONGEST = 126;
 /** Seconds after which the made-up leaders have thought about a request. */
@@ -211,8 +210,7 @@ const postsOf = ({ experience }: Union): Record<number, number> => {
 };
 
 function checkName(game: GameServer, name: string): void {
-  const width = reg.tool.getStrLen(name);
-  demand(width >= NAME.min && width <= NAME.max && !/\s/.test(name), refusals.nameLength);
+  demand(!nameFault(name) && !/\s/.test(name), refusals.nameLength);
   checkTexts(name);
   demand(!unionOf(game, { unionName: name }), refusals.unionNameTaken);
 }

@@ -6,12 +6,12 @@ import { reg } from '../core/registry';
 import { Button, Component, EditBox, Label, Sprite } from '../engine';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
+import { checkText } from '../ui/checkText';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
-import { checkText } from './checkText';
 
 /** A new name for the player or for his union. Each takes a card of its own. */
 export class ChangeNameLay extends Component implements Told<'ChangeNameLay'> {

@@ -4,6 +4,7 @@ import { Component, EditBox, Node } from '../engine';
 import type { UnionMemberTemp, UnionTemp } from '../net/records';
 import { unionLevel } from '../player/union';
 import { bind } from '../ui/bind';
+import { checkText } from '../ui/checkText';
 import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
 import { openPlain, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -12,7 +13,7 @@ import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { askToDisband } from './disband';
 import { byPost, listMembers } from './members';
-import { checked, modify } from './modify';
+import { modify } from './modify';
 import { write } from './write';
 
 /** A union, how to reach its master, and everybody in it. The master of the player's own can edit it here. */
@@ -118,7 +119,7 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
       reg.commonUi.createShowTipInfo('恭喜您,修改成功!');
       if (this.valid) this.node.destroy();
     };
-    checked(texts.outNotice, () => modify(texts, saved));
+    checkText(texts.outNotice, () => modify(texts, saved));
   }
 
   private quit(): void {

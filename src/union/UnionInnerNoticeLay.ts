@@ -1,8 +1,9 @@
 import { reg } from '../core/registry';
 import { Component, EditBox, Node } from '../engine';
 import { bind } from '../ui/bind';
+import { checkText } from '../ui/checkText';
 import { onTap } from '../ui/common/taps';
-import { checked, modify } from './modify';
+import { modify } from './modify';
 
 /** What the leaders want every member to read. */
 export class UnionInnerNoticeLay extends Component {
@@ -16,7 +17,7 @@ export class UnionInnerNoticeLay extends Component {
     };
     onTap(baocunBut, () => {
       const innerNotice = gonggaoEdit.text;
-      checked(innerNotice, () => modify({ innerNotice }, saved));
+      checkText(innerNotice, () => modify({ innerNotice }, saved));
     });
   }
 }

@@ -1,5 +1,4 @@
 import { Button, Mask, part, prefab, ScrollView, Widget } from '../engine';
-import { KeyHolder } from '../ui/common/keys';
 import { FullPage } from '../ui/FullPage';
 import {
   Counter,
@@ -21,8 +20,8 @@ import {
   Spot,
 } from '../ui/kit';
 import { NoticeTicker } from '../ui/widgets/NoticeTicker';
+import { unionSingleTalkLay } from '../ui/widgets/talkTickers';
 import { UnionLay } from './UnionLay';
-import { UnionSingleTalkLay } from './UnionSingleTalkLay';
 
 const GROUNDS = 1500;
 const left = { anchorX: 0, anchorY: 1 };
@@ -169,12 +168,10 @@ const Talk = () => (
     look="tip"
     width={702}
     height={60}
-    parts={[part(Button), part(Widget, { centerX: 0, bottom: 146 }), part(UnionSingleTalkLay), part(KeyHolder)]}
+    parts={[part(Button), part(Widget, { centerX: 0, bottom: 146 }), part(unionSingleTalkLay)]}
   >
     <Icon icon="chat" size={40} x={-314} />
-    <node width={610} height={50} x={28} parts={[part(Mask)]}>
-      <Rich name="talkRit" size={24} color={color.text.onDark} x={-305} anchorX={0} />
-    </node>
+    <Label name="lab" size={24} color={color.text.onDark} align="left" x={-280} width={610} />
   </Piece>
 );
 

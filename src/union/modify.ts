@@ -8,15 +8,3 @@ export function modify(change: Partial<cmUnionModify>, done?: (isDone: boolean) 
   const { unionName: name, weiXin: weixin, qqMessage: qq, outNotice, innerNotice, isAllowRandomJoin } = union;
   reg.userMgr.sendUnionModifyMsg({ name, weixin, qq, outNotice, innerNotice, isAllowRandomJoin, ...change }, done);
 }
-
-/** Asks the channel about a text that others will read. */
-export function checked(text: string, allowed: () => void): void {
-  const { sdk } = globalThis;
-  if (!text || !sdk) allowed();
-  else {
-    sdk.msgSecCheck(text, ({ errCode, errMsg }) => {
-      if (errCode) reg.commonUi.createShowTipInfo(errMsg || '内容输入不合法');
-      else allowed();
-    });
-  }
-}

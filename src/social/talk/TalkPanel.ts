@@ -1,10 +1,10 @@
 import { reg } from '../../core/registry';
 import { Button, EditBox, ScrollView } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
+import { checkText } from '../../ui/checkText';
 import { onTap } from '../../ui/common/taps';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
-import { checkText } from '../checkText';
 import { HubPanel } from './HubPanel';
 import { type Audience, say } from './saying';
 import { type Line, sizeOfRow, TalkRow } from './TalkRow';

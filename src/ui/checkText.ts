@@ -9,7 +9,7 @@ declare module '../core/platform' {
 
 /** Goes on when the channel lets others read this text; else the player is told why not. */
 export function checkText(text: string, goOn: () => void, refusal = '内容输入不合法'): void {
-  if (!globalThis.sdk) {
+  if (!text || !globalThis.sdk) {
     goOn();
     return;
   }
