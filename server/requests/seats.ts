@@ -1,3 +1,166 @@
-import type { Feature } from '../feature';
+import { ids } from '../../assets/tables/ids';
+import { battleType } from '../../src/core/enums/rivals';
+import { reg } from '../../src/core/registry';
+import type { RichAreaRankTemp, TalentTemp } from '../../src/net/records';
+import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
+import type { Player } from '../player';
+import { count } from '../progress';
+import { earn, pay } from '../purse';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
+import { moveIn, visitSeats } from '../seatHolders';
+import { attack, incomeOf, leave, postedOf, recordOf, SEATS, type SquareSeat, seatsOf } from '../seats';
+import { formulas } from '../world';
 
-export const seats: Feature = {};
+const MOST = 6;
+const SQUARE = 10;
+const OWN_SQUARE = -1;
+/** Records in one part of a long list. */
+const PART = 300;
+
+const answers: Answers = {
+  M_ID_RICH_STATION_PLAYER_NUM({ game }) {
+    moveIn(game);
+    return { rids: Object.keys(game.commons.seats).map(Number) };
+  },
+
+  M_ID_GET_RICH_STATION_DATA: ({ game }, { startId, endId }) => ({
+    list: recordsOf(game, id => id >= startId && id <= endId),
+  }),
+
+  M_ID_GET_RICH_PLAYER_DATA: ({ game }, { playerId }) => ({
+    list: seatsOf(game, playerId).map(([id]) => recordOf(game, id)),
+  }),
+
+  M_ID_RICH_AREA_RANK_LIST(session) {
+    const list = recordsOf(session.game, () => true);
+    session.afterwards(() => {
+      for (let from = PART; from < list.length; from += PART)
+        session.push('M_ID_RICH_AREA_RANK_LIST', { list: list.slice(from, from + PART), isFirstMsg: false });
+    });
+    return { list: list.slice(0, PART), isFirstMsg: true };
+  },
+
+  M_ID_ROB_RICH_AREA(session, { richareaId, talentIds, enemyUserId }) {
+    const { game, player } = session;
+    const seat = SEATS[richareaId];
+    demand(seat, refusals.failed);
+    const holder = game.commons.seats[richareaId]?.userId ?? 0;
+    if (holder !== enemyUserId) return { richAreaRank: recordOf(game, richareaId) };
+    demand(holder !== player.playerId, refusals.notNow);
+    const team = teamFor(session, talentIds);
+    const user = formulas(player);
+    demand(user.getDATalentAllAttriValue(talentIds) >= seat.static.attriLimit, refusals.tooWeak);
+    const price = user.getBAToBattleCost(talentIds, battleType.RICH);
+    if (price) pay(session, `${ids.diamonds}=${price}`);
+    for (const talent of team) {
+      if (talent.richareaFightTimes) talent.richareaFightTimes--;
+      else talent.richareaBuyTimes = Number(talent.richareaBuyTimes) + 1;
+    }
+    const { isWon, fought } = attack(game, player, talentIds, richareaId);
+    session.push('M_ID_SYNC_TALENT_LIST', { list: team });
+    earn(session, `${ids.finance}=${user.getRichFightReward(talentIds, isWon)}`);
+    count(session, 'fights');
+    count(session, 'seatFights');
+    const winId = isWon ? player.playerId : holder;
+    if (!fought) return { winId };
+    const { fightMsgs, enemyTalentList, vehicleList } = fought;
+    const { playerName, unionName } = game.find(holder)!;
+    return { winId, fightMsgs, enemyTalentList, vehicleList, playerName, unionName };
+  },
+
+  M_ID_RULLOUT_RICH_AREA({ game, player }, { id }) {
+    demand(game.commons.seats[id]?.userId === player.playerId, refusals.notNow);
+    return { totalMoney: Number(leave(game, id)) };
+  },
+
+  M_ID_SELF_RICH_AREA_DATA: ({ player }) => ({ list: player.square }),
+
+  M_ID_SELF_RICH_AREA_SITTING(session, { seatId, talentId }) {
+    const seat = squareSeat(session.player, seatId);
+    demand(!seat.talentId.length, refusals.seatsTaken);
+    teamFor(session, talentId);
+    Object.assign(seat, { talentId, getRewardTime: session.game.now() });
+    return { richAreaData: seat };
+  },
+
+  M_ID_SELF_RULLOUT_RICH_AREA(session, { seatId }) {
+    const { game, player } = session;
+    const seat = squareSeat(player, seatId);
+    demand(seat.talentId.length, refusals.notNow);
+    const income = squareIncome(game, player, seat);
+    Object.assign(seat, { talentId: [], getRewardTime: game.now() });
+    earnFinance(session, income);
+    return { totalMoney: Number(income), richAreaData: seat };
+  },
+
+  /** All seats at once. */
+  M_ID_RICH_AREA_GET_REWARD(session) {
+    const { game, player } = session;
+    const { arith } = reg;
+    const getRewardTime = game.now();
+    const incomes: string[] = [];
+    for (const [id, seat] of seatsOf(game, player.playerId)) {
+      incomes.push(incomeOf(game, id));
+      seat.since = getRewardTime;
+    }
+    for (const seat of player.square) {
+      incomes.push(squareIncome(game, player, seat));
+      seat.getRewardTime = getRewardTime;
+    }
+    const total = incomes.reduce((sum, income) => arith.add(sum, income), '0');
+    earnFinance(session, total);
+    return { totalMoney: Number(total), getRewardTime };
+  },
+
+  M_ID_RICH_AREA_FIGHT_RECORD_LIST: ({ player }) => ({ list: player.seatReports, newRecord: player.unreadReports }),
+
+  M_ID_READ_RICH_REPORT({ player }) {
+    player.unreadReports = 0;
+    return {};
+  },
+};
+
+const earnFinance = (session: Session, income: string) => {
+  if (Number(income) > 0) earn(session, `${ids.finance}=${income}`);
+};
+
+function recordsOf(game: GameServer, isWanted: (id: number) => boolean): RichAreaRankTemp[] {
+  const people = new Map(game.people.map(person => [person.playerId, person]));
+  const wanted = Object.keys(game.commons.seats).map(Number).filter(isWanted);
+  return wanted.map(id => recordOf(game, id, people));
+}
+
+/** Whoever sits somewhere already can't go. */
+function teamFor({ game, player }: Session, talentIds: number[]): TalentTemp[] {
+  const posted = postedOf(game, player);
+  const team = player.talents.filter(({ talentId }) => talentIds.includes(talentId));
+  demand(team.length > 0 && team.length === talentIds.length && team.length <= MOST, refusals.notHired);
+  demand(!talentIds.some(id => posted.has(id)), refusals.busy);
+  return team;
+}
+
+function squareSeat(player: Player, seatId: number): SquareSeat {
+  const seat = player.square.find(seat => seat.seatId === seatId);
+  demand(seat, refusals.failed);
+  return seat;
+}
+
+function squareIncome(game: GameServer, player: Player, { seatId, talentId, getRewardTime }: SquareSeat): string {
+  const user = formulas(player);
+  const rate = user.getRichStationFinanceAdd(OWN_SQUARE, seatId) ?? 0;
+  return user.getSeatIncome(talentId, rate, game.now() - getRewardTime);
+}
+
+export const seats: Feature = {
+  answers,
+  act: visitSeats,
+  found: () => ({ seats: {} }),
+  begin: now => ({
+    square: Array.from({ length: SQUARE }, (_, i) => ({ seatId: i + 1, talentId: [], getRewardTime: now })),
+    seatReports: [],
+    unreadReports: 0,
+    lostSeat: 0,
+  }),
+};

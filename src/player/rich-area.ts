@@ -21,11 +21,15 @@ export type ChargedSeat = RichAreaRankTemp & Partial<Seat>;
 /** Stands for the station id of the own square. */
 const OWN_SQUARE = -1;
 
+/** They are dropped from what the talents bring in. */
+const INCOME_DIGITS = 5;
+
 /** The finance war: who holds which seat, and the player's own square. */
 export class RichArea {
   static readonly resets: (keyof RichArea)[] = [
     'richAreaRankList',
     'richStationPlayerNums',
+    'richTakenSeats',
     'selfRichList',
     'richReportNoRead',
   ];
@@ -38,6 +42,8 @@ export class RichArea {
   richAreaRankList: Record<number, ChargedSeat[]> | null = null;
   /** Held seats by station; null until asked for. */
   richStationPlayerNums: Record<number, number> | null = null;
+  /** Numbers of the held seats, so that each is counted once. */
+  richTakenSeats = new Set<number>();
   richMyStationRanks: ChargedSeat[] | null = null;
   /** The own square by place. */
   selfRichList: Record<number, SelfRichAreaDataTemp> = {};
@@ -91,7 +97,8 @@ export class RichArea {
 
   initRichStationPlayerNum(this: UserMgr, { rids }: smRichStationPlayerNum): void {
     const counts: Record<number, number> = {};
-    for (const id of rids) {
+    this.richTakenSeats = new Set(rids);
+    for (const id of this.richTakenSeats) {
       const stationId = this.RichStationDatas?.[id]?.stationId;
       if (stationId) counts[stationId] = (counts[stationId] ?? 0) + 1;
     }
@@ -104,6 +111,9 @@ export class RichArea {
     const stationId = this.RichStationDatas?.[startId]?.stationId;
     if (!stationId) return;
     const seats = list.map(seat => this.chargeStationDataById(seat));
+    const { capacity } = reg.db.RichBattleDB[stationId]!;
+    for (let id = startId; id < startId + capacity; id++) this.richTakenSeats.delete(id);
+    for (const { id } of seats) this.richTakenSeats.add(id);
     refresh('richStationLay', 'setUpdateData', seats, stationId);
     this.updateRichStationPlayerNum(stationId, seats.length);
   }
@@ -120,10 +130,18 @@ export class RichArea {
       this.richMyStationRanks = this.richMyStationRanks?.filter(own => own.id !== seat.id) ?? null;
     }
     if (this.richAreaRankList && seat.stationId) place(this.richAreaRankList, seat.stationId, seat);
-    refresh('richLay', 'updateUiInfo');
-    refresh('richStationLay', 'updateUiInfo');
+    this.countSeat(seat);
+    refresh('richStationLay', 'updateSeat', seat);
     refresh('richMyStationLay', 'updateUiInfo');
     refresh('richRankSingleLay', 'updateUiInfo');
+  }
+
+  private countSeat(this: UserMgr, { id, stationId, userId }: ChargedSeat): void {
+    const counts = this.richStationPlayerNums;
+    if (!counts || !stationId || this.richTakenSeats.has(id) === Boolean(userId)) return;
+    if (userId) this.richTakenSeats.add(id);
+    else this.richTakenSeats.delete(id);
+    this.updateRichStationPlayerNum(stationId, num(counts[stationId]) + (userId ? 1 : -1));
   }
 
   /** Adds station and place to a seat that the server names by number. */
@@ -204,10 +222,16 @@ export class RichArea {
 
   // Income and reports
 
+  /** What talents have earned on a seat, whose rate is in per cent. Only whole minutes count. */
+  getSeatIncome(this: UserMgr, talentIds: number[], rate: number, seconds: number): string {
+    const minutes = Math.floor(Math.max(0, seconds) / 60);
+    const factor = minutes * num(reg.db.RICHAREA_PRODUCT_PARAM) * (1 + rate / 100);
+    return reg.arith.divByNum(reg.arith.mul(this.getZLTalentAllAttriValue(talentIds), factor), INCOME_DIGITS);
+  }
+
   /** Everything was collected. */
   updateRichGetReward(this: UserMgr, { getRewardTime }: { getRewardTime: number }): void {
-    if (!this.richMyStationRanks) return;
-    for (const seat of [...this.richMyStationRanks, ...Object.values(this.selfRichList)]) {
+    for (const seat of [...(this.richMyStationRanks ?? []), ...Object.values(this.selfRichList)]) {
       seat.getRewardTime = getRewardTime;
     }
   }

@@ -39,21 +39,31 @@ export class ConsortiumSingleBattleInfo extends Component {
   }
 
   private ask(): void {
-    const { net, pb, userMgr } = reg;
-    if (this.state === RICH) {
-      net.sendPbMsg(pb.M_ID_RICH_AREA_FIGHT_RECORD_LIST, null, ({ list }) =>
-        userMgr.initBattleNotices(list, null, RICH),
-      );
-    } else askForNews();
+    if (this.state === RICH) askForReports();
+    else askForNews();
   }
 
   private open(): void {
-    const { net, pb } = reg;
-    if (this.state === RICH) net.sendPbMsg(pb.M_ID_READ_RICH_REPORT, null);
-    this.ask();
-    if (this.state === RICH) openPlain('JT_zhanbaoLay', 'commonBattleInfo');
-    else openPlain('SZ_shangbaoLay', 'consortiumBattleInfo');
+    if (this.state === RICH) {
+      openReports();
+      return;
+    }
+    askForNews();
+    openPlain('SZ_shangbaoLay', 'consortiumBattleInfo');
   }
+}
+
+/** Who attacked the player's seats; by then he has read it. */
+export function openReports(): void {
+  reg.net.sendPbMsg(reg.pb.M_ID_READ_RICH_REPORT, null);
+  askForReports();
+  openPlain('JT_zhanbaoLay', 'commonBattleInfo');
+}
+
+function askForReports(): void {
+  reg.net.sendPbMsg(reg.pb.M_ID_RICH_AREA_FIGHT_RECORD_LIST, null, ({ list }) =>
+    reg.userMgr.initBattleNotices(list, null, RICH),
+  );
 }
 
 export function askForNews(): void {

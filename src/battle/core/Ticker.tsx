@@ -7,7 +7,14 @@ export const Ticker = ({ width = 702, state = 1, ...place }: Place & { state?: n
   <Piece look="pill" width={width} height={46} {...place} parts={[part(ConsortiumSingleBattleInfo, { state })]}>
     <Icon icon="rumour" size={36} x={30 - width / 2} />
     <node width={width - 80} height={40} x={26} parts={[part(Mask)]}>
-      <Rich name="newsRit" size={23} color={color.text.onDark} anchorX={0} x={40 - width / 2} />
+      <Rich
+        name="newsRit"
+        text={state === 2 ? '席位上风平浪静' : ''}
+        size={23}
+        color={color.text.onDark}
+        anchorX={0}
+        x={40 - width / 2}
+      />
     </node>
     <RedPoint name="red" x={width / 2 - 8} y={16} />
   </Piece>

@@ -10,7 +10,7 @@ import { color } from '../../ui/kit/look';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { enableButton } from '../../ui/widgets/states';
-import { showActionsFor, showWarrior, type Warrior } from './warrior';
+import { showActionsFor, showWarrior, type Warrior } from '../core/warrior';
 
 declare module '../../core/registry' {
   interface Screens {

@@ -10,7 +10,7 @@ import { ResMgr } from '../../ui/ResMgr';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { Tabs } from '../../ui/widgets/Tabs';
-import { showActionsFor, showWarrior, type Warrior } from './warrior';
+import { showActionsFor, showWarrior, type Warrior } from '../core/warrior';
 
 declare module '../../core/registry' {
   interface Screens {

@@ -26,7 +26,11 @@ export interface BattlesScreens {
       /** One of the player's seats has something to collect. */
       updateMyStationButIsRed(isRed: boolean): void;
     };
-  richStationLay: Redraws & RedrawsData & { setUpdateData(seats: ChargedSeat[], stationId: number): void };
+  richStationLay: RedrawsData & {
+    setUpdateData(seats: ChargedSeat[], stationId: number): void;
+    /** Somebody took it, or left it. */
+    updateSeat(seat: ChargedSeat): void;
+  };
   richMyStationLay: Redraws & { updateOtherUiInfo(): void };
   richOtherStationLay: { setUpdateData(seats: ChargedSeat[], playerId: number): void };
   richRankSingleLay: Redraws;

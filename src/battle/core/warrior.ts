@@ -3,7 +3,7 @@ import { reg } from '../../core/registry';
 import { Label, Node, RichText } from '../../engine';
 import { bindUnder } from '../../ui/bind';
 
-/** Somebody who has fought in the business war. */
+/** Somebody who came to fight, or has won. */
 export interface Warrior {
   playerId: number;
   playerName: string;

@@ -1,0 +1,80 @@
+import type { GameServer } from './GameServer';
+import type { Player } from './player';
+import { attack, leave, postedOf, SEATS, seatsOf } from './seats';
+import { formulas } from './world';
+
+/** The made-up people in the rich area: each sits where he can, and they come and go. */
+
+const TEAM = 6;
+/** Seats that one of them holds at most. */
+const MOST_SEATS = 4;
+/** He looks at so many of the best houses that let him in. */
+const CHOICE = 30;
+/** How likely he is to leave a seat, to look for one, and to come back for one that he has lost. */
+const [LEAVES, COMES, RETURNS] = [0.05, 0.15, 0.5];
+
+interface Team {
+  talentIds: number[];
+  strength: number;
+}
+
+/** His teams, the strongest first. */
+function teamsOf(person: Player, posted?: Set<number>): Team[] {
+  const user = formulas(person);
+  const ability = (id: number) => user.getTalentAllAttriValue(user.talentList[id]);
+  const free = person.talents.map(({ talentId }) => talentId).filter(id => !posted?.has(id));
+  const talents = free.map(id => ({ id, strength: ability(id) })).sort((a, b) => b.strength - a.strength);
+  return Array.from({ length: Math.ceil(talents.length / TEAM) }, (_, team) => {
+    const members = talents.slice(team * TEAM, (team + 1) * TEAM);
+    return {
+      talentIds: members.map(({ id }) => id),
+      strength: members.reduce((sum, { strength }) => sum + strength, 0),
+    };
+  });
+}
+
+/** A seat in one of the best houses that such a team may enter. */
+function wishOf({ strength }: Team): number {
+  const open = stations().filter(({ limit }) => limit <= strength);
+  const station = open[Math.floor(Math.random() * Math.min(CHOICE, open.length))];
+  return station ? station.first + Math.floor(Math.random() * station.capacity) : 0;
+}
+
+const stations = () =>
+  Object.entries(SEATS)
+    .filter(([, { pos }]) => pos === 1)
+    .map(
+      ([
+        id,
+        {
+          static: { attriLimit, capacity },
+        },
+      ]) => ({ first: Number(id), limit: attriLimit, capacity }),
+    );
+
+const isDeserted = ({ commons }: GameServer) => !Object.keys(commons.seats).length;
+
+/** They are there when the first player comes to look. */
+export function moveIn(game: GameServer): void {
+  if (!isDeserted(game)) return;
+  const { seats } = game.commons;
+  for (const person of game.population.all) {
+    for (const team of teamsOf(person).slice(0, MOST_SEATS)) {
+      const id = wishOf(team);
+      if (id) seats[id] ??= { ...team, userId: person.playerId, since: game.now() };
+    }
+  }
+}
+
+export function visitSeats(game: GameServer, person: Player): void {
+  if (isDeserted(game)) return;
+  const lost = person.lostSeat;
+  const own = seatsOf(game, person.playerId);
+  const lot = Math.random();
+  person.lostSeat = 0;
+  if (lost ? lot < RETURNS : own.length < MOST_SEATS && lot < COMES) {
+    const [team] = teamsOf(person, postedOf(game, person));
+    const id = team && (lost || wishOf(team));
+    if (id && game.commons.seats[id]?.userId !== person.playerId) attack(game, person, team.talentIds, id);
+  } else if (own[0] && lot > 1 - LEAVES) leave(game, own[0][0]);
+}

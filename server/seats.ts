@@ -1,0 +1,144 @@
+import { ids } from '../assets/tables/ids';
+import { reg } from '../src/core/registry';
+import type { RichAreaFightRecordTemp, RichAreaRankTemp, SelfRichAreaDataTemp } from '../src/net/records';
+import { numberSeats } from '../src/player/seats';
+import { fight, teamOf } from './fights';
+import type { GameServer } from './GameServer';
+import type { Filled, Player } from './player';
+import { earn } from './purse';
+import { formulas } from './world';
+
+/** The seats of the rich area: who holds which, what they earn, and how they change hands. */
+
+export interface TakenSeat {
+  userId: number;
+  talentIds: number[];
+  /** Server time up to which it has been paid. */
+  since: number;
+  /** What they can do together. */
+  strength: number;
+}
+
+export type SquareSeat = Filled<SelfRichAreaDataTemp>;
+
+declare module './commons' {
+  interface Commons {
+    /** Held seats by number. */
+    seats: Record<number, TakenSeat>;
+  }
+}
+
+declare module './player' {
+  interface Player {
+    /** Where nobody can drive him away. */
+    square: SquareSeat[];
+    seatReports: RichAreaFightRecordTemp[];
+    unreadReports: number;
+    /** The seat from which he was driven last, or 0. */
+    lostSeat: number;
+  }
+}
+
+const MOST_REPORTS = 50;
+
+export const SEATS = numberSeats(reg.db.RichBattleDB).seats;
+
+export const seatsOf = ({ commons }: GameServer, playerId: number): [number, TakenSeat][] =>
+  Object.entries(commons.seats).flatMap(([id, seat]) => (seat.userId === playerId ? [[Number(id), seat]] : []));
+
+/** Talents who sit somewhere. */
+export const postedOf = (game: GameServer, { playerId, square }: Player): Set<number> =>
+  new Set([
+    ...seatsOf(game, playerId).flatMap(([, { talentIds }]) => talentIds),
+    ...square.flatMap(({ talentId }) => talentId),
+  ]);
+
+/** As others see it. With many to tell of, the people are looked up once. */
+export function recordOf(game: GameServer, id: number, people?: Map<number, Player>): RichAreaRankTemp {
+  const seat = game.commons.seats[id];
+  const holder = seat && (people ? people.get(seat.userId) : game.find(seat.userId));
+  return {
+    id,
+    userId: holder?.playerId ?? 0,
+    headUrl: holder?.headUrl ?? '',
+    nickname: holder?.playerName ?? '',
+    totalAttribute: seat?.strength ?? 0,
+    getRewardTime: seat?.since ?? 0,
+    unionName: holder?.unionName || null,
+  };
+}
+
+/** What a seat has earned since it was last paid. */
+export function incomeOf(game: GameServer, id: number): string {
+  const [seat, place] = [game.commons.seats[id], SEATS[id]];
+  const holder = seat && game.find(seat.userId);
+  if (!holder || !place) return '0';
+  const user = formulas(holder);
+  const rate = user.getRichStationFinanceAdd(place.stationId, place.pos) ?? 0;
+  return user.getSeatIncome(seat.talentIds, rate, game.now() - seat.since);
+}
+
+/** Pays the holder and frees the seat. */
+export function leave(game: GameServer, id: number): string {
+  const income = vacate(game, id);
+  game.broadcast('M_ID_SYNC_RICH_AREA_RANK', recordOf(game, id));
+  return income;
+}
+
+function vacate(game: GameServer, id: number): string {
+  const seat = game.commons.seats[id];
+  const holder = seat && game.find(seat.userId);
+  if (!holder) return '0';
+  const income = incomeOf(game, id);
+  delete game.commons.seats[id];
+  post(game, holder, seat.talentIds, 0);
+  const session = game.online(holder.playerId);
+  if (Number(income) === 0) return income;
+  if (session) earn(session, `${ids.finance}=${income}`);
+  else holder.finance = reg.arith.add(holder.finance, income);
+  return income;
+}
+
+function post(game: GameServer, player: Player, talentIds: number[], richareaId: number): void {
+  const team = player.talents.filter(({ talentId }) => talentIds.includes(talentId));
+  for (const talent of team) talent.richareaId = richareaId;
+  game.online(player.playerId)?.push('M_ID_SYNC_TALENT_LIST', { list: team });
+}
+
+/** A free seat is simply taken; for any other there is a fight. */
+export function attack(game: GameServer, attacker: Player, talentIds: number[], id: number) {
+  const seat = game.commons.seats[id];
+  const holder = seat && game.find(seat.userId);
+  const fought = holder ? fight(teamOf(attacker, talentIds), teamOf(holder, seat.talentIds), { bothCall: true }) : null;
+  // Whoever falls with the last of them has won nothing.
+  const isWon = !fought || (fought.felled === fought.enemyTalentList.length && fought.lost < talentIds.length);
+  if (isWon) {
+    vacate(game, id);
+    const strength = formulas(attacker).getDATalentAllAttriValue(talentIds);
+    game.commons.seats[id] = { userId: attacker.playerId, talentIds, since: game.now(), strength };
+    post(game, attacker, talentIds, id);
+    game.broadcast('M_ID_SYNC_RICH_AREA_RANK', recordOf(game, id));
+  }
+  if (holder) report(game, attacker, holder, id, isWon);
+  return { isWon, fought };
+}
+
+function report(game: GameServer, attacker: Player, holder: Player, id: number, isWin: boolean): void {
+  holder.seatReports.unshift({
+    enmyUserId: attacker.playerId,
+    enmyNickName: attacker.playerName,
+    lastupdatetime: game.now(),
+    richareaId: String(id),
+    isWin,
+    titleId: attacker.identityId,
+    titleName: attacker.titleName,
+    headUrl: attacker.headUrl,
+    unionName: attacker.unionName,
+    city: attacker.city,
+  });
+  holder.seatReports.splice(MOST_REPORTS);
+  holder.unreadReports++;
+  if (isWin) holder.lostSeat = id;
+  const { seatReports: list, unreadReports: newRecord } = holder;
+  game.online(holder.playerId)?.push('M_ID_RICH_AREA_FIGHT_RECORD_LIST', { list, newRecord });
+}

@@ -1,0 +1,98 @@
+import { reg } from '../../core/registry';
+import { Component, Label, Node } from '../../engine';
+import type { Changed } from '../../player/screens/traits';
+import { bind } from '../../ui/bind';
+import { addRedPoint, delRedPoint } from '../../ui/common/redPoints';
+import { openPlain } from '../../ui/common/setups';
+import { onTap } from '../../ui/common/taps';
+import { ScrollViewEx } from '../../ui/ScrollViewEx';
+import { fillList } from '../../ui/widgets/fillList';
+import { openReports } from '../core/ConsortiumSingleBattleInfo';
+import { PAGE, PAGES, StationPage } from './StationPage';
+
+declare module '../../core/registry' {
+  interface Screens {
+    richLay: RichLay;
+  }
+}
+
+const RULE = 5;
+/** The last houses can be scrolled up from behind the balance. */
+const BELOW = 230;
+
+/** The tab of the rich area: a map of houses whose seats earn finance coins for whoever holds them. */
+export class RichLay extends Component {
+  static readonly key = 'richLay';
+  private isListed = false;
+  private readonly ui = bind(this, {
+    stations: ScrollViewEx,
+    ruleBut: Node,
+    rankBut: Node,
+    reportBut: Node,
+    financeLab: Label,
+    exchangeBut: Node,
+    paizhuBut: Node,
+  });
+
+  override onLoad(): void {
+    const { ui } = this;
+    const { commonUi, enum: names, fun } = reg;
+    onTap(ui.ruleBut, () => commonUi.createRuleLay(RULE));
+    onTap(ui.rankBut, () => openPlain('RC_paihangbangLay', 'richRankSingleLay'));
+    onTap(ui.reportBut, openReports);
+    onTap(ui.exchangeBut, () => fun.goToLayById(names.systemGoToId.RICH_SHOP));
+    onTap(ui.paizhuBut, () => openPlain('RC_wodepaizhuLay', 'richMyStationLay'));
+  }
+
+  override onEnable(): void {
+    reg.userMgr.sendGetRichstationPlayerNum();
+    this.updateUiInfo();
+  }
+
+  /** The map waits until it is known which seats are taken. */
+  updateUiInfo(): void {
+    this.updateRed();
+    this.updateFinance();
+    if (!reg.userMgr.richStationPlayerNums) return;
+    if (this.isListed) this.ui.stations.reloadData();
+    else this.list();
+  }
+
+  updateRed(): void {
+    const { reportBut } = this.ui;
+    if (reg.userMgr.richReportNoRead) addRedPoint(reportBut);
+    else delRedPoint(reportBut);
+  }
+
+  updateMyStationButIsRed(isRed: boolean): void {
+    if (isRed) addRedPoint(this.ui.paizhuBut);
+    else delRedPoint(this.ui.paizhuBut);
+  }
+
+  updateAttriUiInfo({ finance }: Changed): void {
+    if (finance) this.updateFinance();
+  }
+
+  private updateFinance(): void {
+    this.ui.financeLab.text = reg.arith.getCostStrUnitNumber(reg.userMgr.finance);
+  }
+
+  private list(): void {
+    const { stations } = this.ui;
+    this.isListed = true;
+    fillList(stations, {
+      row: StationPage,
+      records: () => PAGES,
+      fill(page, number) {
+        page.show(number);
+        // Houses reach up into the page before.
+        page.node.zOrder = number;
+      },
+    });
+    const isLast = (index: number) => index === PAGES.length - 1;
+    stations.registerHandler(
+      (_, index) => ({ width: PAGE.width, height: PAGE.height + (isLast(index) ? BELOW : 0) }),
+      'cellSize',
+    );
+  }
+}

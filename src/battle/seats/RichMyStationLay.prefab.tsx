@@ -1,0 +1,71 @@
+import { part, prefab } from '../../engine';
+import {
+  color,
+  Head,
+  Label,
+  List,
+  ListRow,
+  Picture,
+  Piece,
+  Popup,
+  PrimaryButton,
+  Row,
+  SecondaryButton,
+  Stage,
+} from '../../ui/kit';
+import { standing } from '../../ui/standing';
+import { OwnSeatRow } from './OwnSeatRow';
+import { RichMyStationLay } from './RichMyStationLay';
+
+const Fact = ({ text, lab, y }: { text: string; lab: string; y: number }) => (
+  <Row anchorX={0} height={34} x={-100} y={y}>
+    <Label text={text} size={23} color={color.text.onLightSoft} />
+    <Label name={lab} style="number" size={25} />
+  </Row>
+);
+
+const SeatRow = () => (
+  <node width={640} height={326} parts={[part(OwnSeatRow)]}>
+    <ListRow height={314}>
+      <Picture name="houseSpr" width={176} height={180} x={-212} y={44} {...standing('building')} />
+      <Label name="areaLab" size={29} align="left" x={-100} y={122} width={230} />
+      <Fact text="RC_wodepaizhuLay_sulvLab" lab="rateLab" y={66} />
+      <Fact text="RC_wodepaizhuLay_shouyiLab" lab="incomeLab" y={32} />
+      <Fact text="RC_wodepaizhuLay_shijianLab" lab="timeLab" y={-2} />
+      <SecondaryButton
+        name="withdrawBut"
+        text="RC_wodepaizhuLay_chehuiBut_chehuiLab"
+        width={140}
+        height={72}
+        x={230}
+        y={112}
+      />
+      <Row width={610} height={96} gap={6} y={-92}>
+        {[1, 2, 3, 4, 5, 6].map(number => (
+          <Head name={`talent${number}`} side={94} />
+        ))}
+      </Row>
+    </ListRow>
+  </node>
+);
+
+export default prefab('prefabs/RC_wodepaizhuLay', () => (
+  <Popup component={RichMyStationLay} text="RC_wodepaizhuLay_biaotiLab" height={1172}>
+    <List name="list" width={640} height={920} empty={{ text: '还没有派驻人才', hint: '到地图上找一个空席位吧' }}>
+      <SeatRow />
+    </List>
+    <Stage width={638} height={110}>
+      <Piece look="row-own" width={400} height={100} x={-118}>
+        <Row anchorX={0} height={36} x={-180} y={20}>
+          <Label text="RC_wodepaizhuLay_renshuSpr_renshuLab" size={24} color={color.text.onLightSoft} />
+          <Label name="postedLab" style="number" size={26} />
+        </Row>
+        <Row anchorX={0} height={36} x={-180} y={-20}>
+          <Label text="RC_wodepaizhuLay_shouyiSpr_shouyiLab" size={24} color={color.text.onLightSoft} />
+          <Label name="totalLab" style="number" size={30} color={color.good.onLight} />
+        </Row>
+      </Piece>
+      <PrimaryButton name="claimBut" text="RC_wodepaizhuLay_lingquBut_lingquLab" width={220} height={96} x={206} />
+    </Stage>
+  </Popup>
+));

@@ -1,0 +1,119 @@
+import { reg } from '../../core/registry';
+import { Component, Label, Node } from '../../engine';
+import { num } from '../../player/values';
+import { bind } from '../../ui/bind';
+import { createDialogInfo } from '../../ui/common/dialogs';
+import { createRewardFloatEffect, createRewardFloatEffectByNode } from '../../ui/common/floats';
+import { onTap } from '../../ui/common/taps';
+import { createShowTipInfo } from '../../ui/common/tips';
+import { request } from '../../ui/request';
+import { ScrollViewEx } from '../../ui/ScrollViewEx';
+import { fillList } from '../../ui/widgets/fillList';
+import { OwnSeatRow } from './OwnSeatRow';
+import { incomeOf, type OwnSeat, ownSeats } from './ownSeats';
+import { OWN_SQUARE } from './station';
+
+declare module '../../core/registry' {
+  interface Screens {
+    richMyStationLay: RichMyStationLay;
+  }
+}
+
+const financeOf = (count: number) => `${reg.goods.PRIZE_FINANCE}=${count}`;
+
+/** The player's own seats: what each has earned by now, to be collected or given up. */
+export class RichMyStationLay extends Component {
+  static readonly key = 'richMyStationLay';
+  private seats: OwnSeat[] = [];
+  private readonly rows = new Set<OwnSeatRow>();
+  private readonly ui = bind(this, {
+    list: ScrollViewEx,
+    postedLab: Label,
+    totalLab: Label,
+    claimBut: Node,
+  });
+
+  override onLoad(): void {
+    const { userMgr } = reg;
+    fillList(this.ui.list, {
+      row: OwnSeatRow,
+      records: () => this.seats,
+      fill: (row, seat) => {
+        this.rows.add(row);
+        row.show(seat, () => askToLeave(seat));
+      },
+    });
+    onTap(this.ui.claimBut, () => this.claim());
+    this.updateUiInfo();
+    userMgr.sendGetRichPlayerData(userMgr.playerId);
+  }
+
+  updateUiInfo(): void {
+    this.seats = ownSeats();
+    this.ui.list.reloadData();
+    this.updateOtherUiInfo();
+    this.loopUpdate();
+  }
+
+  /** How many talents sit somewhere. */
+  updateOtherUiInfo(): void {
+    const { selfRichList, talentList } = reg.userMgr;
+    const talents = Object.values(talentList);
+    const onSquare = Object.values(selfRichList).flatMap(({ talentId }) => talentId);
+    const posted = talents.filter(({ richareaId }) => num(richareaId) > 0).length + onSquare.length;
+    this.ui.postedLab.text = `${posted}/${talents.length}`;
+  }
+
+  loopUpdate(): void {
+    for (const row of this.rows) row.updateIncome();
+    this.ui.totalLab.text = `+${this.total}`;
+  }
+
+  private get total(): string {
+    return this.seats.reduce((sum, seat) => reg.arith.add(sum, incomeOf(seat)), '0');
+  }
+
+  private claim(): void {
+    this.loopUpdate();
+    if (num(this.total) === 0) {
+      createShowTipInfo('未达到一分钟,暂无奖励可领取!');
+      return;
+    }
+    request(reg.pb.M_ID_RICH_AREA_GET_REWARD, null, reply => {
+      reg.userMgr.updateRichGetReward(reply);
+      if (!this.valid) return;
+      createRewardFloatEffectByNode(financeOf(reply.totalMoney), this.ui.claimBut);
+      this.updateUiInfo();
+    });
+  }
+}
+
+function askToLeave(seat: OwnSeat): void {
+  createDialogInfo({
+    title: '据点撤回',
+    content: '撤回将领取积攒的金融币，并失去对该据点的占领，确定要撤回吗？',
+    leftFun: () => {},
+    rightData: { name: reg.lang.get('RC_wodepaizhuLay_chehuiBut_chehuiLab') },
+    rightFun: () => leave(seat),
+  });
+}
+
+function leave({ id, pos, stationId }: OwnSeat): void {
+  const { pb, userMgr } = reg;
+  const paid = ({ totalMoney }: { totalMoney: number | null }) => {
+    if (totalMoney) createRewardFloatEffect(financeOf(totalMoney));
+  };
+  if (stationId === OWN_SQUARE) {
+    request(pb.M_ID_SELF_RULLOUT_RICH_AREA, { seatId: pos }, reply => {
+      paid(reply);
+      userMgr.syncSelfRichAreaData(reply);
+      userMgr.sendGetRichstationPlayerNum();
+    });
+    return;
+  }
+  request(pb.M_ID_RULLOUT_RICH_AREA, { id }, reply => {
+    paid(reply);
+    userMgr.sendGetRichPlayerData(userMgr.playerId);
+    userMgr.sendGetRichstationPlayerNum();
+  });
+}

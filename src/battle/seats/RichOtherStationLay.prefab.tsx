@@ -1,0 +1,37 @@
+import { prefab } from '../../engine';
+import { color, Label, List, ListRow, Picture, Popup, PrimaryButton, Stage } from '../../ui/kit';
+import { standing } from '../../ui/standing';
+import { RichOtherStationLay } from './RichOtherStationLay';
+
+/** Each seat with its house: where it is, what it earns and how strong those are who sit there. */
+export default prefab('prefabs/RC_tadepaizhuLay', () => (
+  <Popup component={RichOtherStationLay} text="RC_tadepaizhuLay_biaotiLab" height={900}>
+    <List name="seats" width={640} height={784} empty={{ text: '他还没有席位', hint: '' }}>
+      <Stage width={640} height={126}>
+        <ListRow height={118}>
+          <Picture name="houseSpr" width={128} height={130} x={-248} y={-18} {...standing('building')} />
+          <Label name="areaLab" size={27} align="left" x={-176} y={30} width={330} />
+          <Label name="rateLab" size={23} color={color.good.onLight} align="left" x={-176} y={-4} width={330} />
+          <Label
+            text="RC_tadepaizhuLay_shuxingLab"
+            size={22}
+            color={color.text.onLightSoft}
+            align="left"
+            x={-176}
+            y={-36}
+          />
+          <Label name="valueLab" style="number" size={23} align="left" x={-102} y={-36} width={240} />
+          <PrimaryButton
+            name="contestBut"
+            text="RC_tadepaizhuLay_zhengduoLab"
+            scale="small"
+            width={146}
+            height={72}
+            x={228}
+            y={2}
+          />
+        </ListRow>
+      </Stage>
+    </List>
+  </Popup>
+));

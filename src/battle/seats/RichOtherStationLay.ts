@@ -1,0 +1,53 @@
+import { reg } from '../../core/registry';
+import { Component, Label, Node, Sprite } from '../../engine';
+import type { ChargedSeat } from '../../player/rich-area';
+import { bind, bindUnder } from '../../ui/bind';
+import { nodeOf } from '../../ui/common/layers';
+import type { Told } from '../../ui/common/setups';
+import { onTap } from '../../ui/common/taps';
+import { ResMgr } from '../../ui/ResMgr';
+import { ScrollViewEx } from '../../ui/ScrollViewEx';
+import { fillList } from '../../ui/widgets/fillList';
+import { contest, rateText } from './station';
+
+declare module '../../core/registry' {
+  interface Screens {
+    richOtherStationLay: RichOtherStationLay;
+  }
+}
+
+/** Where somebody else sits, for whoever has a bone to pick with him. */
+export class RichOtherStationLay extends Component implements Told<'RichOtherStationLay'> {
+  static readonly key = 'richOtherStationLay';
+  private playerId = 0;
+  private list: ChargedSeat[] = [];
+  private readonly ui = bind(this, { seats: ScrollViewEx });
+
+  setData(playerId: number): void {
+    this.playerId = playerId;
+    reg.userMgr.sendGetRichPlayerData(playerId);
+  }
+
+  override onLoad(): void {
+    fillList(this.ui.seats, { records: () => this.list, fill: (row, seat) => this.fill(row, seat) });
+  }
+
+  setUpdateData(seats: ChargedSeat[], playerId: number): void {
+    if (playerId !== this.playerId) return;
+    this.list = seats;
+    if (this.loaded) this.ui.seats.reloadData();
+  }
+
+  private fill(row: Node, seat: ChargedSeat): void {
+    const { pos = 0, stationId = 0, static: station } = seat;
+    ResMgr.loadSpf(`myGui/rich/${station?.icon}`, bindUnder(row, 'houseSpr', Sprite));
+    bindUnder(row, 'areaLab', Label).text = `${station?.name}#${pos}`;
+    bindUnder(row, 'rateLab', Label).text = `金融币X${rateText(stationId, pos)}`;
+    bindUnder(row, 'valueLab', Label).text = reg.arith.getCostStrUnitNumber(seat.totalAttribute);
+    onTap(bindUnder(row, 'contestBut', Node), () => {
+      this.node.destroy();
+      nodeOf('richRankSingleLay')?.destroy();
+      contest(stationId, pos, seat);
+    });
+  }
+}

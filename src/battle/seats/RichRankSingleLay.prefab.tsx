@@ -1,0 +1,45 @@
+import { prefab } from '../../engine';
+import { color, Label, List, ListRow, Popup, SecondaryButton, Stage, Standing } from '../../ui/kit';
+import { RichRankSingleLay } from './RichRankSingleLay';
+
+const head = { size: 22, color: color.text.onLightSoft } as const;
+
+/** A seat: its place in the order, where it is, whose it is and how strong he is. */
+const SeatRow = () => (
+  <ListRow name="ground" height={105}>
+    <Standing x={-272} />
+    <Label name="areaLab" size={26} align="left" x={-222} y={18} width={250} />
+    <Label name="nameLab" size={23} color={color.text.onLightSoft} align="left" x={-222} y={-19} width={250} />
+    <Label name="valueLab" style="number" size={28} color={color.quality[4].deep} x={96} width={120} />
+    <SecondaryButton
+      name="contestBut"
+      text="RC_tadepaizhuLay_zhengduoLab"
+      scale="small"
+      width={138}
+      height={72}
+      x={234}
+      y={2}
+    />
+    <Label name="ownLab" text="我的席位" size={24} color={color.good.onLight} x={234} active={false} />
+  </ListRow>
+);
+
+export default prefab('prefabs/RC_paihangbangLay', () => (
+  <Popup component={RichRankSingleLay} text="席位排行" height={1150} gap={8}>
+    <Stage width={638} height={34}>
+      <Label text="ZJ_sancaibangLay_paimingLab" {...head} x={-272} />
+      <Label text="RC_tadepaizhuLay_diquLab" {...head} align="left" x={-222} />
+      <Label text="ZJ_sancaibangLay_nichengLab" {...head} align="left" x={-150} />
+      <Label text="RC_tadepaizhuLay_shuxingLab" {...head} x={96} />
+    </Stage>
+    <List name="ranks" width={640} height={890}>
+      <Stage width={640} height={113}>
+        <SeatRow />
+      </Stage>
+    </List>
+    <ListRow look="row-own" height={86}>
+      <Label text="RC_paihangbangLay_bgSpf_wodeLab" size={27} align="left" x={-290} />
+      <Label name="bestLab" style="number" size={36} color={color.good.onLight} align="right" x={292} />
+    </ListRow>
+  </Popup>
+));

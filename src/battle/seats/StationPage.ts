@@ -1,0 +1,64 @@
+import { reg } from '../../core/registry';
+import { Component, Label, Node, Sprite } from '../../engine';
+import { num } from '../../player/values';
+import { bind, bindUnder } from '../../ui/bind';
+import { onTap } from '../../ui/common/taps';
+import { ResMgr } from '../../ui/ResMgr';
+import { OWN_SQUARE, openStation } from './station';
+
+/** As large as a page of the map is shown. */
+export const PAGE = { width: 750, height: 1315 };
+export const PAGES = [0, 1, 2, 3, 4, 5, 6, 7, 8];
+/** From the page of that number on the houses stand in the centre of the town. */
+const CENTRE = 6;
+const BLOCKS = 15;
+/** The upper blocks of the first page lie behind what the screen shows above the map. */
+const HIDDEN = 5;
+/** The block in the middle of every other page is a park, or on the last one the player's own square. */
+const SQUARE = 8;
+const [FIRST_STATION, FIRST_PAGE, NEXT_PAGE] = [1001, BLOCKS - HIDDEN, BLOCKS - 1];
+
+/** The station of a block; undefined where there is none. */
+function stationAt(page: number, block: number): number | undefined {
+  if (!page) return block < HIDDEN ? undefined : FIRST_STATION + block - HIDDEN;
+  if (block === SQUARE) return undefined;
+  return FIRST_STATION + FIRST_PAGE + NEXT_PAGE * (page - 1) + block - Number(block > SQUARE);
+}
+
+/** A page of the map: up to 14 houses between its streets. */
+export class StationPage extends Component {
+  private readonly ui = bind(this, { bgSpr: Sprite, selfStation: Node });
+
+  show(page: number): void {
+    const { ui } = this;
+    ResMgr.loadSpf(`myGui/singleCrackBg/talent_img_0${page < CENTRE ? 3 : 4}`, ui.bgSpr);
+    for (let block = 0; block < BLOCKS; block++) {
+      const id = stationAt(page, block);
+      const isBuilt = id !== undefined && reg.db.RichBattleDB[id] !== undefined;
+      const house = bindUnder(this.node, `station${block + 1}`, Node);
+      house.active = isBuilt;
+      bindUnder(this.node, `park${block + 1}`, Node).active = !isBuilt;
+      if (isBuilt) showHouse(house, id);
+    }
+    const hasSquare = page === PAGES.length - 1;
+    ui.selfStation.active = hasSquare;
+    if (hasSquare) this.showSquare();
+  }
+
+  private showSquare(): void {
+    const { selfStation } = this.ui;
+    const { capacity, name } = reg.userMgr.getSelfRichDBSetting();
+    bindUnder(this.node, `park${SQUARE + 1}`, Node).active = false;
+    bindUnder(selfStation, 'nameLab', Label).text = name;
+    bindUnder(selfStation, 'countLab', Label).text = `${reg.userMgr.getSelfRealRichList().length}/${capacity}`;
+    onTap(selfStation, () => openStation(OWN_SQUARE));
+  }
+}
+
+function showHouse(house: Node, id: number): void {
+  const { capacity, icon, name } = reg.db.RichBattleDB[id]!;
+  ResMgr.loadSpf(`myGui/rich/${icon}`, bindUnder(house, 'iconSpr', Sprite));
+  bindUnder(house, 'nameLab', Label).text = name;
+  bindUnder(house, 'countLab', Label).text = `${num(reg.userMgr.richStationPlayerNums?.[id])}/${capacity}`;
+  onTap(house, () => openStation(id));
+}

@@ -1,0 +1,129 @@
+import { afterEach, expect, test } from 'vitest';
+import { attack, leave } from '../../../server/seats';
+import { eventually } from '../../../tests/eventually';
+import { reg, type Screens } from '../../core/registry';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
+
+afterEach(closeScreen);
+
+const RICH_AREA = 1014;
+/** A house for beginners, and its first seat. */
+const [HOUSE, MINUTE] = [1120, 60];
+
+async function openMap() {
+  const played = await openScreen(() => reg.fun.goToLayById(RICH_AREA));
+  await eventually(() => {
+    pass(0.3);
+    expect(reg.userMgr.richStationPlayerNums).toBeTruthy();
+  });
+  const first = reg.userMgr.RichRichareaIds[`${HOUSE}_1`]!;
+  return { ...played, first };
+}
+
+async function opened(key: keyof Screens): Promise<void> {
+  await eventually(() => {
+    // As the page does before each frame.
+    reg.commonUi.update();
+    pass(0.3);
+    expect(reg.commonUi.nodeOf(key), `${key} under ${reg.commonUi.getLastLayer()?.name}`).toBeTruthy();
+  });
+  pass(0.5);
+}
+
+/** Sends those who come first in the choice of a team. */
+async function sendTeam(count = 6): Promise<void> {
+  await opened('consortiumEditBALay');
+  for (let place = 1; place <= count; place++) tap(`modelNode${place}`);
+  tap('出  战');
+}
+
+test('a free seat is taken, earns the same on both sides, is collected and given up', async () => {
+  const { game, player, first } = await openMap();
+  if (game.commons.seats[first]) leave(game, first);
+  reg.commonUi.createBattleArrayLay({ type: 2, stationId: HOUSE, pos: 1 });
+  await sendTeam();
+  await eventually(() => expect(game.commons.seats[first]?.userId).toBe(player.playerId));
+  await opened('commonBattleResultLay');
+  expect(texts().join()).toContain('入驻');
+  tap('titleSpr');
+  pass(0.5);
+  game.commons.seats[first]!.since -= 90 * MINUTE;
+  await appear('paizhuBut');
+  tap('paizhuBut');
+  await opened('richMyStationLay');
+  await eventually(() => {
+    pass(0.2);
+    reg.ui.richMyStationLay!.loopUpdate();
+    see('撤回');
+  });
+  const shown = Number(texts().find(text => /^\+\d+$/.test(text)));
+  expect(shown).toBeGreaterThan(0);
+  const before = Number(player.finance);
+  await appear('一键领取');
+  tap('一键领取');
+  await eventually(() => expect(Number(player.finance)).toBe(before + shown));
+  await eventually(() => expect(reg.userMgr.finance).toBe(player.finance));
+  await appear('撤回');
+  tap('撤回');
+  await appear('rightBut');
+  tap('rightBut');
+  await eventually(() => expect(game.commons.seats[first]).toBeUndefined());
+  await eventually(() => {
+    pass(0.2);
+    expect(reg.userMgr.richMyStationRanks).toEqual([]);
+  });
+  expect(player.talents.every(({ richareaId }) => !richareaId)).toBe(true);
+});
+
+test('a seat is robbed, and taken back by somebody stronger, of whom the report tells', async () => {
+  const { game, player, first } = await openMap();
+  const [weakest] = game.population.all.slice(-1);
+  const weak = game.find(weakest!.playerId)!;
+  if (game.commons.seats[first]) leave(game, first);
+  attack(game, weak, [weak.talents[0]!.talentId], first);
+  await eventually(() => expect(reg.userMgr.richTakenSeats.has(first)).toBe(true));
+  reg.commonUi.createBattleArrayLay({ type: 2, stationId: HOUSE, pos: 1, richData: { userId: weak.playerId } });
+  await sendTeam();
+  await eventually(() => expect(game.commons.seats[first]?.userId).toBe(player.playerId));
+  await opened('commonBattleLay');
+  await eventually(() => {
+    for (let frame = 0; frame < 300; frame++) pass(0.1);
+    expect(reg.commonUi.nodeOf('commonBattleResultLay')).toBeTruthy();
+  });
+  tap('titleSpr');
+  await eventually(() => {
+    pass(0.2);
+    expect(reg.userMgr.richMyStationRanks?.length).toBe(1);
+  });
+  const strong = game.find(game.population.all[0]!.playerId)!;
+  const best = strong.talents.slice(0, 6).map(({ talentId }) => talentId);
+  expect(attack(game, strong, best, first).isWon).toBe(true);
+  await eventually(() => expect(reg.userMgr.richMyStationRanks).toEqual([]));
+  await eventually(() => expect(reg.userMgr.richReportNoRead).toBe(true));
+  await appear('reportBut');
+  tap('reportBut');
+  await opened('commonBattleInfo2');
+  await eventually(() => {
+    pass(0.2);
+    expect(texts().join()).toContain('抢夺了');
+  });
+  expect(player.unreadReports).toBe(0);
+  tap('fuchouBut');
+  await opened('richOtherStationLay');
+  await eventually(() => {
+    pass(0.2);
+    see('contestBut');
+  });
+});
+
+test('who has come too late hears of it, and a seat on the own square is free', async () => {
+  const { game, player, first } = await openMap();
+  if (game.commons.seats[first]) leave(game, first);
+  reg.commonUi.createBattleArrayLay({ type: 2, stationId: HOUSE, pos: 1, richData: { userId: 10_400_009 } });
+  await sendTeam();
+  await appear('据点数据已经刷新了，请重新操作！');
+  reg.commonUi.createBattleArrayLay({ type: 2, stationId: -1, pos: 3 });
+  await sendTeam(2);
+  await eventually(() => expect(player.square[2]!.talentId).toHaveLength(2));
+  await eventually(() => expect(reg.userMgr.getSelfRealRichList()).toHaveLength(1));
+});

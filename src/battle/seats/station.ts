@@ -1,0 +1,27 @@
+import { battleType } from '../../core/enums/rivals';
+import { reg } from '../../core/registry';
+import type { ChargedSeat } from '../../player/rich-area';
+import { open } from '../../ui/common/setups';
+
+declare module '../../ui/common/setups' {
+  interface SetUps {
+    RichOtherStationLay: { setData(playerId: number): void };
+    RichStationLay: { setData(stationId: number): void };
+  }
+}
+
+/** Stands for the station id of the player's own square. */
+export const OWN_SQUARE = -1;
+
+export const openStation = (stationId: number) =>
+  open('RC_judianLay', 'richStationLay', 'RichStationLay', screen => screen.setData(stationId));
+
+export const openSeatsOf = (playerId: number) =>
+  open('RC_tadepaizhuLay', 'richOtherStationLay', 'RichOtherStationLay', screen => screen.setData(playerId));
+
+/** The choice of a team for a seat, be it free or somebody's. */
+export const contest = (stationId: number, pos: number, richData?: ChargedSeat) =>
+  reg.commonUi.createBattleArrayLay({ type: battleType.RICH, stationId, pos, richData });
+
+/** "10.2%" */
+export const rateText = (stationId = 0, pos = 0) => `${reg.userMgr.getRichStationFinanceAdd(stationId, pos) ?? 0}%`;
