@@ -49,19 +49,14 @@ export class Offers {
     this.smallGiftAllBuy = ends.every(end => end > 0) && reg.time.getServerTime() <= Math.max(...ends);
   }
 
-  /** Today's first spin is still free. Sets `isLuckyWheelOpen` too. */
+  /** The wheel has not been turned yet. Sets `isLuckyWheelOpen` too. */
   isLuckPoolButRed(this: UserMgr): boolean {
-    if (!this.activitys) return false;
-    let isRed = false;
-    for (const row of activities(activityKind.WELFARE)) {
-      if (!isShown(row)) isRed = false;
-      else if (row.childType === LUCKY_WHEEL) {
-        const [spins] = this.getActivityListDefaultData(row.activityId, this.activitys[row.activityId]);
-        isRed = spins?.value === '0';
-        this.isLuckyWheelOpen = true;
-      }
-    }
-    return isRed;
+    const wheel =
+      this.activitys && activities(activityKind.WELFARE).find(row => row.childType === LUCKY_WHEEL && isShown(row));
+    this.isLuckyWheelOpen = Boolean(wheel);
+    if (!wheel) return false;
+    const [spins] = this.getActivityListDefaultData(wheel.activityId, this.activitys?.[wheel.activityId]);
+    return spins?.value === '0';
   }
 
   /** Fills `checkActiveList` for the discount packs. */

@@ -8,7 +8,7 @@ import {
   fadeTo,
   Label,
   moveTo,
-  type Node,
+  Node,
   parallel,
   Sprite,
   scaleTo,
@@ -32,8 +32,8 @@ const FLIGHT = 0.7;
 /** Where coins land: the gold of the top bar, or the diamonds of the lucky wheel while that is their screen. */
 function counterOf(screen: unknown, end: Vec2 | null): { end: Vec2 | null; icon: string } {
   const wheel = reg.ui.luckyWheelLay;
-  const diamonds = wheel && screen === wheel ? nodeOf('luckyWheelLay')?.find('bg/info/diamonInfo/diamondSpr') : null;
-  if (diamonds) return { end: diamonds.worldPosition, icon: DIAMOND };
+  const panel = wheel && screen === wheel ? nodeOf('luckyWheelLay') : null;
+  if (panel) return { end: bindUnder(panel, 'purse', Node).worldPosition, icon: DIAMOND };
   const gold = getGameRootNode()?.find('commonButLay/selfPlayerInfoLay/goldIcon');
   return { end: gold?.worldPosition ?? end, icon: GOLD };
 }
