@@ -1,7 +1,7 @@
+import { holdOffers } from '../../../tools/gallery/offers';
 import { reg } from '../../core/registry';
 import type { Node } from '../../engine';
 import { bindUnder } from '../../ui/bind';
-import { holdOffers } from '../sampleOffers';
 import { LuckBoard } from './LuckBoard';
 
 const luck = (luckValue: number) => {

@@ -62,12 +62,15 @@ export class luckyWheelLay extends Component {
     };
     for (const rate of Object.keys(reg.userMgr.luckyWheelRateToAngle())) this.light(rate, false);
     this.showNextNotice();
-    this.updateUiInfo();
+    this.draw();
   }
 
   /** What others win is told at any time; a wheel that turns goes on turning. */
   updateUiInfo(): void {
-    if (reg.ui.luckPoolLay?.showPlayerEffect) return;
+    if (!reg.ui.luckPoolLay?.showPlayerEffect) this.draw();
+  }
+
+  private draw(): void {
     const { ui } = this;
     if (this.rate) this.light(this.rate, false);
     this.rate = null;

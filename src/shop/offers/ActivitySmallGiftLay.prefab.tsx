@@ -1,4 +1,4 @@
-import { Component, prefab } from '../../src/engine';
+import { prefab } from '../../engine';
 import {
   Column,
   color,
@@ -13,10 +13,9 @@ import {
   Stage,
   Stamp,
   Tag,
-} from '../../src/ui/kit';
-import { Prizes, Segments } from '../../src/ui/widgets/pieces';
-
-class SmallGiftsPage extends Component {}
+} from '../../ui/kit';
+import { Prizes, Segments } from '../../ui/widgets/pieces';
+import { ActivitySmallGiftLay } from './ActivitySmallGiftLay';
 
 /** A pack with all that is in it, and its price. */
 const Pack = () => (
@@ -45,8 +44,8 @@ const Payment = () => (
 );
 
 /** Four tabs: what comes every day and every week, and two funds that pay as one grows. */
-export default prefab('gallery/smallGifts', () => (
-  <Popup component={SmallGiftsPage} title="titleLab" text="超值特惠" height={1180} gap={14}>
+export default prefab('prefabs/HD_xyuanlibaoLay', () => (
+  <Popup component={ActivitySmallGiftLay} title="titleLab" text="超值特惠" height={1180} gap={14}>
     <Segments texts={['每日礼包', '每周礼包', '身份基金', '登录基金']} />
     <Picture name="deliverySpr" path="stage/delivery" />
     <Stage name="jijinLay" width={638} height={240}>

@@ -1,12 +1,11 @@
-import { Component, prefab } from '../../src/engine';
-import { color, Label, ListRow, Picture, Piece, Popup, PrimaryButton, Stage, Stamp } from '../../src/ui/kit';
-import { Prizes, Segments } from '../../src/ui/widgets/pieces';
-
-class FreeGiftPage extends Component {}
+import { prefab } from '../../engine';
+import { color, Label, ListRow, Picture, Piece, Popup, PrimaryButton, Stage, Stamp } from '../../ui/kit';
+import { Prizes, Segments } from '../../ui/widgets/pieces';
+import { ActivityFreeGiftLay } from './ActivityFreeGiftLay';
 
 /** Three packs whose diamonds come back: what is in them, when it is so, and the honest note. */
-export default prefab('gallery/freeGift', () => (
-  <Popup component={FreeGiftPage} title="titleLab" text="零元礼包" height={972} gap={14}>
+export default prefab('prefabs/HD_lingyuanlibaoLay', () => (
+  <Popup component={ActivityFreeGiftLay} title="titleLab" text="零元礼包" height={972} gap={14} close="guanbiBut">
     <Segments texts={['超值礼包', '豪华礼包', '专属礼包']} />
     <Stage width={638} height={356}>
       <Picture name="bgSpr" path="myGui/0yuan/0yuan_chaozihh" />

@@ -1,8 +1,8 @@
 import { lotteries } from '../../server/requests/lotteries';
 import { offers } from '../../server/requests/offers';
-import { DAY } from '../core/CommonTime';
-import { reg } from '../core/registry';
-import type { Activity, ActivityCondition } from '../data/rows';
+import { DAY } from '../../src/core/CommonTime';
+import { reg } from '../../src/core/registry';
+import type { Activity, ActivityCondition } from '../../src/data/rows';
 
 /** How far the player is, and the places of the tiers that he has had. */
 interface Progress {

@@ -1,8 +1,7 @@
-import { Component, prefab } from '../../src/engine';
-import { color, Icon, Label, ListRow, Picture, Popup, Stage, Well } from '../../src/ui/kit';
-import { Prizes } from '../../src/ui/widgets/pieces';
-
-class VipServicePage extends Component {}
+import { prefab } from '../../engine';
+import { color, Icon, Label, ListRow, Picture, Popup, Stage, Well } from '../../ui/kit';
+import { Prizes } from '../../ui/widgets/pieces';
+import { VipServerLay } from './VipServerLay';
 
 const Service = ({ number, icon }: { number: 1 | 2 | 3 | 4; icon: string }) => (
   <Stage width={600} height={number === 4 ? 54 : 78}>
@@ -20,8 +19,8 @@ const Service = ({ number, icon }: { number: 1 | 2 | 3 | 4; icon: string }) => (
 );
 
 /** Somebody at the desk who knows your name: how to reach him, what he does, and what he has for you. */
-export default prefab('gallery/vipService', () => (
-  <Popup component={VipServicePage} title="titleLab" text="贵宾服务" height={1084} gap={12} close="guanbiBut">
+export default prefab('prefabs/vipLay', () => (
+  <Popup component={VipServerLay} title="titleLab" text="贵宾服务" height={1084} gap={12} close="guanbiBut">
     <Picture path="stage/lounge" />
     <Label text="vipLay_gongxiSpr_Lab" size={26} color={color.quality[5].deep} width={620} />
     <ListRow name="tequanSpr" look="row-1" height={80}>

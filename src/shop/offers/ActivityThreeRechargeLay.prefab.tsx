@@ -1,4 +1,4 @@
-import { Button, Component, part, prefab } from '../../src/engine';
+import { Button, part, prefab } from '../../engine';
 import {
   color,
   GainButton,
@@ -12,10 +12,9 @@ import {
   Stage,
   Stamp,
   Well,
-} from '../../src/ui/kit';
-import { Prizes } from '../../src/ui/widgets/pieces';
-
-class ThreeRechargePage extends Component {}
+} from '../../ui/kit';
+import { Prizes } from '../../ui/widgets/pieces';
+import { ActivityThreeRechargeLay } from './ActivityThreeRechargeLay';
 
 /** One of the four: how many diamonds for how much. */
 const Pack = ({ number }: { number: number }) => (
@@ -27,8 +26,8 @@ const Pack = ({ number }: { number: number }) => (
 );
 
 /** A chest that cannot hold its diamonds, four ways to open it, and what comes on top. */
-export default prefab('gallery/threeRecharge', () => (
-  <Popup component={ThreeRechargePage} title="titleLab" text="首充三倍" height={1022} gap={14}>
+export default prefab('prefabs/HD_shouChongLay', () => (
+  <Popup component={ActivityThreeRechargeLay} title="titleLab" text="首充三倍" height={1022} gap={14}>
     <Picture path="stage/triple" />
     <Stage width={638} height={282}>
       <Grid name="goods" width={638} height={282} gap={12}>
@@ -38,7 +37,7 @@ export default prefab('gallery/threeRecharge', () => (
       </Grid>
       <Stage name="rewardBtn" width={400} height={270} active={false}>
         <Picture path="stage/wrapped4" size={190} y={46} />
-        <GainButton text="领取" scale="large" width={360} y={-92} redPoint />
+        <GainButton name="claimBut" text="领取" scale="large" width={360} y={-92} redPoint />
       </Stage>
       <Stage name="rewardFlag" width={400} height={270} active={false}>
         <Icon icon="events" size={170} y={44} />

@@ -1,4 +1,4 @@
-import { Component, prefab } from '../../src/engine';
+import { prefab } from '../../engine';
 import {
   color,
   GoodsCell,
@@ -15,9 +15,8 @@ import {
   Rich,
   Row,
   Taken,
-} from '../../src/ui/kit';
-
-class CardsPage extends Component {}
+} from '../../ui/kit';
+import { WeekCardLay } from './WeekCardLay';
 
 const BENEFITS = [1, 2, 3, 4, 5, 6, 7, 8];
 
@@ -59,8 +58,8 @@ const Pass = ({ name, path, quality, ...place }: Place & { path: string; quality
 );
 
 /** A popup with two cards, as one would hold them. */
-export default prefab('gallery/cards', () => (
-  <Popup component={CardsPage} title="titleLab" text="特权卡" height={1180}>
+export default prefab('prefabs/HD_tequankaLay', () => (
+  <Popup component={WeekCardLay} title="titleLab" text="特权卡" height={1180} close="guanbiBut">
     <Pass name="kabgSpr1" path="stage/weekCard" quality={2} />
     <Pass name="kabgSpr2" path="stage/lifelongCard" quality={4} />
   </Popup>

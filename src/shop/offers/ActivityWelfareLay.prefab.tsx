@@ -1,4 +1,6 @@
-import { Button, Component, part, prefab, Widget } from '../../src/engine';
+import { Button, part, prefab, Widget } from '../../engine';
+import { KeyHolder } from '../../ui/common/keys';
+import { FullPage } from '../../ui/FullPage';
 import {
   Chosen,
   color,
@@ -17,14 +19,15 @@ import {
   Row,
   Stage,
   Tag,
-} from '../../src/ui/kit';
-import { Prizes, Segments } from '../../src/ui/widgets/pieces';
-
-class WelfarePage extends Component {}
+} from '../../ui/kit';
+import { Prizes, Segments } from '../../ui/widgets/pieces';
+import { ActivityPreferentialLay } from './ActivityPreferentialLay';
+import { ActivityWelfareLay } from './ActivityWelfareLay';
 
 const Tab = ({ number }: { number: number }) => (
   <node name={`but${number}`} width={112} height={124} parts={[part(Button)]}>
     <Picture name="spr" path={`myGui/common/flhd_btn_${['ydfl', 'qmth'][number - 1] ?? 'jqqd'}`} />
+    <Chosen width={112} height={124} />
     <RedPoint x={48} y={54} />
   </node>
 );
@@ -82,7 +85,13 @@ const Discount = () => (
 );
 
 const Discounts = () => (
-  <node name="preferentialLay" width={750} height={1060} active={false}>
+  <node
+    name="preferentialLay"
+    width={750}
+    height={1060}
+    active={false}
+    parts={[part(KeyHolder), part(ActivityPreferentialLay)]}
+  >
     <Piece look="panel" width={782} height={1060} y={-10} />
     <Segments texts={['全民特惠', 'VIP特惠']} width={420} x={-128} y={460} />
     <Piece look="pill" width={204} height={52} x={202} y={460}>
@@ -102,8 +111,8 @@ const Discounts = () => (
 );
 
 /** The moon over the month card; behind the other tabs what is cheaper today. */
-export default prefab('gallery/welfare', () => (
-  <Full name="welfare" parts={[part(WelfarePage)]}>
+export default prefab('prefabs/HD_welfareLay', () => (
+  <Full name="ActivityWelfareLay" parts={[part(ActivityWelfareLay), part(FullPage)]}>
     <Picture path="stage/moonrise" y={-40} />
     <Header text="福利大厅" />
     <node width={750} height={130} parts={[part(Widget, { top: 128 })]}>
@@ -112,9 +121,6 @@ export default prefab('gallery/welfare', () => (
           <Tab number={number} />
         ))}
       </Row>
-      <node name="butSelectBg" x={-302.5}>
-        <Chosen width={112} height={124} active />
-      </node>
     </node>
     <node width={750} height={1060} parts={[part(Widget, { top: 274 })]}>
       <MonthCard />

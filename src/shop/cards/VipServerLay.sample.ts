@@ -1,0 +1,5 @@
+import { reg } from '../../core/registry';
+
+export default (): void => {
+  reg.db.vipWChatNumber = '黄铜镇贵宾室';
+};
