@@ -42,7 +42,7 @@ export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
     say(MAP, '干得漂亮！做完一件事，别忘了领赏。'),
     `2^${MAP}^myselfUILay/achievmentbackBut^点这里，领取你的第一份奖励^`,
   ),
-  guide(3, 9, tap('taskMaster', 'anniuBut', '辛苦费，拿好！', -300), tap('taskMaster', 'closeBut', '')),
+  guide(3, 9, tap('taskMaster', 'anniuBut', '辛苦费，拿好！', -230), tap('taskMaster', 'closeBut', '')),
   guide(9, 0, tap(MAP, onMap('mansionLay/mansionTouchLay'), '缺钱的时候，点点自己的庄园，它会掉金币')),
   guide(19, 0, tap(MAP, onMap('mansionLay/guanliBut'), '我捡到一些便宜货，有空来看看')),
   guide(
