@@ -42,6 +42,7 @@ import { training } from './training';
 import { treasureBox } from './treasureBox';
 import { trials } from './trials';
 import { union } from './union';
+import { unionBanquet } from './unionBanquet';
 import { unionBosses } from './unionBosses';
 import { unionHouse } from './unionHouse';
 import { unionWar } from './unionWar';
@@ -86,6 +87,7 @@ features.push(
   union,
   unionHouse,
   unionBosses,
+  unionBanquet,
   unionWar,
   fame,
   ranks,

@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import type { VehicleTemp } from '../net/records';
 import { SdkManager } from '../platform/SdkManager';
+import { open, openPlain } from '../ui/common/setups';
 
 declare module '../core/registry' {
   interface Registry {
@@ -61,6 +62,16 @@ export const GameTest = {
   /** Nothing in the game opens this screen. */
   testAppoint(buildingId: number): void {
     reg.commonUi.createBuildConstituteLay(buildingId);
+  },
+
+  /** Nothing in the game opens these two. */
+  testUnionBanquet(): void {
+    reg.net.sendPbMsg(reg.pb.M_ID_UNION_PARTY_INFO, {}, null);
+    openPlain('JIAZ_jiayanLay', 'unionPartyLay');
+  },
+  testUnionWar(): void {
+    const info = { nums: 0, talents: [], rewardState: null, timeStage: null };
+    open('JZZ_rukouLay', 'unionFightEntryLay', 'UnionFightEntryLay', screen => screen.setData(info));
   },
 
   /** Plays on under a channel that no page belongs to: `QQKJPlatform`, `QVAppPlatform` and so on. */

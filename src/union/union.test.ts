@@ -2,18 +2,28 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { UNIONS } from '../../server/Population';
 import { membersOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
+import { GameTest } from '../boot/GameTest';
 import { MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { EditBox } from '../engine';
+import { EditBox, engine, Node } from '../engine';
+import { bindUnder } from '../ui/bind';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 import { bandOf, thirdsLost } from './bossBar';
+import { seatGuests } from './seating';
 
 vi.setConfig({ testTimeout: 60_000 });
 afterEach(closeScreen);
 
 const openUnion = () => void reg.fun.goToLayById(systemGoToId.UNION);
 const type = (field: string, text: string) => see(field).get(EditBox)!.type(text);
+/** A tap on one of several that have the same name. */
+const touch = (node: Node) => {
+  engine.touch('touchstart', node.worldPosition);
+  pass(0.1);
+  engine.touch('touchend', node.worldPosition);
+  pass(0.2);
+};
 const OLD = UNIONS[1]!;
 
 test('a union is founded, and its grounds open', async () => {
@@ -63,7 +73,7 @@ test('a member builds, gives to a house, buys in the shop and leaves', async () 
   tap('unionTreasureHouseBut');
   await appear('unionTreasureHouseLay');
   expect(texts()).toContain('5/5');
-  tap('juanzengBut');
+  touch(bindUnder(see('议事厅lv1').parent!.parent!, 'juanzengBut', Node));
   await eventually(() => {
     pass(0.1);
     expect(texts()).toContain('4/5');
@@ -73,10 +83,27 @@ test('a member builds, gives to a house, buys in the shop and leaves', async () 
   tap('exchangeBut');
   await appear('unionShopLay');
   const { contribution } = player;
-  tap('buyBut');
-  await appear('itemUseLay');
-  tap('quedingBut');
+  touch(bindUnder(see('建材×5').parent!, 'buyBut', Node));
+  await appear('道具购买');
+  tap('anniuBut');
   await eventually(() => expect(player.contribution).toBeLessThan(contribution));
+  await eventually(() => {
+    pass(0.1);
+    expect(texts()).toContain('贡献兑换');
+  });
+  tap('closeBut');
+  pass(0.5);
+  const left = player.contribution;
+  tap('managerBut');
+  await appear('退出商会');
+  tap('退出商会');
+  await appear('dialogLay');
+  tap('rightBut');
+  await eventually(() => expect(player).toMatchObject({ unionName: '', contribution: Math.floor(left / 2) }));
+  await eventually(() => {
+    pass(0.1);
+    expect([tips.at(-1), reg.ui.unionLay]).toEqual(['退出商会成功', undefined]);
+  });
 });
 
 test('a monster is woken, beaten and brought back', async () => {
@@ -96,9 +123,11 @@ test('a monster is woken, beaten and brought back', async () => {
   const [first] = texts().filter(text => Object.values(reg.db.TalentDB).some(({ name }) => name === text));
   tap(first!);
   tap('出  战');
-  await appear('本次战斗造成');
-  console.log(texts().join('|'));
-  expect(contribution).toBe(0);
+  await appear('UnionBossBattleEndLay');
+  expect(texts().some(text => /^本次战斗造成\d+伤害$/.test(text))).toBe(true);
+  expect(player.contribution).toBeGreaterThan(contribution);
+  tap('继 续');
+  await appear('consortiumEditBALay');
 });
 
 test.each([
@@ -112,4 +141,30 @@ test.each([
 
 test('a blow takes as long as the thirds that it costs', () => {
   expect([0, 99, 100, 199, 200, 300].map(lost => thirdsLost(lost, 300))).toEqual([1, 1, 2, 2, 3, 3]);
+});
+
+test('a banquet and the war open by hand, and a leader invites to dinner', async () => {
+  const { player, tips } = await openScreen(() => GameTest.testUnionWar(), { player: { unionName: OLD } });
+  expect(texts()).toContain('商会战');
+  tap('closeBut');
+  player.member.position = 2;
+  reg.userMgr.selfUnionMemberData!.position = 2;
+  GameTest.testUnionBanquet();
+  await appear('举 办');
+  tap('举 办');
+  await appear('freeSpr');
+  expect(tips).toContain('开启宴会成功');
+  tap('freeSpr');
+  await appear('参加成功');
+  tap('rightBut');
+  await appear('已参加');
+});
+
+test.each([
+  [0, [1, 0]],
+  [6, [7, 0]],
+  [7, [7, 1]],
+  [14, [7, 7, 1]],
+])('%i guests sit at tables of seven, with a seat to spare', (guests, tables) => {
+  expect(seatGuests(Array(guests).fill('guest')).map(({ length }) => length)).toEqual(tables);
 });

@@ -1,8 +1,11 @@
 import { reg } from '../../core/registry';
 import type {
+  smUnionFightTalentInfo,
   UnionBossDamageList,
   UnionBossDamageRank,
+  UnionBossDamageRankTemp,
   UnionBossTemp,
+  UnionFightTalentInfoTemp,
   UnionMemberTemp,
   UnionTemp,
 } from '../../net/records';
@@ -14,6 +17,9 @@ export interface Harm {
   rankList?: UnionBossDamageRank | null;
   damageRecord?: UnionBossDamageList | null;
 }
+
+/** What somebody gave to the union's war. */
+export type Donor = Omit<UnionBossDamageRankTemp, 'titlename'> & { titleName: string; city: string };
 
 /** One of the `unionInfoType`s; of another union than the player's own, what was found. */
 export interface ShownUnion {
@@ -27,6 +33,10 @@ declare module '../common/setups' {
     UnionBossHarm: { setData(harm: Harm): void };
     UnionBossOpenLay: { setData(boss: UnionBossTemp): void };
     UnionButManager: { setData(data: { state: number; member: UnionMemberTemp }): void };
+    UnionFightChooseLay: { setData(info: smUnionFightTalentInfo): void };
+    UnionFightChooseTalentLay: { setData(entry: UnionFightTalentInfoTemp | null): void };
+    UnionFightEntryLay: { setData(info: smUnionFightTalentInfo): void };
+    UnionFightInspireRankLay: { setData(donors: Donor[]): void };
     UnionInfoLay: { setData(union: ShownUnion): void };
     UnionJoinRank: { setState(state: number): void };
     unionSingleTalkLay: { showTalk(line: string): void };

@@ -1,4 +1,4 @@
-import { Component, prefab } from '../../src/engine';
+import { prefab } from '../engine';
 import {
   color,
   Head,
@@ -13,9 +13,8 @@ import {
   Row,
   SecondaryButton,
   Stage,
-} from '../../src/ui/kit';
-
-class WarLineupPage extends Component {}
+} from '../ui/kit';
+import { UnionFightChooseLay } from './UnionFightChooseLay';
 
 const WIDTH = 576;
 
@@ -37,8 +36,8 @@ const Own = ({ name }: { name: string }) => (
 );
 
 /** Whom the union sends into the war. */
-export default prefab('gallery/warLineup', () => (
-  <Popup component={WarLineupPage} title="titleLab" text="参战阵容" width={640} height={899} gap={10}>
+export default prefab('prefabs/JZZ_zhenrongLay', () => (
+  <Popup component={UnionFightChooseLay} title="titleLab" text="参战阵容" width={640} height={899} gap={10}>
     <Hero width={WIDTH} height={100}>
       <Row anchorX={0} height={40} gap={0} x={-264}>
         <Label text="参战人数：" size={24} color={color.text.onDarkSoft} />

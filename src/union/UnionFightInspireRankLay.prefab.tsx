@@ -1,13 +1,12 @@
-import { Component, prefab } from '../../src/engine';
-import { color, Head, Icon, Label, List, ListRow, Medal, Plate, Popup, Row, Stage } from '../../src/ui/kit';
-
-class WarDonorsPage extends Component {}
+import { prefab } from '../engine';
+import { color, Head, Icon, Label, List, ListRow, Medal, Plate, Popup, Row, Stage } from '../ui/kit';
+import { UnionFightInspireRankLay } from './UnionFightInspireRankLay';
 
 const column = { size: 23, color: color.text.onLightSoft };
 
 /** Who gave most. */
-export default prefab('gallery/warDonors', () => (
-  <Popup component={WarDonorsPage} title="titleLab" text="捐赠排行" height={1100}>
+export default prefab('prefabs/JZZ_juanzengpaihangLay', () => (
+  <Popup component={UnionFightInspireRankLay} title="titleLab" text="捐赠排行" height={1100}>
     <Stage width={638} height={32}>
       <Label text="排名" {...column} x={-266} />
       <Label text="昵称" {...column} x={-90} />

@@ -1,4 +1,5 @@
-import { Button, Component, part, prefab, Widget } from '../../src/engine';
+import { Button, part, prefab, Widget } from '../engine';
+import { FullPage } from '../ui/FullPage';
 import {
   Bubble,
   Countdown,
@@ -13,9 +14,8 @@ import {
   Rich,
   Row,
   Stage,
-} from '../../src/ui/kit';
-
-class WarLobbyPage extends Component {}
+} from '../ui/kit';
+import { UnionFightEntryLay } from './UnionFightEntryLay';
 
 const HEROES = [
   { id: 500012, x: -216, y: -214, size: 0.78 },
@@ -24,8 +24,8 @@ const HEROES = [
 ];
 
 /** Behind the rampart they wait for Tuesday; a tap on them does what the hour asks for. */
-export default prefab('gallery/warLobby', () => (
-  <Full name="warLobby" parts={[part(WarLobbyPage)]}>
+export default prefab('prefabs/JZZ_rukouLay', () => (
+  <Full name="UnionFightEntryLay" parts={[part(UnionFightEntryLay), part(FullPage)]}>
     <Picture path="stage/unionSky" />
     <Stage width={750} height={1334}>
       <Picture path="stage/unionPeaks" y={300} />

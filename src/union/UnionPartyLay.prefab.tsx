@@ -1,4 +1,5 @@
-import { Button, Component, Mask, part, prefab, Widget } from '../../src/engine';
+import { Button, Mask, part, prefab, Widget } from '../engine';
+import { FullPage } from '../ui/FullPage';
 import {
   Column,
   color,
@@ -12,14 +13,16 @@ import {
   Piece,
   Plate,
   PrimaryButton,
+  Rich,
   Row,
   SecondaryButton,
   Stage,
   Stamp,
   Sticker,
-} from '../../src/ui/kit';
-
-class UnionBanquetPage extends Component {}
+} from '../ui/kit';
+import { NoticeTicker } from '../ui/widgets/NoticeTicker';
+import { unionSingleTalkLay } from '../ui/widgets/talkTickers';
+import { UnionPartyLay } from './UnionPartyLay';
 
 /** Around a table, those behind it first. */
 const SEATS = [
@@ -71,8 +74,8 @@ const Table = () => (
 );
 
 /** The union at dinner. */
-export default prefab('gallery/unionBanquet', () => (
-  <Full name="unionBanquet" parts={[part(UnionBanquetPage)]}>
+export default prefab('prefabs/JIAZ_jiayanLay', () => (
+  <Full name="UnionPartyLay" parts={[part(UnionPartyLay), part(FullPage)]}>
     <Picture path="stage/banquetHall" />
     <node width={640} height={900} parts={[part(Widget, { centerX: 0, top: 176, bottom: 262 })]}>
       <List name="list" width={640} height={900} ground="#C98743" grows>
@@ -85,16 +88,23 @@ export default prefab('gallery/unionBanquet', () => (
       look="pill"
       width={702}
       height={46}
-      parts={[part(Button), part(Widget, { centerX: 0, top: 124 })]}
+      parts={[part(Button), part(Widget, { centerX: 0, top: 124 }), part(NoticeTicker, { keepsTags: true })]}
     >
       <Icon icon="notice" size={34} x={-322} />
-      <node name="maskLay" width={620} height={40} x={22} parts={[part(Mask)]}>
-        <Label name="noticeLab" size={23} color={color.text.onDarkGold} align="left" x={-300} />
+      <node name="contentMas" width={620} height={40} x={22} parts={[part(Mask)]}>
+        <Rich name="noticeLab" size={23} anchorX={0} active={false} />
       </node>
     </Piece>
     <node width={750} height={262} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
       <Piece look="panel" width={782} height={350} y={-52} />
-      <Piece name="unionTalkLay" look="tip" width={702} height={56} y={126} parts={[part(Button)]}>
+      <Piece
+        name="unionTalkLay"
+        look="tip"
+        width={702}
+        height={56}
+        y={126}
+        parts={[part(Button), part(unionSingleTalkLay)]}
+      >
         <Icon icon="chat" size={38} x={-314} />
         <Label name="lab" size={23} color={color.text.onDark} align="left" x={-280} width={610} />
       </Piece>

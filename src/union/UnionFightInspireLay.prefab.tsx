@@ -1,23 +1,10 @@
-import { Component, prefab } from '../../src/engine';
-import {
-  color,
-  Hero,
-  Label,
-  Picture,
-  Piece,
-  Popup,
-  PrimaryButton,
-  Progress,
-  Row,
-  Stage,
-  Sticker,
-} from '../../src/ui/kit';
-
-class WarDonationPage extends Component {}
+import { prefab } from '../engine';
+import { color, Hero, Label, Picture, Piece, Popup, PrimaryButton, Progress, Row, Stage, Sticker } from '../ui/kit';
+import { UnionFightInspireLay } from './UnionFightInspireLay';
 
 /** How much of one's gold goes into the union's pool. */
-export default prefab('gallery/warDonation', () => (
-  <Popup component={WarDonationPage} title="titleLab" text="捐赠资金" width={640} height={720} gap={22}>
+export default prefab('prefabs/JZZ_juanzengzijinLay', () => (
+  <Popup component={UnionFightInspireLay} title="titleLab" text="捐赠资金" width={640} height={720} gap={22}>
     <Hero width={576} height={260}>
       <Picture path="ui/glow" size={340} y={36} opacity={190} />
       <Sticker icon="prize" size={132} y={52} />

@@ -1,0 +1,100 @@
+import { prize } from '../../assets/tables/ids';
+import { unionPartyType } from '../../src/core/enums/rivals';
+import { reg } from '../../src/core/registry';
+import type { smUnionPartyState } from '../../src/net/records';
+import { banquetTiers } from '../../src/player/banquetThanks';
+import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
+import { sendLetter } from '../letters';
+import { demand, refusals } from '../refusals';
+import { credit, levelOf, news, report, toMembers, type Union, unionOf } from '../unions';
+import { ledBy } from './union';
+import { ownUnion } from './unionHouse';
+
+declare module '../unions' {
+  interface Union {
+    /** The last one, and who came. Its guests have been thanked when `isOver`. */
+    banquet?: { openTime: number; guests: number[]; isOver: boolean };
+  }
+}
+
+const rules = () => reg.db.BanquetOpenDB[unionPartyType.DBINDEX]!;
+
+const answers: Answers = {
+  M_ID_UNION_PARTY_INFO: ({ game, player }) => stateOf(game, unionOf(game, player)),
+
+  M_ID_UNION_PARTY_OPEN(session) {
+    const { game, player } = session;
+    const union = ledBy(session);
+    const now = game.now();
+    demand(!union.banquet || now > union.banquet.openTime + rules().coolCd, refusals.notNow);
+    union.banquet = { openTime: now, guests: [], isOver: false };
+    report(game, union, news.BANQUET, player.playerName);
+    tellGuests(game, union);
+    return {};
+  },
+
+  M_ID_UNION_PARTY_JOIN(session) {
+    const union = ownUnion(session);
+    demand(isRunning(session.game, union), refusals.notNow);
+    demand(takeSeat(session.game, union, session.player.playerId), refusals.seatsTaken);
+    return {};
+  },
+};
+
+function stateOf(game: GameServer, union?: Union): smUnionPartyState {
+  const { openTime = 0, guests = [] } = union?.banquet ?? {};
+  return {
+    openTime,
+    unionUserList: guests.flatMap(playerId => {
+      const guest = game.find(playerId);
+      if (!guest) return [];
+      return { userId: playerId, playerName: guest.playerName, headUrl: guest.headUrl, pos: guest.member.position };
+    }),
+  };
+}
+
+function tellGuests(game: GameServer, union: Union): void {
+  const state = stateOf(game, union);
+  toMembers(game, union, session => session.push('M_ID_UNION_PARTY_INFO', state));
+}
+
+const isRunning = (game: GameServer, { banquet }: Union) =>
+  banquet !== undefined && game.now() < banquet.openTime + rules().banquetTime;
+
+function takeSeat(game: GameServer, union: Union, playerId: number): boolean {
+  const { guests } = union.banquet!;
+  if (guests.includes(playerId) || guests.length >= rules().peopleUppe) return false;
+  guests.push(playerId);
+  tellGuests(game, union);
+  return true;
+}
+
+function thankGuests(game: GameServer, union: Union): void {
+  const { guests } = union.banquet!;
+  const { contribution } = banquetTiers(levelOf(game, union)).findLast(({ from }) => guests.length >= from)!;
+  const thanks = prize({ contribution });
+  for (const playerId of guests) {
+    const guest = game.find(playerId);
+    if (guest && game.population.isOne(playerId)) credit(game, guest, thanks);
+    else if (guest) {
+      const content = `今晚来了${guests.length}位，锅底都刮干净了。`;
+      sendLetter(game, guest, { title: '家宴奖励', content, prize: thanks });
+    }
+  }
+}
+
+export const unionBanquet: Feature = {
+  answers,
+  act(game, person) {
+    const union = unionOf(game, person);
+    if (union && isRunning(game, union)) takeSeat(game, union, person.playerId);
+  },
+  pulse(game) {
+    for (const union of Object.values(game.commons.unions)) {
+      if (!union.banquet || union.banquet.isOver || isRunning(game, union)) continue;
+      union.banquet.isOver = true;
+      thankGuests(game, union);
+    }
+  },
+};

@@ -1,0 +1,88 @@
+import { itemIdType } from '../core/enums/goods';
+import { reg } from '../core/registry';
+import { Component, Node, Sprite } from '../engine';
+import type { smUnionFightTalentInfo, UnionFightTalentInfoTemp } from '../net/records';
+import { bind, bindUnder } from '../ui/bind';
+import { open, openPlain, type Told } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { write } from './write';
+
+const NONE = '无';
+const bookName = (bookType = 0) => reg.db.GoodsDB[bookType]?.name ?? NONE;
+
+/** Whom the union sends into the war, the player's own above. */
+export class UnionFightChooseLay extends Component implements Told<'UnionFightChooseLay'> {
+  private info!: smUnionFightTalentInfo;
+  private readonly ui = bind(this, { own1: Node, own2: Node, mijiBut: Node, list: ScrollViewEx });
+
+  setData(info: smUnionFightTalentInfo): void {
+    this.info = info;
+    if (this.loaded) this.updateUiInfo();
+  }
+
+  override onLoad(): void {
+    fillList(this.ui.list, { records: () => this.info.talents, fill });
+    onTap(this.ui.mijiBut, () => this.read());
+    this.updateUiInfo();
+  }
+
+  private get own(): UnionFightTalentInfoTemp[] {
+    return this.info.talents.filter(({ playerId }) => playerId === reg.userMgr.playerId);
+  }
+
+  private get book(): number {
+    return this.own.find(({ bookType }) => bookType)?.bookType ?? 0;
+  }
+
+  private updateUiInfo(): void {
+    const { own1, own2, list } = this.ui;
+    const { nums, talents } = this.info;
+    const { arith, userMgr } = reg;
+    own2.active = this.book === itemIdType.UNION_FIGHT_LURK_CARD;
+    this.fillOwn(own1, this.own[0]);
+    this.fillOwn(own2, this.own[1]);
+    write(this.node, {
+      countLab: `${nums}/${userMgr.unionStaticData?.MaxPeopleNum ?? 0}`,
+      sumLab: arith.getCostStrUnitNumber(talents.reduce((sum, { attr }) => sum + attr, 0)),
+      mijiLab: bookName(this.book),
+    });
+    list.reloadData();
+  }
+
+  private fillOwn(slot: Node, entry: UnionFightTalentInfoTemp | undefined): void {
+    const { commonUi, db, userMgr } = reg;
+    const head = bindUnder(slot, 'headSpr', Node);
+    head.active = entry !== undefined;
+    if (entry) commonUi.showTalentHead(head, entry.talentId);
+    write(slot, {
+      nameLab: db.TalentDB[entry?.talentId ?? 0]?.name ?? NONE,
+      attriLab: entry ? userMgr.getTalentAllAttriValue(userMgr.talentList[entry.talentId]) : 0,
+    });
+    const button = bindUnder(slot, 'but', Node);
+    write(button, { lab: entry ? '更  换' : '参  战' });
+    onTap(button, () =>
+      open('JZZ_xuanzerencaiLay', 'unionFightChooseTalentLay', 'UnionFightChooseTalentLay', screen =>
+        screen.setData(entry ?? null),
+      ),
+    );
+  }
+
+  private read(): void {
+    if (this.book) reg.commonUi.createShowTipInfo('已使用秘笈，不能更换');
+    else if (!this.own.length) reg.commonUi.createShowTipInfo('请先派遣人才，在使用秘笈');
+    else openPlain('JZZ_shiyongmijiLay', 'UnionFightUseBookLay');
+  }
+}
+
+function fill(cell: Node, { attr, bookType, nickName, position, talentId }: UnionFightTalentInfoTemp): void {
+  ResMgr.loadSpf(`myGui/familyBattle/battle_fontImg_00${9 - position}`, bindUnder(cell, 'posSpr', Sprite));
+  write(cell, {
+    nameLab: reg.db.TalentDB[talentId]?.name ?? NONE,
+    playerLab: nickName,
+    attriLab: attr,
+    bookLab: bookName(bookType),
+  });
+}

@@ -1,0 +1,171 @@
+import { sysRule, unionPartyType } from '../core/enums/rivals';
+import { reg } from '../core/registry';
+import { Component, Label, Node, Sprite } from '../engine';
+import type { UnionPartyUserTemp } from '../net/records';
+import { banquetTiers } from '../player/banquetThanks';
+import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { color } from '../ui/kit/look';
+import { ResMgr } from '../ui/ResMgr';
+import { request } from '../ui/request';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { NoticeTicker } from '../ui/widgets/NoticeTicker';
+import { showHead } from '../ui/widgets/PlayerCard';
+import { openNews, unionNotice } from './news';
+import { seatGuests } from './seating';
+import { write } from './write';
+
+const SILENCE = '<color=#fff600>维护商会和谐的的最好办法不就是一起吃饭吗<color=#fff600>';
+
+/** The union at dinner: its leaders invite, its members take their seats, and a letter thanks them when it is over. */
+export class UnionPartyLay extends Component {
+  static readonly key = 'unionPartyLay';
+  private hasMusic = false;
+  /** What the screen was drawn for. */
+  private drawn = '';
+  private readonly ui = bind(this, {
+    closeBut: Node,
+    guizeBut: Node,
+    yulanBut: Node,
+    jubanBut: Node,
+    canjiaSpr: Node,
+    joinedSpr: Node,
+    joinedLab: Label,
+    timeTitleLab: Label,
+    timeLab: Label,
+    noticeLay: NoticeTicker,
+    list: ScrollViewEx,
+  });
+
+  override onLoad(): void {
+    const { ui } = this;
+    ui.noticeLay.next = () => unionNotice(() => SILENCE);
+    ui.noticeLay.showNextNotice();
+    onTap(ui.noticeLay.node, openNews);
+    onTap(ui.closeBut, () => this.node.destroy());
+    onTap(ui.guizeBut, () => reg.commonUi.createRuleLay(sysRule.UNION_PARTY_RULE));
+    onTap(ui.jubanBut, host);
+    onTap(ui.yulanBut, showThanks);
+    fillList(ui.list, {
+      records: () => [null, ...seatGuests(this.guests)],
+      fill: (cell, table) => this.fill(cell, table),
+    });
+    this.updateUiInfo();
+  }
+
+  override onDestroy(): void {
+    this.play(false);
+  }
+
+  updateUiInfo(): void {
+    const { ui, party, isJoined } = this;
+    const { memberList, union, unionStaticData } = reg.userMgr;
+    write(this.node, {
+      nameLab: `${union?.unionName ?? ''}商会`,
+      levelLab: union?.lv ?? 1,
+      joinedLab: this.guests.length,
+      memberLab: `${memberList?.length ?? 0}/${unionStaticData?.MaxPeopleNum ?? 0}`,
+    });
+    ui.canjiaSpr.active = isJoined;
+    ui.jubanBut.active = !party?.isOpen && party?.canOpen === true;
+    ui.joinedSpr.active = ui.joinedLab.node.active = party?.isOpen === true;
+    this.drawn = this.state;
+    ui.list.reloadData();
+    this.showTime();
+  }
+
+  /** The banquet ends and can be held again without anybody saying so. */
+  loopUpdate(): void {
+    if (this.state !== this.drawn) this.updateUiInfo();
+    else this.showTime();
+  }
+
+  private get party() {
+    reg.userMgr.getUnionPartyDot();
+    return reg.userMgr.unionPartyInfo;
+  }
+
+  private get state(): string {
+    const { party } = this;
+    return `${party?.isOpen} ${party?.canOpen}`;
+  }
+
+  private get guests(): readonly UnionPartyUserTemp[] {
+    return (this.party?.isOpen && reg.userMgr.unionPartyUserList) || [];
+  }
+
+  private get isJoined(): boolean {
+    return this.guests.some(({ userId }) => userId === reg.userMgr.playerId);
+  }
+
+  private showTime(): void {
+    const { ui, party } = this;
+    const { isOpen = false, canOpen = true, openTime = 0, partyTime = 0, coolTime = 0 } = party ?? {};
+    const end = openTime + (isOpen ? partyTime - 1 : coolTime);
+    ui.timeTitleLab.node.active = ui.timeLab.node.active = isOpen || !canOpen;
+    ui.timeTitleLab.text = isOpen ? '结束时间：' : '冷却时间：';
+    ui.timeLab.text = reg.time.getTimeStrByTime(Math.max(0, end - reg.time.getServerTime()), 0);
+    ui.timeLab.node.color = isOpen ? color.good.onLight : color.bad.onLight;
+    this.play(isOpen);
+  }
+
+  private play(isFeast: boolean): void {
+    const { audioMgr } = reg;
+    if (isFeast !== this.hasMusic) audioMgr.playBGM(isFeast ? audioMgr.SOUND_PATH_BGM4 : audioMgr.SOUND_PATH_BGM1);
+    this.hasMusic = isFeast;
+  }
+
+  /** The host's table has nobody at it. */
+  private fill(cell: Node, table: (UnionPartyUserTemp | null)[] | null): void {
+    bindUnder(cell, 'headLay', Node).active = table === null;
+    bindUnder(cell, 'tableLay', Node).active = table !== null;
+    bindUnder(cell, 'siren', Node).active = this.party?.isOpen === true;
+    if (!table) return;
+    const canJoin = this.party?.isOpen === true && !this.isJoined;
+    for (let number = 0; number < unionPartyType.TABLE; number++) {
+      const guest = table[number];
+      const seat = bindUnder(cell, `seat${number + 1}`, Node);
+      seat.active = Boolean(guest) || (guest === null && canJoin);
+      bindUnder(seat, 'freeSpr', Node).active = !guest;
+      bindUnder(seat, 'guestLay', Node).active = Boolean(guest);
+      onTap(seat, guest ? null : join);
+      if (!guest) continue;
+      const head = bindUnder(seat, 'headSpr', Sprite);
+      if (guest.userId === reg.userMgr.playerId) ResMgr.loadSpf('myGui/dinner/dinner_icon_11', head);
+      else showHead(head, guest.headUrl);
+      write(seat, { nameLab: guest.playerName });
+    }
+  }
+}
+
+function host(): void {
+  const { commonUi, pb, userMgr } = reg;
+  if (!userMgr.isUnionLeader()) commonUi.createShowTipInfo('您不是会长或副会长,无法开启.');
+  else request(pb.M_ID_UNION_PARTY_OPEN, {}, () => commonUi.createShowTipInfo('开启宴会成功'));
+}
+
+function join(): void {
+  request(reg.pb.M_ID_UNION_PARTY_JOIN, {}, () =>
+    reg.commonUi.createDialogInfo({
+      title: '参加成功',
+      content: '家宴时间结束后，通过邮件发放家宴奖励，商会等级越高，参加人数越多，奖励越丰厚',
+      rightData: {},
+    }),
+  );
+}
+
+function showThanks(): void {
+  const [few, half, all] = banquetTiers(reg.userMgr.unionStaticData);
+  const gift = (text: string, contribution: number) =>
+    `${text}则奖励： <color=#158209>商会贡献x${contribution}</color>`;
+  const lines = [
+    '家宴结束时 将会根据参加人数发放邮件奖励。',
+    '商会等级越高，奖励越丰厚。',
+    '',
+    gift(`参加人数＜${half.from}`, few.contribution),
+    gift(`参加人数≥${half.from}且＜${all.from}`, half.contribution),
+    gift(`参加人数=${all.from}`, all.contribution),
+  ];
+  reg.commonUi.createDialogInfo({ title: '奖励预览', content: lines.join('\r\n'), rightData: {} });
+}
