@@ -26,6 +26,9 @@ const FULL = 30;
 /** Of what the buildings earn, a new company brings so much. */
 const SHARE = 0.001;
 
+/** Strategy cards of somebody who has cooperated before. */
+const CARDS = 12;
+
 export const [IDLE, PUBLISHED, DONE] = [0, 1, 2];
 
 /** What a company earns that the player invests in now. */
@@ -86,7 +89,8 @@ export function settleCompanies(player: Player, now: number): void {
   const names = Object.keys(reg.db.InvestNameDB);
   for (let finished = 0; finished < 3; finished++) {
     const { investmentId, getGoldSpeed } = nextCompany(player, now);
-    const { shortName } = reg.db.InvestCompanyDB[investmentId]!;
+    const { cardsArr, shortName } = reg.db.InvestCompanyDB[investmentId]!;
+    player.items.push({ itemId: player.items.length + 1, itemType: cardsArr, num: CARDS, isExist: true });
     found(player, `${names[7 * finished]} ${shortName}`, investmentId, getGoldSpeed);
     player.sites.push(newSite(investmentId));
     player.totalInvestemntTimes++;

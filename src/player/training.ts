@@ -3,7 +3,7 @@ import { itemIdType, shopSingleType } from '../core/enums/goods';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { Mall, Talent } from '../data/rows';
-import type { smTalentLearnSiteList, TalentLearnSiteTemp } from '../net/records';
+import type { singleHoleTemp, smTalentLearnSiteList, TalentLearnSiteTemp } from '../net/records';
 import { findRow, firstPrize } from './tables';
 import type { UserMgr } from './UserMgr';
 import { num, sum } from './values';
@@ -43,14 +43,11 @@ export class Training {
   /** A site can grow, a training is over, or a free seat meets an idle talent. */
   isTalentRed(this: UserMgr): boolean {
     const sites = Object.values(this.talentLearns).filter(site => reg.db.InvestCompanyDB[site.investmentId]);
-    const seats = sites.flatMap(site => site.holes);
-    const over = reg.time.getServerTime() - HOUR * num(reg.db.UPPER_LIMIT_TRAINING_TIME);
-    if (sites.some(site => canGrow(this, site))) return true;
-    if (seats.some(seat => seat.talentId && seat.learnTime <= over)) return true;
-    const hasFreeSeat = seats.some(
-      seat => !seat.talentId && seat.learnTimes < num(reg.db.INVEST_TALENT_CANLEARN_TIMES),
+    const states = sites.flatMap(site => site.holes).map(seat => seatState(seat));
+    if (states.includes('finished') || sites.some(site => canGrow(this, site))) return true;
+    return (
+      states.includes('free') && Object.values(this.talentList).some(talent => !this.isTalentBySite(talent.talentId))
     );
-    return hasFreeSeat && Object.values(this.talentList).some(talent => !this.isTalentBySite(talent.talentId));
   }
 
   /** Sets `canExchangeTalent`: the cards suffice for a talent that the player lacks. */
@@ -67,7 +64,24 @@ export class Training {
 
 const boughtSeats = (sites: TalentLearnSiteTemp[]) => sum(sites.map(site => Math.max(0, site.totalHole - 1)));
 
-function canGrow(player: UserMgr, { investmentId, lv }: TalentLearnSiteTemp): boolean {
+/** When the talent in it is through. */
+export const trainingEnd = ({ learnTime }: singleHoleTemp): number =>
+  learnTime + HOUR * num(reg.db.UPPER_LIMIT_TRAINING_TIME);
+
+export type SeatState = 'finished' | 'training' | 'free' | 'spent';
+
+export function seatState(seat: singleHoleTemp, now = reg.time.getServerTime()): SeatState {
+  if (seat.talentId) return trainingEnd(seat) <= now ? 'finished' : 'training';
+  return seat.learnTimes < num(reg.db.INVEST_TALENT_CANLEARN_TIMES) ? 'free' : 'spent';
+}
+
+/** Diamonds for one more, at whichever site; nothing once all are bought. */
+export const nextSeatPrice = (sites: TalentLearnSiteTemp[]): number =>
+  num(reg.db.TRAIN_NEED_EXPANSION.split(',')[boughtSeats(sites)]);
+
+/** Whether the cards suffice for the next level of a site, if there is one. */
+export function canGrow(player: UserMgr, { investmentId, lv }: TalentLearnSiteTemp): boolean {
+  if (!findRow(reg.db.InvestLevelDB, { level: lv + 1 })) return false;
   const needed = findRow(reg.db.InvestLevelDB, { level: lv })?.upgrade;
   return reg.arith.isBigSame(player.getItemNumByType(player.getOutputExpandCard({ typeId: investmentId })), needed);
 }

@@ -48,6 +48,7 @@ Object.assign(animations, {
   'rencai/UItubiaotexiao9': [improvedCell, 0.5],
   'rencai/shengji': [improved, 0.6],
   'rencai/shengxingcheliang01': [burst(GOLD, 60, 8), 0.6],
+  'rencai/qiyeshengji': [improved, 0.6],
   'rencai/kaisuoo': [open('sticker/locked', 130, GOLD)],
   'zuojia/jinji': [improved, 0.6],
   'zuojia/qianghua': [improved, 0.6],

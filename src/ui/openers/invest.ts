@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import type { CooperationTemp } from '../../net/records';
+import type { CooperationTemp, TalentLearnSiteTemp } from '../../net/records';
 import { open } from '../common/setups';
 
 declare module '../common/setups' {
@@ -9,6 +9,13 @@ declare module '../common/setups' {
     CooperationSelectLay: { setData(offer: CooperationTemp, choose: (own: CooperationTemp) => void): void };
     CooperationSuccessLay: { setData(own: CooperationTemp, partner: CooperationTemp): void };
     CompanyRenameLay: { setData(index: number): void };
+    AddHoleLay: { setData(site: TalentLearnSiteTemp, price: number): void };
+    ExpandCompose: { setData(cardId: number, picked: Record<string, number>): void };
+    ExpandSelectCompose: {
+      setData(level: number, choose: (cardId: number) => void, picked: Record<string, number>): void;
+    };
+    ExpandSingleSelectCompose: { setData(category: number, picked: Record<string, number>): void };
+    TzChooseTalentLay2: { setData(investmentId: number, output: number, freeSeats: number[]): void };
     TzTalentExpLay: { setData(talentIds: number[], exp: number): void };
   }
 }
@@ -35,3 +42,17 @@ export const createCooperationRoleLay = (company: CooperationTemp) =>
 /** Chooses the own company that takes up an offer. */
 export const createCooperationSelectLay = (offer: CooperationTemp, choose: (own: CooperationTemp) => void) =>
   open('ZLHZ_kecanyuLay', 'cooperationSelect', 'CooperationSelectLay', screen => screen.setData(offer, choose));
+
+/** One more seat at a training site. */
+export const createAddHoleLay = (site: TalentLearnSiteTemp, price: number) =>
+  open('TZ_xiweituozhan', 'addHoleLay', 'AddHoleLay', screen => screen.setData(site, price));
+
+/** Chooses who learns in the free seats of a site, which are given by their numbers. */
+export const createTzChooseTalentLay = (investmentId: number, output: number, freeSeats: number[]) =>
+  open('TZ_xuanzerencaiLay2', 'tzChooseTalentLay2', 'TzChooseTalentLay2', screen =>
+    screen.setData(investmentId, output, freeSeats),
+  );
+
+/** Puts strategy cards together, or takes them apart. */
+export const createExpandCompose = (cardId: number, picked: Record<string, number>) =>
+  open('ZLHZ_hechengLay', 'expandCompose', 'ExpandCompose', screen => screen.setData(cardId, picked));

@@ -1,25 +1,23 @@
-import { Component, prefab } from '../../src/engine';
-import { color, Head, Hero, Label, Picture, Piece, Row, SnugPopup } from '../../src/ui/kit';
-
-class TrainingExpPage extends Component {}
+import { prefab } from '../engine';
+import { color, Head, Hero, Icon, Label, Picture, Piece, Row, SnugPopup } from '../ui/kit';
+import { TzTalentExpLay } from './TzTalentExpLay';
 
 /** Who has learned, and how much. */
 const Pupil = ({ number }: { number: number }) => (
   <node name={`talent${number}`} width={134} height={190}>
     <Head side={126} y={28} />
     <Piece look="pill" width={130} height={44} y={-66}>
-      <Picture name="expSpr" size={34} x={-42} />
+      <Icon icon="orange-book" size={34} x={-42} />
       <Label name="expLab" style="number" size={26} color={color.text.onDarkGold} x={18} width={84} />
     </Piece>
   </node>
 );
 
-/** Talents come back from their armchairs. */
-export default prefab('gallery/trainingExp', () => (
-  <SnugPopup component={TrainingExpPage} title="biaotiLab" text="领取成功" width={660} close="" gap={16}>
+export default prefab('prefabs/TZ_talentExpLay', () => (
+  <SnugPopup component={TzTalentExpLay} text="领取成功" width={660} close="" gap={16}>
     <Hero width={584} height={290}>
       <Picture path="ui/glow" color={color.brass.light} size={560} opacity={140} />
-      <Row width={570} height={190} gap={9} y={-2}>
+      <Row name="talents" width={570} height={190} gap={9} y={-2}>
         {[1, 2, 3, 4].map(number => (
           <Pupil number={number} />
         ))}

@@ -1,0 +1,66 @@
+import { Button, part } from '../engine';
+import {
+  Column,
+  Cost,
+  color,
+  filled,
+  GainButton,
+  Growth,
+  Hero,
+  Label,
+  Panel,
+  Picture,
+  Ribbon,
+  RoundButton,
+  Row,
+} from '../ui/kit';
+import { standing } from '../ui/standing';
+import { SiteLevelPanel } from './SiteLevelPanel';
+
+const [WIDTH, HEIGHT] = [620, 700];
+
+const Step = ({ name, text, now, next }: { name: string; text: string; now: string; next: string }) => (
+  <Row name={name} height={54} gap={6}>
+    <Label text={text} size={26} color={color.text.onLightSoft} />
+    <Growth now={now} next={next} />
+  </Row>
+);
+
+/** A company's site before and after its next level. It lies over the list of sites. */
+export const SiteLevelFace = () => (
+  <node name="levelPanel" width={750} height={1334} active={false} zOrder={6} parts={[part(SiteLevelPanel)]}>
+    <node
+      name="shadeSpr"
+      width={1500}
+      height={2600}
+      color={color.background.dim}
+      opacity={178}
+      parts={[filled, part(Button, { pressScale: 1 })]}
+    />
+    <Panel width={WIDTH} height={HEIGHT}>
+      <Column width={WIDTH - 64} height={HEIGHT - 100} y={-18} gap={16}>
+        <Hero width={540} height={268}>
+          <Picture path="ui/glow" color={color.brass.light} size={400} opacity={150} />
+          <Picture name="companySpr" {...standing('building')} width={252} height={256} x={-16} y={-66} />
+          <node name="aniNode" />
+        </Hero>
+        <Column gap={0}>
+          <Step name="levelLay" text="等级：" now="levelLab" next="nextLevelLab" />
+          <Step name="expLay" text="技能经验产出：" now="outputLab" next="nextOutputLab" />
+        </Column>
+        <Cost name="costLay" need="needLab" />
+        <GainButton name="shengjiBut" text="升 级" scale="large" width={300} />
+      </Column>
+      <Ribbon text="TZ_rencaijinxiuLay_butLay_lvupBut_Label" y={HEIGHT / 2 - 16} />
+      <RoundButton
+        name="levelCloseBut"
+        glyph="close"
+        tone="red"
+        diameter={76}
+        x={WIDTH / 2 - 24}
+        y={HEIGHT / 2 - 20}
+        zOrder={4}
+      />
+    </Panel>
+  </node>
+);

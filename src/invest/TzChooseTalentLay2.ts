@@ -1,0 +1,88 @@
+import { reg } from '../core/registry';
+import { Component, Label, Node, Sprite } from '../engine';
+import type { TalentEntry } from '../player/talents';
+import { num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import { professionIcon } from '../ui/common/professions';
+import type { Told } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { request } from '../ui/request';
+import { TalentPicker } from '../ui/widgets/TalentPicker';
+import { showTalentCard } from '../ui/widgets/talentCard';
+
+declare module '../core/registry' {
+  interface Screens {
+    tzChooseTalentLay2: TzChooseTalentLay2;
+  }
+}
+
+const NOBODY = 'myGui/common/common_other_23';
+
+/** Who takes the free armchairs of a company. */
+export class TzChooseTalentLay2 extends Component implements Told<'TzChooseTalentLay2'> {
+  static readonly key = 'tzChooseTalentLay2';
+  private investmentId = 0;
+  private addExperience = 0;
+  /** Numbers of the free ones. */
+  private holes: number[] = [];
+  private readonly ui = bind(this, { outputLab: Label, tabs: Node, jinxiuBut: Node });
+
+  setData(investmentId: number, addExperience: number, holes: number[]): void {
+    Object.assign(this, { investmentId, addExperience, holes });
+  }
+
+  override onLoad(): void {
+    const { holes, ui } = this;
+    ui.outputLab.text = this.addExperience;
+    for (const tab of ui.tabs.children.slice(1)) tab.active = !reg.config.isBanShu;
+    onTap(ui.jinxiuBut, () => this.learn());
+    this.node.get(TalentPicker)?.open({
+      chosen: [],
+      seats: holes.length,
+      full: '进修位置已满',
+      roster: quality => idleTalents(quality),
+      showTalent,
+      showSeat(seat, talent, number) {
+        const head = bindUnder(seat, 'headSpr', Node);
+        seat.active = number <= holes.length;
+        if (talent) reg.commonUi.showTalentHead(head, talent.talentId);
+        else ResMgr.loadSpf(NOBODY, head.get(Sprite));
+      },
+      changed: () => {},
+    });
+  }
+
+  private learn(): void {
+    const { commonUi, pb, userMgr } = reg;
+    const { holes, investmentId } = this;
+    const chosen = this.node.get(TalentPicker)?.chosen ?? [];
+    if (!chosen.length) {
+      commonUi.createShowTipInfo('你未设置进修人才');
+      return;
+    }
+    const learnInfo = chosen.map((talentId, index) => ({ talentId, holeNumber: holes[index]! }));
+    request(pb.M_ID_TALENT_MULTI_LEARN, { learnInfo, investmentId }, ({ site }) => {
+      userMgr.updateSingleTalentLearm(site);
+      commonUi.createShowTipInfo('进修成功');
+      if (this.valid) this.node.destroy();
+    });
+  }
+}
+
+/** Whoever sits in none of the armchairs; 0 stands for all qualities. */
+function idleTalents(quality: number): TalentEntry[] {
+  const { sort, userMgr } = reg;
+  const idle = userMgr.getTalentListByProp(quality).filter(({ talentId }) => !userMgr.isTalentBySite(talentId));
+  return idle.sort(sort.talentStudySort);
+}
+
+function showTalent(cell: Node, talent: TalentEntry, isChosen: boolean): void {
+  const row = talent.static!;
+  const skill = reg.db.TalentSkillDB[row.skill2];
+  showTalentCard(bindUnder(cell, 'card', Node), row);
+  ResMgr.loadSpf(professionIcon(row.type), bindUnder(cell, 'jobSpr', Sprite));
+  bindUnder(cell, 'selectSpr', Node).active = isChosen;
+  bindUnder(cell, 'skillLab', Label).text = skill ? `${skill.name}: LV${talent.lvs[1] ?? 0}` : '';
+  bindUnder(cell, 'expLab', Label).text = num(talent.exp);
+}

@@ -1,0 +1,49 @@
+import { afterEach, expect, test } from 'vitest';
+import { newSite } from '../../server/companies';
+import { eventually } from '../../tests/eventually';
+import { HOUR } from '../core/CommonTime';
+import { reg } from '../core/registry';
+import { openPlain } from '../ui/common/setups';
+import { appear, closeScreen, openScreen, see, tap } from '../ui/testing';
+
+afterEach(closeScreen);
+
+test('talents learn in seats that can be bought, and bring home what their site teaches', async () => {
+  const site = newSite(7);
+  const open = () => openPlain('TZ_rencaijinxiuLay', 'talentStudyLay');
+  const { game, player } = await openScreen(open, { player: { sites: [site] } });
+  const { diamond } = player;
+  tap('扩充席位');
+  await appear('quedingBut');
+  tap('quedingBut');
+  await eventually(() => expect([site.totalHole, diamond - player.diamond]).toEqual([2, 50]));
+
+  await appear('lvupBut');
+  tap('lvupBut');
+  await appear('shengjiBut');
+  tap('shengjiBut');
+  await eventually(() => expect(site.lv).toBe(2));
+  tap('levelCloseBut');
+
+  await appear('0/5');
+  tap('0/5');
+  await appear('jinxiuBut');
+  const [first, second] = reg.userMgr.getTalentListByProp().sort(reg.sort.talentStudySort);
+  tap(first!.static!.name);
+  tap(second!.static!.name);
+  tap('jinxiuBut');
+  await eventually(() =>
+    expect(site.holes.map(({ talentId }) => talentId)).toEqual([first!.talentId, second!.talentId]),
+  );
+  const before = player.talents.find(({ talentId }) => talentId === first!.talentId)!.exp ?? 0;
+  game.advance(3 * HOUR);
+  await appear('可领取');
+  tap('可领取');
+  await appear('领取成功');
+  const output = reg.db.InvestLevelDB[2]!.addExperience;
+  await eventually(() => expect(reg.userMgr.talentList[first!.talentId]!.exp).toBe(before + output));
+  expect(site.holes.map(({ learnTimes }) => learnTimes)).toEqual([1, 1]);
+  game.advance(24 * HOUR);
+  expect(site.holes.map(({ learnTimes }) => learnTimes)).toEqual([0, 0]);
+  expect(see('领取成功')).toBeTruthy();
+});
