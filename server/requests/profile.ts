@@ -9,6 +9,10 @@ declare module '../player' {
   interface Player {
     /** Gift codes that he has redeemed. */
     codes: string[];
+    /** Server time at which he was last paid for telling others of the game. */
+    shareRewardTime: number;
+    /** He was paid for putting the game on his first page. */
+    hasShortcut: boolean;
   }
 }
 
@@ -61,12 +65,29 @@ const answers: Answers = {
     earn(session, reward);
     return { reward };
   },
+
+  M_ID_GET_TASK_SHARE(session) {
+    const { player, game } = session;
+    demand(player.shareRewardTime < reg.time.getCurZeroTime(game.now()), refusals.alreadyTaken);
+    player.shareRewardTime = game.now();
+    earn(session, shareReward());
+    return { shareRewardTime: player.shareRewardTime };
+  },
+
+  M_SHARE_DESKTOP(session) {
+    demand(!session.player.hasShortcut, refusals.alreadyTaken);
+    session.player.hasShortcut = true;
+    earn(session, shareReward());
+    return { reward: shareReward() };
+  },
 };
+
+const shareReward = () => String(reg.db.ConfigDB['SHARE_REWARD']?.value ?? '');
 
 export const profile: Feature = {
   answers,
   begin() {
     const [city = '', provincial = '', country = '', zhou = ''] = reg.db.TITLE_AREA_NAME.split(';');
-    return { codes: [], city, provincial, country, zhou };
+    return { codes: [], shareRewardTime: 0, hasShortcut: false, city, provincial, country, zhou };
   },
 };

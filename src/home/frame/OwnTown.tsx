@@ -76,7 +76,7 @@ const LastLine = () => (
     parts={[part(Button, { pressScale: 1 }), part(Widget, { top: 128, right: 12 }), part(playerWorldTalkLay)]}
   >
     <Icon icon="chat" size={28} x={-256} />
-    <Label name="lab" size={21} color={color.text.onDark} align="left" x={-232} width={500} />
+    <Label name="lab" text="说点啥呗..." size={21} color={color.text.onDark} align="left" x={-232} width={500} />
   </Piece>
 );
 

@@ -36,6 +36,11 @@ export class playerWorldTalkLay extends TalkTicker implements Told<'playerWorldT
     onTap(this.node, () => reg.fun.goToLayById(systemGoToId.CHAT));
   }
 
+  /** News run through the same place. */
+  override update(): void {
+    this.node.opacity = this.node.parent?.child('noticeLay')?.active ? 0 : 255;
+  }
+
   override start(): void {
     const last = reg.userMgr.worldTalkHistorys.findLast(({ type }) => type === noticeType.WORLD_TALK);
     if (last) this.showTalk(`${reg.tool.subNameLen(last.sendName)}：${last.content}`);

@@ -1,4 +1,4 @@
-import { Component, prefab } from '../../src/engine';
+import { prefab } from '../engine';
 import {
   color,
   Hero,
@@ -12,9 +12,8 @@ import {
   SecondaryButton,
   Stage,
   Sticker,
-} from '../../src/ui/kit';
-
-class BlessingPage extends Component {}
+} from '../ui/kit';
+import { HeartAddLay } from './HeartAddLay';
 
 /** What friends' likes add, and the rules of it. */
 const Bonus = () => (
@@ -29,10 +28,10 @@ const Bonus = () => (
 );
 
 /** Who has praised the player's town, and who has spread rumours. */
-export default prefab('gallery/blessing', () => (
-  <Popup component={BlessingPage} title="biaotiLab" text="祝福加成" close="guanbiBut" height={1172}>
+export default prefab('prefabs/zhufujiachengLay', () => (
+  <Popup component={HeartAddLay} title="biaotiLab" text="祝福加成" close="guanbiBut" height={1172}>
     <Bonus />
-    <List name="list" width={640} height={830}>
+    <List name="list" width={640} height={830} empty={{ icon: 'like', text: '还没有人来过' }}>
       <Stage width={640} height={164}>
         <PlayerRow height={156}>
           <SecondaryButton

@@ -1,0 +1,71 @@
+import { HOUR } from '../core/CommonTime';
+import { FRIEND_ITEM_TYPE, wishType } from '../core/enums/social';
+import { reg } from '../core/registry';
+import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
+import type { WishRumorTemp } from '../net/records';
+import type { Changed } from '../player/screens';
+import { num } from '../player/values';
+import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { color } from '../ui/kit/look';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { showHead } from '../ui/widgets/PlayerCard';
+
+const good = (text: string) => `<color=${color.good.onLight}>${text}</color>`;
+const bad = (text: string) => `<color=${color.bad.onLight}>${text}</color>`;
+
+/** What the neighbours think of the player: who has praised his town, who has spread rumours, and what it comes to. */
+export class HeartAddLay extends Component {
+  static readonly key = 'heartAddLay';
+  private readonly ui = bind(this, { Lab: Label, contextRit: RichText, list: ScrollViewEx });
+
+  override onLoad(): void {
+    reg.userMgr.isHaveNewWishRumor = false;
+    fillList(this.ui.list, {
+      records: () => reg.userMgr.wishRumorList,
+      fill: fillWish,
+      tap: showActions,
+    });
+    this.updateUiInfo();
+  }
+
+  updateUiInfo(): void {
+    const { BLESSING_ADD_LIMIT_PRE: limit, BLESSING_ADD_TIME: pause } = reg.db;
+    this.showBonus();
+    this.ui.contextRit.text = [
+      `每次被点赞${good(' +1% ')}最多${good(` +${limit}% `)}`,
+      `每次被谣言${bad(' -1% ')}最多${bad(` -${limit}% `)}`,
+      `<color=${color.text.onLightSoft}>加成会慢慢恢复到0%,每${Math.trunc(Number(pause) / HOUR)}小时恢复1%</color>`,
+    ].join('<br/>');
+    this.ui.list.reloadData();
+  }
+
+  updateAttriUiInfo({ heartNum }: Changed): void {
+    if (heartNum) this.showBonus();
+  }
+
+  private showBonus(): void {
+    const limit = Number(reg.db.BLESSING_ADD_LIMIT_PRE);
+    const bonus = Math.max(-limit, Math.min(limit, num(reg.userMgr.heartNum)));
+    this.ui.Lab.text = `${bonus < 0 ? '' : '+'}${bonus}%`;
+  }
+}
+
+function fillWish(row: Node, wish: WishRumorTemp): void {
+  const { commonUi, fun, time, userMgr } = reg;
+  userMgr.updatePlayerNameUnionNameShow(bindUnder(row, 'idRit', RichText), wish.nickname, wish.unionName);
+  showHead(bindUnder(row, 'headSpr', Sprite), wish.headUrl);
+  commonUi.updateIndetityInfoByData(bindUnder(row, 'identityBut', Node), wish.titleId, wish.titleName || wish.city);
+  commonUi.updateCityInfoByCityName(bindUnder(row, 'cityInfo', Node), wish.city);
+  bindUnder(row, 'shijianLab', Label).text = time.timeToSubTimeString(wish.lastupdatetime);
+  bindUnder(row, 'jibaiRit', RichText).text =
+    wish.operType === wishType.LIKE ? `看你骨格精奇,对你${good('赞赞赞')}` : `对你羡慕嫉妒恨,释放了${bad('谣言')}`;
+  onTap(bindUnder(row, 'tiaozhanBut', Button).node, () => fun.lookOtherPlayerInfo(wish.userid));
+}
+
+function showActions({ userid, nickname }: WishRumorTemp, _index: number, cell: Node): void {
+  const { x: posX, y: posY } = cell.worldPosition;
+  const friend = { playerId: userid, playerName: nickname };
+  reg.commonUi.createFirendButManager({ friend, state: FRIEND_ITEM_TYPE.RANK, posX, posY });
+}

@@ -1,0 +1,101 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { afterEach, expect, test } from 'vitest';
+import { befriend } from '../../../server/friends';
+import { running } from '../../../server/serve';
+import { unionOf } from '../../../server/unions';
+import { logIn, logOut } from '../../../tests/client';
+import { eventually } from '../../../tests/eventually';
+import { secondPlayer } from '../../../tests/secondPlayer';
+import { noticeType, systemGoToId } from '../../core/enums/home';
+import { reg } from '../../core/registry';
+import { EditBox } from '../../engine';
+import type { smSyncWorldTalk } from '../../net/records';
+import { appear, closeScreen, openScreen, pass, see, settle, tap, texts } from '../../ui/testing';
+import { say as sayTo } from './saying';
+
+afterEach(closeScreen);
+
+setFlagsFromString('--expose_gc');
+const collect = runInNewContext('gc') as () => void;
+const fail = () => expect.unreachable();
+
+const chat = () => void reg.fun.goToLayById(systemGoToId.CHAT);
+const field = () => see('edb').get(EditBox)!;
+const say = (text: string) => {
+  field().text = text;
+  tap('laBut');
+};
+const reads = (text: string) =>
+  eventually(() => {
+    pass(0.1);
+    expect(texts().join('\n')).toContain(text);
+  });
+
+test('the world and the union hear what is for them', async () => {
+  const { game, tips } = await openScreen(chat, { player: { unionName: '算盘' } });
+  await appear('laBut');
+  const served = { game, port: [...running.keys()].at(-1)! } as Parameters<typeof secondPlayer>[0];
+  const stranger = await secondPlayer(served, '路过的');
+  const member = await secondPlayer(served, '同桌');
+  member.player.unionName = '算盘';
+  const heard = (who: typeof member) => who.heard('M_ID_SYNC_WORLD_TALK').map(({ content }) => content);
+
+  say('   ');
+  expect(tips).toEqual(['请输入内容！']);
+  say('大家早<u>');
+  await reads('大家早&lt;u&gt;');
+  await eventually(() => expect(heard(stranger)).toContain('大家早<u>'));
+  expect(field().text).toBe('');
+  say('又是我');
+  expect([tips.at(-1), field().text]).toEqual(['您发言过于频繁,请稍候再发!', '又是我']);
+
+  expect(unionOf(game, member.player)).toBeTruthy();
+  tap('商会');
+  expect(field().text).toBe('');
+  say('自己人早');
+  await reads('自己人早');
+  await eventually(() => expect(heard(member)).toContain('自己人早'));
+  expect(heard(stranger)).not.toContain('自己人早');
+  tap('世界');
+  expect(field().text).toBe('又是我');
+});
+
+test('a line that nobody has heard comes back after the next login', async () => {
+  const { game, player } = await openScreen(chat);
+  const friend = game.population.some(1)[0]!;
+  befriend(player, friend);
+  game.faults.plan('M_ID_SEND_WORLD_TALK', 'silence');
+  say('听见了吗');
+  await eventually(() => expect(game.lines.at(-1)?.content).toBe('听见了吗'));
+  logOut();
+  // These two never reach the server.
+  const lost = [noticeType.WORLD_TALK, friend.playerId];
+  for (const to of lost) sayTo(to, '丢在路上', fail, fail);
+  reg.userMgr.setDataNull();
+  await logIn([...running.keys()].at(-1)!, player.playerId);
+  for (let seconds = 0; seconds < 3; seconds++) reg.userMgr.sendUnsent();
+  await eventually(() => expect(lost.map(to => reg.userMgr.drafts[to])).toEqual(['丢在路上', '丢在路上']));
+});
+
+test('ten thousand lines leave no more behind than fifty', async () => {
+  await openScreen(chat);
+  const line = { type: noticeType.WORLD_TALK, sendId: 7, sendName: '话多的', sendTime: 1, titleName: '' };
+  const talk = async (count: number) => {
+    for (let i = 0; i < count; i++) {
+      reg.userMgr.updateWorldTalkAndNotice(
+        { ...line, content: `第${i}句，${'说'.repeat(i % 60)}` } as smSyncWorldTalk,
+        true,
+      );
+      if (i % 10 === 0) pass(0.1);
+      if (i % 100 === 0) await settle();
+    }
+    collect();
+    return process.memoryUsage().heapUsed;
+  };
+  const rows = () => see('list').find('scroll/view/content')!.children.length;
+  const [before, shown] = [await talk(1000), rows()];
+  const grown = (await talk(10_000)) - before;
+  expect([reg.userMgr.worldTalkHistorys.length, rows() <= shown + 2]).toEqual([50, true]);
+  expect(grown).toBeLessThan(2 ** 20);
+}, 60_000);
