@@ -25,3 +25,10 @@ export const long = ask({
   hideCloseBtn: true,
   rightData: { name: '知道了' },
 });
+
+/** Bright colours are made for dark ground. */
+export const told = ask({
+  title: '翻倍卡加成：x200%',
+  content:
+    '<color=#FFFFFF><outline color=#372605 width=2>到期时间：<color=#FFC62D>3小时<br/><color=#FFF600>重复使用翻倍卡将延长到期时间</outline>',
+});
