@@ -42,7 +42,9 @@ class Game {
 
   /** Somebody with a name and a town of his own, who only has to log in under this account. */
   settle(account: string, name = '黄铜先生', plots = 14): Player {
-    const player = register(this.server, { userName: account, serverId: 1 });
+    // The page offers the newest one first.
+    const [{ serverId } = { serverId: 1 }] = this.server.servers;
+    const player = register(this.server, { userName: account, serverId });
     return establish(player, name, plots, this.server.now());
   }
 

@@ -1,0 +1,90 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ids } from '../../assets/tables/ids';
+import { HOUR, MINUTE } from '../../src/core/CommonTime';
+import { reg } from '../../src/core/registry';
+import { secondPlayer } from '../../tests/secondPlayer';
+import { refusals } from '../refusals';
+import { type Served, serve } from '../serve';
+
+/** What opens with the first request would bring a talent, and his income. */
+const ALL = 2 ** 20 - 2;
+
+let served: Served;
+
+beforeEach(async () => {
+  // The town's people do nothing of their own accord.
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  served = await serve();
+});
+
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await served.close();
+});
+
+async function visitor(name: string, identityId: number, goldSpeed = '100') {
+  const line = await secondPlayer(served, name);
+  const [invitation, protectCard] = [ids.invitation, ids.protectCard].map((itemType, index) => ({
+    itemId: index + 1,
+    itemType,
+    num: 1,
+    isExist: true,
+  }));
+  const join = async (id: number, pos = 0) => {
+    Object.assign(line.player, { identityId, goldSpeed, items: [protectCard], systemOpenId: ALL });
+    return (await line.ask('M_ID_TOPFORUM_JOIN_FORUM', { id, pos })) as object;
+  };
+  const open = () => {
+    Object.assign(line.player, { identityId, items: [{ ...invitation }] });
+    return line.ask('M_ID_TOPFORUM_CREATE_FORUM');
+  };
+  return { ...line, open, join, rewards: () => line.heard('M_ID_TOPFORUM_SYNC_REWARD').map(({ forum }) => forum) };
+}
+
+test('the higher identity takes a seat, then the higher income; a card keeps it', async () => {
+  const host = await visitor('东家', 12);
+  const weak = await visitor('小伙计', 3);
+  const rich = await visitor('大掌柜', 3, '500');
+  const noble = await visitor('贵客', 9);
+  await host.open();
+  const id = host.player.playerId;
+  expect(await host.join(id)).toMatchObject({ ret: refusals.busy });
+  expect(await host.open()).toMatchObject({ ret: refusals.busy });
+  expect(await rich.join(id)).toMatchObject({ ret: 0, isJoined: 1, name: null });
+  expect(await weak.join(id)).toMatchObject({ ret: 0, isJoined: 0, name: '大掌柜', goldSpeed: '500' });
+  served.game.advance(90);
+  expect(await noble.join(id)).toMatchObject({ ret: 0, isJoined: 1, name: '大掌柜' });
+  const rate = reg.db.StatusDB[12]!.forumExp;
+  expect(rich.rewards()).toMatchObject([{ type: 102, time: 1, param2: '贵客', addForumExp: rate }]);
+  expect(rich.player.forumExp).toBe(rate);
+  expect(await noble.ask('M_ID_TOPFORUM_USE_VIPCARD')).toMatchObject({ ret: 0 });
+  expect(await noble.ask('M_ID_TOPFORUM_USE_VIPCARD')).toMatchObject({ ret: refusals.notNow });
+  const king = await visitor('大人物', 20);
+  expect(await king.join(id)).toMatchObject({ ret: refusals.seatProtected });
+  served.game.advance(HOUR);
+  expect(await king.join(id)).toMatchObject({ ret: 0, isJoined: 1 });
+});
+
+test('settlements wait for each other, and skills rise in turn', async () => {
+  const host = await visitor('东家', 12);
+  const guest = await visitor('客人', 3);
+  for (let forum = 0; forum < 2; forum++) {
+    await host.open();
+    await guest.join(host.player.playerId, 1);
+    served.game.advance(2 * HOUR);
+  }
+  const rate = reg.db.StatusDB[12]!.forumExp;
+  const all = (2 * HOUR) / MINUTE;
+  expect(host.player.forumExp).toBe(2 * Math.floor(1.2 * all * rate));
+  expect(guest.player.forumRewards).toHaveLength(2);
+  await guest.ask('M_ID_TOPFORUM_GET_REWARD');
+  await guest.ask('M_ID_TOPFORUM_GET_REWARD');
+  expect((await guest.ask('M_ID_TOPFORUM_GET_ALLINFO')).reward ?? null).toBeNull();
+
+  const learn = (skillId: number) => host.ask('M_ID_TOPFORUM_SKILL_UPGRADE', { skillId });
+  const { forumExp } = host.player;
+  expect(await learn(2)).toMatchObject({ ret: refusals.notNow });
+  expect(await learn(1)).toMatchObject({ ret: 0, forumSkill: { skillid: 1, level: 1 }, curForumExp: forumExp - 500 });
+  host.player.forumExp = 499;
+  expect(await learn(2)).toMatchObject({ ret: refusals.noCurrency });
+});
