@@ -1,7 +1,7 @@
 import { DAY } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import type { activityConditionDBTemp, activityConditionTemp, activityDBTemp, activityTemp } from '../src/net/records';
-import { activityKind } from '../src/player/activities';
+import { activityKind, isFestival, UNION_BOARD } from '../src/player/activities';
 import { features } from './feature';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
@@ -114,6 +114,10 @@ export function runsAt(now: number): Run[] {
   return all.flatMap(activity => runOf(activity, now) ?? []);
 }
 
+/** Festivals have races of their own. */
+export const isRace = ({ activityType, childType }: TimedActivity): boolean =>
+  activityType === activityKind.RANK_RACE || (isFestival({ activityType }) && childType <= UNION_BOARD);
+
 export const isOn = ({ beginTime, endTime }: Run, now: number): boolean => beginTime <= now && now < endTime;
 
 function runOf(activity: TimedActivity, now: number): Run | null {
@@ -211,11 +215,11 @@ export function shownValue({ game, player }: Session, run: Run): string {
 export function recordsOf(session: Session, run: Run): activityTemp | null {
   const { game, player } = session;
   const { activity, activityId, tiers } = run;
-  const isRace = activity.activityType === activityKind.RANK_RACE;
-  if (isRace && game.now() < run.beginTime) return null;
+  const isRacing = isRace(activity);
+  if (isRacing && game.now() < run.beginTime) return null;
   const taken = player.timed[activityId]?.taken ?? {};
   const value = shownValue(session, run);
-  const list = (isRace ? tiers.slice(0, 1) : tiers).map(
+  const list = (isRacing ? tiers.slice(0, 1) : tiers).map(
     ({ conditionId }): activityConditionTemp => ({
       conditionId,
       value,

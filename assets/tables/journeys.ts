@@ -40,7 +40,7 @@ const FIRST_FESTIVAL = 20;
 const festival = ([key, light]: [string, string]): Festival => ({
   menuIcon: 'party-popper',
   item: [ids.sparkler, ids.lantern, ids.rocket, ids.fireworks].join(','),
-  bgPic: `${key}_ground`,
+  bgPic: `${key}_scene`,
   titlePic: `${key}_title`,
   mainPic: `${key}_scene`,
   btnPic: light,

@@ -5,6 +5,7 @@ import { payPlace } from '../boards';
 import {
   FRIDAY,
   heldBy,
+  isRace,
   MONDAY,
   progressOf,
   type Run,
@@ -26,7 +27,7 @@ import type { Session } from '../Session';
  * Its own part are the weekly tasks and the recharge days.
  */
 
-const { TASKS, RECHARGE, RANK_RACE } = activityKind;
+const { TASKS, RECHARGE } = activityKind;
 
 /** `['招募{0}人', 100, { diamonds: 50 }]`: what is asked for, how much of it, and the prize. */
 const tiers = (title: string, steps: [target: number, reward: Parameters<typeof prize>[0]][], type = 0) =>
@@ -186,7 +187,7 @@ export const activities: Feature = {
       const run = runsAt(session.game.now()).find(one => one.activityId === activityId);
       demand(run, refusals.notNow);
       session.afterwards(() => tellProgress(session));
-      return run.activity.activityType === RANK_RACE ? payRace(session, run) : payTier(session, run, conditionId);
+      return isRace(run.activity) ? payRace(session, run) : payTier(session, run, conditionId);
     },
   },
 

@@ -20,6 +20,8 @@ import type { Session } from '../Session';
 import { formulas } from '../world';
 
 const [MATCH, REVENGE] = [1, 3];
+/** While a festival is on, so many wars a day bring something to light. */
+const FESTIVE = 5;
 const LINEUP = 6;
 /** Among so many equals the rival of a match is drawn. */
 const EQUALS = 8;
@@ -36,6 +38,8 @@ interface Match {
   /** 1 match, 2 challenge from the news, 3 revenge, 4 challenge from a visit. */
   kind: number;
 }
+
+import { treat } from './festival';
 
 declare module '../player' {
   interface Player {
@@ -120,6 +124,7 @@ const answers: Answers = {
     earn(session, reward);
     count(session, 'fights');
     count(session, 'warFights');
+    if (felled) treat(session, match.kind === REVENGE ? ids.rocket : ids.lantern, 1, FESTIVE);
     return {
       consortium: matchOf(game, player),
       fightMsgs,

@@ -1,3 +1,130 @@
+import { ids, prize } from '../../assets/tables/ids';
+import { PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
+import { isOn, MONDAY, type Run, runsAt, type TimedActivity } from '../calendar';
 import type { Feature } from '../feature';
+import type { GameServer } from '../GameServer';
+import { earn } from '../purse';
+import type { Session } from '../Session';
+import { places, unionPlaces } from './races';
 
-export const festival: Feature = {};
+declare module '../player' {
+  interface Player {
+    /** All festival points that he has ever earned, spent or not. */
+    celebrated: number;
+    /** What today's work has brought him to light: by item, and up to which tap it is counted. */
+    festive: { taps: number; given: Record<number, number> };
+  }
+}
+
+const LANTERNS = 20;
+const HARVEST = 21;
+const TASKS = 3;
+const FORTNIGHT = 14;
+/** Kinds of conditions: nobody's statue, members and presidents. */
+const [PERSONS, MEMBERS, PRESIDENTS] = [0, 59, 58];
+
+/** `FESTIVAL=20 npm start` holds that one from today on, each week. */
+const wanted = Number(globalThis.process?.env['FESTIVAL'] ?? 0);
+const weekday = (new Date().getDay() + 6) % 7;
+
+/** One festival every second week, in turn. */
+function rhythm(activityType: number): TimedActivity['when'] {
+  if (activityType === wanted) return { day: weekday, days: 6, after: 1 };
+  return { every: 2 * FORTNIGHT, day: MONDAY + (activityType - LANTERNS) * FORTNIGHT, days: 6, after: 1 };
+}
+
+function festivalOf(activityType: number, activityName: string): TimedActivity[] {
+  const common = {
+    activityType,
+    activityName,
+    unit: '分',
+    when: rhythm(activityType),
+    counts: ({ celebrated }: { celebrated: number }) => celebrated,
+    usual: ({ talents }: { talents: unknown[] }) => 40 * talents.length,
+  };
+  const id = 41 + 10 * (activityType - LANTERNS);
+  return [
+    {
+      ...common,
+      id,
+      childType: PERSONAL_BOARD,
+      tiers: places(PERSONS, [
+        [1, { diamonds: 1000, doctorate: 3, strengthenCard: 40, exchangeCard: 20 }],
+        [2, { diamonds: 700, doctorate: 2, strengthenCard: 30, exchangeCard: 15 }],
+        [3, { diamonds: 500, doctorate: 1, strengthenCard: 20, exchangeCard: 10 }],
+        [10, { diamonds: 300, diploma: 5, strengthenCard: 10 }],
+        [50, { diamonds: 150, diploma: 3, leaflets: 10 }],
+        [-1, { diamonds: 30, purse: 2 }],
+      ]),
+    },
+    {
+      ...common,
+      id: id + 1,
+      childType: UNION_BOARD,
+      tiers: unionPlaces(
+        [
+          [1, 1, { diamonds: 300, moneyBag: 1 }, { diamonds: 600, moneyBag: 3 }],
+          [2, 5, { diamonds: 150, purse: 5 }, { diamonds: 300, moneyBag: 1 }],
+          [6, 20, { diamonds: 60, purse: 2 }, { diamonds: 120, purse: 5 }],
+        ],
+        [MEMBERS, PRESIDENTS],
+      ),
+    },
+    {
+      ...common,
+      id: id + 2,
+      childType: TASKS,
+      tiers: (
+        [
+          [100, { diamonds: 30, sparkler: 10 }],
+          [300, { diamonds: 50, lantern: 5, purse: 3 }],
+          [600, { diamonds: 80, rocket: 5, moneyBag: 1 }],
+          [1200, { diamonds: 150, fireworks: 3, diploma: 3 }],
+        ] as const
+      ).map(([points, reward]) => ({
+        titie: `节日积分达到${points}`,
+        type: 1,
+        param3: String(points),
+        reward: prize(reward),
+      })),
+    },
+  ];
+}
+
+/** The festival that is on. */
+const current = (game: GameServer): Run | undefined =>
+  runsAt(game.now()).find(run => run.activity.childType === PERSONAL_BOARD && isFestive(run) && isOn(run, game.now()));
+
+const isFestive = ({ activity }: Run) => [LANTERNS, HARVEST].includes(activity.activityType);
+
+/** Points to spend in the festival's shop, and towards its ranks. */
+export function celebrate(session: Session, points: number): void {
+  session.player.celebrated += points;
+  earn(session, `${ids.festivalPoints}=${points}`);
+}
+
+/** Something to light for who has done well, so many times a day. */
+export function treat(session: Session, item: number, times: number, most: number): void {
+  const { given } = session.player.festive;
+  const count = Math.min(times, most - (given[item] ?? 0));
+  if (count <= 0 || !current(session.game)) return;
+  given[item] = (given[item] ?? 0) + count;
+  earn(session, `${item}=${count}`);
+}
+
+const [TAPS, MOST_SPARKLERS] = [50, 20];
+
+export const festival: Feature = {
+  timed: [...festivalOf(LANTERNS, '灯笼之夜'), ...festivalOf(HARVEST, '丰收节')],
+  begin: () => ({ celebrated: 0, festive: { taps: 0, given: {} } }),
+  dawn(player) {
+    player.festive.given = {};
+  },
+  tick(session) {
+    const { deeds, festive } = session.player;
+    const rounds = Math.floor(((deeds.taps ?? 0) - festive.taps) / TAPS);
+    if (rounds <= 0) return;
+    festive.taps += rounds * TAPS;
+    treat(session, ids.sparkler, rounds, MOST_SPARKLERS);
+  },
+};

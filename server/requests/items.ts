@@ -12,6 +12,7 @@ import { change, earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { wish } from '../wishes';
+import { celebrate } from './festival';
 import { addTaps } from './invest';
 
 const NO_RECIPE = '0';
@@ -25,7 +26,10 @@ const income: Use = (session, { param1 }, count) => {
   return grant(session, `${ids.gold}=${reg.arith.getNumberRemoveDian(gold)}`);
 };
 
-const festive: Use = (session, { param1 }, count) => grant(session, `${ids.festivalPoints}=${param1 * count}`);
+const festive: Use = (session, { param1 }, count) => {
+  celebrate(session, param1 * count);
+  return `${ids.festivalPoints}=${param1 * count}`;
+};
 
 const uses: Record<number, Use | undefined> = {
   [ids.leaflets]: income,

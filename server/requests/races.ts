@@ -13,15 +13,18 @@ type Reward = Parameters<typeof prize>[0];
 const EVERYBODY = -1;
 
 /** Each names the last place that it is for. */
-const places = (type: number, prizes: [last: number, reward: Reward][]) =>
+export const places = (type: number, prizes: [last: number, reward: Reward][]) =>
   prizes.map(([last, reward]) => ({ type, param3: String(last), reward: prize(reward) }));
 
 /** The same for unions, whose presidents get more. */
-const unionPlaces = (prizes: [first: number, last: number, reward: Reward, president: Reward][]) =>
+export const unionPlaces = (
+  prizes: [first: number, last: number, reward: Reward, president: Reward][],
+  [members, presidents] = [UNION_WEALTH, OF_PRESIDENTS],
+) =>
   prizes.flatMap(([first, last, reward, president]) =>
     [
-      { type: UNION_WEALTH, reward: prize(reward) },
-      { type: OF_PRESIDENTS, reward: prize(president) },
+      { type: members, reward: prize(reward) },
+      { type: presidents, reward: prize(president) },
     ].map(tier => ({ ...tier, param2: String(first), param3: String(last) })),
   );
 

@@ -27,7 +27,8 @@ export interface ActivityEntry {
 /** Values of `activityType`. */
 export const activityKind = { TASKS: 3, RANK_RACE: 4, RECHARGE: 5, FREE_GIFT: 6, PACKS: 7, UNION_DRIVE: 8, WELFARE: 9 };
 /** Each festival is a kind of its own. */
-const isFestival = ({ activityType }: Activity) => activityType >= 20 && activityType <= 50;
+export const isFestival = ({ activityType }: Pick<Activity, 'activityType'>): boolean =>
+  activityType >= 20 && activityType <= 50;
 
 /** Values of `childType` within a kind. */
 export const PERSONAL_BOARD = 1;

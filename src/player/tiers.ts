@@ -16,6 +16,8 @@ export interface Tier {
 const EVERYBODY = -1;
 /** Types of condition from here on are for presidents. */
 const PRESIDENTS = 50;
+/** But for this one, which is for all others at a festival. */
+const FESTIVE_MEMBERS = 59;
 
 /** The rows of a race between players: each names its last place. */
 export function playerTiers(rows: readonly ActivityCondition[]): Tier[] {
@@ -28,7 +30,7 @@ export function unionTiers(rows: readonly ActivityCondition[]): Tier[] {
     first: num(param2),
     last: num(param3),
     reward,
-    isPresident: num(type) >= PRESIDENTS,
+    isPresident: num(type) >= PRESIDENTS && num(type) !== FESTIVE_MEMBERS,
   }));
 }
 

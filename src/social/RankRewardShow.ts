@@ -1,6 +1,6 @@
 import { reg } from '../core/registry';
 import { Button, Component, engine, Label, Node, Sprite } from '../engine';
-import { playerTiers, rewardOf, seasonTiers, type Tier, unionTiers } from '../player/tiers';
+import { seasonTiers, type Tier } from '../player/tiers';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
@@ -9,7 +9,7 @@ import { showMyRank } from '../ui/common/titles';
 import type { Race } from '../ui/openers/ranks';
 import { ResMgr } from '../ui/ResMgr';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
-import { tierLabel } from '../ui/widgets/rows';
+import { claimPlace, tiersOfRace, tierTitle } from '../ui/widgets/racePrize';
 import { enableButton } from '../ui/widgets/states';
 import { conditionsOf, fetchBoard, ownValueText, UNIONS } from './race';
 
@@ -111,15 +111,13 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
   private get tiers(): Tier[] {
     const season = SEASONS.indexOf(this.race.activityId);
     if (season >= 0) return seasonTiers(reg.time.getServerTime() - season * WEEK);
-    return (this.isUnions ? unionTiers : playerTiers)(conditionsOf(this.race));
+    return tiersOfRace(this.race);
   }
 
-  private showTier(index: number, { first, last, reward, isPresident }: Tier): void {
+  private showTier(index: number, tier: Tier): void {
     const row = index ? this.rowOf(index) : this.ui.firstTier;
-    const whose =
-      isPresident === undefined ? '' : reg.lang.get(isPresident ? 'common_rank_title4' : 'common_rank_title5');
-    bindUnder(row, 'paimingLab', Label).text = tierLabel(first, last) + whose;
-    bindUnder(row, 'goodLay', PrizeSlots).show(reward);
+    bindUnder(row, 'paimingLab', Label).text = tierTitle(tier);
+    bindUnder(row, 'goodLay', PrizeSlots).show(tier.reward);
     if (!index) this.showCup(bindUnder(row, 'jueshiSpr', Node));
   }
 
@@ -143,20 +141,9 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
   }
 
   private claim(): void {
-    const { race, tiers, board, isUnions, ui } = this;
-    const { userMgr } = reg;
-    const { activityId } = race;
-    const prize = (isPresident?: boolean) => rewardOf(tiers, board?.rank ?? -1, isPresident);
-    const own = isUnions ? prize(false) : prize();
-    const claimed = (isDone: boolean) => {
-      if (!isDone) return;
-      for (const progress of [race.list?.[0], userMgr.activitys?.[activityId]?.[0]]) {
-        if (progress) progress.isGetReward = true;
-      }
+    claimPlace(this.race, this.ui.getBut.node, () => {
       if (this.valid) this.updateBtnStateInfo();
       reg.ui.activityTimeLimitRank?.updateState();
-    };
-    const { worldPosition } = ui.getBut.node;
-    userMgr.sendActivityGetRewardMsg(activityId, 0, own, worldPosition, claimed, isUnions ? prize(true) : '');
+    });
   }
 }

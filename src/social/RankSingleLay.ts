@@ -1,16 +1,14 @@
 import { reg } from '../core/registry';
-import { Component, Label, Node, Sprite } from '../engine';
+import { Component, Label, type Node } from '../engine';
 import type { RankRow } from '../player/ranks';
-import { bind, bindUnder } from '../ui/bind';
+import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { showMyRank } from '../ui/common/titles';
 import type { Race } from '../ui/openers/ranks';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { showHead } from '../ui/widgets/PlayerCard';
-import { showStanding } from '../ui/widgets/showStanding';
+import { meet, RaceRow } from '../ui/widgets/RaceRow';
 import { fetchBoard, ownValueText, UNIONS, valueText } from './race';
-import { identityOf, meet, unionLevel } from './rankedRow';
 
 declare module '../core/registry' {
   interface Screens {
@@ -54,8 +52,9 @@ export class RankSingleLay extends Component implements Told<'RankSingleLay'> {
     ui.rankLab.text = showMyRank(rank, childType);
     ui.valueLab.text = isUnions ? ownValueText(race, value ?? '') : ownValueText(race);
     fillList(ui.list, {
+      row: RaceRow,
       records: () => list,
-      fill: (cell, row, index) => this.fill(cell, row, index + 1, index + 1 === rank),
+      fill: (cell, row, index) => cell.show(row, index + 1, valueText(race, row.totalAsset), index + 1 === rank),
       tap: (row, _, cell) => this.look(row, cell),
     });
   }
@@ -67,23 +66,6 @@ export class RankSingleLay extends Component implements Told<'RankSingleLay'> {
 
   private get isUnions(): boolean {
     return this.race.static.childType === UNIONS;
-  }
-
-  private fill(cell: Node, row: RankRow, place: number, isOwn: boolean): void {
-    const { isUnions } = this;
-    const write = (name: string, text: string | number) => {
-      bindUnder(cell, name, Label).text = text;
-    };
-    const head = bindUnder(cell, 'headSpr', Sprite);
-    showStanding(cell, place, isOwn);
-    head.node.parent!.active = !isUnions;
-    bindUnder(cell, 'dengjiSpr', Node).active = isUnions;
-    bindUnder(cell, 'texiao', Node).active = isOwn;
-    write('lunLab', valueText(this.race, row.totalAsset));
-    write('nichengLab', (isUnions ? row.masterName : row.playerName) ?? '');
-    write('chenghaoLab', isUnions ? `[${row.unionName}商会]` : `[${identityOf(row)}]`);
-    if (isUnions) write('levelLab', unionLevel(row.experience));
-    else showHead(head, row.headUrl ?? null);
   }
 
   /** What each member gave, or who somebody is. */

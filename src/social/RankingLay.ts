@@ -13,9 +13,10 @@ import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
+import { meet } from '../ui/widgets/RaceRow';
 import { enableButton } from '../ui/widgets/states';
 import { Tabs } from '../ui/widgets/Tabs';
-import { fillRanked, identityOf, meet, type Ranked, unionLevel } from './rankedRow';
+import { fillRanked, identityOf, type Ranked, unionLevel } from './rankedRow';
 import { canWorship, hasWorshipped, heldBoard } from './worship';
 
 declare module '../core/registry' {

@@ -42,16 +42,3 @@ export function fillRanked(cell: Node, row: Ranked, place: number, value: string
   write('chenghaoLab', `【${identityOf(row)}】`);
   write('unionLab', row.unionName ? `${row.unionName}商会` : '');
 }
-
-/** What a player can do with somebody on a board. */
-export function meet({ playerId, playerName, serverId }: Ranked, cell: Node): void {
-  if (!playerId) return;
-  if (playerId === reg.userMgr.playerId) {
-    reg.commonUi.createShowTipInfo('自己不能操作哦!');
-    return;
-  }
-  const { x: posX, y: posY } = cell.worldPosition;
-  const friend = { playerId, playerName, ...(serverId === undefined ? {} : { serverId }) };
-  const record = { friend, state: reg.enum.FRIEND_ITEM_TYPE.RANK, posX, posY };
-  reg.commonUi.createFirendButManager(record);
-}

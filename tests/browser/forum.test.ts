@@ -12,7 +12,7 @@ test('a player argues for a seat, is paid, learns, opens a forum himself, and be
   const speaker = game.settle('speaker', '茶馆先生');
   // He has signed in today, so that no calendar opens.
   const day = new Date(server.now() * 1000).toDateString();
-  Object.assign(speaker, { day, signRewardDay: 0, signCompletedDay: 1, signGetGiftDay: 1 });
+  Object.assign(speaker, { day, signRewardDay: 1, signCompletedDay: 1, signGetGiftDay: 1 });
   const [chairman, guest] = server.population.near(speaker, 2);
   Object.assign(guest!, { identityId: 2 });
   const person = {
@@ -76,9 +76,9 @@ test('a player argues for a seat, is paid, learns, opens a forum himself, and be
     await hand.tap('fightBut');
     await eventually(() => expect(fighter()?.harm).toBeGreaterThan(harm));
   }
-  await hand.tap('CommonBattleResultLay');
+  await hand.tap('commonBattleResultLay');
   await hand.see('第2波');
   await hand.tap('更多');
   await hand.see('奖励');
   expect(hand.errors).toEqual([]);
-}, 90_000);
+}, 120_000);

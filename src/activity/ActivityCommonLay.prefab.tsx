@@ -1,0 +1,44 @@
+import { part, prefab, Widget } from '../engine';
+import { FullPage } from '../ui/FullPage';
+import {
+  color,
+  Full,
+  IconButton,
+  Picture,
+  Piece,
+  Plate,
+  PrimaryButton,
+  Rich,
+  RoundButton,
+  Row,
+  Stage,
+} from '../ui/kit';
+import { ActivityCommonLay } from './ActivityCommonLay';
+
+/** The festival at night: its name above, the ways into it before the stage, and what it is about. */
+export default prefab('prefabs/HD_commonLay', () => (
+  <Full name="ActivityCommonLay" parts={[part(FullPage), part(ActivityCommonLay)]}>
+    <Picture name="actBg" path="myGui/singleActivity/lanterns_scene" />
+    <node width={750} height={240} parts={[part(Widget, { centerX: 0, top: 0 })]}>
+      <Picture name="actTitle" path="myGui/singleActivity/lanterns_title" y={10} />
+      <RoundButton name="wenhaoBut" glyph="help" diameter={70} x={-322} y={66} />
+      <RoundButton name="guanbiBut" glyph="close" tone="red" diameter={76} x={321} y={66} />
+      <Stage name="timeSpr" y={-78}>
+        <Plate lab="time" quality={5} width={460} height={52} size={27} />
+      </Stage>
+    </node>
+    <PrimaryButton name="enterBtn" text="进入活动" scale="large" width={330} height={104} y={36} />
+    <Piece look="panel" width={782} height={600} parts={[part(Widget, { left: -16, right: -16, bottom: -40 })]} />
+    <node width={702} height={500} parts={[part(Widget, { centerX: 0, bottom: 20 })]}>
+      <Row name="btnLay" width={702} height={130} gap={52} y={166}>
+        <IconButton name="actShopBtn" icon="gift" text="节日礼包" />
+        <IconButton name="partyBtn" icon="banquet" text="节日宴会" />
+        <IconButton name="scoreShopBtn" icon="shop" text="积分商店" />
+        <IconButton name="rankBtn" icon="ranks" text="排行榜" />
+      </Row>
+      <Piece name="bottomSpr" look="dark" width={702} height={300} y={-76}>
+        <Rich name="des" size={25} color={color.text.onDark} width={640} />
+      </Piece>
+    </node>
+  </Full>
+));

@@ -1,0 +1,113 @@
+import { Button, Mask, part, prefab } from '../engine';
+import { FullPage } from '../ui/FullPage';
+import {
+  Bubble,
+  Column,
+  color,
+  Full,
+  filled,
+  GoodsCell,
+  Header,
+  Icon,
+  Label,
+  List,
+  ListRow,
+  Medal,
+  Picture,
+  Piece,
+  PrimaryButton,
+  Progress,
+  RedCount,
+  Row,
+  SecondaryButton,
+  Stage,
+  Sticker,
+  TickBox,
+  Well,
+} from '../ui/kit';
+import { Segments } from '../ui/widgets/pieces';
+import { ActivityFestivalMainLay, BAR } from './ActivityFestivalMainLay';
+import { FestivalGoods } from './FestivalGoods';
+
+const WIDTH = 702;
+const ROW = 55;
+
+const Ranked = () => (
+  <Stage width={WIDTH} height={ROW}>
+    <node width={WIDTH - 40} height={2} y={-ROW / 2} color={color.panel.wellEdge} parts={[filled]} />
+    {([1, 2, 3] as const).map(place => (
+      <Medal name={`medal${place}`} place={place} scaleX={0.6} scaleY={0.6} x={-300} active={false} />
+    ))}
+    <Label name="rank" style="number" size={28} color={color.text.onLightSoft} x={-300} />
+    <Label name="nichengLab" size={25} align="left" x={-240} width={360} />
+    <Label name="lunLab" style="number" size={26} color={color.quality[4].deep} align="right" x={326} />
+  </Stage>
+);
+
+/** The banquet at the end of the bar: its table is laid once it can be held. */
+const Goal = ({ name, isReached = false }: { name: string; isReached?: boolean }) => (
+  <node name={name} width={150} height={112} x={210} active={!isReached} parts={[part(Button)]}>
+    <Picture path={isReached ? 'stage/hostTable' : 'stage/bareTable'} width={138} height={108} y={14} />
+    <Label text="宴会" style="captionOnMap" y={-42} />
+    {isReached ? <RedCount name="red" active x={52} y={44} /> : <Sticker icon="locked" size={36} y={26} />}
+  </node>
+);
+
+/** A free stage: what is lit next, what it brings nearer, and who is ahead. */
+export default prefab('prefabs/HD_festivalMainLay', () => (
+  <Full name="ActivityFestivalMainLay" parts={[part(FullPage), part(ActivityFestivalMainLay)]}>
+    <Picture name="actBg" path="myGui/singleActivity/lanterns_scene" />
+    <Header close="guanbiBut">
+      <Stage name="top">
+        <Progress name="progress" lab="Lab" fill="gold" width={BAR} height={46} x={-84} />
+        <node name="effectMask" width={BAR} height={90} anchorX={0} x={-84 - BAR / 2} parts={[part(Mask)]} />
+        <node name="shanEffect" x={-84 - BAR / 2} />
+        <Sticker icon="festival" size={70} x={-320} y={4} />
+        <Goal name="partyBtn" />
+        <Goal name="openBtn" isReached />
+      </Stage>
+    </Header>
+    <node name="daoju" width={440} height={330} y={20} parts={[part(FestivalGoods)]}>
+      <Picture path="ui/rays" size={420} y={62} opacity={130} />
+      <Piece name="itemKuang" look="cell-0" width={152} height={152} y={52} parts={[part(Button)]}>
+        <Picture name="itemIcon" size={106} />
+        <Piece name="numSpr" look="pill" width={86} height={40} x={28} y={-54}>
+          <Label name="num" style="number" size={26} color={color.text.onDark} width={74} />
+        </Piece>
+        <Piece look="round-blue" width={50} height={53} x={70} y={68}>
+          <Piece look="i-menu" width={32} height={32} y={2} />
+        </Piece>
+      </Piece>
+      <TickBox name="tenTog" x={-182} y={-88} />
+      <Label text="使用100个" style="captionOnMap" align="left" x={-146} y={-88} />
+      <PrimaryButton name="useBtn" text="使用" scale="large" width={210} x={98} y={-88}>
+        <Picture name="btnSpr" size={62} x={-92} y={18} />
+      </PrimaryButton>
+      <Bubble name="choosePanel" width={524} height={150} y={220} active={false}>
+        {[1, 2, 3, 4].map(slot => (
+          <GoodsCell name={`item${slot}`} x={(slot - 2.5) * 122} y={4} />
+        ))}
+      </Bubble>
+    </node>
+    <Piece look="panel" width={782} height={760} y={-520} />
+    <Column width={WIDTH} height={470} y={-416} gap={10} justify="start">
+      <Segments name="tabs" texts={['玩家', '商会']} width={WIDTH} />
+      <Row width={WIDTH} height={28} justify="start" padding={0}>
+        <Label text="排名" style="caption" color={color.text.onLightSoft} width={102} />
+        <Label name="nichengTitleLab" style="caption" color={color.text.onLightSoft} />
+      </Row>
+      <Well width={WIDTH} height={250}>
+        <List name="list" width={WIDTH} height={238} ground={color.panel.well} empty={{ icon: 'festival' }}>
+          <Ranked />
+        </List>
+      </Well>
+      <ListRow name="my" look="row-own" width={WIDTH} height={88}>
+        <Label name="paimingLab" size={25} align="left" x={-326} y={2} />
+        <Label name="rank" style="number" size={38} color={color.good.onLight} align="left" x={-204} y={2} />
+        <Icon icon="festival" size={40} x={44} y={2} />
+        <Label name="score" style="number" size={32} color={color.quality[4].deep} align="left" x={72} y={2} />
+        <SecondaryButton name="rankBtn" text="榜单" scale="small" width={150} height={72} x={262} y={2} />
+      </ListRow>
+    </Column>
+  </Full>
+));

@@ -1,0 +1,11 @@
+import { Node } from '../engine';
+import { bindUnder } from '../ui/bind';
+import { holdFestival } from './festival.sample';
+
+export default (): void => holdFestival();
+
+/** A banquet can be held, and the player looks at what else he could light. */
+export const choosing = (node: Node): void => {
+  holdFestival(340);
+  bindUnder(node, 'choosePanel', Node).active = true;
+};

@@ -1,0 +1,152 @@
+import { reg } from '../core/registry';
+import { Component, Label, Node, ProgressBar, Sprite } from '../engine';
+import { activities, PERSONAL_BOARD, UNION_BOARD } from '../player/activities';
+import { bind, bindUnder } from '../ui/bind';
+import { addNodeAndCreateSpineAction } from '../ui/common/effects';
+import { openPlain } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { showMyRank } from '../ui/common/titles';
+import { ResMgr } from '../ui/ResMgr';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { Tabs } from '../ui/widgets/Tabs';
+import { FestivalGoods } from './FestivalGoods';
+
+declare module '../core/registry' {
+  interface Screens {
+    activityFestivalMainLay: ActivityFestivalMainLay;
+  }
+}
+
+const PLACES = 10;
+/** How long the bar of the points is. */
+export const BAR = 470;
+
+/** Something is lit, the points rise, and a banquet comes nearer; below are those who are ahead. */
+export class ActivityFestivalMainLay extends Component {
+  static readonly key = 'activityFestivalMainLay';
+  /** How full the bar was when it was last drawn. */
+  private ratio = 0;
+  private readonly ui = bind(this, {
+    guanbiBut: Node,
+    actBg: Sprite,
+    progress: ProgressBar,
+    Lab: Label,
+    partyBtn: Node,
+    openBtn: Node,
+    effectMask: Node,
+    shanEffect: Node,
+    daoju: FestivalGoods,
+    tabs: Tabs,
+    nichengTitleLab: Label,
+    list: ScrollViewEx,
+    my: Node,
+    rankBtn: Node,
+  });
+
+  override onLoad(): void {
+    const { ui } = this;
+    const art = reg.db.FestivalDB[reg.userMgr.festivalTypeId];
+    if (art) ResMgr.loadSpf(`myGui/singleActivity/${art.mainPic}`, ui.actBg);
+    onTap(ui.guanbiBut, () => this.node.destroy());
+    onTap(ui.openBtn, () => {
+      openPlain('YH_partyLay', 'partyLay');
+      this.node.destroy();
+    });
+    onTap(ui.rankBtn, () => openPlain('HD_festivalRankLay', 'activityFestivalRankLay'));
+    ui.tabs.onChange = () => this.chooseBoard();
+    fillList(ui.list, { records: () => this.board?.list.slice(0, PLACES) ?? [], fill: showRank });
+    this.chooseBoard();
+    this.showUiInfo();
+  }
+
+  updateItemUiInfo(): void {
+    this.ui.daoju.draw();
+  }
+
+  /** The points, and the banquet that they are good for. */
+  showUiInfo(): void {
+    if (!this.loaded) return;
+    const { ui } = this;
+    const { db, userMgr } = reg;
+    const needs = db.partyNeedScores;
+    const need = needs[Math.min(userMgr.partyOpenCnt, needs.length - 1)] ?? 0;
+    const score = userMgr.getFestivalTotalScore();
+    const ratio = need ? score / need : 0;
+    ui.progress.progress = Math.min(1, ratio);
+    ui.Lab.text = `${score}/${need}`;
+    ui.openBtn.active = ratio >= 1;
+    ui.partyBtn.active = ratio < 1;
+    const open = needs.filter(wanted => score >= wanted).length - userMgr.partyOpenCnt;
+    bindUnder(ui.openBtn, 'countLab', Label).text = Math.max(0, open);
+    bindUnder(ui.my, 'score', Label).text = reg.arith.getCostStrUnitNumber(this.ownScore);
+    if (this.ratio > 0 && ratio > this.ratio) this.sparkle(Math.min(1, ratio));
+    this.ratio = ratio;
+  }
+
+  showRankInfo(): void {
+    if (!this.loaded) return;
+    const { ui, kind, board } = this;
+    const isUnions = kind === UNION_BOARD;
+    ui.nichengTitleLab.text = isUnions ? '商会' : '玩家';
+    bindUnder(ui.my, 'paimingLab', Label).text = isUnions ? '我的商会排名:' : '我的排名:';
+    bindUnder(ui.my, 'rank', Label).text = showMyRank(board?.rank ?? -1, kind);
+    bindUnder(ui.my, 'score', Label).text = reg.arith.getCostStrUnitNumber(this.ownScore);
+    ui.list.reloadData();
+  }
+
+  private get kind(): number {
+    return this.ui.tabs.chosen + PERSONAL_BOARD;
+  }
+
+  /** The latest one of its kind; 0 for none. */
+  private get activityId(): number {
+    const race = activities(reg.userMgr.festivalTypeId).findLast(({ childType }) => childType === this.kind);
+    return race?.activityId ?? 0;
+  }
+
+  private get board() {
+    return reg.userMgr.rankList[this.activityId];
+  }
+
+  private get ownScore(): string {
+    return reg.userMgr.activitys?.[this.activityId]?.[0]?.value ?? '0';
+  }
+
+  private chooseBoard(): void {
+    const { userMgr } = reg;
+    this.showRankInfo();
+    if (!this.activityId) return;
+    if (this.kind === UNION_BOARD) userMgr.sendUnionRankMsg(this.activityId);
+    else userMgr.sendRankMsg(this.activityId);
+  }
+
+  /** Over what is full, and then at its end. */
+  private sparkle(ratio: number): void {
+    const { effectMask, shanEffect } = this.ui;
+    const play = (node: Node, name: string, x: number) =>
+      addNodeAndCreateSpineAction({
+        node,
+        path: `huodong/${name}`,
+        actionName: name,
+        pos: { x, y: 0 },
+        timeScale: 0.5,
+      });
+    effectMask.width = BAR * ratio;
+    play(effectMask, 'shuijingbaozha02', BAR / 2);
+    this.scheduleOnce(() => play(shanEffect, 'shuijingbaozha03', BAR * ratio), 1.5 * ratio);
+  }
+}
+
+const MEDALS = [1, 2, 3];
+
+function showRank(
+  row: Node,
+  { playerName, unionName, unionId, totalAsset }: { [name: string]: unknown } & { totalAsset?: string | null },
+  index: number,
+): void {
+  for (const place of MEDALS) bindUnder(row, `medal${place}`, Node).active = place === index + 1;
+  bindUnder(row, 'rank', Label).text = index < MEDALS.length ? '' : index + 1;
+  bindUnder(row, 'nichengLab', Label).text = String((unionId == null ? playerName : unionName) ?? '');
+  bindUnder(row, 'lunLab', Label).text = reg.arith.getCostStrUnitNumber(totalAsset);
+}

@@ -1,0 +1,70 @@
+import { afterEach, expect, test } from 'vitest';
+import { ids } from '../../assets/tables/ids';
+import { isOn, runsAt } from '../../server/calendar';
+import { eventually } from '../../tests/eventually';
+import { DAY } from '../core/CommonTime';
+import { reg, type Screens } from '../core/registry';
+import { openPlain } from '../ui/common/setups';
+import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+
+afterEach(closeScreen);
+
+const LANTERNS = 20;
+
+const stands = (key: keyof Screens) =>
+  eventually(() => {
+    reg.commonUi.update();
+    pass(0.5);
+    expect(reg.commonUi.nodeOf(key)).toBeTruthy();
+  });
+
+const reads = (...lines: string[]) =>
+  eventually(() => {
+    pass(0.5);
+    expect(texts()).toEqual(expect.arrayContaining(lines));
+  });
+
+test('what is lit brings points, a banquet and a place, whose prize waits after the end', async () => {
+  const { game, player, tips } = await openScreen(() => reg.commonUi.createRuleLay(24));
+  const race = () =>
+    runsAt(game.now()).find(run => run.activity.activityType === LANTERNS && run.activity.childType === 1);
+  const isLantern = () => {
+    const run = race();
+    return run !== undefined && isOn(run, game.now());
+  };
+  while (isLantern()) game.advance(DAY);
+  while (!isLantern()) game.advance(DAY);
+  await eventually(() => expect(reg.userMgr.festivalTypeId).toBe(LANTERNS));
+  openPlain('HD_commonLay', 'activityCommonLay');
+  await stands('activityCommonLay');
+  tap('进入活动');
+  await stands('activityFestivalMainLay');
+  await reads('0/100');
+
+  const { curScore } = player;
+  const held = () => player.items.find(({ itemType }) => itemType === ids.sparkler)?.num ?? 0;
+  const before = held();
+  tap('useBtn');
+  await eventually(() => expect(held()).toBe(before - 1));
+  tap('tenTog');
+  tap('useBtn');
+  await eventually(() => expect(held()).toBe(0));
+  const points = before * reg.db.GoodsDB[ids.sparkler]!.param1;
+  expect(player.curScore).toBe(curScore + points);
+  await reads(`${points}/100`);
+  // The next thing that there is.
+  expect(reg.userMgr.getFestivalTotalScore()).toBe(points);
+
+  tap('榜单');
+  await stands('activityFestivalRankLay');
+  expect(see('rewardBtn').activeInTree).toBe(true);
+  const { diamond } = player;
+  tap('rewardBtn');
+  game.advance(race()!.endTime - game.now() + 60);
+  await reads('领奖倒计时:');
+  expect(player.diamond).toBe(diamond);
+  tap('rewardBtn');
+  await reads('已领取');
+  expect(player.diamond).toBeGreaterThan(diamond);
+  expect(tips).toEqual(expect.not.arrayContaining(['现在还不能这样做']));
+});

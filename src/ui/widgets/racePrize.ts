@@ -1,0 +1,35 @@
+import { reg } from '../../core/registry';
+import type { Node } from '../../engine';
+import { type ActivityEntry, UNION_BOARD } from '../../player/activities';
+import { playerTiers, rewardOf, type Tier, unionTiers } from '../../player/tiers';
+import { tierLabel } from './rows';
+
+/** What each place in a race wins. */
+export function tiersOfRace({ activityId, static: { childType } }: ActivityEntry): Tier[] {
+  const rows = reg.db.getDbListBySearch(reg.db.ActivityConditionDB, { activityId });
+  return (childType === UNION_BOARD ? unionTiers : playerTiers)(rows);
+}
+
+/** "第1名", and for unions whether it is for their presidents. */
+export function tierTitle({ first, last, isPresident }: Tier): string {
+  if (isPresident === undefined) return tierLabel(first, last);
+  return tierLabel(first, last) + reg.lang.get(isPresident ? 'common_rank_title4' : 'common_rank_title5');
+}
+
+/** Claims what the own place has won. The prize floats up from that node. */
+export function claimPlace(race: ActivityEntry, from: Node, done: () => void): void {
+  const { userMgr } = reg;
+  const { activityId } = race;
+  const isUnions = race.static.childType === UNION_BOARD;
+  const tiers = tiersOfRace(race);
+  const prize = (isPresident?: boolean) => rewardOf(tiers, userMgr.rankList[activityId]?.rank ?? -1, isPresident);
+  const claimed = (isDone: boolean) => {
+    if (!isDone) return;
+    for (const progress of [race.list?.[0], userMgr.activitys?.[activityId]?.[0]]) {
+      if (progress) progress.isGetReward = true;
+    }
+    done();
+  };
+  const own = isUnions ? prize(false) : prize();
+  userMgr.sendActivityGetRewardMsg(activityId, 0, own, from.worldPosition, claimed, isUnions ? prize(true) : '');
+}
