@@ -34,6 +34,7 @@ const answers: Answers = {
   M_ID_TALENT_EQUIP_VEHICLE(session, { talentId, vehicleId }) {
     const { player } = session;
     ownTalent(player, talentId);
+    demand(!player.war.match?.talentIds.includes(talentId), refusals.busy);
     const former = player.vehicles.find(vehicle => vehicle.talentId === talentId);
     const vehicle = vehicleId ? ownVehicle(player, vehicleId) : former;
     demand(vehicle, refusals.noVehicle);

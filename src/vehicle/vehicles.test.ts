@@ -59,3 +59,105 @@ test('turning the page chooses its first skill; where none is, nothing can be re
   tap('slot1');
   expect(tips).toContain('拥有3个30%的技能方可解锁');
 });
+
+/** Drives best with the skills of his own profession. */
+const DRIVER = 500001;
+
+test('a reroll that makes the driver stronger is taken, or thrown away on purpose', async () => {
+  const weak = record(1, STAR_CAR, { talentId: DRIVER, list: skills([6, 1], [6, 1]) });
+  const { player, tips } = await openScreen(() => reg.commonUi.createVehicleLay(1), { player: { vehicles: [weak] } });
+  const own = reg.db.TalentDB[DRIVER]!.type;
+  const cards = held(player, ids.modifyCard);
+  tap('modifyBut');
+  await appear('改装结果');
+  expect(texts()).toContain('???');
+  tap('modifyToggle');
+  do {
+    const tuned = held(player, ids.modifyCard);
+    tap('modifyBut');
+    await eventually(() => expect(held(player, ids.modifyCard)).toBe(tuned - 1));
+    await appear('改装结果');
+  } while (player.tunedSkills[1]!.skillId !== own && held(player, ids.modifyCard));
+  expect(held(player, ids.modifyCard)).toBeLessThan(cards);
+  const { skillId, value } = player.tunedSkills[1]!;
+  expect(value).toBeGreaterThanOrEqual(20);
+  tap('closeBut');
+  await appear('温馨提示');
+  tap('取消');
+  expect(player.vehicles[0]!.list[0]!.value).toBe(1);
+  tap('agreeBut');
+  await eventually(() => expect(tips).toContain('恭喜你，替换成功'));
+  expect(player.vehicles[0]!.list[0]).toEqual({ pos: 0, skillId, value });
+  expect(reg.userMgr.vehicleList[1]!.list[0]).toEqual({ pos: 0, skillId, value });
+  await speedAgrees(player);
+});
+
+test('masterly skills open one more slot', async () => {
+  const list = skills([1, 30], [1, 30], [1, 5], [1, 5], [1, 5], [1, 5]);
+  const vehicles = [record(1, STAR_CAR, { list: skills([1, 5]), skillUnlockState: 0 }), record(2, NOBLE_CAR, { list })];
+  vehicles[1]!.skillUnlockState = 1 << 6;
+  const { player } = await openScreen(() => reg.commonUi.createVehicleLay(2), { player: { vehicles } });
+  const cards = held(player, ids.extensionCard);
+  tap('slot7');
+  await appear('技能数量：');
+  tap('addBut');
+  await eventually(() => expect(reg.userMgr.vehicleList[2]!.list).toHaveLength(7));
+  expect(player.vehicles[1]).toMatchObject({ openHoleCount: 1, skillUnlockState: 1 << 7 });
+  expect(held(player, ids.extensionCard)).toBe(cards - 1);
+  await appear('车辆信息');
+  expect(texts()).toContain('黄铜特快+1');
+});
+
+test('a vehicle has one driver, and a driver one vehicle', async () => {
+  const cars = [record(1, STAR_CAR, { talentId: DRIVER }), record(2, NOBLE_CAR)];
+  const { player, tips } = await openScreen(() => reg.commonUi.createTalentUpLay(DRIVER), {
+    player: { vehicles: cars },
+  });
+  const drivers = () => player.vehicles.map(({ talentId }) => talentId);
+  const known = () => Object.values(reg.userMgr.vehicleList).map(({ talentId }) => talentId);
+  reg.commonUi.createVehicleEqupLay(DRIVER);
+  await appear('更换座驾');
+  expect(reg.ui.talentUpdateLay!.node.active).toBe(false);
+  tap('配 备');
+  await eventually(() => expect(drivers()).toEqual([0, DRIVER]));
+  await eventually(() => expect(known()).toEqual([0, DRIVER]));
+  await appear('talentUpdateLay');
+  await speedAgrees(player);
+
+  reg.commonUi.createVehicleEqupLay(DRIVER);
+  await appear('更换座驾');
+  tap('卸 下');
+  await eventually(() => expect(tips).toContain('已卸下'));
+  expect(drivers()).toEqual([0, 0]);
+  const { diamond } = player;
+  for (const vt of player.vehicles) reg.userMgr.syncVehicle({ vt: Object.assign(vt, { equipTimes: 0 }) });
+  tap('closeBut');
+  reg.commonUi.createVehicleEqupLay(DRIVER);
+  await appear('配 备');
+  tap('配 备');
+  await appear('次数不足');
+  tap('确定');
+  await eventually(() => expect(player.diamond).toBeLessThan(diamond));
+  await speedAgrees(player);
+});
+
+test('spare vehicles are marked, until the player looks at others', async () => {
+  const cars = [1, 2, 3, 4].map(id => record(id, PLAIN));
+  const vehicles = [...cars, record(5, STAR_CAR, { talentId: DRIVER }), record(6, NOBLE_CAR)];
+  const open = () => reg.commonUi.createLay('prefabs/ZJ_recycleLay', 'vehicleRecycleLay', 'vehicleRecycleLay', {});
+  const { player, tips } = await openScreen(open, { plots: 1, player: { vehicles } });
+  const marked = () => Object.values(reg.userMgr.vehicleList).filter(({ isDestroy }) => isDestroy).length;
+  expect(player.talents).toHaveLength(2);
+  expect(marked()).toBe(4);
+  tap('二星');
+  expect(marked()).toBe(0);
+  tap('确定');
+  expect(tips).toContain('无可回收车辆');
+  tap('一星');
+  tap('全选');
+  tap('确定');
+  await appear('回收座驾');
+  tap('确定');
+  await eventually(() => expect(player.vehicles.map(({ vehicleId }) => vehicleId)).toEqual([5, 6]));
+  await eventually(() => expect(Object.keys(reg.userMgr.vehicleList)).toEqual(['5', '6']));
+});

@@ -1,4 +1,4 @@
-import { Component, Layout, part, prefab } from '../../src/engine';
+import { Layout, part, prefab } from '../engine';
 import {
   color,
   GainButton,
@@ -14,9 +14,8 @@ import {
   Row,
   Switch,
   Tag,
-} from '../../src/ui/kit';
-
-class RerollPage extends Component {}
+} from '../ui/kit';
+import { VehicleModifyLay } from './VehicleModifyLay';
 
 /** A skill with its value: what the slot holds, or what it could hold. */
 const SkillCard = ({ look, ...place }: Place & { look: string }) => (
@@ -40,11 +39,11 @@ const Price = ({ icon, lab, ...place }: Place & { icon: string; lab: string }) =
 );
 
 /** The old skill beside the new one, and the choice between them. */
-export default prefab('gallery/vehicleReroll', () => (
-  <Popup component={RerollPage} text="改装结果" height={896}>
+export default prefab('prefabs/ZJ_gaizhuangjieguoLay', () => (
+  <Popup component={VehicleModifyLay} text="ZJ_gaizhuangjieguoLay_biaotiLab" height={896}>
     <Hero height={472}>
       <Row y={198} height={44} gap={6}>
-        <Label text="车主：" size={25} color={color.text.onDarkSoft} />
+        <Label text="ZJ_zuojiaLay_laosijiLab" size={25} color={color.text.onDarkSoft} />
         <Picture name="jobSpr" size={40} />
         <Label name="driverLab" size={27} color={color.text.onDark} />
       </Row>
@@ -72,8 +71,8 @@ export default prefab('gallery/vehicleReroll', () => (
       <Price icon="gold" lab="goldLab" x={172} y={-32} />
     </ListRow>
     <Row width={638} height={96} gap={22}>
-      <GainButton name="agreeBut" text="替  换" scale="large" width={300} />
-      <PrimaryButton name="modifyBut" text="改  装" scale="large" width={300} />
+      <GainButton name="agreeBut" text="ZJ_gaizhuangjieguoLay_tihuanLab" scale="large" width={300} />
+      <PrimaryButton name="modifyBut" text="ZJ_gaizhuangjieguoLay_gaizhuangLab" scale="large" width={300} />
     </Row>
   </Popup>
 ));

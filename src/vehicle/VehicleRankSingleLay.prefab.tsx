@@ -1,18 +1,17 @@
-import { Component, prefab } from '../../src/engine';
-import { color, EmptyState, Label, List, ListRow, Popup, Stage } from '../../src/ui/kit';
-
-class RankPage extends Component {}
+import { prefab } from '../engine';
+import { color, EmptyState, Label, List, ListRow, Popup, Stage } from '../ui/kit';
+import { VehicleRankSingleLay } from './VehicleRankSingleLay';
 
 const HEADS: [text: string, x: number][] = [
-  ['排名', -258],
-  ['昵称', -120],
-  ['散财金额', 70],
-  ['车库', 244],
+  ['ZJ_sancaibangLay_paimingLab', -258],
+  ['ZJ_sancaibangLay_nichengLab', -120],
+  ['ZJ_sancaibangLay_jineLab', 70],
+  ['ZJ_sancaibangLay_chekuLab', 244],
 ];
 
 /** Who has scattered the most money on parades. */
-export default prefab('gallery/vehicleRank', () => (
-  <Popup component={RankPage} text="散财榜" height={900} over={<EmptyState icon="ranks" y={20} />}>
+export default prefab('prefabs/ZJ_sancaibangLay', () => (
+  <Popup component={VehicleRankSingleLay} text="散财榜" height={900} over={<EmptyState icon="ranks" y={20} />}>
     <Stage width={638} height={36}>
       {HEADS.map(([text, x]) => (
         <Label text={text} size={24} color={color.text.onLightSoft} x={x} />
@@ -24,9 +23,9 @@ export default prefab('gallery/vehicleRank', () => (
       </Stage>
     </List>
     <ListRow look="row-own" height={92}>
-      <Label text="我的排名：" size={25} align="left" x={-294} y={1} />
+      <Label text="ZJ_sancaibangLay_paimingLab1" size={25} align="left" x={-294} y={1} />
       <Label name="rankLab" style="number" size={30} color={color.good.onLight} align="left" x={-166} y={1} />
-      <Label text="散财金额" size={25} align="left" x={20} y={1} />
+      <Label text="ZJ_sancaibangLay_jineLab" size={25} align="left" x={20} y={1} />
       <Label name="moneyLab" style="number" size={30} align="right" x={294} y={1} />
     </ListRow>
   </Popup>

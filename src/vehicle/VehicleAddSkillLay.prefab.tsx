@@ -1,13 +1,12 @@
-import { Component, prefab } from '../../src/engine';
-import { Cost, color, Hero, Icon, Label, Picture, Piece, Popup, PrimaryButton, Row, Stage } from '../../src/ui/kit';
-
-class SlotPage extends Component {}
+import { prefab } from '../engine';
+import { Cost, color, Hero, Icon, Label, Picture, Piece, Popup, PrimaryButton, Row, Stage } from '../ui/kit';
+import { VehicleAddSkillLay } from './VehicleAddSkillLay';
 
 const WIDTH = 556;
 
 /** One more place for a skill. */
-export default prefab('gallery/vehicleSlot', () => (
-  <Popup component={SlotPage} text="技能拓展" width={620} height={640}>
+export default prefab('prefabs/ZJ_jinengtuozhanLay', () => (
+  <Popup component={VehicleAddSkillLay} text="技能拓展" width={620} height={640}>
     <Hero width={WIDTH} height={300}>
       <Picture path="ui/glow" color={color.brass.light} size={340} y={26} opacity={190} />
       <Picture path="myGui/vehicle/studio-microphone" size={92} x={-176} y={30} opacity={200} />

@@ -1,0 +1,63 @@
+import { part, prefab } from '../engine';
+import {
+  Column,
+  color,
+  EmptyState,
+  Head,
+  Icon,
+  Label,
+  List,
+  Picture,
+  Piece,
+  Popup,
+  PrimaryButton,
+  Row,
+  RowFact,
+  Stage,
+  VehicleRow,
+} from '../ui/kit';
+import { DriverWaits } from './DriverWaits';
+import { VehicleEqupLay } from './VehicleEqupLay';
+
+/** A vehicle, what it would do for the talent, and who drives it now. */
+const Offer = () => (
+  <VehicleRow name="row">
+    <Column anchorX={0} x={-122} y={-36} height={74} gap={4} align="start">
+      <Row height={30} gap={12} scaleX={0.92} scaleY={0.92}>
+        <RowFact text="ZJ_zuojiaLay_zizhiLab" lab="aptLab" />
+        <RowFact text="技能：" lab="skillLab" />
+      </Row>
+      <Row height={34} gap={4}>
+        <Picture name="talentJobSpr" size={30} />
+        <RowFact text="RC_genghuanzuojiaLay_nengliLab" lab="gainLab" ink={color.good.onLight} />
+      </Row>
+    </Column>
+    <Stage name="driverLay" x={-170} y={-38}>
+      <Head name="driverSpr" side={62} />
+      <Piece name="equipedSpr" look="tick" width={32} height={32} x={26} y={-22} />
+    </Stage>
+    <Label name="freeLab" size={20} color={color.good.onLight} x={232} y={50} width={160} />
+    <Row name="priceLay" height={44} gap={6} x={236} y={50}>
+      <Icon icon="diamond" size={38} />
+      <Label name="priceLab" style="number" size={27} />
+    </Row>
+    <PrimaryButton name="anniuBut" lab="anniuLab" width={142} height={76} x={236} y={-16} />
+  </VehicleRow>
+);
+
+/** A vehicle for a talent. */
+export default prefab('prefabs/RC_genghuanzuojiaLay', () => (
+  <Popup
+    component={VehicleEqupLay}
+    parts={[part(DriverWaits)]}
+    text="RC_genghuanzuojiaLay_bgSpr_biaotiLab"
+    height={1180}
+    over={<EmptyState name="noCarSpr" icon="garage" text="还没有座驾" />}
+  >
+    <List name="list" width={640} height={1068}>
+      <Stage width={640} height={175}>
+        <Offer />
+      </Stage>
+    </List>
+  </Popup>
+));

@@ -1,0 +1,18 @@
+import { prefab } from '../engine';
+import { List, Popup, RowFact, SecondaryButton, Stage, StarTabs, VehicleRow } from '../ui/kit';
+import { VehicleGetWay } from './VehicleGetWay';
+
+/** Every vehicle there is, and the way to it. */
+export default prefab('prefabs/ZJ_huoquzuojiaLay', () => (
+  <Popup component={VehicleGetWay} text="ZJ_huoquzuojiaLay_biaotiLab" height={1180}>
+    <StarTabs count={7} />
+    <List name="list" width={640} height={966}>
+      <Stage width={640} height={177}>
+        <VehicleRow name="row">
+          <RowFact text="资质:" lab="aptLab" x={-122} y={-24} />
+          <SecondaryButton name="anniuBut" text="ZJ_huoquzuojiaLay_anniuBut_anniuLab" width={168} height={76} x={218} />
+        </VehicleRow>
+      </Stage>
+    </List>
+  </Popup>
+));

@@ -1,0 +1,142 @@
+import { reg } from '../core/registry';
+import { Component, Label, Node } from '../engine';
+import type { VehicleEntry } from '../player/vehicles';
+import { bind, bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+import { request } from '../ui/request';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { SUITED, showModel } from './looks';
+import { showStarTabs } from './starTabs';
+
+declare module '../core/registry' {
+  interface Screens {
+    vehicleRecycleLay: VehicleRecycleLay;
+  }
+}
+
+const ALL = 0;
+const NOTHING = '无可回收车辆';
+
+/** Scraps many vehicles at once. Those that nobody needs are marked when it opens. */
+export class VehicleRecycleLay extends Component {
+  static readonly key = 'vehicleRecycleLay';
+  private star = ALL;
+  /** Until the player chooses by himself, the screen marks what nobody needs. */
+  private isAutomatic = true;
+  private spare: VehicleEntry[] = [];
+  private readonly ui = bind(this, {
+    starTabs: Node,
+    list: ScrollViewEx,
+    allBut: Node,
+    allLab: Label,
+    sureBut: Node,
+  });
+
+  override onLoad(): void {
+    const { ui } = this;
+    onTap(ui.allBut, () => this.markAll());
+    onTap(ui.sureBut, () => this.ask());
+    fillList(ui.list, {
+      records: () => this.shown,
+      fill: (cell, vehicle) => this.fill(cell, vehicle),
+      tap: vehicle => this.mark([vehicle], !vehicle.isDestroy),
+    });
+    this.updateData();
+  }
+
+  /** From the player state too, when vehicles were scrapped. */
+  updateData(): void {
+    this.star = ALL;
+    this.markSpare();
+    this.updateUiInfo();
+  }
+
+  private get free(): VehicleEntry[] {
+    return Object.values(reg.userMgr.vehicleList).filter(({ talentId }) => !talentId);
+  }
+
+  private get shown(): VehicleEntry[] {
+    const stars = ({ static: row }: VehicleEntry) => row!.star;
+    if (this.star === ALL) return this.free.sort((a, b) => stars(a) - stars(b));
+    return this.free.filter(vehicle => stars(vehicle) === this.star);
+  }
+
+  private get isAllMarked(): boolean {
+    return this.shown.every(({ isDestroy }) => isDestroy);
+  }
+
+  /** Leaves one for each talent who walks, and every good one; of the others as many as are too many. */
+  private markSpare(): void {
+    const { talentList, vehicleList } = reg.userMgr;
+    const { free } = this;
+    const isGood = ({ static: row }: VehicleEntry) => row!.star >= SUITED;
+    const driven = Object.keys(vehicleList).length - free.length;
+    const walking = Object.keys(talentList).length - driven;
+    const spare = this.isAutomatic ? free.length - Math.max(walking, free.filter(isGood).length) : 0;
+    this.spare = free.filter(vehicle => !isGood(vehicle)).slice(0, Math.max(0, spare));
+    for (const vehicle of Object.values(vehicleList)) vehicle.isDestroy = this.spare.includes(vehicle);
+  }
+
+  private updateUiInfo(): void {
+    const { ui } = this;
+    ui.allLab.text = this.isAllMarked ? '取消' : '全选';
+    showStarTabs(ui.starTabs, this.star, star => this.choose(star));
+    ui.list.reloadData();
+  }
+
+  /** What the player has marked stays marked; what was marked for him would go unseen. */
+  private choose(star: number): void {
+    for (const vehicle of this.spare) vehicle.isDestroy = false;
+    this.spare = [];
+    this.isAutomatic = false;
+    this.star = star;
+    this.updateUiInfo();
+  }
+
+  private mark(vehicles: VehicleEntry[], isMarked: boolean): void {
+    for (const vehicle of vehicles) vehicle.isDestroy = isMarked;
+    this.spare = this.spare.filter(vehicle => !vehicles.includes(vehicle));
+    this.updateUiInfo();
+  }
+
+  private markAll(): void {
+    if (!this.shown.length) {
+      reg.commonUi.createShowTipInfo(NOTHING);
+      return;
+    }
+    this.isAutomatic = false;
+    this.mark(this.shown, !this.isAllMarked);
+  }
+
+  private fill(cell: Node, { static: row, lv, isDestroy = false }: VehicleEntry): void {
+    showModel(cell, row!);
+    bindUnder(cell, 'jobSpr', Node).active = false;
+    bindUnder(cell, 'aptLab', Label).text = row!.qualification;
+    bindUnder(cell, 'levelLab', Label).text = lv;
+    bindUnder(cell, 'tickSpr', Node).active = isDestroy;
+  }
+
+  private ask(): void {
+    const { commonUi, userMgr } = reg;
+    const marked = this.free.filter(({ isDestroy }) => isDestroy);
+    if (!marked.length) {
+      commonUi.createShowTipInfo(NOTHING);
+      return;
+    }
+    commonUi.createDialogInfo({
+      title: '回收座驾',
+      content: '回收此座驾,将返回以下材料，确定要回收',
+      reward: userMgr.getAllVehicleDestroyReward(marked),
+      leftData: { name: '取消' },
+      rightData: { name: '确定', fun: () => this.send(marked.map(vehicle => vehicle.vehicleId)) },
+    });
+  }
+
+  private send(vehicleId: number[]): void {
+    request(reg.pb.M_ID_ALL_VEHICLE_DESTROY, { vehicleId }, reply => {
+      if (this.valid) reg.commonUi.createRewardFloatEffectByNode(reply.rewards ?? '', this.ui.sureBut);
+      reg.userMgr.destroyAllVehicle(reply.vehicleId);
+    });
+  }
+}
