@@ -50,6 +50,8 @@ const money: Entry[] = [
   { goodsId: ids.tradeCoins, name: '贸易币', iconId: 'ship', quality: 4, introduct: '贸易战的战利品，可在贸易商店兑换',
     getWay: way(['参加贸易战', go.tradeWar]) },
   { goodsId: ids.boxPoints, name: '宝箱积分', iconId: 'star', quality: 3, introduct: '积分到了，宝箱自己会打开' },
+  { goodsId: ids.affection, name: '满意度', iconId: 'red-heart', quality: 4, introduct: '车展上的座驾有多喜欢您',
+    getWay: way(['逛车展', go.carShow]) },
 ];
 
 // biome-ignore format: one thing a line

@@ -19,6 +19,7 @@ export const ids = {
   festivalPoints: 100015,
   tradeCoins: 100016,
   boxPoints: 100017,
+  affection: 100018,
 
   managerCard: 300001,
   leaflets: 300002,

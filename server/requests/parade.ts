@@ -1,3 +1,122 @@
+import { ids } from '../../assets/tables/ids';
+import { MINUTE } from '../../src/core/CommonTime';
+import { rankType } from '../../src/core/enums/social';
+import { reg } from '../../src/core/registry';
+import { hasParadedToday, mayParade } from '../../src/player/parades';
+import { placeOf, standingsOf } from '../boards';
 import type { Feature } from '../feature';
+import type { GameServer } from '../GameServer';
+import { chance, draw, odds } from '../lots';
+import type { Player } from '../player';
+import { change, earn } from '../purse';
+import { demand, refusals } from '../refusals';
+import { formulas } from '../world';
 
-export const parade: Feature = {};
+declare module '../commons' {
+  interface Commons {
+    parades: { last: number; underWay: Parade[] };
+  }
+}
+
+interface Parade {
+  id: number;
+  owner: number;
+  end: number;
+  /** Who has had his red packet. */
+  viewers: number[];
+  /** Diamonds in all of them. */
+  scattered: number;
+}
+
+/** So long the vehicles are on their way, and red packets can be caught. */
+const DURATION = 5 * MINUTE;
+/** The most vehicles that come along, the best first. */
+const MOST = 36;
+/** Of the made-up people, so many at most stand at the road. */
+const CROWD = 60;
+/** A made-up owner of a fleet has a turn every few minutes, and sends it out at one in so many. */
+const RESERVE = 100;
+
+function mayStart(game: GameServer, person: Player): boolean {
+  if (hasParadedToday(person, game.now())) return false;
+  const rank = placeOf(standingsOf(game, rankType.GOLD_SPEED), entry => entry.person.playerId === person.playerId);
+  return mayParade(formulas(person), rank);
+}
+
+/** Everybody who is online sees it. */
+export function startParade(game: GameServer, owner: Player): void {
+  const { parades } = game.commons;
+  const starOf = (typeId: number) => reg.db.VehicleDB[typeId]!.star;
+  const { playerId, playerName, headUrl, identityId, titleName, city } = owner;
+  const id = ++parades.last;
+  parades.underWay.push({ id, owner: playerId, end: game.now() + DURATION, viewers: [], scattered: 0 });
+  owner.looseMoneyTime = game.now();
+  game.broadcast('M_ID_SYNC_LOOSE_MONEY', {
+    vehicleListId: id,
+    playerId,
+    playerName,
+    headUrl,
+    titleId: identityId,
+    titleName: titleName || city,
+    list: owner.vehicles.toSorted((a, b) => starOf(b.typeId) - starOf(a.typeId)).slice(0, MOST),
+  });
+}
+
+/** The vehicles are home: their owner hears who has looked, and what they scattered. */
+function end(game: GameServer, { owner: ownerId, viewers, scattered }: Parade): void {
+  const owner = game.find(ownerId);
+  if (!owner) return;
+  const crowd = Array.from({ length: Math.ceil(CROWD * (1 + chance()) * 0.5) }, () => draw(odds.redPacket));
+  const diamonds = crowd.reduce((sum, caught) => sum + caught, scattered);
+  const looseMoneyReward = reg.arith.add(owner.looseMoneyReward, diamonds);
+  const session = game.online(ownerId);
+  if (!session) {
+    owner.looseMoneyReward = looseMoneyReward;
+    return;
+  }
+  change(session, { looseMoneyReward });
+  session.push('M_ID_NOTICE_VEHICLE_COME', {
+    playerNum: viewers.length + crowd.length,
+    reward: `${ids.diamonds}=${diamonds}`,
+  });
+}
+
+export const parade: Feature = {
+  found: () => ({ parades: { last: 0, underWay: [] } }),
+
+  answers: {
+    M_ID_LOOSE_MONEY(session) {
+      const { game, player } = session;
+      demand(mayStart(game, player), refusals.notNow);
+      session.afterwards(() => startParade(game, player));
+      return { looseMoneyTime: game.now() };
+    },
+
+    /** One red packet for each who has watched to the end; some are empty. */
+    M_ID_GET_LOOSE_MONEY_REWARD(session, { vehicleListId }) {
+      const { game, player } = session;
+      const watched = game.commons.parades.underWay.find(({ id }) => id === vehicleListId);
+      demand(watched && watched.owner !== player.playerId, refusals.notNow);
+      demand(!watched.viewers.includes(player.playerId), refusals.alreadyTaken);
+      const diamonds = draw(odds.redPacket);
+      watched.viewers.push(player.playerId);
+      watched.scattered += diamonds;
+      if (!diamonds) return { reward: '' };
+      const reward = `${ids.diamonds}=${diamonds}`;
+      earn(session, reward);
+      return { reward };
+    },
+  },
+
+  pulse(game) {
+    const { parades } = game.commons;
+    const over = parades.underWay.filter(({ end: time }) => time <= game.now());
+    if (!over.length) return;
+    parades.underWay = parades.underWay.filter(parade => !over.includes(parade));
+    for (const parade of over) end(game, parade);
+  },
+
+  act(game, person) {
+    if (chance() * RESERVE < 1 && mayStart(game, person)) startParade(game, person);
+  },
+};

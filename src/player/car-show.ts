@@ -17,6 +17,28 @@ const LUCK = 2;
 /** The page of the show with the prizes; the cars stand on those before. */
 const PRIZE_PAGE = 8;
 
+/** What grows by one point at a time: how much there is, and since when the next point grows. */
+export interface Supply {
+  value: number;
+  since: number;
+}
+
+/** A point for each whole interval that has passed, up to the limit. */
+export function regrown(supply: Supply, interval: number, limit: number, now: number): Supply {
+  const { value, since } = supply;
+  const points = Math.floor((now - since) / interval);
+  if (value + points >= limit) return { value: Math.max(value, limit), since: now };
+  return points > 0 ? { value: value + points, since: since + points * interval } : supply;
+}
+
+/** Gold for more luck: each time as many times as much. */
+export function luckPrice(bought: number): string {
+  const { Lucky_coin_consume } = reg.db;
+  let price = Lucky_coin_consume;
+  for (let time = 0; time < bought; time++) price = reg.arith.mul(price, Lucky_coin_consume);
+  return price;
+}
+
 /** The car show: draws cost power and luck and make the cars friendlier, until one can be taken home. */
 export class CarShow {
   static readonly resets: (keyof CarShow)[] = [
@@ -57,7 +79,7 @@ export class CarShow {
     const { vehicleview: car, vehicleviewdraw: draw, reward } = reply;
     this.disposeVehicleShowAttr(reply.vehicleviewcost);
     if (car) {
-      const before = { ...this.getVehicleShowInfoById(car.id) };
+      const before = { ...(this.getVehicleShowInfoById(car.id) ?? car) };
       replaceCar(this, car);
       const page = num(reg.db.VehicleViewDB[draw.id]?.rewardPool) - 1;
       refresh('vehicleShowLay', 'doAnim', page, () => reg.commonUi.createVehicleStationLay(before, car, reward));

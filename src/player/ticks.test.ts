@@ -32,33 +32,33 @@ test('tired talents rest for an hour, unless they have fought enough for the day
   expect(Object.values(me.talentList).map(talent => talent.consortiumFightTimes)).toEqual([2, 0, 0]);
 });
 
-test('parades are opened one by one, again when a screen never came, and dropped on demand', () => {
-  const me = player();
-  const opened = () => done.names().filter(name => name === 'commonUi.createLay').length;
+test('parades wait for their turn, one at a time, and are dropped on demand', () => {
+  const me = player({ open: ['vehicleTeamLay'] });
+  const announced = () => done.names().filter(name => name === 'commonUi.announce').length;
   const dialog = vi.fn();
   me.setOnVehicleGoOutCompleteCallback(dialog);
   me.syncLooseMoney(parade);
   me.loopUpdate();
+  expect(announced()).toBe(0);
+  reg.ui = {};
   me.loopUpdate();
-  expect(opened()).toBe(1);
-  later(15);
-  me.loopUpdate();
-  expect(opened()).toBe(2);
-  later(15);
+  expect(announced()).toBe(1);
   me.getSaveUserData().isLookVehicleList = false;
   me.loopUpdate();
-  expect([opened(), me.vehicleGoOutList, dialog.mock.calls.length]).toEqual([2, [], 1]);
+  expect([announced(), me.vehicleGoOutList, dialog.mock.calls.length]).toEqual([1, [], 1]);
 });
 
-test('the power of the car show grows by one point at a time', () => {
+test('the power of the car show grows by a point for each whole interval', () => {
   const params = { Vehicle_View_Strength_Limit: '5', Weekcard_Strength_Limit: '2', Vehicle_View_Strength_time: '60' };
   const me = player({ params });
   me.systemOpenId = 1 << 14;
-  me.vehiclePower = 3;
-  for (let tick = 0; tick < 3; tick++) {
-    later(180);
-    me.loopUpdate();
-  }
+  const start = reg.time.getServerTime();
+  Object.assign(me, { vehiclePower: 1, vehiclePowerCoolTime: start });
+  later(150);
+  me.loopUpdate();
+  expect([me.vehiclePower, me.vehiclePowerCoolTime]).toEqual([3, start + 120]);
+  later(1000);
+  me.loopUpdate();
   expect(me.vehiclePower).toBe(5);
   me.weekCardEndTime = reg.time.getServerTime() + 1;
   expect(me.getMaxPower()).toBe(7);

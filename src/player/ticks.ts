@@ -4,13 +4,12 @@ import { guard } from '../core/guard';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { smSyncLooseMoney } from '../net/records';
+import { regrown } from './car-show';
 import type { PlayerScreens } from './screens';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
 const PARADE_KEY = 'vehicleTeamLay';
-/** Seconds that a parade screen may take to load. */
-const LOAD_LIMIT = 15;
 /** States of a cooperation. */
 const IDLE = 0;
 const PUBLISHED = 1;
@@ -21,8 +20,6 @@ export class Ticks {
 
   /** Parades to show, the oldest first. The parade screen takes one off when it opens. */
   vehicleGoOutList: smSyncLooseMoney[] = [];
-  /** After that the parade screen has failed to load, and is opened again. */
-  private paradeLoadsUntil = 0;
   /** Runs when the next parade screen closes. */
   onVehicleGoOutComplete: (() => void) | null = null;
   /** Steps of the gold-speed milestones to show. */
@@ -73,38 +70,34 @@ export class Ticks {
     if (rested.length) refresh('consortiumEditBALay', 'updateUiState');
   }
 
-  /** Shows one parade after the other, unless the player switched them off. */
+  /** Shows one parade after the other, when nothing else is before the player, unless he switched them off. */
   updateVehicleGoOutUpdate(this: UserMgr): void {
-    const now = reg.time.getServerTime();
-    if (!this.vehicleGoOutList.length || reg.ui[PARADE_KEY] || now < this.paradeLoadsUntil) return;
+    if (!this.vehicleGoOutList.length || reg.ui[PARADE_KEY]) return;
     if (this.getSaveUserData().isLookVehicleList === false) {
       this.vehicleGoOutList = [];
       endParade(this);
       return;
     }
-    this.paradeLoadsUntil = now + LOAD_LIMIT;
-    reg.commonUi.createLay('prefabs/ZJ_goOutLay', PARADE_KEY, PARADE_KEY, null, node => {
-      this.paradeLoadsUntil = 0;
-      const lay = node.get('VehicleTeamLay') as PlayerScreens[typeof PARADE_KEY] | null;
-      lay?.setOnDestroyCallback(() => endParade(this));
+    reg.commonUi.announce(PARADE_KEY, () => {
+      reg.commonUi.createLay('prefabs/ZJ_goOutLay', PARADE_KEY, PARADE_KEY, null, node => {
+        const lay = node.get('VehicleTeamLay') as PlayerScreens[typeof PARADE_KEY] | null;
+        lay?.setOnDestroyCallback(() => endParade(this));
+      });
     });
   }
 
-  /** The power of the car show grows by one point at a time; a longer absence is the server's to make up for. */
+  /** The power of the car show. */
   updateRecoverPowerCount(this: UserMgr): void {
     if (!this.getSystemIsOpenById(systemOpenId.SYSTEM_VEHICLESHOW)) return;
-    if (this.vehiclePower >= this.getMaxPower()) {
-      refresh('vehicleShowLay', 'showPowerTime', '');
-      return;
-    }
-    const next = this.vehiclePowerCoolTime + num(reg.db.Vehicle_View_Strength_time);
+    const interval = num(reg.db.Vehicle_View_Strength_time);
     const now = reg.time.getServerTime();
-    if (now >= next) {
-      this.vehiclePower += 1;
-      this.vehiclePowerCoolTime = now;
-      refresh('vehicleShowLay', 'showPower');
-    }
-    refresh('vehicleShowLay', 'showPowerTime', reg.time.getTimeStrByEndTimeLong(next));
+    const before = { value: this.vehiclePower, since: this.vehiclePowerCoolTime || now };
+    const { value, since } = regrown(before, interval, this.getMaxPower(), now);
+    this.vehiclePower = value;
+    this.vehiclePowerCoolTime = since;
+    if (value !== before.value) refresh('vehicleShowLay', 'showPower');
+    const isFull = value >= this.getMaxPower();
+    refresh('vehicleShowLay', 'showPowerTime', isFull ? '' : reg.time.getTimeStrByEndTimeLong(since + interval));
   }
 
   /** Milestones wait until nothing is in the way, then come together. */

@@ -27,11 +27,22 @@ const RED = color.quality[5].base;
 const improved = together(burst(GOLD, 150), twinkle(LIGHT, 260, 200));
 const improvedCell = together(burst(GOLD, 70, 8), twinkle(LIGHT, 150, 70, 6));
 
+/** Vehicles that lead a convoy of the parade, and how they look at a high level. */
+const CONVOYS = [400021, 400023, 400022, 400024, 400025, 400028, 400026, 400027];
+const convoys = CONVOYS.flatMap((vehicle, index) => {
+  const look = (state: string) => [sway(`myGui/singleVehicle/${vehicle}${state}`, 210), 1];
+  const path = `chedui/chedui0${index + 1}`;
+  return [
+    [path, look('')],
+    [`${path}:animation2`, look('_1')],
+  ];
+});
+
 /**
  * By path, or by path and action: the effect, and its seconds where it lasts longer or shorter than usual. Those that
  * last about half a second are played at half speed.
  */
-Object.assign(animations, {
+Object.assign(animations, Object.fromEntries(convoys), {
   // The town
   'dianzan/dianzan': [cheer('sticker/like', 190, 'heart', RED), 1.5],
   'yaoyan/yaoyan': [cheer('sticker/rumour', 190, 'spark', PURPLE), 1.5],

@@ -23,7 +23,7 @@ import { VehicleEqupLay } from './VehicleEqupLay';
 const Offer = () => (
   <VehicleRow name="row">
     <Column anchorX={0} x={-122} y={-36} height={74} gap={4} align="start">
-      <Row height={30} gap={12} scaleX={0.92} scaleY={0.92}>
+      <Row height={30} gap={8}>
         <RowFact text="ZJ_zuojiaLay_zizhiLab" lab="aptLab" />
         <RowFact text="技能：" lab="skillLab" />
       </Row>

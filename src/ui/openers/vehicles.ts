@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import type { smVehicleModifyData, smVehicleView, VehicleTemp } from '../../net/records';
+import type { smVehicleModifyData, smVehicleView, VehicleTemp, vehicleViewTemp } from '../../net/records';
 import type { VehicleEntry } from '../../player/vehicles';
 import { open, opened, openOrTell, openPlain } from '../common/setups';
 import { request } from '../request';
@@ -17,7 +17,8 @@ declare module '../common/setups' {
     VehicleAddSkillLay: { setData(record: { selectVehicleData: VehicleEntry }): void };
     VehicleModifyLay: { setData(record: Partial<smVehicleModifyData>): void };
     VehicleRewardLay: { setData(stationId: number): void };
-    VehicleStationLay: { setData(before: object, after: object, reward: string | null): void };
+    VehicleAllRewardLay: { setData(lines: string[]): void };
+    VehicleStationLay: { setData(before: vehicleViewTemp, after: vehicleViewTemp, reward: string | null): void };
     VehicleUpdateLay: { setData(vehicleId: number): void; loopUpdate(): void };
   }
 }
@@ -32,11 +33,17 @@ export const createVehicleEqupLay = (talentId: number) =>
 export const createVehicleRewardLay = (stationId: number) =>
   open('ZJ_carRewardLay', 'vehicleRewardLay', 'VehicleRewardLay', screen => screen.setData(stationId));
 
-export const createVehicleStationLay = (before: object, after: object, reward: string | null) =>
+export const createVehicleStationLay = (before: vehicleViewTemp, after: vehicleViewTemp, reward: string | null) =>
   open('ZJ_zantaiLay', 'vehicleStationLay', 'VehicleStationLay', screen => screen.setData(before, after, reward));
 
 export const createVehicleGoodLay = (reward: string, id: number, isCrit: number) =>
   open('ZJ_wupinLay', 'vehicleGoodLay', 'VehicleGoodLay', screen => screen.setData(reward, id, isCrit));
+
+export const createVehicleAllRewardLay = (lines: string[]) =>
+  open('ZJ_allrewardLay', 'vehicleAllRewardLay', 'VehicleAllRewardLay', screen => screen.setData(lines));
+
+/** More luck for the car show. */
+export const createVehicleLuckyAddLay = () => openPlain('ZJ_luckyAddLay', 'vehicleLuckyLay');
 
 export const createVehicleListLay = (vehicles?: VehicleTemp[], owner?: GarageOwner) =>
   openOrTell('ZJ_zuojiaLay', 'vehicleLay', 'VehicleLay', screen => screen.setData(vehicles, owner));

@@ -1,18 +1,17 @@
-import { Component, Mask, part, prefab } from '../../src/engine';
-import { Head, Label, ListRow, Picture, Plate, Popup, SecondaryButton, Space, Stage } from '../../src/ui/kit';
-
-class MotorcadePage extends Component {}
+import { Mask, part, prefab } from '../engine';
+import { Badge, Head, Label, ListRow, Picture, Popup, SecondaryButton, Space, Stage } from '../ui/kit';
+import { VehicleGoOutLay } from './VehicleGoOutLay';
 
 const [WIDTH, HEIGHT] = [638, 700];
 
 /** Somebody's vehicles come by on four roads, as seen from above the town. */
-export default prefab('gallery/motorcade', () => (
-  <Popup component={MotorcadePage} height={1040} close={false} gap={16}>
+export default prefab('prefabs/ZJ_cheduichuxingLay', () => (
+  <Popup component={VehicleGoOutLay} height={1040} close={false} gap={16}>
     <Stage width={WIDTH} height={92}>
       <ListRow look="row-1" height={142} y={25}>
         <Head name="headSpr" side={112} x={-244} y={2} />
         <Label name="nameLab" size={32} align="left" x={-168} y={28} width={440} />
-        <Plate name="titleSpr" width={200} height={42} size={24} x={-68} y={-26} />
+        <Badge name="titleSpr" width={200} height={42} x={-68} y={-26} />
       </ListRow>
     </Stage>
     <Stage width={WIDTH} height={HEIGHT}>
@@ -21,6 +20,6 @@ export default prefab('gallery/motorcade', () => (
         <Space name="vehicleLay" anchorX={0} anchorY={0} x={-WIDTH / 2} y={-HEIGHT / 2} width={WIDTH} height={HEIGHT} />
       </node>
     </Stage>
-    <SecondaryButton name="skipBut" text="跳过" width={240} />
+    <SecondaryButton name="skipBut" text="ZJ_cheduichuxingLay_skipBut_Lab" width={240} />
   </Popup>
 ));

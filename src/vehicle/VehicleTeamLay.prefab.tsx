@@ -1,5 +1,7 @@
-import { part, prefab, Widget } from '../../src/engine';
-import { color, Full, Head, Picture, Plate, Rich, Scrim, SecondaryButton, Stage } from '../../src/ui/kit';
+import { part, prefab, Widget } from '../engine';
+import { FullPage } from '../ui/FullPage';
+import { Badge, color, Full, Head, Picture, Rich, Scrim, SecondaryButton, Stage } from '../ui/kit';
+import { VehicleTeamLay } from './VehicleTeamLay';
 
 const CAR = 330;
 
@@ -25,8 +27,8 @@ const Float = ({ index, y }: { index: number; y: number }) => (
 );
 
 /** Somebody's vehicles drive through the town, six at a time. */
-export default prefab('gallery/parade', () => (
-  <Full name="parade">
+export default prefab('prefabs/ZJ_goOutLay', () => (
+  <Full name="VehicleTeamLay" parts={[part(FullPage), part(VehicleTeamLay)]}>
     <Picture path="stage/boulevard" />
     <node name="vehicleLay" width={750} height={1000} anchorY={1} y={497} parts={[part(Widget, { left: 0, right: 0 })]}>
       <Float index={1} y={-200} />
@@ -39,10 +41,10 @@ export default prefab('gallery/parade', () => (
     <node width={750} height={190} parts={[part(Widget, { left: 0, right: 0, top: 0 })]}>
       <Head name="headSpr" side={116} x={-298} y={14} />
       <Rich name="nameRit" size={30} color={color.text.onDark} x={50} y={30} width={500} />
-      <Plate name="titleSpr" width={190} height={42} size={24} x={-118} y={-22} />
+      <Badge name="titleSpr" width={190} height={42} x={-118} y={-22} />
     </node>
     <node width={750} height={120} parts={[part(Widget, { left: 0, right: 0, bottom: 12 })]}>
-      <SecondaryButton name="skipBut" text="跳过" width={220} />
+      <SecondaryButton name="skipBut" text="ZJ_cheduichuxingLay_skipBut_Lab" width={220} />
     </node>
   </Full>
 ));

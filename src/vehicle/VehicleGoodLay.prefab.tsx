@@ -1,7 +1,6 @@
-import { Button, Component, part, prefab } from '../../src/engine';
-import { Bubble, color, GoodsCell, Hero, Label, Picture, Popup, PrimaryButton, Sticker, Tag } from '../../src/ui/kit';
-
-class GoodsPage extends Component {}
+import { Button, part, prefab } from '../engine';
+import { Bubble, color, GoodsCell, Hero, Label, Picture, Popup, PrimaryButton, Sticker, Tag } from '../ui/kit';
+import { VehicleGoodLay } from './VehicleGoodLay';
 
 const WIDTH = 556;
 
@@ -23,9 +22,9 @@ const Present = () => (
 );
 
 /** A visit has brought a present instead. */
-export default prefab('gallery/carGoods', () => (
+export default prefab('prefabs/ZJ_wupinLay', () => (
   <Popup
-    component={GoodsPage}
+    component={VehicleGoodLay}
     width={620}
     height={616}
     close={false}

@@ -1,4 +1,4 @@
-import { Component, prefab } from '../../src/engine';
+import { prefab } from '../engine';
 import {
   Card,
   color,
@@ -11,14 +11,13 @@ import {
   Showroom,
   Stage,
   VehicleStars,
-} from '../../src/ui/kit';
-import { Prizes } from '../../src/ui/widgets/pieces';
-
-class PrizesPage extends Component {}
+} from '../ui/kit';
+import { Prizes } from '../ui/widgets/pieces';
+import { VehicleRewardLay } from './VehicleRewardLay';
 
 /** What a stand gives away, and how well one knows its vehicle. */
-export default prefab('gallery/carPrizes', () => (
-  <Popup component={PrizesPage} text="奖品一览" height={846}>
+export default prefab('prefabs/ZJ_carRewardLay', () => (
+  <Popup component={VehicleRewardLay} text="奖品一览" height={846}>
     <Showroom hall="myGui/singleCar/station_6" height={420} carSize={500} carY={44}>
       <Piece look="pill" width={142} height={54} x={-226} y={164}>
         <Picture name="iconSpr" path="myGui/vehicle/qinqie" size={42} x={-42} />

@@ -1,0 +1,3 @@
+import { parade } from './VehicleTeamLay.sample';
+
+export default (): void => parade(12);

@@ -1,0 +1,117 @@
+import { Button, PageView, part, prefab, Widget } from '../engine';
+import { FullPage } from '../ui/FullPage';
+import {
+  Countdown,
+  color,
+  Full,
+  GainButton,
+  Icon,
+  Label,
+  ListRow,
+  Picture,
+  Piece,
+  type Place,
+  Plate,
+  PrimaryButton,
+  Progress,
+  Ribbon,
+  RoundButton,
+  Row,
+  SecondaryButton,
+  Stage,
+  Sticker,
+  Tag,
+  VehicleStars,
+} from '../ui/kit';
+import { Prizes } from '../ui/widgets/pieces';
+import { ShowPages } from './ShowPages';
+import { VehicleShowLay } from './VehicleShowLay';
+
+/** What a visit takes: marks that light up one by one, and a plus where more can be had. */
+const Supply = ({ name, icon, count, step, plus, ...place }: SupplyProps) => (
+  <node name={name} width={702} height={72} {...place}>
+    <Piece look="well" width={702} height={64} />
+    <node name="marks">
+      {Array.from({ length: count }, (_, i) => (
+        <Stage x={step / 2 - 330 + i * step}>
+          <Icon icon={icon} size={42} opacity={70} grey />
+          <Icon name="litSpr" icon={icon} size={42} active={false} />
+        </Stage>
+      ))}
+    </node>
+    <RoundButton name={plus} glyph="plus" tone="green" diameter={54} x={316} />
+  </node>
+);
+interface SupplyProps extends Place {
+  icon: string;
+  count: number;
+  step: number;
+  plus: string;
+}
+
+const PAGE = { width: 750, height: 1334 };
+const everywhere = part(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
+
+/** A hall with one vehicle on its stand. */
+const Station = () => (
+  <node name="stationPage" {...PAGE}>
+    <Picture name="stationSpr" path="myGui/singleCar/station_6" y={24} />
+    <Picture name="carSpr" size={620} y={176} />
+    <VehicleStars name="stars" side={44} y={-114} />
+    <Plate lab="nameLab" size={36} width={340} height={60} y={-160} />
+  </node>
+);
+
+/** The last hall: presents for those whom no vehicle has noticed. */
+const Presents = () => (
+  <node name="giftPage" {...PAGE}>
+    <Picture path="myGui/singleCar/station_3" y={24} />
+    <Picture path="ui/glow" color={color.brass.light} size={640} y={150} opacity={200} />
+    <Sticker icon="gift" size={330} y={130} />
+    <Sticker icon="wrapped-gift" size={150} x={-176} y={36} />
+    <Sticker icon="sparkles" size={110} x={170} y={270} />
+    <Plate text="参观礼物" size={36} width={340} height={60} y={-160} />
+  </node>
+);
+
+/** The halls side by side, and below them what a visit takes and brings. */
+export default prefab('prefabs/ZJ_chezhanLay', () => (
+  <Full name="VehicleShowLay" parts={[part(FullPage), part(VehicleShowLay)]}>
+    <node name="pages" {...PAGE} parts={[part(PageView), part(ShowPages), everywhere]}>
+      <node name="view" {...PAGE} parts={[everywhere]}>
+        <node name="content" {...PAGE} anchorX={0} x={-PAGE.width / 2} />
+      </node>
+      <node name="models" active={false}>
+        <Station />
+        <Presents />
+      </node>
+    </node>
+    <Ribbon text="车展" y={594} />
+    <RoundButton name="helpBut" glyph="help" x={-316} y={606} />
+    <RoundButton name="closeBut" glyph="close" tone="red" diameter={76} x={316} y={606} />
+    <RoundButton name="leftBut" glyph="back" tone="gold" diameter={76} x={-328} y={100} />
+    <RoundButton name="rightBut" glyph="next" tone="gold" diameter={76} x={328} y={100} />
+    <Piece look="panel" width={782} height={540} y={-476} />
+    <ListRow name="stationLay" width={702} height={96} y={-286}>
+      <Picture name="smallSpr" size={112} x={-286} y={4} />
+      <Icon icon="heart" size={46} x={-200} y={2} />
+      <Progress name="friendlyPrb" fill="gold" lab="friendlyLab" width={500} height={38} x={83} y={2} />
+      <GainButton name="collectBut" text="提车" scale="small" width={150} x={256} y={2} active={false} />
+    </ListRow>
+    <ListRow name="giftLay" width={702} height={104} y={-286} active={false}>
+      <Prizes count={4} side={88} gap={40} />
+    </ListRow>
+    <Supply name="power" icon="fuel-pump" count={9} step={48} plus="addPowerBut" y={-374} />
+    <Countdown name="powerTime" x={198} y={-374} />
+    <Supply name="luck" icon="luck" count={10} step={60} plus="addLuckBut" y={-450} />
+    <Row name="drawLay" y={-546} gap={22} height={96}>
+      <SecondaryButton name="allBut" text="一键参观" scale="large" width={260}>
+        <Tag name="vipSpr" text="贵宾4级" width={112} x={78} y={44} active={false} />
+      </SecondaryButton>
+      <PrimaryButton name="drawBut" text="参观" scale="large" width={400} />
+    </Row>
+    <node name="capBut" width={260} height={64} y={-626} parts={[part(Button)]}>
+      <Label text="提高体力上限>>" size={24} color={color.link.onLight} />
+    </node>
+  </Full>
+));

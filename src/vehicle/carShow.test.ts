@@ -1,0 +1,150 @@
+import { afterEach, expect, test } from 'vitest';
+import { ids } from '../../assets/tables/ids';
+import { odds, seed } from '../../server/lots';
+import { refusals } from '../../server/refusals';
+import { drawVisit } from '../../server/requests/carShow';
+import { startParade } from '../../server/requests/parade';
+import { eventually } from '../../tests/eventually';
+import { HOUR } from '../core/CommonTime';
+import { reg } from '../core/registry';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { record } from './fleet.sample';
+
+afterEach(closeScreen);
+
+const openShow = () => reg.commonUi.createVehicleShowLay();
+
+test('100,000 visits bring what the table says', async () => {
+  await openScreen(() => reg.commonUi.createRuleLay(21));
+  seed(7);
+  const VISITS = 100_000;
+  const visits = Array.from({ length: VISITS }, drawVisit);
+  const share = (drawn: ReturnType<typeof drawVisit>[], among = VISITS) => (100 * drawn.length) / among;
+  const pleased = visits.filter(({ row }) => row.VehicleID);
+  const [[, friendliness], [, present], [, double]] = odds.showVisit;
+  expect(friendliness + present + double).toBe(100);
+  expect(share(pleased)).toBeCloseTo(friendliness, 0);
+  expect(share(visits.filter(({ isCrit }) => isCrit))).toBeCloseTo(double, 0);
+  for (const { ID } of reg.db.VehicleList)
+    expect(
+      share(
+        pleased.filter(({ row }) => row.ID === ID),
+        pleased.length,
+      ),
+    ).toBeCloseTo(100 / 8, 0);
+  const guests = pleased.filter(({ reward }) => reward).map(({ reward }) => Number.parseInt(reward, 10));
+  for (const [star, weight] of odds.showGuest.slice(1)) {
+    const brought = guests.filter(typeId => reg.db.VehicleDB[typeId]!.star === star).length;
+    expect((1000 * brought) / pleased.length / weight).toBeCloseTo(1, 0);
+  }
+  expect(new Set([...guests, ...reg.db.VehicleList.map(row => row.VehicleID)]).size).toBe(
+    Object.keys(reg.db.VehicleDB).length,
+  );
+});
+
+test('visits cost power and luck, which come back with time and for money', async () => {
+  const { game, player, tips } = await openScreen(openShow, { player: { gold: '1000000000' } });
+  const { carShow } = player;
+  tap('drawBut');
+  await eventually(() => expect(reg.userMgr.vehiclePower).toBe(4));
+  expect(reg.userMgr.vehicleLucky).toBe(90);
+  expect(texts()).not.toContain('参观');
+  await eventually(() => {
+    pass(1);
+    expect(see('sureBut')).toBeTruthy();
+  });
+  tap('sureBut');
+  Object.assign(carShow.power, { value: 0, since: game.now() });
+  Object.assign(carShow.luck, { value: 0, since: game.now() });
+  reg.userMgr.vehiclePower = 0;
+  tap('drawBut');
+  expect(tips).toContain('体力不足');
+  tap('addPowerBut');
+  await appear('使  用');
+  const drinks = player.items.find(({ itemType }) => itemType === ids.showEnergy)!.num;
+  tap('使  用');
+  await eventually(() => expect(reg.userMgr.vehiclePower).toBe(5));
+  expect(player.items.find(({ itemType }) => itemType === ids.showEnergy)!.num).toBe(drinks - 1);
+  await eventually(() => expect(reg.userMgr.vehicleLucky).toBe(0));
+  tap('drawBut');
+  expect(tips).toContain('幸运不足');
+  tap('addLuckBut');
+  await appear('运势增强');
+  tap('转运');
+  await eventually(() => expect(reg.userMgr.vehicleLucky).toBe(20));
+  carShow.power.value = 1;
+  game.advance(2 * HOUR);
+  const { vehicleviewcost } = await ask();
+  expect(vehicleviewcost.map(({ value }) => value)).toEqual([3, 100]);
+});
+
+const ask = () =>
+  new Promise<{ vehicleviewcost: { value: number }[] }>(answered =>
+    reg.net.sendPbMsg(reg.pb.M_ID_VEHICLESHOW_Info, null, answered),
+  );
+
+test('a car in love goes home with the player, before anything else is looked at', async () => {
+  const stand = 1;
+  const { player, tips } = await openScreen(openShow, { player: { vipLevel: 4 } });
+  const { length } = player.vehicles;
+  player.carShow.friendliness[stand] = 100;
+  Object.assign(reg.userMgr.getVehicleShowInfoById(stand)!, { curFriendlyValue: 100 });
+  tap('allBut');
+  expect(tips).toContain('有车好感已满,请先提取车！');
+  const refused = await new Promise<{ ret: number }>(answered =>
+    reg.net.sendPbMsg(reg.pb.M_ID_VEHICLESHOW_Draw, null, answered),
+  );
+  expect(refused.ret).toBe(refusals.notNow);
+  reg.ui.vehicleShowLay!.updateInfo();
+  tap('提车');
+  await eventually(() => expect(player.vehicles).toHaveLength(length + 1));
+  await appear('missionBattlePassRewardLay');
+  tap('quedingBut');
+  await eventually(() => expect(Object.keys(reg.userMgr.vehicleList)).toHaveLength(length + 1));
+  tap('allBut');
+  await eventually(() => expect(player.carShow.power.value).toBe(0));
+  await eventually(() => expect(reg.userMgr.vehiclePower).toBe(0));
+});
+
+const FLEET = [400026, 400027, 400028, 400029].map((typeId, index) => record(index + 1, typeId));
+const open = () => reg.commonUi.createVehicleListLay();
+
+test('the fleet goes out once a day, and comes home with news', async () => {
+  const { game, player, tips } = await openScreen(open, { player: { vehicles: FLEET } });
+  tap('paradeBut');
+  expect(tips.at(-1)).toMatch(/^必须集齐3辆6星/);
+  for (const person of game.people) person.goldSpeed = '1';
+  player.goldSpeed = '1000';
+  reg.userMgr.sendRankMsg(3);
+  await eventually(() => expect(reg.userMgr.rankList[3]?.rank).toBe(1));
+  tap('paradeBut');
+  await appear('车队出行');
+  tap('确定');
+  await eventually(() => expect(tips).toContain('出行成功，静候车队归来!'));
+  tap('paradeBut');
+  expect(tips).toContain('倒计时结束后才能出行!');
+  tap('closeBut');
+  await appear('的车队出行中');
+});
+
+test('who watches a parade to its end may catch a red packet', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(8));
+  const { diamond } = player;
+  const [owner] = game.population.some(1);
+  reg.commonUi.setAllLayDestroy();
+  startParade(game, owner!);
+  const [parade] = game.commons.parades.underWay;
+  await appear('vehicleTeamLay');
+  await eventually(() => {
+    pass(1);
+    expect(parade!.viewers).toEqual([player.playerId]);
+  });
+  await eventually(() => expect(reg.userMgr.diamond).toBe(diamond + parade!.scattered));
+  await eventually(() => {
+    pass(0.1);
+    expect(reg.ui.vehicleTeamLay?.valid).toBeFalsy();
+  });
+  const { looseMoneyReward } = owner!;
+  game.advance(HOUR);
+  expect(Number(owner!.looseMoneyReward)).toBeGreaterThan(Number(looseMoneyReward) + parade!.scattered);
+});
