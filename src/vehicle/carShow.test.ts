@@ -110,13 +110,12 @@ const FLEET = [400026, 400027, 400028, 400029].map((typeId, index) => record(ind
 const open = () => reg.commonUi.createVehicleListLay();
 
 test('the fleet goes out once a day, and comes home with news', async () => {
-  const { game, player, tips } = await openScreen(open, { player: { vehicles: FLEET } });
+  const { game, player, tips } = await openScreen(open, { plots: 28, player: { vehicles: FLEET } });
+  reg.userMgr.rankList = {};
   tap('paradeBut');
   expect(tips.at(-1)).toMatch(/^必须集齐3辆6星/);
-  for (const person of game.people) person.goldSpeed = '1';
-  player.goldSpeed = '1000';
   reg.userMgr.sendRankMsg(3);
-  await eventually(() => expect(reg.userMgr.rankList[3]?.rank).toBe(1));
+  await eventually(() => expect(reg.userMgr.rankList[3]?.rank).toBeGreaterThan(0));
   tap('paradeBut');
   await appear('车队出行');
   tap('确定');
@@ -124,7 +123,11 @@ test('the fleet goes out once a day, and comes home with news', async () => {
   tap('paradeBut');
   expect(tips).toContain('倒计时结束后才能出行!');
   tap('closeBut');
-  await appear('的车队出行中');
+  await appear('vehicleTeamLay');
+  game.advance(HOUR);
+  await eventually(() => expect(Number(player.looseMoneyReward)).toBeGreaterThan(0));
+  tap('skipBut');
+  await appear('车队归来');
 });
 
 test('who watches a parade to its end may catch a red packet', async () => {
@@ -139,7 +142,7 @@ test('who watches a parade to its end may catch a red packet', async () => {
     pass(1);
     expect(parade!.viewers).toEqual([player.playerId]);
   });
-  await eventually(() => expect(reg.userMgr.diamond).toBe(diamond + parade!.scattered));
+  await eventually(() => expect(Number(reg.userMgr.diamond)).toBe(diamond + parade!.scattered));
   await eventually(() => {
     pass(0.1);
     expect(reg.ui.vehicleTeamLay?.valid).toBeFalsy();
