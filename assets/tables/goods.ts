@@ -2,6 +2,7 @@ import type { Goods, List, Table } from '../../src/data/rows';
 import { TOWN } from './buildings';
 import { ids, prize } from './ids';
 import { INDUSTRIES } from './industries';
+import { VEHICLE_AFTER_MISSION } from './joining';
 import { keyed } from './table';
 import { GARAGE } from './vehicles';
 import { go } from './ways';
@@ -216,7 +217,9 @@ const vehicles: Entry[] = GARAGE.map(({ id, name, star, words }) => ({
   quality: Math.min(5, star),
   introduct: words,
   canUse: go.garage,
-  getWay: way(['逛车展', go.carShow]),
+  getWay: Object.values(VEHICLE_AFTER_MISSION).includes(id)
+    ? way(['推广闯关', go.missions], ['逛车展', go.carShow])
+    : way(['逛车展', go.carShow]),
 }));
 
 /** Ways that need goods to be named. */

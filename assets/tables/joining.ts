@@ -21,6 +21,17 @@ export const AFTER_MISSION: Record<number, number> = {
   60: 58,
 };
 
+/** Mission cleared: which vehicle it brings. The car show has them too. */
+export const VEHICLE_AFTER_MISSION: Record<number, number> = {
+  2: 400001,
+  7: 400006,
+  13: 400012,
+  21: 400017,
+  30: 400023,
+  42: 400028,
+  55: 400032,
+};
+
 /** Identity reached: who joins. */
 export const WITH_IDENTITY: Record<number, number> = {
   1: 4,

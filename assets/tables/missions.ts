@@ -2,7 +2,7 @@ import type { Mission, Table } from '../../src/data/rows';
 import { TOWN } from './buildings';
 import { CHAPTERS, stageAfter } from './campaign';
 import { prize } from './ids';
-import { AFTER_MISSION, talentId } from './joining';
+import { AFTER_MISSION, talentId, VEHICLE_AFTER_MISSION } from './joining';
 import { keyed, round } from './table';
 
 /**
@@ -31,17 +31,6 @@ function pace(mission: number): { strength: number; gold: number } {
   return { strength: strength * (strengthThen / strength) ** share, gold: gold * (goldThen / gold) ** share };
 }
 
-/** Vehicles that the tour brings in, by mission. */
-const VEHICLES: Record<number, number> = {
-  2: 400001,
-  7: 400006,
-  13: 400012,
-  21: 400017,
-  30: 400023,
-  42: 400028,
-  55: 400032,
-};
-
 const MISSIONS_A_CHAPTER = 6;
 
 function missionOf(chapter: number, place: number): Mission {
@@ -52,7 +41,7 @@ function missionOf(chapter: number, place: number): Mission {
   const waves = [...crowd, [boss, line]];
   const boosted = TOWN[Math.floor((number - 1) / 2)].id;
   const joins = AFTER_MISSION[number] ? prize({ [talentId(AFTER_MISSION[number])]: 1 }) : undefined;
-  const drives = VEHICLES[number] ? prize({ [VEHICLES[number]]: 1 }) : undefined;
+  const drives = VEHICLE_AFTER_MISSION[number] ? prize({ [VEHICLE_AFTER_MISSION[number]]: 1 }) : undefined;
   const list = <T>(of: (wave: number) => T) => waves.map((_, wave) => of(wave)).join(';');
   return {
     pointid: stageAfter(number - 1),

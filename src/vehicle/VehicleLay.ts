@@ -74,7 +74,6 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
       columns: 2,
       records: () => this.shown,
       fill: (cell, vehicle) => this.showCard(cell, vehicle),
-      tap: vehicle => this.chooseVehicle(vehicle),
     });
     this.updateDataList();
   }
@@ -136,6 +135,7 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
     bindUnder(cell, 'driverSpr', Node).active = driver !== undefined;
     label.text = driver?.name ?? '';
     if (driver) label.node.color = DRIVERS[driver.quality - 1]!;
+    onTap(bindUnder(cell, 'carPlate', Node), () => this.chooseVehicle(vehicle));
     bindUnder(cell, 'choose', Node).active = vehicle.vehicleId === this.chooseId;
   }
 }

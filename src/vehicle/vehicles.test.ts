@@ -3,7 +3,7 @@ import { ids } from '../../assets/tables/ids';
 import type { Player } from '../../server/player';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { appear, closeScreen, openScreen, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, tap, texts } from '../ui/testing';
 import { record, skills } from './fleet.sample';
 
 afterEach(closeScreen);
@@ -15,6 +15,13 @@ const speedAgrees = ({ goldSpeed }: Player) => eventually(() => expect(reg.userM
 
 test('a vehicle is strengthened out of the garage, and its driver feels it', async () => {
   const { player } = await openScreen(() => reg.commonUi.createVehicleListLay());
+  tap('雪橇一号');
+  pass(0.1);
+  tap('carBut');
+  await appear('车辆信息');
+  expect(texts()).toContain('雪橇一号');
+  tap('closeBut');
+  tap('实验急救车');
   const [driver] = player.talents;
   const best = player.vehicles.at(-1)!;
   best.talentId = driver!.talentId;
@@ -154,6 +161,8 @@ test('spare vehicles are marked, until the player looks at others', async () => 
   tap('确定');
   expect(tips).toContain('无可回收车辆');
   tap('一星');
+  tap('二手小方');
+  expect(marked()).toBe(1);
   tap('全选');
   tap('确定');
   await appear('回收座驾');

@@ -18,7 +18,8 @@ const STAND = 1;
 test('a player wins a car, works on it, finds it a driver, and goes out with all of them', async () => {
   const { server } = game;
   const player = establish(register(server, { userName: 'driver', serverId: 2 }), '老司机', PLOTS, server.now());
-  player.vehicles = [];
+  // He is not asked to sign in, which would come before the parade.
+  Object.assign(player, { vehicles: [], identityId: 0 });
   for (const typeId of GARAGE) player.vehicles.push(newVehicle(player, typeId));
   player.carShow.friendliness[STAND] = 100;
   const { VehicleID } = world.db.VehicleViewDB[STAND]!;
