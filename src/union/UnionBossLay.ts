@@ -58,7 +58,7 @@ export class UnionBossLay extends Component {
   loopUpdate(): void {
     const left = this.endTime - reg.time.getServerTime();
     if (left <= 0) this.endTime = 0;
-    this.ui.timeLab.text = left > 0 ? `${reg.time.getTimeStrByTime(left, 0)}后` : '00:00';
+    this.ui.timeLab.text = left > 0 ? `${reg.time.getTimeStrByTimeLong(left)}后` : '00:00';
   }
 
   private get level(): number {

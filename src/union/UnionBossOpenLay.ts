@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import { Component, Label, Node, RichText, Sprite } from '../engine';
 import type { UnionBossTemp } from '../net/records';
+import { heldOf } from '../player/items';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { entriesOf } from '../ui/common/prizes';
@@ -61,7 +62,7 @@ export class UnionBossOpenLay extends Component implements Told<'UnionBossOpenLa
     const [price] = entriesOf(prize);
     if (!price) return;
     const { bossId } = this.boss;
-    label.text = `${num(reg.userMgr.getItemNumByType(price.typeId))}/${price.count}`;
+    label.text = `${num(heldOf(reg.userMgr, price.typeId))}/${price.count}`;
     onTap(button, () => {
       if (!canPay(price)) return;
       request(message, { bossId, type }, () => {

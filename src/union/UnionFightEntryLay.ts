@@ -65,7 +65,7 @@ export class UnionFightEntryLay extends Component implements Told<'UnionFightEnt
   loopUpdate(): void {
     const left = num(this.stage?.end) - reg.time.getServerTime();
     if (this.stage && left <= 0) this.updateUiInfo();
-    else this.ui.timeLab.text = reg.time.getTimeStrByTime(left, 0);
+    else this.ui.timeLab.text = reg.time.getTimeStrByTimeLong(left);
   }
 
   /** Whose union has gathered more gold. */

@@ -1,10 +1,11 @@
-import { unionPosts } from '../core/enums/rivals';
+import { unionPositionType, unionPosts } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Component, Node, Sprite } from '../engine';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { getPlaceShortNameChange, updateIndetityInfoByData } from '../ui/common/identity';
 import type { Told } from '../ui/common/setups';
+import { color } from '../ui/kit/look';
 import type { Donor } from '../ui/openers/union';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -34,7 +35,7 @@ export class UnionFightInspireRankLay extends Component implements Told<'UnionFi
 }
 
 function fill(cell: Node, donor: Donor, index: number): void {
-  const post = donor.position ?? 4;
+  const post = donor.position ?? unionPositionType.CUSTOM;
   showStanding(cell, index + 1);
   showHead(bindUnder(cell, 'headSpr', Sprite), donor.headIcon);
   updateIndetityInfoByData(bindUnder(cell, 'titleSpr', Node), donor.titleId, donor.titleName);
@@ -44,5 +45,6 @@ function fill(cell: Node, donor: Donor, index: number): void {
     cityLab: getPlaceShortNameChange(donor.city),
     damageLab: num(donor.damage),
   });
-  bindUnder(cell, 'posLab', Node).color = reg.enum.unionColorStr[post] ?? '#ffffff';
+  bindUnder(cell, 'posLab', Node).color =
+    (post < unionPositionType.CUSTOM && reg.enum.unionColorStr[post]) || color.text.onLightSoft;
 }

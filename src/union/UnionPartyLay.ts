@@ -105,7 +105,7 @@ export class UnionPartyLay extends Component {
     const end = openTime + (isOpen ? partyTime - 1 : coolTime);
     ui.timeTitleLab.node.active = ui.timeLab.node.active = isOpen || !canOpen;
     ui.timeTitleLab.text = isOpen ? '结束时间：' : '冷却时间：';
-    ui.timeLab.text = reg.time.getTimeStrByTime(Math.max(0, end - reg.time.getServerTime()), 0);
+    ui.timeLab.text = reg.time.getTimeStrByTimeLong(Math.max(0, end - reg.time.getServerTime()));
     ui.timeLab.node.color = isOpen ? color.good.onLight : color.bad.onLight;
     this.play(isOpen);
   }

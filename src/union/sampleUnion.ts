@@ -34,7 +34,7 @@ export function someMembers(ownPost = 4): UnionMemberTemp[] {
     nickName,
     headUrl: String(1 + index * 5),
     goldSpeed: String(10 ** (8 - index)),
-    position: index === OWN ? ownPost : POSTS[index]!,
+    position: index === OWN ? ownPost : Math.max(POSTS[index]!, ownPost === 1 ? 2 : 1),
     constructID: 1 + (index % 5),
     lastBuildingTime: index > 4 ? 0 : now - index * index * HOUR,
     contribution: 8640 - 900 * index,
