@@ -122,3 +122,15 @@ test('a master who stays away for a week loses his post to whoever gave most', (
     expect(membersOf(game, union).find(person => person.playerId === union.ownerId)?.member.position).toBe(MASTER);
   });
 });
+
+test('a full union parts with whoever has not come for a week', () => {
+  const { game } = served;
+  const union = gather(CUSTOM);
+  union.experience = 0;
+  union.ownerId = neighbour();
+  for (const { playerId } of game.population.some(30, 8)) game.find(playerId)!.unionName = union.unionName;
+  other.player.member.position = CREAM;
+  one.player.lastSeen = game.now() - 8 * DAY;
+  game.advance(DAY);
+  expect([one.player.unionName, other.player.unionName]).toEqual(['', union.unionName]);
+});

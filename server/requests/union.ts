@@ -10,7 +10,7 @@ import { unionLevel } from '../../src/player/union';
 import { placeOf, rankedUnion, unionStandings } from '../boards';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
-import { UNIONS } from '../Population';
+import { oldUnions } from '../oldUnions';
 import type { Player } from '../player';
 import { change, earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -38,7 +38,7 @@ const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 const LONGEST = 126;
 /** Seconds after which the made-up leaders have thought about a request. */
 const THINKING = 10;
-/** A master who is away for longer has no time for his union. */
+/** Whoever is away for longer has no time for his union. */
 const LONGEST_AWAY = 7 * DAY;
 /** Requests by made-up people at one time. */
 const MOST_FANS = 3;
@@ -58,7 +58,8 @@ const answers: Answers = {
     checkName(game, name);
     checkTexts(weixin, qq, outNotice);
     pay(session, prize({ diamonds: reg.db.UNION_CREATE_COST ?? 0 }));
-    const unionId = 1 + Math.max(0, ...Object.keys(unions).map(Number));
+    // Never the id of a union that has ended: its talk and its news would come back.
+    const unionId = Math.max(game.now(), 1 + Math.max(0, ...Object.keys(unions).map(Number)));
     const union = { ...newUnion(unionId, name), weiXin: weixin, qqMessage: qq, outNotice, isAllowRandomJoin };
     unions[unionId] = { ...union, ownerId: player.playerId };
     admit(game, player, unions[unionId], MASTER);
@@ -153,10 +154,7 @@ const answers: Answers = {
     const { game } = session;
     const union = ledBy(session);
     const member = subordinate(session, userId);
-    release(game, member);
-    sayGoodbye(game, member, reason.EXPELLED);
-    report(game, union, news.EXPELLED, member.playerName);
-    tellUnion(game, union);
+    expel(game, union, member);
     return {};
   },
 
@@ -300,6 +298,13 @@ function quit(game: GameServer, person: Player, union: Union): void {
   tellUnion(game, union);
 }
 
+function expel(game: GameServer, union: Union, member: Player): void {
+  release(game, member);
+  sayGoodbye(game, member, reason.EXPELLED);
+  report(game, union, news.EXPELLED, member.playerName);
+  tellUnion(game, union);
+}
+
 function handOver(game: GameServer, union: Union, heir: Player): void {
   const former = game.find(union.ownerId);
   if (former) former.member.position = CUSTOM;
@@ -329,7 +334,7 @@ function wander(game: GameServer, person: Player): void {
 export const union: Feature = {
   answers,
   begin: () => ({ contribution: 0, member: outsider() }),
-  found: () => ({ unions: Object.fromEntries(UNIONS.map((name, index) => [index + 1, oldUnion(name, index)])) }),
+  found: () => ({ unions: oldUnions() }),
 
   greet(session) {
     const { game, player } = session;
@@ -349,7 +354,9 @@ export const union: Feature = {
       if (first && first.time + THINKING <= now && game.population.isOne(union.ownerId)) {
         answer(game, union, first.playerId, hasRoom(game, union));
       }
-      if (isNewDay) replaceAbsentMaster(game, union);
+      if (!isNewDay) continue;
+      replaceAbsentMaster(game, union);
+      if (game.population.isOne(union.ownerId) && !hasRoom(game, union)) makeRoom(game, union);
     }
   },
 
@@ -364,27 +371,8 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
   tellUnion(game, union);
 }
 
-const MOTTOS = [
-  '早起的老板有豆浆喝。',
-  '一个铜板也是钱，两个铜板是两份钱。',
-  '三点开会，三点零五分散会。',
-  '天黑了，正好出发。',
-  '有话好说，有事敲铃。',
-  '路长不怕，边走边吃。',
-  '冬天不加班，除非炉子在公司。',
-  '顺风的时候记得收衣服。',
-  '不求最大，但求刚好。',
-  '百味人生，先来碗面。',
-];
-
-/** The unions that the town has always had. The first are the largest. */
-function oldUnion(name: string, index: number): Union {
-  const level = UNIONS.length + 2 - index;
-  return {
-    ...newUnion(index + 1, name),
-    outNotice: MOTTOS[index]!,
-    isAllowRandomJoin: index % 2 === 1,
-    experience: reg.db.Union[level - 1]!.Experience,
-    wealth: 500 * level ** 2,
-  };
+/** A full union parts with whoever has not come for a week. */
+function makeRoom(game: GameServer, union: Union): void {
+  const absent = membersOf(game, union).find(({ lastSeen }) => lastSeen + LONGEST_AWAY < game.now());
+  if (absent) expel(game, union, game.find(absent.playerId)!);
 }

@@ -31,6 +31,7 @@ export const socialHandlers = {
   smGetUnionNotice: ({ list }) => {
     if (list.length) reg.data.baseUnionNoticeInfos = null;
     eachLine(list, line => reg.userMgr.updateWorldTalkAndNotice(line));
+    refresh('unionActivityLay', 'updateUiInfo');
   },
   smSynTalk: ({ talk }) => {
     const { sendId } = talk;

@@ -4,12 +4,6 @@ import { bind, bindUnder } from '../ui/bind';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 
-declare module '../core/registry' {
-  interface Screens {
-    unionActivityLay: UnionActivityLay;
-  }
-}
-
 /** What has happened in the union, the latest first. */
 export class UnionActivityLay extends Component {
   static readonly key = 'unionActivityLay';
@@ -24,6 +18,7 @@ export class UnionActivityLay extends Component {
     });
   }
 
+  /** The news are asked for when the screen opens. */
   updateUiInfo(): void {
     this.ui.list.reloadData();
   }

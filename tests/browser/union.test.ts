@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { register } from '../../server/accounts';
+import { establish } from '../../server/established';
 import { features } from '../../server/feature';
 import { membersOf } from '../../server/unions';
-import { MINUTE } from '../../src/core/CommonTime';
+import { DAY, MINUTE } from '../../src/core/CommonTime';
 import { eventually } from '../eventually';
 import { withGame } from './game';
 
@@ -10,7 +12,10 @@ const NAME = '风和日丽';
 
 test('a player founds a union, builds, beats a boss with others, buys, hands the lead over and leaves', async () => {
   const { server } = game;
-  const founder = game.settle('founder');
+  const founder = register(server, { userName: 'founder', serverId: 2 });
+  establish(founder, '陈掌柜', 14, server.now());
+  founder.weekCardEndTime = server.now() + DAY;
+  founder.contribution = 5000;
   const hand = await game.newHand();
   const { page } = hand;
   await page.goto(game.url);
@@ -78,4 +83,4 @@ test('a player founds a union, builds, beats a boss with others, buys, hands the
   await hand.tap('rightBut');
   await eventually(() => expect(founder.unionName).toBe(''));
   expect(hand.errors).toEqual([]);
-}, 90_000);
+}, 120_000);

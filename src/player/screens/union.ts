@@ -4,6 +4,7 @@ import type { Closable, Redraws, ShowsRedPoint } from './traits';
 export interface UnionScreens {
   unionModifyLay: Redraws;
   unionLay: Closable & Redraws & ShowsRedPoint & { showUnionNextNotice(): void };
+  unionActivityLay: Redraws;
   unionCreateLay: Closable;
   unionTreasureHouseLay: Redraws;
   unionBuildingLay: Redraws;

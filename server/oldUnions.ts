@@ -1,0 +1,32 @@
+import { reg } from '../src/core/registry';
+import { UNIONS } from './Population';
+import { newUnion, type Union } from './unions';
+
+/** The unions that the town has always had, by their ids. */
+export const oldUnions = (): Record<number, Union> =>
+  Object.fromEntries(UNIONS.map((name, index) => [index + 1, oldUnion(name, index)]));
+
+const MOTTOS = [
+  '早起的老板有豆浆喝。',
+  '一个铜板也是钱，两个铜板是两份钱。',
+  '三点开会，三点零五分散会。',
+  '天黑了，正好出发。',
+  '有话好说，有事敲铃。',
+  '路长不怕，边走边吃。',
+  '冬天不加班，除非炉子在公司。',
+  '顺风的时候记得收衣服。',
+  '不求最大，但求刚好。',
+  '百味人生，先来碗面。',
+];
+
+/** The first are the largest. */
+function oldUnion(name: string, index: number): Union {
+  const level = UNIONS.length + 2 - index;
+  return {
+    ...newUnion(index + 1, name),
+    outNotice: MOTTOS[index]!,
+    isAllowRandomJoin: index % 2 === 1,
+    experience: reg.db.Union[level - 1]!.Experience,
+    wealth: 500 * level ** 2,
+  };
+}
