@@ -14,6 +14,7 @@ import * as talk from '../ui/common/talk';
 import * as titles from '../ui/common/titles';
 import * as touchLog from '../ui/common/touchLog';
 import * as tradeWarRanks from '../ui/common/tradeWarRanks';
+import * as firstSight from './common/firstSight';
 import * as goTo from './common/goTo';
 import * as session from './common/session';
 import * as visits from './common/visits';
@@ -31,6 +32,7 @@ export const CommonFun = {
   ...companies,
   ...effects,
   ...fingers,
+  ...firstSight,
   ...goTo,
   ...online,
   ...pictures,

@@ -4,7 +4,6 @@ import { Label, Node, ProgressBar } from '../engine';
 import { bind } from '../ui/bind';
 import { sceneLoad } from '../ui/common/scenes';
 import { onTap } from '../ui/common/taps';
-import { firstSight } from './firstSight';
 import { TownScene } from './TownScene';
 
 const tipStrs = [
@@ -136,7 +135,7 @@ export class loadScene extends TownScene {
   private follow(): void {
     if (reg.data.isStateIn && !this.isTownKnown) {
       this.isTownKnown = true;
-      reg.commonUi.loadAsWell(firstSight());
+      reg.commonUi.loadAsWell(reg.fun.firstSight());
     }
     const { isLoadScene, imgTotalNum, loadImgNum } = sceneLoad;
     const loaded = loadImgNum + (isLoadScene ? 1 : 0);

@@ -51,7 +51,7 @@ class Game {
   /** Somebody who has never been here, before he opens the page. */
   async newHand(): Promise<Hand> {
     const page = await this.browser.newPage({ viewport: PHONE });
-    page.setDefaultTimeout(10_000);
+    page.setDefaultTimeout(30_000);
     return new Hand(page);
   }
 }

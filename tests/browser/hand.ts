@@ -65,7 +65,7 @@ export class Hand {
       const nodes = [reg?.commonUi.getRunningCanvas()];
       for (const node of nodes) {
         if (!node?.activeInTree) continue;
-        for (const component of node.components) texts.push((component as { text?: unknown }).text ?? '');
+        for (const type of ['Label', 'RichText']) texts.push((node.get(type) as { text?: unknown } | null)?.text);
         nodes.push(...node.children);
       }
       return texts.filter(Boolean).join('\n');
@@ -77,7 +77,8 @@ export class Hand {
 function placeOf(name: string): string | null {
   const canvas = globalThis.reg?.commonUi?.getRunningCanvas();
   const isMeant = (node: Node) =>
-    node.name === name || node.components.some(part => (part as { text?: unknown }).text === name);
+    node.name === name ||
+    ['Label', 'RichText'].some(type => (node.get(type) as { text?: unknown } | null)?.text === name);
   const topmost = (node: Node | null | undefined): Node | null => {
     if (!node?.activeInTree) return null;
     for (const child of [...node.children].reverse()) {

@@ -1,6 +1,6 @@
-import { reg } from '../core/registry';
-import { levelRow } from '../player/tables';
-import { mansionPictures } from '../ui/widgets/mansion';
+import { reg } from '../../core/registry';
+import { levelRow } from '../../player/tables';
+import { mansionPictures } from '../../ui/widgets/mansion';
 
 /** The shops that stand below the mansion, as far as a phone shows them. */
 const IN_VIEW = 4;
