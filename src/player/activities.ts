@@ -25,7 +25,16 @@ export interface ActivityEntry {
 }
 
 /** Values of `activityType`. */
-export const activityKind = { TASKS: 3, RANK_RACE: 4, RECHARGE: 5, FREE_GIFT: 6, PACKS: 7, UNION_DRIVE: 8, WELFARE: 9 };
+export const activityKind = {
+  LOGIN_GIFT: 1,
+  TASKS: 3,
+  RANK_RACE: 4,
+  RECHARGE: 5,
+  FREE_GIFT: 6,
+  PACKS: 7,
+  UNION_DRIVE: 8,
+  WELFARE: 9,
+};
 /** Each festival is a kind of its own. */
 export const isFestival = ({ activityType }: Pick<Activity, 'activityType'>): boolean =>
   activityType >= 20 && activityType <= 50;
