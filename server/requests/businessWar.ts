@@ -122,7 +122,6 @@ const answers: Answers = {
     player.war.match = null;
     const reward = felled ? `${ids.warCoins}=${COINS * felled}` : '';
     earn(session, reward);
-    count(session, 'fights');
     count(session, 'warFights');
     if (felled) treat(session, match.kind === REVENGE ? ids.rocket : ids.lantern, 1, FESTIVE);
     return {

@@ -61,7 +61,6 @@ const answers: Answers = {
     const { isWon, fought } = attack(game, player, talentIds, richareaId);
     session.push('M_ID_SYNC_TALENT_LIST', { list: team });
     earn(session, `${ids.finance}=${user.getRichFightReward(talentIds, isWon)}`);
-    count(session, 'fights');
     count(session, 'seatFights');
     const winId = isWon ? player.playerId : holder;
     if (!fought) return { winId };

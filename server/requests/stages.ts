@@ -1,6 +1,7 @@
 import { reg } from '../../src/core/registry';
 import { bookGold, tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
+import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import { part } from '../state';
@@ -26,6 +27,7 @@ const answers: Answers = {
       player.missionPassId++;
       player.missionRemoveBlood = '0';
       earn(session, rewards[wave]!);
+      count(session, 'fights');
       if (wave === rewards.length - 1 && stage.unlockbuilding !== '0') earn(session, stage.unlockbuilding);
     } else {
       const taken = arith.div(arith.mul(removeMoney, ability), stage.attack.split(';')[wave]);

@@ -35,7 +35,6 @@ const answers: Answers = {
     player.bussinessBossScore += felled * trial.currencyBase;
     player.bussinessBossFirstKillId = Math.max(player.bussinessBossFirstKillId, bosses[felled - 1]?.index ?? 0);
     if (felled === bosses.length) player.bussinessBossUnlockId = Math.max(player.bussinessBossUnlockId, id + 1);
-    count(session, 'fights');
     count(session, 'trialFights');
     session.afterwards(() => tell(session));
     return {};

@@ -3,13 +3,6 @@ import { reg } from '../../core/registry';
 import type { ChargedSeat } from '../../player/rich-area';
 import { open } from '../../ui/common/setups';
 
-declare module '../../ui/common/setups' {
-  interface SetUps {
-    RichOtherStationLay: { setData(playerId: number): void };
-    RichStationLay: { setData(stationId: number): void };
-  }
-}
-
 /** Stands for the station id of the player's own square. */
 export const OWN_SQUARE = -1;
 

@@ -84,6 +84,8 @@ declare module '../common/setups' {
     ConsortiumAddAssetLay: { setData(choice: NumberChoice): void };
     ConsortiumEditBALay: { setData(battle: BattleRequest): void };
     LookPlayerLay: { setData(found: () => void): void };
+    RichOtherStationLay: { setData(playerId: number): void };
+    RichStationLay: { setData(stationId: number): void };
   }
 }
 
