@@ -11,7 +11,8 @@ const RICH_AREA = 1014;
 const [HOUSE, MINUTE] = [1120, 60];
 
 async function openMap() {
-  const played = await openScreen(() => reg.fun.goToLayById(RICH_AREA));
+  // Without a title nobody is offered his gift of the day, which would lie over the map.
+  const played = await openScreen(() => reg.fun.goToLayById(RICH_AREA), { player: { identityId: 0 } });
   await eventually(() => {
     pass(0.3);
     expect(reg.userMgr.richStationPlayerNums).toBeTruthy();

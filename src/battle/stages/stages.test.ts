@@ -11,8 +11,9 @@ const RICH = '900000000000000';
 
 /** The map, for somebody who has won so many waves. */
 async function openMap(won: number, gold = RICH) {
-  const missionPassId = 1 + won;
-  const played = await openScreen(() => reg.fun.goToLayById(MISSIONS), { player: { missionPassId, gold } });
+  // Without a title nobody is offered his gift of the day, which would lie over the map.
+  const player = { missionPassId: 1 + won, gold, identityId: 0 };
+  const played = await openScreen(() => reg.fun.goToLayById(MISSIONS), { player });
   await opened('missionLay');
   return played;
 }
