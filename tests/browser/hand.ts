@@ -73,21 +73,24 @@ export class Hand {
   }
 }
 
-/** Runs on the page. The topmost one of that name or text, in the page's pixels; null while there is none. */
+/**
+ * Runs on the page. The topmost one of that name or text, in the page's pixels; null while there is none. Of many alike
+ * "modelNode1 > claimBut" is the one in the first row.
+ */
 function placeOf(name: string): string | null {
   const canvas = globalThis.reg?.commonUi?.getRunningCanvas();
-  const isMeant = (node: Node) =>
-    node.name === name ||
-    ['Label', 'RichText'].some(type => (node.get(type) as { text?: unknown } | null)?.text === name);
-  const topmost = (node: Node | null | undefined): Node | null => {
+  const isMeant = (node: Node, wanted: string) =>
+    node.name === wanted ||
+    ['Label', 'RichText'].some(type => (node.get(type) as { text?: unknown } | null)?.text === wanted);
+  const topmost = (node: Node | null | undefined, wanted: string): Node | null => {
     if (!node?.activeInTree) return null;
     for (const child of [...node.children].reverse()) {
-      const found = topmost(child);
+      const found = topmost(child, wanted);
       if (found) return found;
     }
-    return isMeant(node) ? node : null;
+    return isMeant(node, wanted) ? node : null;
   };
-  const found = topmost(canvas);
+  const found = name.split(' > ').reduce<Node | null | undefined>(topmost, canvas);
   if (!found) return null;
   const { x, y } = found.worldPosition;
   const scale = innerWidth / canvas!.width;
