@@ -135,17 +135,19 @@ export function membersOf(game: GameServer, { unionName }: Named): Player[] {
   return unionName ? game.people.filter(person => person.unionName === unionName) : [];
 }
 
-export function toMembers(game: GameServer, union: Named, tell: (session: Session) => void): void {
-  for (const { playerId } of membersOf(game, union)) {
-    const session = game.online(playerId);
+/** Only players with an account are ever online. */
+export function toMembers(game: GameServer, { unionName }: Named, tell: (session: Session) => void): void {
+  for (const player of game.players.all) {
+    const session = player.unionName === unionName && game.online(player.playerId);
     if (session) tell(session);
   }
 }
 
 /** After whatever changes a union: nobody goes on with an old copy. A newcomer is told why he hears of it. */
 export function tellUnion(game: GameServer, union: Union, newcomer = 0, why = reason.JOINED): void {
-  const state = stateOf(game, union);
+  let state: ReturnType<typeof stateOf> | null = null;
   toMembers(game, union, session => {
+    state ??= stateOf(game, union);
     const type = session.player.playerId === newcomer ? why : reason.UPDATE;
     session.push('M_ID_UNION_ALL', { ...state, type });
   });

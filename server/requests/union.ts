@@ -321,13 +321,16 @@ function wander(game: GameServer, person: Player): void {
     if (isRestless && person.member.position === CUSTOM) quit(game, person, union);
     return;
   }
-  const unions = Object.values(game.commons.unions).filter(other => hasRoom(game, other));
+  const unions = Object.values(game.commons.unions);
   const isLedByPlayer = ({ ownerId }: Union) => Boolean(ownerId) && !game.population.isOne(ownerId);
-  const wanted = unions.find(other => isLedByPlayer(other) && other.requests.length < MOST_FANS) ?? null;
+  const wanted = unions.find(
+    other => isLedByPlayer(other) && other.requests.length < MOST_FANS && hasRoom(game, other),
+  );
+  const other = isRestless && unions.find(other => hasRoom(game, other));
   if (wanted) apply(game, person, wanted);
-  else if (isRestless && unions[0]) {
-    admit(game, person, unions[0]);
-    tellUnion(game, unions[0]);
+  else if (other) {
+    admit(game, person, other);
+    tellUnion(game, other);
   }
 }
 
