@@ -120,6 +120,10 @@ export const isRace = ({ activityType, childType }: TimedActivity): boolean =>
 
 export const isOn = ({ beginTime, endTime }: Run, now: number): boolean => beginTime <= now && now < endTime;
 
+/** The kind of the festival that is on, 0 for none. */
+export const festivalAt = (now: number): number =>
+  runsAt(now).find(run => isFestival(run.activity) && isOn(run, now))?.activity.activityType ?? 0;
+
 function runOf(activity: TimedActivity, now: number): Run | null {
   const { when } = activity;
   if (!when) {

@@ -1,21 +1,21 @@
 import { DAY } from '../src/core/CommonTime';
-import { shopSingleType } from '../src/core/enums/goods';
+import { shopSingleType, shopType } from '../src/core/enums/goods';
 import { reg } from '../src/core/registry';
 import type { Mall } from '../src/data/rows';
 import { boughtToday, isOnSale, leftToday } from '../src/player/prices';
 import { isOffered } from './butler';
-import { sellerOf, sellOnce } from './calendar';
+import { festivalAt, sellerOf, sellOnce } from './calendar';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 import { formulas } from './world';
 
 /** Values of `shoptype`. From the packs for VIPs on an activity sells the offers, from the small packs on each once. */
-const [FESTIVAL_PACKS, VIP_PACKS, SMALL_PACKS, FREE_GIFTS] = [13, 14, 16, 17];
+const [VIP_PACKS, SMALL_PACKS, FREE_GIFTS] = [14, 16, 17];
 
 /** An offer of the mall and how often the player has bought it today. Refuses what he may not buy so many times more. */
 export function onSale(session: Session, mallId: number, times: number): { offer: Mall; bought: number } {
   const offer = reg.db.MallDB[mallId];
-  demand(offer && offer.shoptype !== FESTIVAL_PACKS, refusals.notOnSale);
+  demand(offer, refusals.notOnSale);
   if (offer.shoptype >= VIP_PACKS) {
     const { tier } = sellerOf(session, mallId);
     demand(offer.shoptype !== VIP_PACKS || session.player.vipLevel >= Number(tier.param3), refusals.notOnSale);
@@ -24,7 +24,10 @@ export function onSale(session: Session, mallId: number, times: number): { offer
   // Nobody joins twice.
   demand(!session.player.talents.some(({ talentId }) => talentId === offer.goodsId), refusals.boughtUp);
   const user = formulas(session.player);
-  demand(isOnSale(user, offer, session.game.now()), refusals.notOnSale);
+  const now = session.game.now();
+  // Which festival is on, only the calendar knows.
+  const isFestive = offer.festivalType > 0 && offer.category !== shopType.ZS;
+  demand(isFestive ? offer.festivalType === festivalAt(now) : isOnSale(user, offer, now), refusals.notOnSale);
   demand(times > 0 && times <= leftToday(user, offer), refusals.boughtUp);
   return { offer, bought: boughtToday(user, offer) };
 }

@@ -1,8 +1,7 @@
 import { ids, prize } from '../../assets/tables/ids';
 import { PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
-import { isOn, MONDAY, type Run, runsAt, type TimedActivity } from '../calendar';
+import { festivalAt, MONDAY, type TimedActivity } from '../calendar';
 import type { Feature } from '../feature';
-import type { GameServer } from '../GameServer';
 import { earn } from '../purse';
 import type { Session } from '../Session';
 import { places, unionPlaces } from './races';
@@ -91,12 +90,6 @@ function festivalOf(activityType: number, activityName: string): TimedActivity[]
   ];
 }
 
-/** The festival that is on. */
-const current = (game: GameServer): Run | undefined =>
-  runsAt(game.now()).find(run => run.activity.childType === PERSONAL_BOARD && isFestive(run) && isOn(run, game.now()));
-
-const isFestive = ({ activity }: Run) => [LANTERNS, HARVEST].includes(activity.activityType);
-
 /** Points to spend in the festival's shop, and towards its ranks. */
 export function celebrate(session: Session, points: number): void {
   session.player.celebrated += points;
@@ -107,7 +100,7 @@ export function celebrate(session: Session, points: number): void {
 export function treat(session: Session, item: number, times: number, most: number): void {
   const { given } = session.player.festive;
   const count = Math.min(times, most - (given[item] ?? 0));
-  if (count <= 0 || !current(session.game)) return;
+  if (count <= 0 || !festivalAt(session.game.now())) return;
   given[item] = (given[item] ?? 0) + count;
   earn(session, `${item}=${count}`);
 }

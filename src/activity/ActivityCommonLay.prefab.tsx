@@ -1,19 +1,30 @@
-import { part, prefab, Widget } from '../engine';
+import { Button, part, prefab, Widget } from '../engine';
 import { FullPage } from '../ui/FullPage';
 import {
   color,
   Full,
-  IconButton,
+  Label,
   Picture,
   Piece,
   Plate,
   PrimaryButton,
+  RedPoint,
   Rich,
   RoundButton,
   Row,
   Stage,
+  Sticker,
 } from '../ui/kit';
 import { ActivityCommonLay } from './ActivityCommonLay';
+
+/** One of the ways into the festival. */
+const Way = ({ name, icon, text }: { name: string; icon: string; text: string }) => (
+  <Piece name={name} look="row-1" width={165} height={146} parts={[part(Button)]}>
+    <Sticker icon={icon} size={72} y={22} />
+    <Label text={text} size={26} y={-42} />
+    <RedPoint x={74} y={64} />
+  </Piece>
+);
 
 /** The festival at night: its name above, the ways into it before the stage, and what it is about. */
 export default prefab('prefabs/HD_commonLay', () => (
@@ -30,11 +41,11 @@ export default prefab('prefabs/HD_commonLay', () => (
     <PrimaryButton name="enterBtn" text="进入活动" scale="large" width={330} height={104} y={36} />
     <Piece look="panel" width={782} height={600} parts={[part(Widget, { left: -16, right: -16, bottom: -40 })]} />
     <node width={702} height={500} parts={[part(Widget, { centerX: 0, bottom: 20 })]}>
-      <Row name="btnLay" width={702} height={130} gap={52} y={166}>
-        <IconButton name="actShopBtn" icon="gift" text="节日礼包" />
-        <IconButton name="partyBtn" icon="banquet" text="节日宴会" />
-        <IconButton name="scoreShopBtn" icon="shop" text="积分商店" />
-        <IconButton name="rankBtn" icon="ranks" text="排行榜" />
+      <Row name="btnLay" width={702} height={150} gap={14} y={162}>
+        <Way name="actShopBtn" icon="gift" text="节日礼包" />
+        <Way name="partyBtn" icon="banquet" text="节日宴会" />
+        <Way name="scoreShopBtn" icon="shop" text="积分商店" />
+        <Way name="rankBtn" icon="ranks" text="排行榜" />
       </Row>
       <Piece name="bottomSpr" look="dark" width={702} height={300} y={-76}>
         <Rich name="des" size={25} color={color.text.onDark} width={640} />

@@ -17,7 +17,7 @@ const RULE = 24;
 /** The square of a festival, from which everything else is reached. */
 export class ActivityCommonLay extends Component {
   static readonly key = 'activityCommonLay';
-  private readonly festival = reg.userMgr.getActivityDBDataByActivityType(reg.userMgr.festivalTypeId);
+  private festival: ReturnType<typeof reg.userMgr.getActivityDBDataByActivityType> = null;
   private readonly ui = bind(this, {
     guanbiBut: Button,
     wenhaoBut: Button,
@@ -35,6 +35,7 @@ export class ActivityCommonLay extends Component {
   override onLoad(): void {
     const { ui } = this;
     const { db, enum: names, fun, userMgr } = reg;
+    this.festival = userMgr.getActivityDBDataByActivityType(userMgr.festivalTypeId);
     const art = db.FestivalDB[userMgr.festivalTypeId];
     if (art) {
       ResMgr.loadSpf(`myGui/singleActivity/${art.bgPic}`, ui.actBg);

@@ -97,7 +97,7 @@ export default prefab('prefabs/HD_festivalMainLay', () => (
         <Label name="nichengTitleLab" style="caption" color={color.text.onLightSoft} />
       </Row>
       <Well width={WIDTH} height={250}>
-        <List name="list" width={WIDTH} height={238} ground={color.panel.well} empty={{ icon: 'festival' }}>
+        <List name="list" width={WIDTH} height={238} ground="" empty={{ icon: 'festival' }}>
           <Ranked />
         </List>
       </Well>

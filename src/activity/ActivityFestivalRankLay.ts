@@ -1,15 +1,15 @@
 import { reg } from '../core/registry';
-import { Button, Component, Label, Node } from '../engine';
+import { Button, Component, Label, Node, Sprite } from '../engine';
 import { type ActivityEntry, PERSONAL_BOARD, phaseOf, shownActivities, UNION_BOARD } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { showMyRank } from '../ui/common/titles';
+import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { meet, RaceRow } from '../ui/widgets/RaceRow';
 import { claimPlace, tiersOfRace, tierTitle } from '../ui/widgets/racePrize';
-import { showStanding } from '../ui/widgets/showStanding';
 import { enableButton } from '../ui/widgets/states';
 import { Tabs } from '../ui/widgets/Tabs';
 
@@ -59,7 +59,7 @@ export class ActivityFestivalRankLay extends Component {
     fillList(ui.rewardLay, {
       records: () => (this.race ? tiersOfRace(this.race) : []),
       fill: (cell, tier, index) => {
-        showStanding(cell, index + 1);
+        ResMgr.loadSpf(index < 3 ? `ui/row-${index + 1}` : 'ui/row', bindUnder(cell, 'ground', Sprite));
         bindUnder(cell, 'tierLab', Label).text = tierTitle(tier);
         bindUnder(cell, 'goodLay', PrizeSlots).show(tier.reward);
       },

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
-import { isOn, runsAt } from '../../server/calendar';
+import { festivalAt, runsAt } from '../../server/calendar';
 import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
 import { reg, type Screens } from '../core/registry';
@@ -24,19 +24,22 @@ const reads = (...lines: string[]) =>
     expect(texts()).toEqual(expect.arrayContaining(lines));
   });
 
-test('what is lit brings points, a banquet and a place, whose prize waits after the end', async () => {
-  const { game, player, tips } = await openScreen(() => reg.commonUi.createRuleLay(24));
+/** The first day of the lantern night. */
+async function openFestival(player = {}) {
+  const played = await openScreen(() => reg.commonUi.createRuleLay(24), { player });
+  const { game } = played;
   const race = () =>
     runsAt(game.now()).find(run => run.activity.activityType === LANTERNS && run.activity.childType === 1);
-  const isLantern = () => {
-    const run = race();
-    return run !== undefined && isOn(run, game.now());
-  };
-  while (isLantern()) game.advance(DAY);
-  while (!isLantern()) game.advance(DAY);
+  while (festivalAt(game.now()) === LANTERNS) game.advance(DAY);
+  while (festivalAt(game.now()) !== LANTERNS) game.advance(DAY);
   await eventually(() => expect(reg.userMgr.festivalTypeId).toBe(LANTERNS));
   openPlain('HD_commonLay', 'activityCommonLay');
   await stands('activityCommonLay');
+  return { ...played, race };
+}
+
+test('what is lit brings points, a banquet and a place, whose prize waits after the end', async () => {
+  const { game, player, race, tips } = await openFestival();
   tap('进入活动');
   await stands('activityFestivalMainLay');
   await reads('0/100');
@@ -67,4 +70,21 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
   await reads('已领取');
   expect(player.diamond).toBeGreaterThan(diamond);
   expect(tips).toEqual(expect.not.arrayContaining(['现在还不能这样做']));
+});
+
+test('the stall pays for points and sells its packs, each once a day', async () => {
+  const { player } = await openFestival({ celebrated: 0 });
+  player.celebrated += 1300;
+  tap('节日礼包');
+  await stands('activityFestivalShopLay');
+  await reads('600 / 600', '今日剩余:1次');
+  const { diamond } = player;
+  tap('claimBut');
+  await eventually(() => expect(player.diamond).toBeGreaterThan(diamond));
+  const before = player.diamond;
+  tap('200');
+  await stands('itemUseBuy');
+  tap('anniuBut');
+  await eventually(() => expect(player.diamond).toBe(before - 200));
+  await reads('今日剩余:0次');
 });

@@ -3,10 +3,15 @@ import { openSection } from './boards.sample';
 
 export default (): void => openSection();
 
+/** Only one is left, who comes by car. */
 export const driver = (): void => {
   const { userMgr } = reg;
+  exhausted();
   openSection(4);
-  Object.values(userMgr.vehicleList)[0]!.talentId = userMgr.getFirstTradeWarAvailableTalentId();
+  const [vehicle] = Object.values(userMgr.vehicleList);
+  const [talent] = Object.values(userMgr.talentList);
+  vehicle!.talentId = talent!.talentId;
+  talent!.nextChallengeWorldBossTs = 0;
 };
 
 /** Everybody has fought. */

@@ -1,0 +1,86 @@
+import { itemInputType } from '../core/enums/goods';
+import { reg } from '../core/registry';
+import type { Mall } from '../data/rows';
+import { Component, Label, Node, RichText, Sprite } from '../engine';
+import { type ActivityEntry, shownActivities } from '../player/activities';
+import { bind, bindUnder } from '../ui/bind';
+import { addCommonGoodInfo } from '../ui/common/cells';
+import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { recordsOf, showTiers } from './tiers';
+
+declare module '../core/registry' {
+  interface Screens {
+    activityFestivalShopLay: ActivityFestivalShopLay;
+  }
+}
+
+const PACKS = 13;
+const TASKS = 3;
+const SLOTS = [1, 2];
+/** Where a price stands beside its currency. */
+const BESIDE_ICON = 20;
+
+/** A stall with the festival's two packs, and its tasks. */
+export class ActivityFestivalShopLay extends Component {
+  static readonly key = 'activityFestivalShopLay';
+  private tasks: ActivityEntry | null = null;
+  private readonly ui = bind(this, { guanbiBut: Node, time: Label, list: ScrollViewEx });
+
+  override onLoad(): void {
+    onTap(this.ui.guanbiBut, () => this.node.destroy());
+    this.updateState();
+    this.showShopItem();
+  }
+
+  /** The server's list has come, or something was claimed. */
+  updateState(): void {
+    const shown = shownActivities(reg.userMgr.festivalTypeId);
+    this.tasks = shown.find(({ static: { childType } }) => childType === TASKS) ?? this.tasks;
+    showTiers(this.ui.list, this.tasks ? recordsOf(this.tasks) : []);
+    this.loopUpdate();
+  }
+
+  /** Also after each purchase. */
+  showShopItem(): void {
+    const { festivalTypeId } = reg.userMgr;
+    const packs = reg.db.getDbListBySearch(reg.db.MallDB, { shoptype: PACKS, festivalType: festivalTypeId });
+    for (const slot of SLOTS) {
+      const place = bindUnder(this.node, `shopItem${slot}`, Node);
+      const pack = packs[slot - 1];
+      place.active = pack !== undefined;
+      if (pack) showPack(place, pack);
+    }
+  }
+
+  /** Once a second. */
+  loopUpdate(): void {
+    if (!this.tasks) return;
+    const left = this.tasks.static.endTime - reg.time.getServerTime();
+    this.ui.time.text = left > 0 ? reg.time.getTimeStrByEndTimeDHMS(left) : '活动时间已结束';
+  }
+}
+
+function showPack(place: Node, pack: Mall): void {
+  const { arith, commonUi, goods } = reg;
+  const { id, goodsId, goodsName, iconId, num, price, priceRMB } = pack;
+  const [reward] = goods.getResPathByPrizes(`${goodsId}=${num}`) ?? [];
+  const icon = reward && { ...reward, icon: `myGui/item/${iconId}` };
+  addCommonGoodInfo({ node: bindUnder(place, 'tubiaoSpr', Node), reward: icon, isHaveFrame: true, isShowInfo: true });
+  const button = bindUnder(place, 'anniuBut', Node);
+  const [currency] = goods.getResPathByPrizes(price) ?? [];
+  const coin = bindUnder(button, 'priceSpr', Sprite);
+  const label = bindUnder(button, 'anniuLab', Label);
+  coin.node.active = currency !== undefined;
+  if (currency) ResMgr.loadSpf(currency.icon, coin);
+  label.text = currency ? arith.getCostStrUnitNumber(currency.count, null, 3) : `¥ ${priceRMB}`;
+  label.node.x = currency ? BESIDE_ICON : 0;
+  const count = currency ? `×${arith.getCostStrUnitNumber(num, null, 3)}` : '';
+  bindUnder(place, 'goumaiLab', RichText).text = goodsName + count;
+  commonUi.updateShopBuyTimeInfo(id, bindUnder(place, 'lab', Node), button);
+  onTap(button, () => {
+    if (priceRMB) globalThis.sdk?.payStart({ ...pack });
+    else commonUi.createItemUseLay({ goodId: goodsId, mallId: id, itemState: itemInputType.ITEM_BUY, isMulti: true });
+  });
+}
