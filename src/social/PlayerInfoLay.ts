@@ -151,13 +151,14 @@ export class PlayerInfoLay extends Component {
   private showSwitches(): void {
     const { ui } = this;
     const { audioMgr, userMgr } = reg;
+    const sound = (): Partial<typeof audioMgr.music> => audioMgr.music ?? {};
     ui.yinyueLab.show(
-      () => audioMgr.music.bgmIsPlay,
-      () => (audioMgr.music.bgmIsPlay ? audioMgr.stopBGM() : audioMgr.startBGM()),
+      () => sound().bgmIsPlay !== false,
+      () => (sound().bgmIsPlay ? audioMgr.stopBGM() : audioMgr.startBGM()),
     );
     ui.yinxiaoLab.show(
-      () => audioMgr.music.sfxIsPlay,
-      () => (audioMgr.music.sfxIsPlay ? audioMgr.pauseSFX() : audioMgr.resumeSFX()),
+      () => sound().sfxIsPlay !== false,
+      () => (sound().sfxIsPlay ? audioMgr.pauseSFX() : audioMgr.resumeSFX()),
     );
     const save = userMgr.getSaveUserData();
     const seesParades = () => save.isLookVehicleList !== false;

@@ -129,7 +129,6 @@ export class friendListItem extends Component {
       if (!isDone({ ret }) && !HANDLED.includes(ret)) return;
       if (isDone({ ret })) commonUi.createShowTipInfo('处理成功！');
       userMgr.myApplys = userMgr.myApplys.filter(asker => asker.playerId !== playerId);
-      ui.friendApplyLay?.updateUiInfo();
       ui.friendListLay?.updateFriButDot();
       ui.friendListLay?.updateAppButDot();
     };

@@ -105,7 +105,9 @@ export class friendListLayer extends Component implements Told<'friendListLayer'
     this.ui.tabs.showRed(FRIEND_LIST - 1, isAwaited);
   }
 
+  /** A request has come, or was answered. */
   updateAppButDot(): void {
+    reg.ui.friendApplyLay?.updateUiInfo();
     bindUnder(this.ui.shenBut.node, 'redSpr', Node).active = reg.userMgr.myApplys.length > 0;
   }
 

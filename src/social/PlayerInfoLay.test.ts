@@ -1,0 +1,69 @@
+import { afterEach, expect, test } from 'vitest';
+import { eventually } from '../../tests/eventually';
+import { reg } from '../core/registry';
+import { EditBox } from '../engine';
+import { openPlain } from '../ui/common/setups';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { drawHeads } from './SelectHeadLay';
+
+afterEach(closeScreen);
+
+const profile = () => openPlain('MAIN_gerenxinxiLay', 'playerInfoLay');
+const reads = (text: string) =>
+  eventually(() => {
+    pass(0.1);
+    expect(texts().join('\n')).toContain(text);
+  });
+
+test('a player takes another name, face and home, and redeems a code', async () => {
+  const { player, tips } = await openScreen(profile, { player: { heartNum: -2 } });
+  const { diamond } = player;
+  expect(texts().join()).toMatch(/祝福加成：.*-2%/);
+
+  tap('gaimingBut');
+  await appear('changeNameEdb');
+  for (const [name, tip] of [
+    ['小 梅', '你输入的昵称中包含空格!'],
+    ['梅', '请输入(4~12个字符)的昵称'],
+    ['开店的小梅', '恭喜您，改名成功!'],
+  ] as const) {
+    see('changeNameEdb').get(EditBox)!.text = name;
+    tap('quedingBut');
+    await eventually(() => expect(tips.at(-1)).toBe(tip));
+  }
+  await reads('开店的小梅');
+
+  tap('chargeHeadBut');
+  await appear('touxiangSpr5');
+  tap('touxiangSpr5');
+  tap('quedingBut');
+  await eventually(() => expect(player.chargeHeadUrlTime).toBe(1));
+  expect(reg.userMgr.headUrl).toBe(player.headUrl);
+
+  await appear('dingweiBut');
+  tap('dingweiBut');
+  await appear('风车');
+  tap('风车');
+  await appear('葵花市');
+  tap('葵花市');
+  tap('okBtn');
+  await appear('rightBut');
+  tap('rightBut');
+  await reads('风车省  葵花市');
+  expect(player).toMatchObject({ city: '葵花市', provincial: '风车省', country: '橡果国', flag: 4 });
+  expect(() => see('dingweiBut')).toThrow();
+
+  see('edb').get(EditBox)!.text = '黄铜早市';
+  tap('duihuanBut');
+  await eventually(() => expect(player.diamond).toBe(diamond + 100));
+});
+
+test.each([
+  [42, 12],
+  [5, 8],
+])('of %i pictures %i are on offer, three of them special', (most, count) => {
+  const heads = drawHeads(most);
+  expect([heads.length, new Set(heads).size]).toEqual([count, count]);
+  expect(heads.filter(head => head > 30).length).toBeGreaterThanOrEqual(3);
+  expect(heads).toEqual(heads.toSorted((a, b) => a - b));
+});
