@@ -2,7 +2,7 @@ import { cardStateType, cardType } from '../core/enums/goods';
 import { privilegeTipsType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, ProgressBar, Sprite } from '../engine';
-import { getCompanyScale, investingOf, mostTaps, regainTaps } from '../player/companies';
+import { getCompanyScale, investingOf, mostTaps } from '../player/companies';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { speedText } from '../ui/common/speed';
@@ -12,7 +12,7 @@ import { toneButton } from '../ui/widgets/states';
 import { InvestTaps } from './InvestTaps';
 
 /** The only company that is shown. */
-export const INDEX = 1;
+const INDEX = 1;
 const RULE = 7;
 /** Seconds between two automatic taps. */
 const AUTO_TAP = 0.1;
@@ -99,20 +99,14 @@ export class InvestFace extends Component {
     ui.autoLab.active = isOffered && !hasAutomat;
   }
 
-  /** Once a second: taps come back. */
-  pass(): void {
-    const now = reg.time.getServerTime();
-    for (const company of Object.values(reg.userMgr.investList)) regainTaps(reg.userMgr, company, now);
-    if (this.loaded) this.showTaps();
-  }
-
   stop(): void {
     this.isAuto = false;
     this.unschedule(this.tapButton);
   }
 
   /** The gold of each tap is seen at once, whatever the server is doing. */
-  private showTaps(): void {
+  showTaps(): void {
+    if (!this.loaded) return;
     const { ui, taps } = this;
     const { company, currentGold, times } = taps;
     if (!company) return;

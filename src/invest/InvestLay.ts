@@ -3,14 +3,14 @@ import { rankType } from '../core/enums/social';
 import { investType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import { Component, Label, Node } from '../engine';
-import { mostTaps } from '../player/companies';
+import { regainTaps, wantsInvesting } from '../player/companies';
 import type { Changed } from '../player/screens';
 import { bind } from '../ui/bind';
 import { openPlain } from '../ui/common/setups';
 import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 import { Tabs } from '../ui/widgets/Tabs';
-import { INDEX, InvestFace } from './InvestFace';
+import { InvestFace } from './InvestFace';
 
 declare module '../core/registry' {
   interface Screens {
@@ -73,13 +73,9 @@ export class InvestLay extends Component {
   }
 
   updateRedPoint(): void {
-    const { arith, fun, userMgr } = reg;
+    const { fun, userMgr } = reg;
     const { ui } = this;
-    const company = userMgr.investList[INDEX];
-    const isWaiting =
-      company !== undefined &&
-      (company.investmentTimes >= mostTaps(userMgr) || arith.isBigSame(company.currentGold, company.totalGold));
-    ui.tabs.showRed(FACES.indexOf(INVEST), isWaiting);
+    ui.tabs.showRed(FACES.indexOf(INVEST), wantsInvesting(userMgr));
     ui.tabs.showRed(FACES.indexOf(COOPERATION), userMgr.isHasNewCooperationRequest);
     if (userMgr.isTalentRed()) fun.addRedPoint(ui.studyBut);
     else fun.delRedPoint(ui.studyBut);
@@ -96,6 +92,11 @@ export class InvestLay extends Component {
 
   /** Once a second, also while another tab is shown. */
   loopUpdate(): void {
-    this.ui.investFace.pass();
+    const { time, userMgr } = reg;
+    const regained = Object.values(userMgr.investList).filter(company =>
+      regainTaps(userMgr, company, time.getServerTime()),
+    );
+    if (regained.length) this.updateRedPoint();
+    this.ui.investFace.showTaps();
   }
 }

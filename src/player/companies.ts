@@ -80,3 +80,10 @@ export function regainTaps(player: UserMgr, company: investmentTemp, now: number
   company.coolTime = regained === missing ? now : company.coolTime + regained * interval;
   return true;
 }
+
+/** No more taps come back, or the company is full. */
+export function wantsInvesting(player: UserMgr): boolean {
+  const company = player.investList[1];
+  if (!company) return false;
+  return company.investmentTimes >= mostTaps(player) || reg.arith.isBigSame(company.currentGold, company.totalGold);
+}

@@ -5,6 +5,7 @@ import { mailGetType, mailReadType, rankType, rankWorshipType } from '../../../c
 import { refresh } from '../../../core/refresh';
 import { reg } from '../../../core/registry';
 import { activityKind } from '../../../player/activities';
+import { wantsInvesting } from '../../../player/companies';
 import { hasParadedToday, mayParade, ownRank } from '../../../player/parades';
 import { isSignInDue, type TaskEntry, type TaskMap } from '../../../player/tasks';
 import type { UserMgr } from '../../../player/UserMgr';
@@ -16,8 +17,6 @@ import { TIERS } from './visibility';
 
 /** Categories of goods that want to be used. */
 const PACKS = [19, 20];
-/** Taps after which an investment wants a look. */
-const MANY_TAPS = 100;
 /** A seat of the rich area pays after that many seconds. */
 const SEAT_TIME = 1800;
 /** Places on the board of the richest whose owners may send a parade. */
@@ -70,17 +69,15 @@ export const RED: Record<number, Rule> = {
     );
   },
   [B.FRIEND]: player => player.myApplys.length > 0 || player.myFriends.some(friend => num(friend.noReadNum) > 0),
-  [B.INVEST]: all(opened(S.SYSTEM_INVEST), player => {
-    const first = player.investList[1];
-    return (
-      num(first?.investmentTimes) > MANY_TAPS ||
-      reg.arith.isBigSame(first?.currentGold, first?.totalGold) ||
+  [B.INVEST]: all(
+    opened(S.SYSTEM_INVEST),
+    player =>
+      wantsInvesting(player) ||
       player.isHasNewCooperationRequest ||
       player.isCanCooperationCompleted() ||
       player.isTalentRed() ||
-      Object.keys(player.investLevelList).some(id => player.getInvestmentIsCanEmpoyTalent(Number(id)))
-    );
-  }),
+      Object.keys(player.investLevelList).some(id => player.getInvestmentIsCanEmpoyTalent(Number(id))),
+  ),
   [B.CONSORTIUM]: all(
     opened(S.SYSTEM_CONSORTIUM),
     player =>
