@@ -74,6 +74,20 @@ export const GameTest = {
     open('JZZ_rukouLay', 'unionFightEntryLay', 'UnionFightEntryLay', screen => screen.setData(info));
   },
 
+  /** Nor these: the strategies of companies, and their cards by industry or by level. */
+  testStrategies(): void {
+    openPlain('TZ_zhanluefazhanLay', 'expandLay');
+  },
+  testStrategyCards(category: number): void {
+    open('ZLHZ_daojuLay', 'expandSingleSelectCompose', 'ExpandSingleSelectCompose', screen =>
+      screen.setData(category, {}),
+    );
+  },
+  testStrategyLevel(level: number): void {
+    const choose = (cardId: number) => console.log(cardId);
+    open('ZLHZ_xuanzeLay', 'expandSelectCompose', 'ExpandSelectCompose', screen => screen.setData(level, choose, {}));
+  },
+
   /** Plays on under a channel that no page belongs to: `QQKJPlatform`, `QVAppPlatform` and so on. */
   useChannel(name: string): Promise<void> {
     return new SdkManager().use(name);

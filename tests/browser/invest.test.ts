@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { newSeat } from '../../server/companies';
 import { bookGold } from '../../server/earnings';
 import { companyOf, publish } from '../../server/partners';
+import type { Player } from '../../server/player';
 import { refusals } from '../../server/refusals';
 import { eventually } from '../eventually';
 import { withGame } from './game';
@@ -10,6 +11,11 @@ const game = withGame();
 
 const DAY = 86_400;
 
+/** Some ten taps are missing. */
+function nearlyFill({ company }: Player): void {
+  company!.currentGold = String(Math.floor(Number(company!.totalGold) * 0.75));
+}
+
 test('a player fills two companies, finds partners for them and lets talents learn', async () => {
   const { server } = game;
   const player = game.settle('investor');
@@ -17,7 +23,7 @@ test('a player fills two companies, finds partners for them and lets talents lea
   const [friend] = server.population.some(1);
   player.lifelongCardEndTime = server.now() + DAY;
   player.cooperations = [];
-  player.company!.investmentTimes = 120;
+  nearlyFill(player);
   Object.assign(site!, { lv: 9, totalHole: 3, holes: [0, 1, 2].map(newSeat) });
 
   const hand = await game.newHand();
@@ -40,6 +46,8 @@ test('a player fills two companies, finds partners for them and lets talents lea
   await hand.tap('getBut');
   await eventually(() => expect(player.cooperations).toHaveLength(1));
   await page.waitForFunction(() => !reg!.ui.companyRename);
+  nearlyFill(player);
+  server.online(player.playerId)!.push('M_ID_SYNC_INVESTMENT', { investment: player.company! });
   await hand.tap('anniuBut');
   await hand.tap('getBut');
   await eventually(() => expect(player.cooperations).toHaveLength(2));
