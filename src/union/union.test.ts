@@ -1,12 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { UNIONS } from '../../server/Population';
-import { membersOf } from '../../server/unions';
+import { refusals } from '../../server/refusals';
+import { membersOf, tellUnion, unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
 import { GameTest } from '../boot/GameTest';
 import { MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { EditBox, engine, Node } from '../engine';
+import { EditBox, engine, Node, Toggle } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 import { bandOf, thirdsLost } from './bossBar';
@@ -141,6 +142,58 @@ test.each([
 
 test('a blow takes as long as the thirds that it costs', () => {
   expect([0, 99, 100, 199, 200, 300].map(lost => thirdsLost(lost, 300))).toEqual([1, 1, 2, 2, 3, 3]);
+});
+
+test('a union is found by its name', async () => {
+  const { game } = await openScreen(openUnion);
+  tap('查询商会');
+  await appear('unionSearchLay');
+  type('mingchengEdit', OLD);
+  tap('查 询');
+  await appear('申请加入');
+  expect(texts()).toContain('家训：一个铜板也是钱，两个铜板是两份钱。');
+  tap('申请加入');
+  await eventually(() => expect(game.commons.unions[2]!.requests).toHaveLength(1));
+});
+
+test('what the master types outlasts the news, and a refused change of the rule is taken back', async () => {
+  const { player, game, tips } = await openScreen(openUnion, { player: { unionName: OLD } });
+  const union = unionOf(game, player)!;
+  game.find(union.ownerId)!.member.position = 4;
+  union.ownerId = player.playerId;
+  player.member.position = 1;
+  tellUnion(game, union);
+  await eventually(() => expect(reg.userMgr.selfUnionMemberData?.position).toBe(1));
+  tap('managerBut');
+  await appear('unionInfoLay');
+  type('weixinEdit', 'zhanggui');
+  union.wealth = 7;
+  tellUnion(game, union);
+  await eventually(() => expect(reg.userMgr.union?.wealth).toBe(7));
+  tap('保存');
+  await eventually(() => expect(tips).toContain('恭喜您,修改成功!'));
+  expect(union.weiXin).toBe('zhanggui');
+
+  tap('managerBut');
+  await appear('shenqingBut');
+  tap('shenqingBut');
+  await appear('unionJoinLay');
+  const rule = see('suijiTog').get(Toggle)!;
+  const { isAllowRandomJoin } = union;
+  game.faults.plan('M_ID_UNION_MODIFY', { refuse: refusals.notNow });
+  tap('suijiTog');
+  await eventually(() => expect(tips).toHaveLength(2));
+  expect([rule.checked, union.isAllowRandomJoin]).toEqual([isAllowRandomJoin, isAllowRandomJoin]);
+  tap('suijiTog');
+  await eventually(() => expect([rule.checked, union.isAllowRandomJoin]).toEqual(Array(2).fill(!isAllowRandomJoin)));
+});
+
+test('the way to a house leads over the grounds', async () => {
+  const place = systemGoToId.UNION_TREASURE_HOUSE;
+  await openScreen(() => void reg.fun.goToLayById(place), { player: { unionName: OLD } });
+  await appear('unionTreasureHouseLay');
+  tap('closeBut');
+  await appear('珍藏馆');
 });
 
 test('a banquet and the war open by hand, and a leader invites to dinner', async () => {
