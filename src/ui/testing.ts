@@ -118,6 +118,8 @@ export async function openScreen(open: () => void, { plots = 14, player: own = {
     },
   });
   reg.net.resvMsg = ResvMsg;
+  // The calendar would come in between, at times before the screen that was asked for.
+  reg.data.isFirstOutSignIn = true;
   played = { game, player, tips, errors, close: served.close };
   await logIn(served.port, player.playerId);
   await eventually(() => expect(CommonUi.nodeOf('main')).toBeTruthy());

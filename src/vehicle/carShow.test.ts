@@ -106,13 +106,11 @@ test('a car in love goes home with the player, before anything else is looked at
   await eventually(() => expect(reg.userMgr.vehiclePower).toBe(0));
 });
 
-/** Nobody without an identity is asked to sign in, which would come before the parade. */
-const SIGNED_IN = { identityId: 0 };
 const FLEET = [400026, 400027, 400028, 400029].map((typeId, index) => record(index + 1, typeId));
 const open = () => reg.commonUi.createVehicleListLay();
 
 test('the fleet goes out once a day, and comes home with news', async () => {
-  const { game, player, tips } = await openScreen(open, { plots: 28, player: { vehicles: FLEET, ...SIGNED_IN } });
+  const { game, player, tips } = await openScreen(open, { plots: 28, player: { vehicles: FLEET } });
   reg.userMgr.rankList = {};
   tap('paradeBut');
   expect(tips.at(-1)).toMatch(/^必须集齐3辆6星/);
@@ -133,7 +131,7 @@ test('the fleet goes out once a day, and comes home with news', async () => {
 });
 
 test('who watches a parade to its end may catch a red packet', async () => {
-  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(8), { player: SIGNED_IN });
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(8));
   const { diamond } = player;
   const [owner] = game.population.some(1);
   reg.commonUi.setAllLayDestroy();
