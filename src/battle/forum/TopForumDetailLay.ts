@@ -13,6 +13,7 @@ import { color } from '../../ui/kit/look';
 import { request } from '../../ui/request';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
+import { Round } from '../core/Round';
 import { duelOf } from './duel';
 import { ForumSeat } from './ForumSeat';
 import { experienceRate, minutesSince, showWho } from './faces';
@@ -118,7 +119,9 @@ export class TopForumDetailLay extends Component implements Told<'TopForumDetail
       if (reply.name === null) this.sitDown(pos);
       else this.argue(pos, reply);
     };
-    request(reg.pb.M_ID_TOPFORUM_JOIN_FORUM, { id: this.createUid, pos }, answered, () => this.release());
+    const { M_ID_TOPFORUM_JOIN_FORUM } = reg.pb;
+    const round = this.node.get(Round)!;
+    round.ask(M_ID_TOPFORUM_JOIN_FORUM, { id: this.createUid, pos }, answered, () => this.release());
   }
 
   private release(): void {

@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import { Button, Component, Node } from '../../engine';
+import type { smGetAllForum } from '../../net/records';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { getGameWinSize } from '../../ui/common/fit';
@@ -49,7 +50,7 @@ export class TopForumLay extends Component {
       fill: (table, index) => table.show(userMgr.forum[index], index % 2 === 1),
       tap: index => this.visit(index),
     });
-    const answered = ({ Forum, reward }: Parameters<NonNullable<typeof net.resvMsg.smGetAllForum>>[0]) => {
+    const answered = ({ Forum, reward }: smGetAllForum) => {
       userMgr.initForum(Forum);
       userMgr.updateForumReward(reward);
       if (!this.valid) return;

@@ -76,8 +76,6 @@ export class TradeWarBattleLay extends Component {
     commonUi.askForTradeWar();
   }
 
-  updateUiInfo(): void {}
-
   updateRankInfos(): void {
     if (this.loaded) this.ui.ranks.show(reg.userMgr.getTradeWarRankInfo(this.group, this.section) ?? null);
   }
