@@ -1,7 +1,7 @@
 import { reg } from '../src/core/registry';
 import type { TalentTemp, VehicleTemp } from '../src/net/records';
 import { openSkills } from '../src/player/talent-formulas';
-import { chance, pick } from './lots';
+import { chance, pick } from './draws';
 import type { Player } from './player';
 
 const SKILL_SLOTS = 6;

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
-import { odds, seed } from '../../server/lots';
+import { odds, seed } from '../../server/draws';
 import { refusals } from '../../server/refusals';
 import { drawVisit } from '../../server/requests/carShow';
 import { startParade } from '../../server/requests/parade';
