@@ -92,7 +92,7 @@ export class ActivityBoxLay extends Component {
       value,
       target: param2,
       state: getRichBoxState(reg.userMgr.boxTasks[id]),
-      claim: () => reg.userMgr.sendGetBoxTaskReward(id, addInteral, row.node.worldPosition),
+      claim: from => reg.userMgr.sendGetBoxTaskReward(id, addInteral, from),
       go: goToScene ? go : null,
     });
   }

@@ -1,7 +1,7 @@
 import { DAY } from '../core/CommonTime';
 import { taskStateType } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { Button, Component, Label, Node, ProgressBar, ScrollView, Sprite } from '../engine';
+import { Component, Label, Node, ProgressBar, ScrollView, Sprite } from '../engine';
 import type { TaskEntry } from '../player/tasks';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
@@ -160,8 +160,7 @@ export class ActivityOpenServerLay2 extends Component {
       value: param1 ?? 0,
       target: condition4,
       state: getDailyState(task),
-      claim: () =>
-        sendGetAwardMsg(achievementId, reward, null, bindUnder(row.node, 'claimBut', Button).node.worldPosition),
+      claim: from => sendGetAwardMsg(achievementId, reward, null, from),
       go: num(goToScene) ? go : null,
     });
     const isReached = reg.arith.isBigSame(param1, condition4);

@@ -5,9 +5,7 @@ import { eventually } from '../../tests/eventually';
 import { DAY, HOUR } from '../core/CommonTime';
 import { activityType } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { engine, Node } from '../engine';
 import { activityKind, CHOOSE_GIFT } from '../player/activities';
-import { bindUnder } from '../ui/bind';
 import { openPlain } from '../ui/common/setups';
 import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 import { choiceOf } from './ChooseGiftLay';
@@ -30,15 +28,6 @@ const read = (...lines: string[]) =>
     expect(texts()).toEqual(expect.arrayContaining(lines));
   });
 
-/** Touches a button in one of the rows. */
-function press(row: string, button: string): void {
-  const { worldPosition } = bindUnder(see(row), button, Node);
-  engine.touch('touchstart', worldPosition);
-  pass(0.1);
-  engine.touch('touchend', worldPosition);
-  pass(0.2);
-}
-
 test('the window counts, pays, and closes when its last activity has gone', async () => {
   const { game, player, tips } = await openScreen(() => reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_REWARD));
   toMonday(game);
@@ -46,7 +35,7 @@ test('the window counts, pays, and closes when its last activity has gone', asyn
   tally(player, 'hires', 70);
   await read('累计招募:70人', '50 / 50', '70 / 200');
   const before = player.diamond;
-  press('modelNode1', 'claimBut');
+  tap('modelNode1 > claimBut');
   await eventually(() => expect(player.diamond).toBe(before + 20));
   await read('已领取');
 

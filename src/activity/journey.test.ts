@@ -4,8 +4,6 @@ import { eventually } from '../../tests/eventually';
 import { DAY, HOUR } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { engine, Node } from '../engine';
-import { bindUnder } from '../ui/bind';
 import { openPlain } from '../ui/common/setups';
 import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
@@ -16,14 +14,6 @@ const read = (...lines: string[]) =>
     pass(0.1);
     expect(texts()).toEqual(expect.arrayContaining(lines));
   });
-
-function press(row: string, button: string): void {
-  const { worldPosition } = bindUnder(see(row), button, Node);
-  engine.touch('touchstart', worldPosition);
-  pass(0.1);
-  engine.touch('touchend', worldPosition);
-  pass(0.2);
-}
 
 test('study abroad pays extra for those who are quick, goes on to the next aim and ends with its time', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22), { plots: 12 });
@@ -56,7 +46,7 @@ test('points of tasks open one treasure box after the other', async () => {
     player: { boxIntegral: 60 },
   });
   await read('已开启:0', '60/100', '拥有10栋楼宇', '10 / 10');
-  press('modelNode1', 'claimBut');
+  tap('modelNode1 > claimBut');
   await read('110/100');
   expect(texts()).not.toContain('拥有10栋楼宇');
   const { diamond } = player;
@@ -95,7 +85,7 @@ test('the opening event goes on day by day, and its points open boxes', async ()
     ({ introduction, type }) => type === 4 && introduction === '拥有9栋楼宇',
   )!;
   expect(await claimTask(tomorrow.taskId)).toBe(refusals.notNow);
-  press('modelNode1', 'claimBut');
+  tap('modelNode1 > claimBut');
   await eventually(() => expect(player.sevenDays.integal).toBe(30));
 
   game.advance(reg.time.getCurZeroTime(game.now()) + DAY + HOUR - game.now());
@@ -109,9 +99,9 @@ test('the opening event goes on day by day, and its points open boxes', async ()
   expect(await claimTask(tomorrow.taskId)).toBe(0);
   await read('280');
   const { diamond } = player;
-  press('daojuSpr2', 'spr');
+  tap('daojuSpr2 > spr');
   await eventually(() => expect(player.diamond).toBe(diamond + 200));
-  press('daojuSpr3', 'spr');
+  tap('daojuSpr3 > spr');
   await eventually(() => see('rewardLay'));
 
   game.advance(6 * DAY);

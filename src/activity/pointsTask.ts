@@ -1,6 +1,6 @@
 import { taskStateType } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { Label } from '../engine';
+import { Label, type Vec2 } from '../engine';
 import { bindUnder } from '../ui/bind';
 import type { Progress, ProgressRow } from '../ui/widgets/rows';
 
@@ -11,7 +11,7 @@ const ORDER = [CLAIMABLE, OPEN, CLAIMED];
 interface PointsTask extends Omit<Progress, 'state' | 'tap'> {
   state: number;
   points: number;
-  claim(): void;
+  claim(from: Vec2): void;
   /** Absent where nothing leads. */
   go: (() => void) | null;
 }

@@ -19,14 +19,13 @@ export function showTiers(list: ScrollViewEx, records: activityConditionTemp[]):
       const tier = reg.db.ActivityConditionDB[record.conditionId];
       if (!tier) return;
       const { activityId, conditionId, titie, reward, param3 } = tier;
-      const claim = () => reg.userMgr.sendActivityGetRewardMsg(activityId, conditionId, reward, row.node.worldPosition);
       row.show({
         title: titie,
         prizes: reward,
         value: record.value,
         target: param3,
         state: tierState(record),
-        tap: claim,
+        tap: from => reg.userMgr.sendActivityGetRewardMsg(activityId, conditionId, reward, from),
       });
     },
   });

@@ -180,9 +180,12 @@ function* shown(from: Node | null = CommonUi.getGameRootNode()): Generator<Node>
 
 const textOf = (node: Node) => String(node.get(Label)?.text ?? node.get(RichText)?.text ?? '');
 
-/** The topmost visible node of that name or text. */
-export function see(name: string): Node {
-  for (const node of shown()) if (node.name === name || textOf(node) === name) return node;
+/** The topmost visible node of that name or text; of many alike, "modelNode1 > claimBut" is the one in the first row. */
+export const see = (name: string): Node =>
+  name.split(' > ').reduce<Node | undefined>((within, part) => find(part, within), undefined)!;
+
+function find(name: string, within?: Node): Node {
+  for (const node of shown(within)) if (node.name === name || textOf(node) === name) return node;
   throw new Error(`there is no ${name} in sight`);
 }
 

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
-import { Button, Component, Label, Node, Outline, ProgressBar, Sprite } from '../../engine';
+import { Button, Component, Label, Node, Outline, ProgressBar, Sprite, type Vec2 } from '../../engine';
 import { type Num, num } from '../../player/values';
 import { bind, bindUnder } from '../bind';
 import { addCommonGoodInfo } from '../common/cells';
@@ -24,8 +24,8 @@ export interface Progress {
   value: Num;
   target: Num;
   state: 'open' | 'claimable' | 'claimed';
-  /** Claims, or leads to where the task is done. */
-  tap: (() => void) | null;
+  /** Claims, with the place from which the prize flies, or leads to where the task is done. */
+  tap: ((from: Vec2) => void) | null;
 }
 
 /**
@@ -64,13 +64,13 @@ export class ProgressRow extends Component {
     const isTaken = state === 'claimed';
     claimBut.node.active = isClaimable || !(isTaken ? done : go);
     enableButton(claimBut, isClaimable);
-    onTap(claimBut.node, isClaimable ? tap : null);
+    onTap(claimBut.node, isClaimable && tap ? () => tap(claimBut.node.worldPosition) : null);
     bindUnder(claimBut.node, 'lab', Label).text = isTaken ? '已领取' : '领取';
     bindUnder(claimBut.node, 'redSpr', Node).active = isClaimable;
     if (done) done.active = isTaken;
     if (!go) return;
     go.active = state === 'open' && tap !== null;
-    onTap(go, tap);
+    onTap(go, tap && (() => tap(go.worldPosition)));
   }
 }
 
