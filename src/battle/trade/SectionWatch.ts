@@ -18,7 +18,7 @@ export class SectionWatch extends Component {
     const section = reg.userMgr.getTradeWarTimeSectionByServerTime();
     if (section !== this.section) this.left = TIMES;
     this.section = section;
-    if (this.left <= 0) return;
+    if (this.left <= 0 || !reg.net.connected) return;
     this.left--;
     reg.commonUi.askForTradeWar(() => this.valid && this.onTurn?.());
   }

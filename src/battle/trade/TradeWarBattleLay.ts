@@ -71,9 +71,10 @@ export class TradeWarBattleLay extends Component {
   }
 
   override onDestroy(): void {
-    const { audioMgr, commonUi } = reg;
+    const { audioMgr, commonUi, net } = reg;
     audioMgr.playBGM(audioMgr.SOUND_PATH_BGM1);
-    commonUi.askForTradeWar();
+    // After a logout nobody asks.
+    if (net.connected) commonUi.askForTradeWar();
   }
 
   updateRankInfos(): void {
