@@ -5,7 +5,7 @@ import { isDone } from '../core/reply';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { smVehicleUseItem } from '../net/records';
 import type { VehicleEntry } from '../player/vehicles';
-import { bind } from '../ui/bind';
+import { bind, bindUnder } from '../ui/bind';
 import { nodeOf } from '../ui/common/layers';
 import { professionIcon, professionName } from '../ui/common/professions';
 import type { Told } from '../ui/common/setups';
@@ -44,7 +44,6 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
     cardLab: Label,
     cardNeedLab: Label,
     upBut: Button,
-    redSpr: Node,
     fullSpr: Node,
     goldLab: Label,
     skillPage: SkillPage,
@@ -127,8 +126,9 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
     ui.fullSpr.active = isFull;
     ui.cardLab.text = held;
     ui.cardNeedLab.text = needed;
-    ui.redSpr.active = userMgr.getVehicleIsCanUpdate(vehicle);
-    ui.cardLab.node.color = ui.redSpr.active ? color.good.onLight : color.bad.onLight;
+    const isReady = userMgr.getVehicleIsCanUpdate(vehicle);
+    bindUnder(ui.upBut.node, 'redSpr', Node).active = isReady;
+    ui.cardLab.node.color = isReady ? color.good.onLight : color.bad.onLight;
   }
 
   /** Some vehicles are made for one profession. */

@@ -3,7 +3,9 @@ import { ids } from '../../assets/tables/ids';
 import type { Player } from '../../server/player';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { appear, closeScreen, openScreen, pass, tap, texts } from '../ui/testing';
+import { Node } from '../engine';
+import { bindUnder } from '../ui/bind';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 import { record, skills } from './fleet.sample';
 
 afterEach(closeScreen);
@@ -29,6 +31,8 @@ test('a vehicle is strengthened out of the garage, and its driver feels it', asy
   tap('carBut');
   await appear('车辆信息');
   const cards = held(player, ids.strengthenCard);
+  expect(bindUnder(see('upBut'), 'redSpr', Node).active).toBe(true);
+  expect(bindUnder(see('huishouBut'), 'redSpr', Node).active).toBe(false);
   tap('upBut');
   tap('upBut');
   await eventually(() => expect(best.lv).toBe(2));
