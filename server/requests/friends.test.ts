@@ -1,0 +1,49 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { HOUR } from '../../src/core/CommonTime';
+import { eventually } from '../../tests/eventually';
+import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { befriend } from '../friends';
+import { refusals } from '../refusals';
+import { type Served, serve } from '../serve';
+import { lineTo } from '../talks';
+
+let served: Served;
+let one: SecondPlayer;
+let other: SecondPlayer;
+
+beforeEach(async () => {
+  served = await serve();
+  one = await secondPlayer(served, '卖花的小梅');
+  other = await secondPlayer(served, '磨刀的老周');
+});
+
+afterEach(async () => {
+  one.leave();
+  other.leave();
+  await served.close();
+});
+
+test('friends hear of a new name, and a heart calms down', async () => {
+  befriend(one.player, other.player);
+  one.player.playerName = '开店的小梅';
+  await eventually(() =>
+    expect(other.heard('M_ID_SYNC_FRIEND').at(-1)?.friend).toMatchObject({ playerName: '开店的小梅', isExist: true }),
+  );
+  one.player.heartNum = -3;
+  served.game.advance(4 * HOUR);
+  await eventually(() => expect(one.player.heartNum).toBe(-1));
+});
+
+test('only friends are written to, under one’s own name; those of the town answer', async () => {
+  const { game } = served;
+  const person = game.population.some(1)[0]!;
+  const talk = { ...lineTo(other.player, person.playerId, '借把伞', 0), sendName: '镇长' };
+  expect(await one.ask('M_ID_SEND_TALK', { talk })).toMatchObject({ ret: refusals.notFriends });
+  befriend(one.player, person);
+  expect(await one.ask('M_ID_SEND_TALK', { talk })).toMatchObject({ ret: 0 });
+  const { talkList } = await one.ask('M_ID_SEND_FRIEND_TALK', { playerId: person.playerId });
+  expect(talkList).toMatchObject([{ sendId: one.player.playerId, sendName: '卖花的小梅', content: '借把伞' }]);
+  game.advance(10);
+  await eventually(() => expect(one.heard('M_ID_SYN_TALK')).toMatchObject([{ talk: { sendId: person.playerId } }]));
+  expect(one.player.unread).toEqual([person.playerId]);
+});
