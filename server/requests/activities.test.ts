@@ -1,21 +1,15 @@
 import { afterEach, expect, test } from 'vitest';
-import { DAY, HOUR } from '../../src/core/CommonTime';
+import { DAY } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { activityKind } from '../../src/player/activities';
 import { closeScreen, openScreen } from '../../src/ui/testing';
 import { eventually } from '../../tests/eventually';
+import { toMonday } from '../../tests/toMonday';
 import { isOn, runsAt } from '../calendar';
-import type { GameServer } from '../GameServer';
 import { tally } from '../progress';
 import { refusals } from '../refusals';
 
 afterEach(closeScreen);
-
-/** Goes on to the next Monday morning. */
-function toMonday(game: GameServer): void {
-  const monday = reg.time.getCurWeekFirstDataZeroTime(game.now()) + 7 * DAY;
-  game.advance(monday + HOUR - game.now());
-}
 
 const claim = (activityId: number, conditionId: number) =>
   new Promise<number>(answered => {
@@ -69,6 +63,12 @@ test('of four gifts one is chosen, and a race pays after its end', async () => {
   expect(await claim(race.activityId, 0)).toBe(0);
   expect(await claim(race.activityId, 0)).toBe(refusals.alreadyTaken);
   expect(player.items.find(({ itemType }) => itemType === 370038)!.num).toBe(30 + 20);
+
+  game.advance(2 * DAY);
+  const unions = named('商会争霸');
+  expect(await claim(unions.activityId, 0)).toBe(refusals.notNow);
+  player.unionName = Object.values(game.commons.unions)[0]!.unionName;
+  expect(await claim(unions.activityId, 0)).toBe(0);
 
   const { activityId, tiers } = named('自选豪礼');
   const gifts = tiers.map(({ conditionId }) => conditionId);

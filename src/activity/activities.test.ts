@@ -1,13 +1,13 @@
 import { afterEach, expect, test } from 'vitest';
-import type { GameServer } from '../../server/GameServer';
 import { tally } from '../../server/progress';
 import { eventually } from '../../tests/eventually';
-import { DAY, HOUR } from '../core/CommonTime';
+import { toMonday } from '../../tests/toMonday';
+import { DAY } from '../core/CommonTime';
 import { activityType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { activityKind, CHOOSE_GIFT } from '../player/activities';
 import { openPlain } from '../ui/common/setups';
-import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 import { choiceOf } from './ChooseGiftLay';
 import { hold, type SampleActivity, tiersOf } from './sampleActivities';
 
@@ -15,18 +15,6 @@ afterEach(closeScreen);
 
 const { TIME_LIMIT_REWARD, TIME_LIMIT_RECHARGE } = activityType;
 const { TASKS, RECHARGE } = activityKind;
-
-function toMonday(game: GameServer): void {
-  const monday = reg.time.getCurWeekFirstDataZeroTime(game.now()) + 7 * DAY;
-  game.advance(monday + HOUR - game.now());
-}
-
-/** Until the server's news have come and are drawn. */
-const read = (...lines: string[]) =>
-  eventually(() => {
-    pass(0.1);
-    expect(texts()).toEqual(expect.arrayContaining(lines));
-  });
 
 test('the window counts, pays, and closes when its last activity has gone', async () => {
   const { game, player, tips } = await openScreen(() => reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_REWARD));

@@ -5,15 +5,9 @@ import { DAY, HOUR } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { openPlain } from '../ui/common/setups';
-import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
-
-const read = (...lines: string[]) =>
-  eventually(() => {
-    pass(0.1);
-    expect(texts()).toEqual(expect.arrayContaining(lines));
-  });
 
 test('study abroad pays extra for those who are quick, goes on to the next aim and ends with its time', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22), { plots: 12 });

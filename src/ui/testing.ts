@@ -208,5 +208,12 @@ export function tap(name: string): void {
   pass(0.2);
 }
 
+/** Waits until all of these lines can be read on the topmost screen. */
+export const read = (...lines: string[]) =>
+  eventually(() => {
+    pass(0.1);
+    expect(texts()).toEqual(expect.arrayContaining(lines));
+  });
+
 /** All that can be read on the topmost screen. */
 export const texts = (): string[] => [...shown(CommonUi.getLastLayer())].map(textOf).filter(Boolean).reverse();
