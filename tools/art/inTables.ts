@@ -1,5 +1,6 @@
 /** The pictures that the world's data names, each under the folder that its screen loads it from. */
 import { tables } from '../../assets/tables';
+import { params } from '../../assets/tables/params';
 import type { Tables } from '../../src/data/rows';
 
 type Row<Name extends keyof Tables> = Tables[Name] extends Record<number | string, infer Found> ? Found : never;
@@ -66,6 +67,10 @@ export const inTables = (): string[] => [
   ...pictures('UnionBoss', 'singleCheck', row => entries(row.bossIcon)),
   ...pictures('UnionBoss', 'singleCrackBg', row => row.battlepic),
 
+  // Diamonds of the month card, at once and daily.
+  ...entries(params.MONTHCARD_WELFARE)
+    .slice(0, 2)
+    .map(count => `myGui/common/flhd_font_${count}`),
   ...pictures('SignInBoxsDB', 'register', row => row.icon),
   ...pictures('FameHallDB', 'famous', row => row.namePic),
   ...pictures('FestivalDB', 'home', row => row.menuIcon),
