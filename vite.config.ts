@@ -10,7 +10,7 @@ import { packedTables } from './tools/vite/tables.ts';
 
 /** The first scripts of a page stay small, and what is fetched by itself stays out of the first download. */
 const ALONE =
-  /\/src\/(boot\/|core\/(persist|complain|ShieldStrData)|player\/(values|tables|companies)|platform\/(bridge|channels|settings))/;
+  /\/src\/(boot\/|core\/(persist|complain|ShieldStrData)|player\/(values|tables|companies|tiers)|platform\/(bridge|channels|settings))/;
 /** What the build makes up itself: the list of pictures, and the nothing that stands in for modules of Node. */
 const MADE_UP = /^\0?(?:virtual:(art)|__vite-(browser-external))/;
 

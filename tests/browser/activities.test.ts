@@ -104,4 +104,4 @@ test('a week in town: what is held is counted, paid and held again; the first st
   await hand.see('招募季');
   await hand.see('累计招募:0人');
   expect(hand.errors).toEqual([]);
-}, 120_000);
+});

@@ -81,4 +81,4 @@ test('a player argues for a seat, is paid, learns, opens a forum himself, and be
   await hand.tap('更多');
   await hand.see('奖励');
   expect(hand.errors).toEqual([]);
-}, 120_000);
+});

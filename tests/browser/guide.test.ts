@@ -56,7 +56,7 @@ test('a newcomer is led from his first login to the first talent, and then decid
   await follow(hand, isFree);
   await eventually(() => expect(player.talents[0]!.level).toBe(2));
   expect(hand.errors).toEqual([]);
-}, 150_000);
+});
 
 test('a reload, a lost connection and a resized window do not lead him astray', async () => {
   const hand = await game.newHand();
@@ -80,4 +80,4 @@ test('a reload, a lost connection and a resized window do not lead him astray', 
     11: () => page.setViewportSize({ width: 500, height: 700 }),
   });
   expect(playerOf('unlucky').claimed).toHaveLength(1);
-}, 150_000);
+});

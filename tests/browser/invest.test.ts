@@ -87,4 +87,4 @@ test('a player fills two companies, finds partners for them and lets talents lea
   expect(Math.abs(difference) % income).toBe(0);
   expect(Math.abs(difference)).toBeLessThanOrEqual(income);
   expect(hand.errors).toEqual([]);
-}, 60_000);
+});

@@ -65,4 +65,4 @@ test('a player who lacks gold opens a purse and hires; a pack and a letter fill 
   expect(counts).toEqual([player.diamond, ...[ids.buildingCard, ids.leaflets, ids.purse, ids.managerCard].map(kept)]);
   expect(counts).toEqual([20_050, 60, 10, 2, 2]);
   expect(hand.errors).toEqual([]);
-}, 120_000);
+});

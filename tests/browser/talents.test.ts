@@ -78,4 +78,4 @@ test('a player raises a talent in every way, wins another one and sends one to t
   expect(player.items.find(({ itemType }) => itemType === ids.middleTicket)?.num).toBeLessThan(30);
   await speedAgrees();
   expect(hand.errors).toEqual([]);
-}, 120_000);
+});

@@ -75,4 +75,4 @@ test('a player earns, builds, hires, upgrades, sends a talent and sees another t
   await hand.tap('worldCircleBut');
   await hand.see('myselfUILay');
   expect(hand.errors).toEqual([]);
-}, 60_000);
+});

@@ -83,4 +83,4 @@ test('a player founds a union, builds, beats a boss with others, buys, hands the
   await hand.tap('rightBut');
   await eventually(() => expect(founder.unionName).toBe(''));
   expect(hand.errors).toEqual([]);
-}, 120_000);
+});

@@ -95,4 +95,4 @@ test('a player wins a car, works on it, finds it a driver, and goes out with all
   await eventually(async () => expect(await page.evaluate(() => Number(reg!.userMgr.diamond))).toBe(player.diamond));
   await bothAgree();
   expect(hand.errors).toEqual([]);
-}, 120_000);
+});

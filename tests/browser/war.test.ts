@@ -76,4 +76,4 @@ test('a player wins a war, loses his revenge, and beats the bosses of a trial', 
   await hand.tap('10');
   await eventually(() => expect(general.bussinessBossRewardId).toBe(1));
   expect(hand.errors).toEqual([]);
-}, 90_000);
+});

@@ -35,7 +35,15 @@ const Plots = () => (
 const Signs = () => (
   <node name="compList">
     {plots.map(({ name, x, y }) => (
-      <node name={name} x={x - 112} y={y - 62} active={false}>
+      <node
+        name={name}
+        x={x - 112}
+        y={y - 62}
+        width={144}
+        height={44}
+        active={false}
+        parts={[part(Button, { pressScale: 1 })]}
+      >
         <PlotPill level="lvLab" staff="perNumLab" />
       </node>
     ))}

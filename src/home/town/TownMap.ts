@@ -34,7 +34,9 @@ export class TownMap extends Component {
   });
 
   override onLoad(): void {
-    for (const id of PLOTS.keys()) onTap(this.plot(id)!, () => this.buildCallBack(id));
+    for (const id of PLOTS.keys()) {
+      for (const part of [this.plot(id)!, this.ui.compList.child(`${id}`)!]) onTap(part, () => this.buildCallBack(id));
+    }
     onTap(this.ui.buildToolSpf.node, () => this.openNextPlot());
     // The map is still at its shortest, so a tall window begins at the very top and shows all around the mansion.
     this.scrollToMassion();
