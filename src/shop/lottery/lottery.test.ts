@@ -1,0 +1,83 @@
+import { afterEach, expect, test } from 'vitest';
+import { isOn, runsAt } from '../../../server/calendar';
+import { seed } from '../../../server/draws';
+import { eventually } from '../../../tests/eventually';
+import { DAY } from '../../core/CommonTime';
+import { reg } from '../../core/registry';
+import { openPlain } from '../../ui/common/setups';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
+
+afterEach(closeScreen);
+
+const openPool = () => openPlain('CJ_xingyunchiLay', 'luckPoolLay');
+
+test('ten prizes come one after the other, or at once for those who skip', async () => {
+  const { player } = await openScreen(openPool, { player: { diamond: 450, items: [] } });
+  seed(3);
+  tap('抽10次');
+  await eventually(() => {
+    pass(0.1);
+    see('skipBut');
+  });
+  expect(player.diamond).toBe(0);
+  expect(player.luckValue).toBe(10);
+  tap('guanbiBut');
+  expect(reg.ui.luckPoolLay?.valid).toBe(true);
+  pass(8);
+  see('prize3');
+  tap('skipBut');
+  await appear('quedingBut');
+  tap('quedingBut');
+  pass(0.5);
+  expect(texts()).toContain('10');
+  tap('guanbiBut');
+  expect(reg.ui.luckPoolLay).toBeUndefined();
+});
+
+test('a lost connection leaves nobody before a wheel that never turns', async () => {
+  await openScreen(openPool, { player: { diamond: 500 } });
+  const pool = reg.ui.luckPoolLay!;
+  reg.net.connected = false;
+  pool.ask(reg.pb.M_ID_LUCK_DRAW, { drawType: 1 }, () => {});
+  expect(pool.showPlayerEffect).toBe(false);
+  reg.net.connected = true;
+  pool.ask(reg.pb.M_ID_LUCK_DRAW, { drawType: 1 }, () => {});
+  expect(pool.showPlayerEffect).toBe(true);
+  reg.net.connected = false;
+  pass(0.1);
+  expect(pool.showPlayerEffect).toBe(false);
+  reg.net.connected = true;
+});
+
+test('the wheel stops on what the server gave, six times', async () => {
+  const { game, player } = await openScreen(openPool, { player: { diamond: 5000 } });
+  const isHere = () => runsAt(game.now()).some(run => run.activity.id === 101 && isOn(run, game.now()));
+  while (!isHere()) game.advance(DAY);
+  await eventually(() => {
+    reg.ui.luckPoolLay?.loopUpdate();
+    pass(0.1);
+    see('luckyWheelBut');
+  });
+  tap('luckyWheelBut');
+  pass(1.5);
+  for (const price of [50, 100, 200, 400, 800, 1500]) {
+    expect(texts()).toContain(`${price}`);
+    const before = player.diamond;
+    tap('rollStartBut');
+    await eventually(() => expect(player.diamond).toBeGreaterThan(before));
+    await eventually(() => {
+      pass(0.5);
+      see('getRewardBut');
+    });
+    const [rate] = Object.entries(reg.userMgr.luckyWheelRateToAngle()).find(
+      ([, angle]) => Math.abs((see('wheelSpr').rotation % 360) - angle) < 0.01,
+    )!;
+    expect(player.diamond - before).toBe(Math.round(price * Number(rate)) - price);
+    tap('closeBut');
+    expect(reg.ui.luckPoolLay?.valid).toBe(true);
+    await eventually(() => expect(reg.userMgr.isLuckPoolButRed()).toBe(false));
+    tap('getRewardBut');
+    pass(0.5);
+  }
+  expect(texts()).toContain('活动次数用尽');
+});
