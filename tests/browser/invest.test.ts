@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { newSeat } from '../../server/companies';
+import { beginDay } from '../../server/day';
 import { bookGold } from '../../server/earnings';
 import { companyOf, publish } from '../../server/partners';
 import type { Player } from '../../server/player';
@@ -24,6 +25,9 @@ test('a player fills two companies, finds partners for them and lets talents lea
   player.lifelongCardEndTime = server.now() + DAY;
   player.cooperations = [];
   nearlyFill(player);
+  // The calendar would open over the companies.
+  beginDay(player, server.now());
+  player.signCompletedDay = player.signGetGiftDay = player.signRewardDay;
   Object.assign(site!, { lv: 9, totalHole: 3, holes: [0, 1, 2].map(newSeat) });
 
   const hand = await game.newHand();
