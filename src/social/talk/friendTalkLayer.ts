@@ -33,6 +33,10 @@ export class friendTalkLayer extends TalkPanel {
     this.open();
   }
 
+  protected override isHeldBack(): boolean {
+    return !this._curFriend;
+  }
+
   protected get audience(): number {
     return this._curFriend?.playerId ?? -1;
   }
