@@ -18,5 +18,8 @@ export const welcome: Notice = {
     '',
     heading('想先看看以后？'),
     '用账号 <color=#E0312E>demo</color> 登录，直接接手一座已经热闹起来的小镇。',
+    '',
+    heading('见面礼'),
+    '点自己的头像，输入兑换码 <color=#E0312E>黄铜早市</color>。',
   ].join('\n'),
 };
