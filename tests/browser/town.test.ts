@@ -63,7 +63,7 @@ test('a player earns, builds, hires, upgrades, sends a talent and sees another t
   expect(shop()?.level).toBe(2);
   await hand.tap('人才派遣');
   await hand.tap('pinqingBut');
-  await hand.tap('card');
+  await hand.tap('modelNode1 > card');
   await hand.tap('confirmBut');
   await eventually(() => expect(shop()?.talentIds).toHaveLength(1));
   await hand.tap('closeBut');
