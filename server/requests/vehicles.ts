@@ -162,7 +162,8 @@ function scrap(session: Session, vehicleId: number[]): { vehicleId: number[]; re
 export const vehicles: Feature = {
   answers,
   begin: () => ({ tunedSkills: {} }),
-  greet(session) {
+  /** Each new day brings free changes of drivers. */
+  tellDay(session) {
     const { player } = session;
     session.push('M_ID_VEHICLE_LIST', { list: player.vehicles });
   },

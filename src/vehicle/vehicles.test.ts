@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import type { Player } from '../../server/player';
 import { eventually } from '../../tests/eventually';
+import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Node } from '../engine';
 import { bindUnder } from '../ui/bind';
@@ -121,7 +122,7 @@ test('masterly skills open one more slot', async () => {
 
 test('a vehicle has one driver, and a driver one vehicle', async () => {
   const cars = [record(1, STAR_CAR, { talentId: DRIVER }), record(2, NOBLE_CAR)];
-  const { player, tips } = await openScreen(() => reg.commonUi.createTalentUpLay(DRIVER), {
+  const { game, player, tips } = await openScreen(() => reg.commonUi.createTalentUpLay(DRIVER), {
     player: { vehicles: cars },
   });
   const drivers = () => player.vehicles.map(({ talentId }) => talentId);
@@ -150,6 +151,10 @@ test('a vehicle has one driver, and a driver one vehicle', async () => {
   tap('确定');
   await eventually(() => expect(player.diamond).toBeLessThan(diamond));
   await speedAgrees(player);
+
+  game.advance(DAY);
+  const free = { equipTimes: 1, buyTimes: 0 };
+  await eventually(() => expect(Object.values(reg.userMgr.vehicleList)).toMatchObject([free, free]));
 });
 
 test('spare vehicles are marked, until the player looks at others', async () => {
