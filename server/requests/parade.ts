@@ -92,11 +92,12 @@ export const parade: Feature = {
       return { looseMoneyTime: game.now() };
     },
 
-    /** One red packet for each who has watched to the end; some are empty. */
+    /** One red packet for each who has watched to the end; some are empty. Who was busy for too long finds none. */
     M_ID_GET_LOOSE_MONEY_REWARD(session, { vehicleListId }) {
       const { game, player } = session;
       const watched = game.commons.parades.underWay.find(({ id }) => id === vehicleListId);
-      demand(watched && watched.owner !== player.playerId, refusals.notNow);
+      if (!watched) return { reward: '' };
+      demand(watched.owner !== player.playerId, refusals.notNow);
       demand(!watched.viewers.includes(player.playerId), refusals.alreadyTaken);
       const diamonds = draw(odds.redPacket);
       watched.viewers.push(player.playerId);

@@ -79,6 +79,8 @@ export class Ticks {
       return;
     }
     reg.commonUi.announce(PARADE_KEY, () => {
+      // He may have switched them off while they waited.
+      if (!this.vehicleGoOutList.length) return;
       reg.commonUi.createLay('prefabs/ZJ_goOutLay', PARADE_KEY, PARADE_KEY, null, node => {
         const lay = node.get('VehicleTeamLay') as PlayerScreens[typeof PARADE_KEY] | null;
         lay?.setOnDestroyCallback(() => endParade(this));

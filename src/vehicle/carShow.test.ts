@@ -150,4 +150,8 @@ test('who watches a parade to its end may catch a red packet', async () => {
   const { looseMoneyReward } = owner!;
   game.advance(HOUR);
   expect(Number(owner!.looseMoneyReward)).toBeGreaterThan(Number(looseMoneyReward) + parade!.scattered);
+  const late = await new Promise(answered =>
+    reg.net.sendPbMsg(reg.pb.M_ID_GET_LOOSE_MONEY_REWARD, { vehicleListId: parade!.id }, answered),
+  );
+  expect(late).toMatchObject({ ret: 0, reward: '' });
 });
