@@ -121,8 +121,11 @@ function termOf(game: GameServer): Term {
   const { college } = game.commons;
   const term = reg.time.getCurZeroTime(game.now());
   if (college.term === term) return college;
+  const classes = Object.keys(college.classes).map(Number);
+  // Nobody may have looked into them since sign-up closed.
+  for (const classid of classes) fill(game, college, classid, 1);
   sendPrizes(game, college);
-  for (const classid of Object.keys(college.classes).map(Number))
+  for (const classid of classes)
     college.winners[classid] = ranked(college, classid)[0];
   Object.assign(college, { term, classes: {} });
   return college;
@@ -158,11 +161,15 @@ function entry(player: Player, talentIdList: number[]): classSignUpTemp {
 /** Everybody in a class. People from the town come in one by one while sign-up is open. */
 function entrants(game: GameServer, classid: number): classSignUpTemp[] {
   const college = termOf(game);
+  return fill(game, college, classid, Math.min(1, (game.now() - college.term) / SIGN_UP_ENDS));
+}
+
+/** Seats as many people from the town as have come when that part of the sign-up has passed. */
+function fill(game: GameServer, college: Term, classid: number, passed: number): classSignUpTemp[] {
   college.classes[classid] ??= [];
   const list = college.classes[classid];
   const lesson = reg.db.UniversityClassDB[classid]!;
   const lot = (id: number) => Math.imul(id ^ (college.term / HOUR + classid), 0x9e3779b1) >>> 7;
-  const passed = Math.min(1, (game.now() - college.term) / SIGN_UP_ENDS);
   const expected = Math.ceil((FEWEST + (lot(classid) % (MOST - FEWEST))) * passed);
   const known = new Set(list.map(({ uid }) => uid));
   const late = expected - list.filter(({ uid }) => game.population.isOne(uid)).length;

@@ -45,7 +45,10 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
       seats: MOST,
       full: '出战人才已满',
       roster: tab => this.roster(tab),
-      allows: talent => this.picker.chosen.includes(talent.talentId) || (this.fits(talent) && isFree(talent)),
+      allows: talent => {
+        const { chosen } = this.picker;
+        return chosen.length === MOST || chosen.includes(talent.talentId) || (this.fits(talent) && isFree(talent));
+      },
       showTalent: (cell, talent, isChosen) => this.showTalent(cell, talent, isChosen),
       showSeat: (seat, talent) => showSeat(seat, talent?.talentId),
       changed: chosen => {

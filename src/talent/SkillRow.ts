@@ -38,12 +38,13 @@ export class SkillRow extends Component {
     const next = findRow(db.TalentSkillUpdateDB, { level: skill.lv, skillType: type });
     const price = reg.goods.getResPathByPrizes(next?.consume)?.[0];
     const isOpen = place <= userMgr.getTalentOpenSkillNum(talent);
-    const isRaisable = isOpen && isCanUpdate === 1 && num(price?.count) > 0;
+    const hasNext = isCanUpdate === 1 && num(price?.count) > 0;
+    const isRaisable = isOpen && hasNext;
     const value = userMgr.getTalentSkillAddPer(skill, skill.lv || 1);
     ResMgr.loadSpf(ResMgr.talentSkillPath + pic, ui.iconSpr);
     ui.skillLab.text = name;
     ui.lvLab.text = isOpen ? `LV${skill.lv}` : '';
-    ui.effectLab.text = userMgr.getSkillAddPerDesc(description, value);
+    ui.effectLab.text = (hasNext ? '' : '描述：') + userMgr.getSkillAddPerDesc(description, value);
     ui.nextLab.node.active = isRaisable;
     ui.cost.active = isRaisable;
     ui.upBut.node.active = isRaisable;

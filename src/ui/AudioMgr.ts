@@ -32,6 +32,8 @@ export class AudioMgr {
   keyBoardAudioClip: Clip | null = null;
   private bgmAudioID = NONE;
   private talentAudioId = NONE;
+  /** Whom the player waits to hear: a clip may arrive after he has turned to somebody else, or left. */
+  private talentVoice = '';
   private keyBoardAudioId = NONE;
   private isTyping = false;
   /** When an effect was last started and how long it lasts, both in milliseconds; only one host needs it. */
@@ -79,13 +81,16 @@ export class AudioMgr {
   playTalentVoice(sentence: string | number): void {
     this.stopTalentVoice();
     if (!this.hasEffects) return;
-    ResMgr.loadAudio(this.getUrl(`talent/${sentence}`), clip => {
-      this.stopTalentVoice();
+    const url = this.getUrl(`talent/${sentence}`);
+    this.talentVoice = url;
+    ResMgr.loadAudio(url, clip => {
+      if (this.talentVoice !== url || this.talentAudioId !== NONE) return;
       this.talentAudioId = engine.audio.play(clip, false, VOICE_VOLUME);
     });
   }
 
   stopTalentVoice(): void {
+    this.talentVoice = '';
     if (this.talentAudioId !== NONE) engine.audio.stop(this.talentAudioId);
     this.talentAudioId = NONE;
   }

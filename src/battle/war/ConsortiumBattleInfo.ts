@@ -63,7 +63,8 @@ export class ConsortiumBattleInfo extends Component {
 
   updateUiInfo(): void {
     const { lastBut, lastLab, list } = this.ui;
-    const [latest] = reg.userMgr.battleNotices1;
+    const news = reg.userMgr.battleNotices1;
+    const latest = news.findLast(({ lastupdatetime }) => lastupdatetime === news[0]!.lastupdatetime);
     lastLab.text = latest?.nickname ?? '-';
     enableButton(lastBut, latest !== undefined);
     onTap(lastBut.node, () => latest && challenge(latest));
