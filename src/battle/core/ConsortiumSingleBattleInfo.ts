@@ -14,14 +14,17 @@ export class ConsortiumSingleBattleInfo extends Component {
   private readonly ui = bind(this, { newsRit: RichText, red: Node });
 
   override onLoad(): void {
-    const { config, userMgr } = reg;
-    if (this.state === RICH) reg.ui.consortiumSingleBattleInfo2 = this;
-    else reg.ui.consortiumSingleBattleInfo1 = this;
-    this.node.active = !config.isBanShu;
+    this.node.active = !reg.config.isBanShu;
     onTap(this.node, () => this.open());
     this.ask();
+  }
+
+  /** Several pages have one; the news goes to the one in sight. */
+  override onEnable(): void {
+    if (this.state === RICH) reg.ui.consortiumSingleBattleInfo2 = this;
+    else reg.ui.consortiumSingleBattleInfo1 = this;
     this.updateRed();
-    userMgr.updateBattleNoticeInfo(this.state);
+    reg.userMgr.updateBattleNoticeInfo(this.state);
   }
 
   override onDestroy(): void {
