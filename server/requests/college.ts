@@ -125,8 +125,7 @@ function termOf(game: GameServer): Term {
   // Nobody may have looked into them since sign-up closed.
   for (const classid of classes) fill(game, college, classid, 1);
   sendPrizes(game, college);
-  for (const classid of classes)
-    college.winners[classid] = ranked(college, classid)[0];
+  for (const classid of classes) college.winners[classid] = ranked(college, classid)[0];
   Object.assign(college, { term, classes: {} });
   return college;
 }
