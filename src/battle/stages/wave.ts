@@ -71,6 +71,8 @@ export function costTier(strength: Num): CostTier {
   return { name, quality: QUALITIES[place] ?? 0, isBig: num(threshold) >= BIG };
 }
 
-/** How much of the whole one has, from 0 to 1. */
-export const shareOf = (part: Num, whole: Num): number =>
-  num(reg.arith.div(reg.arith.getNumberRemoveDian(part), whole));
+/** How much of the whole one has, from 0 to 1. Whoever has lost all his gold has none of it. */
+export const shareOf = (part: Num, whole: Num): number => {
+  const { arith } = reg;
+  return arith.isBig(whole, 0) ? num(arith.div(arith.getNumberRemoveDian(part), whole)) : 0;
+};

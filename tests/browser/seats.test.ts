@@ -1,0 +1,83 @@
+import { expect, test } from 'vitest';
+import { beginDay } from '../../server/day';
+import type { Player } from '../../server/player';
+import { attack, leave } from '../../server/seats';
+import { eventually } from '../eventually';
+import { withGame } from './game';
+import type { Hand } from './hand';
+
+const game = withGame();
+
+/** Somebody who has had his gift of the day, which would lie over the maps. */
+function settle(account: string): Player {
+  const player = game.settle(account);
+  beginDay(player, game.server.now());
+  player.signCompletedDay = player.signRewardDay;
+  return player;
+}
+
+async function openMap(account: string): Promise<Hand> {
+  const hand = await game.newHand();
+  await hand.page.goto(game.url);
+  await hand.logIn(account);
+  await hand.page.waitForFunction(() => reg?.ui.main);
+  await hand.page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.TALENT_BATTLE));
+  return hand;
+}
+
+/** The last house on the map lets beginners in. */
+const HOUSE = 1120;
+const HOUR = 3600;
+
+test('a player takes a seat, robs one, loses it, collects and withdraws', async () => {
+  const { server } = game;
+  const player = settle('baron');
+  player.weekCardEndTime = server.now() + HOUR;
+  const hand = await openMap('baron');
+  await eventually(() => expect(Object.keys(server.commons.seats).length).toBeGreaterThan(0));
+  const seats = await hand.page.evaluate(
+    house => [1, 2].map(pos => reg!.userMgr.RichRichareaIds[`${house}_${pos}`]!),
+    HOUSE,
+  );
+  const [free, held] = seats as [number, number];
+  for (const id of seats) if (server.commons.seats[id]) leave(server, id);
+  const people = server.population.all;
+  const [strong, weak] = [people[0]!, people.at(-1)!].map(({ playerId }) => server.find(playerId)!);
+  attack(server, weak!, [weak!.talents[0]!.talentId], held);
+
+  const contest = async (pos: number, userId: number) => {
+    await hand.page.evaluate(
+      battle => reg!.commonUi.createBattleArrayLay({ type: reg!.enum.battleType.RICH, ...battle }),
+      { stationId: HOUSE, pos, richData: userId ? { userId } : null },
+    );
+    for (let place = 1; place <= 6; place++) await hand.tap(`modelNode${place}`);
+    await hand.tap('出  战');
+  };
+  await contest(1, 0);
+  await hand.tap('titleSpr');
+  await contest(2, weak!.playerId);
+  await hand.tap('tiaoguoBut');
+  await hand.tap('titleSpr');
+  expect(seats.map(id => server.commons.seats[id]?.userId)).toEqual([player.playerId, player.playerId]);
+
+  const best = strong!.talents.slice(0, 6).map(({ talentId }) => talentId);
+  attack(server, strong!, best, held);
+  server.commons.seats[free]!.since -= HOUR;
+  await hand.tap('reportBut');
+  await hand.see('fuchouBut');
+  expect(await hand.read()).toContain('抢夺了');
+  await hand.tap('guanbiBut');
+
+  await hand.tap('paizhuBut');
+  await hand.see('撤回');
+  const before = Number(player.finance);
+  const shown = Number(/^\+(\d+)$/m.exec(await hand.read())?.[1]);
+  await hand.tap('一键领取');
+  await eventually(() => expect(Number(player.finance)).toBe(before + shown));
+  await hand.page.waitForFunction(finance => reg!.userMgr.finance === finance, player.finance);
+  await hand.tap('撤回');
+  await hand.tap('rightBut');
+  await eventually(() => expect(server.commons.seats[free]).toBeUndefined());
+  expect(hand.errors).toEqual([]);
+  await hand.page.close();
+}, 90_000);
