@@ -1,0 +1,127 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { prize } from '../../../assets/tables/ids';
+import type { GameServer } from '../../../server/GameServer';
+import type { Player } from '../../../server/player';
+import { eventually } from '../../../tests/eventually';
+import { DAY, HOUR } from '../../core/CommonTime';
+import { cardStateType, cardType } from '../../core/enums/goods';
+import { reg } from '../../core/registry';
+import type { Mall } from '../../data/rows';
+import { QVPlatform } from '../../platform/QVPlatform';
+import { openPlain } from '../../ui/common/setups';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
+
+afterEach(async () => {
+  vi.unstubAllGlobals();
+  await closeScreen();
+});
+
+/** A screen where money is taken, as the plain page takes it. */
+function openShop(open: () => void, own: Partial<Player> = {}) {
+  const channel = new QVPlatform();
+  const payStart = (goods: Mall) => channel.payStart(goods);
+  const sell = () => {
+    reg.config.isGmRecharge = false;
+    const quiet = { get: (_: object, name: string) => (name === 'payStart' ? payStart : () => {}) };
+    vi.stubGlobal('sdk', new Proxy({}, quiet));
+    open();
+  };
+  return openScreen(sell, { player: { items: [], vipLevel: 0, ...own } });
+}
+
+const pay = async () => {
+  await appear('支付');
+  tap('rightBut');
+};
+
+/** To the next morning, so that no midnight comes in between. */
+function sleep(game: GameServer, days = 1): void {
+  const now = game.now();
+  game.advance(reg.time.getCurZeroTime(now) + days * DAY + 9 * HOUR - now);
+}
+
+const ask = (id: number, body: object = {}) =>
+  new Promise<{ ret: number }>(done => reg.net.sendPbMsg(id as 20309, body as never, reply => done(reply)));
+
+test('a small pack is sold once a day, however often one taps or asks', async () => {
+  const { game, player } = await openShop(() => openPlain('HD_xyuanlibaoLay', 'activitySmallGiftLay'));
+  const packs = () => player.items.find(({ itemType }) => itemType === reg.db.MallDB[16001]!.goodsId)?.num ?? 0;
+  tap('1元抢购');
+  tap('1元抢购');
+  await pay();
+  await eventually(() => {
+    pass(0.1);
+    see('已购买');
+  });
+  expect(packs()).toBe(1);
+  const line = { content: '@pay 16001', type: 0 };
+  expect((await ask(reg.pb.M_ID_SEND_WORLD_TALK, line)).ret).not.toBe(0);
+  sleep(game);
+  expect((await ask(reg.pb.M_ID_SEND_WORLD_TALK, line)).ret).toBe(0);
+  expect(packs()).toBe(2);
+});
+
+test('a week card pays on seven days, and a tap that comes too late buys none', async () => {
+  const { game, player } = await openShop(() => openPlain('HD_tequankaLay', 'WeekCardLay'));
+  const before = player.diamond;
+  tap('12元购买');
+  await pay();
+  await appear('领　取');
+  expect(player.diamond).toBe(before + 100);
+  for (let day = 0; day < 7; day++) {
+    tap('领　取');
+    await eventually(() => expect(player.diamond).toBe(before + 100 + 30 * (day + 1)));
+    expect((await ask(reg.pb.M_ID_GET_MONTHCARD_REWARD, { cardType: cardType.WEEK_CARD })).ret).not.toBe(0);
+    sleep(game);
+    await eventually(() => expect(reg.time.getServerTime()).toBeGreaterThanOrEqual(game.now()));
+    reg.ui.WeekCardLay?.loopUpdate();
+    pass(0.2);
+  }
+  expect(reg.userMgr.getCardStateType(cardType.WEEK_CARD)).toBe(cardStateType.NOBUY);
+  expect(texts()).toContain('12元购买');
+});
+
+test('the first payment brings three times as much, and the prize on top once', async () => {
+  const { player } = await openShop(() => openPlain('HD_shouChongLay', 'activityThreeRechargeLay'));
+  const before = player.diamond;
+  expect(texts()).toEqual(expect.arrayContaining(['180', '¥ 6']));
+  tap('¥ 6');
+  await pay();
+  await appear('claimBut');
+  expect(player.diamond).toBe(before + 180);
+  expect(player.vipLevel).toBe(1);
+  tap('claimBut');
+  await appear('rewardFlag');
+  expect((await ask(reg.pb.M_ID_RECHARGE_THREE_REWARD)).ret).not.toBe(0);
+  const tickets = player.items.find(({ itemType }) => itemType === 370037)!.num;
+  expect(tickets).toBe(reg.userMgr.getItemNumByType(370037));
+});
+
+test('the diamonds of a zero-price gift come back by letter, once', async () => {
+  const { game, player } = await openShop(() => openPlain('HD_lingyuanlibaoLay', 'activityFreeGiftLay'), {
+    diamond: 300,
+  });
+  tap('购 买');
+  await appear('道具购买');
+  tap('购买并使用');
+  await eventually(() => expect(player.diamond).toBe(0));
+  player.diamond = 300;
+  expect((await ask(reg.pb.M_ID_BUY_GOODS, { goodId: 17001, num: 1 })).ret).not.toBe(0);
+  const refunds = () => player.letters.filter(({ title }) => title === '零元礼包返还');
+  sleep(game, 2);
+  expect(refunds()).toEqual([]);
+  sleep(game, 2);
+  sleep(game, 2);
+  expect(refunds()).toEqual([expect.objectContaining({ prizeStr: prize({ diamonds: 300 }) })]);
+});
+
+test('payments off: cards and packs say so, and nothing is bought', async () => {
+  const { player, tips } = await openShop(() => {
+    reg.config.canPay = false;
+    openPlain('HD_tequankaLay', 'WeekCardLay');
+  });
+  vi.spyOn(reg.commonUi, 'createShowTipInfoLoading').mockImplementation(text => void tips.push(`${text}`));
+  tap('98元购买');
+  expect(tips).toContain('暂不支持支付');
+  expect(player.lifelongCardEndTime).toBe(0);
+});
