@@ -2,6 +2,7 @@ import { itemInputType, shopSingleType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Goods, Mall } from '../data/rows';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
+import { heldOf } from '../player/items';
 import { affordable, costOf, offerOf, priceOf } from '../player/prices';
 import type { Changed } from '../player/screens';
 import { num } from '../player/values';
@@ -123,14 +124,14 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
   private showPrice(offer: Mall): void {
     const { ui } = this;
     const { arith, goods, userMgr } = reg;
-    const most = affordable(userMgr, offer);
-    ui.stepper.set(Math.max(1, most));
+    ui.stepper.set(Math.max(1, affordable(userMgr, offer)));
     const { typeId, count } = this.price!;
     const [currency] = goods.getResPathByPrizes(`${typeId}=${count}`) ?? [];
     const unit = priceOf(userMgr, offer, ui.stepper.chosen);
     ui.danjiaLab.text = `单价：${arith.getCostStrUnitNumber(unit, true, 3)}${currency?.name}`;
     ui.zuanshiLab.text = arith.getCostStrUnitNumber(count, true, 3);
-    ui.zuanshiLab.node.color = most > 0 ? color.good.onLight : color.bad.onLight;
+    const isPayable = arith.isBigSame(heldOf(userMgr, typeId) ?? 0, count);
+    ui.zuanshiLab.node.color = isPayable ? color.good.onLight : color.bad.onLight;
     if (currency) ResMgr.loadSpf(currency.icon, ui.zuanshiSpr);
     const { plain, opened } = buyWords(offer);
     this.showButton(this.isOpenedAtOnce && offer.shoptype !== shopSingleType.HAITAO ? opened : plain);

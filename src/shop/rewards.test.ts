@@ -17,7 +17,7 @@ test('the gift box reveals its prizes, and lets itself be closed only then', asy
   await eventually(() => expect(isRevealed).toBe(true));
   expect(popup.valid).toBe(true);
   pass(2);
-  expect(texts()).toEqual(expect.arrayContaining(['X500', 'X2', 'X3', '点击任意区域关闭']));
+  expect(texts()).toEqual(expect.arrayContaining(['X500', 'X2', 'X3', '点击任意地方关闭']));
   tap('tipLab');
   expect(popup.valid).toBe(false);
 });

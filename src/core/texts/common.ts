@@ -5,5 +5,5 @@ export const common = {
   Common_diamond: '{0}钻',
   Common_gold: '{0}金',
   Common_gold1: '{0}金 → {1}金',
-  commonRewardLay_tipLab: '点击任意区域关闭',
+  commonRewardLay_tipLab: '点击任意地方关闭',
 };
