@@ -1,10 +1,11 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { eventually } from '../../tests/eventually';
-import { itemInputType } from '../core/enums/goods';
+import { itemInputType, itemSingleUseType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import { engine } from '../engine';
-import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { open } from '../ui/common/setups';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -78,4 +79,26 @@ test('the list of ways leads from a lack of gold to a purse, which fills it', as
   tap('使  用');
   await eventually(() => expect(player.items).toEqual([]));
   expect(reg.ui.itemNotEnoughPropLay?.valid).toBe(true);
+});
+
+test('cards for a company are used one by one, and then there are ways to more', async () => {
+  const use = { state: itemSingleUseType.INVEST, useParam: 1 };
+  const show = () => open('ITEM_danyongLay', 'commonItemUseLay', 'CommonItemUseLay', screen => screen.setData(use));
+  const { player } = await openScreen(show, { player: { items: bag([ids.investCard, 1]) } });
+  const taps = player.company!.investmentTimes;
+  tap('使 用');
+  await appear('获 取');
+  expect([player.items, player.company!.investmentTimes]).toEqual([[], taps + 10]);
+  tap('获 取');
+  await appear('获取途径');
+});
+
+test('a challenge for the business war goes to whoever asked for it', async () => {
+  const CHALLENGE = 370036;
+  const chosen: number[] = [];
+  const use = { state: itemSingleUseType.CONSORTIUM, fun: (goodsId: number) => chosen.push(goodsId) };
+  const show = () => open('ITEM_danyongLay', 'commonItemUseLay', 'CommonItemUseLay', screen => screen.setData(use));
+  await openScreen(show, { player: { items: bag([CHALLENGE, 1]) } });
+  tap('使 用');
+  expect([chosen, reg.ui.commonItemUseLay]).toEqual([[CHALLENGE], undefined]);
 });

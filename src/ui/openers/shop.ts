@@ -29,8 +29,19 @@ export interface ItemRequest {
   autoUse?: boolean;
 }
 
+/** Goods of one kind that are used one at a time: on a talent, on a company, or by whoever asks for them. */
+export interface QuickUse {
+  /** One of `itemSingleUseType`. */
+  state: number;
+  /** Id of the talent or index of the company. */
+  useParam?: number;
+  /** Takes what was chosen for the business war. */
+  fun?: (goodsId: number) => void;
+}
+
 declare module '../common/setups' {
   interface SetUps {
+    CommonItemUseLay: { setData(use: QuickUse): void };
     ItemComposeLay: { setData(goodId: number): void };
     ItemNotEnoughPropLay: { setData(item: MissingItem): void };
     ItemUseBuyLay: { setData(item: ItemRequest): void };
