@@ -49,7 +49,7 @@ test('a player who lacks gold opens a purse and hires; a pack and a letter fill 
   await hand.tap('cell');
   await hand.tap('使  用');
   await hand.tap('shadeBut');
-  await hand.tap('点击任意区域关闭');
+  await hand.tap('点击任意地方关闭');
   await hand.tap('closeBut');
 
   await page.evaluate(() => reg!.commonUi.createLay('prefabs/YJ_youjianLay', 'mailLay', 'mailLay', null));
