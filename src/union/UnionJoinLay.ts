@@ -24,7 +24,7 @@ export class UnionJoinLay extends Component {
     const { list, suijiTog, jujueBut } = this.ui;
     fillList(list, { records: () => this.requests, fill: (cell, request) => this.fill(cell, request) });
     suijiTog.node.on('toggle', () => {
-      modify({ isAllowRandomJoin: suijiTog.checked });
+      modify({ isAllowRandomJoin: suijiTog.checked }, () => this.valid && this.showRule());
       // Until the server agrees it stays as it was.
       this.showRule();
     });

@@ -180,6 +180,8 @@ test('what the master types outlasts the news, and a refused change of the rule 
   await appear('unionJoinLay');
   const rule = see('suijiTog').get(Toggle)!;
   const { isAllowRandomJoin } = union;
+  // With so many waiting nobody else asks, whose request would draw the screen anew.
+  union.requests = game.population.some(3, 5).map(({ playerId }) => ({ playerId, time: game.now() }));
   game.faults.plan('M_ID_UNION_MODIFY', { refuse: refusals.notNow });
   tap('suijiTog');
   await eventually(() => expect(tips).toHaveLength(2));
