@@ -101,6 +101,20 @@ test('a change reaches every member, and a request can be answered once', async 
   expect([await refuse(), await refuse()]).toEqual([{ ret: 0 }, { ret: refusals.alreadyHandled }]);
 });
 
+test('who wants in is known to each new leader, and to nobody who has left', async () => {
+  const union = gather(MASTER);
+  const waiting = () =>
+    other
+      .heard('M_ID_UNION_JOIN_LIST')
+      .at(-1)
+      ?.list?.map(({ userId }) => userId);
+  await one.ask('M_ID_UNION_POSITION_SET', { userId: other.player.playerId, position: DEPUTY_MASTER });
+  await eventually(() => expect(waiting()).toEqual(union.requests.map(({ playerId }) => playerId)));
+  expect(waiting()).toContain(applicant());
+  await other.ask('M_ID_UNION_QUIT');
+  await eventually(() => expect(waiting()).toEqual([]));
+});
+
 test('whoever is thrown out is told so', async () => {
   gather(MASTER);
   await one.ask('M_ID_UNION_KICK_PLAYER', { userId: other.player.playerId });

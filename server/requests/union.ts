@@ -144,6 +144,7 @@ const answers: Answers = {
     if (position === MASTER) handOver(game, union, member);
     else {
       member.member.position = position;
+      tellRequests(game, member);
       report(game, union, news.APPOINTED, member.playerName, unionPosts[position]!);
     }
     tellUnion(game, union);
@@ -242,6 +243,13 @@ function tellRequest(game: GameServer, union: Union, person: Player, exist: bool
   });
 }
 
+/** All of them, to whoever may answer them now; an empty list to whoever may not any more. */
+function tellRequests(game: GameServer, person: Player): void {
+  const union = person.member.position <= DEPUTY_MASTER ? unionOf(game, person) : undefined;
+  const asking = union?.requests.flatMap(({ playerId }) => game.find(playerId) ?? []) ?? [];
+  game.online(person.playerId)?.push('M_ID_UNION_JOIN_LIST', { list: asking.map(other => requestOf(other, true)) });
+}
+
 function apply(game: GameServer, person: Player, union: Union): void {
   if (union.requests.some(({ playerId }) => playerId === person.playerId)) return;
   union.requests.push({ playerId: person.playerId, time: game.now() });
@@ -285,8 +293,9 @@ function release(game: GameServer, person: Player): void {
   Object.assign(person.member, { position: CUSTOM, quitTime: game.now() });
 }
 
-function sayGoodbye(game: GameServer, { playerId }: Player, type: number): void {
-  const session = game.online(playerId);
+function sayGoodbye(game: GameServer, person: Player, type: number): void {
+  const session = game.online(person.playerId);
+  tellRequests(game, person);
   session?.push('M_ID_UNION_ALL', { type });
   if (session) change(session, { contribution: session.player.contribution });
 }
@@ -310,6 +319,7 @@ function handOver(game: GameServer, union: Union, heir: Player): void {
   if (former) former.member.position = CUSTOM;
   heir.member.position = MASTER;
   union.ownerId = heir.playerId;
+  tellRequests(game, heir);
   report(game, union, news.HANDED_OVER, heir.playerName);
 }
 
@@ -343,12 +353,10 @@ export const union: Feature = {
     const { game, player } = session;
     const union = unionOf(game, player);
     session.push('M_ID_UNION_ALL', { ...(union && stateOf(game, union)), type: reason.UPDATE });
-    const isLeader = union && player.member.position <= DEPUTY_MASTER;
-    const asking = isLeader ? union.requests.flatMap(({ playerId }) => game.find(playerId) ?? []) : [];
-    session.push('M_ID_UNION_JOIN_LIST', { list: asking.map(person => requestOf(person, true)) });
+    tellRequests(game, player);
   },
 
-  /** Made-up leaders answer, and nobody leads who never comes. */
+  /** Made-up leaders answer, and nobody leads who never comes. At midnight open screens count anew what was done. */
   pulse(game, since) {
     const now = game.now();
     const isNewDay = reg.time.getCurZeroTime(since) !== reg.time.getCurZeroTime(now);
@@ -360,6 +368,7 @@ export const union: Feature = {
       if (!isNewDay) continue;
       replaceAbsentMaster(game, union);
       if (game.population.isOne(union.ownerId) && !hasRoom(game, union)) makeRoom(game, union);
+      tellUnion(game, union);
     }
   },
 
@@ -371,7 +380,6 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
   const heir = byMerit(membersOf(game, union)).find(({ playerId }) => playerId !== union.ownerId);
   if (!master || !heir || master.lastSeen + LONGEST_AWAY > game.now()) return;
   handOver(game, union, game.find(heir.playerId)!);
-  tellUnion(game, union);
 }
 
 /** A full union parts with whoever has not come for a week. */
