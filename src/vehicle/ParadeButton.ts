@@ -1,4 +1,5 @@
 import { DAY } from '../core/CommonTime';
+import { rankType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Component, Label, Node } from '../engine';
 import { hasParadedToday, mayParade, ownRank } from '../player/parades';
@@ -13,21 +14,23 @@ export class ParadeButton extends Component {
 
   override onLoad(): void {
     onTap(this.ui.paradeBut, () => this.ask());
+    // The player may have climbed since he last saw his place.
+    reg.userMgr.sendRankMsg(rankType.GOLD_SPEED);
   }
 
   /** Only who has one of the best vehicles sees it. */
   show(isOwn: boolean): void {
     const { userMgr, config } = reg;
     this.node.active = isOwn && !config.isBanShu && userMgr.getVehicleNumByMaxStar() > 0;
-    this.ui.redSpr.active = mayParade(userMgr, ownRank(userMgr)) && !hasParadedToday(userMgr);
     this.tick();
   }
 
-  /** When they are back. */
+  /** When they are back, and whether they may go out. */
   tick(): void {
     const { time, userMgr } = reg;
-    const { paradeLab } = this.ui;
+    const { paradeLab, redSpr } = this.ui;
     const hasParaded = hasParadedToday(userMgr);
+    redSpr.active = !hasParaded && mayParade(userMgr, ownRank(userMgr));
     const left = time.getCurZeroTime() + DAY - time.getServerTime();
     paradeLab.text = hasParaded ? time.getTimeStrByEndTimeDHMS(left, 3) : '每日１次';
     paradeLab.node.color = hasParaded ? color.bad.onDark : color.good.onDark;
