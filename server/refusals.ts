@@ -51,6 +51,7 @@ export const refusals = {
   notOpenNow: 606,
   forumOver: 607,
   seatProtected: 608,
+  banquetOver: 701,
   noSuchPlayer: 1501,
   alreadyFriends: 1502,
   alreadyAsked: 1503,

@@ -1,3 +1,283 @@
-import type { Feature } from '../feature';
+import { reg } from '../../src/core/registry';
+import type { PartyMainTemp, PartyTemp, SeatTemp, TalentTemp } from '../../src/net/records';
+import { PERSONAL_BOARD } from '../../src/player/activities';
+import { num } from '../../src/player/values';
+import { countProgress, festivalAt, isOn, progressOf, type Run, runsAt } from '../calendar';
+import { chance, pick } from '../draws';
+import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
+import type { Player } from '../player';
+import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
+import { talkOf } from '../talks';
+import { speaker } from '../voice';
+import { formulas } from '../world';
+import { celebrate } from './festival';
 
-export const banquet: Feature = {};
+/** A table, and who has sat down at it. It is remembered when it is over. */
+interface Banquet {
+  tableId: number;
+  tableType: number;
+  masterId: number;
+  endTs: number;
+  seats: SeatTemp[];
+}
+
+declare module '../commons' {
+  interface Commons {
+    banquets: Banquet[];
+  }
+}
+
+declare module '../player' {
+  interface Player {
+    /** How many banquets he gave at which festival, and when he may invite again. */
+    hosting: { festival: number; count: number; nextInviteTs: number; nextInviteFriendTs: number };
+  }
+}
+
+const [PUBLIC, PRIVATE] = [1, 2];
+const [EVERYBODY, FRIENDS] = [1, 2];
+const SEATS = 6;
+/** Seconds: a banquet and the rest of its guests, the pause between invitations, and the way of an invited friend. */
+const [LASTS, PAUSE, WAY] = [7200, 300, 6];
+const REMEMBERED = 14 * 86_400;
+const FIRST_TABLE = 1000;
+const MOST_SHOWN = 10;
+/** What a guest brings to his host: something for coming, and more for each digit of his ability. */
+const [VISIT, DIGIT] = [10, 5];
+const MOST_ABILITY = 2 ** 32 - 1;
+const INVITATION = 201;
+/** How likely somebody of the town sits down when it is his turn: at another's table, at a player's, when called. */
+const [BY_CHANCE, AT_PLAYERS, CALLED] = [1 / 150, 1 / 60, 1 / 12];
+
+const answers: Answers = {
+  M_ID_PARTY_OPEN(session, { tableType }) {
+    const { game, player } = session;
+    demand(tableType === PUBLIC || tableType === PRIVATE, refusals.notNow);
+    const race = raceAt(game.now());
+    demand(race, refusals.notOpenNow);
+    demand(!ownTable(game, player), refusals.notNow);
+    const count = heldAt(player, race);
+    const need = reg.db.partyNeedScores[count];
+    demand(need !== undefined && scoreOf(game, player, race) >= need, refusals.notDone);
+    Object.assign(player.hosting, { festival: race.activityId, count: count + 1 });
+    layTable(game, player, tableType, game.now() + LASTS);
+    celebrate(session, Number(reg.db.OPEN_PARTY_FIXED_SCORE));
+    tellHost(session);
+    return {};
+  },
+
+  M_ID_PARTY_SEARCH({ game }, { tableId }) {
+    const found = game.commons.banquets.find(banquet => banquet.tableId === tableId);
+    return { mainParty: found ? mainOf(game, found) : null };
+  },
+
+  /** Those first where somebody can still sit down. */
+  M_ID_PARTY_REFRESH_OTHERLIST({ game, player }) {
+    const others = running(game)
+      .filter(({ tableType, masterId }) => tableType === PUBLIC && masterId !== player.playerId)
+      .sort((a, b) => Number(isFull(a)) - Number(isFull(b)));
+    return { list: others.slice(0, MOST_SHOWN).map(banquet => mainOf(game, banquet)) };
+  },
+
+  M_ID_PARTY_ENTER: ({ game }, { tableId }) => ({ party: partyOf(game, tableOf(game, tableId)) }),
+
+  M_ID_PARTY_JOIN_TALENT(session, { tableId, talentId }) {
+    const { game, player } = session;
+    const banquet = tableOf(game, tableId);
+    const talent = player.talents.find(other => other.talentId === talentId);
+    demand(talent, refusals.notHired);
+    demand(num(talent.nextJoinPartyTs) <= game.now(), refusals.busy);
+    demand(!isFull(banquet), refusals.seatsTaken);
+    demand(sitDown(game, banquet, player, talent), refusals.notNow);
+    session.push('M_ID_SYNC_TALENT_LIST', { list: [talent] });
+    const race = raceAt(game.now());
+    const score = Number(reg.db.JOIN_PARTY_FIXED_SCORE);
+    session.afterwards(() => session.push('M_ID_PARTY_SYNC_SEATINFO', { party: partyOf(game, banquet) }));
+    return { score, totalScore: race ? scoreOf(game, player, race) : 0 };
+  },
+
+  M_ID_PARTY_RECORD_OPEN: ({ game, player }) => ({
+    records: game.commons.banquets
+      .filter(({ masterId }) => masterId === player.playerId)
+      .map(({ endTs, seats }) => ({ endTs, list: seats }))
+      .reverse(),
+  }),
+
+  M_ID_PARTY_RECORD_JOIN: ({ game, player }) => ({
+    records: game.commons.banquets
+      .flatMap(banquet => {
+        const seat = banquet.seats.find(({ userId }) => userId === player.playerId);
+        if (!seat) return [];
+        const { talentId, score, attr } = seat;
+        return { mainParty: mainOf(game, banquet), talentId, score, attr };
+      })
+      .reverse(),
+  }),
+
+  /** Everybody reads of it in the chat of the world; a friend has a line of his own. */
+  M_ID_PARTY_INVITE({ game, player }, { type }) {
+    const { hosting } = player;
+    const now = game.now();
+    const own = ownTable(game, player);
+    demand(own, refusals.banquetOver);
+    if (type === EVERYBODY) {
+      demand(own.tableType === PUBLIC && hosting.nextInviteTs <= now, refusals.notNow);
+      hosting.nextInviteTs = now + PAUSE;
+      const content = `${player.playerName}|${own.tableId}`;
+      game.talk({ ...speaker(player), sendId: own.tableId, type: INVITATION, content, sendTime: now });
+    } else {
+      demand(type === FRIENDS, refusals.notNow);
+      // Several are asked in one go: only the first begins the pause.
+      if (hosting.nextInviteFriendTs <= now) hosting.nextInviteFriendTs = now + PAUSE;
+    }
+    const { nextInviteTs, nextInviteFriendTs } = hosting;
+    return { nextInviteTs, nextInviteFriendTs };
+  },
+};
+
+/** The race for points of the festival that is on. */
+const raceAt = (now: number): Run | undefined =>
+  runsAt(now).find(
+    run => isOn(run, now) && run.activity.activityType === festivalAt(now) && run.activity.childType === PERSONAL_BOARD,
+  );
+
+const heldAt = ({ hosting }: Player, race?: Run): number =>
+  race && hosting.festival === race.activityId ? hosting.count : 0;
+
+function scoreOf(game: GameServer, player: Player, race: Run): number {
+  countProgress(player, [race], game.now());
+  return Number(progressOf(game, player, race));
+}
+
+const running = (game: GameServer): Banquet[] => game.commons.banquets.filter(({ endTs }) => endTs > game.now());
+const isFull = ({ seats }: Banquet) => seats.length >= SEATS;
+const ownTable = (game: GameServer, { playerId }: Player) =>
+  running(game).find(({ masterId }) => masterId === playerId);
+
+function tableOf(game: GameServer, tableId: number): Banquet {
+  const banquet = running(game).find(other => other.tableId === tableId);
+  demand(banquet, refusals.banquetOver);
+  return banquet;
+}
+
+/** What is over stays for a while with those who were there. */
+function layTable(game: GameServer, { playerId }: Player, tableType: number, endTs: number): void {
+  const { commons, players } = game;
+  const now = game.now();
+  const isRecalled = ({ masterId, seats, endTs: end }: Banquet) =>
+    end > now ||
+    (end + REMEMBERED > now && [masterId, ...seats.map(({ userId }) => userId)].some(id => players.get(id)));
+  const tableId = (commons.banquets.at(-1)?.tableId ?? FIRST_TABLE) + 1;
+  const banquet = { tableId, tableType, masterId: playerId, endTs, seats: [] };
+  commons.banquets = [...commons.banquets.filter(isRecalled), banquet];
+}
+
+/** One seat for each guest. False for who sits already, and for the host. */
+function sitDown(game: GameServer, banquet: Banquet, guest: Player, talent: TalentTemp): boolean {
+  const { masterId, seats } = banquet;
+  const { playerId, playerName } = guest;
+  if (isFull(banquet) || [masterId, ...seats.map(({ userId }) => userId)].includes(playerId)) return false;
+  const { talentId } = talent;
+  const user = formulas(guest);
+  const ability = Math.floor(Number(user.getTalentAllAttriValue(user.talentList[talentId])));
+  const attr = Math.min(MOST_ABILITY, ability);
+  const score = VISIT + DIGIT * String(attr).length;
+  seats.push({ userId: playerId, name: playerName, talentId, attr, score });
+  talent.nextJoinPartyTs = game.now() + LASTS;
+  reward(game, guest, Number(reg.db.JOIN_PARTY_FIXED_SCORE));
+  const host = game.players.get(masterId);
+  if (host) reward(game, host, score);
+  const session = game.online(masterId);
+  if (session) tellHost(session);
+  return true;
+}
+
+function reward(game: GameServer, player: Player, points: number): void {
+  const session = game.online(player.playerId);
+  if (session) celebrate(session, points);
+  else {
+    player.celebrated += points;
+    player.curScore += points;
+    countProgress(player, runsAt(game.now()), game.now());
+  }
+}
+
+function mainOf(game: GameServer, { tableId, tableType, masterId, endTs, seats }: Banquet): PartyMainTemp {
+  const host = game.find(masterId);
+  return {
+    tableId,
+    tableType,
+    masterId,
+    endTs,
+    member: seats.length,
+    flag: host?.headUrl ?? '',
+    name: host?.playerName ?? '',
+    titleId: host?.identityId ?? 0,
+    titleName: host?.titleName ?? '',
+    union: host?.unionName ?? '',
+    city: host?.city ?? '',
+  };
+}
+
+const partyOf = (game: GameServer, banquet: Banquet): PartyTemp => ({
+  mainParty: mainOf(game, banquet),
+  list: banquet.seats,
+});
+
+function tellHost(session: Session): void {
+  const { game, player } = session;
+  const { curScore, hosting } = player;
+  const { nextInviteTs, nextInviteFriendTs } = hosting;
+  const own = ownTable(game, player);
+  session.push('M_ID_PARTY_MY_PARTYINFO', {
+    partyCount: heldAt(player, raceAt(game.now())),
+    party: own ? partyOf(game, own) : null,
+    nextInviteTs,
+    curScore,
+    nextInviteFriendTs,
+  });
+}
+
+/** Somebody of the town sends one of his people. */
+function visit(game: GameServer, banquet: Banquet, person: Player): void {
+  const rested = person.talents.filter(({ nextJoinPartyTs }) => num(nextJoinPartyTs) <= game.now());
+  if (rested.length) sitDown(game, banquet, person, pick(rested));
+}
+
+function eagerness(game: GameServer, { masterId }: Banquet): number {
+  const host = game.players.get(masterId);
+  if (!host) return BY_CHANCE;
+  return host.hosting.nextInviteTs > game.now() ? CALLED : AT_PLAYERS;
+}
+
+export const banquet: Feature = {
+  answers,
+  begin: () => ({ hosting: { festival: 0, count: 0, nextInviteTs: 0, nextInviteFriendTs: 0 } }),
+  found: () => ({ banquets: [] }),
+  greet: tellHost,
+  tellDay: tellHost,
+  act(game, person) {
+    if (!festivalAt(game.now())) return;
+    const open = running(game).filter(({ tableType }) => tableType === PUBLIC);
+    const ofTown = open.filter(({ masterId }) => game.population.isOne(masterId));
+    if (ofTown.length < MOST_SHOWN && !ownTable(game, person)) {
+      layTable(game, person, PUBLIC, game.now() + Math.ceil(LASTS * (1 + chance()) * 0.5));
+    }
+    const inviting = open.find(banquet => !isFull(banquet) && chance() < eagerness(game, banquet));
+    if (inviting) visit(game, inviting, person);
+  },
+  /** Friends of the town come when they are asked. */
+  tick({ game, player }) {
+    const own = ownTable(game, player);
+    if (!own || isFull(own)) return;
+    const isOnHisWay = (friend: number) =>
+      game.population.isOne(friend) &&
+      !own.seats.some(({ userId }) => userId === friend) &&
+      talkOf(game, player.playerId, friend).some(
+        ({ tableId, sendTime }) => tableId === own.tableId && sendTime + WAY <= game.now(),
+      );
+    for (const friend of player.friends.filter(isOnHisWay)) visit(game, own, game.find(friend)!);
+  },
+};
