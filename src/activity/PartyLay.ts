@@ -1,0 +1,134 @@
+import { reg } from '../core/registry';
+import { Button, Component, Label, Node, Sprite } from '../engine';
+import type { PartyMainTemp } from '../net/records';
+import { bind, bindUnder } from '../ui/bind';
+import { getIndetityTotalName } from '../ui/common/identity';
+import { openPlain, type Told } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { request } from '../ui/request';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { fillList } from '../ui/widgets/fillList';
+import { showHead } from '../ui/widgets/PlayerCard';
+import { enableButton } from '../ui/widgets/states';
+import { RULE, SEATS } from './PartyMainLay';
+
+declare module '../core/registry' {
+  interface Screens {
+    partyLay: PartyLay;
+  }
+}
+
+const [PUBLIC, PRIVATE] = [1, 2];
+const TABLES = 10;
+
+/** The banquet hall: the player's own table, and those of others where he may sit down. */
+export class PartyLay extends Component implements Told<'PartyLay'> {
+  static readonly key = 'partyLay';
+  private isOpen = false;
+  /** When each shown banquet ends, by the label that says so. */
+  private readonly ends = new Map<Label, number>();
+  private readonly ui = bind(this, {
+    guanbiBut: Node,
+    wenhaoBut: Node,
+    recordBtn: Node,
+    searchBtn: Node,
+    myItem: Node,
+    ren: Node,
+    openBtn: Button,
+    myBtn: Node,
+    openLay: Node,
+    publicBtn: Node,
+    privateBtn: Node,
+    list: ScrollViewEx,
+  });
+
+  override onLoad(): void {
+    const { ui } = this;
+    onTap(ui.guanbiBut, () => this.close());
+    onTap(ui.wenhaoBut, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ui.recordBtn, () => openPlain('YH_records', 'partyRecordLay'));
+    onTap(ui.searchBtn, () => openPlain('YH_searchLay', 'partySearchLay'));
+    onTap(ui.openBtn.node, () => (ui.openLay.active = true));
+    onTap(ui.openLay, () => (ui.openLay.active = false));
+    onTap(ui.publicBtn, () => this.host(PUBLIC));
+    onTap(ui.privateBtn, () => this.host(PRIVATE));
+    onTap(ui.myBtn, () => reg.commonUi.enterPartyMainLay(this.own?.tableId ?? 0));
+    this.showMyInfo();
+    fillList(ui.list, {
+      columns: 2,
+      records: () => Array.from({ length: TABLES }, (_, index) => reg.userMgr.otherPartyList[index] ?? null),
+      fill: (cell, banquet) => this.fill(cell, banquet),
+    });
+    reg.net.sendPbMsg(reg.pb.M_ID_PARTY_REFRESH_OTHERLIST, {}, null);
+  }
+
+  close(): void {
+    this.node.destroy();
+  }
+
+  /** The player's own table, or whether he can have one. */
+  showMyInfo(): void {
+    if (!this.loaded) return;
+    const { ui, own } = this;
+    const { db, userMgr } = reg;
+    const say = (name: string, text: string) => (bindUnder(ui.myItem, name, Label).text = text);
+    showHead(bindUnder(ui.myItem, 'headSpr', Sprite), userMgr.headUrl);
+    say('playerName', userMgr.playerName);
+    say('title', userMgr.getPlayerIdentityName(userMgr.identityId));
+    this.isOpen = own !== null && own.endTs > reg.time.getServerTime();
+    say('count', this.isOpen ? `${own?.member}/${SEATS}` : '');
+    say('id', this.isOpen ? `(宴会Id:${own?.tableId})` : '');
+    ui.ren.active = ui.myBtn.active = this.isOpen;
+    ui.openBtn.node.active = !this.isOpen;
+    const need = db.partyNeedScores[userMgr.partyOpenCnt];
+    enableButton(ui.openBtn, need !== undefined && userMgr.getFestivalTotalScore() >= need);
+    this.loopUpdate();
+  }
+
+  /** The tables of others have come, or somebody sat down at one. */
+  UpdatePartyItem(): void {
+    if (!this.loaded) return;
+    this.ends.clear();
+    this.ui.list.reloadData();
+  }
+
+  /** Once a second. */
+  loopUpdate(): void {
+    const { time } = reg;
+    const now = time.getServerTime();
+    for (const [label, end] of this.ends) {
+      label.text = end >= now ? time.getTimeStrByTimeLong(end - now) : '宴会已结束';
+    }
+    if (!this.isOpen) return;
+    const left = (this.own?.endTs ?? 0) - now;
+    bindUnder(this.ui.myItem, 'time', Label).text = time.getTimeStrByTimeLong(Math.max(0, left));
+    if (left <= 0) this.showMyInfo();
+  }
+
+  private get own(): PartyMainTemp | null {
+    return reg.userMgr.myPartyInfo?.mainParty ?? null;
+  }
+
+  private host(tableType: number): void {
+    request(reg.pb.M_ID_PARTY_OPEN, { tableType }, () => {
+      this.close();
+      reg.commonUi.openPartySucceed();
+    });
+  }
+
+  private fill(cell: Node, banquet: PartyMainTemp | null): void {
+    const table = bindUnder(cell, 'open', Node);
+    const time = bindUnder(table, 'time', Label);
+    table.active = banquet !== null;
+    bindUnder(cell, 'noOpen', Node).active = !banquet;
+    this.ends.delete(time);
+    if (!banquet) return;
+    this.ends.set(time, banquet.endTs);
+    showHead(bindUnder(table, 'headSpr', Sprite), banquet.flag);
+    bindUnder(table, 'playerName', Label).text = banquet.name;
+    bindUnder(table, 'title', Label).text = getIndetityTotalName(banquet.titleId, banquet.titleName);
+    bindUnder(table, 'count', Label).text = `${banquet.member}/${SEATS}`;
+    onTap(bindUnder(table, 'enterBtn', Node), () => reg.commonUi.enterPartyMainLay(banquet.tableId));
+    this.loopUpdate();
+  }
+}
