@@ -3,6 +3,12 @@ import { Component, Node } from '../engine';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 
+declare module '../core/registry' {
+  interface Screens {
+    partySucceedLay: PartySucceedLay;
+  }
+}
+
 /** The table is laid: now call the guests. */
 export class PartySucceedLay extends Component {
   static readonly key = 'partySucceedLay';
