@@ -47,3 +47,12 @@ test('only friends are written to, under one’s own name; those of the town ans
   await eventually(() => expect(one.heard('M_ID_SYN_TALK')).toMatchObject([{ talk: { sendId: person.playerId } }]));
   expect(one.player.unread).toEqual([person.playerId]);
 });
+
+test('all who are recommended can be asked at once, though some have been asked before', async () => {
+  const { players } = await one.ask('M_ID_GET_RECOMMENT_LIST');
+  const ids = players!.map(({ playerId }) => playerId);
+  expect(ids).toContain(other.player.playerId);
+  await one.ask('M_ID_ADD_FRIEND', { playerId: other.player.playerId });
+  const { ret, playerIds } = await one.ask('M_ID_ADD_ALL_RECOMMEND');
+  expect([ret, playerIds]).toEqual([refusals.someAreFriends, ids.filter(id => id !== other.player.playerId)]);
+});

@@ -38,7 +38,8 @@ const answers: Answers = {
   },
 
   M_ID_ADD_ALL_RECOMMEND({ game, player }) {
-    const free = player.recommended.filter(id => canAsk(player, game.find(id)));
+    const isFree = (person?: Player) => canAsk(player, person) && !person.applies.includes(player.playerId);
+    const free = player.recommended.filter(id => isFree(game.find(id)));
     for (const id of free) askFor(game, player, id);
     if (free.length < player.recommended.length) throw new Refusal(refusals.someAreFriends, { playerIds: free });
     return { playerIds: free };
