@@ -52,7 +52,7 @@ export class VehicleTeamLay extends Component {
     ui.nameRit.text = `<color=#FFE27A>${name}</color><color=#FFFFFF>的车队出行中</color>`;
     showOwner(this.node, parade);
     onTap(ui.skipBut.node, () => (isOwn(parade) ? this.node.destroy() : askToSkip(this)));
-    this.drive();
+    this.goOn();
   }
 
   override onDestroy(): void {
