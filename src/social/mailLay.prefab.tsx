@@ -6,14 +6,13 @@ import {
   List,
   ListRow,
   Picture,
-  Piece,
   Popup,
   PrimaryButton,
   SecondaryButton,
   Stage,
-  Tag,
 } from '../ui/kit';
 import { mailLay } from './mailLay';
+import { ReadMarks } from './ReadMarks';
 
 const WIDTH = 638;
 const LEFT = -WIDTH / 2;
@@ -34,11 +33,7 @@ const Letter = () => (
         y={-20}
         width={360}
       />
-      <Tag name="state1" text="YJ_youjianLay_Lab" width={120} x={241} y={2} />
-      <Stage name="state2" x={252} y={2} active={false}>
-        <Piece look="tick" width={30} height={30} x={-34} />
-        <Label text="已读" style="caption" color={color.text.onLightHint} x={12} />
-      </Stage>
+      <ReadMarks />
     </ListRow>
   </node>
 );

@@ -3,15 +3,20 @@ import { prize } from '../../assets/tables/ids';
 import { sendLetter } from '../../server/letters';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { openPlain } from '../ui/common/setups';
-import { appear, closeScreen, openScreen, pass, tap, texts } from '../ui/testing';
+import { open, openPlain } from '../ui/common/setups';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
-const open = () => openPlain('YJ_youjianLay', 'mailLay');
+/** The player's clock may be a second behind the letter that welcomes him. */
+const openBox = () =>
+  void eventually(() => {
+    expect(reg.userMgr.myMails[0]?.time).toBeLessThanOrEqual(reg.time.getServerTime());
+    openPlain('YJ_youjianLay', 'mailLay');
+  });
 
 test('a letter is read, its gift taken once, and then it can go', async () => {
-  const { player, tips } = await openScreen(open, { player: { diamond: 10 } });
+  const { player, tips } = await openScreen(openBox, { player: { diamond: 10 } });
   expect(texts()).toEqual(expect.arrayContaining(['欢迎来到黄铜镇', '未读邮件']));
   tap('删除已读');
   expect(tips).toEqual(['没有可删除的邮件!']);
@@ -28,7 +33,7 @@ test('a letter is read, its gift taken once, and then it can go', async () => {
 });
 
 test('all gifts at once, but none that has yet to arrive; plain letters close by their button', async () => {
-  const { game, player, tips } = await openScreen(open, { player: { diamond: 10 } });
+  const { game, player, tips } = await openScreen(openBox, { player: { diamond: 10 } });
   const time = game.now() - 60;
   const gift = prize({ diamonds: 5 });
   sendLetter(game, player, { title: '早', content: '', prize: gift, time });
@@ -44,4 +49,26 @@ test('all gifts at once, but none that has yet to arrive; plain letters close by
   await appear('确定');
   tap('确定');
   expect(texts()).toContain('一键领取');
+});
+
+test('a letter on its own opens on the panel, which gives its gift and hides', async () => {
+  const letter = () => reg.userMgr.myMails[0]!;
+  const { player } = await openScreen(
+    () => open('YJ_youjianxinxiLay', 'mailConLay', 'mailConLay', screen => screen.setData(letter())),
+    { player: { diamond: 10 } },
+  );
+  tap('guanbiBut');
+  expect(texts()).not.toContain('领取');
+  open('YJ_youjianItem', 'mailItem', 'mailItem', item => item.setData(letter()));
+  await appear('未读邮件');
+  tap('row');
+  await appear('已读');
+  reg.commonUi.nodeOf('mailItem')?.destroy();
+  tap('领取');
+  await eventually(() => {
+    pass(0.1);
+    see('已领取');
+  });
+  expect(player.diamond).toBe(60);
+  await eventually(() => expect(reg.commonUi.layerIsShow('commonRewardLay')).toBe(true));
 });

@@ -10,6 +10,7 @@ import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { enableButton } from '../ui/widgets/states';
+import { hasGift, LETTERS, readLetter, takeGift } from './letters';
 
 declare module '../core/registry' {
   interface Screens {
@@ -17,12 +18,8 @@ declare module '../core/registry' {
   }
 }
 
-/** In requests that serve messages as well. */
-const LETTERS = 2;
 /** Year, month and day. */
 const DATE = 1;
-
-const hasGift = ({ getState, prizeStr }: mailTemp) => Boolean(prizeStr) && getState === mailGetType.NO_GET;
 
 /** The mailbox: letters with what is enclosed in them. */
 export class mailLay extends Component {
@@ -70,8 +67,7 @@ export class mailLay extends Component {
 
   private open(mail: mailTemp): void {
     reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_BUTTON);
-    request(reg.pb.M_ID_SET_READED, { type: LETTERS, mesId: mail.mesId }, () => {
-      mail.readState = mailReadType.READED;
+    readLetter(mail, () => {
       if (this.valid) this.updateUiInfo();
       const isTaken = Boolean(mail.prizeStr) && !hasGift(mail);
       reg.commonUi.createDialogInfo({
@@ -90,8 +86,7 @@ export class mailLay extends Component {
   /** Keeps the letter open. One without a gift is closed by its button. */
   private claim(mail: mailTemp, button: Node): boolean {
     if (!hasGift(mail)) return false;
-    request(reg.pb.M_ID_SET_MAIL_GETED, { mailId: mail.mesId }, () => {
-      mail.getState = mailGetType.GETED;
+    takeGift(mail, () => {
       if (this.valid) this.updateUiInfo();
       if (!button.valid) return;
       reg.commonUi.createRewardFloatEffectByNode(mail.prizeStr!, button);

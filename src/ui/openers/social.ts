@@ -1,4 +1,5 @@
 import { reg } from '../../core/registry';
+import type { mailTemp } from '../../net/records';
 import { open, opened } from '../common/setups';
 import { createShowTipInfo } from '../common/tips';
 
@@ -7,6 +8,8 @@ declare module '../common/setups' {
     ButManager: { setData(record: SomebodyTapped): void };
     ChangeNameLay: { setState(kind: number): void };
     friendListLayer: { setState(page: number): void };
+    mailConLay: { setData(mail: mailTemp): void };
+    mailItem: { setData(mail: mailTemp): void };
     playerWorldTalkLay: { showTalk(line: string): void };
   }
 }

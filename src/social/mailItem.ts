@@ -1,0 +1,39 @@
+import { mailReadType } from '../core/enums/social';
+import { reg } from '../core/registry';
+import { Component, Node } from '../engine';
+import type { mailTemp } from '../net/records';
+import { bind } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
+import { readLetter } from './letters';
+
+/** A letter on its own. A tap shows it on the open panel. */
+export class mailItem extends Component implements Told<'mailItem'> {
+  private mail: mailTemp | null = null;
+  private readonly ui = bind(this, { row: Node, state1: Node, state2: Node });
+
+  setData(mail: mailTemp): void {
+    this.mail = mail;
+    if (this.loaded) this.showMarks();
+  }
+
+  override onLoad(): void {
+    onTap(this.ui.row, () => this.open());
+    this.showMarks();
+  }
+
+  private showMarks(): void {
+    const isRead = this.mail?.readState === mailReadType.READED;
+    this.ui.state1.active = !isRead;
+    this.ui.state2.active = isRead;
+  }
+
+  private open(): void {
+    const { mail } = this;
+    if (!mail) return;
+    readLetter(mail, () => {
+      if (this.valid) this.showMarks();
+      reg.ui.mailConLay?.setData(mail);
+    });
+  }
+}
