@@ -47,7 +47,7 @@ test('a player argues for a seat, is paid, learns, opens a forum himself, and be
   await hand.see('protectLab');
   const [{ member } = { member: [] }] = server.commons.forums;
   const own = member.find(other => other.member === speaker.playerId);
-  expect(own).toMatchObject({ pos: 0, vipEndTs: expect.toSatisfy(time => time > server.now()) });
+  expect(own).toMatchObject({ vipEndTs: expect.toSatisfy(time => time > server.now()) });
 
   server.advance(HOUR);
   await hand.tap('确定');

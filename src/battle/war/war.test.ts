@@ -13,7 +13,6 @@ const WEAK = 3;
 async function openPage(page: number, plots?: number) {
   const played = await openScreen(() => reg.fun.goToLayById(page), { plots });
   await opened('consortium');
-  reg.fun.goToLayById(page);
   pass(0.5);
   return played;
 }

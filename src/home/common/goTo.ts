@@ -8,6 +8,7 @@ import { activityKind } from '../../player/activities';
 import { num } from '../../player/values';
 import { addFingerById, addFingerLay } from '../../ui/common/fingers';
 import { open, openPlain } from '../../ui/common/setups';
+import { ResMgr } from '../../ui/ResMgr';
 import type { MainUiControl } from '../MainUiControl';
 import { main } from '../shownTown';
 import {
@@ -114,7 +115,9 @@ const achievements = () => open('RW_renwuLay', 'renwuLay', 'RenwuLay', screen =>
 /** A page of the business war; the first one while that page's system is closed. */
 const war = (page: number, system: number) => () => {
   tab(B.CONSORTIUM)();
-  if (reg.userMgr.getSystemIsOpenById(system)) refresh('consortium', 'updateData', page);
+  if (!reg.userMgr.getSystemIsOpenById(system)) return;
+  // The first time the panel is still on its way.
+  ResMgr.loadPre('prefabs/consortiumLay', () => refresh('consortium', 'updateData', page));
 };
 
 const opening = whenRuns(hasButton(B.OPEN_SERVER), screen('HD_kaifudaliLay2', 'activityOpenServerLay'), '活动已结束');
