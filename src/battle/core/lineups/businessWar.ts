@@ -50,7 +50,7 @@ function remembered(): number[] {
 
 function afterRest(talent: TalentEntry): Fitness {
   const left = num(talent.consortiumFightTimes);
-  if (left > 0) return times(left);
+  if (left > 0) return { ...times(left), text: `剩余次数:${left}` };
   const tired = { times: '0次', isFit: false };
   const mostToday = Number.parseInt(reg.db.CONSORTIUM_TALENT_MAXTIMES, 10);
   if (num(talent.consortiumCurTotalFightTimes) >= mostToday) return { ...tired, text: '今日挑战已达上限' };
