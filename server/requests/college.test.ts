@@ -1,7 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
-import { DAY, HOUR } from '../../src/core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { smSignUpClass } from '../../src/net/records';
+import { collegeRewards } from '../../src/player/college';
 import { closeScreen, openScreen } from '../../src/ui/testing';
 import { refusals } from '../refusals';
 
@@ -35,4 +36,16 @@ test('a talent goes to one class a term, and a forgotten prize comes by mail', a
   expect(mailed).toHaveLength(1);
   expect(player.talents.find(({ talentId }) => talentId === first)!.exp).toBeGreaterThan(0);
   expect((await signUp(LOW_CLASS, [first!])).ret).toBe(0);
+});
+
+test('whoever comes first still competes with all who come later', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  const { type, level } = reg.db.UniversityClassDB[LOW_CLASS]!;
+  const pupil = player.talents.find(({ talentId }) => reg.db.TalentDB[talentId]!.type === type)!;
+  Object.assign(pupil, { level: 1, exp: 0 });
+  game.advance(reg.time.getCurZeroTime(game.now()) + DAY + MINUTE - game.now());
+  expect((await signUp(LOW_CLASS, [pupil.talentId])).signupList.length).toBeLessThan(4);
+  game.advance(DAY);
+  expect(pupil.exp).toBeGreaterThan(0);
+  expect(pupil.exp).toBeLessThan(collegeRewards(level)[4]!.talentreward);
 });
