@@ -277,6 +277,7 @@ function showMembership(player: UserMgr): void {
     reg.commonUi.createDialogInfo({
       title: reg.lang.get('GK_Tip'),
       content: `你已成功加入${html2Escape(player.union?.unionName ?? '')}商会，是否要进入商会领地!`,
+      leftData: {},
       rightFun: () => enter(player),
     });
   } else refresh('unionLay', 'updateUiInfo');
