@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { reg } from '../core/registry';
 import type { smUnionAll, UnionMemberTemp, UnionTemp } from '../net/records';
+import type { TalkLine } from './chat';
 import { answer, done, player, talentRecord } from './testing';
 
 const world = {
@@ -112,7 +113,9 @@ test('who is expelled is told so and leaves the home of the union; a new member 
   const closed: string[] = [];
   const screen = (name: string) => ({ node: { destroy: () => closed.push(name) } });
   Object.assign(reg.ui, { unionLay: screen('unionLay'), unionCreateLay: screen('unionCreateLay') });
+  me.unionTalkHistorys = [{ type: 14, content: '自己人' } as TalkLine];
   me.initUnionAll(all({ union: null, memberList: [], type: 2 }));
+  expect(me.unionTalkHistorys).toEqual([]);
   me.initUnionAll(all({ type: 5 }));
   expect(closed).toEqual(['unionLay', 'unionCreateLay']);
   expect(done.calls).toMatchObject([

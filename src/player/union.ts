@@ -268,6 +268,10 @@ function showMembership(player: UserMgr): void {
   if (farewell) {
     reg.commonUi.createShowTipInfo(farewell);
     player.unionBossList = null;
+    // What was said and done there is no news of the next union.
+    player.unionTalkHistorys = [];
+    player.unionSingleTalkStr = '';
+    reg.data.unionNoticeInfos = reg.data.baseUnionNoticeInfos = null;
     close('unionLay');
   } else if (unionType === CREATED) {
     close('unionCreateLay');
