@@ -1,20 +1,14 @@
 import { afterEach, expect, test } from 'vitest';
 import { festivalAt } from '../../server/calendar';
-import { befriend } from '../../server/friends';
+import { befriend, tellBoth } from '../../server/friends';
 import { eventually } from '../../tests/eventually';
 import { DAY, HOUR } from '../core/CommonTime';
-import { reg, type Screens } from '../core/registry';
-import { Button } from '../engine';
+import { reg } from '../core/registry';
+import { Button, EditBox } from '../engine';
 import { openPlain } from '../ui/common/setups';
-import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
-
-const stands = (key: keyof Screens) =>
-  eventually(() => {
-    pass(0.5);
-    expect(reg.commonUi.nodeOf(key)).toBeTruthy();
-  });
 
 const reads = (line: string | RegExp) =>
   eventually(() => {
@@ -24,7 +18,7 @@ const reads = (line: string | RegExp) =>
 
 /** The hall on the first day of a festival, for somebody with so many points. */
 async function openHall(points: number) {
-  const played = await openScreen(() => reg.commonUi.createRuleLay(25));
+  const played = await openScreen(() => reg.commonUi.createRuleLay(25), { player: { identityId: 0 } });
   const { game, player } = played;
   while (festivalAt(game.now())) game.advance(DAY);
   while (!festivalAt(game.now())) game.advance(DAY);
@@ -32,7 +26,7 @@ async function openHall(points: number) {
   player.celebrated += points;
   await eventually(() => expect(reg.userMgr.getFestivalTotalScore()).toBe(points));
   openPlain('YH_partyLay', 'partyLay');
-  await stands('partyLay');
+  await appear('宴会厅');
   return played;
 }
 
@@ -43,7 +37,7 @@ test('a player opens his table, invites, has guests, and needs more points for t
   const { curScore } = player;
   tap('openBtn');
   tap('publicBtn');
-  await stands('partySucceedLay');
+  await appear('tips');
   tap('tips');
   await reads('获得积分:20');
   const own = game.commons.banquets.find(({ masterId }) => masterId === player.playerId)!;
@@ -68,6 +62,76 @@ test('a player opens his table, invites, has guests, and needs more points for t
     expect(tips).toContain('宴会结束');
   });
   openPlain('YH_partyLay', 'partyLay');
-  await stands('partyLay');
+  await appear('宴会厅');
   expect(see('openBtn').get(Button)?.interactable).toBe(reg.userMgr.getFestivalTotalScore() >= 300);
+});
+
+test('a guest finds a table by its number, sends one talent, and has it among his records', async () => {
+  const { game, player, tips } = await openHall(0);
+  game.advance(20);
+  const [table] = game.commons.banquets;
+  table!.seats.length = 0;
+  tap('searchBtn');
+  await appear('tianBut');
+  const inputEdb = see('inputEdb').get(EditBox)!;
+  for (const [text, tip] of [
+    ['', '请输入搜索内容！'],
+    ['abc', '请输入宴会id！'],
+    ['1', '搜索不到该玩家举办的宴会'],
+  ] as const) {
+    inputEdb.text = text;
+    tap('tianBut');
+    await eventually(() => expect(tips).toContain(tip));
+  }
+  inputEdb.text = `${table!.tableId}号`;
+  tap('tianBut');
+  await reads('举办：公开宴会');
+  tap('joinBtn');
+  await appear('sitBtn');
+  const { curScore } = player;
+  tap('sitBtn');
+  await appear('chuzhanBut');
+  tap('modelNode1');
+  tap('chuzhanBut');
+  await eventually(() => expect(tips).toContain('恭喜您获得10积分'));
+  expect(player.curScore).toBe(curScore + 10);
+  const seat = table!.seats.find(({ userId }) => userId === player.playerId)!;
+  await reads(`积分:${seat.score}`);
+  expect(() => see('sitBtn')).toThrow();
+
+  tap('guanbiBut');
+  await appear('宴会厅');
+  tap('recordBtn');
+  await appear('参加宴会');
+  tap('参加宴会');
+  await reads(`产生积分:${seat.score}`);
+});
+
+test('several friends are invited in one go, and those of the town come', async () => {
+  const { game, player, tips } = await openHall(150);
+  const friends = game.population.near(player, 2);
+  for (const friend of friends) {
+    befriend(player, friend);
+    tellBoth(game, player, friend);
+  }
+  tap('openBtn');
+  tap('privateBtn');
+  await appear('tips');
+  tap('tips');
+  await reads('获得积分:20');
+  expect(() => see('serverBtn')).toThrow();
+  tap('friendBtn');
+  await appear('邀请好友');
+  await reads(friends[0]!.playerName);
+  tap('modelNode1 > inviteBut');
+  await eventually(() => expect(tips).toHaveLength(1));
+  const { nextInviteFriendTs } = player.hosting;
+  expect(nextInviteFriendTs).toBeGreaterThan(game.now());
+  game.advance(10);
+  tap('modelNode2 > inviteBut');
+  await eventually(() => expect(tips).toEqual(['邀请成功', '邀请成功']));
+  expect(player.hosting.nextInviteFriendTs).toBe(nextInviteFriendTs);
+  game.advance(10);
+  const own = game.commons.banquets.find(({ masterId }) => masterId === player.playerId)!;
+  expect(own.seats.map(({ userId }) => userId).sort()).toEqual(friends.map(({ playerId }) => playerId).sort());
 });

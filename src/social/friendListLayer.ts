@@ -11,6 +11,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { Tabs } from '../ui/widgets/Tabs';
 import { friendListItem } from './friendListItem';
+import { hereFirst } from './friendship';
 import { friendTalkLayer } from './talk/friendTalkLayer';
 
 declare module '../core/registry' {
@@ -92,9 +93,7 @@ export class friendListLayer extends Component implements Told<'friendListLayer'
     const { ui } = this;
     if (!ui.bgSpr.active) return;
     const { myFriends } = reg.userMgr;
-    const inOrder = (isOnline: boolean) =>
-      myFriends.filter(friend => Boolean(friend.isOnline) === isOnline).sort(reg.sort.newFriendRedSort);
-    this.friends = [...inOrder(true), ...inOrder(false)];
+    this.friends = hereFirst(myFriends, reg.sort.newFriendRedSort);
     ui.peopleLab.text = `好友数量：${myFriends.length}/${MOST_FRIENDS}`;
     ui.friScv.reloadData();
   }

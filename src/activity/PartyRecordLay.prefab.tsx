@@ -1,8 +1,7 @@
-import { Component, prefab } from '../../src/engine';
-import { Badge, color, Head, Icon, Label, List, ListRow, Piece, type Place, Popup, Row, Stage } from '../../src/ui/kit';
-import { Segments } from '../../src/ui/widgets/pieces';
-
-class BanquetRecordsPage extends Component {}
+import { prefab } from '../engine';
+import { Badge, color, Head, Icon, Label, List, ListRow, Piece, type Place, Popup, Row, Stage } from '../ui/kit';
+import { Segments } from '../ui/widgets/pieces';
+import { PartyRecordLay } from './PartyRecordLay';
 
 const COLUMNS = [-202, -38, 118, 240] as const;
 
@@ -68,14 +67,14 @@ const Joined = () => (
 );
 
 /** Feasts of the past: one's own, and those where one's talents sat. */
-export default prefab('gallery/banquetRecords', () => (
-  <Popup component={BanquetRecordsPage} title="titleLab" text="庆功记录" close="closeBut" height={1172}>
+export default prefab('prefabs/YH_records', () => (
+  <Popup component={PartyRecordLay} title="titleLab" text="庆功记录" close="closeBut" height={1172}>
     <Segments texts={['举办宴会', '参加宴会']} />
     <Stage width={640} height={970}>
-      <List name="itemScv1" width={640} height={970}>
+      <List name="itemScv1" width={640} height={970} empty={{ icon: 'banquet', text: '还没有举办过宴会' }}>
         <Held />
       </List>
-      <List name="itemScv2" width={640} height={970}>
+      <List name="itemScv2" width={640} height={970} empty={{ icon: 'banquet', text: '还没有参加过宴会' }}>
         <Joined />
       </List>
     </Stage>

@@ -1,0 +1,3 @@
+export { friends as default } from './friendListLayer.sample';
+
+export const alone = (): void => {};
