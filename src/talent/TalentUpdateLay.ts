@@ -118,8 +118,10 @@ export class TalentUpdateLay extends Component implements Told<'TalentUpdateLay'
     if (talentExp && this.node.active) this.ui.levelCard.show(this.talent);
   }
 
+  /** Skills are paid with items, too. */
   updateItemUiInfo(): void {
     this.ui.levelCard.show(this.talent);
+    this.showFace();
   }
 
   private get row(): Talent {

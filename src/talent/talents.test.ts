@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import type { GameServer } from '../../server/GameServer';
+import { earn } from '../../server/purse';
 import { newTalent } from '../../server/roster';
 import { eventually } from '../../tests/eventually';
 import { DAY, HOUR } from '../core/CommonTime';
@@ -79,6 +80,16 @@ test('a talent grows by a level, by ten, by a skill and by a star, and earns wha
   await agree();
   tap('quedingBut');
   await shows('40/80', '升级');
+});
+
+test('books that arrive while a talent is open raise his skill at once', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createTalentUpLay(SPORTSWOMAN), {
+    player: { talents: [newTalent(SPORTSWOMAN, 29)], items: [] },
+  });
+  earn(game.online(player.playerId)!, `${ids.skillBook}=4`);
+  await eventually(() => expect(held(ids.skillBook)).toBe(4));
+  tap('upBut');
+  await shows('LV2');
 });
 
 test('ten levels at once are a privilege', async () => {
