@@ -97,11 +97,12 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
   override onDestroy(): void {
     const { result } = this;
     if (!result) return;
-    const { userMgr } = reg;
+    const { net, userMgr } = reg;
     this.goOn();
     if (result.state === RICH) {
       refresh('richStationLay', 'updateData');
-      userMgr.sendGetRichPlayerData(userMgr.playerId);
+      // After a logout nobody asks.
+      if (net.connected) userMgr.sendGetRichPlayerData(userMgr.playerId);
     }
     if (result.state === MISSION && num(userMgr.missionRemoveBlood) === 0) {
       userMgr.ShowStory({ type: storyType.MISSION, levelId: num(userMgr.missionPassId) });
