@@ -186,18 +186,19 @@ function sitDown(game: GameServer, banquet: Banquet, guest: Player, talent: Tale
   const score = VISIT + DIGIT * String(attr).length;
   seats.push({ userId: playerId, name: playerName, talentId, attr, score });
   talent.nextJoinPartyTs = game.now() + LASTS;
-  reward(game, guest, Number(reg.db.JOIN_PARTY_FIXED_SCORE));
-  const host = game.players.get(masterId);
-  if (host) reward(game, host, score);
+  reward(game, playerId, Number(reg.db.JOIN_PARTY_FIXED_SCORE));
+  reward(game, masterId, score);
   const session = game.online(masterId);
   if (session) tellHost(session);
   return true;
 }
 
-function reward(game: GameServer, player: Player, points: number): void {
-  const session = game.online(player.playerId);
+/** Whoever plays gets his points, also while he is away. */
+function reward(game: GameServer, playerId: number, points: number): void {
+  const session = game.online(playerId);
+  const player = game.players.get(playerId);
   if (session) celebrate(session, points);
-  else {
+  else if (player) {
     player.celebrated += points;
     player.curScore += points;
     countProgress(player, runsAt(game.now()), game.now());
