@@ -1,4 +1,4 @@
-import { Button, part, prefab, Widget } from '../engine';
+import { Button, part, prefab, Sprite, Widget } from '../engine';
 import type { Children } from '../engine/jsx/jsx-runtime';
 import { FullPage } from '../ui/FullPage';
 import {
@@ -87,38 +87,41 @@ const Choice = () => (
   </Full>
 );
 
+/** It grows with the window, so that one's own table stands before its wall on long phones too. */
+const HALL = part(Sprite, { path: 'stage/banquetHall', sizeMode: 'custom' });
+
 /** One's own table under the windows, those of the others on both sides of the carpet. */
 export default prefab('prefabs/YH_partyLay', () => (
   <Full name="PartyLay" parts={[part(FullPage), part(PartyLay), part(Button, { pressScale: 1 })]}>
-    <Picture path="stage/banquetHall" />
-    <node width={750} height={560} parts={[part(Widget, { centerX: 0, top: 104 })]}>
-      <IconButton name="recordBtn" icon="story" text="记录" x={-312} y={206} />
-      <IconButton name="searchBtn" icon="search" text="查找" x={312} y={206} />
-      <node name="myItem" width={460} height={560} y={-6}>
-        <Picture path="stage/chair" width={194} height={234} y={146} />
-        <Head side={124} y={182} />
-        <Picture path="stage/hostTable" width={460} height={360} x={8} y={4} />
-        <Label name="playerName" size={32} y={-24} />
-        <Label name="title" size={24} color={color.text.onLightSoft} y={-64} />
-        <Row name="ren" height={46} gap={8} y={-144}>
-          <Countdown name="time" width={172} />
-          <Counter lab="count" icon="staff" inside width={112} height={44} />
-          <Piece look="pill" width={200} height={44}>
-            <Label name="id" size={21} color={color.text.onDark} width={180} />
-          </Piece>
-        </Row>
-        <PrimaryButton name="myBtn" text="进入宴会" width={250} height={84} y={-216} />
-        <PrimaryButton name="openBtn" text="举办宴会" width={250} height={84} y={-216} />
-      </node>
-    </node>
-    <node width={740} height={660} parts={[part(Widget, { centerX: 0, top: 664, bottom: 0 })]}>
+    <node width={750} height={1607} parts={[part(Widget, { centerX: 0, top: -183, bottom: -90 }), HALL]} />
+    <Column width={750} height={1230} justify="start" parts={[part(Widget, { centerX: 0, top: 104, bottom: 0 })]}>
+      <Stage width={750} height={560}>
+        <IconButton name="recordBtn" icon="story" text="记录" x={-312} y={206} />
+        <IconButton name="searchBtn" icon="search" text="查找" x={312} y={206} />
+        <node name="myItem" width={460} height={560} y={-6}>
+          <Picture path="stage/chair" width={194} height={234} y={146} />
+          <Head side={124} y={182} />
+          <Picture path="stage/hostTable" width={460} height={360} x={8} y={4} />
+          <Label name="playerName" size={32} y={-24} />
+          <Label name="title" size={24} color={color.text.onLightSoft} y={-64} />
+          <Row name="ren" height={46} gap={8} y={-144}>
+            <Countdown name="time" width={172} />
+            <Counter lab="count" icon="staff" inside width={112} height={44} />
+            <Piece look="pill" width={200} height={44}>
+              <Label name="id" size={21} color={color.text.onDark} width={180} />
+            </Piece>
+          </Row>
+          <PrimaryButton name="myBtn" text="进入宴会" width={250} height={84} y={-216} />
+          <PrimaryButton name="openBtn" text="举办宴会" width={250} height={84} y={-216} />
+        </node>
+      </Stage>
       <List name="list" width={740} height={660} ground="" grows>
         <Stage name="partyItemPre" width={370} height={320}>
           <Table />
           <FreeTable />
         </Stage>
       </List>
-    </node>
+    </Column>
     <Header text="宴会厅" help="wenhaoBut" close="guanbiBut" />
     <Choice />
   </Full>
