@@ -1,0 +1,50 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { DAY, HOUR } from '../../src/core/CommonTime';
+import { secondPlayer } from '../../tests/secondPlayer';
+import { festivalAt } from '../calendar';
+import { refusals } from '../refusals';
+import { newTalent } from '../roster';
+import { type Served, serve } from '../serve';
+
+let served: Served;
+beforeEach(async () => {
+  served = await serve();
+});
+afterEach(() => served.close());
+
+test('a banquet keeps its rules, and pays a host who has left', async () => {
+  const { game } = served;
+  const host = await secondPlayer(served, '主人');
+  const guest = await secondPlayer(served, '客人');
+  guest.player.talents = [500001, 500002].map(id => newTalent(id));
+  host.player.talents = [newTalent(500003)];
+  const open = async (tableType = 2) => (await host.ask('M_ID_PARTY_OPEN', { tableType })).ret;
+  const invite = async (type: number) => (await host.ask('M_ID_PARTY_INVITE', { type })).ret;
+
+  while (festivalAt(game.now())) game.advance(DAY);
+  expect(await open()).toBe(refusals.notOpenNow);
+  while (!festivalAt(game.now())) game.advance(DAY);
+  expect(await open()).toBe(refusals.notDone);
+  host.player.celebrated += 400;
+  expect(await open(3)).toBe(refusals.notNow);
+  expect(await open()).toBe(0);
+  // One at a time, whatever his points are good for.
+  expect(await open()).toBe(refusals.notNow);
+  expect([await invite(1), await invite(2), await invite(2)]).toEqual([refusals.notNow, 0, 0]);
+
+  const { tableId } = game.commons.banquets.at(-1)!;
+  const sit = async ({ ask }: typeof guest, talentId: number) =>
+    (await ask('M_ID_PARTY_JOIN_TALENT', { tableId, talentId })).ret;
+  expect(await sit(host, 500003)).toBe(refusals.notNow);
+  expect(await sit(guest, 500003)).toBe(refusals.notHired);
+  const before = host.player.celebrated;
+  host.leave();
+  await expect.poll(() => game.online(host.player.playerId)).toBeUndefined();
+  expect(await sit(guest, 500001)).toBe(0);
+  expect(await sit(guest, 500002)).toBe(refusals.notNow);
+  const [seat] = game.commons.banquets.find(banquet => banquet.tableId === tableId)!.seats;
+  expect(host.player.celebrated).toBe(before + seat!.score);
+
+  game.advance(2 * HOUR);
+  expect((await guest.ask('M_ID_PARTY_ENTER', { tableId })).ret).toBe(refusals.banquetOver);
+});
