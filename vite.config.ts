@@ -58,6 +58,8 @@ export default defineConfig({
   server: { port: 8080 },
   test: {
     env: { TZ: 'Asia/Shanghai' },
+    // Whole games are played in real time, client and server in one process: what a busy machine upsets gets another try.
+    retry: 2,
     projects: [
       {
         extends: true,

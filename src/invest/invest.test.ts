@@ -37,7 +37,8 @@ test('a full company is named, pays, and makes room for the next', async () => {
   await appear('anniuBut');
   const { company } = player;
   const known = player.cooperations.length;
-  while (reg.userMgr.investList[1]!.currentGold !== company!.totalGold) {
+  const isFull = () => reg.userMgr.investList[1]!.currentGold === company!.totalGold;
+  for (let taps = 0; taps < 100 && !isFull(); taps++) {
     tap('touchLay');
     pass(0.3);
     await eventually(() => expect(reg.userMgr.lastTouchDataList[1] ?? []).toEqual([]));
