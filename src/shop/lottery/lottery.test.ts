@@ -59,7 +59,10 @@ test('the wheel stops on what the server gave, six times', async () => {
     see('luckyWheelBut');
   });
   tap('luckyWheelBut');
-  pass(1.5);
+  await eventually(() => {
+    pass(0.5);
+    expect(texts()).toContain('50');
+  });
   for (const price of [50, 100, 200, 400, 800, 1500]) {
     expect(texts()).toContain(`${price}`);
     const before = player.diamond;
