@@ -71,6 +71,8 @@ export default defineConfig({
           include: ['{src,server,tools,assets}/**/*.test.{ts,tsx}'],
         },
       },
+      // The long roads through single features: `npm run roads`.
+      { extends: true, test: { name: 'roads', include: ['tests/roads/*.test.ts'], testTimeout: 180_000 } },
       { extends: true, test: { name: 'browser', include: ['tests/browser/*.test.ts'], testTimeout: 180_000 } },
     ],
   },

@@ -10,8 +10,8 @@ const STEPS: [name: string, command: string][] = [
   ['lint', 'npm run --silent lint'],
   ['logic', `${VITEST} logic`],
   ['build', 'vite build --logLevel warn'],
-  // Each draws a whole game in software: more at once only get in each other's way.
-  ['browser', `${VITEST} browser --maxWorkers=3`],
+  // Each draws a whole game in software: several at once only get in each other's way.
+  ['browser', `${VITEST} browser --maxWorkers=1`],
 ];
 
 const missing = [

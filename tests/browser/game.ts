@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll } from 'vitest';
+import { afterEach, beforeEach } from 'vitest';
 import { register } from '../../server/accounts';
 import { establish } from '../../server/established';
 import type { GameServer } from '../../server/GameServer';
@@ -10,11 +10,11 @@ import { Hand } from './hand';
 
 const PHONE = { width: 375, height: 667 };
 
-/** Serves the built game, and a browser to play it in, while the tests of a file run. */
+/** Serves the built game, and a browser to play it in, for each test, and for each further try. */
 export function withGame(): Game {
   const game = new Game();
-  beforeAll(() => game.start());
-  afterAll(() => game.stop());
+  beforeEach(() => game.start());
+  afterEach(() => game.stop());
   return game;
 }
 

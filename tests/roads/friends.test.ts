@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { withGame } from '../browser/game';
+import type { Hand } from '../browser/hand';
 import { eventually } from '../eventually';
-import { withGame } from './game';
-import type { Hand } from './hand';
 
 const game = withGame();
 

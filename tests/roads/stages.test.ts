@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { beginDay } from '../../server/day';
 import type { Player } from '../../server/player';
-import { withGame } from './game';
-import type { Hand } from './hand';
+import { withGame } from '../browser/game';
+import type { Hand } from '../browser/hand';
 
 const game = withGame();
 

@@ -3,8 +3,8 @@ import { ids } from '../../assets/tables/ids';
 import { festivalAt, isOn, runsAt } from '../../server/calendar';
 import { befriend } from '../../server/friends';
 import { DAY } from '../../src/core/CommonTime';
+import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
-import { withGame } from './game';
 
 const game = withGame();
 

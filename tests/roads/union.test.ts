@@ -4,8 +4,8 @@ import { establish } from '../../server/established';
 import { features } from '../../server/feature';
 import { membersOf } from '../../server/unions';
 import { DAY, MINUTE } from '../../src/core/CommonTime';
+import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
-import { withGame } from './game';
 
 const game = withGame();
 const NAME = '风和日丽';

@@ -6,8 +6,8 @@ import { UNIONS } from '../../server/Population';
 import { tally } from '../../server/progress';
 import { CommonTime, DAY, HOUR } from '../../src/core/CommonTime';
 import { systemGoToId } from '../../src/core/enums/home';
+import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
-import { withGame } from './game';
 
 const game = withGame();
 

@@ -5,8 +5,8 @@ import { bookGold } from '../../server/earnings';
 import { companyOf, publish } from '../../server/partners';
 import type { Player } from '../../server/player';
 import { refusals } from '../../server/refusals';
+import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
-import { withGame } from './game';
 
 const game = withGame();
 

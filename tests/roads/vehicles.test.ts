@@ -4,8 +4,8 @@ import { establish } from '../../server/established';
 import { startParade } from '../../server/requests/parade';
 import { newVehicle } from '../../server/roster';
 import { reg as world } from '../../src/core/registry';
+import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
-import { withGame } from './game';
 
 const game = withGame();
 

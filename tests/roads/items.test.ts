@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { register } from '../../server/accounts';
 import { establish } from '../../server/established';
+import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
-import { withGame } from './game';
 
 const game = withGame();
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { sectionAt } from '../../src/player/trade-war';
+import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
-import { withGame } from './game';
 
 const game = withGame();
 

@@ -5,8 +5,8 @@ import { establish } from '../../server/established';
 import { newTalent } from '../../server/roster';
 import { DAY, HOUR } from '../../src/core/CommonTime';
 import { reg as world } from '../../src/core/registry';
+import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
-import { withGame } from './game';
 
 const game = withGame();
 

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { beginDay } from '../../server/day';
 import type { Player } from '../../server/player';
 import { attack, leave } from '../../server/seats';
+import { withGame } from '../browser/game';
+import type { Hand } from '../browser/hand';
 import { eventually } from '../eventually';
-import { withGame } from './game';
-import type { Hand } from './hand';
 
 const game = withGame();
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { withGame } from '../browser/game';
+import type { Hand } from '../browser/hand';
 import { eventually } from '../eventually';
-import { withGame } from './game';
-import type { Hand } from './hand';
 
 const game = withGame();
 /** For each thing that is waited for, in milliseconds, on a busy machine. */
@@ -30,6 +30,17 @@ async function follow(hand: Hand, isDone: () => boolean, interruptions: Record<n
   }
 }
 
+/** Takes the name that is proposed, and lays the morning paper aside; while that still unfolds it ignores a touch. */
+async function begin(hand: Hand): Promise<void> {
+  await hand.tap('createNameBut');
+  const isReading = () => reg!.commonUi.layerIsShow('StroyLay');
+  await hand.page.waitForFunction(isReading);
+  while (await hand.page.evaluate(isReading)) {
+    await hand.tap('enterBut');
+    await hand.page.waitForTimeout(1000);
+  }
+}
+
 const playerOf = (name: string) => game.server.players.all.find(({ account }) => account.endsWith(name))!;
 
 /** Nobody leads him any more. */
@@ -40,8 +51,7 @@ test('a newcomer is led from his first login to the first talent, and then decid
   hand.page.setDefaultTimeout(SLOWEST);
   await hand.page.goto(game.url);
   await hand.logIn('newcomer');
-  await hand.tap('createNameBut');
-  await hand.tap('enterBut');
+  await begin(hand);
   await follow(hand, isFree);
   const player = playerOf('newcomer');
   expect(player.buildings[0]!.staffCount).toBeGreaterThanOrEqual(5);
@@ -64,8 +74,7 @@ test('a reload, a lost connection and a resized window do not lead him astray', 
   page.setDefaultTimeout(SLOWEST);
   await page.goto(game.url);
   await hand.logIn('unlucky');
-  await hand.tap('createNameBut');
-  await hand.tap('enterBut');
+  await begin(hand);
   await follow(hand, isFree, {
     4: async () => {
       await page.reload();
