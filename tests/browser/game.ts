@@ -5,6 +5,7 @@ import { establish } from '../../server/established';
 import type { GameServer } from '../../server/GameServer';
 import type { Player } from '../../server/player';
 import { type Served, serve } from '../../server/serve';
+import type { systemGoToId } from '../../src/core/enums/home';
 import { openChromium } from '../../tools/chromium';
 import { Hand } from './hand';
 
@@ -46,6 +47,16 @@ class Game {
     const [{ serverId } = { serverId: 1 }] = this.server.servers;
     const player = register(this.server, { userName: account, serverId });
     return establish(player, name, plots, this.server.now());
+  }
+
+  /** Somebody who has settled here, as soon as he stands where a way of the game leads. */
+  async visit(account: string, place: keyof typeof systemGoToId): Promise<Hand> {
+    const hand = await this.newHand();
+    await hand.page.goto(this.url);
+    await hand.logIn(account);
+    await hand.page.waitForFunction(() => reg?.ui.main);
+    await hand.page.evaluate(place => reg!.fun.goToLayById(reg!.enum.systemGoToId[place]), place);
+    return hand;
   }
 
   /** Somebody who has never been here, before he opens the page. */

@@ -1,29 +1,9 @@
 import { expect, test } from 'vitest';
-import { beginDay } from '../../server/day';
-import type { Player } from '../../server/player';
 import { attack, leave } from '../../server/seats';
 import { withGame } from '../browser/game';
-import type { Hand } from '../browser/hand';
 import { eventually } from '../eventually';
 
 const game = withGame();
-
-/** Somebody who has had his gift of the day, which would lie over the maps. */
-function settle(account: string): Player {
-  const player = game.settle(account);
-  beginDay(player, game.server.now());
-  player.signCompletedDay = player.signRewardDay;
-  return player;
-}
-
-async function openMap(account: string): Promise<Hand> {
-  const hand = await game.newHand();
-  await hand.page.goto(game.url);
-  await hand.logIn(account);
-  await hand.page.waitForFunction(() => reg?.ui.main);
-  await hand.page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.TALENT_BATTLE));
-  return hand;
-}
 
 /** The last house on the map lets beginners in. */
 const HOUSE = 1120;
@@ -31,9 +11,9 @@ const HOUR = 3600;
 
 test('a player takes a seat, robs one, loses it, collects and withdraws', async () => {
   const { server } = game;
-  const player = settle('baron');
+  const player = game.settle('baron');
   player.weekCardEndTime = server.now() + HOUR;
-  const hand = await openMap('baron');
+  const hand = await game.visit('baron', 'TALENT_BATTLE');
   await eventually(() => expect(Object.keys(server.commons.seats).length).toBeGreaterThan(0));
   const seats = await hand.page.evaluate(
     house => [1, 2].map(pos => reg!.userMgr.RichRichareaIds[`${house}_${pos}`]!),

@@ -17,7 +17,6 @@ declare global {
   interface Window {
     /** For the screenshots, which take one page for many screens: answers what the screen looked for in vain. */
     show(name: string): Promise<string[]>;
-    shown?: { missing: string[] };
   }
 }
 
@@ -66,7 +65,6 @@ window.show = async fullName => {
   (await samplesOf(name, node.name))[state]?.(node);
   reg.commonUi.addLayer(node);
   await settled(assets);
-  window.shown = { missing: [...missing] };
   return [...missing];
 };
 

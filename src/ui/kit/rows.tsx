@@ -1,8 +1,7 @@
 import type { Part } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import { type Box, Column, Row } from './boxes';
-import { GoodsCell } from './cells';
-import { color, type Place, type Quality, size } from './look';
+import { color, type Place, size } from './look';
 import { Icon, Piece } from './pictures';
 import { Label } from './text';
 
@@ -24,30 +23,6 @@ interface RowProps extends Place {
   look?: Ground;
   children?: Children;
   parts?: Part[];
-}
-
-/** A line about one thing: its picture, its name with a note, what it does, and a button at the right. */
-export const ItemRow = ({ quality, path, title, note, detail, height = 104, children, ...row }: ItemProps) => {
-  const left = 112 - size.popup.contentWidth / 2;
-  return (
-    <ListRow height={height} {...row}>
-      <GoodsCell name="cell" quality={quality} path={path} side={84} x={left - 58} />
-      <Row anchorX={0} height={40} gap={10} x={left} y={19}>
-        <Label name={title} size={28} />
-        {note && <Label name={note} style="number" size={22} color={color.text.onLightSoft} />}
-      </Row>
-      <Label name={detail} size={24} color={color.good.onLight} align="left" x={left} y={-20} width={350} />
-      {children}
-    </ListRow>
-  );
-};
-interface ItemProps extends RowProps {
-  quality?: Quality;
-  path?: string;
-  /** Names of the texts. */
-  title: string;
-  note?: string;
-  detail: string;
 }
 
 /** A heading with its brass bar. */

@@ -26,7 +26,7 @@ import { CountdownLine } from './CountdownLine';
 import { PlayerCard } from './PlayerCard';
 import { PrizeSlots } from './PrizeSlots';
 import { RaceRow } from './RaceRow';
-import { EntryRow, ProgressRow, RankRow } from './rows';
+import { EntryRow, ProgressRow } from './rows';
 import { Stepper } from './Stepper';
 import { Tabs } from './Tabs';
 
@@ -124,17 +124,6 @@ export const PlayerPiece = ({ name = 'card', width = 380, ...place }: Place) => 
       <Label name="Lab" size={20} width={136} />
     </Piece>
     <Label name="detailLab" style="caption" color={color.text.onLightSoft} align="left" x={266 - width / 2} y={-20} />
-  </node>
-);
-
-/** The row of a rank board. */
-export const BoardRow = ({ name = 'modelNode' }: { name?: string }) => (
-  <node name={name} width={WIDTH} height={122} parts={[part(RankRow)]}>
-    <ListRow name="ground" height={114} />
-    <Piece name="medalSpr" look="medal-1" x={48 - WIDTH / 2} />
-    <Label name="rankLab" style="badge" size={38} x={48 - WIDTH / 2} width={84} outline={color.brass.edge} />
-    <PlayerPiece x={-32} />
-    <Label name="valueLab" style="number" size={32} align="right" x={WIDTH / 2 - 20} width={170} />
   </node>
 );
 

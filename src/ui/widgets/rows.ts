@@ -1,13 +1,12 @@
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
-import { Button, Component, Label, Node, Outline, ProgressBar, Sprite, type Vec2 } from '../../engine';
+import { Button, Component, Label, Node, ProgressBar, Sprite, type Vec2 } from '../../engine';
 import { type Num, num } from '../../player/values';
 import { bind, bindUnder } from '../bind';
 import { addCommonGoodInfo } from '../common/cells';
 import { onTap } from '../common/taps';
-import { color, type Tone } from '../kit/look';
+import type { Tone } from '../kit/look';
 import { ResMgr } from '../ResMgr';
-import { PlayerCard, type PlayerLook } from './PlayerCard';
 import { PrizeSlots } from './PrizeSlots';
 import { enableButton, toneButton } from './states';
 
@@ -136,33 +135,4 @@ export class EntryRow extends Component {
 function write(label: Label, text: string | number = ''): void {
   label.text = text;
   label.node.active = text !== '';
-}
-
-const MEDALS = 3;
-
-/** A place on a board: medal or number, the player, and what he is ranked by. */
-export class RankRow extends Component {
-  private readonly ui = bind(this, {
-    ground: Sprite,
-    medalSpr: Sprite,
-    rankLab: Label,
-    valueLab: Label,
-    card: PlayerCard,
-  });
-
-  show(rank: number, player: PlayerLook, value: string | number, isOwn: boolean): void {
-    const { ground, medalSpr, rankLab, valueLab, card } = this.ui;
-    const hasMedal = rank >= 1 && rank <= MEDALS;
-    medalSpr.node.active = hasMedal;
-    if (hasMedal) ResMgr.loadSpf(`ui/medal-${rank}`, medalSpr);
-    ResMgr.loadSpf(`ui/${isOwn ? 'row-own' : hasMedal ? `row-${rank}` : 'row'}`, ground);
-    rankLab.text = rank < 1 ? reg.lang.get('HD_rank_without') : rank;
-    rankLab.fontSize = hasMedal ? 30 : 38;
-    rankLab.node.y = hasMedal ? 10 : 0;
-    rankLab.node.color = hasMedal ? color.text.onDark : isOwn ? color.good.onLight : color.text.onLightSoft;
-    bindUnder(this.node, 'rankLab', Outline).enabled = hasMedal;
-    valueLab.text = value;
-    valueLab.node.color = isOwn ? color.good.onLight : color.quality[4].deep;
-    card.show(player);
-  }
 }
