@@ -1,11 +1,12 @@
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { Component, Label, Node, RichText } from '../engine';
+import { Label, Node, RichText } from '../engine';
 import type { activityConditionTemp } from '../net/records';
 import { GIFT_CHOICE } from '../player/activities';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
+import { ShownPanel } from '../ui/common/keys';
 import { entriesOf } from '../ui/common/prizes';
 import { onTap } from '../ui/common/taps';
 
@@ -31,7 +32,7 @@ export function choiceOf(gifts: activityConditionTemp[]) {
 }
 
 /** The panel of the activity window where one of four gifts is chosen. */
-export class ChooseGiftLay extends Component {
+export class ChooseGiftLay extends ShownPanel {
   static readonly key = 'chooseGiftLay';
   private selected = NOTHING;
   private shown: activityConditionTemp[] = [];
@@ -54,12 +55,8 @@ export class ChooseGiftLay extends Component {
   }
 
   override onEnable(): void {
-    reg.ui.chooseGiftLay = this;
+    super.onEnable();
     this.updateUiInfo();
-  }
-
-  override onDisable(): void {
-    delete reg.ui.chooseGiftLay;
   }
 
   updateUiInfo(): void {

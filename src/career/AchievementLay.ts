@@ -1,10 +1,11 @@
 import { achievementType, taskStateType } from '../core/enums/home';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
-import { Component, Label, Node, ProgressBar, Sprite } from '../engine';
+import { Label, Node, ProgressBar, Sprite } from '../engine';
 import type { TaskEntry } from '../player/tasks';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
+import { ShownPanel } from '../ui/common/keys';
 import { open } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
@@ -26,7 +27,7 @@ const KINDS = [BUILD, TALENT, RICH, ALL];
 const TELLS = { width: 356, height: 132 };
 
 /** Deeds that stay: of each chain the one that counts now, one kind at a time. */
-export class AchievementLay extends Component {
+export class AchievementLay extends ShownPanel {
   static readonly key = 'achievementLay';
   private kind = BUILD;
   private deeds: TaskEntry[] = [];
@@ -37,11 +38,8 @@ export class AchievementLay extends Component {
   }
 
   override onEnable(): void {
+    super.onEnable();
     this.updateUiInfo();
-  }
-
-  override onDisable(): void {
-    if (reg.ui.achievementLay === this) delete reg.ui.achievementLay;
   }
 
   override start(): void {

@@ -1,9 +1,10 @@
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
-import { Component, Label, Node, ProgressBar } from '../engine';
+import { Label, Node, ProgressBar } from '../engine';
 import type { TaskEntry } from '../player/tasks';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
+import { ShownPanel } from '../ui/common/keys';
 import { entriesOf } from '../ui/common/prizes';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
@@ -19,7 +20,7 @@ declare module '../core/registry' {
 }
 
 /** What to do today, and the chests that its points open. */
-export class TaskDailyLay extends Component {
+export class TaskDailyLay extends ShownPanel {
   static readonly key = 'taskDaily';
   private tasks: TaskEntry[] = [];
   private readonly ui = bind(this, {
@@ -32,11 +33,8 @@ export class TaskDailyLay extends Component {
   });
 
   override onEnable(): void {
+    super.onEnable();
     this.updateUiInfo();
-  }
-
-  override onDisable(): void {
-    if (reg.ui.taskDaily === this) delete reg.ui.taskDaily;
   }
 
   override start(): void {

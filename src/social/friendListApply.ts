@@ -2,10 +2,10 @@ import { FRIEND_ITEM_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
 import type { Friend } from '../player/friends';
 import { bind } from '../ui/bind';
+import { ShownPanel } from '../ui/common/keys';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { friendListItem } from './friendListItem';
-import { HubPanel } from './talk/HubPanel';
 
 declare module '../core/registry' {
   interface Screens {
@@ -14,7 +14,7 @@ declare module '../core/registry' {
 }
 
 /** Who wants to be a friend, the latest first. */
-export class friendListApply extends HubPanel {
+export class friendListApply extends ShownPanel {
   static readonly key = 'friendApplyLay';
   private readonly ui = bind(this, { scv: ScrollViewEx });
 

@@ -4,11 +4,11 @@ import { isDone } from '../core/reply';
 import { Button, EditBox, Node } from '../engine';
 import type { playerSimpleTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
+import { ShownPanel } from '../ui/common/keys';
 import { onTap } from '../ui/common/taps';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { friendListItem } from './friendListItem';
-import { HubPanel } from './talk/HubPanel';
 
 declare module '../core/registry' {
   interface Screens {
@@ -21,7 +21,7 @@ const ROWS = 10;
 const PARTLY = [1504, 1506];
 
 /** New friends: by name, or those whom the server recommends. */
-export class friendListSearch extends HubPanel {
+export class friendListSearch extends ShownPanel {
   static readonly key = 'searchFriendLay';
   private players: playerSimpleTemp[] = [];
   /** What the list shows the results of; nothing while it shows recommendations. */

@@ -2,15 +2,15 @@ import { reg } from '../../core/registry';
 import { Button, EditBox, ScrollView } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
 import { checkText } from '../../ui/checkText';
+import { ShownPanel } from '../../ui/common/keys';
 import { onTap } from '../../ui/common/taps';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
-import { HubPanel } from './HubPanel';
 import { type Audience, say } from './saying';
 import { type Line, sizeOfRow, TalkRow } from './TalkRow';
 
 /** Lines of a chat with a field for one's own. Whoever reads the newest one goes on reading the newest. */
-export abstract class TalkPanel extends HubPanel {
+export abstract class TalkPanel extends ShownPanel {
   /** Shown when there is nothing to send. */
   protected readonly emptyTip: string = '请输入内容！';
   /** The next rebuild shows the newest line, wherever the reader is. */

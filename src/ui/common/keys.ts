@@ -8,10 +8,12 @@ const keyOf = (component: Component) => (component.constructor as { key?: keyof 
 
 /** Frees the keys under which a screen stands: that of its opener and its own. */
 export function freeKeys(node: Node): void {
+  freeKeysOf(entry => entry === node || (entry instanceof Component && entry.node === node));
+}
+
+function freeKeysOf(isGone: (entry: Node | Component | undefined) => boolean): void {
   const entries = reg.ui as Entries;
-  for (const [key, entry] of Object.entries(entries)) {
-    if (entry === node || (entry instanceof Component && entry.node === node)) delete entries[key];
-  }
+  for (const [key, entry] of Object.entries(entries)) if (isGone(entry)) delete entries[key];
 }
 
 /** Belongs to every screen: it stands in `reg.ui` from its load step on, and its keys are free once it has closed. */
@@ -25,6 +27,18 @@ export class KeyHolder extends Component {
 
   override onDestroy(): void {
     freeKeys(this.node);
+  }
+}
+
+/** A panel within a screen. Others reach it by its key while it is shown, and only then. */
+export abstract class ShownPanel extends Component {
+  override onEnable(): void {
+    const key = keyOf(this);
+    if (key) (reg.ui as Entries)[key] = this;
+  }
+
+  override onDisable(): void {
+    freeKeysOf(entry => entry === this);
   }
 }
 
