@@ -4,21 +4,18 @@ import { establish } from '../../server/established';
 import type { GameServer } from '../../server/GameServer';
 import type { Player } from '../../server/player';
 import { serve } from '../../server/serve';
-import { bindClient, logIn, logOut } from '../../tests/client';
+import { logIn, logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
-import { services } from '../../tools/gallery/services';
+import { bindGame } from '../../tests/game';
+import { find, shown, textOf } from '../../tests/sight';
 import { Arith } from '../core/Arith';
 import { CommonFront } from '../core/CommonFront';
 import { CommonTime } from '../core/CommonTime';
 import { GlobalEnumConfig } from '../core/GlobalEnumConfig';
-import { faults } from '../core/guard';
 import { reg } from '../core/registry';
 import { Tool } from '../core/Tool';
-import { engine, Label, Node, type NodeSpec, RichText } from '../engine';
+import { engine, Node, type NodeSpec } from '../engine';
 import { MemoryAssets } from '../engine/memory';
-import { HTTP } from '../net/HTTP';
-import { ResvMsg } from '../net/ResvMsg';
-import { UserMgr } from '../player/UserMgr';
 import { missing } from './bind';
 import { CommonUi } from './CommonUi';
 import { ResMgr } from './ResMgr';
@@ -87,37 +84,8 @@ export async function openScreen(open: () => void, { plots = 14, player: own = {
   if (plots) establish(player, '黄铜先生', plots, game.now());
   Object.assign(player, own);
 
-  const errors: unknown[] = [];
-  const { tips } = bindClient();
+  const { tips, errors } = bindGame(served.port);
   vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => {} });
-  faults.handler = error => errors.push(error);
-  missing.clear();
-  engine.assets = new MemoryAssets();
-  const { net, pb, gameNetMgr, db } = reg;
-  const features = services();
-  Object.assign(reg, features, {
-    ui: {},
-    db,
-    net,
-    pb,
-    gameNetMgr,
-    http: HTTP,
-    game: { loadAfterJs: () => {}, clearCacheData: () => {} },
-    userMgr: new UserMgr(),
-    config: {
-      ...features.config,
-      ...reg.config,
-      canPay: true,
-      baseServerUrl: `http://localhost:${served.port}/cgi/`,
-    },
-    audioMgr: SILENCE,
-    commonUi: {
-      ...CommonUi,
-      createShowTipInfo: (text: string) => tips.push(text),
-      runNewScene: (name: string) => engine.loadScene(name),
-    },
-  });
-  reg.net.resvMsg = ResvMsg;
   // The calendar would come in between, at times before the screen that was asked for.
   reg.data.isFirstOutSignIn = true;
   played = { game, player, tips, errors, close: served.close };
@@ -152,9 +120,6 @@ const uncovered = () =>
     topScreen();
   });
 
-const mute = () => {};
-const SILENCE = { playSFX: mute, playBGM: mute, stopPlayBGM: mute, playTalentVoice: mute, stopTalentVoice: mute };
-
 export async function closeScreen(): Promise<void> {
   logOut();
   await played?.close();
@@ -171,22 +136,11 @@ export function pass(seconds: number): void {
   }
 }
 
-/** Topmost first. */
-function* shown(from: Node | null = CommonUi.getGameRootNode()): Generator<Node> {
-  if (!from?.activeInTree) return;
-  for (const child of [...from.children].reverse()) yield* shown(child);
-  yield from;
-}
-
-const textOf = (node: Node) => String(node.get(Label)?.text ?? node.get(RichText)?.text ?? '');
-
-/** The topmost visible node of that name or text; of many alike, "modelNode1 > claimBut" is the one in the first row. */
-export const see = (name: string): Node =>
-  name.split(' > ').reduce<Node | undefined>((within, part) => find(part, within), undefined)!;
-
-function find(name: string, within?: Node): Node {
-  for (const node of shown(within)) if (node.name === name || textOf(node) === name) return node;
-  throw new Error(`there is no ${name} in sight`);
+/** What is in sight under that name, as `find` of tests/sight.ts looks for it. */
+export function see(name: string): Node {
+  const node = find(name);
+  if (!node) throw new Error(`there is no ${name} in sight`);
+  return node;
 }
 
 /** Waits until it is there and stands still, with nothing over it that takes taps. */
