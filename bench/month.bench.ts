@@ -1,22 +1,32 @@
-import { createServer, createServerModuleRunner } from 'vite';
+import { resolve } from 'node:path';
+import { build } from 'vite';
 import { prefabs } from '../tools/vite/prefabs';
 
-/** Screens are found as the build finds them, so the game is loaded as the build would. */
+/** Beside the folder of the assets, as the server's sources are. */
+const BUILT = '.cache/month.js';
+
+/** The game plays itself in this process, put together as for a page: only so its screens are found. */
 export default async function month() {
-  const vite = await createServer({
+  await build({
     configFile: false,
-    appType: 'custom',
-    logLevel: 'warn',
+    logLevel: 'error',
     plugins: [prefabs()],
-    optimizeDeps: { noDiscovery: true },
-    server: { middlewareMode: true, hmr: false, ws: false, watch: null },
+    build: {
+      ssr: 'bench/month/play.ts',
+      outDir: '.cache',
+      emptyOutDir: false,
+      target: 'es2023',
+      rolldownOptions: { output: { keepNames: true, codeSplitting: false, entryFileNames: 'month.js' } },
+    },
   });
-  const runner = createServerModuleRunner(vite.environments.ssr, { hmr: false });
-  const { playMonth }: typeof import('./month/play') = await runner.import('/bench/month/play.ts');
+  const { playMonth }: typeof import('./month/play') = await import(resolve(BUILT));
   const began = performance.now();
+  const { log } = console;
+  // What the client tells of its way would hide the findings.
+  console.log = () => {};
   const { refused, unanswered, errors, differences } = (await playMonth()).found;
+  console.log = log;
   const seconds = Math.round((performance.now() - began) / 100) / 10;
-  await vite.close();
   const none = (what: string, found: readonly string[]) => {
     for (const one of new Set(found)) console.error(`${what}: ${one}`);
     return { name: `month-${what}`, value: found.length, unit: what, limit: 0, holds: found.length === 0 };

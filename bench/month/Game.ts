@@ -1,20 +1,23 @@
 import { setImmediate as turn } from 'node:timers/promises';
 import { register } from '../../server/accounts';
-import { bookGold } from '../../server/earnings';
 import type { Player } from '../../server/player';
 import { type Served, serve } from '../../server/serve';
 import { reg } from '../../src/core/registry';
-import { Button, engine, type Node, TouchEvt } from '../../src/engine';
-import { ownMansion } from '../../src/home/town/GoldTaps';
+import { Button, engine, type Node, TouchEvt, type Vec2 } from '../../src/engine';
 import type { MessageId } from '../../src/net/messages';
+import { QVPlatform } from '../../src/platform/QVPlatform';
 import { missing } from '../../src/ui/bind';
 import { CommonUi } from '../../src/ui/CommonUi';
+import { isAtEase } from '../../src/ui/common/announcements';
 import { logIn, logOut } from '../../tests/client';
 import { bindGame, type Noted } from '../../tests/game';
-import { find, shown } from '../../tests/sight';
+import { find, shown, textOf } from '../../tests/sight';
+import { differences } from './differences';
 
 /** Milliseconds of the real clock after which nothing more is expected. */
 const PATIENCE = 2000;
+/** Seconds that a fight may take. */
+const LONGEST = 240;
 /** Seconds between two frames: as long as the engine allows. */
 const FRAME = 0.2;
 
@@ -37,7 +40,9 @@ export class Game {
   /** How often each request was made. */
   readonly asked: Record<string, number> = {};
   private readonly waiting = new Map<object, string>();
+  private known = new Set<string>();
   private clock = 0;
+  private loading = 0;
 
   async start(begin: string): Promise<void> {
     this.clock = new Date(begin).getTime();
@@ -51,8 +56,13 @@ export class Game {
       getItem: (key: string) => saved.get(key) ?? null,
       setItem: (key: string, value: string) => saved.set(key, value),
     };
-    Object.assign(globalThis, { localStorage });
+    // What is sold is paid for by command, as on the page for tests.
+    const channel = new QVPlatform();
+    const payStart = channel.payStart.bind(channel);
+    const sdk = new Proxy({}, { get: (_, name) => (name === 'payStart' ? payStart : () => {}) });
+    Object.assign(globalThis, { localStorage, sdk });
     this.noted = bindGame(this.served.port);
+    this.countLoads();
     Object.assign(reg.config, { isEscapeNoviceGuide: true, isLog: false });
     reg.commonUi.runNewScene = () => {};
     reg.game.clearCacheData = () => {
@@ -76,6 +86,25 @@ export class Game {
   /** The home screen stands when this returns. */
   async logIn(): Promise<void> {
     await logIn(this.served.port, this.player.playerId);
+    await this.enterTown();
+  }
+
+  /** The server drops him, and he asks for a new connection. */
+  async loseLine(): Promise<void> {
+    this.doing = 'lost connection';
+    this.served.game.online(this.player.playerId)?.close();
+    this.waiting.clear();
+    await this.until('dialogLay');
+    const isBack = new Promise<void>(done => {
+      reg.net.resvMsg = { ...reg.net.resvMsg, smInitDataEnd: () => done() };
+    });
+    this.touch('rightBut');
+    await isBack;
+    await this.enterTown();
+    await this.compare();
+  }
+
+  private async enterTown(): Promise<void> {
     await new Promise<void>(launched => engine.loadScene('MainScene', launched));
     await this.pass(2);
   }
@@ -108,7 +137,7 @@ export class Game {
     for (let quiet = 0; quiet < 3; quiet++) {
       await turn();
       this.frame();
-      if (!this.waiting.size && !isCovered()) continue;
+      if (!this.waiting.size && !this.loading && !isCovered()) continue;
       quiet = 0;
       if (performance.now() < end) continue;
       for (const request of this.waiting.values()) this.note('unanswered', request);
@@ -117,10 +146,7 @@ export class Game {
       return;
     }
     for (const error of this.noted.errors.splice(0)) {
-      this.note(
-        'errors',
-        error instanceof Error ? String(error.stack).split('\n').slice(0, 4).join(' ') : String(error),
-      );
+      this.note('errors', trace(error));
     }
     for (const name of missing) this.note('errors', `no node ${name}`);
     missing.clear();
@@ -133,7 +159,7 @@ export class Game {
     await this.pass(0.4);
   }
 
-  /** Taps a button by its name or text. False when it isn't in sight or can't be pressed. */
+  /** Taps what has that name or text. False when it isn't in sight or can't be pressed. */
   async press(name: string): Promise<boolean> {
     const isPressed = this.touch(name);
     await this.settle();
@@ -143,10 +169,20 @@ export class Game {
   /** The same without waiting for what comes of it. */
   touch(name: string): boolean {
     const node = find(name);
-    const button = node && tappable(node);
-    if (!button) return false;
-    button.emit(button.get(Button) ? 'click' : 'touchend', new TouchEvt('click', button, ORIGIN, ORIGIN));
+    if (!node) return false;
+    const button = buttonOf(node);
+    if (!button) this.finger(node.worldPosition);
+    else if (button.get(Button)?.interactable === false) return false;
+    else button.emit(button.get(Button) ? 'click' : 'touchend', new TouchEvt('click', button, ORIGIN, ORIGIN));
     return true;
+  }
+
+  /** Lists take touches for their rows. */
+  private finger(point: Vec2): void {
+    for (const gesture of ['touchstart', 'touchend'] as const) {
+      engine.touch(gesture, point);
+      this.frame();
+    }
   }
 
   /** As often as it can be pressed, up to so many times. */
@@ -156,10 +192,24 @@ export class Game {
     return times;
   }
 
+  sees = (name: string): boolean => find(name) !== undefined;
+
+  /** Plays on until something is in sight; what takes longer than a fight never comes. */
+  async until(name: string): Promise<void> {
+    for (let seconds = 0; seconds < LONGEST && !this.sees(name); seconds++) await this.pass(1);
+    if (!this.sees(name)) this.note('errors', `no ${name}, but ${this.sight}`);
+  }
+
+  /** Closes the topmost screen, but not the town or its tabs. */
+  async back(): Promise<void> {
+    if (!isAtEase()) CommonUi.getLastLayer()?.destroy();
+    await this.settle();
+  }
+
   /** What is readable on the screen, for those who write habits. */
   get sight(): string {
     return [...shown(CommonUi.getLastLayer())]
-      .map(({ name }) => name)
+      .map(node => textOf(node) || node.name)
       .reverse()
       .join(' ');
   }
@@ -171,38 +221,22 @@ export class Game {
     await this.settle();
   }
 
+  /** What he can't do any further is a finding, too. */
+  async guarded(work: () => Promise<unknown>): Promise<void> {
+    try {
+      await work();
+    } catch (error) {
+      this.note('errors', `${trace(error)}, at ${this.sight}`);
+    }
+  }
+
   /** What both sides hold must be the same. */
   async compare(): Promise<void> {
     await this.settle();
-    const { userMgr, arith } = reg;
-    const { player } = this;
-    const now = this.served.game.now();
-    bookGold(player, now);
-    const { autoClickTimes = 0, addGoldSpeed = 0 } = ownMansion() ?? {};
-    const speed = arith.add(userMgr.goldSpeed, arith.mul(autoClickTimes, addGoldSpeed));
-    const gold = arith.add(userMgr.gold, arith.mul(speed, now - userMgr.goldSyncTime));
-    this.same('gold', gold, player.gold);
-    this.same('gold speed', userMgr.goldSpeed, player.goldSpeed);
-    for (const field of BALANCES) this.same(field, String(userMgr[field]), String(player[field]));
-    const goods = Object.values(userMgr.backPackDatas);
-    this.same(
-      'goods',
-      goods.map(({ itemType, num }) => [itemType, num]),
-      player.items.map(({ itemType, num }) => [itemType, num]),
-    );
-    this.same('talents', Object.values(userMgr.talentList ?? {}), player.talents);
-    this.same('cars', Object.values(userMgr.vehicleList ?? {}), player.vehicles);
-  }
-
-  private same(what: string, client: unknown, server: unknown): void {
-    const fields = Object.keys((Array.isArray(server) && server[0]) || {});
-    const told = (entry: object) => JSON.stringify(fields.map(field => [field, Reflect.get(entry, field) ?? null]));
-    const [mine, theirs] = [client, server].map(value => (Array.isArray(value) ? value.map(told) : [String(value)]));
-    const mineOnly = mine!.filter(one => !theirs!.includes(one));
-    const theirsOnly = theirs!.filter(one => !mine!.includes(one));
-    if (mineOnly.length || theirsOnly.length) {
-      this.note('differences', `${what}: client ${mineOnly.slice(0, 2)} server ${theirsOnly.slice(0, 2)}`);
-    }
+    const found = new Set(differences(this.player, this.served.game.now()));
+    // One that stays is one finding.
+    for (const one of [...found].filter(line => !this.known.has(line))) this.note('differences', one);
+    this.known = found;
   }
 
   private note(kind: keyof Findings, what: string): void {
@@ -212,6 +246,18 @@ export class Game {
   private frame(): void {
     CommonUi.update();
     engine.step(FRAME);
+  }
+
+  private countLoads(): void {
+    const { assets } = engine;
+    const load = assets.load.bind(assets);
+    assets.load = (path, kind, done) => {
+      this.loading++;
+      load(path, kind, (error, asset) => {
+        this.loading--;
+        done(error, asset);
+      });
+    };
   }
 
   /** Every request is counted, and what becomes of it. */
@@ -242,26 +288,15 @@ export class Game {
   }
 }
 
-const BALANCES = [
-  'diamond',
-  'finance',
-  'talentExp',
-  'consortiumCurrency',
-  'businessCoin',
-  'curScore',
-  'boxIntegral',
-] as const;
+const trace = (error: unknown) =>
+  error instanceof Error ? String(error.stack).split('\n').slice(0, 4).join(' ') : String(error);
 
 const ORIGIN = { x: 0, y: 0 };
 const COVERS = ['uiloading', 'waitLoading'];
 const isCovered = () => COVERS.includes(CommonUi.getLastLayer()?.name ?? '');
 
-/** The button itself, or what it lies on. */
-function tappable(node: Node): Node | null {
-  for (let at: Node | null = node; at; at = at.parent) {
-    const button = at.get(Button);
-    if (button) return button.interactable ? at : null;
-    if (at.events.has('touchend')) return at;
-  }
-  return null;
+/** The node itself, or what its text stands on. */
+function buttonOf(node: Node): Node | null {
+  for (const at of [node, node.parent, node.parent?.parent]) if (at?.get(Button)) return at;
+  return node.events.has('touchend') ? node : null;
 }

@@ -1,34 +1,46 @@
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { Game } from './Game';
-import { habits } from './habits';
+import { daily, often } from './habits';
 
-const DAYS = Number(process.env['MONTH_DAYS'] ?? 30);
+const DAYS = 30;
 
-/** The first day is long; later he comes in the morning, at noon and in the evening. Seconds after the one before. */
-const FIRST_DAY = [0, 5, 10, 15, 20, 30, 60].map(minutes => minutes * MINUTE);
+/** Seconds between his sittings. The first day is long; later he comes in the morning, at noon and in the evening. */
+const FIRST_DAY = [0, 4, 4, 4, 4, 4, 5, 5, 5, 10, 10, 10, 20, 30, 60, 180].map(minutes => minutes * MINUTE);
+const ANY_DAY = [0, 4 * HOUR, 7 * HOUR];
+/** On one day he loses his connection, on another he is still there when the next one begins. */
+const [UNLUCKY, SLEEPLESS] = [3, 5];
 
-export async function playMonth(): Promise<Game> {
+export async function playMonth(days = DAYS): Promise<Game> {
   const game = new Game();
   await game.start('2026-03-02 08:00');
-  for (let day = 1; day <= DAYS; day++) {
+  for (let day = 1; day <= days; day++) {
     await game.logIn();
-    for (const pause of day === 1 ? FIRST_DAY : [0, 4 * HOUR, 6 * HOUR]) {
+    for (const [sitting, pause] of (day === 1 ? FIRST_DAY : ANY_DAY).entries()) {
       if (pause) await game.leap(pause);
-      await sit(game, day);
+      await sit(game, day, sitting);
+    }
+    if (day % UNLUCKY === 0) await game.loseLine();
+    if (day % SLEEPLESS === 0) {
+      await game.leap(untilMorning() - 8 * HOUR);
+      await sit(game, day, 0);
     }
     game.logOut();
-    await game.leap(DAY - (game.now % DAY));
+    await game.leap(untilMorning());
   }
   await game.close();
   return game;
 }
 
-async function sit(game: Game, day: number): Promise<void> {
-  for (const { name, system, play } of habits) {
+const untilMorning = () => reg.time.getCurZeroTime() + DAY + 8 * HOUR - reg.time.getServerTime();
+
+/** What a day brings once has its turn once a day, each day at another hour. */
+async function sit(game: Game, day: number, sitting: number): Promise<void> {
+  const due = daily.filter((_, index) => (index + day + sitting) % ANY_DAY.length === 0);
+  for (const { name, system, play } of [...often, ...due]) {
     if (system && !reg.userMgr.getSystemIsOpenById(system)) continue;
     game.doing = `day ${day}, ${name}`;
-    await play(game);
+    await game.guarded(() => play(game));
     await game.home();
     await game.compare();
   }

@@ -247,7 +247,7 @@ const tune: Habit = company => {
 };
 
 /** One more member of staff in each building: the price, and the seconds in which he earns it. */
-export function vacancies({ player, user }: Company) {
+export function vacancies({ player, user }: Pick<Company, 'player' | 'user'>) {
   const talents = user.getAllTalentSpeed();
   return player.buildings.map(building => {
     const { buildingId, level, staffCount } = building;

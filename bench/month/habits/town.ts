@@ -1,22 +1,12 @@
-import { systemGoToId as GO, systemOpenId as S, taskStateType } from '../../src/core/enums/home';
-import { reg } from '../../src/core/registry';
-import type { Game } from './Game';
-
-/**
- * What an eager player does at each sitting, one habit a feature: he opens its screen and presses what there is to press.
- * He knows the rules, so whatever is refused is a fault, of the client that offered it or of the server.
- */
-interface Habit {
-  name: string;
-  /** The system that it takes. */
-  system?: number;
-  play(game: Game): Promise<unknown>;
-}
+import { systemGoToId as GO, systemOpenId as S, taskStateType } from '../../../src/core/enums/home';
+import { reg } from '../../../src/core/registry';
+import { vacancies } from '../../../tools/tables/habits';
+import type { Game } from '../Game';
+import { goTo, type Habit, repeat } from './habit';
 
 const { CLAIMABLE } = taskStateType;
-const goTo = (id: number) => () => reg.fun.goToLayById(id);
 
-export const habits: Habit[] = [
+export const town: Habit[] = [
   {
     name: 'mansion',
     async play(game) {
@@ -35,13 +25,24 @@ export const habits: Habit[] = [
         await game.open(() => reg.commonUi.createBuildLay({ buildingId, staffCount: 0, level: 1, talentIds: [] }));
         await game.press('jianzaoBut');
       }
-      for (const building of Object.values(userMgr.buildList).slice(-6)) {
-        await game.open(() => reg.commonUi.createBuildLay(building));
-        for (let hire = 0; hire < 30 && reg.ui.buildingLay?.['orders'].isPayable; hire++) game.touch('zhaomuBut');
+      for (let visit = 0; visit < 8; visit++) {
+        const [best, next] = offers(game);
+        if (!best || reg.arith.isBig(best.price, userMgr.gold)) return;
+        await game.open(() => reg.commonUi.createBuildLay(userMgr.buildList[best.building.buildingId]));
+        if (!game.sees('tenCoverBut') && !userMgr.buildIsMultiZhao) await game.press('selectLianTog');
+        const orders = reg.ui.buildingLay!['orders'];
+        const isWorthIt = () =>
+          orders.isPayable && (!next || Number(orders.zhaoMuGold) < best.gain * next.payback * 1.2);
+        for (let hire = 0; hire < 90 && isWorthIt(); hire++) game.touch('zhaomuBut');
         await game.pass(1.2);
-        while (userMgr.getBuildIsCanUpdateLv(building.buildingId) && (await game.press('shengjiBut'))) {
-          await game.press('confirmBut');
-        }
+        await repeat(
+          5,
+          () => userMgr.getBuildIsCanUpdateLv(best.building.buildingId),
+          async () => {
+            await game.press('shengjiBut');
+            await game.press('confirmBut');
+          },
+        );
         await game.home();
       }
     },
@@ -86,26 +87,13 @@ export const habits: Habit[] = [
       }
     },
   },
-  {
-    name: 'talents',
-    system: S.SYSTEM_TALENT,
-    async play(game) {
-      for (const { talentId } of Object.values(reg.userMgr.talentList ?? {}).slice(0, 5)) {
-        await game.open(() => reg.commonUi.createTalentUpLay(talentId));
-        for (let level = 0; level < 10 && canRaise(talentId); level++) await game.press('升级');
-        await game.home();
-      }
-    },
-  },
 ];
-
-const canRaise = (talentId: number) => {
-  const talent = reg.userMgr.talentList?.[talentId];
-  return talent && reg.userMgr.getTalentIsCanUpdateOrTuPo(talent);
-};
 
 const canRise = () => {
   const { arith, db, userMgr } = reg;
   const { goldSpeed } = db.StatusDB[userMgr.identityId]!;
   return db.StatusDB[userMgr.identityId + 1] && arith.isBigSame(userMgr.getNotAddBeiCardGoldSpeed(), goldSpeed);
 };
+
+/** Where a hand more pays for itself soonest. */
+const offers = ({ player }: Game) => vacancies({ player, user: reg.userMgr }).sort((a, b) => a.payback - b.payback);

@@ -1,0 +1,99 @@
+import { OWN_SQUARE } from '../../../src/battle/seats/station';
+import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
+import { battleType } from '../../../src/core/enums/rivals';
+import { reg } from '../../../src/core/registry';
+import { openPlain } from '../../../src/ui/common/setups';
+import type { Game } from '../Game';
+import { goTo, type Habit, repeat } from './habit';
+
+/** Whoever comes first in the choice of a team goes. */
+export async function sendTeam(game: Game, size = 6): Promise<void> {
+  for (let place = 1; place <= size && game.sees('emptySpr'); place++) await game.press(`modelNode${place}`);
+  await game.press('chuzhanBut');
+}
+
+/** Until the fight is over and its result has been read. */
+async function watch(game: Game): Promise<void> {
+  await game.until('commonBattleResultLay');
+  await game.press('commonBattleResultLay');
+}
+
+/** What the player fights for with others. */
+export const battles: Habit[] = [
+  {
+    name: 'business war',
+    system: S.SYSTEM_CONSORTIUM,
+    async play(game) {
+      await game.open(goTo(GO.CONSORTIUM));
+      for (let match = 0; match < 2 && reg.userMgr.hasConsortiumFightTimes(); match++) {
+        if (await game.press('kaizhanBut')) await sendTeam(game);
+        // He waits until they have rested.
+        if (game.sees('0次')) return;
+        await game.until('guwuBut');
+        await game.press('guwuBut');
+        if (game.sees('itemNotEnoughPropLay')) await game.back();
+        await game.press('chuzhanBut');
+        await watch(game);
+      }
+    },
+  },
+  {
+    name: 'trials',
+    system: S.SYSTEM_CONSORTIUM_BOSS,
+    async play(game) {
+      await game.open(goTo(GO.CONSORTIUM_BOSS));
+      if (await game.press('tiaozhanBut')) {
+        await game.until('jixuBut');
+        await game.press('jixuBut');
+      }
+      await game.press('shoushaBut');
+      await game.press('lingquBut');
+    },
+  },
+  {
+    name: 'seats',
+    system: S.SYSTEM_RICH,
+    async play(game) {
+      await game.open(goTo(GO.TALENT_BATTLE));
+      await game.press('reportBut');
+      await game.home();
+      await game.open(goTo(GO.TALENT_BATTLE));
+      await game.press('paizhuBut');
+      await game.press('一键领取');
+      await game.home();
+      if (reg.userMgr.getSelfRealRichList().length) return;
+      await game.open(() =>
+        reg.commonUi.createBattleArrayLay({ type: battleType.RICH, stationId: OWN_SQUARE, pos: 1 }),
+      );
+      await sendTeam(game);
+    },
+  },
+  {
+    name: 'trade war',
+    system: S.SYSTEM_TRADE_WAR,
+    async play(game) {
+      await game.open(goTo(GO.TRADE_WAR));
+      const section = reg.userMgr.tradeWarModel?.timeSection;
+      if (!section || !(await game.press(`gate${section}`))) return;
+      await repeat(
+        3,
+        () => reg.ui.tradeWarBattleLay,
+        async () => {
+          await game.pass(4);
+          await game.press('fightBut');
+          await game.pass(4);
+          await game.press('commonBattleResultLay');
+        },
+      );
+    },
+  },
+  {
+    name: 'forum',
+    system: S.SYSTEM_TOP_FORUM,
+    async play(game) {
+      await game.open(() => openPlain('LT_forumLay', 'topForumLay'));
+      await game.press('创建论坛');
+      await game.press('创建');
+    },
+  },
+];

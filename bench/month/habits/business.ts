@@ -1,0 +1,84 @@
+import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
+import { reg } from '../../../src/core/registry';
+import { openPlain } from '../../../src/ui/common/setups';
+import { goTo, type Habit, repeat } from './habit';
+
+const company = () => reg.userMgr.investList[1];
+const isFull = () => !reg.arith.isSmall(company()?.currentGold, company()?.totalGold);
+
+/** Companies, what is learnt there, and the tour through the towns. */
+export const business: Habit[] = [
+  {
+    name: 'investments',
+    system: S.SYSTEM_INVEST,
+    async play(game) {
+      await game.open(goTo(GO.INVEST));
+      for (let tap = 0; tap < 40 && !isFull(); tap++) {
+        game.touch('touchLay');
+        if (tap % 5 === 4) await game.pass(1);
+      }
+      await game.pass(2);
+      if (isFull() && !(await game.press('getBut'))) {
+        await game.press('anniuBut');
+        await game.press('getBut');
+      }
+    },
+  },
+  {
+    name: 'training',
+    system: S.SYSTEM_INVEST,
+    async play(game) {
+      await game.open(() => openPlain('TZ_rencaijinxiuLay', 'talentStudyLay'));
+      for (const row of [1, 2, 3]) {
+        await game.press(`modelNode${row} > seat1`);
+        await game.press('tzTalentExpLay');
+        if (!reg.ui.tzChooseTalentLay2) continue;
+        await game.press('modelNode1');
+        await game.press('jinxiuBut');
+      }
+    },
+  },
+  {
+    name: 'cooperation',
+    system: S.SYSTEM_COOPERATION,
+    async play(game) {
+      await game.open(goTo(GO.COOPERATION));
+      await repeat(
+        3,
+        () => reg.userMgr.cooperations.some(({ status }) => !status),
+        async () => {
+          await game.press('partnerBut');
+          await game.press('joinBut');
+          await game.press('quedingBut');
+          await game.back();
+        },
+      );
+      await game.press('publishBut');
+    },
+  },
+  {
+    name: 'stages',
+    system: S.SYSTEM_MISSION,
+    async play(game) {
+      const { arith, userMgr } = reg;
+      const isCheap = () => arith.isBig(userMgr.gold, arith.mul(userMgr.getCurMissionCostValue(), 3));
+      await repeat(4, isCheap, async () => {
+        await game.home();
+        await game.open(goTo(GO.MISSION));
+        for (let place = 1; place <= 6 && !reg.ui.missionBattleLay; place++) await game.press(`mission${place}`);
+        await repeat(
+          5,
+          () => reg.ui.missionBattleLay && isCheap(),
+          async () => {
+            await game.until('pkBut');
+            await game.press('pkBut');
+            if (game.sees('dialogLay')) await game.press('rightBut');
+            await game.until('commonBattleResultLay');
+            await game.press('commonBattleResultLay');
+            await game.press('quedingBut');
+          },
+        );
+      });
+    },
+  },
+];

@@ -1,0 +1,122 @@
+import { ids } from '../../../assets/tables/ids';
+import { activityType, systemGoToId as GO } from '../../../src/core/enums/home';
+import { reg } from '../../../src/core/registry';
+import { openPlain } from '../../../src/ui/common/setups';
+import { goTo, type Habit, repeat } from './habit';
+
+const screen = (path: string, key: string) => () => openPlain(path, key);
+const USED = [ids.leaflets, ids.purse, ids.moneyBag, ids.builderPack];
+
+/** What is given away, sold and drawn. */
+export const offers: Habit[] = [
+  {
+    name: 'calendar',
+    async play(game) {
+      await game.open(goTo(GO.SIGNIN));
+      await game.press('领取');
+    },
+  },
+  {
+    name: 'bag',
+    async play(game) {
+      for (const goodId of USED.filter(id => Number(reg.userMgr.getItemNumByType(id)) > 0)) {
+        await game.open(() => reg.commonUi.createItemUseLay({ goodId }));
+        await game.press('使  用');
+        await game.home();
+      }
+    },
+  },
+  {
+    name: 'mall',
+    async play(game) {
+      if (Number(reg.userMgr.diamond) < 400) return;
+      await game.open(() => reg.commonUi.createNotEnoughItem(ids.buildingCard));
+      await game.press('购 买');
+    },
+  },
+  {
+    name: 'cards',
+    async play(game) {
+      await game.open(screen('HD_tequankaLay', 'WeekCardLay'));
+      await game.press('12元购买');
+      await game.pressAll('领　取', 3);
+    },
+  },
+  {
+    name: 'small packs',
+    async play(game) {
+      await game.open(goTo(GO.SMALL_GIFT));
+      await game.press('1元抢购');
+      await game.pressAll('领取', 3);
+    },
+  },
+  {
+    name: 'luck pool',
+    async play(game) {
+      if (Number(reg.userMgr.diamond) < 500) return;
+      await game.open(screen('CJ_xingyunchiLay', 'luckPoolLay'));
+      await game.press('chouBut1');
+      await game.pass(1);
+      await game.press('skipBut');
+      await game.press('quedingBut');
+    },
+  },
+  {
+    name: 'opening event',
+    async play(game) {
+      await game.open(goTo(GO.ACTIVITY_OPEN_SERVER));
+      for (let day = 1; day <= 7; day++) {
+        await game.press(`第${day}天`);
+        await game.pressAll('claimBut', 5);
+      }
+      for (const box of [1, 2, 3, 4]) await game.press(`daojuSpr${box} > spr`);
+    },
+  },
+  {
+    name: 'study abroad',
+    async play(game) {
+      await game.open(screen('HD_abroadLay', 'activityAbroadLay'));
+      await game.pressAll('rewardBtn', 3);
+    },
+  },
+  {
+    name: 'treasure box',
+    async play(game) {
+      await game.open(screen('HD_boxLay', 'activityBoxLay'));
+      await game.pressAll('claimBut', 5);
+      await game.press('openBtn');
+    },
+  },
+  {
+    name: 'activities',
+    async play(game) {
+      for (const kind of Object.values(activityType)) {
+        await game.open(() => reg.commonUi.createLimitTimeActivityLay(kind));
+        await game.pressAll('领取', 5);
+        await game.home();
+      }
+      await game.open(screen('HD_chongbangLay', 'activityTimeLimitRank'));
+    },
+  },
+  {
+    name: 'festival',
+    async play(game) {
+      if (!reg.userMgr.festivalTypeId) return;
+      await game.open(screen('HD_commonLay', 'activityCommonLay'));
+      await game.press('进入活动');
+      await repeat(
+        5,
+        () => game.sees('useBtn'),
+        () => game.press('useBtn'),
+      );
+      await game.home();
+      await game.open(screen('HD_commonLay', 'activityCommonLay'));
+      await game.press('partyBtn');
+      if (await game.press('openBtn')) await game.press('publicBtn');
+    },
+  },
+  {
+    name: 'growth guide',
+    play: game => game.open(screen('shoufumijiLay', 'secretBooksLay')),
+  },
+];

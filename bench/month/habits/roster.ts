@@ -1,0 +1,134 @@
+import { ids } from '../../../assets/tables/ids';
+import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
+import { reg } from '../../../src/core/registry';
+import { skillsOf } from '../../../src/player/talent-formulas';
+import { openPlain } from '../../../src/ui/common/setups';
+import type { Game } from '../Game';
+import { goTo, type Habit, repeat } from './habit';
+
+const cardsFor = (goodsId: number) => Number(reg.userMgr.getItemNumByType(goodsId));
+const best = () =>
+  Object.values(reg.userMgr.talentList).toSorted((a, b) => b.level - a.level || Number(b.apt) - Number(a.apt));
+
+/** Its place in the list; 0 for none. */
+function skillToRaise(talentId: number): number {
+  const talent = reg.userMgr.talentList[talentId]!;
+  const open = skillsOf(talent).slice(0, reg.userMgr.getTalentOpenSkillNum(talent));
+  return (
+    1 +
+    open.findIndex(
+      ({ static: { id, isCanUpdate }, lv }) => isCanUpdate && reg.userMgr.getTalentSkillIsCanUpdate(talent, id, lv),
+    )
+  );
+}
+
+/** Talents and what they drive. */
+export const roster: Habit[] = [
+  {
+    name: 'talents',
+    system: S.SYSTEM_TALENT,
+    async play(game) {
+      for (const { talentId } of best().slice(0, 6)) {
+        const talent = () => reg.userMgr.talentList[talentId]!;
+        await game.open(() => reg.commonUi.createTalentUpLay(talentId));
+        const isAtCap = () => talent().level >= reg.db.TalentUpdateStarDB[talent().star]!.level;
+        const canGrow = () => !isAtCap() && reg.userMgr.getTalentIsCanUpdateOrTuPo(talent());
+        await repeat(20, canGrow, () => game.press('levelCard > shengjiBut'));
+        if (isAtCap() && reg.userMgr.getTalentIsCanTuPo(talent())) {
+          await game.press('levelCard > shengjiBut');
+          await game.press('tupoBut');
+          await game.press('quedingBut');
+        }
+        await repeat(
+          3,
+          () => skillToRaise(talentId),
+          () => game.press(`modelNode${skillToRaise(talentId)} > upBut`),
+        );
+        await game.home();
+      }
+    },
+  },
+  {
+    name: 'the market of talents',
+    system: S.SYSTEM_TALENT,
+    async play(game) {
+      await game.open(goTo(GO.TALENT_EXCHANGE));
+      if (cardsFor(ids.exchangeCard) >= 30) await game.press('offers > anniuBut');
+    },
+  },
+  {
+    name: 'talents in buildings',
+    system: S.SYSTEM_TALENT,
+    async play(game) {
+      const { userMgr } = reg;
+      const isWanted = ({ buildingId }: { buildingId: number }) => userMgr.getBuildIsCanEmpoyTalent(buildingId);
+      for (const { buildingId } of Object.values(userMgr.buildList).filter(isWanted).slice(0, 3)) {
+        await game.open(() => reg.commonUi.createBuildEmpoyTalentLay(buildingId));
+        for (let place = 1; place <= 4; place++) await game.press(`modelNode${place}`);
+        await game.press('confirmBut');
+        await game.home();
+      }
+    },
+  },
+  {
+    name: 'cars',
+    system: S.SYSTEM_VEHICLE,
+    async play(game) {
+      const { userMgr } = reg;
+      for (const { vehicleId } of Object.values(userMgr.vehicleList).slice(-3)) {
+        await game.open(() => reg.commonUi.createVehicleLay(vehicleId));
+        await game.pressAll('upBut', 5);
+        await game.home();
+      }
+      const driver = userMgr.getFreeVehicleAndIsFreeTalent();
+      if (!driver) return;
+      await game.open(() => reg.commonUi.createVehicleEqupLay(driver.talentId));
+      await game.press('配 备');
+    },
+  },
+  {
+    name: 'car show',
+    system: S.SYSTEM_VEHICLESHOW,
+    async play(game) {
+      await game.open(() => reg.commonUi.createVehicleShowLay());
+      await repeat(
+        5,
+        () => Number(reg.userMgr.vehiclePower) > 0 && Number(reg.userMgr.vehicleLucky) >= 10,
+        async () => {
+          await game.press('提车');
+          await game.press('drawBut');
+          await closeShow(game);
+        },
+      );
+    },
+  },
+  {
+    name: 'parade',
+    system: S.SYSTEM_VEHICLE,
+    async play(game) {
+      await game.open(() => reg.commonUi.createVehicleListLay());
+      await game.press('paradeBut');
+      if (game.sees('dialogLay')) await game.press('rightBut');
+    },
+  },
+  {
+    name: 'college',
+    system: S.SYSTEM_COLLEGE,
+    async play(game) {
+      await game.open(() => openPlain('DX_kechengLay', 'collegeLay'));
+      if (await game.press('报名奖励')) {
+        await game.press('领取奖励');
+        await game.back();
+      }
+      if (!(await game.press('进入教室')) || !(await game.press('kongSpr'))) return;
+      await game.press('modelNode1');
+      await game.press('出 战');
+    },
+  },
+];
+
+/** What a visit has brought is shown after a while. */
+async function closeShow(game: Game): Promise<void> {
+  await game.pass(6);
+  await game.press('sureBut');
+}
