@@ -134,7 +134,7 @@ export class Game {
   /** Until all is answered and loaded. */
   async settle(): Promise<void> {
     const end = performance.now() + PATIENCE;
-    for (let quiet = 0; quiet < 3; quiet++) {
+    for (let quiet = 0; quiet < 2; quiet++) {
       await turn();
       this.frame();
       if (!this.waiting.size && !this.loading && !isCovered()) continue;
@@ -156,7 +156,6 @@ export class Game {
   async open(show: () => void): Promise<void> {
     show();
     await this.settle();
-    await this.pass(0.4);
   }
 
   /** Taps what has that name or text. False when it isn't in sight or can't be pressed. */
@@ -232,11 +231,17 @@ export class Game {
 
   /** What both sides hold must be the same. */
   async compare(): Promise<void> {
-    await this.settle();
-    const found = new Set(differences(this.player, this.served.game.now()));
+    const look = () => [...differences(this.player, this.served.game.now())];
+    const isNews = (line: string) => !this.known.has(line);
+    let found = look();
+    // The latest news may still be on its way.
+    if (found.some(isNews)) {
+      await this.settle();
+      found = look();
+    }
     // One that stays is one finding.
-    for (const one of [...found].filter(line => !this.known.has(line))) this.note('differences', one);
-    this.known = found;
+    for (const line of found.filter(isNews)) this.note('differences', line);
+    this.known = new Set(found);
   }
 
   private note(kind: keyof Findings, what: string): void {
@@ -266,6 +271,8 @@ export class Game {
     const names = new Map<unknown, string>(Object.entries(pb).map(([name, id]) => [id, name]));
     const send = net.sendPbMsg.bind(net) as (...args: unknown[]) => boolean;
     net.sendPbMsg = ((id: MessageId, body: object, done?: (reply: object) => void, cover?: number) => {
+      // This clock goes in leaps: an answer that comes behind one would set the client's a second back.
+      if (id === pb.M_ID_PING && reg.ui.main) return true;
       const { smMethod, smMsgId } = pb.cmdList[id]!;
       const request = {};
       const name = names.get(id)!;

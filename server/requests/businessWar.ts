@@ -306,8 +306,4 @@ export const businessWar: Feature = {
     session.push('M_ID_CONSORTIUM_INFO', { consortium: matchOf(game, player), notice: game.commons.warNews[0] });
     tellFresh(session);
   },
-  tellDay(session) {
-    tellRest(session, session.player.talents);
-    tellChallenges(session, session.player.talents);
-  },
 };

@@ -87,7 +87,7 @@ function study(session: Session, talent: TalentTemp, price: string): void {
 
 export const talents: Feature = {
   answers,
-  greet(session) {
+  tellDay(session) {
     const { player } = session;
     session.push('M_ID_TALENT_LIST', { list: player.talents });
   },

@@ -8,7 +8,7 @@ import { DAY, HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 import { isHeld } from './Roster';
 
 afterEach(closeScreen);
@@ -120,6 +120,18 @@ test('a visitor sees whom his host has, and whom he lacks', async () => {
   expect(missing()).toBe(0);
 });
 
+test('whoever is still awake at midnight has rested talents', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(6));
+  const [talent] = player.talents;
+  Object.assign(talent!, { richareaFightTimes: 0, consortiumFightTimes: 0, attackUnionBoosTime: 1 });
+  reg.userMgr.initSyncTalentList({ list: [talent!] });
+  sleepUntil(game, 1);
+  await eventually(() => {
+    const { richareaFightTimes, consortiumFightTimes, attackUnionBoosTime } = reg.userMgr.talentList[talent!.talentId]!;
+    expect([richareaFightTimes, consortiumFightTimes, attackUnionBoosTime]).toEqual([3, 3, 0]);
+  });
+});
+
 test('a talent from the market joins once', async () => {
   const { player } = await openScreen(() => reg.fun.goToLayById(reg.enum.systemGoToId.TALENT_EXCHANGE), {
     player: { items: bag([ids.exchangeCard, 100]) },
@@ -155,7 +167,7 @@ test('a class seats a talent, ranks him among people from the town and pays him'
   const classmates = reg.userMgr.collegeSeatList.length;
   expect(classmates).toBeGreaterThan(3);
   tap('kongSpr');
-  await shows('出 战');
+  await appear('出 战');
   tapUnder(firstCell('talents'), 'card');
   tap('出 战');
   await eventually(() => expect(reg.userMgr.collegeSeatList).toHaveLength(classmates + 1));

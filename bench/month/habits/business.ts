@@ -1,21 +1,36 @@
+import { ids } from '../../../assets/tables/ids';
+import { itemSingleUseType } from '../../../src/core/enums/goods';
 import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
 import { reg } from '../../../src/core/registry';
-import { openPlain } from '../../../src/ui/common/setups';
+import { open, openPlain } from '../../../src/ui/common/setups';
+import type { Game } from '../Game';
 import { goTo, type Habit, repeat } from './habit';
 
 const company = () => reg.userMgr.investList[1];
+const held = (goodsId: number) => Number(reg.userMgr.getItemNumByType(goodsId));
 const isFull = () => !reg.arith.isSmall(company()?.currentGold, company()?.totalGold);
 
-/** Companies, what is learnt there, and the tour through the towns. */
+/** Ten more taps. */
+async function takeCard(game: Game): Promise<void> {
+  const use = { state: itemSingleUseType.INVEST, useParam: 1 };
+  await game.open(() => open('ITEM_danyongLay', 'commonItemUseLay', 'CommonItemUseLay', screen => screen.setData(use)));
+  await game.press('使 用');
+  await game.back();
+}
+
+/** Companies and the tour through the towns. */
 export const business: Habit[] = [
   {
     name: 'investments',
     system: S.SYSTEM_INVEST,
     async play(game) {
       await game.open(goTo(GO.INVEST));
-      for (let tap = 0; tap < 40 && !isFull(); tap++) {
+      for (let tap = 0; tap < 60 && !isFull(); tap++) {
         game.touch('touchLay');
-        if (tap % 5 === 4) await game.pass(1);
+        if (tap % 10 < 9) continue;
+        await game.pass(1);
+        if (reg.ui.itemNotEnoughPropLay) await game.back();
+        if (!company()?.investmentTimes && held(ids.investCard)) await takeCard(game);
       }
       await game.pass(2);
       if (isFull() && !(await game.press('getBut'))) {

@@ -7,5 +7,5 @@ import { roster } from './roster';
 import { town } from './town';
 
 /** Whoever adds a feature adds his habit: to these for each sitting, or to those for once a day. */
-export const often: Habit[] = town;
-export const daily: Habit[] = [...business, ...roster, ...battles, ...people, ...offers];
+export const often: Habit[] = [...town, ...business];
+export const daily: Habit[] = [...roster, ...battles, ...people, ...offers];

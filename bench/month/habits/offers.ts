@@ -21,7 +21,7 @@ export const offers: Habit[] = [
     async play(game) {
       for (const goodId of USED.filter(id => Number(reg.userMgr.getItemNumByType(id)) > 0)) {
         await game.open(() => reg.commonUi.createItemUseLay({ goodId }));
-        await game.press('使  用');
+        await game.pressAll('使  用', 5);
         await game.home();
       }
     },

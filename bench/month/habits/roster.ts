@@ -3,10 +3,10 @@ import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/h
 import { reg } from '../../../src/core/registry';
 import { skillsOf } from '../../../src/player/talent-formulas';
 import { openPlain } from '../../../src/ui/common/setups';
+import { priceOf } from '../../../tools/tables/company';
 import type { Game } from '../Game';
 import { goTo, type Habit, repeat } from './habit';
 
-const cardsFor = (goodsId: number) => Number(reg.userMgr.getItemNumByType(goodsId));
 const best = () =>
   Object.values(reg.userMgr.talentList).toSorted((a, b) => b.level - a.level || Number(b.apt) - Number(a.apt));
 
@@ -53,7 +53,11 @@ export const roster: Habit[] = [
     system: S.SYSTEM_TALENT,
     async play(game) {
       await game.open(goTo(GO.TALENT_EXCHANGE));
-      if (cardsFor(ids.exchangeCard) >= 30) await game.press('offers > anniuBut');
+      const cards = Number(reg.userMgr.getItemNumByType(ids.exchangeCard));
+      const row = reg.ui.talentExchangeLay!['offers'].findIndex(
+        ({ good, talent }) => !reg.userMgr.talentList[talent.Id] && !good.priceRMB && priceOf(good.price) <= cards,
+      );
+      await game.press(`offers > modelNode${row + 1} > anniuBut`);
     },
   },
   {

@@ -1,5 +1,6 @@
 import { systemGoToId as GO, systemOpenId as S, taskStateType } from '../../../src/core/enums/home';
 import { reg } from '../../../src/core/registry';
+import { openPlain } from '../../../src/ui/common/setups';
 import { vacancies } from '../../../tools/tables/habits';
 import type { Game } from '../Game';
 import { goTo, type Habit, repeat } from './habit';
@@ -12,7 +13,7 @@ export const town: Habit[] = [
     async play(game) {
       for (let tap = 0; tap < 20; tap++) game.touch('mansionTouchLay');
       await game.pass(2);
-      await game.open(goTo(GO.MANSION_UPDATE));
+      await game.open(() => openPlain('HZ_mansionLay', 'mansionUpdateLay'));
       for (let level = 0; level < 5 && reg.userMgr.getMansionIsCanUpdate(); level++) await game.press('shengjiBut');
     },
   },
