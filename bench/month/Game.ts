@@ -17,7 +17,7 @@ import { differences } from './differences';
 /** Milliseconds of the real clock after which nothing more is expected. */
 const PATIENCE = 2000;
 /** Seconds that a fight may take. */
-const LONGEST = 240;
+const LONGEST = 600;
 /** Seconds between two frames: as long as the engine allows. */
 const FRAME = 0.2;
 

@@ -21,21 +21,24 @@ type Records = Record<string, object>;
 
 /** Where the client believes that the player has something else than the server. */
 export function* differences(player: Player, now: number): Generator<string> {
-  const { arith, userMgr } = reg;
+  const { userMgr } = reg;
   bookGold(player, now);
-  yield* between('gold', goldAt(now), player.gold);
+  // What was on its way while a second began is a second late, until the next word of the server.
+  if (![0, 1, -1].some(late => goldAt(now + late) === player.gold)) yield* between('gold', goldAt(now), player.gold);
   for (const field of BALANCES) yield* between(field, userMgr[field], player[field]);
   const goods = player.items.map(({ itemType, num }) => [itemType, num] as const);
   for (const [type, num] of goods) yield* between(`goods ${type}`, userMgr.getItemNumByType(type), num);
   yield* between('kinds of goods', Object.keys(userMgr.backPackDatas).length, goods.length);
   yield* among('talent', userMgr.talentList, player.talents, 'talentId');
   yield* among('car', userMgr.vehicleList, player.vehicles, 'vehicleId');
+}
 
-  function goldAt(time: number) {
-    const { autoClickTimes = 0, addGoldSpeed = 0 } = ownMansion() ?? {};
-    const speed = arith.add(userMgr.goldSpeed, arith.mul(autoClickTimes, addGoldSpeed));
-    return arith.add(userMgr.gold, arith.mul(speed, time - userMgr.goldSyncTime));
-  }
+/** The client's gold, with what comes in until then. */
+function goldAt(time: number): string {
+  const { arith, userMgr } = reg;
+  const { autoClickTimes = 0, addGoldSpeed = 0 } = ownMansion() ?? {};
+  const speed = arith.add(userMgr.goldSpeed, arith.mul(autoClickTimes, addGoldSpeed));
+  return arith.add(userMgr.gold, arith.mul(speed, time - userMgr.goldSyncTime));
 }
 
 function* between(what: string, client: unknown, server: unknown): Generator<string> {

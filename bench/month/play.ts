@@ -5,9 +5,9 @@ import { daily, often } from './habits';
 
 const DAYS = 30;
 
-/** Seconds between his sittings. The first day is long; later he comes in the morning, at noon and in the evening. */
-const FIRST_DAY = [0, 4, 4, 4, 4, 4, 5, 5, 5, 10, 10, 10, 20, 30, 60, 180].map(minutes => minutes * MINUTE);
-const ANY_DAY = [0, 4 * HOUR, 7 * HOUR];
+/** Seconds between his sittings. The first day is long; later he comes in the morning and in the evening. */
+const FIRST_DAY = [0, 4, 5, 5, 5, 10, 10, 15, 30, 60, 180].map(minutes => minutes * MINUTE);
+const ANY_DAY = [0, 11 * HOUR];
 /** On one day he loses his connection, on another he is still there when the next one begins. */
 const [UNLUCKY, SLEEPLESS] = [3, 5];
 

@@ -2,7 +2,6 @@ import { OWN_SQUARE } from '../../../src/battle/seats/station';
 import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
 import { battleType } from '../../../src/core/enums/rivals';
 import { reg } from '../../../src/core/registry';
-import { openPlain } from '../../../src/ui/common/setups';
 import type { Game } from '../Game';
 import { goTo, type Habit, repeat } from './habit';
 
@@ -43,6 +42,7 @@ export const battles: Habit[] = [
     async play(game) {
       await game.open(goTo(GO.CONSORTIUM_BOSS));
       if (await game.press('tiaozhanBut')) {
+        await game.press('jiasuBut');
         await game.until('jixuBut');
         await game.press('jixuBut');
       }
@@ -91,7 +91,7 @@ export const battles: Habit[] = [
     name: 'forum',
     system: S.SYSTEM_TOP_FORUM,
     async play(game) {
-      await game.open(() => openPlain('LT_forumLay', 'topForumLay'));
+      await game.press('huiyizhongxin');
       await game.press('创建论坛');
       await game.press('创建');
     },

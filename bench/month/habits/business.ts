@@ -47,6 +47,7 @@ export const business: Habit[] = [
       for (const row of [1, 2, 3]) {
         await game.press(`modelNode${row} > seat1`);
         await game.press('tzTalentExpLay');
+        if (game.sees('levelPanel > shengjiBut')) await game.press('levelPanel > shengjiBut');
         if (!reg.ui.tzChooseTalentLay2) continue;
         await game.press('modelNode1');
         await game.press('jinxiuBut');
@@ -68,7 +69,10 @@ export const business: Habit[] = [
           await game.back();
         },
       );
-      await game.press('publishBut');
+      if (await game.press('publishBut')) {
+        await game.press('allTog');
+        await game.press('发  布');
+      }
     },
   },
   {

@@ -5,7 +5,7 @@ import { openPlain } from '../../../src/ui/common/setups';
 import { goTo, type Habit, repeat } from './habit';
 
 const screen = (path: string, key: string) => () => openPlain(path, key);
-const USED = [ids.leaflets, ids.purse, ids.moneyBag, ids.builderPack];
+const USED = [ids.leaflets, ids.purse, ids.moneyBag, ids.builderPack, ids.breakfastPack];
 
 /** What is given away, sold and drawn. */
 export const offers: Habit[] = [
@@ -24,6 +24,46 @@ export const offers: Habit[] = [
         await game.pressAll('使  用', 5);
         await game.home();
       }
+    },
+  },
+  {
+    name: 'composing',
+    async play(game) {
+      if (Number(reg.userMgr.getItemNumByType(ids.certificate)) < 20) return;
+      await game.open(goTo(GO.COMPOSE, ids.diploma));
+      await game.press('hechengBut');
+      await game.press('hechengallBut');
+    },
+  },
+  {
+    name: 'zero-price gift',
+    async play(game) {
+      if (Number(reg.userMgr.diamond) < 300) return;
+      await game.open(goTo(GO.ZEROGIFT));
+      await game.press('购 买');
+      await game.press('购买并使用');
+    },
+  },
+  {
+    name: 'first payment',
+    async play(game) {
+      await game.open(goTo(GO.ACTIVITY_THREE));
+      await game.press('¥ 6');
+      await game.press('claimBut');
+    },
+  },
+  {
+    name: 'welfare',
+    async play(game) {
+      await game.open(screen('HD_welfareLay', 'ActivityWelfareLay'));
+      await game.pressAll('领取', 3);
+    },
+  },
+  {
+    name: 'recharge prizes',
+    async play(game) {
+      await game.open(goTo(GO.RECHARGE_REWARD));
+      await game.press('lingquBut');
     },
   },
   {

@@ -73,6 +73,16 @@ export const people: Habit[] = [
     },
   },
   {
+    name: 'a talk with a friend',
+    async play(game) {
+      if (!reg.userMgr.myFriends.length) return;
+      await game.open(goTo(GO.FRIEND));
+      await game.press('liaotianBut');
+      find('edb')?.get(EditBox)?.type('吃了吗');
+      await game.press('laBut');
+    },
+  },
+  {
     name: 'ranks',
     system: S.SYSTEM_RANK,
     async play(game) {

@@ -91,6 +91,28 @@ export const roster: Habit[] = [
     },
   },
   {
+    name: 'tuning',
+    system: S.SYSTEM_VEHICLE,
+    async play(game) {
+      const car = Object.values(reg.userMgr.vehicleList).find(({ list }) => list.length > 0);
+      if (!car) return;
+      await game.open(() => reg.commonUi.createVehicleLay(car.vehicleId));
+      await game.press('modifyBut');
+      await game.press('vehicleModifyLay > modifyBut');
+      await game.press('agreeBut');
+    },
+  },
+  {
+    name: 'managers',
+    system: S.SYSTEM_MANAGER,
+    async play(game) {
+      await game.open(goTo(GO.STAFF_MANAGER));
+      await game.press('modelNode1');
+      await game.press('unlockBut');
+      await game.press('updateBut');
+    },
+  },
+  {
     name: 'car show',
     system: S.SYSTEM_VEHICLESHOW,
     async play(game) {

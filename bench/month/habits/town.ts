@@ -73,6 +73,19 @@ export const town: Habit[] = [
     },
   },
   {
+    name: 'events',
+    async play(game) {
+      const marks = () => reg.ui.main!.topics.buildEventList.node.children.filter(spot => spot.activeInTree);
+      for (const { name } of marks().slice(0, 3)) {
+        await game.press(`buildEventList > ${name}`);
+        await game.press('answer1');
+        await game.press('getBut');
+        await game.press('sureBut');
+        await game.home();
+      }
+    },
+  },
+  {
     name: 'tasks of the day',
     system: S.SYSTEM_DAILY,
     async play(game) {
