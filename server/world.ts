@@ -20,6 +20,17 @@ reg.db.initStaticData();
 
 /** The player as his client would compute with him. */
 export function formulas(player: Player): UserMgr {
+  // A client of the same process must not redraw its screens for everybody whom the server reckons up.
+  const { ui } = reg;
+  reg.ui = {};
+  try {
+    return recalled(player);
+  } finally {
+    reg.ui = ui;
+  }
+}
+
+function recalled(player: Player): UserMgr {
   const user = new UserMgr();
   const { gold, diamond, finance, talentExp, consortiumCurrency, goldSpeed, mansionLevel, identityId } = player;
   Object.assign(user, { gold, diamond, finance, talentExp, consortiumCurrency, goldSpeed, mansionLevel, identityId });

@@ -13,6 +13,7 @@ export async function sendTeam(game: Game, size = 6): Promise<void> {
 
 /** Until the fight is over and its result has been read. */
 async function watch(game: Game): Promise<void> {
+  await game.press('jiasuBut');
   await game.until('commonBattleResultLay');
   await game.press('commonBattleResultLay');
 }
@@ -24,16 +25,15 @@ export const battles: Habit[] = [
     system: S.SYSTEM_CONSORTIUM,
     async play(game) {
       await game.open(goTo(GO.CONSORTIUM));
-      for (let match = 0; match < 2 && reg.userMgr.hasConsortiumFightTimes(); match++) {
-        if (await game.press('kaizhanBut')) await sendTeam(game);
-        // He waits until they have rested.
-        if (game.sees('0次')) return;
-        await game.until('guwuBut');
-        await game.press('guwuBut');
-        if (game.sees('itemNotEnoughPropLay')) await game.back();
-        await game.press('chuzhanBut');
-        await watch(game);
-      }
+      if (!reg.userMgr.hasConsortiumFightTimes()) return;
+      if (await game.press('kaizhanBut')) await sendTeam(game);
+      // He waits until they have rested.
+      if (game.sees('0次')) return;
+      await game.until('guwuBut');
+      await game.press('guwuBut');
+      if (game.sees('itemNotEnoughPropLay')) await game.back();
+      await game.press('chuzhanBut');
+      await watch(game);
     },
   },
   {

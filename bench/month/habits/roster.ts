@@ -28,7 +28,7 @@ export const roster: Habit[] = [
     name: 'talents',
     system: S.SYSTEM_TALENT,
     async play(game) {
-      for (const { talentId } of best().slice(0, 6)) {
+      for (const { talentId } of best().slice(0, 5)) {
         const talent = () => reg.userMgr.talentList[talentId]!;
         await game.open(() => reg.commonUi.createTalentUpLay(talentId));
         const isAtCap = () => talent().level >= reg.db.TalentUpdateStarDB[talent().star]!.level;

@@ -26,7 +26,7 @@ export const town: Habit[] = [
         await game.open(() => reg.commonUi.createBuildLay({ buildingId, staffCount: 0, level: 1, talentIds: [] }));
         await game.press('jianzaoBut');
       }
-      for (let visit = 0; visit < 8; visit++) {
+      for (let visit = 0; visit < 5; visit++) {
         const [best, next] = offers(game);
         if (!best || reg.arith.isBig(best.price, userMgr.gold)) return;
         await game.open(() => reg.commonUi.createBuildLay(userMgr.buildList[best.building.buildingId]));
@@ -93,11 +93,10 @@ export const town: Habit[] = [
       await game.pressAll('领取');
       for (const chest of ['baoxiang1', 'baoxiang2', 'baoxiang3']) await game.press(chest);
       await game.home();
+      await game.open(goTo(GO.TASK_ACHIEVEMENT));
       for (const kind of [1, 2, 3, 4]) {
-        await game.open(goTo(GO.TASK_ACHIEVEMENT));
         await game.press(`yeqianBut${kind}`);
         await game.pressAll('领取');
-        await game.home();
       }
     },
   },
