@@ -34,6 +34,7 @@ import { seats } from './seats';
 import { shop } from './shop';
 import { signIn } from './signIn';
 import { stages } from './stages';
+import { strategies } from './strategies';
 import { talents } from './talents';
 import { tasks } from './tasks';
 import { town } from './town';
@@ -64,6 +65,7 @@ features.push(
   identity,
   invest,
   training,
+  strategies,
   cooperation,
   tasks,
   achievements,

@@ -65,7 +65,7 @@ const answers: Answers = {
   },
 };
 
-function siteOf(player: Player, investmentId: number): TalentLearnSiteTemp {
+export function siteOf(player: Player, investmentId: number): TalentLearnSiteTemp {
   const site = player.sites.find(other => other.investmentId === investmentId);
   demand(site, refusals.notOpen);
   return site;

@@ -26,6 +26,9 @@ const CAR: VehicleTemp = {
   skillUnlockState: null,
 };
 
+/** Who sends nobody away reads how a strategy stands. */
+const DISMISS = 2;
+
 /** To be called by hand in the browser's console: `reg.test.testGoldSpeed()`. */
 export const GameTest = {
   /** A parade of 27 cars. */
@@ -76,6 +79,13 @@ export const GameTest = {
 
   /** Nor these: the strategies of companies, and their cards by industry or by level. */
   testStrategies(): void {
+    const { net, pb, userMgr } = reg;
+    for (const investmentId of Object.keys(userMgr.talentLearns).map(Number)) {
+      const nobody = { investmentId, talentId: 0, operate: DISMISS };
+      net.sendPbMsg(pb.M_ID_INVESTEMNT_LEVEL_ADD_TALENT, nobody, ({ investment }) => {
+        if (investment) userMgr.syscInvestmentLevelByMsg({ im: investment });
+      });
+    }
     openPlain('TZ_zhanluefazhanLay', 'expandLay');
   },
   testStrategyCards(category: number): void {

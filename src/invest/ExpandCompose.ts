@@ -2,12 +2,13 @@ import { cooperationComposeType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import type { Goods } from '../data/rows';
 import { Component, Label, Node } from '../engine';
+import { strategyCards } from '../player/companies';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { Stepper } from '../ui/widgets/Stepper';
-import { type Picked, showCard, strategyCards } from './strategyCards';
+import { type Picked, showCard } from './strategyCards';
 
 declare module '../core/registry' {
   interface Screens {

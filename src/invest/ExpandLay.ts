@@ -53,7 +53,7 @@ export class ExpandLay extends Component {
     text('timesLab', [now?.addition ?? 1, next?.addition].filter(isGiven).map(bonus).join(' → '));
     text(
       'speedLab',
-      `${[now?.addition ?? 1, next?.addition].filter(isGiven).map(earned(entry, help)).join(' → ')}金/秒`,
+      `${[now?.addition ?? 1, next?.addition].filter(isGiven).map(earned(entry, help)).join(' → ')} 金/秒`,
     );
     text('talentLab', help ? `${help.toFixed(2)}倍` : '无');
     for (const name of ['costLay', 'upBut']) bindUnder(cell, name, Node).active = next !== undefined;

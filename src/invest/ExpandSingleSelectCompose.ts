@@ -1,11 +1,12 @@
 import { reg } from '../core/registry';
 import type { Goods } from '../data/rows';
 import { Component, Label, Node } from '../engine';
+import { strategyCards } from '../player/companies';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { type Picked, showCard, strategyCards } from './strategyCards';
+import { type Picked, showCard } from './strategyCards';
 
 declare module '../core/registry' {
   interface Screens {

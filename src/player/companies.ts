@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import type { InvestScale, InvestTeamLevel } from '../data/rows';
+import type { Goods, InvestScale, InvestTeamLevel } from '../data/rows';
 import type { investmentTemp } from '../net/records';
 import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
@@ -61,6 +61,14 @@ export function cooperationGold(player: UserMgr, own: Partner, partner: { typeId
   const factor = (own.typeId === partner.typeId ? 2 : 1) * (times > 1 ? Math.floor(4 * times) / 4 : 1);
   return reg.arith.getNumberRemoveDian(reg.arith.mul(gold, factor));
 }
+
+/** Strategy cards of one industry exist in levels; each industry has its category in the bag. */
+const CARDS = { first: 7, last: 16 };
+
+export const strategyCards = (isWanted: (card: Goods) => boolean): Goods[] =>
+  Object.values(reg.db.GoodsDB).filter(
+    card => (card.category ?? 0) >= CARDS.first && (card.category ?? 0) <= CARDS.last && isWanted(card),
+  );
 
 /** How much the player's identity lets him invest. */
 export const investingOf = ({ identityId }: { identityId: number }): InvestTeamLevel | undefined =>
