@@ -20,8 +20,9 @@ const Talent = () => (
       <Picture name="qualitySpr" x={60} y={48} />
       <Line text="investLay_zhuanqiansuduLab" value="speedLab" y={2} />
       <Line text="JZ_renmingLay_jianzhuLab" value="placeLab" y={-40} />
-      <GainButton name="appointBut" text="任命" scale="small" x={226} />
-      <DangerButton name="dismissBut" text="解任" scale="small" x={226} />
+      <Label name="currentLab" text="JZ_renmingLay_dangqianLab" size={22} color={color.good.onLight} x={226} y={54} />
+      <GainButton name="appointBut" text="JZ_renmingLay_anniuBut_anniuLab" scale="small" x={226} />
+      <DangerButton name="dismissBut" text="解 任" scale="small" x={226} />
     </ListRow>
   </node>
 );

@@ -51,6 +51,7 @@ export class BuildConstituteLay extends Component implements Told<'BuildConstitu
     text('placeLab', db.BuildBaseDB[buildingId ?? 0]?.name ?? '-');
     commonUi.showTalentHead(bindUnder(row, 'headSpr', Node), talentId);
     ResMgr.loadSpf(`myGui/talent/talent_other_0${quality}`, bindUnder(row, 'qualitySpr', Sprite));
+    bindUnder(row, 'currentLab', Node).active = isHere;
     for (const [button, shown] of [['appointBut', !isHere] as const, ['dismissBut', isHere] as const]) {
       const node = bindUnder(row, button, Node);
       node.active = shown;

@@ -33,9 +33,7 @@ export const CooperationFace = () => (
     parts={[part(CooperationLay), part(CompanyChoice), part(KeyHolder), part(FillRest)]}
     active={false}
   >
-    <CompanyCard width={WIDTH} fact="investLay_qiyeguimoLab">
-      <RoundButton name="helpBut" glyph="help" diameter={60} x={306} y={82} />
-    </CompanyCard>
+    <CompanyCard width={WIDTH} fact="investLay_qiyeguimoLab" />
     <Column name="offerLay" width={WIDTH} height={84} gap={6}>
       <Label name="endLab" size={24} color={soft} />
       <Row height={36} gap={6}>
@@ -60,6 +58,9 @@ export const CooperationFace = () => (
         <CompanyRow name="row" width={WIDTH} />
       </Stage>
     </List>
-    <SecondaryButton name="requestBut" text="investLay_hezuoqingqiuLab" width={300} height={80} redPoint />
+    <Stage width={WIDTH} height={80}>
+      <SecondaryButton name="requestBut" text="investLay_hezuoqingqiuLab" width={300} height={80} redPoint />
+      <RoundButton name="helpBut" glyph="help" diameter={64} x={306} />
+    </Stage>
   </Column>
 );

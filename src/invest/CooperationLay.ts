@@ -45,7 +45,7 @@ export class CooperationLay extends Component {
     onTap(ui.publishBut, () => this.withChosen(commonUi.createCooperationPublishLay));
     choice.open(
       company => ({
-        detail: `规模：${getCompanyScale(company.speed)}`,
+        detail: `规模:${getCompanyScale(company.speed)}`,
         reward: `行业：${industryOf(company)}`,
         mark: company.status === PUBLISHED ? (company.cooperationNickName ? TO_FRIEND : TO_ALL) : undefined,
       }),

@@ -62,7 +62,6 @@ export class CooperationRequestList extends Component {
     };
     net.sendPbMsg(id, null, show, id);
     userMgr.setIsHasNewCooperationRequest(false);
-    reg.ui.invest?.updateRedPoint();
   }
 
   private refuse(): void {

@@ -21,9 +21,10 @@ export default prefab('prefabs/ZLHZ_hezuoduixiangLay', () => (
     text="ZLHZ_hezuoduixiangLay_biaotiLab"
     height={1180}
   >
-    <Row height={38} gap={4}>
+    <Row name="ownLay" height={38} gap={4}>
       <Label text="ZLHZ_wofangqiyeLab" size={25} color={color.text.onLightSoft} />
       <Label name="ownLab" size={27} />
+      <Label name="industryLab" size={25} color={color.text.onLightSoft} />
     </Row>
     <CompanyCard />
     <Row width={638} height={92} gap={20}>

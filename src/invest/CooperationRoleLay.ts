@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import { Component, Label, Node } from '../engine';
 import type { CooperationTemp } from '../net/records';
 import { getCompanyScaleGrade } from '../player/companies';
-import { bind } from '../ui/bind';
+import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
@@ -23,7 +23,7 @@ export class CooperationRoleLay extends Component implements Told<'CooperationRo
   static readonly key = 'cooperationRole';
   private own!: CooperationTemp;
   private readonly ui = bind(this, {
-    ownLab: Label,
+    ownLay: Node,
     companyLay: Node,
     answerLay: Node,
     refreshBut: Node,
@@ -36,7 +36,8 @@ export class CooperationRoleLay extends Component implements Told<'CooperationRo
 
   override onLoad(): void {
     const { choice, own, ui } = this;
-    ui.ownLab.text = own.name;
+    bindUnder(ui.ownLay, 'ownLab', Label).text = own.name;
+    bindUnder(ui.ownLay, 'industryLab', Label).text = `（${reg.db.InvestCompanyDB[own.typeId]?.shortName}）`;
     onTap(ui.refreshBut, () => this.sendRefreshMsg(() => reg.commonUi.createShowTipInfo('刷新成功!')));
     onTap(ui.joinBut, () => this.join());
     choice.open(

@@ -116,8 +116,11 @@ export class InvestFace extends Component {
     ui.goldLab.text = `${arith.getCostStrUnitNumber(currentGold)}/${arith.getCostStrUnitNumber(total)}`;
     ui.goldPrb.progress = num(total) ? Math.min(1, num(currentGold) / num(total)) : 0;
     ui.rewardLab.text = arith.getCostStrUnitNumber(userMgr.getInvestAddGoldSpeed(db.INVESTMENT_GETMONEY_TIME));
-    const next = time.getTimeStrByEndTimeLong(company.coolTime + investmentCoolTime);
-    ui.timesLab.text = times > 0 ? `${times}/${mostTaps(userMgr)}` : next;
+    // While the last taps are under way, no other has begun to come back.
+    ui.timesLab.text =
+      company.investmentTimes > 0
+        ? `${times}/${mostTaps(userMgr)}`
+        : time.getTimeStrByEndTimeLong(company.coolTime + investmentCoolTime);
   }
 
   private get isInvesting(): boolean {
@@ -156,10 +159,10 @@ export class InvestFace extends Component {
     commonUi.createInvestEffect(from, ui.anniuBut.node.worldPosition, gold);
   }
 
-  /** Gold that was refused is seen to come back. */
+  /** Gold that was refused is seen to come back. A complete company asks for its name wherever the player is by then. */
   private answered(isTaken: boolean, isComplete: boolean): void {
-    if (!this.valid || !this.node.activeInTree) return;
-    if (!isTaken) {
+    if (!this.valid) return;
+    if (!isTaken && this.node.activeInTree) {
       this.show();
       reg.commonUi.createConsortiumGetRewardEffect(this.ui.anniuBut.node.worldPosition, null, RETURNED);
     }

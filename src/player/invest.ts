@@ -97,6 +97,7 @@ export class Invest {
   setIsHasNewCooperationRequest(this: UserMgr, isWaiting: boolean): void {
     this.isHasNewCooperationRequest = isWaiting;
     refresh('cooperation', 'updateRedPoint');
+    refresh('invest', 'updateRedPoint');
   }
 
   setStrategicId(this: UserMgr, level: number): void {
