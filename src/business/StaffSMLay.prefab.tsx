@@ -1,10 +1,10 @@
-import { Button, part, prefab } from '../engine';
+import { prefab } from '../engine';
 import { Column, color, Hero, Icon, Label, List, Picture, Piece, Plate, Popup, Row, Stage, Sticker } from '../ui/kit';
 import { StaffSMLay } from './StaffSMLay';
 
 /** A manager at his post; whoever has not come yet is grey and says when he will. */
 const Manager = () => (
-  <Piece name="card" look="card-2" width={150} height={202} parts={[part(Button)]}>
+  <Piece name="card" look="card-2" width={150} height={202}>
     <Picture name="spr" width={136} height={154} y={14} />
     <Label name="levelLab" style="badge" size={22} align="left" x={-62} y={80} />
     <Plate name="namePlate" quality={2} lab="nameLab" width={142} height={36} size={21} y={-72} />
