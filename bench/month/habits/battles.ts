@@ -1,4 +1,4 @@
-import { OWN_SQUARE } from '../../../src/battle/seats/station';
+import { OWN_SQUARE, openStation } from '../../../src/battle/seats/station';
 import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
 import { battleType } from '../../../src/core/enums/rivals';
 import { reg } from '../../../src/core/registry';
@@ -17,6 +17,9 @@ async function watch(game: Game): Promise<void> {
   await game.until('commonBattleResultLay');
   await game.press('commonBattleResultLay');
 }
+
+/** One for beginners. */
+const HOUSE = 1120;
 
 /** What the player fights for with others. */
 export const battles: Habit[] = [
@@ -66,6 +69,20 @@ export const battles: Habit[] = [
         reg.commonUi.createBattleArrayLay({ type: battleType.RICH, stationId: OWN_SQUARE, pos: 1 }),
       );
       await sendTeam(game);
+    },
+  },
+  {
+    name: 'a seat in town',
+    system: S.SYSTEM_RICH,
+    async play(game) {
+      if (reg.userMgr.richMyStationRanks?.length) return;
+      await game.open(goTo(GO.TALENT_BATTLE));
+      await game.open(() => openStation(HOUSE));
+      await game.press('modelNode1');
+      if (!reg.ui.consortiumEditBALay) return;
+      await sendTeam(game);
+      // He may be too weak yet.
+      if (!reg.ui.consortiumEditBALay) await watch(game);
     },
   },
   {

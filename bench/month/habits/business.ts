@@ -47,11 +47,12 @@ export const business: Habit[] = [
       for (const row of [1, 2, 3]) {
         await game.press(`modelNode${row} > seat1`);
         await game.press('tzTalentExpLay');
-        if (game.sees('levelPanel > shengjiBut')) await game.press('levelPanel > shengjiBut');
         if (!reg.ui.tzChooseTalentLay2) continue;
         await game.press('modelNode1');
         await game.press('jinxiuBut');
       }
+      await game.press('modelNode1 > lvupBut');
+      await game.press('levelPanel > shengjiBut');
     },
   },
   {

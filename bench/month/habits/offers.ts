@@ -102,6 +102,16 @@ export const offers: Habit[] = [
     },
   },
   {
+    name: 'lucky wheel',
+    async play(game) {
+      if (Number(reg.userMgr.diamond) < 2000) return;
+      await game.open(screen('CJ_xingyunchiLay', 'luckPoolLay'));
+      if (!(await game.press('luckyWheelBut')) || !(await game.press('rollStartBut'))) return;
+      await game.until('getRewardBut');
+      await game.press('getRewardBut');
+    },
+  },
+  {
     name: 'opening event',
     async play(game) {
       await game.open(goTo(GO.ACTIVITY_OPEN_SERVER));
@@ -153,6 +163,12 @@ export const offers: Habit[] = [
       await game.open(screen('HD_commonLay', 'activityCommonLay'));
       await game.press('partyBtn');
       if (await game.press('openBtn')) await game.press('publicBtn');
+      await game.home();
+      await game.open(screen('HD_commonLay', 'activityCommonLay'));
+      await game.press('partyBtn');
+      if (!(await game.press('modelNode2 > enterBtn')) || !(await game.press('sitBtn'))) return;
+      await game.press('modelNode1');
+      await game.press('chuzhanBut');
     },
   },
   {

@@ -31,6 +31,9 @@ export const people: Habit[] = [
       if (game.sees('itemNotEnoughPropLay')) await game.back();
       await game.back();
       await game.press('unionBossBut');
+      if (!game.sees('fightBut') && Number(reg.userMgr.diamond) > 1000 && (await game.press('openBut'))) {
+        await game.press('diamondBut');
+      }
       if (await game.press('fightBut')) {
         await sendTeam(game, 1);
         await game.press('继 续');
