@@ -7,7 +7,7 @@ const DAYS = 30;
 
 /** Seconds between his sittings. The first day is long; later he comes in the morning and in the evening. */
 const FIRST_DAY = [0, 4, 5, 5, 5, 10, 10, 15, 30, 60, 180].map(minutes => minutes * MINUTE);
-const ANY_DAY = [0, 11 * HOUR];
+const ANY_DAY = [0, 12.5 * HOUR];
 /** On one day he loses his connection, on another he is still there when the next one begins. */
 const [UNLUCKY, SLEEPLESS] = [3, 5];
 

@@ -2,7 +2,6 @@ import { ids } from '../../../assets/tables/ids';
 import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
 import { reg } from '../../../src/core/registry';
 import { skillsOf } from '../../../src/player/talent-formulas';
-import { openPlain } from '../../../src/ui/common/setups';
 import { priceOf } from '../../../tools/tables/company';
 import type { Game } from '../Game';
 import { goTo, type Habit, repeat } from './habit';
@@ -135,20 +134,6 @@ export const roster: Habit[] = [
       await game.open(() => reg.commonUi.createVehicleListLay());
       await game.press('paradeBut');
       if (game.sees('dialogLay')) await game.press('rightBut');
-    },
-  },
-  {
-    name: 'college',
-    system: S.SYSTEM_COLLEGE,
-    async play(game) {
-      await game.open(() => openPlain('DX_kechengLay', 'collegeLay'));
-      if (await game.press('报名奖励')) {
-        await game.press('领取奖励');
-        await game.back();
-      }
-      if (!(await game.press('进入教室')) || !(await game.press('kongSpr'))) return;
-      await game.press('modelNode1');
-      await game.press('出 战');
     },
   },
 ];

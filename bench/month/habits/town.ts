@@ -100,6 +100,20 @@ export const town: Habit[] = [
       }
     },
   },
+  {
+    name: 'college',
+    system: S.SYSTEM_COLLEGE,
+    async play(game) {
+      await game.open(() => openPlain('DX_kechengLay', 'collegeLay'));
+      if (await game.press('领取奖励')) {
+        await game.press('lingquBut');
+        await game.back();
+      }
+      if (!(await game.press('进入教室')) || !(await game.press('kongSpr'))) return;
+      await game.press('modelNode1');
+      await game.press('出 战');
+    },
+  },
 ];
 
 const canRise = () => {
