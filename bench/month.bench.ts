@@ -5,6 +5,9 @@ import { prefabs } from '../tools/vite/prefabs';
 /** Beside the folder of the assets, as the server's sources are. */
 const BUILT = '.cache/month.js';
 
+/** Kinds of requests that a player of every feature makes. */
+const FEWEST = 80;
+
 /** The game plays itself in this process, put together as for a page: only so its screens are found. */
 export default async function month() {
   await build({
@@ -24,9 +27,11 @@ export default async function month() {
   const { log } = console;
   // What the client tells of its way would hide the findings.
   console.log = () => {};
-  const { refused, unanswered, errors, differences } = (await playMonth()).found;
+  const { asked, found } = await playMonth();
   console.log = log;
   const seconds = Math.round((performance.now() - began) / 100) / 10;
+  const { refused, unanswered, errors, differences } = found;
+  const kinds = Object.keys(asked).length;
   const none = (what: string, found: readonly string[]) => {
     for (const one of new Set(found)) console.error(`${what}: ${one}`);
     return { name: `month-${what}`, value: found.length, unit: what, limit: 0, holds: found.length === 0 };
@@ -36,6 +41,8 @@ export default async function month() {
     none('unanswered', unanswered),
     none('errors', errors),
     none('differences', differences),
+    // Whoever does nothing makes no mistakes.
+    { name: 'month-variety', value: kinds, unit: 'kinds of requests', limit: FEWEST, holds: kinds >= FEWEST },
     { name: 'month', value: seconds, unit: 's', limit: 40, holds: seconds <= 40 },
   ];
 }

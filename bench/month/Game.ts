@@ -35,10 +35,10 @@ export class Game {
   /** What the player is doing, for the findings. */
   doing = '';
   player!: Player;
-  private served!: Served;
-  private noted!: Noted;
   /** How often each request was made. */
   readonly asked: Record<string, number> = {};
+  private served!: Served;
+  private noted!: Noted;
   private readonly waiting = new Map<object, string>();
   private known = new Set<string>();
   private clock = 0;
@@ -62,6 +62,7 @@ export class Game {
     const sdk = new Proxy({}, { get: (_, name) => (name === 'payStart' ? payStart : () => {}) });
     Object.assign(globalThis, { localStorage, sdk });
     this.noted = bindGame(this.served.port);
+    globalThis.reportError = error => this.noted.errors.push(error);
     this.countLoads();
     Object.assign(reg.config, { isEscapeNoviceGuide: true, isLog: false });
     reg.commonUi.runNewScene = () => {};
@@ -145,9 +146,7 @@ export class Game {
       if (isCovered()) this.note('errors', `${CommonUi.getLastLayer()?.name} does not go away`);
       return;
     }
-    for (const error of this.noted.errors.splice(0)) {
-      this.note('errors', trace(error));
-    }
+    for (const error of this.noted.errors.splice(0)) this.note('errors', trace(error));
     for (const name of missing) this.note('errors', `no node ${name}`);
     missing.clear();
   }
