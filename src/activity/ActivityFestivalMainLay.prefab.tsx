@@ -102,8 +102,10 @@ export default prefab('prefabs/HD_festivalMainLay', () => (
         </List>
       </Well>
       <ListRow name="my" look="row-own" width={WIDTH} height={88}>
-        <Label name="paimingLab" size={25} align="left" x={-326} y={2} />
-        <Label name="rank" style="number" size={38} color={color.good.onLight} align="left" x={-204} y={2} />
+        <Row anchorX={0} x={-326} y={2} height={48} gap={6}>
+          <Label name="paimingLab" size={25} />
+          <Label name="rank" style="number" size={38} color={color.good.onLight} />
+        </Row>
         <Icon icon="festival" size={40} x={44} y={2} />
         <Label name="score" style="number" size={32} color={color.quality[4].deep} align="left" x={72} y={2} />
         <SecondaryButton name="rankBtn" text="榜单" scale="small" width={150} height={72} x={262} y={2} />
