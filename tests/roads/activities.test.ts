@@ -103,5 +103,23 @@ test('a week in town: what is held is counted, paid and held again; the first st
   goOnTo(7);
   await hand.see('招募季');
   await hand.see('累计招募:0人');
+  await hand.tap('guanbiBut');
+  await go(systemGoToId.ACTIVITY_RECHARGE);
+  await hand.tap('累计充值');
+  await hand.see('累计充值:0元');
+  await hand.tap('guanbiBut');
+  await go(systemGoToId.TIME_LIMIT_RANK);
+  await hand.see('modelNode1 > jiangliBut');
+  await hand.tap('guanbiBut');
+
+  // What is held later in the week does so, too.
+  goOnTo(10);
+  await go(systemGoToId.ACTIVITY_RECHARGE);
+  await hand.see('前往充值');
+  await hand.tap('guanbiBut');
+  goOnTo(13);
+  await open('HD_jiazuLay', 'activityUnionLimitRecharge');
+  await hand.tap('modelNode1 > claimBut');
+  await paid('商会福利');
   expect(hand.errors).toEqual([]);
 });
