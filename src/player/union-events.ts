@@ -1,6 +1,7 @@
 import { unionPartyType } from '../core/enums/rivals';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
 import type { UnionBoss } from '../data/rows';
 import type {
   smAttackUnionBoss,
@@ -34,7 +35,13 @@ export class UnionEvents {
   unionPartyInfo: UnionParty | null = null;
   unionPartyUserList: UnionPartyUserTemp[] | null = null;
 
-  syncUnionBossList(this: UserMgr, { unionBossList }: smUnionBossList): void {
+  /** A refusal brings no bosses, and no screen for them. */
+  syncUnionBossList(this: UserMgr, reply: smUnionBossList): void {
+    if (!isDone(reply)) {
+      this.isOpenUnionBossLay = false;
+      return;
+    }
+    const { unionBossList } = reply;
     const bosses = unionBossList.map(data => [data.bossId, { data, static: reg.db.UnionBoss[data.bossId] }]);
     this.unionBossList = { ...this.unionBossList, ...Object.fromEntries(bosses) };
     refresh('unionBossLay', 'updateUiInfo');

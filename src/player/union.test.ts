@@ -151,6 +151,14 @@ test('texts are cut to what the server takes, and refused with a banned word', (
   expect(done.calls).toEqual([['commonUi.createShowTipInfo', '您输入的家训含有非法字符!请重新输入!']]);
 });
 
+test('refused bosses open no screen, neither now nor with the next push', () => {
+  const me = joined();
+  me.isOpenUnionBossLay = true;
+  me.syncUnionBossList({ ret: 1, unionBossList: [] });
+  me.syncUnionBossList({ ret: 0, unionBossList: [] });
+  expect(done.names()).not.toContain('commonUi.createLay');
+});
+
 test('a boss calls as long as it stands and a talent can attack', () => {
   const me = joined();
   const boss = (remainBlood: number) => [{ bossId: 1, isOpen: 1, remainBlood, resetTimes: 0 }];
