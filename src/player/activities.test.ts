@@ -120,6 +120,13 @@ test('the full list brings activities and asks for the boards of its races; one 
   expect(Object.keys(reg.db.ActivityDB)).toHaveLength(4);
 });
 
+test('a festival shines for a task that needs no progress', () => {
+  const me = running([activity(1, { activityType: 25, childType: 3 })], { 11: { activityId: 1, param3: 0 } });
+  me.festivalTypeId = 25;
+  me.getFestivalActivityRed();
+  expect(me.festivalRed).toBe(true);
+});
+
 test('the gift for nothing stays for some days after it was taken', () => {
   const day = 86400;
   const offered = (...taken: (number | null)[]) => {

@@ -209,7 +209,8 @@ export class Activities {
   /** Sets `festivalRed`. */
   getFestivalActivityRed(this: UserMgr): void {
     const tasks = activities(this.festivalTypeId).find(({ childType }) => childType === FESTIVAL_TASKS);
-    const progress = this.activitys?.[tasks?.activityId ?? 0];
+    const activityId = tasks?.activityId ?? 0;
+    const progress = this.getActivityListDefaultData(activityId, this.activitys?.[activityId]);
     this.festivalRed = this.isActivityCanGetReward(progress);
   }
 }
