@@ -131,10 +131,6 @@ export class Invest {
     return Object.values(this.investLevelList).some(entry => this.getInvestmentLevelIsCanUpdate(entry));
   }
 
-  isCanCooperationCompleted(this: UserMgr): boolean {
-    return this.getAllInvestmentLevelIsCanUpdate();
-  }
-
   /** Taps that the privilege cards add. */
   getInvestAddInvestmenttimes(this: UserMgr): number {
     const { WEEKCARD_WELFARE, LIFELONGCARD_WELFARE } = reg.db;

@@ -71,12 +71,7 @@ export const RED: Record<number, Rule> = {
   [B.FRIEND]: player => player.myApplys.length > 0 || player.myFriends.some(friend => num(friend.noReadNum) > 0),
   [B.INVEST]: all(
     opened(S.SYSTEM_INVEST),
-    player =>
-      wantsInvesting(player) ||
-      player.isHasNewCooperationRequest ||
-      player.isCanCooperationCompleted() ||
-      player.isTalentRed() ||
-      Object.keys(player.investLevelList).some(id => player.getInvestmentIsCanEmpoyTalent(Number(id))),
+    player => wantsInvesting(player) || player.isHasNewCooperationRequest || player.isTalentRed(),
   ),
   [B.CONSORTIUM]: all(
     opened(S.SYSTEM_CONSORTIUM),
