@@ -106,7 +106,9 @@ export class NoviceGuideMgr {
     const isInTown = step.targetLayName === MAP;
     if (isInTown) NoviceGuideMgr.isLeavingOut = guide.id === CLAIM_GUIDE && index === CLAIM_STEP && !hasReward();
     const isNeedless = step.type === stepType.UNLESS && reg.commonUi.layerIsShow(step.showTargetLayName);
-    if (NoviceGuideMgr.isLeavingOut || isNeedless) {
+    // After an interruption he has pressed the same button before.
+    const isEnough = step.compPath !== '' && step.compPath === guide.steps[index - 1]?.compPath && hasReward();
+    if (NoviceGuideMgr.isLeavingOut || isNeedless || isEnough) {
       NoviceGuideMgr.takeStep(guide);
       return;
     }

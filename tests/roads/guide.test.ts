@@ -26,7 +26,8 @@ async function follow(hand: Hand, isDone: () => boolean, interruptions: Record<n
       await page.mouse.click(x, y);
       await interruptions[++touches]?.();
     }
-    await page.waitForTimeout(150);
+    // As fast as a finger that reads.
+    await page.waitForTimeout(500);
   }
 }
 
