@@ -110,7 +110,7 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     vipLevel: 0,
     lv: 1,
     exp: 0,
-    rank: 0,
+    rank: -1,
     titleId: '0',
     titleId1: 0,
     titleName: '',

@@ -1,5 +1,7 @@
 import { HOUR } from '../src/core/CommonTime';
+import { rankType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
+import { playerBoard } from './boards';
 import { bookGold, updateGoldSpeed } from './earnings';
 import { features } from './feature';
 import type { Player } from './player';
@@ -14,7 +16,8 @@ const LONGEST_AWAY = 8 * HOUR;
 export function sendState(session: Session): void {
   const income = comeBack(session);
   updateGoldSpeed(session);
-  const { player } = session;
+  const { game, player } = session;
+  player.rank = playerBoard(game, player, rankType.GOLD_SPEED).myRank;
   session.push('M_ID_PLAYER_DATA', part(player, 'M_ID_PLAYER_DATA'));
   sendOtherData(session);
   session.push('M_ID_SYNC_GOLD_SPEED', { totalGold: player.gold, goldSpeed: player.goldSpeed });
