@@ -245,6 +245,16 @@ test('a friend is liked once an hour, and a card spreads a rumour', async () => 
   ]);
 });
 
+test('who is online at midnight hears of the new offer and of what may happen in his streets', async () => {
+  player.systemOpenId = 2 ** 19;
+  const [offer, events] = [vi.fn(), vi.fn()];
+  Object.assign(reg.net.resvMsg, { smNewRandomGiftInfo: offer, SysnEventList: events });
+  player.events.curDayRemainAddBuildCnt = 0;
+  served.game.advance(24 * HOUR);
+  await eventually(() => expect(offer).toHaveBeenCalledWith({ status: 1, showEndTs: 0 }));
+  expect(events.mock.lastCall?.[0].event.curDayRemainAddBuildCnt).toBeGreaterThan(0);
+});
+
 test('the butler has one pack a day, from the day on which he begins to travel', async () => {
   const view = () => ask(reg.pb.M_ID_VIEW_NEW_RANDOMGIFT, {});
   expect(await view()).toMatchObject({ ret: refusals.notNow });

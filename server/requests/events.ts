@@ -61,4 +61,8 @@ function draw({ buildings, events }: Player, isShop: boolean): number | undefine
 
 export const events: Feature = {
   answers,
+  /** More may happen again. */
+  tellDay(session) {
+    session.push('M_ID_RANDOM_SYNC_EVENT', { event: session.player.events });
+  },
 };

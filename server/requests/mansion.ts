@@ -52,5 +52,5 @@ const answers: Answers = {
 
 export const mansion: Feature = {
   answers,
-  greet: tellOffer,
+  tellDay: tellOffer,
 };
