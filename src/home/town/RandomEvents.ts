@@ -17,6 +17,7 @@ export class RandomEvents extends Component {
   private readonly requests = new EventRequests(events => this.updateEventBtn(events));
   /** Where the shown marks stand while they are not being shaken. */
   private readonly places = new Map<Node, Vec2>();
+  private hasBegun = false;
 
   override onLoad(): void {
     this.produceBuildRandomThing();
@@ -25,11 +26,8 @@ export class RandomEvents extends Component {
   /** Begins anew with what the server knows. */
   produceBuildRandomThing(): void {
     this.clear();
-    const shops = reg.userMgr.buildCountKeyed;
-    const [needed] = visitorSteps();
-    if (shops >= num(reg.db.BUILD_UNLOCK_CONDITON) || shops >= needed) {
-      reg.net.sendPbMsg(reg.pb.M_ID_RANDOM_ALL_EVENTS, {});
-    }
+    this.hasBegun = isLively();
+    if (this.hasBegun) reg.net.sendPbMsg(reg.pb.M_ID_RANDOM_ALL_EVENTS, {});
   }
 
   updateEventBtn(events: EventListTemp): void {
@@ -38,7 +36,9 @@ export class RandomEvents extends Component {
     for (const eventId of events.eventList) this.showEvent(eventId);
   }
 
+  /** The first ones come with the shop that was still missing. */
   askForEvents(): void {
+    if (!this.hasBegun && isLively()) this.produceBuildRandomThing();
     this.requests.askForEvents();
   }
 
@@ -76,6 +76,13 @@ export class RandomEvents extends Component {
       ),
     );
   }
+}
+
+/** Nothing happens in a town of a few shops. */
+function isLively(): boolean {
+  const shops = reg.userMgr.buildCountKeyed;
+  const [needed] = visitorSteps();
+  return shops >= num(reg.db.BUILD_UNLOCK_CONDITON) || shops >= needed;
 }
 
 const up = (seconds: number, height: number) => moveBy(seconds, { x: 0, y: height });

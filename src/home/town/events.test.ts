@@ -70,6 +70,19 @@ test('one request is under way until it is answered or lost, and each hour is an
   expect([after(89), after(90)]).toEqual([2, 3]);
 });
 
+test('the third shop begins it', () => {
+  const begun = () => seen.sent.filter(({ id }) => id === reg.pb.M_ID_RANDOM_ALL_EVENTS).length;
+  reg.userMgr.buildCountKeyed = 2;
+  home.topics.buildEventList.produceBuildRandomThing();
+  const before = begun();
+  ask();
+  expect(begun()).toBe(before);
+  reg.userMgr.buildCountKeyed = 3;
+  ask();
+  ask();
+  expect(begun()).toBe(before + 1);
+});
+
 test('each event has its mark, visitors on the same spot share one', () => {
   const [first, second] = Object.entries(reg.db.RandomEvent).filter(([, row]) => row.type !== SHOPS);
   second![1].attachId = first![1].attachId;
