@@ -101,11 +101,13 @@ export class ConsortiumBattleArrayLay extends Component {
 
   private go(): void {
     const { userMgr } = reg;
-    const { chosen, isChallenge } = this;
-    const send = () => {
-      userMgr.getSaveUserData().lastBaSelectIndex = this.selected;
-      prepare(chosen, () => this.valid && this.node.destroy());
-    };
+    const { chosen, isChallenge, selected } = this;
+    const send = () =>
+      prepare(chosen, () => {
+        userMgr.getSaveUserData().lastBaSelectIndex = selected;
+        userMgr.setSaveUserData();
+        if (this.valid) this.node.destroy();
+      });
     if (!chosen.length) refuse('此阵容未设置出阵的商人');
     else if (isChallenge) {
       if (hasCard()) payForTired(userMgr.getBAToBattleCost(chosen), send, '商人');
