@@ -28,7 +28,7 @@ function area() {
       },
     },
     params: { PERSONAL_RICH_AREA_GOLD_SPEED: '30' },
-    open: ['richMyStationLay'],
+    open: ['richMyStationLay', 'richLay'],
   });
   me.playerId = ME;
   const { seats, numbers } = numberSeats(reg.db.RichBattleDB);
@@ -113,4 +113,11 @@ test('the ticker tells of attacks, the newest first', () => {
     '<color=#ffffff>刚刚<color=#ff0000>玩家&lt;b&gt;<color=#ffffff>抢夺了你的<color=#50ff04>港口#2<color=#ff0000><u>复仇</u>',
     '<color=#ffffff>2分钟前<color=#ff9c00> &lt;b&gt;<color=#ffffff>骚扰了你的<color=#50ff04>港口#2<color=#1DD7FF><u>骚扰</u>',
   ]);
+});
+
+test('the open map marks a new report at once, also when the attacker has won nothing', () => {
+  const me = area();
+  done.calls.length = 0;
+  me.initRichAreaFightRecordList({ list: [report(false)], newRecord: 1 });
+  expect([me.richReportNoRead, done.names()]).toEqual([true, ['richLay.updateRed']]);
 });

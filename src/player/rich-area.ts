@@ -237,11 +237,15 @@ export class RichArea {
   }
 
   initRichAreaFightRecordList(this: UserMgr, { newRecord }: smRichAreaFightRecordList): void {
-    this.richReportNoRead = num(newRecord) > 0;
+    this.markReports(num(newRecord) > 0);
   }
 
   richReportReadSuccess(this: UserMgr): void {
-    this.richReportNoRead = false;
+    this.markReports(false);
+  }
+
+  private markReports(this: UserMgr, isUnread: boolean): void {
+    this.richReportNoRead = isUnread;
     refresh('consortiumSingleBattleInfo2', 'updateRed');
     refresh('richLay', 'updateRed');
   }

@@ -156,7 +156,7 @@ export class MissionBattleLay extends Component {
     ui.zidongBut.active = isOpen;
     ui.zidongLab.active = !isOpen;
     ui.zidongButLab.text = lang.get(`GK_zhandouLay_zidongBut_${userMgr.gateAuto ? 'quxiao' : 'zidong'}Lab`);
-    ui.closeBut.active = !userMgr.gateAuto;
+    ui.closeBut.active = this.isReady && !userMgr.gateAuto;
   }
 
   private showSpeed(): void {
