@@ -7,6 +7,7 @@ import { unionLevel } from '../src/player/union';
 import type { GameServer } from './GameServer';
 import type { Filled, Player } from './player';
 import type { Session } from './Session';
+import { gaps } from './voice';
 
 /*
  * Unions. Who belongs to one says so himself, by its name: `player.unionName`.
@@ -220,8 +221,7 @@ export function credit(game: GameServer, person: Player, reward: Prize): void {
 
 /** Puts a line into the news of a union; the values go where its sentence has gaps. */
 export function report(game: GameServer, union: Union, type: number, ...values: (string | number)[]): void {
-  const content = values.map(value => String(value).replaceAll('|', '｜')).join('|');
-  const line = { type, content, sendTime: game.now() };
+  const line = { type, content: gaps(...values), sendTime: game.now() };
   union.news = [...union.news, line].slice(-MOST_NEWS);
   toMembers(game, union, session => session.push('M_ID_SYNC_WORLD_TALK', line));
 }

@@ -63,3 +63,7 @@ export const speaker = (player: Player) => ({
   city: player.city,
   vipLevel: player.vipLevel,
 });
+
+/** What goes into the gaps of a notice's sentence. "|" keeps them apart, so a name must bring none. */
+export const gaps = (...values: (string | number)[]): string =>
+  values.map(value => String(value).replaceAll('|', '｜')).join('|');

@@ -10,7 +10,7 @@ import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { talkOf } from '../talks';
-import { speaker } from '../voice';
+import { gaps, speaker } from '../voice';
 import { formulas } from '../world';
 import { celebrate } from './festival';
 
@@ -125,7 +125,7 @@ const answers: Answers = {
     if (type === EVERYBODY) {
       demand(own.tableType === PUBLIC && hosting.nextInviteTs <= now, refusals.notNow);
       hosting.nextInviteTs = now + PAUSE;
-      const content = `${player.playerName}|${own.tableId}`;
+      const content = gaps(player.playerName, own.tableId);
       game.talk({ ...speaker(player), sendId: own.tableId, type: INVITATION, content, sendTime: now });
     } else {
       demand(type === FRIENDS, refusals.notNow);

@@ -7,7 +7,7 @@ import type { Reply } from '../protocol';
 import { demand, refusals } from '../refusals';
 import { deliverTalk, lineTo, talkOf } from '../talks';
 import { toMembers, unionOf } from '../unions';
-import { answerOf, lineOf, speaker } from '../voice';
+import { answerOf, gaps, lineOf, speaker } from '../voice';
 
 type Line = Reply<'M_ID_SYNC_WORLD_TALK'>;
 
@@ -55,7 +55,7 @@ const answers: Answers = {
     demand(player.forbiddenSpeakTime <= game.now(), refusals.muted);
     const isInvitation = type === INVITATION;
     demand(isInvitation || (!type && isSayable(content)), refusals.notNow);
-    const line = lineTo(player, receiveId, isInvitation ? player.playerName : content, game.now());
+    const line = lineTo(player, receiveId, isInvitation ? gaps(player.playerName) : content, game.now());
     deliverTalk(game, friend, { ...line, type: isInvitation ? INVITATION : TALK, tableId: tableId ?? null });
     if (game.population.isOne(receiveId)) player.thinking.push({ playerId: receiveId, time: game.now() + THOUGHT });
     return {};

@@ -46,6 +46,12 @@ test('only friends are written to, under one’s own name; those of the town ans
   game.advance(10);
   await eventually(() => expect(one.heard('M_ID_SYN_TALK')).toMatchObject([{ talk: { sendId: person.playerId } }]));
   expect(one.player.unread).toEqual([person.playerId]);
+
+  // An invitation holds the name alone, and "|" would part it.
+  one.player.playerName = '小|梅';
+  await one.ask('M_ID_SEND_TALK', { talk: { ...talk, type: 1 } });
+  const lines = (await one.ask('M_ID_SEND_FRIEND_TALK', { playerId: person.playerId })).talkList;
+  expect(lines?.at(-1)?.content).toBe('小｜梅');
 });
 
 test('all who are recommended can be asked at once, though some have been asked before', async () => {

@@ -9,7 +9,7 @@ import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';
 import { earn, held, pay } from '../purse';
 import { demand, refusals } from '../refusals';
-import { speaker } from '../voice';
+import { gaps, speaker } from '../voice';
 
 declare module '../player' {
   interface Player {
@@ -97,7 +97,7 @@ export const lotteries: Feature = {
     if (!due.length) return;
     player.wheelNews = player.wheelNews.filter(news => !due.includes(news));
     for (const { rate } of due) {
-      const content = `${player.playerName}|${rate}`;
+      const content = gaps(player.playerName, rate);
       game.talk({ ...speaker(player), type: noticeType.LUCKY_WHEEL, content, sendTime: game.now() });
     }
   },
