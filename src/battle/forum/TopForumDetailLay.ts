@@ -113,6 +113,8 @@ export class TopForumDetailLay extends Component implements Told<'TopForumDetail
   }
 
   private claim(pos: number): void {
+    // A seat that has just been won still looks like a rival's.
+    if (this.contested !== NONE) return;
     this.contested = pos;
     const answered = (reply: smJoinForum) => {
       if (!this.valid) return;

@@ -84,8 +84,15 @@ test('a stronger player takes a seat, protects it, and is paid for his time', as
   tap('抢座');
   await appear('起开，起开，这地方是你能来的吗？');
   expect(forum().member.map(({ member }) => member)).toEqual([player.playerId]);
+  await eventually(() => {
+    pass(0.5);
+    expect(reg.commonUi.nodeOf('topForumBattleLay')).toBeFalsy();
+  });
+  // The loser is still on his way out.
+  tap('抢座');
   for (let seconds = 0; seconds < 12; seconds++) pass(1);
   await appear('开启保护');
+  expect(played.tips).toEqual([]);
   expect(texts().join()).toContain(`将${guest.playerName}驱逐离场，强行占位`);
   tap('开启保护');
   await appear('rightBut');
