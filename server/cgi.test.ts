@@ -62,7 +62,12 @@ test('instant games sign who their player is', async () => {
   const token = `${createHmac('sha256', 'secret').update(payload).digest('base64url')}.${payload}`;
   const me = { platform: 'fb', userName: 'me', serverId: 1, token };
   expect(await post('login', me)).toMatchObject({ result: 1 });
-  for (const forged of [{ userName: 'you' }, { token: `${token}x` }, { token: undefined }]) {
+  for (const forged of [
+    { userName: 'you' },
+    { token: `${token}x` },
+    { token: undefined },
+    { platform: ['fb'], token: '' },
+  ]) {
     expect(await post('login', { ...me, ...forged })).toMatchObject({ result: 0 });
   }
   expect(await post('reName', { ...me, token: undefined, nickName: '铜豌豆' })).toEqual({ msg: 'NickName Exception' });
