@@ -134,7 +134,7 @@ export class BasePlatform extends Reports implements Platform {
   private order(goods: Purchase): void {
     this.busyUntil = performance.now() + PAYMENT_TIME;
     const fun = (paid: boolean) => {
-      this.busyUntil = 0;
+      this.payCB();
       goods.fun?.(paid);
     };
     if (reg.config.isGmRecharge) this.payByCommand({ ...goods, fun });
@@ -143,6 +143,12 @@ export class BasePlatform extends Reports implements Platform {
 
   pay(goods: Purchase): void {
     console.log(JSON.stringify(goods));
+    this.payCB();
+  }
+
+  /** A payment has ended, one way or another: the player may begin the next. */
+  payCB(): void {
+    this.busyUntil = 0;
   }
 
   /** A server for testing delivers without money. */

@@ -73,7 +73,8 @@ function call(name: string, parameter = '', answer: ((text?: string) => void) | 
 function parse(text: string | undefined, code: string): Answer & Record<string, unknown> {
   try {
     const answer = JSON.parse(text ?? '');
-    return { ...answer, code: Number.parseInt(answer[code] || 0, 10) };
+    const number = Number.parseInt(answer[code] || 0, 10);
+    return { ...answer, code: Number.isNaN(number) ? 1 : number };
   } catch {
     return { code: 1 };
   }

@@ -44,6 +44,7 @@ describe('a host is told', () => {
 test.each([
   ['{}', 0],
   ['{"payCode":"2"}', 2],
+  ['{"payCode":"error"}', 1],
   ['nonsense', 1],
 ])('an iOS app answers a payment with %s', (answer, code) => {
   fakeHost('JKEventHandler', {

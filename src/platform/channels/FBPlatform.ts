@@ -38,11 +38,12 @@ export class FBPlatform extends BasePlatform {
   }
 
   private async identify(): Promise<void> {
-    const { player, getLocale } = globalThis.FBInstant!;
+    const host = globalThis.FBInstant!;
+    const { player } = host;
     this.setUid(player.getID());
     this.setName(player.getName());
     this.setHeadUrl(player.getPhoto());
-    this.setCountry(getLocale());
+    this.setCountry(host.getLocale());
     this.setToken((await player.getSignedPlayerInfoAsync('my_metadata')).getSignature());
   }
 
@@ -53,6 +54,7 @@ export class FBPlatform extends BasePlatform {
   }
 
   override pay(): void {
+    this.payCB();
     reg.commonUi.createShowTipInfoLoading('暂不支持支付');
   }
 

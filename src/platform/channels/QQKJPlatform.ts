@@ -97,18 +97,23 @@ export class WBPlatform extends BasePlatform {
   }
 
   doPay(goods: Purchase): void {
-    this.getOpenKey(openkey => {
+    const buy = (openkey: string) => {
       const { openid, pf, platform, appid } = this.getOpenData()!;
       const order = { openid, openkey, pf, zoneid: platform, appid, itemid: String(goods.id) };
       const { M_QZONE_PAY } = reg.pb;
       reg.net.sendPbMsg(M_QZONE_PAY, order, ({ ret }) => this.finish(ret, goods), M_QZONE_PAY);
-    });
+    };
+    this.getOpenKey(buy, () => this.payCB());
   }
 
   private finish(ret: number, goods: Purchase): void {
-    if (ret === 0) tip('恭喜你，购买成功!');
-    else if (ret === POOR) this.sellPoints(goods);
-    else tip('购买失败');
+    if (ret === POOR) this.sellPoints(goods);
+    else this.end(ret === 0 ? '恭喜你，购买成功!' : '购买失败');
+  }
+
+  private end(text: string): void {
+    this.payCB();
+    tip(text);
   }
 
   /** With the points the player buys the goods after all. */
@@ -117,8 +122,8 @@ export class WBPlatform extends BasePlatform {
       tip('支付成功');
       this.doPay(goods);
     };
-    globalThis.__payError = () => tip('支付失败');
-    globalThis.__payClose = () => tip('支付取消');
+    globalThis.__payError = () => this.end('支付失败');
+    globalThis.__payClose = () => this.end('支付取消');
     const defaultScore = POINTS * Math.trunc(goods.priceRMB);
     globalThis.popPayTips?.({ version: 'v2', defaultScore, appid: this.getOpenData()?.appid });
   }

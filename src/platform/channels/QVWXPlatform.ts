@@ -40,7 +40,11 @@ export class QVWXPlatform extends BasePlatform {
   override pay({ id }: Purchase): void {
     const { M_QZONE_PAY } = reg.pb;
     const order = { openid: this.getOpenid(), openkey: '', pf: '', zoneid: '', appid: '', itemid: String(id) };
-    reg.net.sendPbMsg(M_QZONE_PAY, order, reply => globalThis.PageShellSDK?.pay(reply), M_QZONE_PAY);
+    const hand = (reply: object) => {
+      this.payCB();
+      globalThis.PageShellSDK?.pay(reply);
+    };
+    reg.net.sendPbMsg(M_QZONE_PAY, order, hand, M_QZONE_PAY);
   }
 
   override share(): void {}

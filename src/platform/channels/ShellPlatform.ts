@@ -16,6 +16,8 @@ export abstract class ShellPlatform extends SignedPlatform {
   protected abstract takeLogin(answer: Answer): void;
   protected abstract clientVersion(appNumber: number): number;
 
+  private loginExpiry: ReturnType<typeof setTimeout> | undefined;
+
   override initSdk(): void {
     super.initSdk();
     const sdk = bridge();
@@ -32,14 +34,15 @@ export abstract class ShellPlatform extends SignedPlatform {
   /** No answer is a failure, so that the player is offered another try; a late one still counts. */
   override login(...request: Parameters<SignedPlatform['login']>): void {
     super.login(...request);
+    clearTimeout(this.loginExpiry);
     const sdk = bridge();
     if (!sdk) {
       this.loginCB(false);
       return;
     }
-    const expire = setTimeout(() => this.loginCB(false), PATIENCE);
+    this.loginExpiry = setTimeout(() => this.loginCB(false), PATIENCE);
     sdk.sdkLoginGame(answer => {
-      clearTimeout(expire);
+      clearTimeout(this.loginExpiry);
       if (!answer.code) {
         this.takeLogin(answer);
         this.takeAppKey(answer.appkey);
@@ -87,6 +90,7 @@ export abstract class ShellPlatform extends SignedPlatform {
     if (!goods) return;
     const sdk = bridge();
     if (!sdk) {
+      this.payCB();
       reg.commonUi.createShowTipInfo('支付失败');
       return;
     }
@@ -96,6 +100,7 @@ export abstract class ShellPlatform extends SignedPlatform {
     sdk.sdkPay(orderOf(goods), ({ code }) => {
       clearTimeout(expire);
       uncover();
+      this.payCB();
       if (code) reg.commonUi.createShowTipInfo(code === CANCELLED ? '取消支付' : '支付失败');
     });
   }

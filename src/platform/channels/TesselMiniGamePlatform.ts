@@ -111,6 +111,7 @@ export class TesselMiniGamePlatform extends SignedPlatform {
     };
     this.sdk.pay(order, ({ status }) => {
       cover?.destroy();
+      this.payCB();
       if (status === 1) goods.fun?.(true);
       else reg.commonUi.createShowTipInfo('支付失败');
     });

@@ -153,8 +153,12 @@ export class WeChatPlatform extends WeChatUser {
   // Money
 
   override pay(goods: Purchase): void {
-    if (globalThis.MiniGameKit?.instance.canPay()) this.doPay(goods);
-    else reg.commonUi.createShowTipInfoLoading('暂不支持支付');
+    if (globalThis.MiniGameKit?.instance.canPay()) {
+      this.doPay(goods);
+      return;
+    }
+    this.payCB();
+    reg.commonUi.createShowTipInfoLoading('暂不支持支付');
   }
 
   /** What was paid for comes from the game server. */
@@ -178,6 +182,7 @@ export class WeChatPlatform extends WeChatUser {
     };
     globalThis.MiniGameSDK?.pay(order, ({ cpOrderId, isSuccess }) => {
       wx?.hideLoading();
+      this.payCB();
       console.log(`order ${cpOrderId}: ${isSuccess}`);
     });
   }

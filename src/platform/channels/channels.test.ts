@@ -245,7 +245,7 @@ beforeEach(() => {
   globalThis.Base64 = base64;
   GamePageVars.initPageVars();
   Object.assign(reg, {
-    config: Object.assign(Object.create(GameConfig), { baseServerUrl: 'http://backend/cgi/' }),
+    config: Object.assign(Object.create(GameConfig), { baseServerUrl: 'http://backend/cgi/', isGmRecharge: false }),
     data: new DataMgr(),
     db: { IAPDB: {} },
     front: { getStaticUserData: () => ({ lastServerId: 1 }) },
@@ -304,7 +304,7 @@ describe.each(Object.entries(channels))('%s', (_, channel) => {
     for (const [at, outcome] of (['done', 'refused', 'cancelled'] as const).entries()) {
       tips = [];
       script.pay = outcome;
-      sdk.pay(goods);
+      sdk.payStart(goods);
       expect([tips.at(-1), covers]).toEqual([channel.tips[at], 0]);
     }
 
