@@ -12,13 +12,16 @@ export const cards: Feature = {
       const { player, game } = session;
       const card = cardOf(cardType);
       const now = game.now();
+      const midnight = reg.time.getCurZeroTime(now);
       demand(card && now <= player[card.end], refusals.notNow);
-      demand(player[card.claimed] <= reg.time.getCurZeroTime(now), refusals.alreadyTaken);
-      player[card.claimed] = now;
+      demand(player[card.claimed] <= midnight, refusals.alreadyTaken);
+      // What is taken at the stroke of midnight must not look like the day before.
+      const cardGetTime = Math.max(now, midnight + 1);
+      player[card.claimed] = cardGetTime;
       const [, diamonds, , , seconds] = welfareOf(card);
       const gold = reg.arith.getNumberRemoveDian(reg.arith.mul(player.goldSpeed, seconds));
       earn(session, `${ids.diamonds}=${diamonds};${ids.gold}=${gold}`);
-      return { cardGetTime: now };
+      return { cardGetTime };
     },
   },
 };

@@ -24,7 +24,7 @@ const SEGMENT = 15;
 const BOX_EVERY = 5;
 
 const DAYS_SHOWN = 11;
-/** The current day is the fourth row. */
+/** The current day is the fourth row. The first days are all in view. */
 const DAYS_BEFORE = 3;
 
 /** By the picture of a box, what plays while it waits, and while it shines after it was opened. */
@@ -72,6 +72,7 @@ export class SignInLay extends Component {
   private scrollToToday(): void {
     if (this.isScrolled) return;
     this.isScrolled = true;
+    if (reg.userMgr.signCompletedDay < DAYS_BEFORE) return;
     const before = reg.userMgr.signRewardDay - this.firstDay;
     const height = bindUnder(this.ui.days.node, 'models', Node).children[0]!.height;
     bindUnder(this.ui.days.node, 'scroll', ScrollView).scrollToOffset({ x: 0, y: before * height });

@@ -46,7 +46,7 @@ const Wheel = () => (
 /** What came back, over the wheel. */
 const Gain = () => (
   <Stage name="getRewardLay" width={638} height={770} y={67} active={false} zOrder={5}>
-    <Piece look="white" color={color.moor.night} width={638} height={764} opacity={150} />
+    <Piece look="inside" color={color.moor.night} width={638} height={778} y={-2} opacity={150} />
     <Stage>
       <Piece look="panel" width={470} height={330} />
       <Label text="钻石返还" style="heading" size={36} y={104} />

@@ -35,6 +35,7 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
     renSpr: Sprite,
     cheSpr: Sprite,
     vipSpr: Sprite,
+    progressSpr: Node,
     leijiRit: RichText,
     itemBg: Sprite,
     items: PrizeSlots,
@@ -106,7 +107,9 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
     }
     ResMgr.loadSpf(`${PICTURES}vip_ewaizi_${tier < 3 ? 1 : tier < LAST ? 2 : 3}`, ui.itemBg);
     ui.items.show(items, Boolean(record.isGetReward));
-    ui.leijiRit.text = progressText(tier, record);
+    const progress = progressText(tier, record);
+    ui.progressSpr.active = progress !== '';
+    ui.leijiRit.text = progress;
     this.showButton(record, reward);
   }
 

@@ -81,6 +81,16 @@ test('a week card pays on seven days, and a tap that comes too late buys none', 
   expect(texts()).toContain('12元购买');
 });
 
+test('a card pays once for a day, also at the stroke of midnight', async () => {
+  const { game } = await openShop(() => openPlain('HD_tequankaLay', 'WeekCardLay'), {
+    lifelongCardEndTime: 2 ** 31 - 1,
+  });
+  vi.spyOn(game, 'now').mockReturnValue(reg.time.getCurZeroTime() + DAY);
+  const claim = () => ask(reg.pb.M_ID_GET_MONTHCARD_REWARD, { cardType: cardType.LIFELONG_CARD });
+  expect((await claim()).ret).toBe(0);
+  expect((await claim()).ret).not.toBe(0);
+});
+
 test('the first payment brings three times as much, and the prize on top once', async () => {
   const { player } = await openShop(() => openPlain('HD_shouChongLay', 'activityThreeRechargeLay'));
   const before = player.diamond;
