@@ -2,8 +2,9 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { eventually } from '../../tests/eventually';
 import { nameFault } from '../core/names';
 import { reg } from '../core/registry';
-import { engine, Node } from '../engine';
+import { Button, engine, Node } from '../engine';
 import type { BasePlatform } from '../platform/BasePlatform';
+import { bindUnder } from '../ui/bind';
 import { settle } from '../ui/testing';
 import { socketAddress } from './socketAddress';
 import { type Answers, openLogin, server } from './testing';
@@ -84,6 +85,16 @@ describe('a new player', () => {
     await login.tap('createNameBut');
     expect(login.asked.at(-1)?.param).toMatchObject({ userId: 7, userName: 'dev', nickName: '铜豌豆二号' });
     expect(login.joined).toEqual([{ ip: 'ws://game1', port: 81 }]);
+  });
+
+  test('who taps twice to log in has not confirmed the name that was drawn for him', async () => {
+    const login = await openLogin({ ...select(), login: () => unnamed });
+    login.type('loginName', 'dev');
+    await login.tap('loginBut');
+    const confirm = bindUnder(login.scene.node, 'createNameBut', Button);
+    expect(confirm.interactable).toBe(false);
+    for (let frame = 0; frame < 5; frame++) engine.step(0.2);
+    expect(confirm.interactable).toBe(true);
   });
 
   test('of a channel that names its players is asked after four names', async () => {

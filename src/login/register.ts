@@ -2,7 +2,7 @@ import type { ServerRecord } from '../core/CommonFront';
 import { loadingLoginStep } from '../core/enums/home';
 import { reportStep } from '../core/platform';
 import { reg } from '../core/registry';
-import { EditBox, Label, Node, Sprite } from '../engine';
+import { Button, EditBox, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { open, openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -24,6 +24,8 @@ declare module '../core/registry' {
 const DOTS_TIME = 0.5;
 /** Seconds in which nobody has typed an account, and the scene has the line for itself. */
 const READ_TIME = 0.5;
+/** Seconds within which a second tap still belongs to the first. */
+const DOUBLE_TAP = 0.6;
 
 /** The login scene: a server, an account, and for new players a name. */
 export class register extends TownScene {
@@ -63,7 +65,7 @@ export class register extends TownScene {
     gou: Node,
     words: Node,
     renameBut: Node,
-    createNameBut: Node,
+    createNameBut: Button,
   });
 
   override onLoad(): void {
@@ -76,7 +78,7 @@ export class register extends TownScene {
     onTap(ui.box, () => this.agree(!this.isUnderAgreement));
     onTap(ui.words, () => openPlain('agreementLay', 'agreementLay'));
     onTap(ui.renameBut, () => this.naming.draw());
-    onTap(ui.createNameBut, () => this.naming.confirm());
+    onTap(ui.createNameBut.node, () => this.naming.confirm());
     ui.verLab.text = `Ver:${reg.config.CLIENT_VER}`;
     ui.noticeBut.active = !reg.config.isBanShu;
     this.agree(true);
@@ -103,6 +105,7 @@ export class register extends TownScene {
     if (state === this.STATE_CREATENAME) {
       if (!this.naming.name) this.naming.draw();
       this.setLayShow(false, false, true);
+      this.holdConfirm();
     } else {
       this.setLayShow(true, false, false);
       this.ui.loginName.active = this.isLocal;
@@ -146,6 +149,15 @@ export class register extends TownScene {
     this.curSelectServer = server;
     this.ui.serverNameLab.text = server.name;
     showLook(lookOf(server, newest?.serverId), this.ui.serverstateNameSpr, this.ui.serverStateSpf);
+  }
+
+  /** It appears where the login button was, and a double tap there must not take a name that nobody has read. */
+  private holdConfirm(): void {
+    const { createNameBut } = this.ui;
+    createNameBut.interactable = false;
+    this.scheduleOnce(() => {
+      createNameBut.interactable = true;
+    }, DOUBLE_TAP);
   }
 
   private get isLocal(): boolean {

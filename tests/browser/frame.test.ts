@@ -35,9 +35,7 @@ test("in a frame of a channel's page the player comes in, pays, and is sent out,
   hand.game = page.frames()[1]!;
 
   await hand.tap('loginBut');
-  await hand.see('createNameBut');
-  await hand.type('un_eb', '框里的掌柜');
-  await hand.tap('createNameBut');
+  await hand.nameHimself('框里的掌柜');
   await hand.game.waitForFunction(() => reg?.ui.main);
   const wishes = () => page.evaluate(() => globalThis.wishes.map(({ functionName }) => functionName));
   const asked = ['onInit', 'onLogin', 'onLoginRsp', 'onLoginRoleInfo', 'onLoginRsp', 'onLoginRoleInfo'];

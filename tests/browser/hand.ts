@@ -52,6 +52,14 @@ export class Hand {
     await this.tap('loginBut');
   }
 
+  /** Keeps the name that is proposed unless he has another. A touch that comes at once is ignored. */
+  async nameHimself(name?: string): Promise<void> {
+    await this.see('createNameBut');
+    if (name) await this.type('un_eb', name);
+    await this.page.waitForTimeout(1500);
+    await this.tap('createNameBut');
+  }
+
   /** Waits until it is on the screen, and says where: "x y". */
   async see(name: string): Promise<string> {
     const place = await this.game.waitForFunction(placeOf, name);

@@ -14,9 +14,7 @@ test('from the page into the town, back after a lost connection, and out for ano
 
   await page.goto(game.url);
   await hand.logIn('new');
-  await hand.see('createNameBut');
-  await hand.type('un_eb', '新来的掌柜');
-  await hand.tap('createNameBut');
+  await hand.nameHimself('新来的掌柜');
   const { playerId } = await arrive('新来的掌柜');
 
   server.online(playerId)!.close();

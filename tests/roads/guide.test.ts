@@ -33,7 +33,7 @@ async function follow(hand: Hand, isDone: () => boolean, interruptions: Record<n
 
 /** Takes the name that is proposed, and lays the morning paper aside; while that still unfolds it ignores a touch. */
 async function begin(hand: Hand): Promise<void> {
-  await hand.tap('createNameBut');
+  await hand.nameHimself();
   const isReading = () => reg!.commonUi.layerIsShow('StroyLay');
   await hand.page.waitForFunction(isReading);
   while (await hand.page.evaluate(isReading)) {
