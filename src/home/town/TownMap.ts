@@ -50,8 +50,10 @@ export class TownMap extends Component {
       else this.clearPlot(id);
     }
     this.ui.buildEventList.active = isShowSelf;
-    if (isShowSelf) this.updateBuildState();
-    else this.ui.buildToolSpf.node.active = this.ui.siteSpr.active = false;
+    if (isShowSelf) {
+      this.updateBuildState();
+      this.moveSite();
+    } else this.ui.buildToolSpf.node.active = this.ui.siteSpr.active = false;
     this.updateViewZone();
     if (!isShowSelf) this.scrollToTop();
   }
@@ -61,18 +63,19 @@ export class TownMap extends Component {
     if (!shownTown.isShowSelf) return;
     const { buildingId } = building;
     const isNew = this.ui.compList.child(`${buildingId}`)?.active === false;
-    this.drawBuilding(building);
-    if (isNew) CompAction.setNodeToUpAction(this.plot(buildingId)!, null, 0.15, 24);
+    // Until its picture has come the builders stay: the bare plot looks as if it were still for sale.
+    this.drawBuilding(building, () => {
+      if (!this.valid || !shownTown.isShowSelf) return;
+      if (isNew) CompAction.setNodeToUpAction(this.plot(buildingId)!, null, 0.15, 24);
+      this.moveSite();
+    });
     this.updateBuildState();
     this.updateViewZone();
   }
 
   updateBuildState(): void {
     const id = reg.userMgr.getLastCanBuildId();
-    const plot = this.plot(id);
-    this.ui.buildToolSpf.show(id, plot);
-    this.ui.siteSpr.active = plot !== null;
-    if (plot) Object.assign(this.ui.siteSpr, { x: plot.x, y: plot.y });
+    this.ui.buildToolSpf.show(id, this.plot(id));
   }
 
   showCostColour(): void {
@@ -137,7 +140,14 @@ export class TownMap extends Component {
     return this.ui.buildList.child(`${buildingId}`);
   }
 
-  private drawBuilding({ buildingId, staffCount, level }: buildingTemp): void {
+  /** The builders wait where the next shop may stand. */
+  private moveSite(): void {
+    const plot = this.plot(reg.userMgr.getLastCanBuildId());
+    this.ui.siteSpr.active = plot !== null;
+    if (plot) Object.assign(this.ui.siteSpr, { x: plot.x, y: plot.y });
+  }
+
+  private drawBuilding({ buildingId, staffCount, level }: buildingTemp, drawn: (() => void) | null = null): void {
     const plot = this.plot(buildingId);
     const sign = this.ui.compList.child(`${buildingId}`);
     if (!plot || !sign) return;
@@ -145,7 +155,7 @@ export class TownMap extends Component {
     bindUnder(sign, 'perNumLab', Label).text = staffCount;
     bindUnder(sign, 'lvLab', Label).text = `Lv${level}`;
     const row = levelRow(buildingId, level);
-    if (row) ResMgr.loadSpf(`myGui/build/${row.pic}`, bindUnder(plot, 'spr', Sprite));
+    if (row) ResMgr.loadSpf(`myGui/build/${row.pic}`, bindUnder(plot, 'spr', Sprite), drawn);
   }
 
   private clearPlot(buildingId: number): void {

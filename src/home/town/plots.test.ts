@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
 import { Label, ScrollView } from '../../engine';
 import type { buildingTemp } from '../../net/records';
@@ -86,4 +87,15 @@ test('a building shows its level and staff', () => {
   home.updateSingleBuild({ buildingId: 200100, staffCount: 12, level: 3, talentIds: [] });
   const texts = ['lvLab', 'perNumLab'].map(name => `${at(home, `compList/200100/${name}`).get(Label)!.text}`);
   expect(texts).toEqual(['Lv3', '12']);
+});
+
+test('the builders stay until the new shop can be seen', async () => {
+  own(27);
+  const site = () => at(home, 'siteSpr').y;
+  // Its picture at the top level is one that no other test has loaded.
+  const building = { buildingId: 202800, staffCount: 1, level: 20, talentIds: [] };
+  reg.userMgr.buildList[202800] = building;
+  home.updateSingleBuild(building);
+  expect(site()).toBe(PLOTS.get(202800)!.y);
+  await eventually(() => expect(site()).toBe(PLOTS.get(202900)!.y));
 });
