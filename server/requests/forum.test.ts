@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
+import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
@@ -55,7 +56,9 @@ test('the higher identity takes a seat, then the higher income; a card keeps it'
   served.game.advance(90);
   expect(await noble.join(id)).toMatchObject({ ret: 0, isJoined: 1, name: '大掌柜' });
   const rate = reg.db.StatusDB[12]!.forumExp;
-  expect(rich.rewards()).toMatchObject([{ type: 102, time: 1, param2: '贵客', addForumExp: rate }]);
+  // He hears of it on a line of his own.
+  const lost = { type: 102, time: 1, param2: '贵客', addForumExp: rate };
+  await eventually(() => expect(rich.rewards()).toMatchObject([lost]));
   expect(rich.player.forumExp).toBe(rate);
   expect(await noble.ask('M_ID_TOPFORUM_USE_VIPCARD')).toMatchObject({ ret: 0 });
   expect(await noble.ask('M_ID_TOPFORUM_USE_VIPCARD')).toMatchObject({ ret: refusals.notNow });
