@@ -1,7 +1,8 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../tests/eventually';
+import type { Platform } from '../core/platform';
 import { reg } from '../core/registry';
-import { EditBox } from '../engine';
+import { EditBox, engine } from '../engine';
 import { openPlain } from '../ui/common/setups';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 import { drawHeads } from './SelectHeadLay';
@@ -56,6 +57,25 @@ test('a player takes another name, face and home, and redeems a code', async () 
   see('edb').get(EditBox)!.text = '黄铜早市';
   tap('duihuanBut');
   await eventually(() => expect(player.diamond).toBe(diamond + 100));
+});
+
+test('a name goes out once, however often the player taps while the channel reads it', async () => {
+  const { tips } = await openScreen(() => reg.commonUi.createChangeNameByState());
+  const verdicts: (() => void)[] = [];
+  const msgSecCheck: Platform['msgSecCheck'] = (_, answer) => {
+    verdicts.push(() => answer({ errCode: 0, errMsg: '' }));
+  };
+  vi.stubGlobal('sdk', { msgSecCheck });
+  see('changeNameEdb').get(EditBox)!.text = '开店的小梅';
+  const { worldPosition } = see('quedingBut');
+  for (const touch of ['touchstart', 'touchend', 'touchstart', 'touchend'] as const) {
+    engine.touch(touch, worldPosition);
+    pass(0.1);
+  }
+  vi.unstubAllGlobals();
+  expect(verdicts).toHaveLength(1);
+  verdicts[0]!();
+  await eventually(() => expect(tips).toEqual(['恭喜您，改名成功!']));
 });
 
 test.each([

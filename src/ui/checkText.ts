@@ -1,4 +1,5 @@
 import { reg } from '../core/registry';
+import { createWaitLoading } from './common/wait';
 
 declare module '../core/platform' {
   interface Platform {
@@ -7,13 +8,15 @@ declare module '../core/platform' {
   }
 }
 
-/** Goes on when the channel lets others read this text; else the player is told why not. */
+/** Goes on when the channel lets others read this text; else the player is told why not. He waits for the verdict. */
 export function checkText(text: string, goOn: () => void, refusal = '内容输入不合法'): void {
   if (!text || !globalThis.sdk) {
     goOn();
     return;
   }
+  const cover = createWaitLoading();
   globalThis.sdk.msgSecCheck(text, ({ errCode, errMsg }) => {
+    cover?.destroy();
     if (errCode) reg.commonUi.createShowTipInfo(errMsg || refusal);
     else goOn();
   });
