@@ -58,9 +58,15 @@ test('two players meet, talk in every channel, visit each other and part', async
     await reads(his, line.replace('<b>', '&lt;b&gt;'));
   }
 
-  await his.tap('好友');
-  await his.tap('ssBut');
-  await reads(his, `${mei.playerName}</color>的家`);
+  for (const [hand, host] of [
+    [hers, old],
+    [his, mei],
+  ] as const) {
+    await hand.tap('好友');
+    await hand.tap('ssBut');
+    await reads(hand, `${host.playerName}</color>的家`);
+  }
+  await hers.tap('worldCircleBut');
   await his.tap('likeBut');
   await eventually(() => expect(mei.wishes[0]).toMatchObject({ userid: old.playerId, operType: 1 }));
   await eventually(async () =>
