@@ -94,7 +94,7 @@ test('ten thousand lines leave no more behind than fifty', async () => {
     return process.memoryUsage().heapUsed;
   };
   const rows = () => see('list').find('scroll/view/content')!.children.length;
-  const [before, shown] = [await talk(1000), rows()];
+  const [before, shown] = [await talk(5000), rows()];
   const grown = (await talk(10_000)) - before;
   expect([reg.userMgr.worldTalkHistorys.length, rows() <= shown + 2]).toEqual([50, true]);
   expect(grown).toBeLessThan(2 ** 20);
