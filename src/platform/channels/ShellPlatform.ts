@@ -1,11 +1,9 @@
 import { reg } from '../../core/registry';
 import type { LoginForm, LoginReply, NewRole, Purchase, SocketLogin } from '../BasePlatform';
 import type { Answer, Order, Role } from '../bridge/GameSDKInterface';
-import { orderNumber } from './order';
+import { orderNumber, PATIENCE, uncoverer } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
-/** After this many milliseconds without an answer the player may go on. */
-const PATIENCE = 60_000;
 const CANCELLED = 2;
 
 const bridge = () => globalThis.GameSDKInterface;
@@ -95,10 +93,8 @@ export abstract class ShellPlatform extends SignedPlatform {
       return;
     }
     const cover = reg.gameNetMgr.createWaitLoading();
-    const uncover = () => cover?.destroy();
-    const expire = setTimeout(uncover, PATIENCE);
+    const uncover = uncoverer(() => cover?.destroy());
     sdk.sdkPay(orderOf(goods), ({ code }) => {
-      clearTimeout(expire);
       uncover();
       this.payCB();
       if (code) reg.commonUi.createShowTipInfo(code === CANCELLED ? '取消支付' : '支付失败');

@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import type { Purchase } from '../BasePlatform';
 import { settings } from '../settings';
+import { uncoverer } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
 interface Reply {
@@ -100,6 +101,7 @@ export class TesselMiniGamePlatform extends SignedPlatform {
   doPay(goods: Purchase): void {
     if (!this.sdk) return;
     const cover = reg.gameNetMgr.createWaitLoading();
+    const uncover = uncoverer(() => cover?.destroy());
     const Bill = Math.trunc(goods.priceRMB);
     const order = {
       Bill,
@@ -110,7 +112,7 @@ export class TesselMiniGamePlatform extends SignedPlatform {
       ProductNum: 100 * Bill,
     };
     this.sdk.pay(order, ({ status }) => {
-      cover?.destroy();
+      uncover();
       this.payCB();
       if (status === 1) goods.fun?.(true);
       else reg.commonUi.createShowTipInfo('支付失败');

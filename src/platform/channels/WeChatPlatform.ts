@@ -2,7 +2,7 @@ import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import type { LoginForm, LoginReply, NewRole, Purchase, SocketLogin } from '../BasePlatform';
 import { settings } from '../settings';
-import { orderNumber } from './order';
+import { orderNumber, uncoverer } from './order';
 import { WeChatUser, type WeChatUsers } from './WeChatUser';
 
 interface LoginResult {
@@ -167,6 +167,7 @@ export class WeChatPlatform extends WeChatUser {
     const { wx } = globalThis;
     const { playerId, playerName, buildCountKeyed, curServer, vipLevel } = reg.userMgr;
     wx?.showLoading({ title: '加载中', mask: true });
+    const uncover = uncoverer(() => wx?.hideLoading());
     const order = {
       access_token: this.accessToken,
       productName: goods.goodsName,
@@ -181,7 +182,7 @@ export class WeChatPlatform extends WeChatUser {
       roleVip: vipLevel,
     };
     globalThis.MiniGameSDK?.pay(order, ({ cpOrderId, isSuccess }) => {
-      wx?.hideLoading();
+      uncover();
       this.payCB();
       console.log(`order ${cpOrderId}: ${isSuccess}`);
     });
