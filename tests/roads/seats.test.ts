@@ -14,7 +14,7 @@ test('a player takes a seat, robs one, loses it, collects and withdraws', async 
   const player = game.settle('baron');
   player.weekCardEndTime = server.now() + HOUR;
   const hand = await game.visit('baron', 'TALENT_BATTLE');
-  await eventually(() => expect(Object.keys(server.commons.seats).length).toBeGreaterThan(0));
+  await hand.page.waitForFunction(() => reg!.userMgr.richStationPlayerNums);
   const seats = await hand.page.evaluate(
     house => [1, 2].map(pos => reg!.userMgr.RichRichareaIds[`${house}_${pos}`]!),
     HOUSE,
@@ -30,6 +30,8 @@ test('a player takes a seat, robs one, loses it, collects and withdraws', async 
       battle => reg!.commonUi.createBattleArrayLay({ type: reg!.enum.battleType.RICH, ...battle }),
       { stationId: HOUSE, pos, richData: userId ? { userId } : null },
     );
+    // The pages of the map behind it bear the names of its rows.
+    await hand.see('出  战');
     for (let place = 1; place <= 6; place++) await hand.tap(`modelNode${place}`);
     await hand.tap('出  战');
   };
