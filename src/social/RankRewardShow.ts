@@ -74,7 +74,9 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
     ui.valueLabTitle.text = `${race.static.conditionalText1 ?? ''}：`;
     ui.valueLab.text = ownValueText(race);
     ui.tipLab.active = isUnions;
-    for (const [index, tier] of this.tiers.entries()) this.showTier(index, tier);
+    const { tiers } = this;
+    ui.firstTier.active = tiers.length > 0;
+    for (const [index, tier] of tiers.entries()) this.showTier(index, tier);
     this.updateBtnStateInfo();
   }
 

@@ -3,15 +3,16 @@ import { reg } from '../core/registry';
 import { Button, Component, Node } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { canWorship } from './worship';
+import { canWorship, hasWorshipped, statueOf } from './worship';
 
 const { GOLD_SPEED, INVESTMENT_COOPERATION_GOLD_SPEED, CONSORTIUM_TURN_TIMES } = rankType;
 const { VEHICLE_LOOSE_MONEY, UNION, TALENT_ATTRI } = rankType;
 const { BASE, CROSS } = rankCrossType;
 
+/** Of each row, the first board without a bow today decides whether there is a red point. */
 const BOARDS = {
-  [BASE]: [GOLD_SPEED, INVESTMENT_COOPERATION_GOLD_SPEED, CONSORTIUM_TURN_TIMES, VEHICLE_LOOSE_MONEY, TALENT_ATTRI],
-  [CROSS]: [GOLD_SPEED, UNION, VEHICLE_LOOSE_MONEY],
+  [BASE]: [[GOLD_SPEED, INVESTMENT_COOPERATION_GOLD_SPEED, CONSORTIUM_TURN_TIMES, VEHICLE_LOOSE_MONEY], [TALENT_ATTRI]],
+  [CROSS]: [[GOLD_SPEED, UNION, VEHICLE_LOOSE_MONEY]],
 };
 
 /** The boards of this town, or those of all. */
@@ -23,7 +24,10 @@ export class RankTypeSelectLay extends Component {
       [this.ui.benfuSpr, BASE],
       [this.ui.kuafuSpr, CROSS],
     ] as const) {
-      bindUnder(button.node, 'redSpr', Node).active = BOARDS[scope]!.some(board => canWorship(board, scope));
+      bindUnder(button.node, 'redSpr', Node).active = BOARDS[scope]!.some(row => {
+        const next = row.find(board => !hasWorshipped(statueOf(board, scope)));
+        return next !== undefined && canWorship(next, scope);
+      });
       onTap(button.node, () => {
         reg.commonUi.createRankByState(GOLD_SPEED, scope);
         this.node.destroy();

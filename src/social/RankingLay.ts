@@ -1,7 +1,7 @@
 import { rankCrossType, rankType } from '../core/enums/social';
 import { html2Escape } from '../core/markup';
 import { reg } from '../core/registry';
-import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
+import { Button, Component, Label, Node, RichText, ScrollView, Sprite } from '../engine';
 import type { UserMgr } from '../player/UserMgr';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
@@ -17,7 +17,7 @@ import { meet } from '../ui/widgets/RaceRow';
 import { enableButton } from '../ui/widgets/states';
 import { Tabs } from '../ui/widgets/Tabs';
 import { fillRanked, identityOf, type Ranked, unionLevel } from './rankedRow';
-import { canWorship, hasWorshipped, heldBoard } from './worship';
+import { canWorship, hasWorshipped, heldBoard, statueOf } from './worship';
 
 declare module '../core/registry' {
   interface Screens {
@@ -58,10 +58,14 @@ const KINDS: Record<number, BoardKind> = {
 };
 
 /** Boards among which one opening stays, by the tabs that lead to them. */
-const OWN = { tabs: 'ownTabs', title: '排行榜', boards: [GOLD_SPEED, CONSORTIUM_TURN_TIMES, TALENT_ATTRI] } as const;
+const OWN = {
+  tabs: 'ownTabs',
+  title: '本服排行榜',
+  boards: [GOLD_SPEED, CONSORTIUM_TURN_TIMES, TALENT_ATTRI],
+} as const;
 const TOWNS = { tabs: 'crossTabs', title: '跨服排行榜', boards: [GOLD_SPEED, UNION] } as const;
 const INVESTORS = { tabs: 'investTabs', title: '投资排行榜', boards: [INVEST_DAY, INVEST_WEEK] } as const;
-const FAME = { tabs: null, title: '名人堂', boards: [FAME_HALL] } as const;
+const FAME = { tabs: 'fameTabs', title: '名人堂', boards: [FAME_HALL] } as const;
 
 /** Races whose conditions are about investing. */
 const INVEST_RACES = [23, 27];
@@ -80,6 +84,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
     ownTabs: Tabs,
     crossTabs: Tabs,
     investTabs: Tabs,
+    fameTabs: Tabs,
     list: ScrollViewEx,
     valueTitleLab: Label,
     myPaiming: Label,
@@ -98,7 +103,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
 
   override onLoad(): void {
     const { ui, mode } = this;
-    for (const tabs of ['ownTabs', 'crossTabs', 'investTabs'] as const) {
+    for (const tabs of ['ownTabs', 'crossTabs', 'investTabs', 'fameTabs'] as const) {
       ui[tabs].node.active = tabs === mode.tabs;
       ui[tabs].onChange = index => this.setState(mode.boards[index]!, this.crossType);
     }
@@ -113,12 +118,13 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
     if (!this.loaded) return;
     const { state, crossType, mode, ui } = this;
     const { userMgr, time } = reg;
-    if (mode.tabs) ui[mode.tabs].chosen = (mode.boards as readonly number[]).indexOf(state);
+    ui[mode.tabs].chosen = (mode.boards as readonly number[]).indexOf(state);
     if (crossType === BASE) userMgr.sendRankMsg(state);
     else if (state !== UNION) userMgr.sendCrossRankMsg(state);
     else if (time.getServerTime() - (userMgr.crossRankList[UNION]?.coolTime ?? 0) > UNIONS_STAND) {
       userMgr.sendCrossUnionRankMsg();
     }
+    ui.list.node.get(ScrollView)?.scrollToTop();
     this.updateUiInfo();
   }
 
@@ -177,7 +183,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
   }
 
   private get statue(): number {
-    return reg.enum.getMoBeiIndexByRankType(this.state, this.crossType) ?? 0;
+    return statueOf(this.state, this.crossType);
   }
 
   private readonly amountOf = ({ totalAsset, exp }: Ranked): string =>

@@ -12,7 +12,7 @@ import { bindUnder } from '../ui/bind';
 import { openPlain } from '../ui/common/setups';
 import type { Race } from '../ui/openers/ranks';
 import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
-import { race } from './sampleBoards';
+import { hold, players, race } from './sampleBoards';
 
 vi.setConfig({ testTimeout: 60_000 });
 afterEach(closeScreen);
@@ -59,8 +59,23 @@ test('the boards of all towns have their players and their unions', async () => 
   expect(texts()).toContain('无商会');
 });
 
+test('what is left to worship shows before a board is chosen', async () => {
+  const { GOLD_SPEED, CONSORTIUM_TURN_TIMES, TALENT_ATTRI } = rankType;
+  const isMarked = async (...worshipped: number[]) => {
+    await openScreen(() => {
+      for (const board of [GOLD_SPEED, CONSORTIUM_TURN_TIMES, TALENT_ATTRI]) hold('rankList', board, players(100));
+      reg.userMgr.worshipTimes = worshipped.reduce((bits, board) => bits | (2 ** board), 0);
+      openPlain('PHB_paihangbangLay2', 'rankTypeSelectLay');
+    });
+    return see('benfuSpr').child('redSpr')!.active;
+  };
+  expect(await isMarked()).toBe(true);
+  expect(await isMarked(GOLD_SPEED)).toBe(true);
+  expect(await isMarked(GOLD_SPEED, TALENT_ATTRI)).toBe(false);
+});
+
 /** A race in gold speed that ended a moment ago. */
-function hold(): Race {
+function holdRace(): Race {
   const held = race(RACE, 1, [
     [17, 0, 1],
     [17, 0, 300],
@@ -76,7 +91,7 @@ test('a race pays for the place, once its board has come', async () => {
   let held: Race | undefined;
   const { player } = await openScreen(
     () => {
-      held = hold();
+      held = holdRace();
       reg.userMgr.registerTime = held.static.endTime - DAY;
       reg.commonUi.careteRankRewardShow(held);
       expect(reg.userMgr.rankList[RACE]).toBeUndefined();
