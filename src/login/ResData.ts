@@ -63,7 +63,6 @@ const FIRST_PREFABS = [
   'singlePrizeItem',
   'singlePrizeLay',
   'talentLay',
-  'uiBgLay',
   'waitLoading',
   'SC_dangeShangchengLay',
   'SC_shangchengLay',

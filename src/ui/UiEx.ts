@@ -4,7 +4,8 @@ import { fitWidthHeightReset } from './common/fit';
 import { KeyHolder } from './common/keys';
 import type { SetUps } from './common/setups';
 import { onTap } from './common/taps';
-import { ResMgr } from './ResMgr';
+// At hand for the first popup already, so that nobody taps through. Its one picture comes with every scene.
+import cover from './prefabs/uiBgLay.prefab';
 
 /** What a popup does differently from the others. */
 export interface PopupSettings {
@@ -43,10 +44,7 @@ export class UiEx extends KeyHolder {
     const widget = panel.get(Widget);
     if (widget) widget.updateAlignment();
     else panel.get(Layout)?.updateLayout();
-    // From the second popup on the cover is there at once, and nobody taps through.
-    ResMgr.loadPre('prefabs/uiBgLay', prefab => {
-      if (this.valid) this.dim(engine.instantiate(prefab), panel);
-    });
+    this.dim(engine.instantiate(cover), panel);
   }
 
   override start(): void {
@@ -60,9 +58,9 @@ export class UiEx extends KeyHolder {
     this.node.add(shade, -1);
     shade.opacity = this.bgOpacity;
     if (this.isClose === 0) return;
-    const cover = shade.child('shadeLay');
-    if (cover) {
-      Object.assign(cover, {
+    const shadeLay = shade.child('shadeLay');
+    if (shadeLay) {
+      Object.assign(shadeLay, {
         width: panel.width,
         height: panel.height,
         x: panel.x,

@@ -1,9 +1,10 @@
 import { part, prefab, Sprite } from '../../src/engine';
-import { Full } from '../../src/ui/kit';
+import { color, Full, filled } from '../../src/ui/kit';
 
 /** A piece of the town, so that screens are seen on what they lie on. */
 export default prefab('scenes/gallery', () => (
   <node name="Canvas" width={750} height={1334}>
+    <Full color={color.background.dim} parts={[filled]} />
     <node
       width={1400}
       height={2200}

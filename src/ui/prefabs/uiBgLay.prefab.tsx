@@ -1,5 +1,6 @@
 import { Button, part, prefab } from '../../engine';
-import { color, filled } from '../kit';
+import { color } from '../kit/look';
+import { filled } from '../kit/pictures';
 
 /** Covers wide windows from the start, when the popup is still half as large. */
 const SIDE = 7000;
