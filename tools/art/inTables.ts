@@ -26,6 +26,11 @@ const tiers = (id: number) => [1, 2, 3, 4].map(tier => `${id}_0${tier}`);
 const TALENT_FOLDERS = ['item', 'singleTalent', 'singleTalent1', 'singleTalent2'];
 const CURRENCIES = 200000;
 
+/** The first talent looks different to reviewers. */
+const REVIEWED = ['talentHead/500001_1', 'singleTalent/500001', 'singleTalent1/500001', 'singleTalent2/500001'].map(
+  path => `myGui/${path}_test`,
+);
+
 export const inTables = (): string[] => [
   ...pictures('GoodsDB', 'item', row => (row.goodsId < CURRENCIES ? [row.iconId, row.goodsId] : row.iconId)),
   ...pictures('MallDB', 'item', row => row.iconId),
@@ -35,6 +40,7 @@ export const inTables = (): string[] => [
 
   ...TALENT_FOLDERS.flatMap(folder => pictures('TalentDB', folder, row => row.icon)),
   ...pictures('TalentDB', 'talentHead', row => `${row.icon}_1`),
+  ...REVIEWED,
   ...pictures('TalentSkillDB', 'talentSkill', row => row.pic),
   ...pictures('VehicleDB', 'singleVehicle', row => [row.pic, `${row.pic}_1`]),
   ...pictures('VehicleSkillDB', 'vehicle', row => [row.pic, `${row.pic}-1`]),
