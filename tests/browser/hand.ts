@@ -25,8 +25,11 @@ export class Hand {
     page.on('console', message => message.type() === 'error' && this.errors.push(message.text()));
   }
 
-  /** Waits until it is on the screen and stands still, since popups spring open, and touches its middle. */
-  async tap(name: string): Promise<void> {
+  /**
+   * Waits until it is on the screen and stands still, since popups spring open, and touches its middle: once, or as an
+   * impatient finger does.
+   */
+  async tap(name: string, times = 1): Promise<void> {
     const { mouse } = this.page;
     let place = await this.see(name);
     for (let last = null; place !== last; place = await this.see(name)) {
@@ -34,9 +37,7 @@ export class Hand {
       await this.game.evaluate(frame);
     }
     const [x = 0, y = 0] = place.split(' ').map(Number);
-    await mouse.move(x, y);
-    await mouse.down();
-    await mouse.up();
+    await mouse.click(x, y, { clickCount: times });
   }
 
   async type(box: string, text: string): Promise<void> {
