@@ -1,3 +1,4 @@
+import type { Vec2 } from './geometry';
 import { setRunning } from './life';
 import type { Node } from './node';
 import type { Part } from './prefab';
@@ -29,6 +30,8 @@ export abstract class Component {
   onTouch?(event: TouchEvt): void;
   /** Every touch on the node or beneath it, kept or not: for what takes over when the finger drags. */
   onDrag?(event: TouchEvt): void;
+  /** The mouse wheel over the node, in design units to the right and down. True once it has moved something. */
+  onWheel?(way: Vec2): boolean;
   /** "click" on the node, be it from a finger or from code. */
   onClick?(event: unknown): void;
   /** Works out the node's size from a text, or the places of its children. */

@@ -66,6 +66,11 @@ class Engine {
     touches.handle(type, point, this.scene);
   }
 
+  /** How far the mouse wheel turned to the right and down, and where the mouse is; both in design units. */
+  turnWheel(way: Vec2, point: Vec2): void {
+    touches.turnWheel(way, point, this.scene);
+  }
+
   /** The window's size in pixels. */
   resize(width: number, height: number): void {
     const isSame = width === this.window.width && height === this.window.height;

@@ -24,6 +24,13 @@ class Touches {
     else this.lift(type);
   }
 
+  /** The innermost view beneath the mouse that can go that way takes the wheel, unless something covers it. */
+  turnWheel(way: Vec2, point: Vec2, scene: Node): void {
+    for (let node = hit(scene, point); node; node = node.parent) {
+      if (node.components.some(component => component.running && component.onWheel?.(way))) return;
+    }
+  }
+
   /** A target that has gone or is hidden lets go of the finger. */
   check(): void {
     if (this.target && !this.target.activeInTree) this.lift('touchcancel');

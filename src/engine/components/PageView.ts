@@ -48,6 +48,11 @@ export class PageView extends ScrollView {
     this.line();
   }
 
+  /** It would stop between two pages. */
+  override onWheel(): boolean {
+    return false;
+  }
+
   protected override release(speed: Vec2): void {
     const at = this.offset.x / this.step;
     const isFlick = Math.abs(speed.x) > FLICK;

@@ -87,6 +87,23 @@ test('comes back from beyond its limits, also when a tap stops it on the way', (
   expect(scroll.getScrollOffset().y).toBe(0);
 });
 
+test('steps of the mouse wheel add up, and nothing moves beneath a cover', () => {
+  const turn = (y: number) => engine.turnWheel({ x: 0, y }, { x: 300, y: 300 });
+  turn(100);
+  turn(100);
+  rest();
+  expect(scroll.getScrollOffset().y).toBe(200);
+  turn(-900);
+  rest();
+  expect(scroll.getScrollOffset().y).toBe(0);
+  const cover = Object.assign(new Node(), { x: 300, y: 300, width: 100, height: 100 });
+  cover.on('touchend', () => {});
+  engine.scene.add(cover);
+  turn(100);
+  rest();
+  expect(scroll.getScrollOffset().y).toBe(0);
+});
+
 test('pages snap, and tell each turn once', () => {
   const pages = scroll.node.addComponent(PageView);
   scroll.enabled = false;

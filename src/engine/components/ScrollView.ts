@@ -13,6 +13,8 @@ const ANYWAY = 20;
 /** Seconds in which a thrown content comes to rest, and in which one pulled too far comes back. */
 const THROW = 1.2;
 const RETURN = 0.3;
+/** Seconds in which a step of the mouse wheel is done. */
+const STEP = 0.15;
 
 const NOTHING: Size = { width: -1, height: -1 };
 
@@ -108,6 +110,17 @@ export class ScrollView extends Component {
     else if (event.taker !== this) this.letSlip();
     // The cancel tells those beneath the finger that this view has taken over.
     else if (event.type === 'touchend') this.letGo();
+  }
+
+  /** Steps add up. Most mice only turn up and down, which also moves a view that lies sideways by itself. */
+  override onWheel({ x, y }: Vec2): boolean {
+    if (this.isDragging) return true;
+    const from = this.glide?.to ?? this.offset;
+    const across = this.vertical || this.isInner ? x : x || y;
+    const to = this.within({ x: from.x + (this.horizontal ? across : 0), y: from.y + (this.vertical ? y : 0) });
+    if (to.x === from.x && to.y === from.y) return false;
+    this.scrollToOffset(to, STEP);
+    return true;
   }
 
   override update(dt: number): void {

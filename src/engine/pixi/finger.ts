@@ -1,6 +1,7 @@
 import { engine } from '../engine';
 import type { Vec2 } from '../geometry';
 import type { Gesture } from '../touch';
+import { pixel } from '../window';
 
 const GESTURES: Record<string, Gesture> = {
   pointerdown: 'touchstart',
@@ -8,6 +9,9 @@ const GESTURES: Record<string, Gesture> = {
   pointerup: 'touchend',
   pointercancel: 'touchcancel',
 };
+
+/** Pixels of what a wheel counts in: pixels, lines or pages. */
+const WHEEL_UNITS = [1, 32, 600];
 
 /** Hands the first finger, or the mouse while its button is down, to the engine. */
 export function watchFinger(canvas: HTMLCanvasElement): void {
@@ -28,7 +32,18 @@ export function watchFinger(canvas: HTMLCanvasElement): void {
   canvas.style.touchAction = 'none';
 }
 
-function toWorld(canvas: HTMLCanvasElement, { clientX, clientY }: PointerEvent): Vec2 {
+export function watchWheel(canvas: HTMLCanvasElement): void {
+  const handle = (event: WheelEvent) => {
+    // That zooms the page.
+    if (event.ctrlKey) return;
+    event.preventDefault();
+    const unit = WHEEL_UNITS[event.deltaMode]! * pixel.size;
+    engine.turnWheel({ x: event.deltaX * unit, y: event.deltaY * unit }, toWorld(canvas, event));
+  };
+  canvas.addEventListener('wheel', handle, { passive: false });
+}
+
+function toWorld(canvas: HTMLCanvasElement, { clientX, clientY }: MouseEvent): Vec2 {
   const { left, bottom, width } = canvas.getBoundingClientRect();
   const scale = engine.visibleSize().width / width;
   return { x: (clientX - left) * scale, y: (bottom - clientY) * scale };

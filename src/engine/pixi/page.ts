@@ -1,7 +1,7 @@
 import type { AssetSource } from '../assets';
 import { engine } from '../engine';
 import { host } from '../host';
-import { watchFinger } from './finger';
+import { watchFinger, watchWheel } from './finger';
 import { runFrames } from './frames';
 import { HowlerAudio } from './HowlerAudio';
 import { measure, useFonts } from './lettering';
@@ -34,5 +34,6 @@ export async function openPage(canvas: HTMLCanvasElement, { assets, fonts }: Pag
   engine.assets = assets;
   window.addEventListener('resize', resize);
   watchFinger(canvas);
+  watchWheel(canvas);
   runFrames();
 }
