@@ -2,7 +2,7 @@ import { storyType } from '../../core/enums/home';
 import { battleResultType, battleType } from '../../core/enums/rivals';
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
-import { Component, Label, Node, Outline, RichText, Sprite, Widget } from '../../engine';
+import { Component, engine, Label, Node, Outline, RichText, Sprite, Widget } from '../../engine';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { addCommonGoodInfo } from '../../ui/common/cells';
@@ -30,6 +30,7 @@ const CELLS = 5;
 const [BELOW, ABOVE] = [30, 44];
 /** Where the panel ends for which the scene behind it is drawn. */
 const USUAL_TOP = 640;
+const SCENE_HEIGHT = 1624;
 
 /** How a fight has ended: the cup or the rain, below it what it brought and the way on. */
 export class CommonBattleResultLay extends Component implements Told<'CommonBattleResultLay'> {
@@ -161,14 +162,15 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
     }
   }
 
-  /** The panel is as high as what it holds, and the scene stands on it. */
+  /** The panel is as high as what it holds; the scene stands on it, as far as it still reaches up to the edge. */
   private fit(): void {
     const { contentLay, killLay, panelSpr, sceneLay } = this.ui;
     for (const child of contentLay.children) child.settle();
     contentLay.settle();
     const top = BELOW + contentLay.height + ABOVE;
     panelSpr.height = top + 40;
-    sceneLay.y = Math.min(0, top - USUAL_TOP) / 2;
+    const spare = Math.max(0, SCENE_HEIGHT - engine.visibleSize().height);
+    sceneLay.y = -Math.min(spare, Math.max(0, USUAL_TOP - top)) / 2;
     const widget = killLay.get(Widget);
     if (widget) widget.bottom = top - 30;
   }
