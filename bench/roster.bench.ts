@@ -5,16 +5,21 @@ const TALENTS = 200;
 const ROUNDS = 8;
 const LIMIT = 16;
 
-/** Script time from a tap on a filter of the roster to the first frame with 200 talents in their new order. */
+/** Script time to the first frame with 200 talents: from a tap on the tab of the roster, and from one on its filters. */
 export default function roster() {
   return inTown(async page => {
     await page.evaluate(crowd, TALENTS);
     await page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.TALENT));
     await page.waitForFunction(() => reg!.ui.talentLay?.hasStarted);
-    const times: number[] = [];
-    for (let round = 0; round < ROUNDS; round++) times.push(await page.evaluate(sort));
-    const value = Math.min(...times);
-    return { name: 'roster', value, unit: 'ms', limit: LIMIT, holds: value < LIMIT };
+    const times = { 'roster-open': [] as number[], 'roster-sort': [] as number[] };
+    for (let round = 0; round < ROUNDS; round++) {
+      times['roster-sort'].push(await page.evaluate(sort));
+      times['roster-open'].push(await page.evaluate(comeBack));
+    }
+    return Object.entries(times).map(([name, rounds]) => {
+      const value = Math.min(...rounds);
+      return { name, value, unit: 'ms', limit: LIMIT, holds: value < LIMIT };
+    });
   });
 }
 
@@ -36,4 +41,16 @@ async function sort(): Promise<number> {
   const sorted = performance.now() - begun;
   const [frame] = await runFrames(1, 1000 / 30);
   return sorted + frame!;
+}
+
+/** Out of the town. */
+async function comeBack(): Promise<number> {
+  const { BUILD, TALENT } = reg!.enum.mainButType;
+  reg!.ui.main!.updateLayByState(BUILD);
+  await runFrames(10, 1000 / 30);
+  const begun = performance.now();
+  reg!.ui.main!.updateLayByState(TALENT);
+  const opened = performance.now() - begun;
+  const [frame] = await runFrames(1, 1000 / 30);
+  return opened + frame!;
 }

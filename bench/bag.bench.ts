@@ -1,0 +1,30 @@
+import { inTown } from './town';
+
+const KINDS = 500;
+const [FRAME, SHARE] = [16, 99];
+/** A quick thumb: from the first row to the last in five seconds. */
+const [FRAMES, APART] = [150, 1000 / 30];
+
+/** The safe with 500 kinds of goods, scrolled from end to end. */
+export default function bag() {
+  return inTown(async page => {
+    await page.evaluate(fill, KINDS);
+    await page.evaluate(() => reg!.commonUi.createLay('prefabs/ITEM_bagLay', 'bagLay', 'bagLay', null));
+    await page.waitForFunction(() => reg!.ui.bag);
+    await page.waitForLoadState('networkidle');
+    await page.evaluate(() => runFrames(5, 1000 / 30));
+    await page.evaluate(seconds => reg!.ui.bag!['ui'].goods['scroll'].scrollToBottom(seconds), FRAMES / 30);
+    const frames = await page.evaluate(([count, apart]) => runFrames(count!, apart!), [FRAMES, APART]);
+    const share = (100 * frames.filter(time => time < FRAME).length) / frames.length;
+    return { name: 'bag', value: share, unit: `% of frames under ${FRAME} ms`, limit: SHARE, holds: share >= SHARE };
+  });
+}
+
+/** Copies the player's goods until there are enough. */
+function fill(count: number): void {
+  const { backPackDatas } = reg!.userMgr;
+  const own = Object.values(backPackDatas);
+  for (let copy = 0; Object.keys(backPackDatas).length < count; copy++) {
+    backPackDatas[900_000 + copy] = own[copy % own.length]!;
+  }
+}
