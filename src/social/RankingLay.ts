@@ -5,7 +5,7 @@ import { Button, Component, Label, Node, RichText, ScrollView, Sprite } from '..
 import type { UserMgr } from '../player/UserMgr';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
-import type { Told } from '../ui/common/setups';
+import { openPlain, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { showMyRank } from '../ui/common/titles';
 import { ResMgr } from '../ui/ResMgr';
@@ -243,7 +243,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
   }
 
   private enterRaces(): void {
-    reg.commonUi.createLay('prefabs/HD_chongbangLay', 'activityTimeLimitRank', 'activityTimeLimitRank', {});
+    openPlain('HD_chongbangLay', 'activityTimeLimitRank');
     this.node.destroy();
   }
 }

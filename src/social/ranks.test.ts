@@ -20,6 +20,17 @@ afterEach(closeScreen);
 const RACE = 401;
 const isEnabled = (name: string) => see(name).get(Button)!.interactable;
 
+test('two rises of the gold speed are one count, even while its banner is on its way', async () => {
+  await openScreen(() => reg.commonUi.createRankByState());
+  const { GOLD_SPEED_UP } = reg.enum.rankGoldSpeedType;
+  reg.commonUi.createRankGoldSpeedUpShow(GOLD_SPEED_UP, '100', '250');
+  reg.commonUi.createRankGoldSpeedUpShow(GOLD_SPEED_UP, '250', '300');
+  const banner = await eventually(() => see('rankGoldUpLay'));
+  const read = (name: string) => bindUnder(banner, name, Label).text;
+  pass(3.5);
+  expect([read('suduLab'), read('addLab')]).toEqual(['300', '+150']);
+});
+
 test('a board shows who leads, and a bow before somebody pays once a day', async () => {
   const { game, player, tips } = await openScreen(() => reg.commonUi.createRankByState(), { plots: 8 });
   const [first] = game.people.toSorted((a, b) => Number(b.goldSpeed) - Number(a.goldSpeed));

@@ -3,6 +3,7 @@ import type { smRankWorship } from '../../net/records';
 import type { ActivityEntry } from '../../player/activities';
 import { open, openOrTell } from '../common/setups';
 import { createShowTipInfo } from '../common/tips';
+import { ResMgr } from '../ResMgr';
 
 export interface GoldSpeedUp {
   state: number;
@@ -68,12 +69,14 @@ export const createMoBaiLay = (worshipped: Worshipped) =>
 export const createFamousHistoryLay = (kind: number) =>
   open('MR_famousHistoryLay', 'famousHistoryLay', 'FamousHistoryLay', screen => screen.setViewFameType(kind));
 
-/** The banner of a higher rank or gold speed; an open one takes the new values. */
+/** The banner of a higher rank or gold speed; one that is open, or on its way, takes the new values. */
 export function createRankGoldSpeedUpShow(
   state: number,
   lastValue: GoldSpeedUp['lastValue'],
   curValue: GoldSpeedUp['curValue'],
 ): void {
   const change = { state, lastValue, curValue };
-  openOrTell('TY_zhuanqianpaimingLay', 'rankGoldUpLay', 'RankGoldUpLay', screen => screen.setData(change));
+  ResMgr.loadPre('prefabs/TY_zhuanqianpaimingLay', () =>
+    openOrTell('TY_zhuanqianpaimingLay', 'rankGoldUpLay', 'RankGoldUpLay', screen => screen.setData(change)),
+  );
 }
