@@ -13,7 +13,7 @@ test('a player wins a wave, loses one, and clears a stage', async () => {
   const hand = await game.visit('traveller', 'MISSION');
   await hand.tap('mission2');
   await hand.tap('pkBut');
-  await hand.see('commonBattleResultLay');
+  await hand.see('rewardLay');
   expect(player.missionPassId).toBe(PASS + 1);
   await hand.tap('titleSpr');
 
