@@ -243,6 +243,8 @@ export class MissionBattleLay extends Component {
     const isLost = result === LOST;
     const { gold } = userMgr;
     this.isReady = false;
+    // It is back when the answer came late.
+    this.ui.pkBut.active = false;
     this.ui.battleLay.clash(isBoss);
     this.round.fight(
       this.frames,
