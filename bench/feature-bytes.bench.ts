@@ -1,33 +1,8 @@
 import { systemGoToId } from '../src/core/enums/home';
 import { inTown } from './town';
+import { WAYS } from './ways';
 
 const LIMIT = 500;
-
-/** Ways into each tab and feature. */
-const WAYS = [
-  'INVEST',
-  'COOPERATION',
-  'RICH_SHOP',
-  'CONSORTIUM',
-  'MISSION',
-  'TALENT',
-  'COLLEGE',
-  'VEHICLE',
-  'VEHICLE_SHOW',
-  'UNION',
-  'TRADE_WAR',
-  'CONSORTIUM_BOSS',
-  'SHOP_DIAMOND',
-  'LUCK_POOL',
-  'SIGNIN',
-  'ACTIVITY_REWARD',
-  'ACTIVITY_OPEN_SERVER',
-  'RANK',
-  'FAMOUS',
-  'CHAT',
-  'TASK_DAILY',
-  'IDENTITY',
-] as const satisfies (keyof typeof systemGoToId)[];
 
 /** What comes over the line when a feature is first opened, each by a player who has seen only the town. */
 export default function featureBytes() {
