@@ -85,9 +85,10 @@ export class UnionEvents {
     const now = reg.time.getServerTime();
     party.canOpen = now > party.openTime + party.coolTime;
     party.isOpen = now < party.openTime + party.partyTime;
+    party.isJoin = this.unionPartyUserList?.some(({ userId }) => userId === this.playerId) ?? false;
     if (!this.selfUnionMemberData) return false;
     if (!party.isOpen) return party.canOpen && this.isUnionLeader();
     // The guests are unknown after a reconnect, until they are asked for again.
-    return this.unionPartyUserList?.every(({ userId }) => userId !== this.playerId) ?? false;
+    return this.unionPartyUserList !== null && !party.isJoin;
   }
 }

@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import type { smUnionAll, UnionMemberTemp, UnionTemp } from '../net/records';
 import type { TalkLine } from './chat';
 import { answer, done, player, talentRecord } from './testing';
+import { warStage } from './unionWar';
 
 const world = {
   tables: {
@@ -201,4 +202,16 @@ test('names in rich texts are escaped', () => {
   const label = { text: '' };
   player().updatePlayerNameUnionNameShow(label, '<b>', '百&福');
   expect(label.text).toBe('<color=#ec662b><size=22>&lt;b&gt;</size><size=18>  @百&amp;福商会</size></c>');
+});
+
+test.each([
+  ['2019-03-11 23:59:59', undefined],
+  ['2019-03-12 00:00:00', 1],
+  ['2019-03-12 12:29:59', 2],
+  ['2019-03-12 12:30:00', 3],
+  ['2019-03-12 13:00:00', 4],
+  ['2019-03-16 23:59:00', 5],
+])('at %s the war is at stage %s', (time, stage) => {
+  player();
+  expect(warStage(reg.time.DateToTime(time)!)?.stage).toBe(stage);
 });

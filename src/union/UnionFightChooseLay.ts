@@ -15,6 +15,7 @@ const bookName = (bookType = 0) => reg.db.GoodsDB[bookType]?.name ?? NONE;
 
 /** Whom the union sends into the war, the player's own above. */
 export class UnionFightChooseLay extends Component implements Told<'UnionFightChooseLay'> {
+  static readonly key = 'unionFightChooseLay';
   private info!: smUnionFightTalentInfo;
   private readonly ui = bind(this, { own1: Node, own2: Node, mijiBut: Node, list: ScrollViewEx });
 

@@ -63,17 +63,17 @@ export class UnionFightEntryLay extends Component implements Told<'UnionFightEnt
   }
 
   loopUpdate(): void {
-    const left = num(this.stage?.end) - reg.time.getServerTime();
-    if (this.stage && left <= 0) this.updateUiInfo();
-    else this.ui.timeLab.text = reg.time.getTimeStrByTimeLong(left);
+    const now = reg.time.getServerTime();
+    if (warStage(now)?.stage !== this.stage?.stage) this.updateUiInfo();
+    else this.ui.timeLab.text = reg.time.getTimeStrByTimeLong(num(this.stage?.end) - now);
   }
 
   /** Whose union has gathered more gold. */
   syncUnionFightCapitalPool({ myGold, enemyServerId, enemyUnionName, enemyGold }: smUnionFightSyncCapitalPool): void {
     const { arith, userMgr } = reg;
     const serverOf = (id: number) => Object.values(userMgr.serverList).find(({ serverId }) => serverId === id)?.name;
-    const rivals = enemyServerId ? num(enemyGold) : 0;
-    const sum = num(myGold) + rivals;
+    const rivals = enemyServerId ? enemyGold : '0';
+    const sum = num(myGold) + num(rivals);
     this.ui.zijinLay.active = true;
     this.ui.zijinPrb.progress = sum ? num(myGold) / sum : 0;
     write(this.node, {
@@ -106,7 +106,7 @@ export class UnionFightEntryLay extends Component implements Told<'UnionFightEnt
       countLab: `${num(info?.nums)}/${reg.userMgr.unionStaticData?.MaxPeopleNum ?? 0}`,
       sumLab: reg.arith.getCostStrUnitNumber((info?.talents ?? []).reduce((sum, { attr }) => sum + attr, 0)),
     });
-    if (this.stage) this.loopUpdate();
+    this.loopUpdate();
   }
 
   /** What the hour asks of the player. */

@@ -45,7 +45,7 @@ export class UnionPartyLay extends Component {
     onTap(ui.noticeLay.node, openNews);
     onTap(ui.closeBut, () => this.node.destroy());
     onTap(ui.guizeBut, () => reg.commonUi.createRuleLay(sysRule.UNION_PARTY_RULE));
-    onTap(ui.jubanBut, host);
+    onTap(ui.jubanBut, () => this.host());
     onTap(ui.yulanBut, showThanks);
     fillList(ui.list, {
       records: () => [null, ...seatGuests(this.guests)],
@@ -96,7 +96,19 @@ export class UnionPartyLay extends Component {
   }
 
   private get isJoined(): boolean {
-    return this.guests.some(({ userId }) => userId === reg.userMgr.playerId);
+    return this.party?.isOpen === true && this.party.isJoin === true;
+  }
+
+  private host(): void {
+    const { commonUi, pb, userMgr } = reg;
+    if (!userMgr.isUnionLeader()) {
+      commonUi.createShowTipInfo('您不是会长或副会长,无法开启.');
+      return;
+    }
+    request(pb.M_ID_UNION_PARTY_OPEN, {}, () => {
+      commonUi.createShowTipInfo('开启宴会成功');
+      if (this.valid) this.ui.jubanBut.active = false;
+    });
   }
 
   private showTime(): void {
@@ -137,12 +149,6 @@ export class UnionPartyLay extends Component {
       write(seat, { nameLab: guest.playerName });
     }
   }
-}
-
-function host(): void {
-  const { commonUi, pb, userMgr } = reg;
-  if (!userMgr.isUnionLeader()) commonUi.createShowTipInfo('您不是会长或副会长,无法开启.');
-  else request(pb.M_ID_UNION_PARTY_OPEN, {}, () => commonUi.createShowTipInfo('开启宴会成功'));
 }
 
 function join(): void {

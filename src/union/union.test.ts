@@ -4,7 +4,7 @@ import { refusals } from '../../server/refusals';
 import { membersOf, tellUnion, unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
 import { GameTest } from '../boot/GameTest';
-import { MINUTE } from '../core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { EditBox, engine, Node, Toggle } from '../engine';
@@ -213,6 +213,25 @@ test('a banquet and the war open by hand, and a leader invites to dinner', async
   await appear('参加成功');
   tap('rightBut');
   await appear('已参加');
+});
+
+test('a lobby left open until Tuesday lets the player send a talent and read him a book', async () => {
+  const { game, tips } = await openScreen(() => GameTest.testUnionWar(), { player: { unionName: OLD } });
+  const monday = reg.time.getCurWeekFirstDataZeroTime(game.now());
+  game.advance(monday + 8 * DAY + 8 * HOUR - game.now());
+  await appear('点击备战');
+  tap('renwuBut');
+  await appear('参战阵容');
+  tap('参  战');
+  await appear('选择人才');
+  touch(bindUnder(see(texts()[0]!).parent!, 'but', Node));
+  await appear('更  换');
+  expect(texts()).toContain('参战阵容');
+  tap('mijiBut');
+  await appear('使用秘笈');
+  touch(bindUnder(see('兵法·潜伏').parent!, 'but', Node));
+  await appear('own2');
+  expect(tips).toEqual([]);
 });
 
 test.each([
