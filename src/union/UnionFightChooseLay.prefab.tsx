@@ -55,7 +55,7 @@ export default prefab('prefabs/JZZ_zhenrongLay', () => (
       <Fact text="秘笈：" lab="mijiLab" x={-196} y={2} />
       <SecondaryButton name="mijiBut" text="秘 笈" scale="small" width={160} height={72} x={194} y={2} />
     </ListRow>
-    <List name="list" width={576} height={375} grows>
+    <List name="list" width={576} height={375} grows empty={{ icon: 'staff', text: '还没有派遣人才' }}>
       <Stage width={576} height={136}>
         <ListRow width={576} height={126}>
           <Picture name="posSpr" path="myGui/familyBattle/battle_fontImg_005" width={90} height={38} x={-224} y={28} />

@@ -12,7 +12,7 @@ export default prefab('prefabs/JZZ_juanzengpaihangLay', () => (
       <Label text="昵称" {...column} x={-90} />
       <Label text="伤害值" {...column} align="right" x={296} />
     </Stage>
-    <List name="list" width={638} height={818}>
+    <List name="list" width={638} height={818} empty={{ icon: 'money-bag', text: '还没有人捐赠' }}>
       <Stage width={638} height={132}>
         <ListRow name="ground" height={122}>
           {[1, 2, 3].map(place => (
