@@ -37,7 +37,11 @@ export class Hand {
       await this.game.evaluate(frame);
     }
     const [x = 0, y = 0] = place.split(' ').map(Number);
-    await mouse.click(x, y, { clickCount: times });
+    await mouse.move(x, y);
+    for (let done = 0; done < times; done++) {
+      await mouse.down();
+      await mouse.up();
+    }
   }
 
   async type(box: string, text: string): Promise<void> {
