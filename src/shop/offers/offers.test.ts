@@ -73,7 +73,7 @@ test('a week card pays on seven days, and a tap that comes too late buys none', 
     await eventually(() => expect(player.diamond).toBe(before + 100 + 30 * (day + 1)));
     expect((await ask(reg.pb.M_ID_GET_MONTHCARD_REWARD, { cardType: cardType.WEEK_CARD })).ret).not.toBe(0);
     sleep(game);
-    await eventually(() => expect(reg.time.getServerTime()).toBeGreaterThanOrEqual(game.now()));
+    await eventually(() => expect(reg.time.isToday(game.now())).toBe(true));
     reg.ui.WeekCardLay?.loopUpdate();
     pass(0.2);
   }
