@@ -56,10 +56,13 @@ export class Game {
       getItem: (key: string) => saved.get(key) ?? null,
       setItem: (key: string, value: string) => saved.set(key, value),
     };
-    // What is sold is paid for by command, as on the page for tests.
+    // What is sold is paid for by command, as on the page for tests; a text is answered, and reports go nowhere.
     const channel = new QVPlatform();
-    const payStart = channel.payStart.bind(channel);
-    const sdk = new Proxy({}, { get: (_, name) => (name === 'payStart' ? payStart : () => {}) });
+    const answering: Record<string | symbol, unknown> = {
+      payStart: channel.payStart.bind(channel),
+      msgSecCheck: channel.msgSecCheck.bind(channel),
+    };
+    const sdk = new Proxy({}, { get: (_, name) => answering[name] ?? (() => {}) });
     Object.assign(globalThis, { localStorage, sdk });
     this.noted = bindGame(this.served.port);
     globalThis.reportError = error => this.noted.errors.push(error);
