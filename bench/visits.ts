@@ -42,6 +42,8 @@ async function open(page: Page, network: CDPSession, url: string): Promise<Visit
     bytes += encodedDataLength;
   });
   await network.send('Network.enable');
+  // The runner gives functions their names with a helper that pages lack.
+  await page.addInitScript('globalThis.__name = named => named');
   const traffic = () => bytes / MEGABYTE;
   // The game reports its servers when the login stands. Asked for it, the page would take us for the player's finger.
   const ready = new Promise<Cost>(done => {
