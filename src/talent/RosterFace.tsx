@@ -1,27 +1,15 @@
-import { part } from '../engine';
 import { PROFESSION_TABS } from '../ui/common/professions';
-import { Column, color, Icon, Label, List, Piece, Row, Stage, Switch, size, TalentCard } from '../ui/kit';
+import { Column, color, Label, List, Piece, Row, Stage, Switch, size } from '../ui/kit';
 import { Segments } from '../ui/widgets/pieces';
-import { TalentModelLay } from './TalentModelLay';
+import { CELL, TalentModel } from './TalentModelLay.prefab';
 
 const WIDTH = 702;
-const CELL = { width: 178, height: 290 };
-const CARD = { width: 168, height: 242 };
 
 const Total = ({ text, lab }: { text: string; lab: string }) => (
   <Column width={226} gap={0}>
     <Label text={text} size={22} color={color.text.onLightSoft} />
     <Label name={lab} style="number" size={32} width={220} />
   </Column>
-);
-
-const TalentModel = () => (
-  <node {...CELL}>
-    <TalentCard name="card" {...CARD} y={18} parts={[part(TalentModelLay)]}>
-      <Icon name="carSpr" icon="garage" size={44} x={58} y={82} active={false} zOrder={1} />
-      <Label name="aptLab" style="number" size={22} color={color.text.onLightSoft} y={-140} width={CARD.width} />
-    </TalentCard>
-  </node>
 );
 
 /** Totals, filters and the people themselves; they stand one under another in a column that gives them its height. */

@@ -3,7 +3,7 @@ import { Bubble, Full, filled, Icon, Label, Picture, PlotPill } from '../../ui/k
 import { standing } from '../../ui/standing';
 import { Ground, Woods } from './Ground';
 import { Landmarks } from './Landmarks';
-import { MapCarLay } from './MapCarLay';
+import { MapCar } from './MapCarLay.prefab';
 import { NextPlot } from './NextPlot';
 import { PLOTS, SPOTS } from './plots';
 import { RandomEvents } from './RandomEvents';
@@ -90,7 +90,7 @@ const CARS = [1, 2, 3, 4, 5, 6, 7, 8];
 const Cars = () => (
   <>
     {CARS.map(road => (
-      <node name={`car${road}`} {...standing('car')} parts={[part(Sprite), part(MapCarLay, { road })]} />
+      <MapCar road={road} />
     ))}
   </>
 );

@@ -46,7 +46,7 @@ declare module '../common/setups' {
     ItemNotEnoughPropLay: { setData(item: MissingItem): void };
     ItemUseBuyLay: { setData(item: ItemRequest): void };
     LibaoLay: { setData(goodId: number): void };
-    ShopLay: { setState(tab: number): void };
+    shopLay: { setState(tab: number): void };
     shopSingleLay: { setState(kind: number): void };
   }
 }
@@ -58,7 +58,7 @@ export const createLibaokLay = (goodId: number) =>
   open('SC_libaoLay', 'libaoLay', 'LibaoLay', screen => screen.setData(goodId));
 
 export const createShopLay = (tab: number) =>
-  openOrTell('SC_shangchengLay', 'shopLay', 'ShopLay', screen => screen.setState(tab));
+  openOrTell('SC_shangchengLay', 'shopLay', 'shopLay', screen => screen.setState(tab));
 
 /** The ways to an item that the player lacks. */
 export function createItemNotEnoughLay(item: MissingItem): void {

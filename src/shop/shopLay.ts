@@ -16,7 +16,7 @@ import { showTerms } from './terms';
 
 declare module '../core/registry' {
   interface Screens {
-    shopLay: ShopLay;
+    shopLay: shopLay;
   }
 }
 
@@ -26,7 +26,7 @@ const RENAME_CARDS = [370039, 370040];
 const [DOUBLE, TRIPLE] = ['myGui/common/shop_icon_01', 'myGui/common/shop_icon_02'];
 
 /** The mall: diamonds for money, packs and things for diamonds. */
-export class ShopLay extends Component implements Told<'ShopLay'> {
+export class shopLay extends Component implements Told<'shopLay'> {
   static readonly key = 'shopLay';
   private tab = LB;
   /** Of all tabs, as the mall was when it opened. */

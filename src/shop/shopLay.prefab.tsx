@@ -2,12 +2,12 @@ import { prefab } from '../engine';
 import { color, Label, Picture, Popup, Rich, Stage } from '../ui/kit';
 import { Segments } from '../ui/widgets/pieces';
 import { Offers } from './pieces';
-import { ShopLay } from './ShopLay';
+import { shopLay } from './shopLay';
 
 /** A popup under an awning: three shelves, each with its offers. */
 export default prefab('prefabs/SC_shangchengLay', () => (
   <Popup
-    component={ShopLay}
+    component={shopLay}
     title="titleLab"
     text="SC_shangchengLay_shangchengLab"
     height={1180}

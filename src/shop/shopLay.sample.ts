@@ -1,12 +1,12 @@
 import { shopType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Node } from '../engine';
-import { ShopLay } from './ShopLay';
+import { shopLay } from './shopLay';
 
 const show = (tab: number) => (node: Node) => {
   reg.userMgr.shopBuyGoods = { 1102: { shopId: 1102, count: 3 } };
   reg.data.updateShopData({ shopDatas: [{ goodId: 1001, doubleState: 1 }] });
-  node.get(ShopLay)?.setState(tab);
+  node.get(shopLay)?.setState(tab);
 };
 
 export default show(shopType.ZS);
