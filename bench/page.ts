@@ -29,3 +29,6 @@ export async function withBuilt<T>(
     await served.close();
   }
 }
+
+/** The runner gives functions their names with a helper that pages lack. */
+export const lendHelper = (page: Page) => page.addInitScript('globalThis.__name = named => named');

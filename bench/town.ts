@@ -3,7 +3,7 @@ import { register } from '../server/accounts';
 import { establish } from '../server/established';
 import type { GameServer } from '../server/GameServer';
 import { Hand } from '../tests/browser/hand';
-import { PHONE, withBuilt } from './page';
+import { lendHelper, PHONE, withBuilt } from './page';
 
 declare global {
   /** Runs so many frames, that many milliseconds of the page's time apart, and gives the script time of each. */
@@ -22,8 +22,7 @@ export const inTown = <T>(work: (page: Page, game: GameServer) => Promise<T>): P
     establish(register(game, { userName: ACCOUNT, serverId }), '老镇长', PLOTS, game.now());
     const page = await browser.newPage(PHONE);
     page.on('pageerror', error => console.error(error));
-    // The runner gives functions their names with a helper that pages lack.
-    await page.addInitScript('globalThis.__name = named => named');
+    await lendHelper(page);
     await page.addInitScript(holdFrames);
     await page.goto(url);
     const hand = new Hand(page);

@@ -2,7 +2,7 @@ import type { CDPSession, Page } from 'playwright-core';
 import { loadingLoginStep } from '../src/core/enums/home';
 import { Hand } from '../tests/browser/hand';
 import { median } from './median';
-import { PHONE, withBuilt } from './page';
+import { lendHelper, PHONE, withBuilt } from './page';
 
 const VISITS = 3;
 const MEGABYTE = 1e6;
@@ -42,8 +42,7 @@ async function open(page: Page, network: CDPSession, url: string): Promise<Visit
     bytes += encodedDataLength;
   });
   await network.send('Network.enable');
-  // The runner gives functions their names with a helper that pages lack.
-  await page.addInitScript('globalThis.__name = named => named');
+  await lendHelper(page);
   const traffic = () => bytes / MEGABYTE;
   // The game reports its servers when the login stands. Asked for it, the page would take us for the player's finger.
   const ready = new Promise<Cost>(done => {
