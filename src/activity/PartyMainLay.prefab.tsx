@@ -6,6 +6,7 @@ import {
   Counter,
   color,
   Full,
+  GainButton,
   Head,
   Header,
   Icon,
@@ -100,7 +101,7 @@ export default prefab('prefabs/YH_partyMainLay', () => (
       {SEATS.map(seat => (
         <FreeSeat seat={seat} />
       ))}
-      <PrimaryButton name="sitBtn" text="入座" width={170} height={80} active={false} />
+      <GainButton name="sitBtn" text="入座" width={170} height={80} active={false} />
     </node>
     <Host />
     <Header text="欢乐宴会" help="wenhaoBut" close="guanbiBut" />

@@ -3,6 +3,7 @@ import {
   Badge,
   City,
   color,
+  GainButton,
   Head,
   Input,
   Label,
@@ -13,7 +14,6 @@ import {
   PrimaryButton,
   Rich,
   Row,
-  SecondaryButton,
   Stage,
 } from '../ui/kit';
 import { PartySearchLay } from './PartySearchLay';
@@ -34,7 +34,7 @@ const Found = () => (
       </Row>
       <Label name="type" size={23} color={color.text.onLightSoft} align="left" x={LEFT} y={-38} />
       <Label name="time" style="number" size={28} color={color.good.onLight} x={220} y={48} />
-      <PrimaryButton name="joinBtn" text="进入" scale="small" width={150} height={76} x={220} y={-20} />
+      <GainButton name="joinBtn" text="进入" scale="small" width={150} height={76} x={220} y={-20} />
     </ListRow>
   </Stage>
 );
@@ -43,7 +43,7 @@ export default prefab('prefabs/YH_searchLay', () => (
   <Popup component={PartySearchLay} title="titleLab" text="搜索宴会" close="closeBut" height={620}>
     <Row width={638} height={96} gap={14}>
       <Input name="inputEdb" hint="请输入宴会id" maxLength={MOST_DIGITS} width={444} height={80} />
-      <SecondaryButton name="tianBut" text="查 找" width={180} height={80} />
+      <PrimaryButton name="tianBut" text="查 找" width={180} height={80} />
     </Row>
     <Stage width={638} height={384}>
       <Picture name="tableSpr" path="stage/laidTable" width={300} height={235} y={-104} />

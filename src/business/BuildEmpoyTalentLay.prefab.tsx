@@ -1,33 +1,13 @@
 import { prefab } from '../engine';
-import {
-  Chosen,
-  color,
-  Label,
-  List,
-  Plate,
-  Popup,
-  PrimaryButton,
-  Rich,
-  Row,
-  SecondaryButton,
-  Stage,
-  TalentCard,
-  Well,
-} from '../ui/kit';
-import { Segments } from '../ui/widgets/pieces';
+import { color, Label, Plate, Popup, Rich, Row, SecondaryButton, Stage } from '../ui/kit';
+import { Candidate, Candidates, ChoiceButtons, QUALITY_TABS } from '../ui/widgets/candidates';
 import { BuildEmpoyTalentLay } from './BuildEmpoyTalentLay';
 import { TalentRow } from './TalentSlots';
 
-const CELL = { width: 206, height: 300 };
-const CARD = { width: 184, height: 246 };
-
+/** Somebody who could work here, what he would add, and where he works now. */
 const Talent = () => (
-  <node name="modelNode" {...CELL}>
-    <TalentCard name="card" {...CARD} y={24}>
-      <Plate lab="addLab" width={100} height={36} y={-CARD.height / 2} zOrder={4} />
-      <Chosen {...CARD} />
-    </TalentCard>
-    <Label name="placeLab" style="caption" size={20} color={color.text.onLightSoft} width={190} y={-134} />
+  <Candidate over={<Plate lab="addLab" width={100} height={36} y={-119} zOrder={4} />}>
+    <Label name="placeLab" style="caption" color={color.text.onLightSoft} width={190} y={-126} />
     <SecondaryButton
       name="getBut"
       text="JZ_xuanzerencaiLay_rencaibgSpr_goToBut_Lab"
@@ -36,10 +16,8 @@ const Talent = () => (
       height={60}
       y={-117}
     />
-  </node>
+  </Candidate>
 );
-
-const FILTERS = [5, 1, 2, 3, 4].map(button => `TZ_xuanzerencaiLay_But${button}_Lab`);
 
 export default prefab('prefabs/JZ_xuanzerencaiLay', () => (
   <Popup component={BuildEmpoyTalentLay} text="TZ_xuanzerencaiLay_biaotiLab" height={1180} gap={14}>
@@ -52,15 +30,9 @@ export default prefab('prefabs/JZ_xuanzerencaiLay', () => (
       <TalentRow name="slots" y={0} />
       <Rich name="bonusRit" size={24} y={-88} />
     </Stage>
-    <Segments texts={FILTERS} />
-    <Well height={652}>
-      <List name="talents" width={3 * CELL.width} height={632} ground={color.panel.well}>
-        <Talent />
-      </List>
-    </Well>
-    <Row gap={28} height={88}>
-      <SecondaryButton name="recallBut" text="JZ_xuanzerencaiLay_zhaohuiBut_zhaohuiLab" width={260} />
-      <PrimaryButton name="confirmBut" text="确定" width={260} />
-    </Row>
+    <Candidates tabs={QUALITY_TABS} height={652}>
+      <Talent />
+    </Candidates>
+    <ChoiceButtons none="recallBut" noneText="JZ_xuanzerencaiLay_zhaohuiBut_zhaohuiLab" name="confirmBut" text="确定" />
   </Popup>
 ));

@@ -2,13 +2,13 @@ import { Mask, part, prefab } from '../engine';
 import {
   Confetti,
   color,
+  GainButton,
   Heading,
   Hero,
   Label,
   ListRow,
   Picture,
   Popup,
-  PrimaryButton,
   Progress,
   Row,
   Shine,
@@ -57,7 +57,7 @@ export default prefab('prefabs/RW_zhuxianrenwuLay', () => (
       <Prizes count={4} side={130} gap={14} centred y={-22} />
     </ListRow>
     <Stage width={638} height={112}>
-      <PrimaryButton name="anniuBut" lab="anniuLab" text="领取" scale="large" width={360} height={104} />
+      <GainButton name="anniuBut" lab="anniuLab" text="领取" scale="large" width={360} height={104} />
     </Stage>
   </Popup>
 ));

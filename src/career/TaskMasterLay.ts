@@ -1,13 +1,13 @@
 import { masterTaskType, taskStateType } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { Button, Component, Label, Node, Outline, ProgressBar, Sprite } from '../engine';
+import { Button, Component, Label, Node, ProgressBar } from '../engine';
 import type { TaskEntry } from '../player/tasks';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { color } from '../ui/kit/look';
-import { ResMgr } from '../ui/ResMgr';
+import { color, type Tone } from '../ui/kit/look';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
+import { toneButton } from '../ui/widgets/states';
 
 declare module '../core/registry' {
   interface Screens {
@@ -16,9 +16,9 @@ declare module '../core/registry' {
 }
 
 const { GO_TO, GET_AWARD } = masterTaskType;
-const FACES = {
-  [GET_AWARD]: { text: '领取', picture: 'common_btn_05', outline: color.button.gold.outline },
-  [GO_TO]: { text: '前往', picture: 'common_btn_14', outline: color.button.green.outline },
+const FACES: Record<number, { text: string; tone: Tone }> = {
+  [GET_AWARD]: { text: '领取', tone: 'green' },
+  [GO_TO]: { text: '前往', tone: 'blue' },
 };
 
 /** The task of the main line: what it asks, what it brings, and one button that claims it or leads there. */
@@ -74,10 +74,9 @@ export class TaskMasterLay extends Component {
 
   private dressButton(): void {
     const { anniuBut, anniuLab } = this.ui;
-    const { text, picture, outline } = FACES[this.mode]!;
+    const { text, tone } = FACES[this.mode]!;
     anniuLab.text = text;
-    ResMgr.loadSpf(`myGui/common/${picture}`, anniuBut.node.get(Sprite));
-    anniuLab.node.get(Outline)!.color = outline;
+    toneButton(anniuBut, tone);
   }
 
   private act(): void {

@@ -1,6 +1,7 @@
 import { Button, Mask, part, prefab } from '../engine';
 import {
   color,
+  GainButton,
   GoodsCell,
   Icon,
   Input,
@@ -10,7 +11,6 @@ import {
   Picture,
   Piece,
   Popup,
-  PrimaryButton,
   Row,
   Stage,
 } from '../ui/kit';
@@ -47,6 +47,6 @@ export default prefab('prefabs/TZ_qiyemingmingLay', () => (
       <Label text="TZ_qiyemingmingLay_qiyemingmingSpr_jiangliLab" size={26} color={color.text.onLightSoft} />
       <GoodsCell name="rewardCell" side={112} quality={3} path="myGui/item/100001" />
     </Row>
-    <PrimaryButton name="getBut" text="TZ_qiyemingmingLay_qiyemingmingLab" scale="large" width={340} />
+    <GainButton name="getBut" text="TZ_qiyemingmingLay_qiyemingmingLab" scale="large" width={340} />
   </Popup>
 ));

@@ -3,13 +3,12 @@ import { Component, Label, Node, Sprite } from '../engine';
 import type { TalentEntry } from '../player/talents';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
-import { professionIcon } from '../ui/common/professions';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { TalentPicker } from '../ui/widgets/TalentPicker';
-import { showTalentCard } from '../ui/widgets/talentCard';
+import { showCandidate } from '../ui/widgets/talentCard';
 
 declare module '../core/registry' {
   interface Screens {
@@ -80,9 +79,7 @@ function idleTalents(quality: number): TalentEntry[] {
 function showTalent(cell: Node, talent: TalentEntry, isChosen: boolean): void {
   const row = talent.static!;
   const skill = reg.db.TalentSkillDB[row.skill2];
-  showTalentCard(bindUnder(cell, 'card', Node), row);
-  ResMgr.loadSpf(professionIcon(row.type), bindUnder(cell, 'jobSpr', Sprite));
-  bindUnder(cell, 'selectSpr', Node).active = isChosen;
+  showCandidate(cell, row, isChosen);
   bindUnder(cell, 'skillLab', Label).text = skill ? `${skill.name}: LV${talent.lvs[1] ?? 0}` : '';
   bindUnder(cell, 'expLab', Label).text = num(talent.exp);
 }

@@ -101,7 +101,7 @@ export class CommonItemUseLay extends Component implements Told<'CommonItemUseLa
     const held = num(reg.userMgr.getItemNumByType(goodsId));
     const [picture] = reg.goods.getResPathByPrizes(`${goodsId}=${held}`) ?? [];
     const tap = () => this.apply(goodsId);
-    const button = held ? { text: '使 用', tap } : { text: '获 取', tone: 'green' as const, tap };
+    const button = held ? { text: '使 用', tap } : { text: '获 取', tone: 'blue' as const, tap };
     row.show({ picture, title: name, lines: [introduct], button });
   }
 

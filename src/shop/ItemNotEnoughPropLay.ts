@@ -30,6 +30,7 @@ interface Step {
   tone?: Tone;
   act(): void;
 }
+const GO = { text: '前 往', tone: 'blue' } as const;
 
 /** From here on `canUse` says where goods are used. */
 const FIRST_PLACE = 100;
@@ -141,7 +142,7 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
     button.node.active = step !== null;
     if (!step) return;
     bindUnder(button.node, 'lab', Label).text = step.text;
-    toneButton(button, step.tone ?? 'green');
+    toneButton(button, step.tone ?? 'gold');
     onTap(button.node, () => step.act());
   }
 
@@ -149,8 +150,8 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
     const { itemId, useParam } = this.item;
     const go = (id: number, about?: unknown) => reg.fun.goToLayById(id, about, useParam);
     if (!gotoId) return null;
-    if (gotoId === systemGoToId.COMPOSE) return { text: '前 往', act: () => go(gotoId, itemId) };
-    if (kind === 'go') return { text: '前 往', act: () => this.leave(() => go(gotoId, param)) };
+    if (gotoId === systemGoToId.COMPOSE) return { ...GO, act: () => go(gotoId, itemId) };
+    if (kind === 'go') return { ...GO, act: () => this.leave(() => go(gotoId, param)) };
     if (kind === 'use') return this.use(Number(param));
     if (goods?.goodsId === itemId && this.isEnough) return this.nextWith(goods.goodsId, goods.canUse);
     if (!goods || !offer) return null;
@@ -165,13 +166,13 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
   private nextWith(goodsId: number, canUse: number): Step | null {
     if (canUse === 1) return this.use(goodsId);
     if (canUse <= FIRST_PLACE) return null;
-    return { text: '前 往', act: () => this.leave(() => reg.fun.goToLayById(canUse)) };
+    return { ...GO, act: () => this.leave(() => reg.fun.goToLayById(canUse)) };
   }
 
   private use(goodId: number): Step {
     const { useParam: param1 } = this.item;
     const act = () => reg.commonUi.createItemUseLay({ goodId, itemState: itemInputType.ITEM_USE, param1 });
-    return { text: '使 用', tone: 'gold', act };
+    return { text: '使 用', act };
   }
 
   private leave(go: () => void): void {

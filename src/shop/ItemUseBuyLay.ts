@@ -97,7 +97,7 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
     ui.danjiaLab.node.active = ui.zongjiaLab.active = itemState === ITEM_BUY;
     if (itemState === ITEM_BUY) this.showPrice(this.offer!);
     else if (itemState === ITEM_USE) this.showUse(goods);
-    else if (this.place) this.showButton('前  往', 'green');
+    else if (this.place) this.showButton('前  往', 'blue');
     else this.showButton('确  定');
   }
 

@@ -39,7 +39,7 @@ export default prefab('prefabs/MR_famousHistoryLay', () => (
       <Label text="名人时期" {...caption} x={96} />
       <Label text="人气" {...caption} x={278} />
     </Stage>
-    <List name="history" width={730} height={654} y={-316}>
+    <List name="history" width={730} height={654} y={-316} empty={{ icon: 'ranks', text: '还没有人上榜' }}>
       <Stage width={730} height={144}>
         <ListRow width={702} height={134}>
           <Head name="headIcon" side={100} x={-288} y={2} />

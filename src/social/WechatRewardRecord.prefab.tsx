@@ -4,7 +4,7 @@ import { WechatRewardRecord } from './invitations';
 
 export default prefab('prefabs/WX_huojiangjiluLay', () => (
   <Popup component={WechatRewardRecord} title="titleLab" text="获奖记录" height={900}>
-    <List name="huojiangjiluScv" width={640} height={770} empty={{}}>
+    <List name="huojiangjiluScv" width={640} height={770} empty={{ active: true }}>
       <Stage width={640} height={116}>
         <ListRow height={108}>
           <Head side={84} x={-262} y={3} />

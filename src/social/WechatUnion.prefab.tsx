@@ -1,10 +1,10 @@
 import { prefab } from '../engine';
-import { PrimaryButton } from '../ui/kit';
+import { GainButton } from '../ui/kit';
 import { Invitation } from './Invitation';
 import { WechatUnion } from './invitations';
 
 export default prefab('prefabs/WX_guanzhuLay', () => (
   <Invitation component={WechatUnion} text="关注">
-    <PrimaryButton name="lingquBut" text="领 取" scale="large" width={320} height={96} />
+    <GainButton name="lingquBut" text="领 取" scale="large" width={320} height={96} />
   </Invitation>
 ));

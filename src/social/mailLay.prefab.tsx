@@ -1,16 +1,5 @@
 import { prefab } from '../engine';
-import {
-  color,
-  EmptyState,
-  Label,
-  List,
-  ListRow,
-  Picture,
-  Popup,
-  PrimaryButton,
-  SecondaryButton,
-  Stage,
-} from '../ui/kit';
+import { color, EmptyState, GainButton, Label, List, ListRow, Picture, Popup, SecondaryButton, Stage } from '../ui/kit';
 import { mailLay } from './mailLay';
 import { ReadMarks } from './ReadMarks';
 
@@ -59,7 +48,7 @@ export default prefab('prefabs/YJ_youjianLay', () => (
         width={312}
         x={-163}
       />
-      <PrimaryButton name="lingquBut" text="YJ_youjianLay_lingquBut_lingquLab" scale="large" width={312} x={163} />
+      <GainButton name="lingquBut" text="YJ_youjianLay_lingquBut_lingquLab" scale="large" width={312} x={163} />
     </Stage>
   </Popup>
 ));

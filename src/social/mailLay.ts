@@ -76,6 +76,7 @@ export class mailLay extends Component {
         reward: mail.prizeStr ?? '',
         rightData: {
           name: isTaken ? '已领取' : mail.prizeStr ? '领取' : '确定',
+          tone: mail.prizeStr ? 'green' : 'gold',
           gray: Number(isTaken),
           fun: button => this.claim(mail, button),
         },

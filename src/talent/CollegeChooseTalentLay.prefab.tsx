@@ -1,45 +1,21 @@
 import { Button, part, prefab } from '../engine';
 import { PROFESSION_TABS } from '../ui/common/professions';
-import {
-  Chosen,
-  color,
-  Head,
-  Heading,
-  Label,
-  List,
-  Picture,
-  Piece,
-  Plate,
-  Popup,
-  PrimaryButton,
-  Row,
-  SecondaryButton,
-  Stage,
-  TalentCard,
-  Well,
-} from '../ui/kit';
-import { Segments } from '../ui/widgets/pieces';
+import { color, Head, Heading, Label, Picture, Popup, Row, Stage } from '../ui/kit';
+import { Candidate, Candidates, ChoiceButtons } from '../ui/widgets/candidates';
 import { TalentPicker } from '../ui/widgets/TalentPicker';
 import { CollegeChooseTalentLay } from './CollegeChooseTalentLay';
 
-const CELL = { width: 208, height: 300 };
-const CARD = { width: 188, height: 238 };
-
 /** Somebody who could go, how good he is, and whether he may. */
 const Pupil = () => (
-  <node name="modelNode" {...CELL}>
-    <TalentCard name="card" {...CARD} y={26}>
-      <Picture name="jobSpr" size={44} x={30 - CARD.width / 2} y={CARD.height / 2 - 62} />
-      <Piece name="greySpr" look="veil" width={CARD.width} height={CARD.height} active={false} zOrder={2} />
-      <Plate name="noJob" text="职业不符" quality={5} width={150} height={46} size={25} active={false} zOrder={3} />
-      <Plate name="noCount" text="次数已满" quality={0} width={150} height={46} size={25} active={false} zOrder={3} />
-      <Chosen {...CARD} />
-    </TalentCard>
-    <Row height={32} gap={10} y={-115}>
-      <Label name="abilityLab" size={21} />
-      <Label name="timesLab" style="number" size={21} color={color.good.onLight} />
-    </Row>
-  </node>
+  <Candidate
+    refusals={[
+      ['noJob', '职业不符'],
+      ['noCount', '次数已满'],
+    ]}
+  >
+    <Label name="abilityLab" style="number" size={22} color={color.text.onLightSoft} width={196} y={-104} />
+    <Label name="timesLab" style="number" size={22} color={color.good.onLight} y={-131} />
+  </Candidate>
 );
 
 /** Who goes to a lesson at the college: six of one trade, the best that the player has. */
@@ -70,15 +46,9 @@ export default prefab('prefabs/DX_xuanzerencaiLay', () => (
         ))}
       </Row>
     </Stage>
-    <Segments texts={PROFESSION_TABS} />
-    <Well height={708}>
-      <List name="talents" width={3 * CELL.width} height={688} ground={color.panel.well}>
-        <Pupil />
-      </List>
-    </Well>
-    <Row gap={28} height={88}>
-      <SecondaryButton name="xiazhenBut" text="一键下阵" width={260} />
-      <PrimaryButton name="chuzhanBut" text="出 战" width={260} />
-    </Row>
+    <Candidates tabs={PROFESSION_TABS} height={708}>
+      <Pupil />
+    </Candidates>
+    <ChoiceButtons name="chuzhanBut" text="出 战" />
   </Popup>
 ));

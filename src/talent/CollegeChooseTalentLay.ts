@@ -12,7 +12,7 @@ import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { TalentPicker } from '../ui/widgets/TalentPicker';
-import { showTalentCard } from '../ui/widgets/talentCard';
+import { showCandidate } from '../ui/widgets/talentCard';
 import { showSeat } from './entrants';
 
 declare module '../core/registry' {
@@ -89,9 +89,7 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
   private showTalent(cell: Node, talent: TalentEntry, isChosen: boolean): void {
     const { arith, userMgr } = reg;
     const [fits, free] = [this.fits(talent), isFree(talent)];
-    showTalentCard(bindUnder(cell, 'card', Node), talent.static!);
-    ResMgr.loadSpf(professionIcon(talent.static!.type), bindUnder(cell, 'jobSpr', Sprite));
-    bindUnder(cell, 'selectSpr', Node).active = isChosen;
+    showCandidate(cell, talent.static!, isChosen);
     bindUnder(cell, 'greySpr', Node).active = !fits || !free;
     bindUnder(cell, 'noJob', Node).active = !fits;
     bindUnder(cell, 'noCount', Node).active = fits && !free;

@@ -32,7 +32,7 @@ export const RosterFace = () => (
       />
       <Switch name="weihuodeTog" text="talentLay_weihuodeTog_Lab" checked width={206} x={248} />
     </Stage>
-    <List name="talents" width={4 * CELL.width} height={800} grows>
+    <List name="talents" width={4 * CELL.width} height={800} grows empty={{ icon: 'staff', text: '暂无人才' }}>
       <TalentModel />
     </List>
   </>

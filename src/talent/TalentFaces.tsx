@@ -11,6 +11,7 @@ import {
   Peers,
   Picture,
   Piece,
+  PrimaryButton,
   RoundButton,
   Row,
   SecondaryButton,
@@ -74,7 +75,7 @@ const Driven = () => (
       <Fact text="RC_shengjiLay_jiachengLab" lab="perLab" />
     </Column>
     <SecondaryButton name="changeBut" text="换座驾" width={156} height={72} x={222} y={104} />
-    <GainButton name="modifyBut" text="改  装" width={156} height={72} x={222} y={18} />
+    <PrimaryButton name="modifyBut" text="改  装" width={156} height={72} x={222} y={18} />
     <Row name="slots" width={540} height={92} gap={5} y={-112}>
       {Array.from({ length: 8 }, () => (
         <Modification />
@@ -91,7 +92,7 @@ const Walking = () => (
       <Icon icon="garage" size={136} y={2} />
     </Piece>
     <Label text="好的老板都给人才配车了" size={26} color={color.text.onLightSoft} y={-52} />
-    <GainButton name="equipBut" text="配备座驾" width={270} height={80} y={-116} />
+    <PrimaryButton name="equipBut" text="配备座驾" width={270} height={80} y={-116} />
   </ListRow>
 );
 

@@ -1,7 +1,6 @@
 import { prefab } from '../engine';
 import {
   color,
-  GainButton,
   Grid,
   Hero,
   Icon,
@@ -12,6 +11,7 @@ import {
   Popup,
   RoundButton,
   Row,
+  SecondaryButton,
   SkillLine,
   Stat,
 } from '../ui/kit';
@@ -50,7 +50,14 @@ export default prefab('prefabs/RC_rencaiLay', () => (
     <ListRow name="wayLay" look="row-1" height={98}>
       <Icon icon="location" size={56} x={-274} y={2} />
       <Label name="wayLab" size={28} align="left" x={-232} width={330} y={2} />
-      <GainButton name="qianwangBut" text="ZJ_huoquzuojiaLay_anniuBut_anniuLab" height={72} width={182} x={211} y={2} />
+      <SecondaryButton
+        name="qianwangBut"
+        text="ZJ_huoquzuojiaLay_anniuBut_anniuLab"
+        height={72}
+        width={182}
+        x={211}
+        y={2}
+      />
     </ListRow>
     <Row name="peersLay" gap={12}>
       <Peers name="lingjunSpr" text="行业领军人才" count={4} columns={2} width={232} side={68} gap={4} />

@@ -4,6 +4,7 @@ import {
   Better,
   Column,
   color,
+  GainButton,
   GoodsCell,
   Heading,
   Hero,
@@ -72,7 +73,7 @@ const Offer = () => (
         <Price />
       </Row>
     </ListRow>
-    <PrimaryButton name="tupoBut" text="RC_tupoLay_baseLay_tupoBut_tupoLab" scale="large" width={340} />
+    <GainButton name="tupoBut" text="RC_tupoLay_baseLay_tupoBut_tupoLab" scale="large" width={340} />
   </Column>
 );
 

@@ -3,9 +3,10 @@ import { Button, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder, componentOf } from './bind';
 import { onPaper } from './common/paper';
 import { onTap } from './common/taps';
+import type { Tone } from './kit/look';
 import { ResMgr } from './ResMgr';
 import { type TextOptions, TextPopup } from './TextPopup';
-import { enableButton } from './widgets/states';
+import { enableButton, toneButton } from './widgets/states';
 
 declare module '../core/registry' {
   interface Screens {
@@ -19,6 +20,7 @@ interface DialogButton {
   /** Keeps the dialog open by answering true. */
   fun?: (button: Node) => unknown;
   bgImgName?: string;
+  tone?: Tone;
   /** 1: can't be pressed. */
   gray?: number;
   /** The first prize of this text shows on the button. */
@@ -72,8 +74,9 @@ export class DialogLay extends TextPopup<DialogOptions> {
     if (rightData) this.btnSetUiByData(rightData, rightBut);
   }
 
-  btnSetUiByData({ name, bgImgName, gray, award }: DialogButton, button: Node): void {
+  btnSetUiByData({ name, bgImgName, tone, gray, award }: DialogButton, button: Node): void {
     if (name) bindUnder(button, 'Label', Label).text = name;
+    if (tone) toneButton(componentOf(button, Button), tone);
     if (gray === 1) enableButton(componentOf(button, Button), false);
     if (bgImgName) ResMgr.loadSpf(bgImgName, button.get(Sprite));
     const prize = award ? reg.goods.getResPathByPrizes(award)?.[0] : null;

@@ -1,22 +1,19 @@
 import { prefab } from '../engine';
-import { EmptyState, Icon, List, ListRow, Piece, Popup, Rich, Stage } from '../ui/kit';
+import { Icon, List, ListRow, Piece, Popup, Rich, Stage } from '../ui/kit';
 import { UnionActivityLay } from './UnionActivityLay';
 
 /** What has happened in the union, the latest first. */
 export default prefab('prefabs/JIAZ_dongtaiLay', () => (
   <Popup component={UnionActivityLay} title="titleLab" text="商会动态" height={1120}>
-    <Stage width={640} height={1004}>
-      <List name="list" width={640} height={1004}>
-        <Stage width={640} height={188}>
-          <ListRow height={176}>
-            <Piece look="head" width={92} height={92} x={-254} y={2}>
-              <Icon icon="notice" size={62} />
-            </Piece>
-            <Rich name="contentRit" size={25} width={490} anchorX={0} x={-190} y={2} />
-          </ListRow>
-        </Stage>
-      </List>
-      <EmptyState />
-    </Stage>
+    <List name="list" width={640} height={1004} empty={{ icon: 'notice' }}>
+      <Stage width={640} height={188}>
+        <ListRow height={176}>
+          <Piece look="head" width={92} height={92} x={-254} y={2}>
+            <Icon icon="notice" size={62} />
+          </Piece>
+          <Rich name="contentRit" size={25} width={490} anchorX={0} x={-190} y={2} />
+        </ListRow>
+      </Stage>
+    </List>
   </Popup>
 ));

@@ -40,7 +40,7 @@ export default prefab('prefabs/JIAZ_shanghaijiluLay', () => (
   <Popup component={UnionBossHarm} title="titleLab" text="伤害记录" height={1160}>
     <Segments texts={['排名', '记录']} />
     <Stage name="rank" width={638} height={940}>
-      <List name="list" width={638} height={810} y={65}>
+      <List name="list" width={638} height={810} y={65} empty={{ icon: 'ranks', text: '还没有人上榜' }}>
         <Ranked />
       </List>
       <ListRow name="own" look="row-own" height={112} y={-412}>
@@ -49,7 +49,7 @@ export default prefab('prefabs/JIAZ_shanghaijiluLay', () => (
         <Damage />
       </ListRow>
     </Stage>
-    <List name="records" width={638} height={940}>
+    <List name="records" width={638} height={940} empty={{}}>
       <Blow />
     </List>
   </Popup>

@@ -1,18 +1,5 @@
 import { prefab } from '../engine';
-import {
-  color,
-  DangerButton,
-  EmptyState,
-  GainButton,
-  Head,
-  Label,
-  List,
-  ListRow,
-  Popup,
-  Row,
-  Stage,
-  Switch,
-} from '../ui/kit';
+import { color, DangerButton, GainButton, Head, Label, List, ListRow, Popup, Row, Stage, Switch } from '../ui/kit';
 import { UnionJoinLay } from './UnionJoinLay';
 
 const Applicant = () => (
@@ -35,12 +22,9 @@ export default prefab('prefabs/JIAZ_ruzushenqingLay', () => (
       <Label text="玩家昵称" size={23} color={color.text.onLightSoft} align="left" x={-190} />
       <Label text="赚钱速度" size={23} color={color.text.onLightSoft} align="left" x={10} />
     </Stage>
-    <Stage width={638} height={746}>
-      <List name="list" width={638} height={746}>
-        <Applicant />
-      </List>
-      <EmptyState text="" />
-    </Stage>
+    <List name="list" width={638} height={746} empty={{ icon: 'friends', text: '还没有人来申请' }}>
+      <Applicant />
+    </List>
     <Stage width={638} height={90}>
       <Row anchorX={0} height={44} gap={0} x={-300}>
         <Label text="申请人数：" size={26} color={color.text.onLightSoft} />

@@ -86,7 +86,7 @@ export default prefab('prefabs/JIAZ_chaxunjiazuLay', () => (
         </ListRow>
         <GainButton name="jiaruBut" text="申请加入" scale="large" width={420} y={-262} />
       </node>
-      <EmptyState text="" y={40} />
+      <EmptyState icon="search" text="输入名称，查找商会" y={40} />
     </Stage>
   </Popup>
 ));

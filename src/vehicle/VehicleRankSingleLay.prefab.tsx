@@ -11,7 +11,12 @@ const HEADS: [text: string, x: number][] = [
 
 /** Who has scattered the most money on parades. */
 export default prefab('prefabs/ZJ_sancaibangLay', () => (
-  <Popup component={VehicleRankSingleLay} text="散财榜" height={900} over={<EmptyState icon="ranks" y={20} />}>
+  <Popup
+    component={VehicleRankSingleLay}
+    text="散财榜"
+    height={900}
+    over={<EmptyState icon="ranks" text="还没有人上榜" y={20} active />}
+  >
     <Stage width={638} height={36}>
       {HEADS.map(([text, x]) => (
         <Label text={text} size={24} color={color.text.onLightSoft} x={x} />

@@ -1,6 +1,6 @@
 import { part, prefab } from '../../engine';
 import { FullPage } from '../../ui/FullPage';
-import { Bubble, color, Full, Label, Picture, PrimaryButton, Stage } from '../../ui/kit';
+import { Bubble, color, Full, Label, Picture, SecondaryButton, Stage } from '../../ui/kit';
 import { CommonBattleLay } from './CommonBattleLay';
 import { Calls } from './ring/Calls';
 import { Pace } from './ring/Pace';
@@ -43,7 +43,7 @@ export default prefab('prefabs/ZD_zhandouLay', () => (
         y={-46}
         height={56}
       />
-      <PrimaryButton name="tiaoguoBut" text="跳 过" height={76} width={186} x={264} y={-48} />
+      <SecondaryButton name="tiaoguoBut" text="跳 过" height={76} width={186} x={264} y={-48} />
     </OwnTeam>
   </Full>
 ));

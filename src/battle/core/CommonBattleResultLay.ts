@@ -137,7 +137,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
   private showButton({ state, killTalentCount, enemyTalentCount }: BattleResult, isLost: boolean): void {
     const { ui } = this;
     const isWar = state === CONSORTIUM || state === CONSORTIUMBOSS;
-    const tone = isLost ? 'green' : 'gold';
+    const tone = isLost ? 'blue' : 'gold';
     const caption = bindUnder(ui.jixuBut, 'lab', Label);
     const felled = num(killTalentCount);
     ui.jixuBut.active = isWar;

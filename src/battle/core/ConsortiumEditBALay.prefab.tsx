@@ -1,21 +1,7 @@
 import { Button, part, prefab } from '../../engine';
-import {
-  color,
-  EmptyCell,
-  Head,
-  Hero,
-  Icon,
-  Label,
-  List,
-  Picture,
-  Piece,
-  Popup,
-  PrimaryButton,
-  Row,
-  SecondaryButton,
-  Stage,
-} from '../../ui/kit';
-import { Segments } from '../../ui/widgets/pieces';
+import { PROFESSION_TABS } from '../../ui/common/professions';
+import { Column, color, EmptyCell, Head, Hero, Icon, Label, Picture, Piece, Popup, Row } from '../../ui/kit';
+import { Candidate, Candidates, ChoiceButtons } from '../../ui/widgets/candidates';
 import { TalentPicker } from '../../ui/widgets/TalentPicker';
 import { ConsortiumEditBALay } from './ConsortiumEditBALay';
 
@@ -39,35 +25,24 @@ const Seat = ({ number }: { number: number }) => (
   </node>
 );
 
-/** One of the roster: who, how able, how rested. */
+/** One of the roster: who, with which battle skills, how able, how rested. */
 const Talent = () => (
-  <node name="modelNode" width={213} height={300}>
-    <Piece name="pinzhiSpr" look="card-1" width={203} height={288}>
-      <Piece look="inside" color={color.panel.row} width={183} height={128} y={-66} opacity={235} />
-      <Head side={132} y={66} />
-      <Piece look="inside" color={color.panel.row} width={50} height={50} x={-70} y={112}>
-        <Picture name="zhiyeSpr" path="myGui/talent/talent_icon_22" size={38} />
-      </Piece>
-      <Row name="jinengLay" height={46} gap={10} y={-6}>
+  <Candidate
+    refusals={[['paiqianSpr', '派驻中']]}
+    over={
+      <Column name="jinengLay" gap={4} height={96} justify="start" x={64} y={66}>
         <Picture name="jineng1" size={46} />
         <Picture name="jineng2" size={46} active={false} />
-      </Row>
-      <Label name="nameLab" size={26} y={-46} width={176} />
-      <Label name="nengliLab" style="number" size={22} color={color.text.onLightSoft} y={-76} width={176} />
-      <Label name="cishuLab" style="number" size={22} color={color.good.onLight} y={-106} width={176} />
-      <Row name="zuanshiLay" height={32} gap={4} y={-106} active={false}>
-        <Icon icon="diamond" size={30} />
-        <Label name="zuanshiLab" style="number" size={24} />
-      </Row>
-      <Piece name="greySpr" look="veil" width={203} height={288} active={false} />
-    </Piece>
-    <Piece name="paiqianSpr" look="tag" width={84} height={38} x={56} y={118} active={false}>
-      <Label text="派驻中" size={22} color={color.text.onDark} />
-    </Piece>
-    <Piece name="xuanzhongSpr" look="select" width={211} height={296} active={false} zOrder={3}>
-      <Piece name="gouSpr" look="tick" width={56} height={56} x={72} y={108} />
-    </Piece>
-  </node>
+      </Column>
+    }
+  >
+    <Label name="nengliLab" style="number" size={22} color={color.text.onLightSoft} width={196} y={-104} />
+    <Label name="cishuLab" style="number" size={22} color={color.good.onLight} width={196} y={-131} />
+    <Row name="zuanshiLay" height={32} gap={4} y={-131} active={false}>
+      <Icon icon="diamond" size={30} />
+      <Label name="zuanshiLab" style="number" size={24} />
+    </Row>
+  </Candidate>
 );
 
 /** Who goes into battle: the places above, the roster below. */
@@ -103,13 +78,9 @@ export default prefab('prefabs/SZ_zhenrongbianjiLay', () => (
         ))}
       </Row>
     </Hero>
-    <Segments texts={[2, 3, 4, 5, 6, 1].map(tab => `talentLay_btnSpr${tab}_lab`)} />
-    <List name="talents" width={640} height={640}>
+    <Candidates tabs={PROFESSION_TABS} height={656}>
       <Talent />
-    </List>
-    <Stage width={638} height={100}>
-      <SecondaryButton name="xiazhenBut" text="SZ_zhenrongbianjiLay_xiazhenLab" height={92} width={214} x={-212} />
-      <PrimaryButton name="chuzhanBut" text="SZ_zhenrongbianjiLay_chuzhanLab" scale="large" width={408} x={115} />
-    </Stage>
+    </Candidates>
+    <ChoiceButtons name="chuzhanBut" text="SZ_zhenrongbianjiLay_chuzhanLab" />
   </Popup>
 ));

@@ -12,6 +12,7 @@ import { color } from '../../ui/kit/look';
 import type { BattleRequest } from '../../ui/openers/battles';
 import { ResMgr } from '../../ui/ResMgr';
 import { TalentPicker } from '../../ui/widgets/TalentPicker';
+import { showCandidate } from '../../ui/widgets/talentCard';
 import { lineupFor } from './lineups';
 import { type Fitness, type Lineup, refuse } from './lineups/Lineup';
 
@@ -21,9 +22,6 @@ declare module '../../core/registry' {
   }
 }
 
-/** Professions from 1 on, then everybody. */
-const EVERYBODY = 5;
-const JOB_ICONS = [19, 21, 22, 18, 20];
 /** Battle skills stand in the slots that everybody has. */
 const SKILL_SLOTS = 4;
 const CARD = itemIdType.CONSORTIUM_CHALLENGE_CARD;
@@ -59,19 +57,16 @@ export class ConsortiumEditBALay extends Component implements Told<'ConsortiumEd
     ui.kapianLay.active = Boolean(lineup.takesCard);
     ResMgr.loadSpf(reg.goods.getResPathByPrizes(`${CARD}=1`)?.[0]?.icon ?? '', ui.kapianSpr);
     onTap(ui.chuzhanBut, () => this.confirm());
-    this.picker.open(
-      {
-        chosen,
-        seats,
-        full: '出战人才已满',
-        roster: tab => lineup.ordered(reg.userMgr.getTalentListByProfession(tab === EVERYBODY ? 0 : tab + 1)),
-        allows: lineup.allows,
-        showTalent: (cell, talent, isChosen) => this.showTalent(cell, talent, isChosen),
-        showSeat: (seat, talent, number) => this.showSeat(seat, talent, number - seats, closed),
-        changed: ids => this.showTotals(ids),
-      },
-      { tab: EVERYBODY },
-    );
+    this.picker.open({
+      chosen,
+      seats,
+      full: '出战人才已满',
+      roster: profession => lineup.ordered(reg.userMgr.getTalentListByProfession(profession)),
+      allows: lineup.allows,
+      showTalent: (cell, talent, isChosen) => this.showTalent(cell, talent, isChosen),
+      showSeat: (seat, talent, number) => this.showSeat(seat, talent, number - seats, closed),
+      changed: ids => this.showTotals(ids),
+    });
   }
 
   /** Somebody has rested. */
@@ -109,20 +104,15 @@ export class ConsortiumEditBALay extends Component implements Told<'ConsortiumEd
   }
 
   private showTalent(cell: Node, talent: TalentEntry, isChosen: boolean): void {
-    const { arith, commonUi, userMgr } = reg;
+    const { arith, userMgr } = reg;
     const { lineup } = this;
-    const row = talent.static!;
     const isPosted = lineup.isPosted?.(talent) === true;
     const strength = lineup.isByPower
       ? `战力:${arith.getCostStrUnitNumber(userMgr.getTalentAptByLv(talent))}`
       : `能力:${arith.getCostStrUnitNumber(userMgr.getTalentAllAttriValue(talent))}`;
-    ResMgr.loadSpf(`ui/card-${row.quality}`, bindUnder(cell, 'pinzhiSpr', Sprite));
-    ResMgr.loadSpf(`myGui/talent/talent_icon_${JOB_ICONS[row.type - 1]}`, bindUnder(cell, 'zhiyeSpr', Sprite));
-    commonUi.showTalentHead(bindUnder(cell, 'headSpr', Node), talent.talentId);
-    bindUnder(cell, 'nameLab', Label).text = row.name;
+    showCandidate(cell, talent.static!, isChosen);
     bindUnder(cell, 'nengliLab', Label).text = strength;
     bindUnder(cell, 'paiqianSpr', Node).active = isPosted;
-    bindUnder(cell, 'xuanzhongSpr', Node).active = isChosen;
     bindUnder(cell, 'greySpr', Node).active = isPosted;
     this.showSkills(cell, talent);
     showFitness(cell, lineup.fitness(talent));

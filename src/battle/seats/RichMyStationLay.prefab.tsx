@@ -1,6 +1,7 @@
 import { part, prefab } from '../../engine';
 import {
   color,
+  GainButton,
   Head,
   Label,
   List,
@@ -8,7 +9,6 @@ import {
   Picture,
   Piece,
   Popup,
-  PrimaryButton,
   Row,
   SecondaryButton,
   Stage,
@@ -65,7 +65,7 @@ export default prefab('prefabs/RC_wodepaizhuLay', () => (
           <Label name="totalLab" style="number" size={30} color={color.good.onLight} />
         </Row>
       </Piece>
-      <PrimaryButton name="claimBut" text="RC_wodepaizhuLay_lingquBut_lingquLab" width={220} height={96} x={206} />
+      <GainButton name="claimBut" text="RC_wodepaizhuLay_lingquBut_lingquLab" width={220} height={96} x={206} />
     </Stage>
   </Popup>
 ));

@@ -1,5 +1,5 @@
 import { prefab } from '../../engine';
-import { color, Label, List, ListRow, Popup, SecondaryButton, Stage, Standing } from '../../ui/kit';
+import { color, Label, List, ListRow, Popup, PrimaryButton, Stage, Standing } from '../../ui/kit';
 import { RichRankSingleLay } from './RichRankSingleLay';
 
 const head = { size: 22, color: color.text.onLightSoft } as const;
@@ -11,7 +11,7 @@ const SeatRow = () => (
     <Label name="areaLab" size={26} align="left" x={-222} y={18} width={250} />
     <Label name="nameLab" size={23} color={color.text.onLightSoft} align="left" x={-222} y={-19} width={250} />
     <Label name="valueLab" style="number" size={28} color={color.quality[4].deep} x={96} width={120} />
-    <SecondaryButton
+    <PrimaryButton
       name="contestBut"
       text="RC_tadepaizhuLay_zhengduoLab"
       scale="small"

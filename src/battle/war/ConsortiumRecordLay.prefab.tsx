@@ -1,5 +1,5 @@
 import { prefab } from '../../engine';
-import { color, EmptyState, Label, List, Picture, PlayerRow, Popup, PrimaryButton, Stage } from '../../ui/kit';
+import { color, Label, List, Picture, PlayerRow, Popup, PrimaryButton, Stage } from '../../ui/kit';
 import { Segments } from '../../ui/widgets/pieces';
 import { ConsortiumRecordLay } from './ConsortiumRecordLay';
 
@@ -7,35 +7,32 @@ import { ConsortiumRecordLay } from './ConsortiumRecordLay';
 export default prefab('prefabs/SZ_laifangjiluLay', () => (
   <Popup component={ConsortiumRecordLay} text="SZ_laifangjiluLay_biaotiLab" close="guanbiBut" height={1172}>
     <Segments texts={['SZ_laifangjiluLay_biaotiLab', 'SZ_laifangjiluLay_chourenBut_lab1']} />
-    <Stage width={638} height={936}>
-      <List name="list" width={640} height={936}>
-        <Stage width={640} height={164}>
-          <PlayerRow height={156}>
-            <Picture name="typeSpr" path="myGui/common/common_other_43" x={-282} y={56} />
-            <PrimaryButton
-              name="tiaozhanBut"
-              text="SZ_shangbaoLay_tiaozhanBut_tiaozhanLab"
-              scale="small"
-              width={136}
-              height={72}
-              x={229}
-              y={-18}
-            />
-            <PrimaryButton
-              name="fuchouBut"
-              text="SZ_laifangjiluLay_fuchouBut_fuchouLab"
-              scale="small"
-              width={136}
-              height={72}
-              x={229}
-              y={-18}
-              active={false}
-            />
-          </PlayerRow>
-        </Stage>
-      </List>
-      <EmptyState />
-    </Stage>
+    <List name="list" width={640} height={936} empty={{ icon: 'war' }}>
+      <Stage width={640} height={164}>
+        <PlayerRow height={156}>
+          <Picture name="typeSpr" path="myGui/common/common_other_43" x={-282} y={56} />
+          <PrimaryButton
+            name="tiaozhanBut"
+            text="SZ_shangbaoLay_tiaozhanBut_tiaozhanLab"
+            scale="small"
+            width={136}
+            height={72}
+            x={229}
+            y={-18}
+          />
+          <PrimaryButton
+            name="fuchouBut"
+            text="SZ_laifangjiluLay_fuchouBut_fuchouLab"
+            scale="small"
+            width={136}
+            height={72}
+            x={229}
+            y={-18}
+            active={false}
+          />
+        </PlayerRow>
+      </Stage>
+    </List>
     <Label name="noteLab" size={22} color={color.text.onLightSoft} />
   </Popup>
 ));

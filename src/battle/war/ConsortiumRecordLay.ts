@@ -47,7 +47,7 @@ export class ConsortiumRecordLay extends Component {
   static readonly key = 'consortiumRecordLay';
   private visits: ConsortiumRecordTemp[] = [];
   private enemies: ConsortiumEnemyTemp[] = [];
-  private readonly ui = bind(this, { tabs: Tabs, list: ScrollViewEx, noListBgSpr: Node, noteLab: Label });
+  private readonly ui = bind(this, { tabs: Tabs, list: ScrollViewEx, noteLab: Label });
 
   override onLoad(): void {
     const { net, pb, userMgr } = reg;
@@ -77,9 +77,8 @@ export class ConsortiumRecordLay extends Component {
   }
 
   private updateUiInfo(): void {
-    const { noListBgSpr, list, noteLab, tabs } = this.ui;
+    const { list, noteLab, tabs } = this.ui;
     noteLab.text = reg.lang.get(tabs.chosen === VISITS ? 'SZ_laifangjiluLay_Lab1' : 'SZ_laifangjiluLay_Lab2');
-    noListBgSpr.active = !this.list.length;
     list.reloadData();
   }
 

@@ -43,6 +43,11 @@ export class Label extends Component {
     return this.result;
   }
 
+  /** The text as it is to be read. */
+  protected get written(): string {
+    return String(this.text);
+  }
+
   override onMeasure(): void {
     const { node, overflow } = this;
     const { width, height } = node;
@@ -75,7 +80,7 @@ export class Label extends Component {
   }
 
   private linesAt(fontSize: number, width: number): string[] {
-    const text = String(this.text);
+    const text = this.written;
     if (!(this.wrap || this.overflow === 'height') || this.overflow === 'none') return text.split('\n');
     const face = this.face(fontSize);
     return wrap(text, width, part => host.measure(part, face));

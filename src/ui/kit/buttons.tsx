@@ -3,7 +3,7 @@ import type { Children } from '../../engine/jsx/jsx-runtime';
 import { color, type Place, size, type Tone } from './look';
 import { RedCount, RedPoint } from './marks';
 import { Icon, Picture, Piece } from './pictures';
-import { Label, worded } from './text';
+import { Label } from './text';
 
 export interface ButtonProps extends Place {
   text?: string;
@@ -16,6 +16,8 @@ export interface ButtonProps extends Place {
 }
 
 const fontFor = (height: number) => (height > 90 ? 36 : height > 76 ? 32 : height > 66 ? 28 : 26);
+/** A blank of a sixth of the letters' size. */
+const SIXTH = '\u2006';
 const WIDTH = { large: 226, normal: 200, small: 136 };
 
 function button(tone: Tone, { text = '', lab = 'lab', scale = 'normal', redPoint, children, ...place }: ButtonProps) {
@@ -33,7 +35,7 @@ function button(tone: Tone, { text = '', lab = 'lab', scale = 'normal', redPoint
         text={text}
         style="button"
         size={fontFor(height)}
-        spread={worded(text).length === 2 && scale === 'large' ? 6 : 0}
+        pair={scale === 'large' ? SIXTH : ''}
         y={6}
         width={width - 28}
         outline={color.button[tone].outline}

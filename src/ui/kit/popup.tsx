@@ -41,11 +41,11 @@ const aroundTitle = part(Layout, { paddingLeft: TAIL, paddingRight: TAIL, paddin
  * it keeps its width, and longer titles get smaller.
  */
 export function Ribbon({ name = 'titleLab', text, y = 0 }: Place & { text?: string }) {
-  const width = Math.max(340, 2 * TAIL + 46 * worded(text ?? '').length);
+  const width = Math.max(340, 2 * TAIL + 46 * worded(text ?? '').replace(/\s/g, '').length);
   const [parts, room] = text === undefined ? [[aroundTitle], undefined] : [[], width - TAIL - 20];
   return (
     <Piece look="ribbon" width={width} height={popup.ribbon} y={y} zOrder={3} parts={parts}>
-      <Label name={name} text={text} style="title" spread={5} y={13} width={room} outline={color.brass.edge} />
+      <Label name={name} text={text} style="title" spread={5} pair="" y={13} width={room} outline={color.brass.edge} />
     </Piece>
   );
 }

@@ -1,5 +1,6 @@
 import { Lang, type TextKey } from '../../core/Lang';
 import { Label as EngineLabel, type HorizontalAlign, Outline, type Part, part, RichText } from '../../engine';
+import { Caption } from '../Caption';
 import { color, type Place, text as styles, type TextStyle } from './look';
 
 interface LabelProps extends Place {
@@ -13,6 +14,8 @@ interface LabelProps extends Place {
   align?: HorizontalAlign;
   /** Letter spacing. */
   spread?: number;
+  /** For captions: what stands between two characters, instead of the blanks with which they were typed. */
+  pair?: string;
   /** With a width, several lines instead of smaller letters. */
   wrap?: boolean;
   /** Behaviour of its own, such as a countdown. */
@@ -30,6 +33,7 @@ export function Label({
   size,
   align,
   spread,
+  pair,
   wrap,
   parts = [],
   color: ink,
@@ -38,7 +42,16 @@ export function Label({
   const look = styles[style];
   const fontSize = size ?? look.size;
   const stroke = (look.stroke * fontSize) / look.size;
-  const overflow = place.width === undefined ? 'none' : wrap ? 'height' : 'shrink';
+  const written = {
+    text: worded(text),
+    fontSize,
+    lineHeight: (look.line * fontSize) / look.size,
+    weight: look.weight,
+    letterSpacing: spread ?? 0,
+    align: align ?? 'center',
+    overflow: place.width === undefined ? 'none' : wrap ? 'height' : 'shrink',
+    wrap: wrap ?? false,
+  } as const;
   return (
     <node
       anchorX={align === 'left' ? 0 : align === 'right' ? 1 : 0.5}
@@ -46,16 +59,7 @@ export function Label({
       color={ink ?? (stroke ? color.text.onDark : color.text.onLight)}
       {...place}
       parts={[
-        part(EngineLabel, {
-          text: worded(text),
-          fontSize,
-          lineHeight: (look.line * fontSize) / look.size,
-          weight: look.weight,
-          letterSpacing: spread ?? 0,
-          align: align ?? 'center',
-          overflow,
-          wrap: wrap ?? false,
-        }),
+        pair === undefined ? part(EngineLabel, written) : part(Caption, { ...written, gap: pair }),
         ...parts,
         ...(stroke ? [part(Outline, { color: outline ?? color.text.outline, width: stroke / 2 })] : []),
       ]}

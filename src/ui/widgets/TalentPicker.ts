@@ -40,15 +40,14 @@ export class TalentPicker extends Component {
   }
 
   /** From the load step of the screen. */
-  open(picking: Picking, { tab = 0, columns = 3 } = {}): void {
+  open(picking: Picking): void {
     this.picking = picking;
     const { ui } = this;
-    ui.tabs.chosen = tab;
     ui.tabs.onChange = () => this.rebuild();
     for (const [index, seat] of ui.seats.children.entries()) onTap(seat, () => this.free(index));
     onTap(ui.xiazhenBut, () => this.clear());
     fillList(ui.talents, {
-      columns,
+      columns: 3,
       records: () => this.list,
       fill: (cell, talent) => {
         this.cells.set(cell, talent);

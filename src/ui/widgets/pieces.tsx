@@ -40,7 +40,7 @@ export function Segments({ texts, name = 'tabs', width = WIDTH, ...place }: Plac
     <node {...place} name={name} width={width} height={size.segment} parts={[part(Tabs), part(Layout, { gapX: gap })]}>
       {texts.map(text => (
         <Piece look="seg" width={side} height={size.segment}>
-          <Label name="lab" text={text} style="heading" size={texts.length > 4 ? 25 : 28} width={side - 20} />
+          <Label name="lab" text={text} style="heading" pair="" size={texts.length > 4 ? 25 : 28} width={side - 20} />
           <RedPoint x={side / 2 - 8} y={size.segment / 2 - 8} />
         </Piece>
       ))}

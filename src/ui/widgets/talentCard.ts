@@ -4,6 +4,7 @@ import { Label, Node, Outline, Sprite } from '../../engine';
 import type { TalentTemp } from '../../net/records';
 import { bindUnder } from '../bind';
 import { addTalentLayEffect } from '../common/pictures';
+import { professionIcon } from '../common/professions';
 import { color, type Quality } from '../kit/look';
 import { ResMgr } from '../ResMgr';
 
@@ -31,4 +32,11 @@ export function showTalentCard(card: Node, row: Talent, record: Held | null = he
   body.grey = !record;
   const stars = (record?.star ?? HIDDEN_STARS) - HIDDEN_STARS;
   for (const [index, star] of bindUnder(card, 'stars', Node).children.entries()) star.active = index < stars;
+}
+
+/** Fills a `Candidate`. */
+export function showCandidate(cell: Node, row: Talent, isChosen: boolean): void {
+  showTalentCard(bindUnder(cell, 'card', Node), row);
+  ResMgr.loadSpf(professionIcon(row.type), bindUnder(cell, 'jobSpr', Sprite));
+  bindUnder(cell, 'selectSpr', Node).active = isChosen;
 }
