@@ -20,15 +20,15 @@ const RICH = 3;
 
 // biome-ignore format: one chain a block of three lines
 const CHAINS: Chain[] = [
-  { category: BUILDING, icon: 'houses', titles: '街道 社区 商圈 新城 都会 天际线', text: '拥有{n}栋楼宇',
+  { category: BUILDING, icon: 'houses', titles: '街道 社区 商圈 新城 都会 天际线', text: '拥有{n}栋建筑',
     counts: 'buildings', at: go.unlockBuilding, targets: [3, 6, 10, 15, 22, 30] },
   { category: BUILDING, icon: 'construction-worker', titles: '小作坊 小公司 中公司 大公司 大集团 托拉斯 巨无霸 满镇都是你的人', text: '员工总数达到{n}人',
     counts: 'staff', at: go.cheapestStaff, targets: [50, 200, 500, 1500, 3000, 6000, 10000, 15000] },
-  { category: BUILDING, icon: 'brick', titles: '加一层 再加一层 小高层 高层 摩天楼', text: '把一栋楼宇升到{n}级',
+  { category: BUILDING, icon: 'brick', titles: '加一层 再加一层 小高层 高层 摩天楼', text: '把一栋建筑升到{n}级',
     counts: 'buildingLevel', at: go.lowestBuilding, targets: [3, 6, 10, 15, 20] },
-  { category: BUILDING, icon: 'department-store', titles: '头一栋 半条街 整条街 半座城 全城', text: '{n}栋楼宇达到10级',
+  { category: BUILDING, icon: 'department-store', titles: '头一栋 半条街 整条街 半座城 全城', text: '{n}栋建筑达到10级',
     counts: 'grownBuildings', at: go.lowestBuilding, targets: [1, 5, 12, 20, 30] },
-  { category: BUILDING, icon: 'house-with-garden', titles: '新居 豪宅 庄园 城堡 皇宫', text: '庄园升到{n}级',
+  { category: BUILDING, icon: 'house-with-garden', titles: '新居 豪宅 庄园 城堡 皇宫', text: '豪宅升到{n}级',
     counts: 'mansionLevel', at: go.mansion, targets: [3, 6, 9, 12, 15] },
   { category: TALENT, icon: 'people-hugging', titles: '三人行 小团队 好班底 梦之队 名人堂 群星 一个都不少', text: '拥有{n}位人才',
     counts: 'talents', at: go.talentExchange, targets: [3, 8, 15, 25, 35, 48, 60] },

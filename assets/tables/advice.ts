@@ -13,18 +13,18 @@ enum Tab {
 // biome-ignore format: one advice a line
 const BOOK: Omit<SecretBook, 'Id'>[] = [
   { type: Tab.Building, name: '招募员工', desc: '每多一双手，就多一份收入', iconId: 'construction-worker', butStr: '去招募', getWay: go.cheapestStaff },
-  { type: Tab.Building, name: '升级楼宇', desc: '所有员工一起加薪，老板也是', iconId: 'brick', butStr: '去升级', getWay: go.lowestBuilding },
+  { type: Tab.Building, name: '升级建筑', desc: '所有员工一起加薪，老板也是', iconId: 'brick', butStr: '去升级', getWay: go.lowestBuilding },
   { type: Tab.Building, name: '盖新楼', desc: '越新的楼，员工越能赚', iconId: 'building-construction', butStr: '去建造', getWay: go.unlockBuilding },
-  { type: Tab.Building, name: '环球推广', desc: '每通一关，楼宇收益永久增加', iconId: 'world-map', butStr: '去推广', getWay: go.missions },
+  { type: Tab.Building, name: '环球推广', desc: '每通一关，建筑收益永久增加', iconId: 'world-map', butStr: '去推广', getWay: go.missions },
   { type: Tab.Talent, name: '提升人才', desc: '人才赚的钱，每位员工都照赚一份', iconId: 'blue-book', butStr: '去提升', getWay: go.lowestTalent },
-  { type: Tab.Talent, name: '学习技能', desc: '经营技能让派驻的楼宇翻着倍赚', iconId: 'open-book', butStr: '去学习', getWay: go.lowestSkill },
+  { type: Tab.Talent, name: '学习技能', desc: '经营技能让派驻的建筑翻着倍赚', iconId: 'open-book', butStr: '去学习', getWay: go.lowestSkill },
   { type: Tab.Talent, name: '配备座驾', desc: '车库里有车，门口还有人走路', iconId: 'automobile', butStr: '去配备', getWay: go.freeVehicle },
   { type: Tab.Talent, name: '强化座驾', desc: '拧一圈螺丝，多一分底气', iconId: 'wrench', butStr: '去强化', getWay: go.strengthenVehicle },
   { type: Tab.Talent, name: '调校技能', desc: '凑齐同样的技能，效果翻番', iconId: 'gear', butStr: '去调校', getWay: go.modifyVehicle },
   { type: Tab.Investment, name: '投资企业', desc: '人才经验的主要来源', iconId: 'chart-increasing', butStr: '去投资', getWay: go.invest },
   { type: Tab.Investment, name: '寻求合作', desc: '一个人赚钱，不如两个人赚', iconId: 'handshake', butStr: '去合作', getWay: go.cooperation },
   { type: Tab.Investment, name: '扩建基地', desc: '进修的效果更好', iconId: 'graduation-cap', butStr: '去扩建', getWay: go.training },
-  { type: Tab.Building, name: '升级庄园', desc: '点一下，金币叮当响', iconId: 'house-with-garden', butStr: '去升级', getWay: go.mansion },
+  { type: Tab.Building, name: '升级豪宅', desc: '点一下，金币叮当响', iconId: 'house-with-garden', butStr: '去升级', getWay: go.mansion },
   { type: Tab.Building, name: '办一张卡', desc: '赚钱速度长期增加', iconId: 'credit-card', butStr: '去看看', getWay: go.cards },
   { type: Tab.Investment, name: '收集红心', desc: '朋友的祝福，也能折成收入', iconId: 'red-heart', butStr: '去看看', getWay: go.hearts },
 ];

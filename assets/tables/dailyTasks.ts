@@ -8,7 +8,7 @@ export const DAILY_POINTS = 10;
 // biome-ignore format: one task a line
 export const DAILY: Goal[] = [
   { title: '准时上班', text: '登录游戏', icon: 'sun', counts: 'logins', target: 1, at: 0, reward: prize({ diamonds: 10 }) },
-  { title: '点石成金', text: '点击庄园100次', icon: 'coin', counts: 'taps', target: 100, at: go.tapMansion, reward: prize({ purse: 1 }) },
+  { title: '点石成金', text: '点击豪宅100次', icon: 'coin', counts: 'taps', target: 100, at: go.tapMansion, reward: prize({ purse: 1 }) },
   { title: '招兵买马', text: '招募20名员工', icon: 'memo', counts: 'hires', target: 20, at: go.cheapestStaff, reward: prize({ leaflets: 3 }) },
   { title: '眼光独到', text: '投资20次', icon: 'chart-increasing', counts: 'investments', target: 20, at: go.invest, reward: prize({ investCard: 1 }) },
   { title: '天天向上', text: '人才升级10次', icon: 'blue-book', counts: 'trainings', target: 10, at: go.lowestTalent, reward: prize({ skillBook: 4, certificate: 8 }) },

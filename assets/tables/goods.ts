@@ -23,14 +23,14 @@ const shop: [string, number] = ['在商城购买', go.buy];
 // biome-ignore format: one thing a line
 const money: Entry[] = [
   { goodsId: ids.gold, name: '金币', iconId: 'coin', quality: 3, introduct: '镇上的硬通货，招人、盖楼、请客都靠它',
-    getWay: way(['打开大钱袋', go.use, ids.moneyBag], ['打开零钱包', go.use, ids.purse], ['去点庄园', go.tapMansion],
+    getWay: way(['打开大钱袋', go.use, ids.moneyBag], ['打开零钱包', go.use, ids.purse], ['去点豪宅', go.tapMansion],
       ['买个零钱包', go.offer, 1108], ['买个大钱袋', go.offer, 1109]) },
   { goodsId: ids.diamonds, name: '钻石', iconId: 'gem-stone', quality: 5, introduct: '闪闪发亮，谁见了都愿意帮忙',
     getWay: way(['做日常任务', go.dailyTasks], ['领取成就', go.achievements], ['前往商城', go.diamonds]) },
   { goodsId: ids.fame, name: '名声', iconId: 'glowing-star', quality: 3, introduct: '大家谈起你时的语气' },
   { goodsId: ids.energy, name: '精力', iconId: 'battery', quality: 2, introduct: '老板也是要睡觉的' },
-  { goodsId: ids.finance, name: '金融币', iconId: 'yen-banknote', quality: 4, introduct: '占住财团席位才有的分红，可在财团商店兑换',
-    getWay: way(['争夺财团席位', go.richArea]) },
+  { goodsId: ids.finance, name: '金融币', iconId: 'yen-banknote', quality: 4, introduct: '占住富豪席位才有的分红，可在富豪商店兑换',
+    getWay: way(['争夺富豪席位', go.richArea]) },
   { goodsId: ids.talentExp, name: '人才经验', iconId: 'blue-book', quality: 3, introduct: '投资项目攒下的经验，用来提升人才等级',
     getWay: way(['去投资', go.invest], ['使用注资卡', go.use, ids.seedCapital]) },
   { goodsId: ids.warCoins, name: '商战币', iconId: 'military-medal', quality: 4, introduct: '赢下商战的奖章，可在商战商店兑换',
@@ -43,7 +43,7 @@ const money: Entry[] = [
   { goodsId: ids.unionWealth, name: '商会财富', iconId: 'bank', quality: 4, introduct: '商会的公账，会长管着' },
   { goodsId: ids.skillExp, name: '技能经验', iconId: 'orange-book', quality: 3, introduct: '人才进修所得，只能提升自己的技能',
     getWay: way(['安排进修', go.training]) },
-  { goodsId: ids.vipPoints, name: '贵宾点数', iconId: 'reminder-ribbon', quality: 5, introduct: '攒够了，门童会记住你的名字' },
+  { goodsId: ids.vipPoints, name: 'VIP点数', iconId: 'reminder-ribbon', quality: 5, introduct: '攒够了，门童会记住你的名字' },
   { goodsId: ids.trialCoins, name: '试炼币', iconId: 'shield', quality: 4, introduct: '商业试炼的战利品，可在试炼商店兑换',
     getWay: way(['参加试炼', go.trials]) },
   { goodsId: ids.festivalPoints, name: '节日积分', iconId: 'firecracker', quality: 4, introduct: '节日里玩得越疯，攒得越多',
@@ -57,7 +57,7 @@ const money: Entry[] = [
 
 // biome-ignore format: one thing a line
 const company: Entry[] = [
-  { goodsId: ids.managerCard, name: '经理聘书', iconId: 'identification-card', quality: 4, introduct: '聘请和提拔楼宇经理',
+  { goodsId: ids.managerCard, name: '经理聘书', iconId: 'identification-card', quality: 4, introduct: '聘请和提拔建筑经理',
     canUse: go.managers, getWay: way(shop, ['做日常任务', go.dailyTasks]) },
   { goodsId: ids.leaflets, name: '招工传单', iconId: 'memo', quality: 2, introduct: '随手一发，收获2分钟的收入', canUse: 1,
     param1: 120, getWay: way(['做日常任务', go.dailyTasks]) },
@@ -69,13 +69,13 @@ const company: Entry[] = [
     param1: 7200, getWay: way(shop) },
   { goodsId: ids.investCard, name: '投资卡', iconId: 'chart-increasing', quality: 3, introduct: '恢复10次投资机会',
     canUse: go.invest, category: 26, param1: 10, getWay: way(shop, ['做日常任务', go.dailyTasks]) },
-  { goodsId: ids.buildingCard, name: '建材', iconId: 'brick', quality: 3, introduct: '楼宇升级必备，搬的时候小心脚',
+  { goodsId: ids.buildingCard, name: '建材', iconId: 'brick', quality: 3, introduct: '建筑升级必备，搬的时候小心脚',
     canUse: go.upgradeBuilding, getWay: way(['推广闯关', go.missions], shop, ['做日常任务', go.dailyTasks]) },
   { goodsId: ids.showEnergy, name: '能量饮料', iconId: 'beverage-box', quality: 3, introduct: '喝完立刻恢复车展体力', canUse: 1,
     getWay: way(shop) },
   { goodsId: ids.seedCapital, name: '注资卡', iconId: 'credit-card', quality: 3, introduct: '获得相当于10次投资的人才经验', canUse: 1,
     param1: 10, getWay: way(shop) },
-  { goodsId: ids.rumourCard, name: '传闻卡', iconId: 'newspaper', quality: 3, introduct: '给朋友散布一条无伤大雅的传闻',
+  { goodsId: ids.rumourCard, name: '谣言卡', iconId: 'newspaper', quality: 3, introduct: '给朋友散布一条无伤大雅的谣言',
     canUse: go.hearts, getWay: way(['找女神领取', go.goddess], shop) },
   { goodsId: ids.likeCard, name: '点赞卡', iconId: 'thumbs-up', quality: 3, introduct: '多送出5个赞', canUse: 1, param1: 5,
     getWay: way(shop) },
@@ -112,9 +112,9 @@ const people: Entry[] = [
     getWay: way(['合成', go.compose, ids.middleTicket], shop) },
   { goodsId: ids.lowTicket, name: '初级课程券', iconId: 'green-circle', quality: 3, introduct: '大学初级班报名',
     canUse: go.college, getWay: way(['做日常任务', go.dailyTasks], shop) },
-  { goodsId: ids.invitation, name: '峰会请柬', iconId: 'envelope-with-arrow', quality: 4, introduct: '主办一场峰会论坛，茶水自备',
+  { goodsId: ids.invitation, name: '论坛邀请函', iconId: 'envelope-with-arrow', quality: 4, introduct: '主办一场巅峰论坛，茶水自备',
     getWay: way(shop) },
-  { goodsId: ids.protectCard, name: '贵宾席卡', iconId: 'locked-with-key', quality: 4, introduct: '论坛座位一小时内没人能赶你走',
+  { goodsId: ids.protectCard, name: '贵宾卡', iconId: 'locked-with-key', quality: 4, introduct: '论坛座位一小时内没人能赶你走',
     getWay: way(shop) },
 ];
 

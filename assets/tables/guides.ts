@@ -43,7 +43,7 @@ export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
     `2^${MAP}^myselfUILay/achievmentbackBut^点这里，领取你的第一份奖励^`,
   ),
   guide(3, 9, tap('taskMaster', 'anniuBut', '辛苦费，拿好！', -230), tap('taskMaster', 'closeBut', '')),
-  guide(9, 0, tap(MAP, onMap('mansionLay/mansionTouchLay'), '缺钱的时候，点点自己的庄园，它会掉金币')),
+  guide(9, 0, tap(MAP, onMap('mansionLay/mansionTouchLay'), '缺钱的时候，点点自己的豪宅，它会掉金币')),
   guide(19, 0, tap(MAP, onMap('mansionLay/guanliBut'), '我捡到一些便宜货，有空来看看')),
   guide(
     5,
@@ -58,7 +58,7 @@ export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
     6,
     0,
     tab('missionBut', '把招牌打到外面去！'),
-    say('missionLay', '每通一关，楼宇收益永久增加。'),
+    say('missionLay', '每通一关，建筑收益永久增加。'),
     backToTown('missionLay', '先看看镇上，随时可以再来'),
   ),
   guide(

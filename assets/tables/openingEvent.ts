@@ -9,16 +9,16 @@ export const OPENING_POINTS = 30;
 // biome-ignore format: one task a line
 export const OPENING_DAYS: Goal[][] = [
   [
-    { title: '头一天', text: '拥有4栋楼宇', counts: 'buildings', target: 4, at: go.unlockBuilding, reward: prize({ buildingCard: 10 }) },
+    { title: '头一天', text: '拥有4栋建筑', counts: 'buildings', target: 4, at: go.unlockBuilding, reward: prize({ buildingCard: 10 }) },
     { title: '头一天', text: '员工总数达到60人', counts: 'staff', target: 60, at: go.cheapestStaff, reward: prize({ leaflets: 5 }) },
     { title: '头一天', text: '推广闯过5关', counts: 'stages', target: 5, at: go.missions, reward: prize({ talentExp: 1000 }) },
     { title: '头一天', text: '一位人才达到10级', counts: 'talentLevel', target: 10, at: go.lowestTalent, reward: prize({ skillBook: 3 }) },
     { title: '头一天', text: '赚钱速度达到1万金/秒', counts: 'goldSpeed', target: 1e4, at: go.cheapestStaff, reward: prize({ purse: 2 }) },
   ],
   [
-    { title: '招牌日', text: '拥有9栋楼宇', counts: 'buildings', target: 9, at: go.unlockBuilding, reward: prize({ buildingCard: 20 }) },
-    { title: '招牌日', text: '把一栋楼宇升到5级', counts: 'buildingLevel', target: 5, at: go.lowestBuilding, reward: prize({ buildingCard: 20 }) },
-    { title: '招牌日', text: '庄园升到4级', counts: 'mansionLevel', target: 4, at: go.mansion, reward: prize({ diamonds: 50 }) },
+    { title: '招牌日', text: '拥有9栋建筑', counts: 'buildings', target: 9, at: go.unlockBuilding, reward: prize({ buildingCard: 20 }) },
+    { title: '招牌日', text: '把一栋建筑升到5级', counts: 'buildingLevel', target: 5, at: go.lowestBuilding, reward: prize({ buildingCard: 20 }) },
+    { title: '招牌日', text: '豪宅升到4级', counts: 'mansionLevel', target: 4, at: go.mansion, reward: prize({ diamonds: 50 }) },
     { title: '招牌日', text: '员工总数达到500人', counts: 'staff', target: 500, at: go.cheapestStaff, reward: prize({ purse: 3 }) },
     { title: '招牌日', text: '赚钱速度达到100万金/秒', counts: 'goldSpeed', target: 1e6, at: go.cheapestStaff, reward: prize({ diamonds: 50 }) },
   ],
@@ -46,13 +46,13 @@ export const OPENING_DAYS: Goal[][] = [
   [
     { title: '擂台日', text: '参加5次商战', counts: 'warFights', target: 5, at: go.businessWar, reward: prize({ revengeCard: 2 }) },
     { title: '擂台日', text: '通过3场商业试炼', counts: 'trials', target: 3, at: go.trials, reward: prize({ skillBook: 15 }) },
-    { title: '擂台日', text: '争夺5次财团席位', counts: 'seatFights', target: 5, at: go.richArea, reward: prize({ moneyBag: 1 }) },
+    { title: '擂台日', text: '争夺5次富豪席位', counts: 'seatFights', target: 5, at: go.richArea, reward: prize({ moneyBag: 1 }) },
     { title: '擂台日', text: '推广闯过110关', counts: 'stages', target: 110, at: go.missions, reward: prize({ exchangeCard: 15 }) },
     { title: '擂台日', text: '一位人才达到50级', counts: 'talentLevel', target: 50, at: go.lowestTalent, reward: prize({ diploma: 8 }) },
   ],
   [
-    { title: '庆功日', text: '拥有16栋楼宇', counts: 'buildings', target: 16, at: go.unlockBuilding, reward: prize({ buildingCard: 60 }) },
-    { title: '庆功日', text: '3栋楼宇达到10级', counts: 'grownBuildings', target: 3, at: go.lowestBuilding, reward: prize({ managerCard: 6 }) },
+    { title: '庆功日', text: '拥有16栋建筑', counts: 'buildings', target: 16, at: go.unlockBuilding, reward: prize({ buildingCard: 60 }) },
+    { title: '庆功日', text: '3栋建筑达到10级', counts: 'grownBuildings', target: 3, at: go.lowestBuilding, reward: prize({ managerCard: 6 }) },
     { title: '庆功日', text: '身份达到第10级', counts: 'identity', target: 10, at: go.identity, reward: prize({ exchangeCard: 20 }) },
     { title: '庆功日', text: '赚钱速度达到5000万金/秒', counts: 'goldSpeed', target: 5e7, at: go.cheapestStaff, reward: prize({ moneyBag: 3 }) },
     { title: '庆功日', text: '拥有18位人才', counts: 'talents', target: 18, at: go.talentExchange, reward: prize({ doctorate: 2 }) },

@@ -82,7 +82,7 @@ export const TalentSkillDB: Table<TalentSkill> = keyed('id', [
       pic: 'department-store',
       type: BUILDING,
       param1: reach,
-      description: '派驻的楼宇收益增加|%',
+      description: '派驻的建筑收益增加|%',
       param3: building[0],
       param4: building[1],
     }),

@@ -78,12 +78,12 @@ const tasks: TimedActivity[] = [
     activityType: TASKS,
     childType: 3,
     activityName: '扩建潮',
-    description: '升级楼宇，街面越气派奖励越好',
+    description: '升级建筑，街面越气派奖励越好',
     conditionalText: '累计升级;升级次数',
     unit: '次',
     when: { day: FRIDAY, days: 3, after: 1 },
     counts: player => player.deeds.upgrades ?? 0,
-    tiers: tiers('楼宇升级{0}次', [
+    tiers: tiers('建筑升级{0}次', [
       [3, { buildingCard: 10, diamonds: 20 }],
       [10, { buildingCard: 20, leaflets: 10, diamonds: 30 }],
       [25, { buildingCard: 40, managerCard: 2, diamonds: 60 }],

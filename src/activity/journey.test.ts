@@ -39,10 +39,10 @@ test('points of tasks open one treasure box after the other', async () => {
     plots: 12,
     player: { boxIntegral: 60 },
   });
-  await read('已开启:0', '60/100', '拥有10栋楼宇', '10 / 10');
+  await read('已开启:0', '60/100', '拥有10栋建筑', '10 / 10');
   tap('modelNode1 > claimBut');
   await read('110/100');
-  expect(texts()).not.toContain('拥有10栋楼宇');
+  expect(texts()).not.toContain('拥有10栋建筑');
   const { diamond } = player;
   tap('openBtn');
   await read('已开启:1', '10/200');
@@ -72,11 +72,11 @@ test('the opening event goes on day by day, and its points open boxes', async ()
   const { game, player, tips } = await openScreen(() => reg.fun.goToLayById(systemGoToId.ACTIVITY_OPEN_SERVER), {
     plots: 12,
   });
-  await read('拥有4栋楼宇', '4 / 4');
+  await read('拥有4栋建筑', '4 / 4');
   tap('第2天');
   expect(tips).toEqual(['暂未开放']);
   const tomorrow = Object.values(reg.db.TaskDB).find(
-    ({ introduction, type }) => type === 4 && introduction === '拥有9栋楼宇',
+    ({ introduction, type }) => type === 4 && introduction === '拥有9栋建筑',
   )!;
   expect(await claimTask(tomorrow.taskId)).toBe(refusals.notNow);
   tap('modelNode1 > claimBut');
@@ -87,7 +87,7 @@ test('the opening event goes on day by day, and its points open boxes', async ()
   await eventually(() => {
     pass(0.1);
     tap('第2天');
-    expect(texts()).toEqual(expect.arrayContaining(['拥有9栋楼宇', '9 / 9']));
+    expect(texts()).toEqual(expect.arrayContaining(['拥有9栋建筑', '9 / 9']));
   });
   player.sevenDays.integal = 250;
   expect(await claimTask(tomorrow.taskId)).toBe(0);

@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, Icon, Label, Picture, Piece, Popup, Stage } from '../ui/kit';
+import { color, Label, Picture, Piece, Popup, Stage } from '../ui/kit';
 import { Offers } from './pieces';
 import { shopSingleLay } from './shopSingleLay';
 
@@ -25,8 +25,15 @@ export default prefab('prefabs/SC_dangeShangchengLay', () => (
       ]}
     >
       <Piece name="grayLay" look="veil" width={638} height={150} active={false}>
-        <Icon icon="locked" size={50} x={-124} />
-        <Label name="jiesuoLab" text="SC_dangeShangchengLay_jiesuoLab" size={29} x={24} />
+        <Piece look="tip" width={230} height={62} x={-20}>
+          <Label
+            name="jiesuoLab"
+            text="SC_dangeShangchengLay_jiesuoLab"
+            size={24}
+            color={color.text.onDark}
+            width={200}
+          />
+        </Piece>
       </Piece>
     </Offers>
   </Popup>

@@ -18,7 +18,7 @@ import {
 import { TalentInfoLay } from './TalentInfoLay';
 
 export default prefab('prefabs/RC_rencaiLay', () => (
-  <Popup component={TalentInfoLay} title="biaotiLab" text="人才详情" height={1122} help="helpBut" gap={12}>
+  <Popup component={TalentInfoLay} title="biaotiLab" text="人才详情" height={1142} help="helpBut" gap={12}>
     <Hero name="heroSpr" quality={4} height={442} light={-140}>
       <Picture name="bodySpr" x={-140} y={-17} />
       <RoundButton name="leftBut" glyph="back" tone="gold" diameter={66} x={-317} y={4} />

@@ -1,21 +1,7 @@
 import { prefab } from '../engine';
 import { Cost, color, Hero, Input, Label, ListRow, Picture, Popup, PrimaryButton, Row, Stage, Switch } from '../ui/kit';
+import { Field } from './pieces';
 import { UnionRealCreateLay } from './UnionRealCreateLay';
-
-const Field = ({ text, name, hint, y, most = 15 }: FieldProps) => (
-  <Stage y={y}>
-    <Label text={text} size={24} color={color.text.onLightSoft} align="left" x={-296} width={156} />
-    <Input name={name} hint={hint} maxLength={most} width={438} height={72} x={78} />
-  </Stage>
-);
-interface FieldProps {
-  text: string;
-  name: string;
-  hint: string;
-  y: number;
-  /** Characters. */
-  most?: number;
-}
 
 /** A sign above the door, and how to reach whoever opens it. */
 export default prefab('prefabs/JIAZ_chuangjianjiazuLay', () => (
@@ -32,17 +18,7 @@ export default prefab('prefabs/JIAZ_chuangjianjiazuLay', () => (
     <ListRow height={378}>
       <Field text="会长WeChat：" name="weixinEdit" hint="请输入15位以内会长VX" y={136} />
       <Field text="商会Q群：" name="qqEdit" hint="请输入15位以内商会Q群" y={54} />
-      <Label text="家训：" size={24} color={color.text.onLightSoft} align="left" x={-296} y={-28} />
-      <Input
-        name="jiaxunEdit"
-        hint="点击编辑本文，42字以内"
-        maxLength={42}
-        lines="several"
-        width={438}
-        height={72}
-        x={78}
-        y={-28}
-      />
+      <Field text="家训：" name="jiaxunEdit" hint="点击编辑本文，42字以内" most={42} lines="several" y={-28} />
       <Switch name="suijiTog" text="*允许其他玩家随机加入" width={590} y={-124} />
     </ListRow>
     <Stage width={638} height={180}>

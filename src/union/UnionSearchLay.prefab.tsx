@@ -1,5 +1,4 @@
 import { prefab } from '../engine';
-import type { Children } from '../engine/jsx/jsx-runtime';
 import {
   color,
   EmptyState,
@@ -11,21 +10,18 @@ import {
   Picture,
   Popup,
   PrimaryButton,
-  Rich,
   Row,
   Stage,
 } from '../ui/kit';
+import { Contact } from './pieces';
 import { UnionSearchLay } from './UnionSearchLay';
 
-const Fact = ({ text, lab, children }: { text: string; lab: string; children?: Children }) => (
-  <Row anchorX={0} height={38} gap={4}>
+const Fact = ({ text, lab, x }: { text: string; lab: string; x: number }) => (
+  <Row anchorX={0} height={40} gap={6} x={x} y={112}>
     <Label text={text} size={24} color={color.text.onLightSoft} />
     <Label name={lab} size={25} />
-    {children}
   </Row>
 );
-
-const Copy = ({ name }: { name: string }) => <Rich name={name} text="<color=#0E83B8><u>复制</u></color>" size={24} />;
 
 /** Asks for a union by its name, and shows whom one would join. */
 export default prefab('prefabs/JIAZ_chaxunjiazuLay', () => (
@@ -56,22 +52,10 @@ export default prefab('prefabs/JIAZ_chaxunjiazuLay', () => (
           </Row>
         </Hero>
         <ListRow height={304} y={-44}>
-          <Stage x={-292} y={112}>
-            <Fact text="人数：" lab="countLab" />
-          </Stage>
-          <Stage x={20} y={112}>
-            <Fact text="总赚速：" lab="speedLab" />
-          </Stage>
-          <Stage x={-292} y={62}>
-            <Fact text="会长WeChat：" lab="weixinLab">
-              <Copy name="fuzhi1Rit" />
-            </Fact>
-          </Stage>
-          <Stage x={-292} y={12}>
-            <Fact text="Q群：" lab="qqLab">
-              <Copy name="fuzhi2Rit" />
-            </Fact>
-          </Stage>
+          <Fact text="人数：" lab="countLab" x={-292} />
+          <Fact text="总赚速：" lab="speedLab" x={20} />
+          <Contact text="会长WeChat：" lab="weixinLab" copy="fuzhi1Rit" y={62} />
+          <Contact text="Q群：" lab="qqLab" copy="fuzhi2Rit" y={12} />
           <Label
             name="jiaxunLab"
             size={24}

@@ -106,7 +106,7 @@ export default prefab('prefabs/ZJ_chezhanLay', () => (
     <Supply name="luck" icon="luck" count={10} step={60} plus="addLuckBut" y={-450} />
     <Row name="drawLay" y={-546} gap={22} height={96}>
       <SecondaryButton name="allBut" text="一键参观" scale="large" width={260}>
-        <Tag name="vipSpr" text="贵宾4级" width={112} x={78} y={44} active={false} />
+        <Tag name="vipSpr" text="VIP4" width={84} x={78} y={44} active={false} />
       </SecondaryButton>
       <PrimaryButton name="drawBut" text="参观" scale="large" width={400} />
     </Row>

@@ -68,7 +68,7 @@ test('a week in town: what is held is counted, paid and held again; the first st
   await eventually(() => expect(player.sevenDays.integal).toBe(30));
   goOnTo(1);
   await hand.tap('第2天');
-  await hand.see('拥有9栋楼宇');
+  await hand.see('拥有9栋建筑');
   await hand.tap('modelNode1 > claimBut');
   await eventually(() => expect(player.sevenDays.integal).toBe(60));
   await hand.tap('guanbiBut');

@@ -23,7 +23,7 @@ const FOLDING = {
   smallGiftBut: '特惠礼包',
   serviceBut: 'VIP服务',
 };
-const STAYING = { dailyBut: '任务', friendBut: '好友', bagBut: '背包', unionBut: '商会' };
+const STAYING = { dailyBut: '任务', friendBut: '好友', bagBut: '保险箱', unionBut: '商会' };
 const LEFT = { welfareBut: '福利', monthCardBut: '特权卡', chargeRewardBut: '豪礼', abroadBut: '留学', boxBut: '宝箱' };
 
 /** Below the player's money and the line of news; above the tabs. */

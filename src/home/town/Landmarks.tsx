@@ -72,7 +72,7 @@ const ButlerPlate = () => (
 export const Landmarks = () => (
   <node name="mansionLay" parts={[part(Mansion)]}>
     <Landmark name="airship" path="town/airship" what="airship" x={10} y={-240} text="排行榜" below={70} />
-    <Landmark name="collegeBut" path="town/college" what="hall" {...HOUSES.collegeBut} text="商学院" />
+    <Landmark name="collegeBut" path="town/college" what="hall" {...HOUSES.collegeBut} text="黄铜大学" />
     <Landmark name="fameBut" path="town/fame" what="hall" {...HOUSES.fameBut} text="名人堂" />
     <MansionPart name="1" what="mansion" x={19} y={-615} />
     <MansionPart name="2" what="statue" x={-128} y={-610} aside={100} />
@@ -81,7 +81,7 @@ export const Landmarks = () => (
       <Space name="fingerArr" />
     </node>
     <Landmark name="vehicleBut" path="town/garage" what="garage" {...HOUSES.vehicleBut} text="车库" />
-    <Landmark name="huiyizhongxin" path="town/forum" what="hall" {...HOUSES.huiyizhongxin} text="峰会论坛" />
+    <Landmark name="huiyizhongxin" path="town/forum" what="hall" {...HOUSES.huiyizhongxin} text="巅峰论坛" />
     <Landmark name="nvshenBut" path="town/goddess" what="goddess" x={-185} y={-750} parts={[part(Goddess)]}>
       <Piece name="kuangSpr" look="bubble" width={66} height={66} x={50} y={116}>
         <Picture name="cardSpr" size={48} />

@@ -20,7 +20,7 @@ const Service = ({ number, icon }: { number: 1 | 2 | 3 | 4; icon: string }) => (
 
 /** Somebody at the desk who knows your name: how to reach him, what he does, and what he has for you. */
 export default prefab('prefabs/vipLay', () => (
-  <Popup component={VipServerLay} title="titleLab" text="贵宾服务" height={1084} gap={12} close="guanbiBut">
+  <Popup component={VipServerLay} title="titleLab" text="VIP服务" height={1084} gap={12} close="guanbiBut">
     <Picture path="stage/lounge" />
     <Label text="vipLay_gongxiSpr_Lab" size={26} color={color.quality[5].deep} width={620} />
     <ListRow name="tequanSpr" look="row-1" height={80}>

@@ -96,7 +96,7 @@ export const EntryPiece = ({ name = 'modelNode', height = 116, children }: Entry
           <Label name="titleLab" size={28} />
           <Label name="noteLab" style="number" size={22} color={color.text.onLightSoft} />
         </Row>
-        <Label name="detailLab" size={23} color={color.good.onLight} align="left" width={350} />
+        <Label name="detailLab" size={22} color={color.good.onLight} align="left" wrap width={350} />
         <Label name="hintLab" size={21} color={color.text.onLightSoft} align="left" width={350} />
       </Column>
     </Row>

@@ -1,0 +1,50 @@
+import type { Children } from '../engine/jsx/jsx-runtime';
+import { color, Hero, Input, Label, Picture, Plate, Rich, Row, Stage } from '../ui/kit';
+
+/** The union's sign with its level; its name, where the master changes it, and up to three facts. */
+export const UnionHead = ({ rename, children }: { rename: Children; children: Children }) => (
+  <Hero height={216} light={-230}>
+    <Picture path="town/crest" width={150} height={166} x={-234} y={12} />
+    <Plate name="levelSpr" lab="levelLab" width={108} height={46} x={-234} y={-66} />
+    <Row anchorX={0} height={46} gap={12} x={-150} y={66}>
+      <Label name="nameLab" style="badge" size={34} outline={color.moor.night} />
+      {rename}
+    </Row>
+    {children}
+  </Hero>
+);
+
+/** A line of it: 1 to 3. */
+export const HeadFact = ({ text, lab, line }: { text: string; lab: string; line: number }) => (
+  <Row anchorX={0} height={36} gap={4} x={-150} y={62 - 42 * line}>
+    <Label text={text} size={24} color={color.text.onDarkSoft} />
+    <Label name={lab} size={25} color={color.text.onDark} />
+  </Row>
+);
+
+/** How to reach the union, with a link that copies it. */
+export const Contact = ({ text, lab, copy, y }: { text: string; lab: string; copy: string; y: number }) => (
+  <Row anchorX={0} height={40} gap={6} x={-292} y={y}>
+    <Label text={text} size={24} color={color.text.onLightSoft} />
+    <Label name={lab} size={25} />
+    <Rich name={copy} text="<color=#0E83B8><u>复制</u></color>" size={24} />
+  </Row>
+);
+
+/** What the master writes about the union. */
+export const Field = ({ text, name, hint, y, most = 15, width = 438, lines }: FieldProps) => (
+  <Stage y={y}>
+    <Label text={text} size={24} color={color.text.onLightSoft} align="left" x={-296} width={156} />
+    <Input name={name} hint={hint} maxLength={most} lines={lines} width={width} height={72} x={width / 2 - 141} />
+  </Stage>
+);
+interface FieldProps {
+  text: string;
+  name: string;
+  hint: string;
+  y: number;
+  /** Characters. */
+  most?: number;
+  width?: number;
+  lines?: 'several';
+}
