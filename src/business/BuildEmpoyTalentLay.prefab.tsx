@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, Label, Plate, Popup, Rich, Row, SecondaryButton, Stage } from '../ui/kit';
+import { color, Label, Plate, Popup, Rich, SecondaryButton, Stage, Value } from '../ui/kit';
 import { Candidate, Candidates, ChoiceButtons, QUALITY_TABS } from '../ui/widgets/candidates';
 import { BuildEmpoyTalentLay } from './BuildEmpoyTalentLay';
 import { TalentRow } from './TalentSlots';
@@ -23,10 +23,15 @@ export default prefab('prefabs/JZ_xuanzerencaiLay', () => (
   <Popup component={BuildEmpoyTalentLay} text="TZ_xuanzerencaiLay_biaotiLab" height={1180} gap={14}>
     <Stage width={638} height={210}>
       <Rich name="qualityRit" size={24} anchorX={0} x={-310} y={84} />
-      <Row anchorX={1} x={312} y={84} height={40}>
-        <Label text="JZ_xuanzerencaiLay_jiachengLab" size={24} color={color.text.onLightSoft} />
-        <Label name="skillLab" style="number" color={color.good.onLight} />
-      </Row>
+      <Value
+        text="JZ_xuanzerencaiLay_jiachengLab"
+        lab="skillLab"
+        size={30}
+        ink={color.good.onLight}
+        anchorX={1}
+        x={312}
+        y={84}
+      />
       <TalentRow name="slots" y={0} />
       <Rich name="bonusRit" size={24} y={-88} />
     </Stage>

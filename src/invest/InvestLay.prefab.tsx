@@ -17,6 +17,7 @@ import {
   Stage,
   size,
   TabPanel,
+  Value,
 } from '../ui/kit';
 import { standing } from '../ui/standing';
 import { Segments } from '../ui/widgets/pieces';
@@ -61,10 +62,15 @@ const Till = () => (
       <Icon icon="gold" size={38} />
       <Label name="rewardLab" style="number" size={30} color={color.good.onLight} />
     </Row>
-    <Row name="scaleLay" y={-26} height={40} gap={6} active={false}>
-      <Label text="investLay_qiyeguimoLab" size={24} color={soft} />
-      <Label name="scaleLab" size={28} color={color.good.onLight} />
-    </Row>
+    <Value
+      name="scaleLay"
+      text="investLay_qiyeguimoLab"
+      lab="scaleLab"
+      size={30}
+      ink={color.good.onLight}
+      y={-26}
+      active={false}
+    />
   </Card>
 );
 
@@ -72,14 +78,8 @@ export default prefab('prefabs/investLay', () => (
   <TabPanel component={InvestLay}>
     <Segments width={WIDTH} texts={['investLay_tianshitouziBut_lab1', 'investLay_biaotiLab']} />
     <Stage width={WIDTH} height={34}>
-      <Row anchorX={0} x={-346} height={34}>
-        <Label text="investLay_qiyeSpr_hezuoLab" size={23} color={soft} />
-        <Label name="partnersLab" style="number" size={25} />
-      </Row>
-      <Row anchorX={1} x={346} height={34}>
-        <Label text="investLay_qiyeSpr_suduLab" size={23} color={soft} />
-        <Label name="totalLab" style="number" size={25} color={color.good.onLight} />
-      </Row>
+      <Value text="investLay_qiyeSpr_hezuoLab" lab="partnersLab" anchorX={0} x={-346} />
+      <Value text="investLay_qiyeSpr_suduLab" lab="totalLab" ink={color.good.onLight} anchorX={1} x={346} />
     </Stage>
     <Column name="investFace" gap={size.popup.gap} parts={[part(InvestFace)]}>
       <Founding />

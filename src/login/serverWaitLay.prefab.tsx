@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, Label, Popup, Row } from '../ui/kit';
+import { color, Label, Popup, Row, Value } from '../ui/kit';
 import { ServerPlate } from './ServerPlate';
 import { ServerWaitLay } from './ServerWaitLay';
 
@@ -11,9 +11,6 @@ export default prefab('prefabs/serverWaitLay', () => (
     </Row>
     <Label text="你所登录的服务器已满，需要排队" color={color.text.onLightSoft} />
     <Label name="weiLab" style="heading" size={44} />
-    <Row gap={4}>
-      <Label text="预计等待时间：" />
-      <Label name="Lab" style="number" />
-    </Row>
+    <Value text="预计等待时间：" lab="Lab" size={30} />
   </Popup>
 ));

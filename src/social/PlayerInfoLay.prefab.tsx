@@ -19,6 +19,7 @@ import {
   SecondaryButton,
   SnugPopup,
   size,
+  Value,
 } from '../ui/kit';
 import { PlayerInfoLay } from './PlayerInfoLay';
 import { SettingSwitch } from './SettingSwitch';
@@ -81,10 +82,7 @@ const Identity = () => (
 );
 
 const Figure = ({ text, lab, y }: { text: string; lab: string; y: number }) => (
-  <Row anchorX={0} height={34} gap={0} x={-293} y={y}>
-    <Label text={text} size={23} />
-    <Label name={lab} style="number" size={24} color={color.good.onLight} />
-  </Row>
+  <Value text={text} lab={lab} ink={color.good.onLight} anchorX={0} x={-293} y={y} />
 );
 
 /** A card that earns on; pale until it is bought. */

@@ -1,6 +1,6 @@
 import { Button, part, prefab } from '../engine';
 import { PROFESSION_TABS } from '../ui/common/professions';
-import { color, Head, Heading, Label, Picture, Popup, Row, Stage } from '../ui/kit';
+import { color, Head, Heading, Label, Picture, Popup, Row, Stage, Value } from '../ui/kit';
 import { Candidate, Candidates, ChoiceButtons } from '../ui/widgets/candidates';
 import { TalentPicker } from '../ui/widgets/TalentPicker';
 import { CollegeChooseTalentLay } from './CollegeChooseTalentLay';
@@ -34,10 +34,7 @@ export default prefab('prefabs/DX_xuanzerencaiLay', () => (
         <Picture name="needSpr" size={42} />
         <Label name="needLab" size={26} />
       </Row>
-      <Row anchorX={1} x={314} y={62} height={42} gap={4}>
-        <Label text="总能力：" size={23} color={color.text.onLightSoft} />
-        <Label name="totalLab" style="number" size={31} color={color.good.onLight} />
-      </Row>
+      <Value text="总能力：" lab="totalLab" size={30} ink={color.good.onLight} anchorX={1} x={314} y={62} />
       <Row name="seats" width={638} height={104} gap={7} y={-24}>
         {[1, 2, 3, 4, 5, 6].map(number => (
           <node name={`slot${number}`} width={100} height={100} parts={[part(Button)]}>

@@ -16,6 +16,7 @@ import {
   Row,
   SecondaryButton,
   Stage,
+  Value,
   VehicleStars,
 } from '../ui/kit';
 import { SkillList } from './SkillList';
@@ -44,13 +45,6 @@ const Skill = () => (
   </node>
 );
 
-const Fact = ({ text, lab }: { text: string; lab: string }) => (
-  <Row height={34} gap={4}>
-    <Label text={text} size={22} color={color.text.onLightSoft} />
-    <Label name={lab} style="number" size={24} />
-  </Row>
-);
-
 /** A part that has been modified, and by how much. */
 const Modification = () => (
   <node width={64} height={92} parts={[part(Button)]}>
@@ -69,10 +63,10 @@ const Driven = () => (
         <Label name="carLab" size={29} />
       </Row>
       <VehicleStars name="vehicleStars" side={32} />
-      <Fact text="等级：" lab="lvLab" />
-      <Fact text="ZJ_zuojiaLay_zizhiLab" lab="carAptLab" />
-      <Fact text="人才能力" lab="addLab" />
-      <Fact text="RC_shengjiLay_jiachengLab" lab="perLab" />
+      <Value text="等级：" lab="lvLab" />
+      <Value text="ZJ_zuojiaLay_zizhiLab" lab="carAptLab" />
+      <Value text="人才能力" lab="addLab" />
+      <Value text="RC_shengjiLay_jiachengLab" lab="perLab" />
     </Column>
     <SecondaryButton name="changeBut" text="换座驾" width={156} height={72} x={222} y={104} />
     <PrimaryButton name="modifyBut" text="改  装" width={156} height={72} x={222} y={18} />

@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, DangerButton, GainButton, Head, Label, List, ListRow, Popup, Row, Stage, Switch } from '../ui/kit';
+import { color, DangerButton, GainButton, Head, Label, List, ListRow, Popup, Stage, Switch, Value } from '../ui/kit';
 import { UnionJoinLay } from './UnionJoinLay';
 
 const Applicant = () => (
@@ -26,10 +26,7 @@ export default prefab('prefabs/JIAZ_ruzushenqingLay', () => (
       <Applicant />
     </List>
     <Stage width={638} height={90}>
-      <Row anchorX={0} height={44} gap={0} x={-300}>
-        <Label text="申请人数：" size={26} color={color.text.onLightSoft} />
-        <Label name="countLab" style="number" size={32} />
-      </Row>
+      <Value text="申请人数：" lab="countLab" size={30} anchorX={0} x={-300} />
       <DangerButton name="jujueBut" text="一键拒绝" width={210} height={82} x={206} />
     </Stage>
   </Popup>

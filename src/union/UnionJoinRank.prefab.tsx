@@ -1,13 +1,6 @@
 import { prefab } from '../engine';
-import { color, GainButton, Label, List, ListRow, Medal, Popup, Rich, Row, Stage } from '../ui/kit';
+import { color, GainButton, Label, List, ListRow, Medal, Popup, Rich, Row, Stage, Value } from '../ui/kit';
 import { UnionJoinRank } from './UnionJoinRank';
-
-const Fact = ({ text, lab }: { text: string; lab: string }) => (
-  <Row height={32} gap={0}>
-    <Label text={text} size={22} color={color.text.onLightSoft} />
-    <Label name={lab} size={23} />
-  </Row>
-);
 
 const Union = () => (
   <Stage width={640} height={135}>
@@ -18,11 +11,11 @@ const Union = () => (
       <Label name="rankLab" style="number" size={40} color={color.text.onLightSoft} x={-266} width={80} />
       <Rich name="nameRit" size={27} x={-212} y={32} anchorX={0} />
       <Row anchorX={0} height={32} gap={22} x={-212} y={-6}>
-        <Fact text="人数：" lab="countLab" />
-        <Fact text="会长：" lab="masterLab" />
+        <Value text="人数：" lab="countLab" />
+        <Value text="会长：" lab="masterLab" />
       </Row>
       <Row anchorX={0} height={32} gap={0} x={-212} y={-40}>
-        <Fact text="总赚速：" lab="speedLab" />
+        <Value text="总赚速：" lab="speedLab" />
       </Row>
       <GainButton name="shenqingBut" text="申请加入" scale="small" width={154} height={76} x={226} />
     </ListRow>
@@ -36,14 +29,17 @@ export default prefab('prefabs/JIAZ_jiazubangdanLay', () => (
       <Union />
     </List>
     <ListRow name="own" look="row-own" height={92}>
-      <Row anchorX={0} height={40} gap={0} x={-292} y={2}>
-        <Label text="商会：" size={25} color={color.text.onLightSoft} />
-        <Label name="unionLab" text="暂无" size={27} />
-      </Row>
-      <Row anchorX={1} height={40} gap={0} x={292} y={2}>
-        <Label text="排名：" size={25} color={color.text.onLightSoft} />
-        <Label name="ownRankLab" text="未上榜" style="number" size={30} color={color.good.onLight} />
-      </Row>
+      <Value text="商会：" lab="unionLab" value="暂无" anchorX={0} x={-292} y={2} />
+      <Value
+        text="排名："
+        lab="ownRankLab"
+        value="未上榜"
+        size={30}
+        ink={color.good.onLight}
+        anchorX={1}
+        x={292}
+        y={2}
+      />
     </ListRow>
   </Popup>
 ));

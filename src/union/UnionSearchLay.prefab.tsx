@@ -10,17 +10,14 @@ import {
   Picture,
   Popup,
   PrimaryButton,
-  Row,
   Stage,
+  Value,
 } from '../ui/kit';
 import { Contact } from './pieces';
 import { UnionSearchLay } from './UnionSearchLay';
 
 const Fact = ({ text, lab, x }: { text: string; lab: string; x: number }) => (
-  <Row anchorX={0} height={40} gap={6} x={x} y={112}>
-    <Label text={text} size={24} color={color.text.onLightSoft} />
-    <Label name={lab} size={25} />
-  </Row>
+  <Value text={text} lab={lab} anchorX={0} x={x} y={112} />
 );
 
 /** Asks for a union by its name, and shows whom one would join. */
@@ -46,10 +43,7 @@ export default prefab('prefabs/JIAZ_chaxunjiazuLay', () => (
             y={4}
             width={400}
           />
-          <Row anchorX={0} height={34} gap={4} x={-120} y={-44}>
-            <Label text="商会ID：" size={23} color={color.text.onDarkSoft} />
-            <Label name="idLab" size={24} color={color.text.onDark} />
-          </Row>
+          <Value text="商会ID：" lab="idLab" dark anchorX={0} x={-120} y={-44} />
         </Hero>
         <ListRow height={304} y={-44}>
           <Fact text="人数：" lab="countLab" x={-292} />

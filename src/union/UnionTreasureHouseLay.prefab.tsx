@@ -14,6 +14,7 @@ import {
   Progress,
   Row,
   Stage,
+  Value,
 } from '../ui/kit';
 import { standing } from '../ui/standing';
 import { Prizes } from '../ui/widgets/pieces';
@@ -45,10 +46,7 @@ const House = () => (
           <Label name="xiajiLab" text="JIAZ_zhencangSpr_xiajiLab" size={22} color={color.text.onLightSoft} />
           <Label name="nextLab" size={22} color={color.good.onLight} align="left" wrap width={222} height={60} />
         </Row>
-        <Row anchorX={0} height={30} gap={0} x={-144} y={6}>
-          <Label text="需要商会等级：" size={22} color={color.text.onLightSoft} />
-          <Label name="needLab" size={23} />
-        </Row>
+        <Value text="需要商会等级：" lab="needLab" anchorX={0} x={-144} y={6} />
         <GainButton name="shengjiBut" text="升  级" scale="small" width={280} height={72} x={-4} y={-52} />
       </node>
       <Label name="manjiLab" text="已满级" size={28} color={color.quality[4].deep} x={-156} y={-122} active={false} />
@@ -62,10 +60,7 @@ const House = () => (
 
 export default prefab('prefabs/JIAZ_zhencangguanLay', () => (
   <Popup component={UnionTreasureHouseLay} title="titleLab" text="珍藏馆" height={1180} gap={10}>
-    <Row height={40} gap={0}>
-      <Label text="今日剩余次数：" size={25} color={color.text.onLightSoft} />
-      <Label name="timesLab" style="number" size={28} color={color.good.onLight} />
-    </Row>
+    <Value text="今日剩余次数：" lab="timesLab" size={30} ink={color.good.onLight} />
     <List name="list" width={646} height={1014}>
       <House />
     </List>

@@ -1,5 +1,5 @@
 import type { Children } from '../engine/jsx/jsx-runtime';
-import { color, Hero, Input, Label, Picture, Plate, Rich, Row, Stage } from '../ui/kit';
+import { color, Hero, Input, Label, Picture, Plate, Rich, Row, Stage, Value } from '../ui/kit';
 
 /** The union's sign with its level; its name, where the master changes it, and up to three facts. */
 export const UnionHead = ({ rename, children }: { rename: Children; children: Children }) => (
@@ -16,10 +16,7 @@ export const UnionHead = ({ rename, children }: { rename: Children; children: Ch
 
 /** A line of it: 1 to 3. */
 export const HeadFact = ({ text, lab, line }: { text: string; lab: string; line: number }) => (
-  <Row anchorX={0} height={36} gap={4} x={-150} y={62 - 42 * line}>
-    <Label text={text} size={24} color={color.text.onDarkSoft} />
-    <Label name={lab} size={25} color={color.text.onDark} />
-  </Row>
+  <Value text={text} lab={lab} dark anchorX={0} x={-150} y={62 - 42 * line} />
 );
 
 /** How to reach the union, with a link that copies it. */

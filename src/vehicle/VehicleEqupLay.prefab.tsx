@@ -12,8 +12,8 @@ import {
   Popup,
   PrimaryButton,
   Row,
-  RowFact,
   Stage,
+  Value,
   VehicleRow,
 } from '../ui/kit';
 import { DriverWaits } from './DriverWaits';
@@ -24,12 +24,12 @@ const Offer = () => (
   <VehicleRow name="row">
     <Column anchorX={0} x={-122} y={-36} height={74} gap={4} align="start">
       <Row height={30} gap={8}>
-        <RowFact text="ZJ_zuojiaLay_zizhiLab" lab="aptLab" />
-        <RowFact text="技能：" lab="skillLab" />
+        <Value text="ZJ_zuojiaLay_zizhiLab" lab="aptLab" />
+        <Value text="技能：" lab="skillLab" />
       </Row>
       <Row height={34} gap={4}>
         <Picture name="talentJobSpr" size={30} />
-        <RowFact text="RC_genghuanzuojiaLay_nengliLab" lab="gainLab" ink={color.good.onLight} />
+        <Value text="RC_genghuanzuojiaLay_nengliLab" lab="gainLab" ink={color.good.onLight} />
       </Row>
     </Column>
     <Stage name="driverLay" x={-170} y={-38}>

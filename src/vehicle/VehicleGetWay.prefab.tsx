@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { List, Popup, RowFact, SecondaryButton, Stage, StarTabs, VehicleRow } from '../ui/kit';
+import { List, Popup, SecondaryButton, Stage, StarTabs, Value, VehicleRow } from '../ui/kit';
 import { VehicleGetWay } from './VehicleGetWay';
 
 /** Every vehicle there is, and the way to it. */
@@ -9,7 +9,7 @@ export default prefab('prefabs/ZJ_huoquzuojiaLay', () => (
     <List name="list" width={640} height={966}>
       <Stage width={640} height={177}>
         <VehicleRow name="row">
-          <RowFact text="资质:" lab="aptLab" x={-122} y={-24} />
+          <Value text="资质:" lab="aptLab" x={-122} y={-24} anchorX={0} />
           <SecondaryButton name="anniuBut" text="ZJ_huoquzuojiaLay_anniuBut_anniuLab" width={168} height={76} x={218} />
         </VehicleRow>
       </Stage>

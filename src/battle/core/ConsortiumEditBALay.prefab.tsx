@@ -1,6 +1,6 @@
 import { Button, part, prefab } from '../../engine';
 import { PROFESSION_TABS } from '../../ui/common/professions';
-import { Column, color, EmptyCell, Head, Hero, Icon, Label, Picture, Piece, Popup, Row } from '../../ui/kit';
+import { Column, color, EmptyCell, Head, Hero, Icon, Label, Picture, Piece, Popup, Row, Value } from '../../ui/kit';
 import { Candidate, Candidates, ChoiceButtons } from '../../ui/widgets/candidates';
 import { TalentPicker } from '../../ui/widgets/TalentPicker';
 import { ConsortiumEditBALay } from './ConsortiumEditBALay';
@@ -54,10 +54,7 @@ export default prefab('prefabs/SZ_zhenrongbianjiLay', () => (
     parts={[part(TalentPicker)]}
   >
     <Hero height={222}>
-      <Row anchorX={0} height={40} gap={0} x={-297} y={82}>
-        <Label text="人才数量：" size={24} color={color.text.onDarkSoft} />
-        <Label name="countLab" style="number" size={28} color={color.text.onDarkGold} />
-      </Row>
+      <Value text="人才数量：" lab="countLab" dark size={30} ink={color.text.onDarkGold} anchorX={0} x={-297} y={82} />
       <Row anchorX={1} height={44} gap={0} x={297} y={82}>
         <Label name="sumLab" text="总能力：" size={24} color={color.text.onDarkSoft} />
         <Label name="abilityLab" style="badge" size={36} color={color.text.onDarkGold} outline={color.moor.night} />

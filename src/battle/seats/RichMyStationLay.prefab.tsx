@@ -12,16 +12,14 @@ import {
   Row,
   SecondaryButton,
   Stage,
+  Value,
 } from '../../ui/kit';
 import { standing } from '../../ui/standing';
 import { OwnSeatRow } from './OwnSeatRow';
 import { RichMyStationLay } from './RichMyStationLay';
 
 const Fact = ({ text, lab, y }: { text: string; lab: string; y: number }) => (
-  <Row anchorX={0} height={34} x={-100} y={y}>
-    <Label text={text} size={23} color={color.text.onLightSoft} />
-    <Label name={lab} style="number" size={25} />
-  </Row>
+  <Value text={text} lab={lab} anchorX={0} x={-100} y={y} />
 );
 
 const SeatRow = () => (
@@ -56,14 +54,16 @@ export default prefab('prefabs/RC_wodepaizhuLay', () => (
     </List>
     <Stage width={638} height={110}>
       <Piece look="row-own" width={400} height={100} x={-118}>
-        <Row anchorX={0} height={36} x={-180} y={20}>
-          <Label text="RC_wodepaizhuLay_renshuSpr_renshuLab" size={24} color={color.text.onLightSoft} />
-          <Label name="postedLab" style="number" size={26} />
-        </Row>
-        <Row anchorX={0} height={36} x={-180} y={-20}>
-          <Label text="RC_wodepaizhuLay_shouyiSpr_shouyiLab" size={24} color={color.text.onLightSoft} />
-          <Label name="totalLab" style="number" size={30} color={color.good.onLight} />
-        </Row>
+        <Value text="RC_wodepaizhuLay_renshuSpr_renshuLab" lab="postedLab" anchorX={0} x={-180} y={20} />
+        <Value
+          text="RC_wodepaizhuLay_shouyiSpr_shouyiLab"
+          lab="totalLab"
+          size={30}
+          ink={color.good.onLight}
+          anchorX={0}
+          x={-180}
+          y={-20}
+        />
       </Piece>
       <GainButton name="claimBut" text="RC_wodepaizhuLay_lingquBut_lingquLab" width={220} height={96} x={206} />
     </Stage>

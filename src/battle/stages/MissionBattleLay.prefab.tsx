@@ -16,6 +16,7 @@ import {
   Row,
   Scrim,
   SecondaryButton,
+  Value,
 } from '../../ui/kit';
 import { Round } from '../core/Round';
 import { Faceoff } from './Faceoff';
@@ -66,10 +67,7 @@ const Own = () => (
   <node width={702} height={330} parts={[part(Widget, { centerX: 0, bottom: 6 })]}>
     <Head side={92} x={-305} y={102} />
     <Label name="nameLab" size={30} align="left" x={-244} y={124} width={250} />
-    <Row anchorX={0} height={36} x={-244} y={84}>
-      <Label text="missionLay_shuxingLab" size={24} color={color.text.onLightSoft} />
-      <Label name="attriLab" style="number" size={26} />
-    </Row>
+    <Value text="missionLay_shuxingLab" lab="attriLab" anchorX={0} x={-244} y={84} />
     <Row anchorX={1} height={40} x={348} y={104}>
       <Label text="GK_zhandouLay_costGoldLab1" size={26} color={color.text.onLightSoft} />
       <Plate name="costPlate" lab="costTypeLab" quality={1} width={112} height={44} size={28} />

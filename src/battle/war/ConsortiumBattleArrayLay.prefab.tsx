@@ -13,6 +13,7 @@ import {
   RoundButton,
   Row,
   Stage,
+  Value,
 } from '../../ui/kit';
 import { ConsortiumBattleArrayLay } from './ConsortiumBattleArrayLay';
 
@@ -26,13 +27,6 @@ const Slot = ({ number }: { number: number }) => (
   </node>
 );
 
-const Fact = ({ text, lab }: { text: string; lab: string }) => (
-  <Row height={34} gap={0}>
-    <Label text={text} size={23} color={color.text.onLightSoft} />
-    <Label name={lab} style="number" size={25} />
-  </Row>
-);
-
 /** A team that was put together before, or room for another one. */
 const Lineup = () => (
   <Stage width={640} height={206}>
@@ -40,8 +34,8 @@ const Lineup = () => (
       <node name="lineupLay">
         <Label name="nameLab" size={29} align="left" x={-293} y={66} />
         <Row height={36} gap={18} x={-6} y={66}>
-          <Fact text="SZ_chuzhanrencaiLay_renshuLab" lab="renshuLab" />
-          <Fact text="talentLay_zongshuxingLab" lab="abilityLab" />
+          <Value text="SZ_chuzhanrencaiLay_renshuLab" lab="renshuLab" />
+          <Value text="talentLay_zongshuxingLab" lab="abilityLab" />
         </Row>
         <node name="bianjiBut" width={130} height={72} x={232} y={64} parts={[part(Button)]}>
           <Rich name="bianjiRit" text="SZ_chuzhanrencaiLay_bianjiRit" size={24} align="center" />

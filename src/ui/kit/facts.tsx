@@ -30,6 +30,34 @@ export const Fact = ({ icon, lab, text, ...place }: Place & { icon: string; lab:
   </node>
 );
 
+/** What something is called and how much it is, on one line: 25 for what is read, from 30 on for what counts. */
+export const Value = ({ text, lab, value, size = 25, ink, dark = false, ...place }: ValueProps) => (
+  <Row height={size + 11} gap={4} {...place}>
+    <Label
+      text={text}
+      size={Math.min(28, Math.max(23, Math.round(size * 0.84)))}
+      color={dark ? color.text.onDarkSoft : color.text.onLightSoft}
+    />
+    <Label
+      name={lab}
+      text={value}
+      style="number"
+      size={size}
+      color={ink ?? (dark ? color.text.onDark : color.text.onLight)}
+    />
+  </Row>
+);
+interface ValueProps extends Place {
+  text: string;
+  lab: string;
+  value?: string;
+  /** Of the value; its name is smaller. */
+  size?: number;
+  ink?: string;
+  /** On a dark ground. */
+  dark?: boolean;
+}
+
 /** A value that grows: now, and after the next step. */
 export const Growth = ({ now, next, ...place }: Place & { now: string; next: string }) => (
   <Row height={56} gap={10} anchorX={0} {...place}>
