@@ -1,5 +1,6 @@
 import { prefab } from '../engine';
 import {
+  besidePlayer,
   color,
   Hero,
   Label,
@@ -33,16 +34,8 @@ export default prefab('prefabs/zhufujiachengLay', () => (
     <Bonus />
     <List name="list" width={640} height={830} empty={{ icon: 'like', text: '还没有人来过' }}>
       <Stage width={640} height={164}>
-        <PlayerRow height={156}>
-          <SecondaryButton
-            name="tiaozhanBut"
-            text="zhufujiachengLay_tiaozhanLab"
-            scale="small"
-            width={132}
-            height={72}
-            x={229}
-            y={-18}
-          />
+        <PlayerRow>
+          <SecondaryButton name="tiaozhanBut" text="zhufujiachengLay_tiaozhanLab" {...besidePlayer} />
         </PlayerRow>
       </Stage>
     </List>

@@ -1,5 +1,5 @@
 import { prefab } from '../../engine';
-import { color, Label, List, Piece, PlayerRow, Popup, PrimaryButton, Stage } from '../../ui/kit';
+import { besidePlayer, color, Label, List, Piece, PlayerRow, Popup, PrimaryButton, Stage } from '../../ui/kit';
 import { CommonBattleInfo } from './CommonBattleInfo';
 
 export default prefab('prefabs/JT_zhanbaoLay', () => (
@@ -8,9 +8,9 @@ export default prefab('prefabs/JT_zhanbaoLay', () => (
       <Label name="dateLab" style="number" size={24} color={color.text.onDarkGold} />
     </Piece>
     <List name="list" width={640} height={990} empty={{ text: '暂无战报', hint: '你的席位一切安好' }}>
-      <Stage width={640} height={168}>
-        <PlayerRow name="ground" height={160}>
-          <PrimaryButton name="fuchouBut" text="复  仇" scale="small" width={136} height={72} x={229} y={-18} />
+      <Stage width={640} height={164}>
+        <PlayerRow name="ground">
+          <PrimaryButton name="fuchouBut" text="复  仇" {...besidePlayer} />
         </PlayerRow>
       </Stage>
     </List>

@@ -1,5 +1,5 @@
 import { prefab } from '../../engine';
-import { color, Label, List, Picture, PlayerRow, Popup, PrimaryButton, Stage } from '../../ui/kit';
+import { besidePlayer, color, Label, List, Picture, PlayerRow, Popup, PrimaryButton, Stage } from '../../ui/kit';
 import { Segments } from '../../ui/widgets/pieces';
 import { ConsortiumRecordLay } from './ConsortiumRecordLay';
 
@@ -9,25 +9,13 @@ export default prefab('prefabs/SZ_laifangjiluLay', () => (
     <Segments texts={['SZ_laifangjiluLay_biaotiLab', 'SZ_laifangjiluLay_chourenBut_lab1']} />
     <List name="list" width={640} height={936} empty={{ icon: 'war' }}>
       <Stage width={640} height={164}>
-        <PlayerRow height={156}>
+        <PlayerRow>
           <Picture name="typeSpr" path="myGui/common/common_other_43" x={-282} y={56} />
-          <PrimaryButton
-            name="tiaozhanBut"
-            text="SZ_shangbaoLay_tiaozhanBut_tiaozhanLab"
-            scale="small"
-            width={136}
-            height={72}
-            x={229}
-            y={-18}
-          />
+          <PrimaryButton name="tiaozhanBut" text="SZ_shangbaoLay_tiaozhanBut_tiaozhanLab" {...besidePlayer} />
           <PrimaryButton
             name="fuchouBut"
             text="SZ_laifangjiluLay_fuchouBut_fuchouLab"
-            scale="small"
-            width={136}
-            height={72}
-            x={229}
-            y={-18}
+            {...besidePlayer}
             active={false}
           />
         </PlayerRow>

@@ -1,7 +1,9 @@
 import type { Part } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
-import { type Box, Column, Row } from './boxes';
+import { type Box, Column, Row, Stage } from './boxes';
+import { GainButton, SecondaryButton } from './buttons';
 import { color, type Place, size } from './look';
+import { Stamp } from './marks';
 import { Icon, Piece } from './pictures';
 import { Label } from './text';
 
@@ -53,6 +55,23 @@ export const Facts = (box: Box) => (
 
 /** At the right of a card: what it costs, and the button that does it. */
 export const Deal = (box: Box) => <Column x={182} gap={16} {...box} />;
+
+/** What is left to do about a task, at the right of its row: claim its prize, go where it is done, or nothing more. */
+export const TaskButtons = ({ claim = 'claimBut', go = 'goBut', done = 'doneSpr', text = '已领取' }: TaskProps) => (
+  <Stage x={216}>
+    <GainButton name={claim} text="领取" width={160} height={76} redPoint />
+    <SecondaryButton name={go} text="前往" width={160} height={76} active={false} />
+    <Stamp name={done} text={text} active={false} />
+  </Stage>
+);
+interface TaskProps {
+  /** Names of the three. */
+  claim?: string;
+  go?: string;
+  done?: string;
+  /** What the stamp says. */
+  text?: string;
+}
 
 /** The sunken ground under a list or a grid. Never a well in a well. */
 export const Well = ({ width = size.popup.contentWidth, children, ...place }: Place & { children?: Children }) => (
