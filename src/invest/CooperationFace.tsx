@@ -3,11 +3,10 @@ import { KeyHolder } from '../ui/common/keys';
 import { FillRest } from '../ui/FillRest';
 import {
   Column,
+  Companies,
   CompanyCard,
-  CompanyRow,
   color,
   Label,
-  List,
   Picture,
   PrimaryButton,
   RoundButton,
@@ -47,17 +46,7 @@ export const CooperationFace = () => (
       <SecondaryButton name="partnerBut" text="investLay_hezuoduixiangBut_hezuoduixiangLab" width={300} height={84} />
       <PrimaryButton name="publishBut" text="investLay_faqihezuoBut_faqihezuoLab" width={300} height={84} />
     </Row>
-    <List
-      name="companies"
-      width={WIDTH + 12}
-      height={420}
-      grows
-      empty={{ icon: 'invest', text: 'investLay_wuhezuoLab_wuhezuoLabel' }}
-    >
-      <Stage width={WIDTH + 12} height={104}>
-        <CompanyRow name="row" width={WIDTH} />
-      </Stage>
-    </List>
+    <Companies width={WIDTH} height={420} grows empty={{ icon: 'invest', text: 'investLay_wuhezuoLab_wuhezuoLabel' }} />
     <Stage width={WIDTH} height={80}>
       <SecondaryButton name="requestBut" text="investLay_hezuoqingqiuLab" width={300} height={80} redPoint />
       <RoundButton name="helpBut" glyph="help" diameter={64} x={306} />

@@ -1,16 +1,14 @@
 import { part, prefab } from '../engine';
 import {
+  Companies,
   CompanyCard,
-  CompanyRow,
   color,
   DangerButton,
   Label,
-  List,
   Popup,
   PrimaryButton,
   Row,
   SecondaryButton,
-  Stage,
 } from '../ui/kit';
 import { CompanyChoice } from './CompanyChoice';
 import { CooperationRequestList } from './CooperationRequestList';
@@ -23,11 +21,7 @@ export default prefab('prefabs/ZLHZ_hezuoqingqiuLay', () => (
       <PrimaryButton name="agreeBut" text="ZLHZ_tongyiBut_tongyiLab" width={360} height={84} />
     </Row>
     <Label text="ZLHZ_Lab" size={22} color={color.text.onLightSoft} />
-    <List name="companies" width={650} height={564} grows empty={{ icon: 'cooperation', text: '暂无合作请求' }}>
-      <Stage width={650} height={104}>
-        <CompanyRow name="row" />
-      </Stage>
-    </List>
+    <Companies height={564} grows empty={{ icon: 'cooperation', text: '暂无合作请求' }} />
     <SecondaryButton name="friendBut" text="亲密关系" width={300} height={72} />
   </Popup>
 ));

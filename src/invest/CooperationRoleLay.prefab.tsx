@@ -1,16 +1,5 @@
 import { part, prefab } from '../engine';
-import {
-  CompanyCard,
-  CompanyRow,
-  color,
-  Label,
-  List,
-  Popup,
-  PrimaryButton,
-  Row,
-  SecondaryButton,
-  Stage,
-} from '../ui/kit';
+import { Companies, CompanyCard, color, Label, Popup, PrimaryButton, Row, SecondaryButton } from '../ui/kit';
 import { CompanyChoice } from './CompanyChoice';
 import { CooperationRoleLay } from './CooperationRoleLay';
 
@@ -32,10 +21,6 @@ export default prefab('prefabs/ZLHZ_hezuoduixiangLay', () => (
       <PrimaryButton name="joinBut" text="ZLHZ_kecanyuLay_hezuoBut_hezuoLab" width={360} height={84} />
     </Row>
     <Label text="ZLHZ_Lab" size={22} color={color.text.onLightSoft} />
-    <List name="companies" width={650} height={598} grows empty={{ icon: 'cooperation', text: '暂无合作对象' }}>
-      <Stage width={650} height={104}>
-        <CompanyRow name="row" />
-      </Stage>
-    </List>
+    <Companies height={598} grows empty={{ icon: 'cooperation', text: '暂无合作对象' }} />
   </Popup>
 ));
