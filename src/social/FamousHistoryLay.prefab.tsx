@@ -1,9 +1,22 @@
 import { part, prefab } from '../engine';
 import { FullPage } from '../ui/FullPage';
-import { Column, color, Full, Head, Header, Icon, Label, List, ListRow, Picture, Piece, Row, Stage } from '../ui/kit';
+import {
+  Column,
+  ColumnTitle,
+  color,
+  Full,
+  Head,
+  Header,
+  Icon,
+  Label,
+  List,
+  ListRow,
+  Picture,
+  Piece,
+  Row,
+  Stage,
+} from '../ui/kit';
 import { FamousHistoryLay } from './FamousHistoryLay';
-
-const caption = { size: 22, color: color.text.onLightSoft } as const;
 
 /** Who holds the hall now, with the best talent and its car. */
 const Holder = () => (
@@ -35,9 +48,9 @@ export default prefab('prefabs/MR_famousHistoryLay', () => (
     <Piece look="panel" width={782} height={800} y={-320} />
     <Holder />
     <Stage width={702} height={36} y={36}>
-      <Label text="玩家昵称" {...caption} align="left" x={-238} />
-      <Label text="名人时期" {...caption} x={96} />
-      <Label text="人气" {...caption} x={278} />
+      <ColumnTitle text="玩家昵称" align="left" x={-238} />
+      <ColumnTitle text="名人时期" x={96} />
+      <ColumnTitle text="人气" x={278} />
     </Stage>
     <List name="history" width={730} height={654} y={-316} empty={{ icon: 'ranks', text: '还没有人上榜' }}>
       <Stage width={730} height={144}>

@@ -1,5 +1,18 @@
 import { prefab } from '../engine';
-import { color, DangerButton, GainButton, Head, Label, List, ListRow, Popup, Stage, Switch, Value } from '../ui/kit';
+import {
+  ColumnTitle,
+  color,
+  DangerButton,
+  GainButton,
+  Head,
+  Label,
+  List,
+  ListRow,
+  Popup,
+  Stage,
+  Switch,
+  Value,
+} from '../ui/kit';
 import { UnionJoinLay } from './UnionJoinLay';
 
 const Applicant = () => (
@@ -19,8 +32,8 @@ export default prefab('prefabs/JIAZ_ruzushenqingLay', () => (
   <Popup component={UnionJoinLay} title="titleLab" text="JIAZ_shenqingBut_Lab" height={1120}>
     <Switch name="suijiTog" text="*允许其他玩家随机加入：" width={620} checked />
     <Stage width={638} height={34}>
-      <Label text="玩家昵称" size={23} color={color.text.onLightSoft} align="left" x={-190} />
-      <Label text="赚钱速度" size={23} color={color.text.onLightSoft} align="left" x={10} />
+      <ColumnTitle text="玩家昵称" align="left" x={-190} />
+      <ColumnTitle text="赚钱速度" align="left" x={10} />
     </Stage>
     <List name="list" width={638} height={746} empty={{ icon: 'friends', text: '还没有人来申请' }}>
       <Applicant />

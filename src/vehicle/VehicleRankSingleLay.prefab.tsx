@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, EmptyState, Label, List, ListRow, Popup, Stage } from '../ui/kit';
+import { ColumnTitle, color, EmptyState, Label, List, ListRow, Popup, Stage } from '../ui/kit';
 import { VehicleRankSingleLay } from './VehicleRankSingleLay';
 
 const HEADS: [text: string, x: number][] = [
@@ -19,7 +19,7 @@ export default prefab('prefabs/ZJ_sancaibangLay', () => (
   >
     <Stage width={638} height={36}>
       {HEADS.map(([text, x]) => (
-        <Label text={text} size={24} color={color.text.onLightSoft} x={x} />
+        <ColumnTitle text={text} x={x} />
       ))}
     </Stage>
     <List name="players" width={640} height={628}>

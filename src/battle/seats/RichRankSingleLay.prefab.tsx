@@ -1,8 +1,6 @@
 import { prefab } from '../../engine';
-import { color, Label, List, ListRow, Popup, PrimaryButton, Stage, Standing } from '../../ui/kit';
+import { ColumnTitle, color, Label, List, ListRow, Popup, PrimaryButton, Stage, Standing } from '../../ui/kit';
 import { RichRankSingleLay } from './RichRankSingleLay';
-
-const head = { size: 22, color: color.text.onLightSoft } as const;
 
 /** A seat: its place in the order, where it is, whose it is and how strong he is. */
 const SeatRow = () => (
@@ -27,10 +25,10 @@ const SeatRow = () => (
 export default prefab('prefabs/RC_paihangbangLay', () => (
   <Popup component={RichRankSingleLay} text="席位排行" height={1150} gap={8}>
     <Stage width={638} height={34}>
-      <Label text="ZJ_sancaibangLay_paimingLab" {...head} x={-272} />
-      <Label text="RC_tadepaizhuLay_diquLab" {...head} align="left" x={-222} />
-      <Label text="ZJ_sancaibangLay_nichengLab" {...head} align="left" x={-150} />
-      <Label text="RC_tadepaizhuLay_shuxingLab" {...head} x={96} />
+      <ColumnTitle text="ZJ_sancaibangLay_paimingLab" x={-272} />
+      <ColumnTitle text="RC_tadepaizhuLay_diquLab" align="left" x={-222} />
+      <ColumnTitle text="ZJ_sancaibangLay_nichengLab" align="left" x={-150} />
+      <ColumnTitle text="RC_tadepaizhuLay_shuxingLab" x={96} />
     </Stage>
     <List name="ranks" width={640} height={890}>
       <Stage width={640} height={113}>

@@ -1,12 +1,8 @@
 import { prefab } from '../../engine';
-import { Column, color, Icon, Label, List, ListRow, Medal, Popup, Row, Stage } from '../../ui/kit';
+import { Column, ColumnTitle, color, Icon, Label, List, ListRow, Medal, Popup, Row, Stage } from '../../ui/kit';
 import { TradeWarRankLay } from './TradeWarRankLay';
 
 const WIDTH = 638;
-
-const Caption = ({ text, x }: { text: string; x: number }) => (
-  <Label text={text} style="caption" color={color.text.onLightSoft} x={x} />
-);
 
 const Reward = ({ icon, lab }: { icon: string; lab: string }) => (
   <Row height={42} gap={8}>
@@ -37,10 +33,10 @@ const Entry = ({ name = 'modelNode', isOwn = false }: { name?: string; isOwn?: b
 export default prefab('prefabs/MY_TradeWarRankLay', () => (
   <Popup component={TradeWarRankLay} text="richLay_paihangbangLab" height={1178} gap={10}>
     <Stage width={WIDTH} height={34}>
-      <Caption text="排名" x={-262} />
-      <Caption text="姓名" x={-178} />
-      <Caption text="波数" x={72} />
-      <Caption text="奖励" x={206} />
+      <ColumnTitle text="排名" x={-262} />
+      <ColumnTitle text="姓名" x={-178} />
+      <ColumnTitle text="波数" x={72} />
+      <ColumnTitle text="奖励" x={206} />
     </Stage>
     <List name="list" width={WIDTH} height={880} grows empty={{ icon: 'trade', text: '还没有人击退对手' }}>
       <Entry />

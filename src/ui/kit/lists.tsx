@@ -6,6 +6,7 @@ import { ScrollViewEx } from '../ScrollViewEx';
 import { color, type Place } from './look';
 import { Piece } from './pictures';
 import { EmptyState } from './rows';
+import { Label } from './text';
 
 interface ScrollProps extends Place {
   width: number;
@@ -41,6 +42,11 @@ const frame = ({ width, height, horizontal = false, ground, fills, ...place }: F
       <Piece look="fade" width={width} height={FADE} color={ground} opacity={0} parts={[part(ScrollFade), below]} />
     )}
   </node>
+);
+
+/** What a column of a list is called, above it. */
+export const ColumnTitle = (label: Parameters<typeof Label>[0]) => (
+  <Label size={23} color={color.text.onLightSoft} {...label} />
 );
 
 /** Scrolls its children, which stand under one another or side by side. */
