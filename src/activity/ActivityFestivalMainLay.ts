@@ -10,6 +10,7 @@ import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { Tabs } from '../ui/widgets/Tabs';
+import { write } from '../ui/write';
 import { FestivalGoods } from './FestivalGoods';
 
 declare module '../core/registry' {
@@ -89,9 +90,11 @@ export class ActivityFestivalMainLay extends Component {
     const { ui, kind, board } = this;
     const isUnions = kind === UNION_BOARD;
     ui.nichengTitleLab.text = isUnions ? '商会' : '玩家';
-    bindUnder(ui.my, 'paimingLab', Label).text = isUnions ? '我的商会排名:' : '我的排名:';
-    bindUnder(ui.my, 'rank', Label).text = showMyRank(board?.rank ?? -1, kind);
-    bindUnder(ui.my, 'score', Label).text = reg.arith.getCostStrUnitNumber(this.ownScore);
+    write(ui.my, {
+      paimingLab: isUnions ? '我的商会排名:' : '我的排名:',
+      rank: showMyRank(board?.rank ?? -1, kind),
+      score: reg.arith.getCostStrUnitNumber(this.ownScore),
+    });
     ui.list.reloadData();
   }
 
@@ -146,7 +149,9 @@ function showRank(
   index: number,
 ): void {
   for (const place of MEDALS) bindUnder(row, `medal${place}`, Node).active = place === index + 1;
-  bindUnder(row, 'rank', Label).text = index < MEDALS.length ? '' : index + 1;
-  bindUnder(row, 'nichengLab', Label).text = String((unionId == null ? playerName : unionName) ?? '');
-  bindUnder(row, 'lunLab', Label).text = reg.arith.getCostStrUnitNumber(totalAsset);
+  write(row, {
+    rank: index < MEDALS.length ? '' : index + 1,
+    nichengLab: String((unionId == null ? playerName : unionName) ?? ''),
+    lunLab: reg.arith.getCostStrUnitNumber(totalAsset),
+  });
 }

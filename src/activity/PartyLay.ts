@@ -10,6 +10,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { enableButton } from '../ui/widgets/states';
+import { write } from '../ui/write';
 import { RULE, SEATS } from './PartyMainLay';
 
 declare module '../core/registry' {
@@ -125,9 +126,11 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
     if (!banquet) return;
     this.ends.set(time, banquet.endTs);
     showHead(bindUnder(table, 'headSpr', Sprite), banquet.flag);
-    bindUnder(table, 'playerName', Label).text = banquet.name;
-    bindUnder(table, 'title', Label).text = getIndetityTotalName(banquet.titleId, banquet.titleName);
-    bindUnder(table, 'count', Label).text = `${banquet.member}/${SEATS}`;
+    write(table, {
+      playerName: banquet.name,
+      title: getIndetityTotalName(banquet.titleId, banquet.titleName),
+      count: `${banquet.member}/${SEATS}`,
+    });
     onTap(bindUnder(table, 'enterBtn', Node), () => reg.commonUi.enterPartyMainLay(banquet.tableId));
     this.loopUpdate();
   }

@@ -9,6 +9,7 @@ import { openPlain, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { showHead } from '../ui/widgets/PlayerCard';
+import { write } from '../ui/write';
 
 declare module '../core/registry' {
   interface Screens {
@@ -128,9 +129,7 @@ export class PartyMainLay extends Component implements Told<'PartyMainLay'> {
     if (!guest) return;
     const { name, talentId, score, attr } = guest;
     showTalentWholeIcon(bindUnder(seat, 'icon', Node), Number(reg.db.TalentDB[talentId]?.icon ?? talentId));
-    bindUnder(seat, 'playerName', Label).text = name;
-    bindUnder(seat, 'score', Label).text = `积分:${score}`;
-    bindUnder(seat, 'attr', Label).text = `能力:${reg.arith.getCostStrUnitNumber(attr)}`;
+    write(seat, { playerName: name, score: `积分:${score}`, attr: `能力:${reg.arith.getCostStrUnitNumber(attr)}` });
   }
 }
 

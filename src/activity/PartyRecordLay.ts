@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { Component, Label, Node, Sprite } from '../engine';
+import { Component, Node, Sprite } from '../engine';
 import type { JoinPartyTemp, OpenPartyTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
 import { updateIndetityInfoByData } from '../ui/common/identity';
@@ -9,6 +9,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { Tabs } from '../ui/widgets/Tabs';
+import { write } from '../ui/write';
 import { SEATS } from './PartyMainLay';
 
 declare module '../core/registry' {
@@ -57,8 +58,7 @@ export class PartyRecordLay extends Component {
   }
 }
 
-const write = (node: Node, name: string, text: string | number) => (bindUnder(node, name, Label).text = text);
-const showDate = (cell: Node, end: number) => write(cell, 'timeLbl', `宴会时间：${reg.time.TimeToDateHang(end)}`);
+const showDate = (cell: Node, end: number) => write(cell, { timeLbl: `宴会时间：${reg.time.TimeToDateHang(end)}` });
 
 function showHeld(cell: Node, { endTs, list }: OpenPartyTemp): void {
   showDate(cell, endTs);
@@ -67,7 +67,7 @@ function showHeld(cell: Node, { endTs, list }: OpenPartyTemp): void {
     const guest = list[number - 1];
     const talent = reg.db.TalentDB[guest?.talentId ?? 0]?.name ?? '--';
     const facts = guest ? [guest.name, talent, guest.attr, guest.score] : ['', '', '', ''];
-    for (const [index, fact] of facts.entries()) write(row, `info${index + 1}`, fact);
+    for (const [index, fact] of facts.entries()) write(row, { [`info${index + 1}`]: fact });
   }
 }
 
@@ -76,14 +76,16 @@ function showJoined(cell: Node, { mainParty, talentId, attr, score }: JoinPartyT
   const host = bindUnder(cell, 'bg1', Node);
   updateIndetityInfoByData(bindUnder(host, 'identityBut', Node), mainParty.titleId, mainParty.titleName);
   showHead(bindUnder(host, 'headIcon', Sprite), mainParty.flag);
-  write(host, 'nameLbl', mainParty.name);
+  write(host, { nameLbl: mainParty.name });
   const own = bindUnder(cell, 'bg2', Node);
   const talent = reg.db.TalentDB[talentId];
   const icon = bindUnder(own, 'icon', Sprite);
   if (talent) showTalentHead(icon.node, Number(talent.icon));
   else ResMgr.loadSpf('myGui/common/common_other_23', icon);
-  write(own, 'nameLbl', talent?.name ?? '');
-  write(own, 'aptLabel', `人才能力:${attr}`);
-  write(own, 'points', `产生积分:${score}`);
-  write(own, 'produce', `获得积分:${reg.db.JOIN_PARTY_FIXED_SCORE}`);
+  write(own, {
+    nameLbl: talent?.name ?? '',
+    aptLabel: `人才能力:${attr}`,
+    points: `产生积分:${score}`,
+    produce: `获得积分:${reg.db.JOIN_PARTY_FIXED_SCORE}`,
+  });
 }

@@ -7,6 +7,7 @@ import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { write } from '../ui/write';
 
 declare module '../core/registry' {
   interface Screens {
@@ -67,10 +68,12 @@ export class StaffSMLay extends Component {
     ResMgr.loadSpf(manager ? 'ui/tag' : 'ui/pill', bindUnder(cell, 'stateSpr', Sprite));
     picture.grey = !manager;
     bindUnder(cell, 'nameLab', Outline).color = color.quality[look].deep;
-    bindUnder(cell, 'nameLab', Label).text = name;
-    bindUnder(cell, 'levelLab', Label).text = step ? `Lv${step}` : '';
-    bindUnder(cell, 'stateLab', Label).text = manager ? '可解锁' : '未解锁';
-    bindUnder(cell, 'conditionLab', Label).text = `${unlockNum}个10级建筑可解锁!`;
+    write(cell, {
+      nameLab: name,
+      levelLab: step ? `Lv${step}` : '',
+      stateLab: manager ? '可解锁' : '未解锁',
+      conditionLab: `${unlockNum}个10级建筑可解锁!`,
+    });
     bindUnder(cell, 'namePlate', Node).active = manager !== undefined;
     bindUnder(cell, 'conditionSpr', Node).active = !manager;
     bindUnder(cell, 'stateSpr', Node).active = !step;

@@ -10,6 +10,7 @@ import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { canPay, showCost } from '../ui/widgets/prices';
+import { write } from '../ui/write';
 
 declare module '../core/registry' {
   interface Screens {
@@ -93,9 +94,11 @@ export class StaffSMUpdateLay extends Component implements Told<'StaffSMUpdateLa
     const next = reg.db.BuildManagUpdateDB[this.step + 1];
     bindUnder(face, 'titleLab', Label).text = name;
     bindUnder(face, 'expPrb', ProgressBar).progress = done / StaffManagerStarPer;
-    bindUnder(face, 'expLab', Label).text = percent(done);
-    bindUnder(face, 'chanceLab', Label).text = percent(Number(next?.fakeprobability));
-    bindUnder(face, 'gainLab', Label).text = `+${percent(Number(next?.addExp))}`;
+    write(face, {
+      expLab: percent(done),
+      chanceLab: percent(Number(next?.fakeprobability)),
+      gainLab: `+${percent(Number(next?.addExp))}`,
+    });
   }
 
   private promote(): void {

@@ -12,6 +12,7 @@ import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { write } from '../ui/write';
 import { prizeLine } from './prizeLine';
 import { inOrder, progressOf, showWay } from './taskRows';
 
@@ -79,9 +80,7 @@ export class AchievementLay extends ShownPanel {
     const { arith, fun } = reg;
     const isReady = fun.getDailyState(deed) === taskStateType.CLAIMABLE;
     const done = progressOf(deed);
-    bindUnder(row, 'mingziLab', Label).text = deed.name ?? '';
-    bindUnder(row, 'chengjiuLab', Label).text = deed.describe ?? '';
-    bindUnder(row, 'jiangliLab', Label).text = prizeLine(deed.reward);
+    write(row, { mingziLab: deed.name ?? '', chengjiuLab: deed.describe ?? '', jiangliLab: prizeLine(deed.reward) });
     bindUnder(row, 'jinduPrB', ProgressBar).progress = num(done) / num(deed.condition4);
     bindUnder(row, 'jinduLab', Label).text =
       `${arith.getCostStrUnitNumber(done)}/${arith.getCostStrUnitNumber(deed.condition4)}`;

@@ -8,6 +8,7 @@ import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { Tabs } from '../ui/widgets/Tabs';
+import { write } from '../ui/write';
 
 const { BUILD, TALENT, INVEST } = secretBooksType;
 const TABS = [BUILD, TALENT, INVEST];
@@ -37,8 +38,7 @@ export class SecretBooksLay extends Component {
     const isPossible = reg.userMgr.getSecretBooksIsCanUpdate(Id);
     const [now, later] = [bindUnder(row, 'nowBut', Node), bindUnder(row, 'anniuBut', Node)];
     const cell = bindUnder(row, 'cell', Node);
-    bindUnder(row, 'nameLab', Label).text = name;
-    bindUnder(row, 'descLab', Label).text = desc;
+    write(row, { nameLab: name, descLab: desc });
     bindUnder(now, 'lab', Label).text = butStr;
     ResMgr.loadSpf(`myGui/item/${iconId}`, bindUnder(cell, 'spr', Sprite));
     ResMgr.loadSpf(isPossible ? 'ui/cell-4' : 'ui/cell-2', cell.get(Sprite));

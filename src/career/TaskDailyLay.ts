@@ -11,6 +11,7 @@ import { color } from '../ui/kit/look';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { write } from '../ui/write';
 import { inOrder, progressOf, showWay } from './taskRows';
 
 declare module '../core/registry' {
@@ -95,8 +96,7 @@ export class TaskDailyLay extends ShownPanel {
     const isDone = arith.isBigSame(task.param1, task.condition4);
     const progress = bindUnder(row, 'jinduLab', Label);
     const [reward] = entriesOf(task.reward);
-    bindUnder(row, 'miaoshuLab', Label).text = task.describe ?? '';
-    bindUnder(row, 'jifenLab', Label).text = task.static?.integral ?? 0;
+    write(row, { miaoshuLab: task.describe ?? '', jifenLab: task.static?.integral ?? 0 });
     progress.text = `${arith.getCostStrUnitNumber(done)} / ${arith.getCostStrUnitNumber(task.condition4)}`;
     progress.node.color = isDone ? color.quality[4].deep : color.bad.onLight;
     addCommonGoodInfo({ node: bindUnder(row, 'cell', Node), reward, isHaveFrame: true, isShowInfo: true });

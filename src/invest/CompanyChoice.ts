@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { Component, Label, Node, Sprite } from '../engine';
+import { Component, Node, Sprite } from '../engine';
 import type { CooperationTemp } from '../net/records';
 import { cooperationCards, getCohesionTimes, getCompanyScaleGrade } from '../player/companies';
 import { bind, bindUnder } from '../ui/bind';
@@ -8,6 +8,7 @@ import { speedText } from '../ui/common/speed';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { write } from '../ui/write';
 
 /** What a list says of a company beside its name. */
 interface Line {
@@ -62,9 +63,7 @@ function showRow(row: Node, { name, typeId }: CooperationTemp, line: Line, isCho
     `${ResMgr.investFrontPath}${reg.db.InvestCompanyDB[typeId]?.pic}-3`,
     bindUnder(row, 'signSpr', Sprite),
   );
-  bindUnder(row, 'nameLab', Label).text = name;
-  bindUnder(row, 'detailLab', Label).text = detail;
-  bindUnder(row, 'rewardLab', Label).text = reward;
+  write(row, { nameLab: name, detailLab: detail, rewardLab: reward });
   if (mark) ResMgr.loadSpf(mark, markSpr);
   markSpr.node.active = mark !== undefined;
   bindUnder(row, 'recommendSpr', Node).active = isRecommended;
@@ -80,10 +79,7 @@ export function showCompany(card: Node, company: CooperationTemp | undefined, in
     `${ResMgr.investFrontPath}${reg.db.InvestCompanyDB[typeId]?.pic}-1`,
     bindUnder(card, 'companySpr', Sprite),
   );
-  bindUnder(card, 'nameLab', Label).text = name;
-  bindUnder(card, 'industryLab', Label).text = `行业：${industry}`;
-  bindUnder(card, 'factLab', Label).text = fact;
-  bindUnder(card, 'speedLab', Label).text = speedText(speed);
+  write(card, { nameLab: name, industryLab: `行业：${industry}`, factLab: fact, speedLab: speedText(speed) });
 }
 
 export const industryOf = ({ typeId }: { typeId: number }): string => reg.db.InvestCompanyDB[typeId]?.name ?? '';

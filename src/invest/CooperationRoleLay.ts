@@ -1,11 +1,12 @@
 import { reg } from '../core/registry';
-import { Component, Label, Node } from '../engine';
+import { Component, Node } from '../engine';
 import type { CooperationTemp } from '../net/records';
 import { getCompanyScaleGrade } from '../player/companies';
-import { bind, bindUnder } from '../ui/bind';
+import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
+import { write } from '../ui/write';
 import { CompanyChoice, friendMark, industryOf, rewardLine, showCompany } from './CompanyChoice';
 import { agreement, bySpeed } from './CooperationRequestList';
 
@@ -36,8 +37,7 @@ export class CooperationRoleLay extends Component implements Told<'CooperationRo
 
   override onLoad(): void {
     const { choice, own, ui } = this;
-    bindUnder(ui.ownLay, 'ownLab', Label).text = own.name;
-    bindUnder(ui.ownLay, 'industryLab', Label).text = `（${reg.db.InvestCompanyDB[own.typeId]?.shortName}）`;
+    write(ui.ownLay, { ownLab: own.name, industryLab: `（${reg.db.InvestCompanyDB[own.typeId]?.shortName}）` });
     onTap(ui.refreshBut, () => this.sendRefreshMsg(() => reg.commonUi.createShowTipInfo('刷新成功!')));
     onTap(ui.joinBut, () => this.join());
     choice.open(

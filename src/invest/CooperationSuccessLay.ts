@@ -8,6 +8,7 @@ import { addCommonGoodInfo } from '../ui/common/cells';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
+import { write } from '../ui/write';
 import { friendMark, friendTimes, industryOf } from './CompanyChoice';
 
 declare module '../core/registry' {
@@ -71,8 +72,7 @@ export class CooperationSuccessLay extends Component implements Told<'Cooperatio
     const mark = friendMark(this.partner);
     const { pic } = reg.db.InvestCompanyDB[company.typeId] ?? {};
     ResMgr.loadSpf(`${ResMgr.investFrontPath}${pic}-1`, bindUnder(side, 'companySpr', Sprite));
-    bindUnder(side, 'nameLab', Label).text = `${whose}：${company.name}`;
-    bindUnder(side, 'typeLab', Label).text = `行业：${industryOf(company)}`;
+    write(side, { nameLab: `${whose}：${company.name}`, typeLab: `行业：${industryOf(company)}` });
     beiSpr.node.active = mark !== undefined;
     if (mark) ResMgr.loadSpf(mark, beiSpr);
   }

@@ -9,6 +9,7 @@ import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { TalentPicker } from '../ui/widgets/TalentPicker';
 import { showCandidate } from '../ui/widgets/talentCard';
+import { write } from '../ui/write';
 
 declare module '../core/registry' {
   interface Screens {
@@ -80,6 +81,5 @@ function showTalent(cell: Node, talent: TalentEntry, isChosen: boolean): void {
   const row = talent.static!;
   const skill = reg.db.TalentSkillDB[row.skill2];
   showCandidate(cell, row, isChosen);
-  bindUnder(cell, 'skillLab', Label).text = skill ? `${skill.name}: LV${talent.lvs[1] ?? 0}` : '';
-  bindUnder(cell, 'expLab', Label).text = num(talent.exp);
+  write(cell, { skillLab: skill ? `${skill.name}: LV${talent.lvs[1] ?? 0}` : '', expLab: num(talent.exp) });
 }

@@ -10,6 +10,7 @@ import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import type { Reveal } from '../ui/openers/rewards';
 import { ResMgr } from '../ui/ResMgr';
+import { write } from '../ui/write';
 
 declare module '../core/registry' {
   interface Screens {
@@ -86,16 +87,17 @@ export class MissionBattlePassRewardLay extends Component implements Told<'Missi
   private showVilla(level: number): void {
     const { villaLay } = this.ui;
     this.only(villaLay);
-    bindUnder(villaLay, 'lastLab', Label).text = `LV${level - 1}`;
-    bindUnder(villaLay, 'nextLab', Label).text = `LV${level}`;
+    write(villaLay, { lastLab: `LV${level - 1}`, nextLab: `LV${level}` });
   }
 
   private showTalent(talent: Talent): void {
     const { talentLay } = this.ui;
     this.only(talentLay);
-    bindUnder(talentLay, 'nameLab', Label).text = talent.name;
-    bindUnder(talentLay, 'aptitudeLab', Label).text = `总资质:${talent.qualification}`;
-    bindUnder(talentLay, 'descLab', Label).text = talent.description;
+    write(talentLay, {
+      nameLab: talent.name,
+      aptitudeLab: `总资质:${talent.qualification}`,
+      descLab: talent.description,
+    });
     addTalentSkillEffect(talent, bindUnder(talentLay, 'talentSpr', Node), LARGE);
     ResMgr.loadSpf(`myGui/talent/talent_title_0${talent.quality}`, bindUnder(talentLay, 'titleSpr', Sprite));
     reg.audioMgr.playTalentVoice(talent.sentence);

@@ -7,6 +7,7 @@ import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { write } from '../ui/write';
 import { identityOf } from './rankedRow';
 
 /** All who have ever held a hall, below the one who holds it now. */
@@ -40,9 +41,7 @@ export class FamousHistoryLay extends Component implements Told<'FamousHistoryLa
       records: () => champions,
       fill: (cell, { headUrl, playerName, enterTime, likeValue }) => {
         updatePlayerHeadImgByData(headUrl, bindUnder(cell, 'headIcon', Node));
-        bindUnder(cell, 'nameLabel', Label).text = playerName;
-        bindUnder(cell, 'timeLabel', Label).text = dayOf(enterTime);
-        bindUnder(cell, 'likesLabel', Label).text = likeValue ?? 0;
+        write(cell, { nameLabel: playerName, timeLabel: dayOf(enterTime), likesLabel: likeValue ?? 0 });
       },
     });
   }

@@ -8,6 +8,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { showStanding } from '../ui/widgets/showStanding';
+import { write } from '../ui/write';
 import { valueText } from './race';
 
 /** What each member has given to his union's race. */
@@ -37,8 +38,7 @@ export class RankUnionSingleLay extends Component implements Told<'RankUnionSing
       fill: (cell, { name, headUrl, attri }, index) => {
         showStanding(cell, index + 1);
         showHead(bindUnder(cell, 'headSpr', Sprite), headUrl);
-        bindUnder(cell, 'nameLab', Label).text = name;
-        bindUnder(cell, 'lunLab', Label).text = valueText(this.union.activity, attri);
+        write(cell, { nameLab: name, lunLab: valueText(this.union.activity, attri) });
       },
     });
   }

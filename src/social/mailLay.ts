@@ -10,6 +10,7 @@ import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { enableButton } from '../ui/widgets/states';
+import { write } from '../ui/write';
 import { hasGift, LETTERS, readLetter, takeGift } from './letters';
 
 declare module '../core/registry' {
@@ -53,8 +54,7 @@ export class mailLay extends Component {
     const { getState, readState, stickState, time, title } = mail;
     const isRead = readState === mailReadType.READED;
     const isTaken = getState === mailGetType.GETED;
-    bindUnder(row, 'youjianLab', Label).text = title ?? '';
-    bindUnder(row, 'shijianLab', Label).text = reg.time.TimeToDateHang(time, DATE) ?? '';
+    write(row, { youjianLab: title ?? '', shijianLab: reg.time.TimeToDateHang(time, DATE) ?? '' });
     bindUnder(row, 'state1', Node).active = !isRead;
     bindUnder(row, 'state2', Node).active = isRead;
     const ground = bindUnder(row, 'ground', Sprite);

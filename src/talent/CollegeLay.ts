@@ -9,6 +9,7 @@ import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { toneButton } from '../ui/widgets/states';
+import { write } from '../ui/write';
 import { phase, phaseText, phaseTime } from './collegeClock';
 
 declare module '../core/registry' {
@@ -95,9 +96,7 @@ export class CollegeLay extends Component {
     ResMgr.loadSpf(`myGui/item/${lesson.icon}`, bindUnder(row, 'iconSpr', Sprite));
     ResMgr.loadSpf(`myGui/newCommon/${LEVELS[lesson.level] ?? LEVELS.at(-1)}`, bindUnder(row, 'levelSpr', Sprite));
     ResMgr.loadSpf(professionIcon(lesson.type), bindUnder(row, 'jobSpr', Sprite));
-    bindUnder(row, 'nameLab', Label).text = lesson.calssname;
-    bindUnder(row, 'jobLab', Label).text = professionName(lesson.type);
-    bindUnder(row, 'countLab', Label).text = `${count}/${SEATS}`;
+    write(row, { nameLab: lesson.calssname, jobLab: professionName(lesson.type), countLab: `${count}/${SEATS}` });
     bindUnder(button.node, 'lab', Label).text = hasPrize ? '领取奖励' : isComing ? '已报名' : '进入教室';
     bindUnder(button.node, 'redSpr', Node).active = hasPrize;
     toneButton(button, hasPrize || isComing ? 'green' : 'gold');

@@ -6,6 +6,7 @@ import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { showHead } from '../ui/widgets/PlayerCard';
+import { write } from '../ui/write';
 import { phase, phaseText, phaseTime } from './collegeClock';
 import { titleOf } from './entrants';
 
@@ -84,6 +85,5 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
 
 function showEntrant(place: Node, entrant: classSignUpTemp): void {
   showHead(bindUnder(place, 'headSpr', Sprite), entrant.fig);
-  bindUnder(place, 'nameLab', Label).text = entrant.name ?? '';
-  bindUnder(place, 'titleLab', Label).text = titleOf(entrant);
+  write(place, { nameLab: entrant.name ?? '', titleLab: titleOf(entrant) });
 }

@@ -7,6 +7,7 @@ import { professionIcon, professionName } from '../ui/common/professions';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
+import { write } from '../ui/write';
 import { showPeers, showPortrait } from './portrait';
 
 declare module '../core/registry' {
@@ -93,8 +94,7 @@ export class TalentInfoLay extends Component implements Told<'TalentInfoLay'> {
     if (!skill) return;
     const { pic, name, description, param3 } = skill;
     ResMgr.loadSpf(ResMgr.talentSkillPath + pic, bindUnder(line, 'skillSpr', Sprite));
-    bindUnder(line, 'skillLab', Label).text = name;
-    bindUnder(line, 'effectLab', Label).text = reg.userMgr.getSkillAddPerDesc(description, param3);
+    write(line, { skillLab: name, effectLab: reg.userMgr.getSkillAddPerDesc(description, param3) });
     const info = { title: '技能信息', type: TALENT_SKILL, lv: 0, param: '等级：1', skillId };
     onTap(line, () => reg.commonUi.createSkillInfo(info));
   }

@@ -6,6 +6,7 @@ import { luckPrice } from '../player/car-show';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
+import { write } from '../ui/write';
 
 declare module '../core/registry' {
   interface Screens {
@@ -91,6 +92,5 @@ export class VehicleLuckyAddLay extends Component {
 }
 
 function showOffer(offer: Node, luck: string, price: string): void {
-  bindUnder(offer, 'addLab', Label).text = `幸运值+${luck}`;
-  bindUnder(offer, 'costLab', Label).text = price;
+  write(offer, { addLab: `幸运值+${luck}`, costLab: price });
 }

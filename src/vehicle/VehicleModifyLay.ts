@@ -12,6 +12,7 @@ import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { enableButton } from '../ui/widgets/states';
+import { write } from '../ui/write';
 
 declare module '../core/registry' {
   interface Screens {
@@ -166,9 +167,7 @@ function showSkill(card: Node, skill: VehicleSkillTemp | null | undefined, look:
     : ['???', '-'.repeat(16)];
   ResMgr.loadSpf(`ui/${look}`, card.get(Sprite));
   ResMgr.loadSpf(skill ? skillPicture(skill) : UNKNOWN, bindUnder(card, 'iconSpr', Sprite));
-  bindUnder(card, 'nameLab', Label).text = name;
-  bindUnder(card, 'descLab', Label).text = text;
-  bindUnder(card, 'valueLab', Label).text = `${skill?.value}%`;
+  write(card, { nameLab: name, descLab: text, valueLab: `${skill?.value}%` });
   bindUnder(card, 'valuePlate', Node).active = row !== undefined;
   bindUnder(card, 'maxSpr', Node).active = (skill?.value ?? 0) >= reg.db.vehicleSkillEffectValue;
 }

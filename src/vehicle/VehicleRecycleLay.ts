@@ -6,6 +6,7 @@ import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { write } from '../ui/write';
 import { SUITED, showModel } from './looks';
 import { showStarTabs } from './starTabs';
 
@@ -112,8 +113,7 @@ export class VehicleRecycleLay extends Component {
   private fill(cell: Node, { static: row, lv, isDestroy = false }: VehicleEntry): void {
     showModel(cell, row!);
     bindUnder(cell, 'jobSpr', Node).active = false;
-    bindUnder(cell, 'aptLab', Label).text = row!.qualification;
-    bindUnder(cell, 'levelLab', Label).text = lv;
+    write(cell, { aptLab: row!.qualification, levelLab: lv });
     bindUnder(cell, 'tickSpr', Node).active = isDestroy;
   }
 

@@ -1,7 +1,8 @@
-import { Component, call, delay, engine, Label, moveBy, moveTo, Node, sequence } from '../../engine';
-import { bind, bindUnder } from '../../ui/bind';
+import { Component, call, delay, engine, moveBy, moveTo, Node, sequence } from '../../engine';
+import { bind } from '../../ui/bind';
 import type { Told } from '../../ui/common/setups';
 import type { TalkLine } from '../../ui/openers/forum';
+import { write } from '../../ui/write';
 import { showFace } from './faces';
 
 /** From how far aside somebody steps in, how far a line moves up for the next one, and where it is gone. */
@@ -53,8 +54,7 @@ export class TopForumBattleLay extends Component implements Told<'TopForumBattle
     bubble.active = true;
     Object.assign(bubble, { x: from.x, y: 0 });
     showFace(bubble, line.type === 1, line.fig);
-    bindUnder(bubble, 'talkLab', Label).text = line.words;
-    bindUnder(bubble, 'nameLab', Label).text = line.name;
+    write(bubble, { talkLab: line.words, nameLab: line.name });
     this.ui.talk.add(bubble);
     this.said.push(bubble);
     const next = call(() => this.sayNext());

@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import { Component, Label, Node, Sprite } from '../../engine';
+import { Component, Node, Sprite } from '../../engine';
 import type { ChargedSeat } from '../../player/rich-area';
 import { bind, bindUnder } from '../../ui/bind';
 import { nodeOf } from '../../ui/common/layers';
@@ -8,6 +8,7 @@ import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
+import { write } from '../../ui/write';
 import { contest, rateText } from './station';
 
 declare module '../../core/registry' {
@@ -41,9 +42,11 @@ export class RichOtherStationLay extends Component implements Told<'RichOtherSta
   private fill(row: Node, seat: ChargedSeat): void {
     const { pos = 0, stationId = 0, static: station } = seat;
     ResMgr.loadSpf(`myGui/rich/${station?.icon}`, bindUnder(row, 'houseSpr', Sprite));
-    bindUnder(row, 'areaLab', Label).text = `${station?.name}#${pos}`;
-    bindUnder(row, 'rateLab', Label).text = `金融币X${rateText(stationId, pos)}`;
-    bindUnder(row, 'valueLab', Label).text = reg.arith.getCostStrUnitNumber(seat.totalAttribute);
+    write(row, {
+      areaLab: `${station?.name}#${pos}`,
+      rateLab: `金融币X${rateText(stationId, pos)}`,
+      valueLab: reg.arith.getCostStrUnitNumber(seat.totalAttribute),
+    });
     onTap(bindUnder(row, 'contestBut', Node), () => {
       this.node.destroy();
       nodeOf('richRankSingleLay')?.destroy();

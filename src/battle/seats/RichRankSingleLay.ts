@@ -7,6 +7,7 @@ import { onTap } from '../../ui/common/taps';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { showStanding } from '../../ui/widgets/showStanding';
+import { write } from '../../ui/write';
 import { contest } from './station';
 
 declare module '../../core/registry' {
@@ -43,9 +44,11 @@ export class RichRankSingleLay extends Component {
     const isOwn = holder?.userId === reg.userMgr.playerId;
     const contestBut = bindUnder(row, 'contestBut', Node);
     showStanding(row, rank, isOwn);
-    bindUnder(row, 'areaLab', Label).text = `${station.name}#${pos}`;
-    bindUnder(row, 'nameLab', Label).text = holder?.nickname ?? '-';
-    bindUnder(row, 'valueLab', Label).text = holder ? reg.arith.getCostStrUnitNumber(holder.totalAttribute) : '-';
+    write(row, {
+      areaLab: `${station.name}#${pos}`,
+      nameLab: holder?.nickname ?? '-',
+      valueLab: holder ? reg.arith.getCostStrUnitNumber(holder.totalAttribute) : '-',
+    });
     bindUnder(row, 'ownLab', Node).active = isOwn;
     contestBut.active = !isOwn;
     onTap(contestBut, () => contest(stationId, pos, holder));

@@ -1,9 +1,10 @@
 import { reg } from '../../core/registry';
-import { Component, Label, Node, Sprite } from '../../engine';
+import { Component, Node, Sprite } from '../../engine';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
+import { write } from '../../ui/write';
 import { OWN_SQUARE, openStation } from './station';
 
 /** As large as a page of the map is shown. */
@@ -49,8 +50,7 @@ export class StationPage extends Component {
     const { selfStation } = this.ui;
     const { capacity, name } = reg.userMgr.getSelfRichDBSetting();
     bindUnder(this.node, `park${SQUARE + 1}`, Node).active = false;
-    bindUnder(selfStation, 'nameLab', Label).text = name;
-    bindUnder(selfStation, 'countLab', Label).text = `${reg.userMgr.getSelfRealRichList().length}/${capacity}`;
+    write(selfStation, { nameLab: name, countLab: `${reg.userMgr.getSelfRealRichList().length}/${capacity}` });
     onTap(selfStation, () => openStation(OWN_SQUARE));
   }
 }
@@ -58,7 +58,6 @@ export class StationPage extends Component {
 function showHouse(house: Node, id: number): void {
   const { capacity, icon, name } = reg.db.RichBattleDB[id]!;
   ResMgr.loadSpf(`myGui/rich/${icon}`, bindUnder(house, 'iconSpr', Sprite));
-  bindUnder(house, 'nameLab', Label).text = name;
-  bindUnder(house, 'countLab', Label).text = `${num(reg.userMgr.richStationPlayerNums?.[id])}/${capacity}`;
+  write(house, { nameLab: name, countLab: `${num(reg.userMgr.richStationPlayerNums?.[id])}/${capacity}` });
   onTap(house, () => openStation(id));
 }

@@ -1,9 +1,10 @@
 import { reg } from '../../core/registry';
-import { Component, Label, Node } from '../../engine';
+import { Component, Node } from '../../engine';
 import type { TradeWarBoard } from '../../player/trade-war';
 import { bind, bindUnder } from '../../ui/bind';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
+import { write } from '../../ui/write';
 import { serverName } from './serverName';
 
 const MEDALS = [1, 2, 3];
@@ -19,7 +20,7 @@ export class SectionRanks extends Component {
       fill: (row, { uid, name, gate }, index) => {
         for (const place of MEDALS) bindUnder(row, `medal${place}`, Node).active = place === index + 1;
         bindUnder(row, 'stripeSpr', Node).active = index % 2 === 0;
-        write(row, index < MEDALS.length ? '' : index + 1, uid, name, gate);
+        fill(row, index < MEDALS.length ? '' : index + 1, uid, name, gate);
       },
     });
   }
@@ -28,12 +29,11 @@ export class SectionRanks extends Component {
     this.board = board;
     const { playerId, playerName } = reg.userMgr;
     const { myRank = 0, myGate = 0 } = board ?? {};
-    write(this.ui.ownRow, myRank >= 1 ? myRank : '--', playerId, playerName, myGate);
+    fill(this.ui.ownRow, myRank >= 1 ? myRank : '--', playerId, playerName, myGate);
     this.ui.list.reloadData();
   }
 }
 
-function write(row: Node, rank: string | number, uid: number, name: string, gate: number): void {
-  const texts = { rankLab: rank, serverLab: serverName(uid), nameLab: name, gateLab: `${gate}波` };
-  for (const [label, text] of Object.entries(texts)) bindUnder(row, label, Label).text = text;
+function fill(row: Node, rank: string | number, uid: number, name: string, gate: number): void {
+  write(row, { rankLab: rank, serverLab: serverName(uid), nameLab: name, gateLab: `${gate}波` });
 }

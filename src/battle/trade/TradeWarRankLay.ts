@@ -7,6 +7,7 @@ import { requestTradeWarRankInfo } from '../../ui/common/tradeWarRanks';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { showStanding } from '../../ui/widgets/showStanding';
+import { write } from '../../ui/write';
 import { serverName } from './serverName';
 
 declare module '../../core/registry' {
@@ -63,14 +64,13 @@ export class TradeWarRankLay extends Component implements Told<'TradeWarRankLay'
       const prize = prizes.find(({ typeId }) => typeId === wanted);
       return `x${arith.getCostStrUnitNumber(prize?.count)}`;
     };
-    const texts = {
+    write(row, {
       nameLab: name,
       serverLab: serverName(uid),
       gateLab: `${gate}波`,
       expLab: count(goods.PRIZE_TALENT_EXP),
       coinLab: count(goods.PRIZE_TRADEWAR_CURRENCY),
-    };
-    for (const [label, text] of Object.entries(texts)) bindUnder(row, label, Label).text = text;
+    });
   }
 }
 

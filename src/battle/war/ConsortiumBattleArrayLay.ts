@@ -10,6 +10,7 @@ import { color } from '../../ui/kit/look';
 import { ResMgr } from '../../ui/ResMgr';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
+import { write } from '../../ui/write';
 import { hasCard, prepare } from '../core/lineups/businessWar';
 import { payForTired, refuse } from '../core/lineups/Lineup';
 
@@ -79,9 +80,11 @@ export class ConsortiumBattleArrayLay extends Component {
     bindUnder(cell, 'lineupLay', Node).active = lineup.length > 0;
     bindUnder(cell, 'addBut', Node).active = !lineup.length;
     bindUnder(cell, 'selectSpr', Node).active = index === this.selected;
-    bindUnder(cell, 'nameLab', Label).text = `阵容${NUMERALS[index]}`;
-    bindUnder(cell, 'renshuLab', Label).text = lineup.length;
-    bindUnder(cell, 'abilityLab', Label).text = arith.getCostStrUnitNumber(userMgr.getDATalentAllAttriValue(lineup));
+    write(cell, {
+      nameLab: `阵容${NUMERALS[index]}`,
+      renshuLab: lineup.length,
+      abilityLab: arith.getCostStrUnitNumber(userMgr.getDATalentAllAttriValue(lineup)),
+    });
     onTap(bindUnder(cell, 'bianjiRit', RichText).node, () => edit(lineup));
     for (const number of SLOTS) this.fillSlot(bindUnder(cell, `talent${number}`, Node), lineup[number - 1]);
   }

@@ -12,6 +12,7 @@ import { ResMgr } from '../../ui/ResMgr';
 import { request } from '../../ui/request';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
+import { write } from '../../ui/write';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -96,8 +97,7 @@ export class ConsortiumBossLay extends Component {
     const isOpen = trial.id <= this.openId;
     const power = sum(trial.qualification.split(';').map(num));
     ResMgr.loadSpf(ResMgr.singleGounpFrontPath + trial.icon, bindUnder(cell, 'iconSpr', Sprite));
-    bindUnder(cell, 'nameLab', Label).text = trial.name;
-    bindUnder(cell, 'powerLab', Label).text = arith.getCostStrUnitNumber(power);
+    write(cell, { nameLab: trial.name, powerLab: arith.getCostStrUnitNumber(power) });
     bindUnder(cell, 'rewardRit', RichText).text =
       `<color=#b4b29d>每击杀1个BOSS获得<color=#dc9840>${trial.currencyBase}</color>枚试炼币</color>`;
     bindUnder(cell, 'lockSpr', Node).active = !isOpen;

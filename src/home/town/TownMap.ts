@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import { Component, Label, Node, ScrollView, Sprite, type Vec2 } from '../../engine';
+import { Component, Node, ScrollView, Sprite, type Vec2 } from '../../engine';
 import type { buildingTemp } from '../../net/records';
 import { levelRow } from '../../player/tables';
 import { bind, bindUnder } from '../../ui/bind';
@@ -8,6 +8,7 @@ import { getGameWinSize } from '../../ui/common/fit';
 import { getLastLayer } from '../../ui/common/layers';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
+import { write } from '../../ui/write';
 import { shownTown } from '../shownTown';
 import { floatGold, isInView } from './floatGold';
 import { NextPlot } from './NextPlot';
@@ -152,8 +153,7 @@ export class TownMap extends Component {
     const sign = this.ui.compList.child(`${buildingId}`);
     if (!plot || !sign) return;
     sign.active = true;
-    bindUnder(sign, 'perNumLab', Label).text = staffCount;
-    bindUnder(sign, 'lvLab', Label).text = `Lv${level}`;
+    write(sign, { perNumLab: staffCount, lvLab: `Lv${level}` });
     const row = levelRow(buildingId, level);
     if (row) ResMgr.loadSpf(`myGui/build/${row.pic}`, bindUnder(plot, 'spr', Sprite), drawn);
   }

@@ -12,6 +12,7 @@ import { entriesOf } from '../../ui/common/prizes';
 import { onTap } from '../../ui/common/taps';
 import { color } from '../../ui/kit/look';
 import { ResMgr } from '../../ui/ResMgr';
+import { write } from '../../ui/write';
 import { LightRun } from './LightRun';
 
 const PLACES = 12;
@@ -131,8 +132,7 @@ export class LuckBoard extends Component {
   private showPlace(place: Node, prize: PrizeEntry): void {
     ResMgr.loadSpf(prize.frameIcon, bindUnder(place, 'cell', Sprite));
     ResMgr.loadSpf(prize.icon, bindUnder(place, 'daojuSpr', Sprite));
-    bindUnder(place, 'countLab', Label).text = reg.arith.getCostStrUnitNumber(prize.count);
-    bindUnder(place, 'nameLab', Label).text = prize.name;
+    write(place, { countLab: reg.arith.getCostStrUnitNumber(prize.count), nameLab: prize.name });
     const goodId = prize.typeId;
     onTap(place, () => reg.commonUi.createItemUseLay({ goodId, itemState: reg.enum.itemInputType.ITEM_INFO }));
   }

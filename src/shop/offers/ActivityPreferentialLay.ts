@@ -11,6 +11,7 @@ import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { PrizeSlots } from '../../ui/widgets/PrizeSlots';
 import { Tabs } from '../../ui/widgets/Tabs';
+import { write } from '../../ui/write';
 import { timeOf } from '../timeOf';
 import { buyOpened, contentsOf, payFor } from './packs';
 
@@ -95,9 +96,11 @@ export class ActivityPreferentialLay extends Component {
     const price = num(goods.CreatePrize(offer.price)[0]?.count);
     const isForMoney = offer.priceRMB > 0;
     ResMgr.loadSpf(`myGui/preferential/flhd_${isForVips ? 'vipdi' : 'qmdi'}`, bindUnder(cell, 'bg', Sprite));
-    bindUnder(cell, 'nameLab', Label).text = offer.goodsName;
-    bindUnder(cell, 'yuanjiaLab', Label).text = offer.Originalprice;
-    bindUnder(cell, 'xianjiaLab', Label).text = isForMoney ? `¥${offer.priceRMB}` : price;
+    write(cell, {
+      nameLab: offer.goodsName,
+      yuanjiaLab: offer.Originalprice,
+      xianjiaLab: isForMoney ? `¥${offer.priceRMB}` : price,
+    });
     const discount = bindUnder(cell, 'zhekouSpr', Node);
     bindUnder(discount, 'lab', Label).text = `${Math.floor((10 * price) / num(offer.Originalprice))}折`;
     bindUnder(cell, 'items', PrizeSlots).show(contentsOf(offer));

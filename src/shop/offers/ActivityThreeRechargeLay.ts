@@ -1,9 +1,10 @@
 import { reg } from '../../core/registry';
-import { Component, Label, Node } from '../../engine';
+import { Component, Node } from '../../engine';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { PrizeSlots } from '../../ui/widgets/PrizeSlots';
+import { write } from '../../ui/write';
 import { payFor } from './packs';
 
 declare module '../../core/registry' {
@@ -27,8 +28,7 @@ export class ActivityThreeRechargeLay extends Component {
       const pack = packs[index];
       node.active = pack !== undefined;
       if (!pack) continue;
-      bindUnder(node, 'price', Label).text = `¥ ${pack.priceRMB}`;
-      bindUnder(node, 'count', Label).text = TIMES * pack.num;
+      write(node, { price: `¥ ${pack.priceRMB}`, count: TIMES * pack.num });
       onTap(node, () => payFor(pack));
       onTap(bindUnder(node, 'buySpr', Node), () => payFor(pack));
     }
