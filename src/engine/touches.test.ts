@@ -61,6 +61,20 @@ test.each<[string, Partial<Node>, [number, number], boolean]>([
   expect(tap(...point)).toBe(isHit ? 'it end' : '');
 });
 
+test('a small button can be hit a little beside it, but takes nothing from its neighbours', () => {
+  const panel = listen(area('panel', 300, 300), 'touchend');
+  listen(area('small', 60, 20, panel), 'click').addComponent(Button);
+  listen(area('next', 60, 20, panel, { y: 30 }), 'click').addComponent(Button);
+  expect([tap(0, -38), tap(0, 5), tap(0, 25), tap(0, -42)]).toEqual([
+    'small click',
+    'small click',
+    'next click',
+    'panel end',
+  ]);
+  listen(area('cover', 300, 300), 'touchend');
+  expect(tap(0, -38)).toBe('cover end');
+});
+
 test('nothing reacts outside a mask', () => {
   const mask = area('mask', 20, 20);
   mask.addComponent(Mask);

@@ -1,4 +1,5 @@
 import type { Component } from './component';
+import { Button } from './components/Button';
 import { Mask } from './components/Mask';
 import type { Vec2 } from './geometry';
 import type { Node } from './node';
@@ -7,6 +8,8 @@ import { pixel } from './window';
 
 /** In pixels. */
 const STILL = 10;
+/** In design units. Buttons that are smaller can be hit a little beside them. */
+const FINGER = 80;
 
 /** The one touch that goes on at a time, from the finger's landing to its lifting. */
 class Touches {
@@ -38,7 +41,9 @@ class Touches {
 
   private land(point: Vec2, scene: Node): void {
     if (this.target) return;
-    this.target = hit(scene, point);
+    const beneath = hit(scene, point);
+    const place = beneath ?? scene;
+    this.target = missed(place, place.toLocal(point)) ?? beneath;
     this.start = point;
     this.send('touchstart');
   }
@@ -84,6 +89,25 @@ function listens(node: Node): boolean {
   for (const component of node.components)
     if (component.running && (component.onTouch || component.onDrag)) return true;
   return node.events.any && GESTURES.some(type => node.events.has(type));
+}
+
+/** The button on a node that a finger has just missed. */
+function missed(node: Node, point: Vec2): Node | null {
+  const { children } = node;
+  for (let at = children.length - 1; at >= 0; at--) {
+    const child = children[at]!;
+    if (!child.activeInTree || child.scaleX === 0 || child.scaleY === 0) continue;
+    const inside = child.fromParent(point);
+    if (child.get(Mask)?.running && !child.holds(inside)) continue;
+    const found = missed(child, inside) ?? (child.get(Button)?.running && isClose(child, inside) ? child : null);
+    if (found) return found;
+  }
+  return null;
+}
+
+function isClose({ width, height, anchorX, anchorY }: Node, { x, y }: Vec2): boolean {
+  const [dx, dy] = [x + (anchorX - 0.5) * width, y + (anchorY - 0.5) * height];
+  return 2 * Math.abs(dx) <= Math.max(width, FINGER) && 2 * Math.abs(dy) <= Math.max(height, FINGER);
 }
 
 /** The topmost node at a point, measured from the parent's anchor, that listens to touches. */
