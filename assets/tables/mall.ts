@@ -204,24 +204,26 @@ const tradeWar: Shelf = [
   ['extensionCard', 1, 1200, 1],
 ];
 
-/** What the butler has picked up on his travels: packs at half the price. */
-const butler: Shelf = [
-  ['builderPack', 1, 75],
-  ['coachPack', 1, 100],
-  ['garagePack', 1, 125],
-  ['investorPack', 1, 100],
-  ['weekendPack', 1, 150],
-];
+const reduced = (first: number, shop: Shop, share: number, names: readonly GoodsName[], more: Partial<Mall> = {}) =>
+  names.map((pack, index) => {
+    const full = packs.find(([name]) => name === pack)![2];
+    const price = prize({ diamonds: Math.round(full * share) });
+    return offer(first + index, shop, ids[pack], 1, { price, Originalprice: full, ...more });
+  });
 
 const discounts = (first: number, shop: Shop, share: number) =>
-  (['builderPack', 'coachPack', 'garagePack', 'investorPack', 'millionairePack'] as const).map((pack, index) => {
-    const full = packs.find(([name]) => name === pack)![2];
-    return offer(first + index, shop, ids[pack], 1, {
-      price: prize({ diamonds: Math.round(full * share) }),
-      Originalprice: full,
-      buyUpLimit: 1,
-    });
+  reduced(first, shop, share, ['builderPack', 'coachPack', 'garagePack', 'investorPack', 'millionairePack'], {
+    buyUpLimit: 1,
   });
+
+/** What the butler has picked up on his travels: packs at half the price. */
+const butler = reduced(12001, Shop.Butler, 0.5, [
+  'builderPack',
+  'coachPack',
+  'garagePack',
+  'investorPack',
+  'weekendPack',
+]);
 
 /** Packs that an activity sells, each once while it lasts. */
 const dailyPacks = ['breakfastPack', 'lunchPack', 'teaPack', 'supperPack'] as const;
@@ -291,7 +293,7 @@ export const MallDB: Table<Mall> = keyed('id', [
   ...shelf(9001, Shop.Trials, 'trialCoins', trials),
   ...festivals,
   ...shelf(11001, Shop.TradeWar, 'tradeCoins', tradeWar),
-  ...shelf(12001, Shop.Butler, 'diamonds', butler),
+  ...butler,
   ...discounts(14001, Shop.VipPacks, 0.5),
   ...discounts(15001, Shop.Discounts, 0.7),
   ...smallPacks(16001, dailyPacks),
