@@ -1,15 +1,8 @@
 import { prefab } from '../engine';
-import { color, DangerButton, GainButton, Head, Label, List, ListRow, Picture, Popup } from '../ui/kit';
+import { color, DangerButton, GainButton, Head, Label, List, ListRow, Picture, Popup, Value } from '../ui/kit';
 import { BuildConstituteLay } from './BuildConstituteLay';
 
 const ROW = { width: 620, height: 168 };
-
-const Line = ({ text, value, y }: { text: string; value: string; y: number }) => (
-  <>
-    <Label text={text} style="caption" color={color.text.onLightSoft} align="left" x={-160} y={y} />
-    <Label name={value} size={24} align="left" x={-50} y={y} width={180} />
-  </>
-);
 
 const Talent = () => (
   <node name="modelNode" width={ROW.width} height={186}>
@@ -18,8 +11,8 @@ const Talent = () => (
       <Label name="levelLab" style="badge" size={22} x={-236} y={-54} />
       <Label name="nameLab" size={28} align="left" x={-160} y={48} />
       <Picture name="qualitySpr" x={60} y={48} />
-      <Line text="investLay_zhuanqiansuduLab" value="speedLab" y={2} />
-      <Line text="JZ_renmingLay_jianzhuLab" value="placeLab" y={-40} />
+      <Value text="investLay_zhuanqiansuduLab" lab="speedLab" anchorX={0} x={-160} y={2} />
+      <Value text="JZ_renmingLay_jianzhuLab" lab="placeLab" anchorX={0} x={-160} y={-40} />
       <Label name="currentLab" text="JZ_renmingLay_dangqianLab" size={22} color={color.good.onLight} x={226} y={54} />
       <GainButton name="appointBut" text="JZ_renmingLay_anniuBut_anniuLab" scale="small" x={226} />
       <DangerButton name="dismissBut" text="解 任" scale="small" x={226} />

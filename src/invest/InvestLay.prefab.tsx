@@ -7,7 +7,6 @@ import {
   Icon,
   IconButton,
   Label,
-  ListRow,
   Picture,
   Piece,
   Plate,
@@ -17,6 +16,7 @@ import {
   Stage,
   size,
   TabPanel,
+  Tile,
   Value,
 } from '../ui/kit';
 import { standing } from '../ui/standing';
@@ -27,14 +27,6 @@ import { InvestLay } from './InvestLay';
 
 const WIDTH = 702;
 const soft = color.text.onLightSoft;
-
-const Fact = ({ icon, text, lab }: { icon: string; text: string; lab: string }) => (
-  <ListRow width={226} height={92}>
-    <Icon icon={icon} size={50} x={-80} y={1} />
-    <Label text={text} style="caption" size={20} color={soft} align="left" x={-48} y={20} width={152} />
-    <Label name={lab} style="number" size={26} align="left" x={-48} y={-13} width={152} />
-  </ListRow>
-);
 
 /** A tap anywhere on it puts gold into the company. */
 const Founding = () => (
@@ -85,9 +77,9 @@ export default prefab('prefabs/investLay', () => (
       <Founding />
       <Till />
       <Row width={WIDTH} height={92} gap={12}>
-        <Fact icon="identity" text="investLay_shenfenLab" lab="identityLab" />
-        <Fact icon="gold" text="investLay_zuigaoLab" lab="mostLab" />
-        <Fact icon="experience" text="investLay_danbihuodeLab" lab="gainLab" />
+        <Tile icon="identity" text="investLay_shenfenLab" lab="identityLab" />
+        <Tile icon="gold" text="investLay_zuigaoLab" lab="mostLab" />
+        <Tile icon="experience" text="investLay_danbihuodeLab" lab="gainLab" />
       </Row>
       <Stage width={WIDTH} height={110}>
         <Label text="investLay_cishuLab" size={22} color={soft} x={-254} y={22} />

@@ -58,6 +58,18 @@ interface ValueProps extends Place {
   dark?: boolean;
 }
 
+/** A third of a line: what it tells, and below it the value. */
+export const Tile = ({ icon, text, lab }: { icon?: string; text: string; lab: string }) => {
+  const line = icon ? ({ align: 'left', x: -48, width: 152 } as const) : { width: 206 };
+  return (
+    <Piece look="row" width={226} height={88}>
+      {icon && <Icon icon={icon} size={50} x={-80} y={1} />}
+      <Label text={text} size={21} color={color.text.onLightSoft} y={21} {...line} />
+      <Label name={lab} style="number" size={27} y={-12} {...line} />
+    </Piece>
+  );
+};
+
 /** A value that grows: now, and after the next step. */
 export const Growth = ({ now, next, ...place }: Place & { now: string; next: string }) => (
   <Row height={56} gap={10} anchorX={0} {...place}>
