@@ -83,7 +83,7 @@ test('a reload, a lost connection and a resized window do not lead him astray', 
       await page.waitForFunction(() => reg?.ui.main);
     },
     8: async () => {
-      game.server.faults.plan('M_ID_RECRUIT_STAFF', 'drop');
+      game.server.online(playerOf('unlucky').playerId)!.close();
       await hand.tap('确 定');
       await page.waitForFunction(() => reg?.ui.main);
     },
