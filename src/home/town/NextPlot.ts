@@ -1,5 +1,6 @@
+import { DAY, HOUR } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
-import { Component, Label, type Node, Outline, Sprite } from '../../engine';
+import { Component, Label, Node, Outline, Sprite } from '../../engine';
 import { canPay, firstPrize } from '../../player/tables';
 import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
@@ -11,10 +12,10 @@ const [LAST_LOW, HEIGHT] = [200500, 80];
 const PAYABLE = { text: '#65F565', outline: '#295E1A' };
 const TOO_DEAR = { text: '#FF4444', outline: '#901F1F' };
 
-/** The sign over the plot that can be built on next. It bobs, and tells the price. */
+/** The sign over the plot that can be built on next. It bobs, and tells the price and when the gold is there for it. */
 export class NextPlot extends Component {
   private plotId = 0;
-  private readonly ui = bind(this, { lab: Label, icon: Sprite });
+  private readonly ui = bind(this, { lab: Label, icon: Sprite, waitLay: Node, waitLab: Label });
 
   show(plotId: number, plot: Node | null): void {
     const { node } = this;
@@ -40,6 +41,17 @@ export class NextPlot extends Component {
     node.color = text;
     const edge = node.get(Outline);
     if (edge) edge.color = outline;
+    this.showWait();
+  }
+
+  /** Whoever has nothing left to spend sees when he can go on. */
+  private showWait(): void {
+    const { gold, goldSpeed } = reg.userMgr;
+    const { waitLay, waitLab } = this.ui;
+    const { typeId, count } = this.price ?? {};
+    const left = typeId === reg.goods.PRIZE_GOLD_ID ? Math.ceil((Number(count) - Number(gold)) / Number(goldSpeed)) : 0;
+    waitLay.active = left > 0 && left < DAY;
+    if (waitLay.active) waitLab.text = reg.time.getTimeStrByTimeLong(left, left < HOUR ? 2 : undefined);
   }
 
   private get price() {

@@ -1,5 +1,5 @@
 import { Button, Outline, part, ScrollView, Skeleton, Sprite } from '../../engine';
-import { Bubble, Full, filled, Icon, Label, Picture, PlotPill } from '../../ui/kit';
+import { Bubble, Countdown, Full, filled, Icon, Label, Picture, PlotPill } from '../../ui/kit';
 import { standing } from '../../ui/standing';
 import { Ground, Woods } from './Ground';
 import { Landmarks } from './Landmarks';
@@ -52,6 +52,9 @@ const Signs = () => (
         <Icon name="icon" icon="gold" size={44} x={-58} y={2} />
         <Label name="lab" style="number" size={26} x={23} y={3} width={116} parts={[part(Outline, { width: 1.5 })]} />
       </Bubble>
+      <node name="waitLay" y={54} active={false}>
+        <Countdown name="waitLab" />
+      </node>
     </node>
   </node>
 );
