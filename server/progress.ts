@@ -39,6 +39,7 @@ const standings: Record<Standing, StandingOf> = {
   trials: () => 0,
   friends: player => player.friends.length,
   union: player => Number(player.unionName !== ''),
+  activity: player => player.activity.integal,
 };
 
 const towns = ({ buildings }: Player, of: number) => buildings.filter(({ buildingId }) => !of || buildingId === of);

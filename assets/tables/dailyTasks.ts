@@ -16,7 +16,7 @@ export const DAILY: Goal[] = [
   { title: '有求必应', text: '处理3件突发事件或接待访客', icon: 'bell', counts: 'events', target: 3, at: go.town, reward: prize({ buildingCard: 12 }) },
   { title: '叮叮当当', text: '强化座驾3次', icon: 'wrench', counts: 'strengthenings', target: 3, at: go.strengthenVehicle, reward: prize({ strengthenCard: 6 }) },
   { title: '握手言欢', text: '谈成1次合作', icon: 'handshake', counts: 'cooperations', target: 1, at: go.cooperation, reward: prize({ investCard: 1 }) },
-  { title: '与人为善', text: '给3位老板点赞', icon: 'thumbs-up', counts: 'likes', target: 3, at: go.ranks, reward: prize({ rumourCard: 2 }) },
+  { title: '与人为善', text: '给3位好友点赞', icon: 'thumbs-up', counts: 'likes', target: 3, at: go.friends, reward: prize({ rumourCard: 2 }) },
   { title: '不打不相识', text: '参加1次商战', icon: 'crossed-swords', counts: 'warFights', target: 1, at: go.businessWar, reward: prize({ certificate: 15 }) },
   { title: '添砖加瓦', text: '建设商会1次', icon: 'classical-building', counts: 'unionBuilds', target: 1, at: go.unionBuild, reward: prize({ managerCard: 1 }) },
 ];

@@ -1,4 +1,4 @@
-import type { AchievementCondition, Amount, Prize } from '../../src/data/rows';
+import type { AchievementCondition, Amount, Prize, Way } from '../../src/data/rows';
 
 /** What a task asks for, whatever list it stands on. */
 export interface Goal {
@@ -6,8 +6,8 @@ export interface Goal {
   text: string;
   counts: AchievementCondition['counts'];
   target: Amount;
-  /** Navigation id of the place where it is done. */
-  at: number;
+  /** The place where it is done. */
+  at: Way;
   /** One building or talent, where only that counts. */
   of?: number;
   reward: Prize;

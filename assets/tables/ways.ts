@@ -24,6 +24,8 @@ export const go = {
   dailyTasks: 1022,
   achievements: 1023,
   tapMansion: 1024,
+  /** Beside the mansion, with a finger at its door. */
+  forum: '1024:3',
   compose: 1026,
   use: 1027,
   openingEvent: 1028,

@@ -7,6 +7,7 @@ import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
 import type { Player } from '../player';
+import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
 import { formulas } from '../world';
@@ -91,6 +92,7 @@ const answers: Answers = {
         talents.map(talent => talent.talentId),
       ),
     );
+    count(session, 'lessons');
     return { signupList: list };
   },
 

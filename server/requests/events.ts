@@ -3,6 +3,7 @@ import { eventType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';
+import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import { formulas } from '../world';
@@ -43,6 +44,7 @@ const answers: Answers = {
       earn(session, `${ids.gold}=${reg.arith.getNumberRemoveDian(gold)}`);
     } else earn(session, row.K);
     events.eventList = events.eventList.filter(other => other !== id);
+    count(session, 'events');
     return { event: events };
   },
 };

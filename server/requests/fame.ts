@@ -2,6 +2,7 @@ import { ids } from '../../assets/tables/ids';
 import { fameType, rankType } from '../../src/core/enums/social';
 import type { Answers, Feature } from '../feature';
 import { hallsOf } from '../halls';
+import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -19,6 +20,7 @@ const answers: Answers = {
     player.hasWorship = true;
     earn(session, `${ids.diamonds}=${DIAMONDS}`);
     tellWorship(session);
+    count(session, 'homages');
     if (!champion) return { gold: DIAMONDS };
     const likeValue = ++champion.popularity;
     for (const entry of Object.values(game.commons.halls).flat()) {

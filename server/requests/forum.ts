@@ -5,6 +5,7 @@ import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
+import { count } from '../progress';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -51,15 +52,18 @@ const answers: Answers = {
     demand(!isInForum(game, player), refusals.busy);
     pay(session, reg.db.CREATE_FORUM_COST);
     open(game, player);
+    count(session, 'forumSeats');
     return {};
   },
 
-  M_ID_TOPFORUM_JOIN_FORUM({ game, player }, { id, pos }) {
+  M_ID_TOPFORUM_JOIN_FORUM(session, { id, pos }) {
+    const { game, player } = session;
     const forum = forumOf(game, id);
     demand(pos < SEATS, refusals.notNow);
     demand(!isInForum(game, player), refusals.busy);
     const holder = holderOf(game, forum, pos);
     const isJoined = Number(takeSeat(game, forum, pos, player));
+    count(session, 'forumSeats', isJoined);
     if (!holder) return { isJoined };
     const { playerName: name, headUrl: fig, identityId: titleId, city: titleName, goldSpeed } = holder;
     return { isJoined, name, fig, titleId, titleName, goldSpeed };

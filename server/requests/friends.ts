@@ -4,6 +4,7 @@ import type { Answers, Feature } from '../feature';
 import { befriend, friendOf, isAwake, part, tell, tellBoth } from '../friends';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
+import { count } from '../progress';
 import { change } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -82,6 +83,7 @@ const answers: Answers = {
     demand(player.likeTimes > 0, refusals.usedUpToday);
     wish(session, playerId, wishType.LIKE);
     change(session, { likeTimes: player.likeTimes - 1 });
+    count(session, 'likes');
     return {};
   },
 };

@@ -4,6 +4,7 @@ import { rankType, rankWorshipType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import { measureOf, placeOf, playerBoard, rankedUnion, unionStandings } from '../boards';
 import type { Answers, Feature } from '../feature';
+import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -69,6 +70,7 @@ function worship(session: Session, { type }: { type: number }) {
   player.worshipTimes |= statue;
   const gold = Math.floor(Math.min(MOST, Number(reg.arith.mul(player.goldSpeed, PAID))));
   earn(session, `${ids.gold}=${gold}`);
+  count(session, 'bows');
   return { gold, worshipTimes: player.worshipTimes };
 }
 

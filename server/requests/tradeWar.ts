@@ -6,6 +6,7 @@ import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
 import type { Player } from '../player';
+import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import { formulas } from '../world';
@@ -67,6 +68,7 @@ const answers: Answers = {
     session.push('M_ID_SYNC_TALENT_LIST', { list: [talent] });
     const reward = spoils(fighter.group, isBeaten);
     earn(session, reward);
+    count(session, 'tradeFights');
     return { challageRet: Number(isBeaten), bossInfo: fighter.boss, reward };
   },
 };

@@ -1,12 +1,20 @@
 import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../tests/eventually';
+import { find } from '../../tests/sight';
+import { CommonTime } from '../core/CommonTime';
+import { systemOpenId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { closeScreen, openScreen, pass } from '../ui/testing';
+import { loopLookFingerLayer } from '../ui/common/fingers';
+import { closeScreen, openScreen, pass, tap } from '../ui/testing';
+import { type GuideStep, parseSteps } from './guideSteps';
 import { NoviceGuideMgr } from './NoviceGuideMgr';
 
-engine.onBeforeUpdate(() => NoviceGuideMgr.updateNextStep());
+engine.onBeforeUpdate(() => {
+  NoviceGuideMgr.updateNextStep();
+  loopLookFingerLayer();
+});
 afterEach(closeScreen);
 
 /** Touches only where the finger points, or anywhere while somebody talks, until nobody leads him any more. */
@@ -44,3 +52,68 @@ test('the first talent is met and trained', async () => {
   expect(levels()).toBe(before + 1);
   expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay');
 });
+
+/** In the order in which they open: a task that asks for each, and the screen to which it leads. */
+test.each([
+  ['TALENT', '第一位员工', 'talentUpdateLay'],
+  ['DAILY', '今日事，今日毕', 'renwuLay'],
+  ['MISSION', '走出家门', 'missionLay'],
+  ['INVEST', '让钱去上班', 'investLay'],
+  ['RANK', '见贤思齐', 'rankingLay'],
+  ['COOPERATION', '三人行', 'investLay'],
+  ['VEHICLE', '拧紧螺丝', 'vehicleUpdateLay'],
+  ['UNION', '组团发财', 'unionCreateLay'],
+  ['CONSORTIUM', '以商会友', 'consortiumLay'],
+  ['RICH', '富豪席位', 'richLay'],
+  // The butler shows the mansion while he has nothing to offer.
+  ['OVERSEA_GOODS', '管家有话说', 'mansionUpdateLay'],
+  ['CONSORTIUM_BOSS', '试炼之路', 'consortiumLay'],
+  ['COLLEGE', '活到老，学到老', 'collegeLay'],
+  ['FAME_HALL', '站在巨人面前', 'famousLay'],
+  ['VEHICLESHOW', '心动座驾', 'vehicleShowLay'],
+  ['TOP_FORUM', '高朋满座', 'topForumLay'],
+  ['TRADE_WAR', '海上来信', 'tradeWarHomeLay'],
+  ['MANAGER', '聘请经理', 'StaffGMLay'],
+])('%s has a guide that can be followed to its end, and the task "%s" leads to it', async (name, title, screen) => {
+  const system = systemOpenId[`SYSTEM_${name}` as keyof typeof systemOpenId];
+  const shown: string[] = [];
+  await openScreen(() => {
+    const { createNoviceGuideLay, createSystemOpenGuide } = reg.commonUi;
+    reg.commonUi.createNoviceGuideLay = step => {
+      shown.push((step as GuideStep).compPath);
+      createNoviceGuideLay(step);
+    };
+    if (isNamedByAnother(guideOf(system))) reg.ngm.addNGDataById(guideOf(system));
+    else createSystemOpenGuide(system);
+  });
+  if (reg.ui.newSystemOpenLay) {
+    CommonTime.setServerTime(CommonTime.getServerTime() + 3);
+    tap('click');
+  }
+  await follow();
+  expect(shown).toEqual(stepsOf(guideOf(system)).map(({ compPath }) => compPath));
+  await reaches('mainBuildLay');
+
+  const task = Object.values(reg.db.TaskDB).find(row => row.title === title)!;
+  reg.fun.goToLayById(task.goToScene, reg.db.AchievmentConditionDB[task.taskId]!.param1);
+  await reaches(screen);
+});
+
+const guideOf = (system: number) => reg.db.SystemOpenDB[system]!.guideId;
+/** What opens without a word is shown after something else. */
+const isNamedByAnother = (guide: number) => Object.values(reg.db.NoviceGuidesDB).some(({ nextId }) => nextId === guide);
+
+/** Those of the guides that follow it as well. */
+function stepsOf(guideId: number): GuideStep[] {
+  const guide = reg.db.NoviceGuidesDB[guideId];
+  return guide ? [...parseSteps(guideId, guide.data), ...stepsOf(guide.nextId)] : [];
+}
+
+/** Waits for that screen. Where only a finger in the town points at the way in, he touches that. */
+const reaches = (screen: string) =>
+  eventually(() => {
+    pass(0.1);
+    const top = reg.commonUi.getLastLayer()?.name;
+    if (top !== screen && top === 'mainBuildLay' && find('fingerLay')) tap('fingerLay');
+    expect(top).toBe(screen);
+  });

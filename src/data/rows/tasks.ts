@@ -37,7 +37,8 @@ export type Standing =
   | 'companies'
   | 'trials'
   | 'friends'
-  | 'union';
+  | 'union'
+  | 'activity';
 
 /** What the player does: counted from the day on which the task came up. */
 export type Deed =
@@ -54,7 +55,12 @@ export type Deed =
   | 'strengthenings'
   | 'carDraws'
   | 'likes'
+  | 'bows'
+  | 'homages'
   | 'events'
+  | 'lessons'
+  | 'forumSeats'
+  | 'tradeFights'
   | 'unionBuilds'
   | 'purchases'
   | 'itemsUsed'
