@@ -163,6 +163,8 @@ export class GameControl {
     reg.userMgr?.setDataNull();
     reg.data?.setDataNull();
     reg.ngm?.clearData();
+    // The town may stand for a moment longer, with nobody who seems to be led.
+    CommonUi.forgetAnnouncements();
   }
 
   /** A dialog for when the line stays bad. */

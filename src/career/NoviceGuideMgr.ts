@@ -1,6 +1,7 @@
 import { reportType, taskStateType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { engine, type Node } from '../engine';
+import { isPanelOnItsWay } from '../ui/common/tabPanels';
 import { type GuideStep, parseSteps, stepType } from './guideSteps';
 
 interface Guide {
@@ -16,6 +17,8 @@ export interface ShownStep extends GuideStep {
 
 const MAP = 'mainBuildLay';
 const OVERLAY = 'noviceGuideLay';
+/** Where the houses around the mansion stand. */
+const HOUSES = '/mansionLay/';
 /** Shown only in the player's own town. */
 const OWN_TOWN = 'myselfUILay';
 
@@ -75,6 +78,7 @@ export class NoviceGuideMgr {
 
   static clearData(): void {
     Object.assign(NoviceGuideMgr, { curGuide: null, isLeavingOut: false });
+    reg.ui.main?.makeRoom(false);
     NoviceGuideMgr.dropStep();
   }
 
@@ -133,7 +137,10 @@ export class NoviceGuideMgr {
     const target = targetOf(step);
     const overlay = reg.ui.ngLay;
     if (target !== undefined) {
-      if (!NoviceGuideMgr.isShow) reg.commonUi.createNoviceGuideLay({ ...step, comp: target });
+      if (!NoviceGuideMgr.isShow) {
+        reg.ui.main?.makeRoom(step.compPath.includes(HOUSES));
+        reg.commonUi.createNoviceGuideLay({ ...step, comp: target });
+      }
       NoviceGuideMgr.isShow = true;
       NoviceGuideMgr.waited = 0;
       overlay?.setCovered(false);
@@ -173,7 +180,7 @@ const topScreen = () => reg.commonUi.getLastLayer(OVERLAY)?.name;
 /** The node to point at, null for a step without one; undefined while the step can't be shown. */
 function targetOf({ targetLayName, compPath }: GuideStep): Node | null | undefined {
   const { commonUi } = reg;
-  if (topScreen() !== targetLayName) return undefined;
+  if (topScreen() !== targetLayName || isPanelOnItsWay()) return undefined;
   if (targetLayName === MAP && !commonUi.layerIsShow(OWN_TOWN)) return undefined;
   if (!compPath) return null;
   const target = commonUi.getGameRootNode()?.find(compPath);
@@ -183,4 +190,5 @@ function targetOf({ targetLayName, compPath }: GuideStep): Node | null | undefin
 /** Nothing else is in the way, and still the target isn't there: what should have opened it has failed. */
 const isStuck = ({ targetLayName }: GuideStep) =>
   [targetLayName, MAP].includes(topScreen() ?? '') &&
+  !isPanelOnItsWay() &&
   !(targetLayName === MAP && topScreen() === MAP && !reg.commonUi.layerIsShow(OWN_TOWN));

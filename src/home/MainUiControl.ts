@@ -153,6 +153,7 @@ export class MainUiControl extends Component {
 
   // The frame around the map
   updateLayByState = (tab: number) => this.topics.leftBottomLay.updateLayByState(tab);
+  makeRoom = (isNeeded: boolean) => this.topics.myRightTopLay.makeRoom(isNeeded);
   openCenter = () => this.topics.leftCenterLay.openCenter();
   closeCenter = () => this.topics.leftCenterLay.closeCenter();
   showNextNotice = () => this.topics.noticeLay.showNextNotice();

@@ -44,8 +44,8 @@ async function begin(hand: Hand): Promise<void> {
 
 const playerOf = (name: string) => game.server.players.all.find(({ account }) => account.endsWith(name))!;
 
-/** Nobody leads him any more. */
-const isFree = () => reg?.ui.main !== undefined && !reg.ngm.isHaveNovice() && reg.userMgr.buildCountKeyed > 0;
+/** Nobody leads him any more. A town that has only just been built takes up its guide as it starts. */
+const isFree = () => reg?.ui.main?.hasStarted === true && !reg.ngm.isHaveNovice() && reg.userMgr.buildCountKeyed > 0;
 
 test('a newcomer is led from his first login to the first talent, and then decides himself', async () => {
   const hand = await game.newHand();

@@ -33,6 +33,13 @@ export function setMainLayByLayIndexShowFalse(tab: number): void {
   if (panel) panel.active = false;
 }
 
+/** The tab that is shown still waits for its panel. */
+export const isPanelOnItsWay = (): boolean =>
+  Object.entries(reg.ui.main?.layPrbStrs ?? {}).some(([tab, path]) => {
+    const host = path ? hostOf(Number(tab)) : null;
+    return host?.active === true && !host.child(PANEL);
+  });
+
 /** Brings every tab's panel in line with its host. */
 export function updateMainShowLay(): void {
   for (const key of Object.keys(reg.ui.main?.layList ?? {})) {

@@ -13,6 +13,7 @@ export class FoldingButtons extends Component {
   myRightTopLayShrink = false;
   /** Something waits behind one of the buttons. */
   redFlag = false;
+  private hasMadeRoom = false;
   private home!: number;
   /** Stands among the buttons that stay. */
   private toggle!: Node;
@@ -43,6 +44,13 @@ export class FoldingButtons extends Component {
     bindUnder(toggle, 'glyphSpr', Node).scaleX = isAway ? -1 : 1;
     bindUnder(toggle, 'lab', Label).text = isAway ? '展开' : '收起';
     this.showRed(this.redFlag);
+  }
+
+  /** While a guide points at a house that stands behind them. Whoever has folded them himself has the room. */
+  makeRoom(isNeeded: boolean): void {
+    if (this.hasMadeRoom === isNeeded || this.myRightTopLayShrink !== this.hasMadeRoom) return;
+    this.hasMadeRoom = isNeeded;
+    this.fold();
   }
 
   /** While the group is in view its own buttons say it. */
