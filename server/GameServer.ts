@@ -14,7 +14,7 @@ import { Population } from './Population';
 import type { Player } from './player';
 import type { MessageName, Reply } from './protocol';
 import { Session } from './Session';
-import { Store } from './Store';
+import { LOOK_EVERY, Store } from './Store';
 import { markSeen } from './state';
 
 export interface GameServerOptions {
@@ -56,6 +56,7 @@ export class GameServer {
   readonly commons: Commons;
   readonly population: Population;
   private readonly pulse: NodeJS.Timeout;
+  private readonly patrol: NodeJS.Timeout;
   private lastTick: number;
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME });
   private readonly sessions = new Map<number, Session>();
@@ -70,8 +71,8 @@ export class GameServer {
     this.commons = openCommons(this.store, this.now());
     this.store.save();
     this.lastTick = this.now();
-    this.pulse = setInterval(() => guard(() => this.tick()), 1000);
-    this.pulse.unref();
+    this.pulse = setInterval(() => guard(() => this.tick()), 1000).unref();
+    this.patrol = setInterval(() => this.store.patrol(), LOOK_EVERY).unref();
   }
 
   /** Server time in seconds. It goes on evenly when the machine's clock is set back. */
@@ -143,6 +144,7 @@ export class GameServer {
 
   async close(): Promise<void> {
     clearInterval(this.pulse);
+    clearInterval(this.patrol);
     for (const session of this.sessions.values()) this.leave(session);
     for (const socket of this.sockets.clients) socket.terminate();
     this.sockets.close();
@@ -158,7 +160,6 @@ export class GameServer {
       for (const feature of features) guard(() => feature.act?.(this, person));
     });
     this.lastTick = now;
-    this.store.patrol();
   }
 }
 

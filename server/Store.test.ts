@@ -51,7 +51,7 @@ test('what nobody asked for by name is written within ten seconds', async () => 
   const first = await restart();
   const { playerId } = register(first, { userName: 'demo', serverId: 2 });
   first.players.all[0]!.headUrl = '8';
-  for (let second = 0; second < 12; second++) first.store.patrol();
+  for (let look = 0; look < 110; look++) first.store.patrol();
   expect(await kept(`player/${playerId}`)).toMatchObject({ headUrl: '8' });
 });
 

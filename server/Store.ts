@@ -2,8 +2,9 @@ import { type RootDatabase, TransactionFlags } from 'lmdb';
 import { guard } from '../src/core/guard';
 import { openDatabase } from './database';
 
-/** In seconds: so long a change may wait that no save was told of. */
-const ROUND = 10;
+/** In milliseconds: so often a part of all records is looked at, and after so many looks each had its turn. */
+export const LOOK_EVERY = 100;
+const ROUND = 100;
 /** In milliseconds. */
 const FLUSH_EVERY = 1000;
 
@@ -54,7 +55,7 @@ export class Store {
     for (const work of this.waiting.splice(0)) guard(work);
   }
 
-  /** Once a second: a part of all records, for changes behind the back of `get`. */
+  /** Every `LOOK_EVERY`: a part of all records, for changes behind the back of `get`. All at once would hold up answers. */
   patrol(): void {
     for (let left = Math.ceil(this.records.size / ROUND); left > 0; left--) {
       const { done, value } = this.round.next();

@@ -108,11 +108,17 @@ const today = (now: number) => {
 };
 const midnight = (day: number) => new Date(1970, 0, 1 + day).getTime() / 1000;
 
-/** All that a client may see now, the lowest id first. */
+/** All that a client may see now, the lowest id first. It changes at midnight only, and everybody asks each second. */
 export function runsAt(now: number): Run[] {
-  const all = features.flatMap(({ timed = [] }) => timed).sort((a, b) => a.id - b.id);
-  return all.flatMap(activity => runOf(activity, now) ?? []);
+  const day = today(now);
+  if (day !== latest.day) {
+    const all = features.flatMap(({ timed = [] }) => timed).sort((a, b) => a.id - b.id);
+    latest = { day, runs: all.flatMap(activity => runOf(activity, day) ?? []) };
+  }
+  return latest.runs;
 }
+
+let latest: { day: number; runs: Run[] } = { day: Number.NaN, runs: [] };
 
 /** Festivals have races of their own. */
 export const isRace = ({ activityType, childType }: TimedActivity): boolean =>
@@ -124,18 +130,18 @@ export const isOn = ({ beginTime, endTime }: Run, now: number): boolean => begin
 export const festivalAt = (now: number): number =>
   runsAt(now).find(run => isFestival(run.activity) && isOn(run, now))?.activity.activityType ?? 0;
 
-function runOf(activity: TimedActivity, now: number): Run | null {
+function runOf(activity: TimedActivity, day: number): Run | null {
   const { when } = activity;
   if (!when) {
     const [from, to] = [reg.time.DateToTime(ALWAYS.from)!, reg.time.DateToTime(ALWAYS.to)!];
     return build(activity, 0, { beginShowTime: from, beginTime: from, endTime: to, endShowTime: to });
   }
-  const { every = 7, day, days, before = 0, after = 0 } = when;
-  const first = FIRST_MONDAY + day;
-  const count = Math.floor((today(now) - first + before) / every);
+  const { every = 7, days, before = 0, after = 0 } = when;
+  const first = FIRST_MONDAY + when.day;
+  const count = Math.floor((day - first + before) / every);
   const begin = first + count * every;
   const end = begin + days;
-  if (now >= midnight(end + after)) return null;
+  if (day >= end + after) return null;
   return build(activity, count, {
     beginShowTime: midnight(begin - before),
     beginTime: midnight(begin),

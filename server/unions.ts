@@ -231,8 +231,10 @@ export function choosePosts(game: GameServer, union: Union): void {
   const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
   const { FuMengZhuCount, JingYingCount } = unionLevel(union.experience);
   const posts = [MASTER, ...Array(FuMengZhuCount).fill(DEPUTY_MASTER), ...Array(JingYingCount).fill(CREAM)];
-  for (const [place, { playerId }] of byMerit(membersOf(game, union)).entries()) {
-    game.find(playerId)!.member.position = posts[place] ?? CUSTOM;
+  for (const [place, { playerId, member }] of byMerit(membersOf(game, union)).entries()) {
+    const post = posts[place] ?? CUSTOM;
+    // To get to know everybody would take a while.
+    if (member.position !== post) game.find(playerId)!.member.position = post;
     if (!place) union.ownerId = playerId;
   }
 }

@@ -14,7 +14,8 @@ const unknown = wanted.filter(name => !all.includes(name));
 if (unknown.length) throw new Error(`There is no measurement ${unknown.join(', ')}, only ${all.join(', ')}`);
 
 for (const name of wanted.length ? wanted : all) {
-  const { status, signal } = spawnSync('tsx', ['bench/run.ts', name], { stdio: 'inherit', timeout: LONGEST });
-  if (signal) console.error(`${name} took longer than ${LONGEST / 1000} s`);
+  const { status, error } = spawnSync('tsx', ['bench/run.ts', name], { stdio: 'inherit', timeout: LONGEST });
+  // It ends itself when it is told to, so that no signal is seen.
+  if (error) console.error(`${name}: ${error.message}, after ${LONGEST / 1000} s at most`);
   if (status !== 0) process.exitCode = 1;
 }

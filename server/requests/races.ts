@@ -4,6 +4,7 @@ import { lot, MONDAY, progressOf, type Run, THURSDAY, type TimedActivity, TUESDA
 import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
+import { membersOf } from '../unions';
 
 /** Kinds of conditions; they tell the client which statue the winner gets. */
 const [WEALTH, MANAGEMENT] = [17, 41];
@@ -100,8 +101,7 @@ const timed: TimedActivity[] = [
     unit: '人',
     when: { day: WEDNESDAY, days: 4, after: 1 },
     counts: player => player.rechargeValue,
-    shows: (game, player, run) =>
-      game.people.filter(person => isMate(person, player) && hasPaid(game, person, run)).length,
+    shows: (game, player, run) => membersOf(game, player).filter(person => hasPaid(game, person, run)).length,
     pays: ({ unionName }) => unionName !== '',
     tiers: (
       [
@@ -118,8 +118,6 @@ const timed: TimedActivity[] = [
     })),
   },
 ];
-
-const isMate = (person: Player, { unionName }: Player) => unionName !== '' && person.unionName === unionName;
 
 /** Of the made-up people every third one does sooner or later. */
 function hasPaid(game: GameServer, person: Player, run: Run): boolean {
