@@ -1,49 +1,11 @@
-import { part, prefab } from '../../engine';
-import { FullPage } from '../../ui/FullPage';
-import { Bubble, color, Full, Label, Picture, SecondaryButton, Stage } from '../../ui/kit';
+import { prefab } from '../../engine';
+import { Picture } from '../../ui/kit';
 import { CommonBattleLay } from './CommonBattleLay';
-import { Calls } from './ring/Calls';
-import { Pace } from './ring/Pace';
-import { Clash, OwnTeam, RivalTeam, Side, Streak } from './ring/pieces';
-import { Ring } from './ring/Ring';
+import { Arena } from './ring/Arena';
 
-/** What a talent calls out before the fight. */
-const Shout = ({ x, y, tip }: { x: number; y: number; tip: number }) => (
-  <Bubble name="talkBgSpr" width={300} height={92} tip={tip} x={x} y={y} active={false}>
-    <Label name="Lab" size={36} color={color.quality[5].deep} y={4} width={270} />
-  </Bubble>
-);
-
-/** Two talents at a time, the rival's behind. */
+/** Where companies fight. */
 export default prefab('prefabs/ZD_zhandouLay', () => (
-  <Full name="CommonBattleLay" parts={[part(FullPage), part(Pace), part(Ring), part(Calls), part(CommonBattleLay)]}>
+  <Arena component={CommonBattleLay}>
     <Picture name="bgSpr" path="stage/exchange" />
-    <Stage name="battleLay" width={750} height={1334}>
-      <Side isRival desk={{ x: -80, y: 92 }} damage={{ x: -172, y: 300 }} over={<Shout x={150} y={330} tip={-100} />}>
-        <Picture name="vehicleSpr" size={196} x={252} y={146} />
-        <Picture name="rencaiSpr" x={-172} y={338} />
-      </Side>
-      <Side desk={{ x: 72, y: -424 }} damage={{ x: 170, y: -150 }} over={<Shout x={182} y={58} tip={0} />}>
-        <Picture name="vehicleSpr" size={280} x={-226} y={-208} scaleX={-1} />
-        <Picture name="rencaiSpr" x={170} y={-168} scaleX={1.06} scaleY={1.06} />
-      </Side>
-      <Clash x={-84} y={-62} />
-      <Streak x={106} y={392} />
-    </Stage>
-    <RivalTeam />
-    <OwnTeam>
-      <Label
-        name="tiaoguoTips"
-        text="购买周卡即可 跳过战斗"
-        size={22}
-        color={color.text.onDarkSoft}
-        wrap
-        width={146}
-        x={92}
-        y={-46}
-        height={56}
-      />
-      <SecondaryButton name="tiaoguoBut" text="跳 过" height={76} width={186} x={264} y={-48} />
-    </OwnTeam>
-  </Full>
+  </Arena>
 ));

@@ -19,7 +19,11 @@ export interface Contestant {
 }
 
 /** `glow` is a place of `addTalentSkillEffect`. */
-export function talentInRing(talent: TalentEntry, glow: number, vehicle?: VehicleTemp | null): Contestant {
+export function talentInRing(
+  talent: Pick<TalentEntry, 'talentId' | 'level' | 'static'>,
+  glow: number,
+  vehicle?: Pick<VehicleTemp, 'typeId' | 'lv'> | null,
+): Contestant {
   const { commonUi, db, fun } = reg;
   const { talentId, level } = talent;
   const { name = '', icon } = talent.static ?? {};

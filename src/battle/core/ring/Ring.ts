@@ -71,6 +71,8 @@ export class Ring extends Component {
   private frames: number | null = null;
   /** Whom it fells. */
   private beaten: Corner[] = [];
+  /** Rivals so far. */
+  private felled = 0;
   private readonly ui = bind(this, {
     battleLay: Node,
     rencaiLay1: Corner,
@@ -99,6 +101,8 @@ export class Ring extends Component {
     this.own = team(rencaiLay1, headLay1, countLay1, own);
     this.rival = team(rencaiLay2, headLay2, countLay2, rivals);
     lianshengLab.node.active = false;
+    this.beaten = [];
+    this.felled = 0;
   }
 
   /** Whoever belongs to neither team has no part in it. */
@@ -124,10 +128,10 @@ export class Ring extends Component {
       this.ended();
       return;
     }
-    const hadRival = rival.full > 0;
+    const hasFelled = this.beaten.includes(rival.corner);
     const ownEnters = own.meet(duel.selfTalentId, duel.selfMaxHp);
     const rivalEnters = rival.meet(duel.enemyTalentId, duel.enemyMaxHp);
-    if (hadRival && rivalEnters) this.cheer(rival.fallen);
+    if (hasFelled && rivalEnters) this.cheer(++this.felled);
     own.follow(pace);
     rival.follow(pace, () => {
       if (!this.ended) return;

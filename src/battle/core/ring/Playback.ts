@@ -1,0 +1,65 @@
+import { privilegeTipsType } from '../../../core/enums/town';
+import { reg } from '../../../core/registry';
+import { Component, Label, Node } from '../../../engine';
+import type { FinanceFightDetailTemp } from '../../../net/records';
+import type { Caller } from '../../../player/calls';
+import { bind } from '../../../ui/bind';
+import { onTap } from '../../../ui/common/taps';
+import { Calls } from './Calls';
+import { type Contestant, whenDrawn } from './Contestant';
+import { hasWeekCard } from './Pace';
+import { Ring } from './Ring';
+
+/** A fight of two teams whose end is known. The player's own stands first. */
+interface Show {
+  /** Who the rivals are. */
+  title: string;
+  teams: [Contestant[], Contestant[]];
+  callers: [Caller[], Caller[]];
+  duels: FinanceFightDetailTemp[];
+  /** Once, when all has been shown or the player has seen enough. */
+  ended(): void;
+}
+
+/** Shows what both teams call out, then one duel after another. Whoever has a week card may leave before the end. */
+export class Playback extends Component {
+  private show: Show | null = null;
+  private readonly ui = bind(this, { playerNameLab: Label, tiaoguoBut: Node, tiaoguoTips: Node });
+
+  override onLoad(): void {
+    const { audioMgr, config, pageVars } = reg;
+    const { tiaoguoBut, tiaoguoTips } = this.ui;
+    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM2);
+    const isSold = config.canPay && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
+    tiaoguoBut.active = isSold;
+    tiaoguoTips.active = isSold && !hasWeekCard();
+    onTap(tiaoguoBut, () => {
+      if (hasWeekCard()) this.end();
+      else reg.commonUi.createPrivilegeTipsLay(privilegeTipsType.BATTLE_ESCAPE);
+    });
+  }
+
+  play(show: Show): void {
+    const { callers, duels, teams, title } = show;
+    const ring = this.node.get(Ring)!;
+    this.show = show;
+    this.ui.playerNameLab.text = title;
+    ring.seat(...teams);
+    whenDrawn(this, teams.flat(), () =>
+      this.node.get(Calls)!.play(teams, callers, () => {
+        if (!this.show) return;
+        ring.seat(...teams);
+        ring.fight(duels, () => this.end());
+      }),
+    );
+  }
+
+  private end(): void {
+    const { show } = this;
+    if (!show) return;
+    this.show = null;
+    this.node.get(Ring)!.stop();
+    reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM1);
+    show.ended();
+  }
+}
