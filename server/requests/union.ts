@@ -31,6 +31,7 @@ import {
   type Union,
   unionOf,
 } from '../unions';
+import { desert, tellWar } from '../unionWars';
 
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 
@@ -281,8 +282,10 @@ function admit(game: GameServer, person: Player, union: Union, position = CUSTOM
   }
   person.unionName = union.unionName;
   person.member.position = position;
-  if (session) earn(session, prize({ diamonds }));
-  else person.diamond += diamonds;
+  if (session) {
+    earn(session, prize({ diamonds }));
+    tellWar(session);
+  } else person.diamond += diamonds;
   report(game, union, news.JOINED, person.playerName);
 }
 
@@ -297,18 +300,22 @@ function sayGoodbye(game: GameServer, person: Player, type: number): void {
   const session = game.online(person.playerId);
   tellRequests(game, person);
   session?.push('M_ID_UNION_ALL', { type });
-  if (session) change(session, { contribution: session.player.contribution });
+  if (!session) return;
+  change(session, { contribution: session.player.contribution });
+  tellWar(session);
 }
 
 function quit(game: GameServer, person: Player, union: Union): void {
   person.contribution = Math.floor(person.contribution / 2);
   release(game, person);
+  desert(game, union, person.playerId);
   report(game, union, news.LEFT, person.playerName);
   tellUnion(game, union);
 }
 
 function expel(game: GameServer, union: Union, member: Player): void {
   release(game, member);
+  desert(game, union, member.playerId);
   sayGoodbye(game, member, reason.EXPELLED);
   report(game, union, news.EXPELLED, member.playerName);
   tellUnion(game, union);

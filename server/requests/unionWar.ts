@@ -1,105 +1,160 @@
 import { ids, prize } from '../../assets/tables/ids';
 import { unionFightStage } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
-import type { smUnionFightTalentInfo } from '../../src/net/records';
-import { warStage } from '../../src/player/unionWar';
+import type { TalentTemp } from '../../src/net/records';
+import { FEWEST_TALENTS, monthlyWars } from '../../src/player/unionWar';
+import { pick } from '../draws';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
+import type { Player } from '../player';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { toMembers, type Union } from '../unions';
-import { formulas } from '../world';
+import { type Union, unionOf } from '../unions';
+import {
+  abroad,
+  type Campaign,
+  campaignOf,
+  GENEROSITY,
+  isFreshCar,
+  proceed,
+  stageOf,
+  tellPool,
+  tellTeam,
+  tellWar,
+  volunteer,
+} from '../unionWars';
 import { ownUnion } from './unionHouse';
 
-/** The war of the unions, as far as it can be prepared: nobody fights it out yet. */
-
-declare module '../unions' {
-  interface Union {
-    war?: War;
+declare module '../player' {
+  interface Player {
+    /** The month in which his talents and cars have been to so many wars. */
+    warMonth: number;
   }
 }
 
-interface War {
-  /** The Monday of its week. */
-  week: number;
-  team: { playerId: number; talentId: number }[];
-  /** By who read them. */
-  books: Record<number, number>;
-  gold: string;
-}
-
-const BOOKS = 48;
+const { PQ, MZ } = unionFightStage;
+const WAR_BOOKS = 48;
+/** Of his best talents, from which a made-up member chooses one. */
+const CHOICE = 8;
 
 const answers: Answers = {
   M_ID_UNION_FIGHT_DISPATCH_TALENT(session, { upTalentId, downTalentId }) {
     const { game, player } = session;
-    const { union, war } = during(session, unionFightStage.PQ);
-    const isOwn = (entry: War['team'][number], talentId: number) =>
-      entry.playerId === player.playerId && entry.talentId === talentId;
-    const others = war.team.filter(entry => !isOwn(entry, downTalentId));
-    const seats = war.books[player.playerId] === ids.lurkBook ? 2 : 1;
+    const { playerId } = player;
+    const { union, campaign } = during(session, PQ);
+    const isSent = (talentId: number) => (sent: Campaign['team'][number]) =>
+      sent.playerId === playerId && sent.talentId === talentId;
+    const others = campaign.team.filter(sent => !isSent(downTalentId)(sent));
     if (upTalentId) {
       const talent = player.talents.find(({ talentId }) => talentId === upTalentId);
-      const [most = 0] = reg.db.UNION_WAR_MONTH_TIMES?.split(';').map(Number) ?? [];
-      demand(talent && !others.some(entry => isOwn(entry, upTalentId)), refusals.notHired);
-      demand(Number(talent.unionFightTimes) < most, refusals.noFightsLeft);
-      demand(others.filter(({ playerId }) => playerId === player.playerId).length < seats, refusals.seatsTaken);
-      others.push({ playerId: player.playerId, talentId: upTalentId });
-    } else demand(!war.books[player.playerId], refusals.notNow);
-    war.team = others;
-    tellTeam(game, union, war);
+      const car = player.vehicles.find(({ talentId }) => talentId === upTalentId);
+      demand(talent && !others.some(isSent(upTalentId)), refusals.notHired);
+      demand(isFresh(talent), refusals.noFightsLeft);
+      demand(!car || isFreshCar(car), refusals.carTired);
+      demand(hasSeat({ ...campaign, team: others }, playerId), refusals.seatsTaken);
+      others.push({ playerId, talentId: upTalentId });
+    } else demand(!campaign.books[playerId], refusals.notNow);
+    campaign.team = others;
+    tellTeam(game, union);
     return {};
   },
 
   M_ID_UNION_FIGHT_INSPIRE(session, { money }) {
-    const { union, war } = during(session, unionFightStage.MZ);
+    const { union, campaign } = during(session, MZ);
+    demand(campaign.rivals && campaign.team.length >= FEWEST_TALENTS, refusals.teamTooSmall);
     demand(/^[1-9]\d*$/.test(money), refusals.notNow);
     pay(session, prize({ gold: money }));
-    war.gold = reg.arith.add(war.gold, money);
-    const pool = { myGold: war.gold };
-    toMembers(session.game, union, member => member.push('M_ID_UNION_SYNC_CAPITAL_POOL', pool));
+    give(session.game, union, session.player, money);
     return {};
   },
 
   /** Each reader has one book a war, and somebody to read it to. */
   M_ID_UNION_FIGHT_USE_BOOK(session, { bookType }) {
     const { game, player } = session;
-    const { union, war } = during(session, unionFightStage.PQ);
-    demand(reg.db.GoodsDB[bookType]?.category === BOOKS, refusals.notUsable);
-    demand(!war.books[player.playerId], refusals.alreadyTaken);
+    const { union, campaign } = during(session, PQ);
+    demand(reg.db.GoodsDB[bookType]?.category === WAR_BOOKS, refusals.notUsable);
+    demand(!campaign.books[player.playerId], refusals.alreadyTaken);
     demand(
-      war.team.some(({ playerId }) => playerId === player.playerId),
+      campaign.team.some(({ playerId }) => playerId === player.playerId),
       refusals.talentFirst,
     );
     pay(session, `${bookType}=1`);
-    war.books[player.playerId] = bookType;
-    tellTeam(game, union, war);
+    campaign.books[player.playerId] = bookType;
+    tellTeam(game, union);
     return {};
+  },
+
+  /** The latest battle of any union, as it saw it. */
+  M_ID_CROSS_UNION_FIGHT_RECORD(session, { unionId }) {
+    const { game, player } = session;
+    const union = game.commons.unions[unionId];
+    demand(union, refusals.noSuchUnion);
+    const { battle } = campaignOf(game, union);
+    demand(battle, refusals.notNow);
+    if (union.unionName === player.unionName && !battle.watchedBy.includes(player.playerId)) {
+      battle.watchedBy.push(player.playerId);
+      session.afterwards(() => tellWar(session));
+    }
+    return { ...battle.record, enemyServerId: abroad(session) };
   },
 };
 
-/** The war of this week, at the only time for what the player wants. */
-function during(session: Session, stage: number): { union: Union; war: War } {
+/** The player's union and its war, at the only time for what he wants. */
+function during(session: Session, stage: number): { union: Union; campaign: Campaign } {
   const union = ownUnion(session);
-  const now = session.game.now();
-  const week = reg.time.getCurWeekFirstDataZeroTime(now);
-  demand(warStage(now)?.stage === stage, refusals.notNow);
-  if (union.war?.week !== week) union.war = { week, team: [], books: {}, gold: '0' };
-  return { union, war: union.war };
+  demand(stageOf(session.game.now()) === stage, refusals.notNow);
+  return { union, campaign: campaignOf(session.game, union) };
 }
 
-function tellTeam(game: GameServer, union: Union, { team, books }: War): void {
-  const talents = team.flatMap(({ playerId, talentId }) => {
-    const player = game.find(playerId);
-    if (!player) return [];
-    const user = formulas(player);
-    const attr = user.getTalentAllAttriValue(user.talentList[talentId]);
-    const { playerName: nickName, member } = player;
-    return { playerId, nickName, talentId, attr, position: member.position, bookType: books[playerId] ?? 0 };
-  });
-  const info: smUnionFightTalentInfo = { nums: talents.length, talents, rewardState: null, timeStage: null };
-  toMembers(game, union, session => session.push('M_ID_UNION_FIGHT_TALENT_INFO', info));
+const isFresh = ({ unionFightTimes }: TalentTemp) => Number(unionFightTimes) < monthlyWars().talent;
+
+/** Everybody may send one, and who has learned to lurk another. */
+const hasSeat = ({ team, books }: Campaign, id: number) =>
+  team.filter(({ playerId }) => playerId === id).length < (books[id] === ids.lurkBook ? 2 : 1);
+
+function give(game: GameServer, union: Union, { playerId }: Player, gold: string): void {
+  const { gifts } = campaignOf(game, union);
+  gifts[playerId] = reg.arith.add(gifts[playerId] ?? '0', gold);
+  tellPool(game, union);
 }
 
-export const unionWar: Feature = { answers };
+/** The made-up members send somebody, some with a book, and put something into the pool. */
+function help(game: GameServer, person: Player): void {
+  const stage = stageOf(game.now());
+  const union = stage === PQ || stage === MZ ? unionOf(game, person) : undefined;
+  if (!union) return;
+  const { playerId } = person;
+  const campaign = campaignOf(game, union);
+  if (stage === PQ && hasSeat(campaign, playerId)) {
+    const best = person.talents
+      .filter(isFresh)
+      .sort((a, b) => b.level - a.level)
+      .slice(0, CHOICE);
+    if (best.length) volunteer(campaign, union, playerId, pick(best).talentId);
+  } else if (stage === MZ && campaign.rivals && !campaign.gifts[playerId]) {
+    const gift = reg.arith.getNumberRemoveDian(reg.arith.mul(person.gold, GENEROSITY));
+    person.gold = reg.arith.sub(person.gold, gift);
+    give(game, union, person, gift);
+  }
+}
+
+function monthOf(now: number): number {
+  const date = new Date(now * 1000);
+  return 12 * date.getFullYear() + date.getMonth();
+}
+
+export const unionWar: Feature = {
+  answers,
+  begin: () => ({ warMonth: 0 }),
+  greet: tellWar,
+  pulse: proceed,
+  act: help,
+
+  dawn(player, now) {
+    const month = monthOf(now);
+    if (player.warMonth === month) return;
+    player.warMonth = month;
+    for (const one of [...player.talents, ...player.vehicles]) one.unionFightTimes = 0;
+  },
+};

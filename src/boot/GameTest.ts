@@ -2,6 +2,8 @@ import { reg } from '../core/registry';
 import type { VehicleTemp } from '../net/records';
 import { SdkManager } from '../platform/SdkManager';
 import { open, openPlain } from '../ui/common/setups';
+import { request } from '../ui/request';
+import { warHarm } from '../union/warHarm';
 
 declare module '../core/registry' {
   interface Registry {
@@ -67,14 +69,24 @@ export const GameTest = {
     reg.commonUi.createBuildConstituteLay(buildingId);
   },
 
-  /** Nothing in the game opens these two. */
+  /** Nothing in the game opens these. */
   testUnionBanquet(): void {
     reg.net.sendPbMsg(reg.pb.M_ID_UNION_PARTY_INFO, {}, null);
     openPlain('JIAZ_jiayanLay', 'unionPartyLay');
   },
   testUnionWar(): void {
-    const info = { nums: 0, talents: [], rewardState: null, timeStage: null };
+    const info = reg.userMgr.unionFightInfo ?? { nums: 0, talents: [], rewardState: null, timeStage: null };
     open('JZZ_rukouLay', 'unionFightEntryLay', 'UnionFightEntryLay', screen => screen.setData(info));
+  },
+  /** The last battle of the player's union, and whose talents did most in it. */
+  testUnionBattle(): void {
+    reg.fun.sendUnionFightRecord(reg.userMgr.union?.unionId ?? 0);
+  },
+  testUnionHarm(): void {
+    request(reg.pb.M_ID_CROSS_UNION_FIGHT_RECORD, { unionId: reg.userMgr.union?.unionId ?? 0 }, reply => {
+      const harm = warHarm(reg.fun.parseUnionFightData(reply).fightMsgs);
+      open('JZZ_shanghaipaihangLay', 'unionFightHarmRank', 'UnionFightInspireRankLay', screen => screen.setData(harm));
+    });
   },
 
   /** Nor these: the strategies of companies, and their cards by industry or by level. */

@@ -14,6 +14,7 @@ import * as talk from '../ui/common/talk';
 import * as titles from '../ui/common/titles';
 import * as touchLog from '../ui/common/touchLog';
 import * as tradeWarRanks from '../ui/common/tradeWarRanks';
+import * as unionFights from '../ui/common/unionFights';
 import * as firstSight from './common/firstSight';
 import * as goTo from './common/goTo';
 import * as session from './common/session';
@@ -46,5 +47,6 @@ export const CommonFun = {
   ...titles,
   ...touchLog,
   ...tradeWarRanks,
+  ...unionFights,
   ...visits,
 };

@@ -47,5 +47,5 @@ export const rivalHandlers = {
   smUnionBossList: record => reg.userMgr.syncUnionBossList(record),
   smUnionPartyState: record => reg.userMgr.syncUnionPartyInfo(record),
   smUnionFightSyncCapitalPool: record => refresh('unionFightEntryLay', 'syncUnionFightCapitalPool', record),
-  smUnionFightTalentInfo: record => refresh('unionFightEntryLay', 'syncUnionFightTalentInfo', record),
+  smUnionFightTalentInfo: record => reg.userMgr.syncUnionFightTalentInfo(record),
 } satisfies PushHandlers;

@@ -6,6 +6,7 @@ import type { UnionBoss } from '../data/rows';
 import type {
   smAttackUnionBoss,
   smUnionBossList,
+  smUnionFightTalentInfo,
   smUnionPartyState,
   UnionBossTemp,
   UnionPartyUserTemp,
@@ -25,7 +26,12 @@ export interface UnionParty {
 
 /** What a union does together: it fights bosses and holds banquets. */
 export class UnionEvents {
-  static readonly resets: (keyof UnionEvents)[] = ['unionBossList', 'UnionBossBattleData', 'unionPartyUserList'];
+  static readonly resets: (keyof UnionEvents)[] = [
+    'unionBossList',
+    'UnionBossBattleData',
+    'unionPartyUserList',
+    'unionFightInfo',
+  ];
 
   unionBossList: Record<number, { data: UnionBossTemp; static: UnionBoss }> | null = null;
   /** The last attack, with the boss and the talents sent. */
@@ -34,6 +40,8 @@ export class UnionEvents {
   isOpenUnionBossLay = false;
   unionPartyInfo: UnionParty | null = null;
   unionPartyUserList: UnionPartyUserTemp[] | null = null;
+  /** Who goes to the war, for when its lobby opens. */
+  unionFightInfo: smUnionFightTalentInfo | null = null;
 
   /** A refusal brings no bosses, and no screen for them. */
   syncUnionBossList(this: UserMgr, reply: smUnionBossList): void {
@@ -90,5 +98,10 @@ export class UnionEvents {
     if (!party.isOpen) return party.canOpen && this.isUnionLeader();
     // The guests are unknown after a reconnect, until they are asked for again.
     return this.unionPartyUserList !== null && !party.isJoin;
+  }
+
+  syncUnionFightTalentInfo(this: UserMgr, info: smUnionFightTalentInfo): void {
+    this.unionFightInfo = info;
+    refresh('unionFightEntryLay', 'syncUnionFightTalentInfo', info);
   }
 }

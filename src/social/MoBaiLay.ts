@@ -3,9 +3,10 @@ import { Component, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { updateIndetityInfoByData } from '../ui/common/identity';
 import type { Told } from '../ui/common/setups';
+import { townOf } from '../ui/common/titles';
 import type { Worshipped } from '../ui/openers/ranks';
 import { showHead } from '../ui/widgets/PlayerCard';
-import { townOf, unionLevel } from './rankedRow';
+import { unionLevel } from './rankedRow';
 
 const WISDOM = ['大家一起合作，先赚他个一个亿！', '钱是王八蛋，要尊重梦想！', '发财不易，互帮互助是美德！'];
 

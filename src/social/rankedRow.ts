@@ -3,6 +3,7 @@ import { Label, Node, Sprite } from '../engine';
 import type { CrossRankRow, RankRow } from '../player/ranks';
 import { bindUnder } from '../ui/bind';
 import { getIndetityTotalName, updateCityInfoByCityName } from '../ui/common/identity';
+import { townOf } from '../ui/common/titles';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { showStanding } from '../ui/widgets/showStanding';
 
@@ -13,9 +14,6 @@ export const unionLevel = (exp?: number | null): number => reg.userMgr.getUnionL
 
 export const identityOf = ({ titleId, titleName }: Pick<Ranked, 'titleId' | 'titleName'>): string =>
   getIndetityTotalName(titleId, titleName);
-
-export const townOf = (serverId = 0): string =>
-  Object.values(reg.userMgr.serverList).find(server => server.serverId === serverId)?.name ?? '';
 
 /** Somebody on a board, or a whole union. */
 export function fillRanked(cell: Node, row: Ranked, place: number, value: string, isCross: boolean): void {

@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
 import type { UnionFightTalentInfoTemp } from '../net/records';
 import type { TalentEntry } from '../player/talents';
+import { monthlyWars } from '../player/unionWar';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
@@ -47,10 +48,10 @@ export class UnionFightChooseTalentLay extends Component implements Told<'UnionF
 
   private fill(cell: Node, talent: TalentEntry): void {
     const { commonUi, db, userMgr } = reg;
-    const [most = 0, mostOfCar = 0] = db.UNION_WAR_MONTH_TIMES?.split(';').map(Number) ?? [];
-    const left = most - num(talent.unionFightTimes);
+    const most = monthlyWars();
+    const left = most.talent - num(talent.unionFightTimes);
     const car = userMgr.getCurTalentEquipVehicle(talent);
-    const isCarTired = Boolean(car) && num(car?.unionFightTimes) >= mostOfCar;
+    const isCarTired = Boolean(car) && num(car?.unionFightTimes) >= most.car;
     const isReplaced = this.isReplaced(talent);
     const button = bindUnder(cell, 'but', Node);
     commonUi.showTalentHead(bindUnder(cell, 'headSpr', Node), talent.talentId);

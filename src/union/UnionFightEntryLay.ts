@@ -2,17 +2,16 @@ import { sysRule, unionFightStage } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Component, Label, Node, ProgressBar, RichText, Sprite } from '../engine';
 import type { smUnionFightSyncCapitalPool, smUnionFightTalentInfo } from '../net/records';
-import { warStage } from '../player/unionWar';
+import { FEWEST_TALENTS, warStage } from '../player/unionWar';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { open, opened, openPlain, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
+import { foreignName } from './foreignName';
 import { write } from './write';
 
 const { PQ, PP, MZ, KZ, JS } = unionFightStage;
-/** Talents without whom a union stays at home. */
-const LEAST = 10;
 const REWARDED = [2, 3];
 
 /** What an hour is called, what it asks for, and what is said of it. */
@@ -71,7 +70,6 @@ export class UnionFightEntryLay extends Component implements Told<'UnionFightEnt
   /** Whose union has gathered more gold. */
   syncUnionFightCapitalPool({ myGold, enemyServerId, enemyUnionName, enemyGold }: smUnionFightSyncCapitalPool): void {
     const { arith, userMgr } = reg;
-    const serverOf = (id: number) => Object.values(userMgr.serverList).find(({ serverId }) => serverId === id)?.name;
     const rivals = enemyServerId ? enemyGold : '0';
     const sum = num(myGold) + num(rivals);
     this.ui.zijinLay.active = true;
@@ -79,13 +77,13 @@ export class UnionFightEntryLay extends Component implements Told<'UnionFightEnt
     write(this.node, {
       ownLab: `【${userMgr.getCurServer()?.name ?? ''}】${userMgr.union?.unionName ?? ''}`,
       ownGoldLab: arith.getCostStrUnitNumber(myGold),
-      enemyLab: enemyServerId ? `【${serverOf(enemyServerId) ?? ''}】${enemyUnionName}` : '无',
+      enemyLab: enemyServerId ? foreignName(enemyServerId, enemyUnionName) : '无',
       enemyGoldLab: arith.getCostStrUnitNumber(rivals),
     });
   }
 
   private get isReady(): boolean {
-    return num(this.info?.nums) >= LEAST;
+    return num(this.info?.nums) >= FEWEST_TALENTS;
   }
 
   private updateUiInfo(): void {

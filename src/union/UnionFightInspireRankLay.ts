@@ -13,7 +13,7 @@ import { showHead } from '../ui/widgets/PlayerCard';
 import { showStanding } from '../ui/widgets/showStanding';
 import { write } from './write';
 
-/** Who gave most to the union's pool. */
+/** Who gave most to the union's pool, or whose talents did most in its war. */
 export class UnionFightInspireRankLay extends Component implements Told<'UnionFightInspireRankLay'> {
   private donors: Donor[] = [];
   private readonly ui = bind(this, { list: ScrollViewEx, own: Node });
@@ -39,10 +39,11 @@ function fill(cell: Node, donor: Donor, index: number): void {
   showStanding(cell, index + 1);
   showHead(bindUnder(cell, 'headSpr', Sprite), donor.headIcon);
   updateIndetityInfoByData(bindUnder(cell, 'titleSpr', Node), donor.titleId, donor.titleName);
+  bindUnder(cell, 'citySpr', Node).active = Boolean(donor.city);
   write(cell, {
     nameLab: donor.nickName ?? '',
     posLab: `(${unionPosts[post]})`,
-    cityLab: getPlaceShortNameChange(donor.city),
+    cityLab: donor.city && getPlaceShortNameChange(donor.city),
     damageLab: num(donor.damage),
   });
   bindUnder(cell, 'posLab', Node).color =

@@ -56,6 +56,6 @@ export function belong(ownPost = 4, fields: Partial<UnionTemp> = {}): void {
     { buildingId: 4, exp: 50_000, lv: 10 },
   ];
   const all = { union: someUnion(fields), buildingList, memberList: someMembers(ownPost), unionQuitTime: null };
-  Object.assign(reg.userMgr, { unionQuitTime: 1 });
+  Object.assign(reg.userMgr, { unionQuitTime: 1, serverList: { 2: { serverId: 2, name: '铜沼新镇', state: 0 } } });
   reg.userMgr.initUnionAll({ ...all, type: 0 });
 }

@@ -1,6 +1,8 @@
 import { itemIdType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { smUnionFightTalentInfo } from '../net/records';
+import { parseUnionFightData } from '../ui/common/unionFights';
+import type { UnionFight } from '../ui/openers/battles';
 import { someMembers } from './sampleUnion';
 
 /** Whom a union sends; the player has read the book that lets him send two. */
@@ -21,4 +23,34 @@ export function someTeam(nums = 12): smUnionFightTalentInfo {
     });
   });
   return { nums, talents, rewardState: null, timeStage: null };
+}
+
+/** They meet others who are as many, and win. */
+export function someWar(): UnionFight {
+  const own = someTeam().talents.map(({ attr, bookType, nickName, position, talentId }, index) => ({
+    playerName: nickName,
+    position,
+    talentId,
+    talentStar: 3,
+    vehicleTypeId: index % 2 ? 400020 + index : 0,
+    vehicleLv: 0,
+    itemType: bookType,
+    maxHp: attr,
+  }));
+  const rivals = own.map((talent, index) => ({
+    ...talent,
+    playerName: `${'北岸 山口 雾港'.split(' ')[index % 3]}船工`,
+    talentId: 500020 + index,
+    itemType: index === 2 ? itemIdType.UNION_FIGHT_RAGE_CARD : 0,
+    maxHp: talent.maxHp - 9000 * (index % 4),
+  }));
+  return parseUnionFightData({
+    ret: 0,
+    talentData: { selfTalentList: own, enemyTalentList: rivals },
+    enemyServerId: 2,
+    unionName: '远航',
+    selfAddGold: '1036800000',
+    enemyAddGold: '0',
+    addScore: 80,
+  });
 }

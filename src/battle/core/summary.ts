@@ -20,6 +20,7 @@ export function summaryOf(result: BattleResult): Summary {
   if (state === battleType.MISSION && resultType === PASS) return { ...summary, line: gainOf(result) };
   if (state === battleType.CONSORTIUM && resultType === WIN)
     return { ...summary, line: scores(num(result.killTalentCount)) };
+  if (state === battleType.UNION_FINGHT && resultType === WIN) return { ...summary, line: spoilsOf(result) };
   return summary;
 }
 
@@ -38,6 +39,12 @@ function gainOf({ missionStatic }: BattleResult): string {
   const [building, perMille] = (missionStatic?.addAddition ?? '').split(',');
   const name = reg.db.BuildBaseDB[num(building)]?.name;
   return name ? `<color=${YELLOW}>建筑[${name}]赚钱速度+${num(perMille) / 1000}倍</color>` : '';
+}
+
+/** Of a union. What its members get comes by letter. */
+function spoilsOf({ addGold, addScore }: BattleResult): string {
+  const gold = num(addGold) ? `\n商会赢得金币${reg.arith.getCostStrUnitNumber(addGold)}` : '';
+  return `<color=${YELLOW}>商会积分+${num(addScore)}${gold}</color>`;
 }
 
 function scores(felled: number): string {

@@ -36,6 +36,9 @@ export function getPlayerServerId(playerId: number): number {
   return Math.floor((playerId - FIRST_PLAYER) / PLAYERS_A_SERVER) + 1;
 }
 
+export const townOf = (serverId: number | null = 0): string =>
+  Object.values(reg.userMgr.serverList).find(server => server.serverId === serverId)?.name ?? '';
+
 /** What can be had once a day was had today. */
 export function isCardCanGet(time?: number | string | null): boolean {
   return num(time) > 0 && num(time) >= reg.time.getCurZeroTime();

@@ -1,6 +1,13 @@
 import { reg } from '../../core/registry';
 import type { Mission } from '../../data/rows';
-import type { ConsortiumTemp, FinanceFightDetailListTemp, TalentTemp, VehicleTemp } from '../../net/records';
+import type {
+  ConsortiumTemp,
+  FinanceFightDetailListTemp,
+  smUnionFightRecord,
+  TalentTemp,
+  VehicleTemp,
+} from '../../net/records';
+import type { WarDuel } from '../../player/unionWar';
 import { createDialogInfo } from '../common/dialogs';
 import { open, openPlain } from '../common/setups';
 import { createShowTipInfo } from '../common/tips';
@@ -47,6 +54,12 @@ export interface Fight {
   richareaId?: number;
 }
 
+/** The war of the player's union, as it was fought. */
+export interface UnionFight extends Omit<smUnionFightRecord, 'ret' | 'talentData'> {
+  state: number;
+  fightMsgs: WarDuel[];
+}
+
 /** How a fight has ended. Its own kind of battle says which of the rest it brings. */
 export interface BattleResult {
   /** A `battleType`. */
@@ -64,6 +77,9 @@ export interface BattleResult {
   /** Closes by itself after so many frames. */
   isAuto?: boolean;
   maxIndex?: number;
+  /** The war of unions: what the player's own has won. */
+  addScore?: number | null;
+  addGold?: string | null;
   /** Goes on with the battle's own screen: runs once, however the result is left. */
   fun?: (() => void) | null;
 }
@@ -86,12 +102,16 @@ declare module '../common/setups' {
     LookPlayerLay: { setData(found: () => void): void };
     RichOtherStationLay: { setData(playerId: number): void };
     RichStationLay: { setData(stationId: number): void };
+    UnionBattleLay: { setData(fight: UnionFight): void };
   }
 }
 
 /** Plays a fight back; its result follows by itself. */
 export const createBattleLay = (fight: Fight) =>
   open('ZD_zhandouLay', 'commonBattleLay', 'CommonBattleLay', screen => screen.setData(fight));
+
+export const createUnionBattleLay = (fight: UnionFight) =>
+  open('Union_zhandouLay', 'unionBattleLay', 'UnionBattleLay', screen => screen.setData(fight));
 
 export const createBattleResultLay = (result: BattleResult) =>
   open('COMMON_battleResultLay', 'commonBattleResultLay', 'CommonBattleResultLay', screen => screen.setData(result));

@@ -1,0 +1,307 @@
+import { ids, prize } from '../assets/tables/ids';
+import { DAY, MINUTE } from '../src/core/CommonTime';
+import { itemIdType } from '../src/core/enums/goods';
+import { unionFightStage } from '../src/core/enums/rivals';
+import { reg } from '../src/core/registry';
+import type {
+  smUnionFightRecord,
+  TalentTemp,
+  UnionFightTalentInfoTemp,
+  UnionFightTalentTemp,
+  VehicleTemp,
+} from '../src/net/records';
+import { FEWEST_TALENTS, fightUnionWar, monthlyWars, warStage } from '../src/player/unionWar';
+import { chance, pick } from './draws';
+import { type ForeignUnion, inventRivals } from './foreigners';
+import type { GameServer } from './GameServer';
+import { sendLetter } from './letters';
+import type { Player } from './player';
+import type { Session } from './Session';
+import { credit, enrich, tellUnion, toMembers, type Union, unionOf } from './unions';
+import { formulas } from './world';
+
+/** The weekly war between a union and one of another server: who goes, what is given for it, and how it ends. */
+
+declare module './unions' {
+  interface Union {
+    /** From Tuesday to Monday: prepared, then fought, then told of. */
+    campaign?: Campaign;
+  }
+}
+
+export interface Campaign {
+  /** The Monday before it. */
+  week: number;
+  team: { playerId: number; talentId: number }[];
+  /** By who read them. */
+  books: Record<number, number>;
+  /** Gold, by who gave it. */
+  gifts: Record<number, string>;
+  /** With the gold that they will have gathered in the end. */
+  rivals: (ForeignUnion & { gold: string }) | null;
+  isOver: boolean;
+  battle: Battle | null;
+}
+
+/** How it was, whatever has become of the fighters. */
+interface Battle {
+  talents: UnionFightTalentInfoTemp[];
+  record: Pick<smUnionFightRecord, 'talentData' | 'unionName' | 'selfAddGold' | 'enemyAddGold' | 'addScore'>;
+  watchedBy: number[];
+}
+
+const { PQ, MZ, JS } = unionFightStage;
+const { UNION_FIGHT_RAGE_CARD, UNION_FIGHT_TAUNT_CARD, UNION_FIGHT_WINNING_CARD } = itemIdType;
+
+/** What made-up talents may have read: most of them nothing. */
+const BOOKS = [...Array(17).fill(0), UNION_FIGHT_TAUNT_CARD, UNION_FIGHT_RAGE_CARD, UNION_FIGHT_WINNING_CARD];
+/** Of his gold that a made-up member gives. */
+export const GENEROSITY = 0.1;
+/** Seconds between two looks at the rivals' growing pool, and in which it fills. */
+const [GLANCE, COLLECTION] = [10, 30 * MINUTE];
+/** Per cent that the richer side is stronger, and that its winners get on top of what they gave. */
+const [LEAD, PROFIT] = [10, 20];
+/** For each rival that was beaten. */
+const SCORE = 10;
+const THANKS = { won: 300, lost: 100 };
+
+/** On Mondays the last war still counts. */
+export const stageOf = (now: number): number => warStage(now)?.stage ?? JS;
+const weekOf = (now: number) => reg.time.getCurWeekFirstDataZeroTime(now - DAY);
+
+export function campaignOf(game: GameServer, union: Union): Campaign {
+  const week = weekOf(game.now());
+  if (union.campaign?.week !== week) {
+    if (union.campaign && !union.campaign.isOver) finish(game, union, union.campaign);
+    union.campaign = { week, team: [], books: {}, gifts: {}, rivals: null, isOver: false, battle: null };
+  }
+  return union.campaign;
+}
+
+// Who goes
+
+interface Fighter {
+  player: Player;
+  talent: TalentTemp;
+  car: VehicleTemp | undefined;
+  attr: number;
+  book: number;
+}
+
+export const isFreshCar = (car: VehicleTemp) => Number(car.unionFightTimes) < monthlyWars().car;
+
+/** Cars that have been to their wars of the month stay at home. */
+const fightersOf = (game: GameServer, { team, books }: Campaign): Fighter[] =>
+  team.flatMap(({ playerId, talentId }) => {
+    const player = game.find(playerId);
+    const talent = player?.talents.find(own => own.talentId === talentId);
+    if (!player || !talent) return [];
+    const vehicles = player.vehicles.filter(isFreshCar);
+    const user = formulas({ ...player, vehicles });
+    const attr = user.getTalentAllAttriValue(user.talentList[talentId]);
+    const car = vehicles.find(vehicle => vehicle.talentId === talentId);
+    return [{ player, talent, car, attr, book: books[playerId] ?? 0 }];
+  });
+
+const entryOf = ({ player, talent, attr, book }: Fighter): UnionFightTalentInfoTemp => ({
+  playerId: player.playerId,
+  nickName: player.playerName,
+  talentId: talent.talentId,
+  attr,
+  position: player.member.position,
+  bookType: book,
+});
+
+const recordOf = ({ player, talent, car, attr, book }: Fighter): UnionFightTalentTemp => ({
+  playerName: player.playerName,
+  position: player.member.position,
+  talentId: talent.talentId,
+  talentStar: talent.star,
+  vehicleTypeId: car?.typeId ?? 0,
+  vehicleLv: car?.lv ?? 0,
+  itemType: book,
+  maxHp: attr,
+});
+
+/** Whoever leaves his union before the battle takes his talents along. */
+export function desert(game: GameServer, union: Union, playerId: number): void {
+  const { campaign } = union;
+  if (!campaign || campaign.isOver || !campaign.team.some(sent => sent.playerId === playerId)) return;
+  campaign.team = campaign.team.filter(sent => sent.playerId !== playerId);
+  delete campaign.books[playerId];
+  tellTeam(game, union);
+}
+
+// What they hear of it
+
+/** Whose members are told with the next second: it takes a while to reckon up a whole team. */
+const changed = new WeakSet<Union>();
+
+export function volunteer({ team, books }: Campaign, union: Union, playerId: number, talentId: number): void {
+  team.push({ playerId, talentId });
+  const book = pick(BOOKS);
+  if (book) books[playerId] = book;
+  changed.add(union);
+}
+
+export function tellTeam(game: GameServer, union: Union): void {
+  let talents: UnionFightTalentInfoTemp[] | null = null;
+  toMembers(game, union, session => {
+    talents ??= talentsOf(game, campaignOf(game, union));
+    showTeam(session, talents, campaignOf(game, union));
+  });
+}
+
+const talentsOf = (game: GameServer, campaign: Campaign) =>
+  campaign.battle?.talents ?? fightersOf(game, campaign).map(entryOf);
+
+/** Rewards come by letter, so there is never one to be claimed: the state only says whether he has watched the battle. */
+function showTeam(session: Session, talents: UnionFightTalentInfoTemp[], campaign?: Campaign): void {
+  const hasWatched = campaign?.battle?.watchedBy.includes(session.player.playerId);
+  const timeStage = String(stageOf(session.game.now()));
+  const info = { nums: talents.length, talents, rewardState: Number(hasWatched ?? false), timeStage };
+  session.push('M_ID_UNION_FIGHT_TALENT_INFO', info);
+}
+
+export function tellPool(game: GameServer, union: Union): void {
+  toMembers(game, union, session => showPool(session, campaignOf(game, union)));
+}
+
+function showPool(session: Session, campaign: Campaign): void {
+  const { rivals } = campaign;
+  const { stage, end } = warStage(session.game.now()) ?? { stage: JS, end: 0 };
+  const share = stage === MZ ? 1 - (end - session.game.now()) / COLLECTION : 1;
+  session.push('M_ID_UNION_SYNC_CAPITAL_POOL', {
+    myGold: goldOf(campaign),
+    enemyServerId: rivals && abroad(session),
+    enemyUnionName: rivals?.unionName ?? null,
+    enemyGold: rivals && whole(reg.arith.mul(rivals.gold, share)),
+  });
+}
+
+/** Where the player is not at home. */
+export const abroad = ({ game, player }: Session): number | null =>
+  game.servers.find(({ serverId }) => serverId !== player.serverId)?.serverId ?? null;
+
+/** All that a client knows of the war: nothing without a union. */
+export function tellWar(session: Session): void {
+  const { game, player } = session;
+  const union = unionOf(game, player);
+  const campaign = union && campaignOf(game, union);
+  showTeam(session, campaign ? talentsOf(game, campaign) : [], campaign);
+  if (campaign && stageOf(game.now()) === MZ) showPool(session, campaign);
+}
+
+const whole = (amount: string) => reg.arith.getNumberRemoveDian(amount);
+const goldOf = ({ gifts }: Campaign) => Object.values(gifts).reduce((total, gift) => reg.arith.add(total, gift), '0');
+
+// How it goes on
+
+/** Once a second. A server that was off at the time catches up. */
+export function proceed(game: GameServer, since: number): void {
+  const now = game.now();
+  const stage = stageOf(now);
+  const isNext = stage !== stageOf(since) || weekOf(now) !== weekOf(since);
+  const isGlance = Math.floor(since / GLANCE) !== Math.floor(now / GLANCE);
+  for (const union of Object.values(game.commons.unions)) {
+    const campaign = campaignOf(game, union);
+    const isDue = stage === JS && !campaign.isOver;
+    if (isDue) finish(game, union, campaign);
+    else if (stage > PQ && !campaign.isOver) seekRivals(game, campaign);
+    if (changed.delete(union) || isNext || isDue) tellTeam(game, union);
+    if (stage === MZ && (isNext || isGlance)) tellPool(game, union);
+  }
+}
+
+function seekRivals(game: GameServer, campaign: Campaign): void {
+  if (campaign.rivals || campaign.team.length < FEWEST_TALENTS) return;
+  const fighters = fightersOf(game, campaign);
+  const { arith } = reg;
+  const wealth = fighters.reduce((total, { player }) => arith.add(total, player.gold), '0');
+  const gold = whole(arith.mul(wealth, GENEROSITY * (0.7 + 0.6 * chance())));
+  campaign.rivals = { ...inventRivals(fighters.map(recordOf), BOOKS), gold };
+}
+
+function finish(game: GameServer, union: Union, campaign: Campaign): void {
+  seekRivals(game, campaign);
+  campaign.isOver = true;
+  const { rivals, team } = campaign;
+  if (rivals && team.length >= FEWEST_TALENTS) fight(game, union, campaign, rivals);
+  else payBack(game, union, campaign);
+}
+
+function fight(game: GameServer, union: Union, campaign: Campaign, rivals: NonNullable<Campaign['rivals']>): void {
+  const { arith } = reg;
+  const fighters = fightersOf(game, campaign);
+  const gold = goldOf(campaign);
+  const talentData = {
+    selfTalentList: cheered(fighters.map(recordOf), arith.isBig(gold, rivals.gold)),
+    enemyTalentList: cheered(rivals.talents, arith.isBig(rivals.gold, gold)),
+  };
+  const { duels, isWon } = fightUnionWar(talentData.selfTalentList, talentData.enemyTalentList);
+  const beaten = duels.filter(({ otherTalent }) => !otherTalent.endHp).length;
+  const record = {
+    talentData,
+    unionName: rivals.unionName,
+    selfAddGold: isWon ? profit(gold) : '0',
+    enemyAddGold: isWon ? '0' : profit(rivals.gold),
+    addScore: isWon ? SCORE * beaten : 0,
+  };
+  campaign.battle = { talents: fighters.map(entryOf), record, watchedBy: [] };
+  for (const fighter of fighters) tire(game, fighter);
+  enrich(game, fighters[0]!.player, ids.unionExp, record.addScore);
+  tellUnion(game, union);
+  reward(game, union, campaign, isWon);
+}
+
+/** The side with more gold goes to war in better spirits. */
+const cheered = (talents: UnionFightTalentTemp[], isRicher: boolean) =>
+  isRicher ? talents.map(talent => ({ ...talent, maxHp: Math.floor((talent.maxHp * (100 + LEAD)) / 100) })) : talents;
+
+const profit = (gold: string) => whole(reg.arith.mul(gold, (100 + PROFIT) / 100));
+
+function tire(game: GameServer, { player, talent, car }: Fighter): void {
+  const session = game.online(player.playerId);
+  talent.unionFightTimes = Number(talent.unionFightTimes) + 1;
+  session?.push('M_ID_SYNC_TALENT_LIST', { list: [talent] });
+  if (!car) return;
+  car.unionFightTimes = Number(car.unionFightTimes) + 1;
+  session?.push('M_ID_SYNC_VEHICLE', car);
+}
+
+function reward(game: GameServer, union: Union, { battle, gifts, team }: Campaign, isWon: boolean): void {
+  const { unionName } = battle!.record;
+  const fighters = new Set(team.map(({ playerId }) => playerId));
+  for (const playerId of new Set([...fighters, ...Object.keys(gifts).map(Number)])) {
+    const contribution = fighters.has(playerId) ? THANKS[isWon ? 'won' : 'lost'] : 0;
+    const gold = isWon ? profit(gifts[playerId] ?? '0') : '0';
+    const content = isWon
+      ? `“${unionName}”的人鞠了一躬，说下次再来请教。奖励请收好。`
+      : `“${unionName}”这次技高一筹。茶已经泡好，下周二再战。`;
+    thank(game, union, playerId, { title: isWon ? '商会战胜利' : '商会战惜败', content }, contribution, gold);
+  }
+}
+
+function payBack(game: GameServer, union: Union, { gifts }: Campaign): void {
+  const letter = { title: '商会战未能参战', content: `派遣人数不足${FEWEST_TALENTS}人，资金原数奉还。` };
+  for (const [playerId, gift] of Object.entries(gifts)) thank(game, union, Number(playerId), letter, 0, gift);
+}
+
+/** Only members get anything. */
+function thank(
+  game: GameServer,
+  union: Union,
+  playerId: number,
+  letter: { title: string; content: string },
+  contribution: number,
+  gold: string,
+): void {
+  const member = game.find(playerId);
+  if (member?.unionName !== union.unionName) return;
+  const thanks = prize({ ...(contribution && { contribution }), ...(gold !== '0' && { gold }) });
+  if (!game.population.isOne(playerId)) sendLetter(game, member, { ...letter, prize: thanks });
+  else {
+    credit(game, member, thanks);
+    member.gold = reg.arith.add(member.gold, gold);
+  }
+}

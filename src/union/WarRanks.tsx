@@ -1,0 +1,49 @@
+import { color, Head, Icon, Label, List, ListRow, Medal, Plate, Popup, Row, Stage } from '../ui/kit';
+import { UnionFightInspireRankLay } from './UnionFightInspireRankLay';
+
+const column = { size: 23, color: color.text.onLightSoft };
+
+/** The members, whoever did most for the war first. `empty` is what to read while nobody has done anything. */
+export const WarRanks = ({ title, empty }: { title: string; empty: { icon: string; text: string } }) => (
+  <Popup component={UnionFightInspireRankLay} title="titleLab" text={title} height={1100}>
+    <Stage width={638} height={32}>
+      <Label text="排名" {...column} x={-266} />
+      <Label text="昵称" {...column} x={-90} />
+      <Label text="伤害值" {...column} align="right" x={296} />
+    </Stage>
+    <List name="list" width={638} height={818} empty={empty}>
+      <Stage width={638} height={132}>
+        <ListRow name="ground" height={122}>
+          {[1, 2, 3].map(place => (
+            <Medal name={`medal${place}`} place={place as 1} x={-266} active={false} />
+          ))}
+          <Label name="rankLab" style="number" size={38} color={color.text.onLightSoft} x={-266} width={76} />
+          <Head side={92} x={-172} y={2} />
+          <Row anchorX={0} height={36} gap={4} x={-114} y={24}>
+            <Label name="nameLab" size={26} />
+            <Label name="posLab" size={22} />
+          </Row>
+          <Row anchorX={0} height={36} gap={8} x={-114} y={-20}>
+            <Plate name="titleSpr" lab="Lab" quality={4} width={130} height={34} size={20} />
+            <Icon name="citySpr" icon="location" size={26} />
+            <Label name="cityLab" size={22} color={color.text.onLightSoft} />
+          </Row>
+          <Label
+            name="damageLab"
+            style="number"
+            size={30}
+            color={color.quality[4].deep}
+            align="right"
+            x={298}
+            width={170}
+          />
+        </ListRow>
+      </Stage>
+    </List>
+    <ListRow name="own" look="row-own" height={94}>
+      <Label name="rankLab" text="暂无" style="number" size={32} color={color.good.onLight} x={-262} width={100} />
+      <Label name="nameLab" size={28} align="left" x={-190} width={260} />
+      <Label name="damageLab" text="0" style="number" size={30} color={color.good.onLight} align="right" x={298} />
+    </ListRow>
+  </Popup>
+);
