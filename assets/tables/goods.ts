@@ -136,13 +136,13 @@ const contests: Entry[] = [
     getWay: way(['商会商店', go.unionShop]) },
   { goodsId: ids.bossTalentCard, name: '加班咖啡', iconId: 'hot-beverage', quality: 3, introduct: '一位人才可以再挑战一次商会对手',
     getWay: way(['商会商店', go.unionShop]) },
-  { goodsId: ids.lurkBook, name: '兵法·潜伏', iconId: 'ninja', quality: 4, introduct: '对手看不见你的阵容', category: UNION_WAR,
+  { goodsId: ids.lurkBook, name: '兵法·潜伏', iconId: 'ninja', quality: 4, introduct: '商会战中可以再派一位人才', category: UNION_WAR,
     param1: 1, getWay: way(['商会宝库', go.unionTreasures]) },
-  { goodsId: ids.tauntBook, name: '兵法·嘲讽', iconId: 'megaphone', quality: 4, introduct: '对手的气势降低30%',
+  { goodsId: ids.tauntBook, name: '兵法·嘲讽', iconId: 'megaphone', quality: 4, introduct: '商会战中对手的能力降低30%',
     category: UNION_WAR, param1: 30, getWay: way(['商会宝库', go.unionTreasures]) },
-  { goodsId: ids.rageBook, name: '兵法·狂怒', iconId: 'fire', quality: 5, introduct: '己方的气势提高300%', category: UNION_WAR,
+  { goodsId: ids.rageBook, name: '兵法·狂怒', iconId: 'fire', quality: 5, introduct: '商会战中能力提高300%，只打一场', category: UNION_WAR,
     param1: 300, getWay: way(['商会宝库', go.unionTreasures]) },
-  { goodsId: ids.streakBook, name: '兵法·连胜', iconId: 'trophy', quality: 5, introduct: '最多可以多赢5场', category: UNION_WAR,
+  { goodsId: ids.streakBook, name: '兵法·连胜', iconId: 'trophy', quality: 5, introduct: '商会战中可以多连胜5场', category: UNION_WAR,
     param1: 5, getWay: way(['商会宝库', go.unionTreasures]) },
 ];
 

@@ -1,15 +1,13 @@
-import { color, Head, Icon, Label, List, ListRow, Medal, Plate, Popup, Row, Stage } from '../ui/kit';
+import { ColumnTitle, color, Head, Icon, Label, List, ListRow, Medal, Plate, Popup, Row, Stage } from '../ui/kit';
 import { UnionFightInspireRankLay } from './UnionFightInspireRankLay';
-
-const column = { size: 23, color: color.text.onLightSoft };
 
 /** The members, whoever did most for the war first. `empty` is what to read while nobody has done anything. */
 export const WarRanks = ({ title, empty }: { title: string; empty: { icon: string; text: string } }) => (
   <Popup component={UnionFightInspireRankLay} title="titleLab" text={title} height={1100}>
     <Stage width={638} height={32}>
-      <Label text="排名" {...column} x={-266} />
-      <Label text="昵称" {...column} x={-90} />
-      <Label text="伤害值" {...column} align="right" x={296} />
+      <ColumnTitle text="排名" x={-266} />
+      <ColumnTitle text="昵称" x={-90} />
+      <ColumnTitle text="伤害值" align="right" x={296} />
     </Stage>
     <List name="list" width={638} height={818} empty={empty}>
       <Stage width={638} height={132}>
