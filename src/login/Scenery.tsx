@@ -7,7 +7,7 @@ const SCENE = { width: 750, height: 1624 };
 /** A wide window sees the land around the town. There is one sun over all of it. */
 const Neighbourhood = () => (
   <node name="sides">
-    {[-2, -1, 1, 2].map(i => (
+    {[-3, -2, -1, 1, 2, 3].map(i => (
       <Picture path="myGui/loadingscene/meadow" {...SCENE} x={i * SCENE.width} scaleX={i % 2 ? -1 : 1} />
     ))}
     <Picture path="myGui/loadingscene/sun" x={-245} y={517} />

@@ -1,4 +1,5 @@
 import { Button, Mask, part, prefab, ScrollView, Widget } from '../engine';
+import { KeyHolder } from '../ui/common/keys';
 import { FullPage } from '../ui/FullPage';
 import {
   Counter,
@@ -168,7 +169,7 @@ const Talk = () => (
     look="tip"
     width={702}
     height={60}
-    parts={[part(Button), part(Widget, { centerX: 0, bottom: 146 }), part(unionSingleTalkLay)]}
+    parts={[part(Button), part(Widget, { centerX: 0, bottom: 146 }), part(KeyHolder), part(unionSingleTalkLay)]}
   >
     <Icon icon="chat" size={40} x={-314} />
     <Label name="lab" size={24} color={color.text.onDark} align="left" x={-280} width={610} />

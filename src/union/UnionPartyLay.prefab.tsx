@@ -1,4 +1,5 @@
 import { Button, Mask, part, prefab, Widget } from '../engine';
+import { KeyHolder } from '../ui/common/keys';
 import { FullPage } from '../ui/FullPage';
 import {
   Column,
@@ -103,7 +104,7 @@ export default prefab('prefabs/JIAZ_jiayanLay', () => (
         width={702}
         height={56}
         y={126}
-        parts={[part(Button), part(unionSingleTalkLay)]}
+        parts={[part(Button), part(KeyHolder), part(unionSingleTalkLay)]}
       >
         <Icon icon="chat" size={38} x={-314} />
         <Label name="lab" size={23} color={color.text.onDark} align="left" x={-280} width={610} />

@@ -13,6 +13,9 @@ test('from the page into the town, back after a lost connection, and out for ano
   };
 
   await page.goto(game.url);
+  await hand.tap('un_eb');
+  await page.setViewportSize({ width: 375, height: 740 });
+  await page.waitForFunction(() => document.querySelector('canvas')?.clientHeight === innerHeight);
   await hand.logIn('new');
   await hand.nameHimself('新来的掌柜');
   const { playerId } = await arrive('新来的掌柜');

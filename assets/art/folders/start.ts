@@ -22,9 +22,9 @@ function logo(width: number): Picture {
 const TREES = [
   [168, 808],
   [90, 836],
-  [30, 868],
-  [640, 842],
-  [700, 836],
+  [48, 868],
+  [630, 842],
+  [682, 834],
 ] as const;
 
 const GROVE = [
@@ -78,8 +78,8 @@ const town = () =>
   view(
     ...TREES.map(([x, y]) => placed(x, y, 1.3, tree())),
     placed(395, 880, 1.17, mansion(3)),
-    placed(120, 1055, 0.95, shop({ colours: PAIRS[0], tier: 2, roof: 'flat', sign: 'hamburger' })),
-    placed(632, 1055, 0.95, shop({ colours: PAIRS[1], tier: 2, roof: 'hip', sign: 'bouquet' })),
+    placed(134, 1055, 0.9, shop({ colours: PAIRS[0], tier: 2, roof: 'flat', sign: 'hamburger' })),
+    placed(606, 1055, 0.9, shop({ colours: PAIRS[1], tier: 2, roof: 'hip', sign: 'bouquet' })),
     placed(375, 1066, 1.1, fountain()),
     placed(250, 1100, 1, car(CARS[0]!)),
     placed(520, 1122, 1, car(CARS[1]!)),

@@ -108,11 +108,10 @@ test('pages snap, and tell each turn once', () => {
   const pages = scroll.node.addComponent(PageView);
   scroll.enabled = false;
   scroll.content!.height = 200;
-  for (let i = 0; i < 3; i++) {
-    const page = new Node();
-    page.width = 100;
-    pages.addPage(page);
-  }
+  const fill = (count: number) => {
+    for (let i = 0; i < count; i++) pages.addPage(Object.assign(new Node(), { width: 100 }));
+  };
+  fill(3);
   const turns: number[] = [];
   scroll.node.on('turned', () => turns.push(pages.currentPage));
   drag([320, 300], [290, 300], [260, 300], [260, 300], [260, 300], [260, 300], [260, 300]);
@@ -121,5 +120,9 @@ test('pages snap, and tell each turn once', () => {
   pages.scrollToPage(2, 0);
   pages.scrollToPage(9);
   expect(turns).toEqual([1, 2]);
-  expect(pages.pages.map(page => page.worldPosition.x)).toEqual([100, 200, 300]);
+  const places = () => pages.pages.map(page => page.worldPosition.x);
+  expect(places()).toEqual([100, 200, 300]);
+  pages.removeAllPages();
+  fill(2);
+  expect(places()).toEqual([300, 400]);
 });

@@ -35,6 +35,8 @@ export class HowlerAudio implements AudioBackend {
     howl.volume(volume, id);
     if (!loop) howl.once('end', () => this.playing.delete(id), id);
     this.playing.set(id, { howl, clip });
+    // It begins when the page is to be seen again.
+    if (document.hidden) howl.pause(id);
     return id;
   }
 

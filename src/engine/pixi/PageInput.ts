@@ -5,6 +5,9 @@ import { font } from './lettering';
 import { placeOf } from './shapes';
 import { INSET, LINE } from './writings';
 
+/** Milliseconds after which the game has been drawn for another size of the window. */
+const REDRAWN = 100;
+
 /** Lays an input of the page over the edit box that has the focus. */
 export class PageInput implements TextInput {
   private field: HTMLInputElement | HTMLTextAreaElement | null = null;
@@ -47,6 +50,13 @@ export class PageInput implements TextInput {
     this.box = null;
     field?.remove();
     this.onClose();
+  }
+
+  /** To where the box goes when the window changes its size. */
+  follow(): void {
+    setTimeout(() => {
+      if (this.box && this.field) this.cover(this.box, this.field);
+    }, REDRAWN);
   }
 
   /** Same place, same size, same letters. */

@@ -1,5 +1,6 @@
 import { Button, Layout, Mask, part, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
+import { KeyHolder } from '../../ui/common/keys';
 import { Banner, color, Full, Icon, IconButton, Label, Piece, type Place, Rich, RoundButton, size } from '../../ui/kit';
 import { NoticeTicker } from '../../ui/widgets/NoticeTicker';
 import { playerWorldTalkLay } from '../../ui/widgets/talkTickers';
@@ -73,7 +74,12 @@ const LastLine = () => (
     look="pill"
     width={560}
     height={40}
-    parts={[part(Button, { pressScale: 1 }), part(Widget, { top: 128, right: 12 }), part(playerWorldTalkLay)]}
+    parts={[
+      part(Button, { pressScale: 1 }),
+      part(Widget, { top: 128, right: 12 }),
+      part(KeyHolder),
+      part(playerWorldTalkLay),
+    ]}
   >
     <Icon icon="chat" size={28} x={-256} />
     <Label name="lab" text="说点啥呗..." size={21} color={color.text.onDark} align="left" x={-232} width={500} />

@@ -32,7 +32,6 @@ export class playerWorldTalkLay extends TalkTicker implements Told<'playerWorldT
   static readonly key = 'playerWorldTalkLayJs';
 
   override onLoad(): void {
-    reg.ui.playerWorldTalkLayJs = this;
     onTap(this.node, () => reg.fun.goToLayById(systemGoToId.CHAT));
   }
 
@@ -45,10 +44,6 @@ export class playerWorldTalkLay extends TalkTicker implements Told<'playerWorldT
     const last = reg.userMgr.worldTalkHistorys.findLast(({ type }) => type === noticeType.WORLD_TALK);
     if (last) this.showTalk(`${reg.tool.subNameLen(last.sendName)}：${last.content}`);
   }
-
-  override onDestroy(): void {
-    if (reg.ui.playerWorldTalkLayJs === this) delete reg.ui.playerWorldTalkLayJs;
-  }
 }
 
 /** Of the player's union, on its screens. */
@@ -56,7 +51,6 @@ export class unionSingleTalkLay extends TalkTicker implements Told<'unionSingleT
   static readonly key = 'unionSingletalkLay';
 
   override onLoad(): void {
-    reg.ui.unionSingletalkLay = this;
     onTap(this.node, () =>
       open('LT_friendnoLay', 'friendnoLay', 'friendListLayer', screen => screen.setState(FRIEND_MENU_TYPE.UNION)),
     );
@@ -67,7 +61,10 @@ export class unionSingleTalkLay extends TalkTicker implements Told<'unionSingleT
     super.showTalk(line || reg.userMgr.unionSingleTalkStr);
   }
 
-  override onDestroy(): void {
-    if (reg.ui.unionSingletalkLay === this) delete reg.ui.unionSingletalkLay;
+  /** The banquet has one as well, over that of the map, which goes on once that has closed. */
+  override update(): void {
+    if (reg.ui.unionSingletalkLay) return;
+    reg.ui.unionSingletalkLay = this;
+    this.showTalk('');
   }
 }
