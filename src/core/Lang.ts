@@ -35,8 +35,8 @@ export class Lang {
   static get(key: TextKey, ...values: Value[] | [Record<string, Value>]): string {
     console.assert(Boolean(key), 'key 为空');
     const text = Object.hasOwn(Lang.texts, key) ? Lang.texts[key]! : key;
-    const [named] = values;
-    const fields = typeof named === 'object' ? Object.entries(named) : Object.entries(values.slice(0, 10));
-    return fields.reduce((filled, [name, value]) => filled.replaceAll(`{${name}}`, () => String(value)), text);
+    const fields = new Map(Object.entries(typeof values[0] === 'object' ? values[0] : values));
+    // In one go: a player may be called "{1}".
+    return text.replace(/{(\w+)}/g, (place, name) => String(fields.get(name) ?? place));
   }
 }

@@ -7,6 +7,9 @@ import { onTap } from './common/taps';
 // At hand for the first popup already, so that nobody taps through. Its one picture comes with every scene.
 import cover from './prefabs/uiBgLay.prefab';
 
+/** Seconds within which a second tap still belongs to the one that has opened the popup. */
+const DOUBLE_TAP = 0.4;
+
 /** What a popup does differently from the others. */
 export interface PopupSettings {
   /** 0: a tap outside does nothing. */
@@ -69,7 +72,7 @@ export class UiEx extends KeyHolder {
         anchorY: panel.anchorY,
       });
     }
-    reg.front.addSingleButtonFun(shade, () => this.closeByTap());
+    this.scheduleOnce(() => reg.front.addSingleButtonFun(shade, () => this.closeByTap()), DOUBLE_TAP);
   }
 
   private closeByTap(): void {

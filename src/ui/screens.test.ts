@@ -58,6 +58,19 @@ describe('opening screens', () => {
     expect(log).toEqual(['load one', 'load two']);
   });
 
+  it('closes a popup by a tap beside it, but not by the second half of a double tap', async () => {
+    assets.put('prefabs/popup', 'prefab', screen('prefabs/popup'));
+    open('prefabs/popup', 'popup', 'x');
+    await settle();
+    const tapBeside = () => {
+      for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, { x: 9, y: 9 });
+      return names().includes('popup');
+    };
+    expect(tapBeside()).toBe(true);
+    for (let frame = 0; frame < 5; frame++) engine.step(0.1);
+    expect(tapBeside()).toBe(false);
+  });
+
   it('frees the key of a screen that could not be attached', async () => {
     assets.put('prefabs/lost', 'prefab', screen('prefabs/lost'));
     root.active = false;

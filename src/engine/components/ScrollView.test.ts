@@ -124,5 +124,6 @@ test('pages snap, and tell each turn once', () => {
   expect(places()).toEqual([100, 200, 300]);
   pages.removeAllPages();
   fill(2);
+  engine.step(0);
   expect(places()).toEqual([300, 400]);
 });

@@ -8,7 +8,6 @@ const clip = sequence(appear, delay(1.3), fadeTo(0.3, 0));
 export const Tip = ({ name }: { name: string }) => (
   <node
     name={name}
-    height={68}
     opacity={0}
     parts={[
       part(Sprite, { path: 'ui/tip', sliced: true, sizeMode: 'custom' }),

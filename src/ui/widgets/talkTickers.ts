@@ -60,11 +60,4 @@ export class unionSingleTalkLay extends TalkTicker implements Told<'unionSingleT
   override showTalk(line: string): void {
     super.showTalk(line || reg.userMgr.unionSingleTalkStr);
   }
-
-  /** The banquet has one as well, over that of the map, which goes on once that has closed. */
-  override update(): void {
-    if (reg.ui.unionSingletalkLay) return;
-    reg.ui.unionSingletalkLay = this;
-    this.showTalk('');
-  }
 }
