@@ -1,27 +1,13 @@
-import { relative } from 'node:path';
 import { defineConfig } from 'vitest/config';
 import { art } from './tools/vite/art.ts';
 import { bridgeScripts } from './tools/vite/bridges.ts';
+import { chunks } from './tools/vite/chunks.ts';
 import { licences } from './tools/vite/licences.ts';
 import { pages } from './tools/vite/pages.ts';
 import { prefabs } from './tools/vite/prefabs.ts';
+import { preloads } from './tools/vite/preloads.ts';
 import { gameServer } from './tools/vite/server.ts';
 import { packedTables } from './tools/vite/tables.ts';
-
-/** The first scripts of a page stay small, and what is fetched by itself stays out of the first download. */
-const ALONE =
-  /\/src\/(boot\/|core\/(persist|complain|ShieldStrData)|player\/(values|tables|companies|tiers)|platform\/(bridge|channels|settings))/;
-/** What the build makes up itself: the list of pictures, and the nothing that stands in for modules of Node. */
-const MADE_UP = /^\0?(?:virtual:(art)|__vite-(browser-external))/;
-
-/** One chunk a folder of src/, so that a feature arrives in one download, and one a package. */
-function folder(file: string): string | null {
-  if (ALONE.test(file)) return null;
-  const madeUp = MADE_UP.exec(file);
-  if (madeUp) return madeUp[1] ?? madeUp[2] ?? null;
-  const place = /^(?:src|node_modules)\/((?:@[^/]+\/|battle\/)?[^/]+)\//.exec(relative(import.meta.dirname, file));
-  return place?.[1]?.replace('/', '-') ?? null;
-}
 
 /** The settings that pages carry. Whatever else the machine has set stays there. */
 const PUBLISHED = [
@@ -40,18 +26,21 @@ const PUBLISHED = [
 export default defineConfig({
   base: './',
   envPrefix: PUBLISHED,
-  plugins: [art(), licences(), pages(), bridgeScripts(), prefabs(), gameServer(), packedTables()],
+  plugins: [art(), licences(), preloads(), pages(), bridgeScripts(), prefabs(), gameServer(), packedTables()],
   build: {
     target: 'es2023',
     rolldownOptions: {
       input: { main: 'index.html', channel: 'src/boot/page/channel.ts' },
-      // Drawing the pictures always takes longest.
-      checks: { bundlerTimings: false },
+      // Drawing the pictures always takes longest, and some prefabs are wanted from the beginning.
+      checks: { bundlerTimings: false, ineffectiveDynamicImport: false },
       // Screens find components by the names of their classes, and deployments the first scripts by theirs.
       output: {
         keepNames: true,
         entryFileNames: '[name].js',
-        codeSplitting: { includeDependenciesRecursively: false, groups: [{ name: folder, debugName: 'folders' }] },
+        codeSplitting: {
+          includeDependenciesRecursively: false,
+          groups: [{ name: chunks(import.meta.dirname), debugName: 'folders' }],
+        },
       },
     },
   },

@@ -18,6 +18,8 @@ export interface Picture extends Size {
   hue?: number;
   /** Pixels for one design pixel. Soft and very large pictures do with fewer than the usual two. */
   resolution?: number;
+  /** Small windows get a copy with one pixel for a design pixel. For large pictures that a page begins with. */
+  small?: boolean;
   /** Stays out of its folder's atlas, since it is repeated over a ground. */
   alone?: boolean;
   /** Goes into its folder's second atlas, which is fetched when something in it is asked for. */

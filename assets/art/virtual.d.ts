@@ -6,8 +6,12 @@
  * the picture "myGui/item/100001"; the kit is "ui1", its panel "ui/panel". When a single picture is asked for that is not
  * in `pictures`, look into the atlases of its folder ("myGui/item1", "myGui/item2"). What is in neither was never drawn:
  * in development the url `missing + path` answers a plate with the path on it (144 x 144), in production `missing` is null.
+ *
+ * The atlas `first` is for the page before the game. Its frames are taken from several folders and have their whole paths
+ * as names; no other atlas has them.
  */
 declare module 'virtual:art' {
+  export const first: AtlasList & { url: string };
   export const atlases: Record<string, AtlasFile>;
   export const pictures: Record<string, PictureFile>;
   export const sounds: Record<string, SoundFile>;
@@ -40,6 +44,8 @@ declare module 'virtual:art' {
 
   export interface PictureFile {
     url: string;
+    /** The same with one pixel for a design pixel. */
+    small?: string;
     /** In design pixels. */
     width: number;
     height: number;

@@ -1,15 +1,18 @@
 import { part, Widget } from '../engine';
 import type { Children } from '../engine/jsx/jsx-runtime';
 import { color, Full, filled, Label, Picture, Plate } from '../ui/kit';
+import { Meadows } from './Meadows';
 
 const SCENE = { width: 750, height: 1624 };
 
 /** A wide window sees the land around the town. There is one sun over all of it. */
 const Neighbourhood = () => (
   <node name="sides">
-    {[-3, -2, -1, 1, 2, 3].map(i => (
-      <Picture path="myGui/loadingscene/meadow" {...SCENE} x={i * SCENE.width} scaleX={i % 2 ? -1 : 1} />
-    ))}
+    <node parts={[part(Meadows)]}>
+      {[-3, -2, -1, 1, 2, 3].map(i => (
+        <Picture {...SCENE} x={i * SCENE.width} scaleX={i % 2 ? -1 : 1} />
+      ))}
+    </node>
     <Picture path="myGui/loadingscene/sun" x={-245} y={517} />
   </node>
 );

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { canDraw, draw, named } from '../../assets/art';
+import { FIRST } from '../../assets/art/first';
 import { ICON_SLOT, isIcon } from '../../assets/art/icons';
 import { type Picture, picture } from '../../assets/art/picture';
 import { rect } from '../../assets/art/svg';
+import { picturesIn } from '../../src/engine/prefabs';
 import { inSources } from './inSources';
 import { inTables } from './inTables';
 import { pack } from './pack';
@@ -18,6 +20,19 @@ test('drawings use only icons that the set has', () => {
     wanted.flatMap(path => [...(draw(path)?.svg.matchAll(ICON_SLOT) ?? [])].map(([, name]) => name!)),
   );
   expect([...icons].filter(name => !isIcon(name))).toEqual([]);
+});
+
+test('the page before the game shows nothing that its own atlas lacks, but for the town behind it', async () => {
+  const scenes = await Promise.all([
+    import('../../src/login/startLoad.prefab'),
+    import('../../src/login/register.prefab'),
+    import('../../src/login/loadScene.prefab'),
+    import('../../src/login/gonggaoLay.prefab'),
+    import('../../src/ui/prefabs/Dialog.prefab'),
+    import('../../src/ui/prefabs/showTipInfoLoading.prefab'),
+  ]);
+  const shown = new Set(scenes.flatMap(scene => [...picturesIn(scene.default.spec)]));
+  expect([...shown].filter(path => !FIRST.has(path))).toEqual(['myGui/loadingscene/town']);
 });
 
 test('an atlas cuts transparent rims off, remembers where they were, and keeps those of pictures that stretch', async () => {

@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AtlasFile, PictureFile } from 'virtual:art';
 import { canDraw, draw, named } from '../../assets/art';
+import { FIRST } from '../../assets/art/first';
 import { type Picture, stickerRim } from '../../assets/art/picture';
 import { finish, hash, hashOf, inputsHash, type Manifest, once, ROOT, readManifest } from './files';
 import { inSources } from './inSources';
@@ -35,7 +36,8 @@ async function single(path: string, picture: Picture): Promise<PictureFile> {
     await webp(await raster(picture, picture.resolution ?? resolutionOf(folderOf(path)))),
   ]);
   const rim = 2 * stickerRim(picture.sticker ?? 0);
-  return { url: url!, width: picture.width + rim, height: picture.height + rim };
+  const small = picture.small && { small: (await single(path, { ...picture, small: false, resolution: 1 })).url };
+  return { url: url!, ...small, width: picture.width + rim, height: picture.height + rim };
 }
 
 async function atlas(path: string, pictures: ReadonlyMap<string, Picture>): Promise<AtlasFile> {
@@ -61,11 +63,16 @@ async function each<In, Out>(items: readonly In[], work: (item: In) => Promise<O
 async function drawAll(paths: readonly string[]): Promise<Pick<Manifest, 'atlases' | 'pictures' | 'missing'>> {
   const missing: string[] = [];
   const alone: [path: string, picture: Picture][] = [];
-  const atlases = new Map<string, Map<string, Picture>>();
+  const first = new Map<string, Picture>();
+  const atlases = new Map<string, Map<string, Picture>>([['first', first]]);
   for (const path of paths) {
     const picture = draw(path);
     if (!picture) missing.push(path);
     const folder = folderOf(path);
+    if (picture && FIRST.has(path)) {
+      first.set(path, { resolution: resolutionOf(folder), ...picture });
+      continue;
+    }
     if (picture?.alone || SINGLE.test(folder)) {
       if (picture) alone.push([path, picture]);
       continue;

@@ -44,7 +44,7 @@ export function finish(manifest: Manifest): void {
 export const filesOf = ({ atlases, pictures, sounds }: Manifest): string[] => [
   ...new Set([
     ...Object.values(atlases).flatMap(({ url, list }) => [url, list]),
-    ...Object.values(pictures).map(({ url }) => url),
+    ...Object.values(pictures).flatMap(({ url, small }) => (small ? [url, small] : url)),
     ...Object.values(sounds).map(({ url }) => url),
   ]),
 ];

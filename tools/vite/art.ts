@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createReadStream, existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { AtlasFile } from 'virtual:art';
 import sharp from 'sharp';
 import type { Plugin, ViteDevServer } from 'vite';
 import { filesOf, inputsHash, type Manifest, OUT, readManifest } from '../art/files.ts';
@@ -37,9 +38,16 @@ const PLACE = `const place = list => {
   for (const file of Object.values(list)) {
     file.url = folder + file.url;
     if (file.list) file.list = folder + file.list;
+    if (file.small) file.small = folder + file.small;
   }
   return list;
 };`;
+
+/** With its list, which saves the first page a download. */
+function firstAtlas(file: AtlasFile | undefined): string {
+  if (!file) return '{ url: "", resolution: 1, frames: [] }';
+  return `{ url: folder + ${JSON.stringify(file.url)}, ...${readFileSync(join(OUT, file.list))} }`;
+}
 
 /** Players see nothing where a picture is missing: the plates are for us. */
 function shipped(file: string, { missing }: Manifest): Buffer | string {
@@ -88,11 +96,13 @@ export function art(): Plugin {
         }
         this.emitFile({ type: 'asset', fileName: SHARED, source: await sharedPicture(manifest) });
       }
+      const { first, ...atlases } = manifest?.atlases ?? {};
       return [
         `const folder = ${folder};`,
         PLACE,
-        ...(['atlases', 'pictures', 'sounds'] as const).map(
-          name => `export const ${name} = place(${JSON.stringify(manifest?.[name] ?? {})});`,
+        `export const first = ${firstAtlas(first)};`,
+        ...Object.entries({ atlases, pictures: manifest?.pictures ?? {}, sounds: manifest?.sounds ?? {} }).map(
+          ([name, list]) => `export const ${name} = place(JSON.parse(${JSON.stringify(JSON.stringify(list))}));`,
         ),
         `export const missing = ${isBuild ? null : JSON.stringify(`/${MISSING}`)};`,
       ].join('\n');

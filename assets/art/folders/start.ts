@@ -74,8 +74,8 @@ function view(...things: string[]): Picture {
 }
 
 /** Behind the login and the loading bar. */
-const town = () =>
-  view(
+const town = () => ({
+  ...view(
     ...TREES.map(([x, y]) => placed(x, y, 1.3, tree())),
     placed(395, 880, 1.17, mansion(3)),
     placed(134, 1055, 0.9, shop({ colours: PAIRS[0], tier: 2, roof: 'flat', sign: 'hamburger' })),
@@ -83,7 +83,9 @@ const town = () =>
     placed(375, 1066, 1.1, fountain()),
     placed(250, 1100, 1, car(CARS[0]!)),
     placed(520, 1122, 1, car(CARS[1]!)),
-  );
+  ),
+  small: true,
+});
 
 /** Where the town ends: what a wide window shows on both sides of it. */
 const meadow = () => ({ ...view(...GROVE.map(([x, y, size]) => placed(x, y, size, tree()))), resolution: 1 });

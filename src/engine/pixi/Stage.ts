@@ -1,8 +1,9 @@
-import { Container, WebGLRenderer } from 'pixi.js';
+import { Container, DOMAdapter, WebGLRenderer } from 'pixi.js';
 import { engine } from '../engine';
 import { Change } from '../frame';
 import type { Renderer } from '../host';
 import type { Node } from '../node';
+import { CARD } from './early';
 import { sharpen } from './lettering';
 import { View } from './View';
 
@@ -22,7 +23,13 @@ export class Stage implements Renderer {
 
   static async open(canvas: HTMLCanvasElement): Promise<Stage> {
     const renderer = new WebGLRenderer<HTMLCanvasElement>();
+    const card = canvas.getContext('webgl2', CARD) as WebGL2RenderingContext | null;
+    if (card) takeAtOnce(card);
+    const adapter = DOMAdapter.get();
+    // PixiJS would open the card a second time, only to ask what it can do.
+    if (card) DOMAdapter.set({ ...adapter, createCanvas: () => ({ getContext: () => card }) as never });
     await renderer.init({ canvas, autoDensity: true, manageImports: false });
+    DOMAdapter.set(adapter);
     renderer.limits.maxBatchableTextures = BATCH;
     return new Stage(renderer);
   }
@@ -56,6 +63,15 @@ export class Stage implements Renderer {
     if (this.scene) redraw(this.scene);
     this.isStale = true;
   }
+}
+
+/** The card takes a picture in while the next one is being sent. It would wait for the last one otherwise. */
+function takeAtOnce(card: WebGL2RenderingContext): void {
+  const send = card.texImage2D as (...picture: unknown[]) => void;
+  card.texImage2D = (...picture: unknown[]) => {
+    send.apply(card, picture);
+    card.flush();
+  };
 }
 
 /** Letters are painted for one size of the screen. */

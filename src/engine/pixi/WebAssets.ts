@@ -1,8 +1,10 @@
-import { type AtlasFrame, type AtlasList, atlases, missing, pictures, sounds } from 'virtual:art';
+import { type AtlasFrame, type AtlasList, atlases, first, missing, pictures, sounds } from 'virtual:art';
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { AssetKind, AssetSource, AssetTypes, Loaded } from '../assets';
 import { loadPrefab } from '../prefabs';
 import { loadSkeleton } from '../skeletons';
+import { DESIGN } from '../window';
+import { fetchImage, get, SMALL } from './early';
 import { Picture } from './Picture';
 
 /** What the build offers beside pictures, sounds and prefabs. */
@@ -12,6 +14,8 @@ export interface Files {
   /** Code that is fetched when it is needed. */
   packages: Record<string, () => Promise<unknown>>;
 }
+
+const isSmall = matchMedia(SMALL);
 
 /** Fetches what the build has made. Each atlas and each picture is fetched once. */
 export class WebAssets implements AssetSource {
@@ -48,16 +52,21 @@ export class WebAssets implements AssetSource {
     return once(this.atlases, path, async () => {
       const { url, list } = listed(atlases, path);
       const [resource, response] = await Promise.all([fetchImage(url), get(list)]);
-      const { resolution, frames }: AtlasList = await response.json();
-      const source = smooth(resource, resolution);
-      return frames.map(frame => cut(source, frame));
+      return cutAll(resource, await response.json());
     });
+  }
+
+  /** Its list is at hand from the beginning. */
+  private first(): Promise<Picture[]> {
+    return once(this.atlases, 'first', async () => cutAll(await fetchImage(first.url), first));
   }
 
   private picture(path: string): Promise<Picture> {
     return once(this.pictures, path, async () => {
       const file = pictures[path];
-      if (file) return fetchPicture(path, file.url, file.width);
+      if (file) return fetchPicture(path, isSmall.matches && file.small ? file.small : file.url, file.width);
+      const place = first.frames.findIndex(frame => frame.name === path);
+      if (place >= 0) return (await this.first())[place]!;
       const [folder, name] = [path.slice(0, path.lastIndexOf('/')), path.slice(path.lastIndexOf('/') + 1)];
       for (let i = 1; atlases[folder + i]; i++) {
         const found = (await this.atlas(folder + i)).find(picture => picture.name === name);
@@ -96,16 +105,6 @@ function once<T>(memory: Map<string, Promise<T>>, path: string, work: () => Prom
   return running;
 }
 
-async function get(url: string): Promise<Response> {
-  const response = await fetch(url);
-  if (!response.ok) throw new Error(`${url} answered ${response.status}`);
-  return response;
-}
-
-async function fetchImage(url: string): Promise<ImageBitmap> {
-  return createImageBitmap(await (await get(url)).blob());
-}
-
 /** With a width in design pixels the picture may have more of its own. */
 async function fetchPicture(name: string, url: string, width?: number): Promise<Picture> {
   const resource = await fetchImage(url);
@@ -113,9 +112,18 @@ async function fetchPicture(name: string, url: string, width?: number): Promise<
   return new Picture(name, new Texture({ source: smooth(resource, resolution) }));
 }
 
-/** Pictures have two pixels for a design pixel, and small screens less than one. */
+/**
+ * Pictures have two pixels for a design pixel, and small screens less than one. Only a background with a single one is
+ * never shrunk by much: smaller copies of it would blur it, and take their time.
+ */
 function smooth(resource: ImageBitmap, resolution: number): ImageSource {
-  return new ImageSource({ resource, resolution, autoGenerateMipmaps: true, mipmapFilter: 'linear' });
+  const autoGenerateMipmaps = resolution > 1 || resource.width < DESIGN.width;
+  return new ImageSource({ resource, resolution, autoGenerateMipmaps, mipmapFilter: 'linear' });
+}
+
+function cutAll(resource: ImageBitmap, { resolution, frames }: AtlasList): Picture[] {
+  const source = smooth(resource, resolution);
+  return frames.map(frame => cut(source, frame));
 }
 
 function cut(source: ImageSource, { name, rect, whole, slices, resolution = source.resolution }: AtlasFrame): Picture {

@@ -1,0 +1,51 @@
+/** Into which files the build puts the scripts. */
+import { relative } from 'node:path';
+
+/** What the page's own scripts share with the game's. */
+const PAGE =
+  /\/src\/(boot\/page\/(?!main|channel)|core\/(persist|complain)|engine\/pixi\/early)|preload-helper|rolldown\/runtime/;
+/** With all that they import, this is what runs before somebody can log in. */
+const FIRST = ['src/boot/start.ts', 'src/login/startLoad.prefab.tsx', 'src/login/register.prefab.tsx'];
+/** They are compiled side by side, and none imports a later one. */
+const LAYERS: [files: RegExp, name: string][] = [
+  [/\/node_modules\//, 'packages'],
+  [/\/src\/(core|data|engine|net)\/|virtual:art/, 'base'],
+  [/\/src\/(player|ui)\//, 'kit'],
+  [/^/, 'first'],
+];
+/** Fetched by itself when it is needed. */
+const ALONE =
+  /\/src\/(boot\/|core\/ShieldStrData|player\/(values|tables|companies|tiers)|platform\/(bridge|channels|settings))/;
+/** Parts of PixiJS that the game never starts. They stay in files that nobody fetches. */
+const IDLE =
+  /\/pixi\.js\/lib\/(accessibility|dom|environment-\w+\/\w+All|events|filters\/(init|\w*Filter(System|Pipe)))\b/;
+/** The nothing that stands in for modules of Node. */
+const MADE_UP = /^\0?__vite-(browser-external)/;
+
+interface Graph {
+  getModuleInfo(file: string): { importedIds: readonly string[] } | null;
+}
+
+/**
+ * The first page comes in few files, since each further one costs time. After it a feature arrives in one download: one
+ * file a folder of src/, and one a package.
+ */
+export function chunks(root: string): (file: string, graph: Graph) => string | null {
+  let first: Set<string> | null = null;
+  return (file, graph) => {
+    first ??= withImports([...FIRST.map(name => `${root}/${name}`), '\0virtual:prefabs'], graph);
+    if (PAGE.test(file)) return 'page';
+    if (IDLE.test(file)) return null;
+    if (first.has(file)) return LAYERS.find(([layer]) => layer.test(file))![1];
+    if (ALONE.test(file)) return null;
+    const place = /^(?:src|node_modules)\/((?:@[^/]+\/|battle\/)?[^/]+)\//.exec(relative(root, file));
+    return place?.[1]?.replace('/', '-') ?? MADE_UP.exec(file)?.[1] ?? null;
+  };
+}
+
+function withImports(files: readonly string[], graph: Graph): Set<string> {
+  const found = new Set(files);
+  // It grows while it is walked.
+  for (const file of found) for (const id of graph.getModuleInfo(file)?.importedIds ?? []) found.add(id);
+  return found;
+}

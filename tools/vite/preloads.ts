@@ -1,0 +1,53 @@
+import type { HtmlTagDescriptor, Plugin } from 'vite';
+import { begin, SMALL } from '../../src/engine/pixi/early.ts';
+import { readManifest } from '../art/files.ts';
+
+/** What the page asks for by and by, until somebody can log in. */
+const STEPS = /\/src\/(boot\/start\.ts|login\/(startLoad|register)\.prefab\.tsx)$|virtual:prefabs$/;
+/** The letters, and the names that the login proposes. */
+const FILES: [name: RegExp, as: string][] = [
+  [/\.woff2$/, 'font'],
+  [/\/NameDataDB-.*\.txt$/, 'fetch'],
+];
+const BACKGROUND = 'myGui/loadingscene/town';
+
+const link = (rel: string, file: string, attrs: Record<string, string> = {}): HtmlTagDescriptor => ({
+  tag: 'link',
+  attrs: { rel, ...attrs, crossorigin: '', href: `./${file}` },
+  injectTo: 'head',
+});
+
+/** Names in the page what the first scripts would ask for one after the other. */
+export const preloads = (): Plugin => ({
+  name: 'preloads',
+  transformIndexHtml: {
+    order: 'post',
+    handler(html, { bundle }) {
+      if (!bundle) return;
+      const steps = Object.values(bundle).filter(
+        part => part.type === 'chunk' && STEPS.test(part.facadeModuleId ?? ''),
+      );
+      const scripts = new Set(steps.map(({ fileName }) => fileName));
+      // It grows while it is walked.
+      for (const file of scripts) {
+        const part = bundle[file];
+        if (part?.type === 'chunk') for (const other of part.imports) scripts.add(other);
+      }
+      const files = Object.keys(bundle).flatMap(file =>
+        FILES.filter(([name]) => name.test(file)).map(([, as]) => link('preload', file, { as })),
+      );
+      return [
+        { tag: 'script', children: begin(pictures()), injectTo: 'body' },
+        ...[...scripts].filter(file => !html.includes(file)).map(file => link('modulepreload', file)),
+        ...files,
+      ];
+    },
+  },
+});
+
+/** A script's list of their addresses, for the page's own window. */
+function pictures(): string {
+  const { atlases, pictures } = readManifest()!;
+  const { url, small } = pictures[BACKGROUND]!;
+  return `[matchMedia('${SMALL}').matches ? 'art/${small}' : 'art/${url}', 'art/${atlases['first']!.url}']`;
+}
