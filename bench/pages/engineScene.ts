@@ -1,8 +1,8 @@
 import { Texture } from 'pixi.js';
 import { engine, host, Label, Mask, Node, Sprite } from '../../src/engine';
-import { measure, useFonts } from '../../src/engine/pixi/lettering';
 import { Picture } from '../../src/engine/pixi/Picture';
 import { Stage } from '../../src/engine/pixi/Stage';
+import { measure, useFonts } from '../../src/engine/pixi/typeface';
 import type { Scene } from './engine-frame';
 import { drawPicture, drift, MOVING, PANELS, PICTURES, ROWS, rowPlace, STYLE, TEXTS, textOf } from './plan';
 

@@ -38,6 +38,7 @@ export class Node extends Place {
   private lent = false;
   private above: Node | null = null;
   private shown = true;
+  private seen = true;
   private order = 0;
   private arrival = 0;
   /** Does a component set the size or the places of the children: a picture, a text, a layout? */
@@ -91,6 +92,16 @@ export class Node extends Place {
     if (!this.above?.activeInTree) return;
     if (active) wake(this);
     else sleep(this);
+  }
+
+  /** False for what lies out of view: it goes on living, but is not drawn. */
+  get inSight(): boolean {
+    return this.seen;
+  }
+  set inSight(inSight: boolean) {
+    if (inSight === this.seen) return;
+    this.seen = inSight;
+    this.mark(Change.Look);
   }
 
   /** Valid, active and attached to the running tree, with all ancestors. */

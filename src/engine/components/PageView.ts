@@ -48,6 +48,12 @@ export class PageView extends ScrollView {
     this.line();
   }
 
+  override onAlign(): void {
+    super.onAlign();
+    const { offset, step } = this;
+    for (const [index, page] of this.pages.entries()) page.inSight = Math.abs(index * step - offset.x) < step;
+  }
+
   /** It would stop between two pages. */
   override onWheel(): boolean {
     return false;

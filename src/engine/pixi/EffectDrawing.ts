@@ -3,10 +3,12 @@ import type { Skeleton } from '../components/Skeleton';
 import type { Mark, Shape } from '../effects';
 import { pictures } from '../pictures';
 import type { Drawing } from './drawings';
-import { extent, type Lettering, measure, release, type Writing, write } from './lettering';
+import { extent, type Writing, write } from './lettering';
 import { Picture } from './Picture';
 import { Quad } from './shapes';
+import { type Lettering, release } from './sheets';
 import { speck } from './specks';
+import { measure } from './typeface';
 
 const RADIANS = Math.PI / 180;
 /** Words are written once in this size and then stretched, also while they grow. */

@@ -1,8 +1,8 @@
 import type { EditBox } from '../components/EditBox';
 import { engine } from '../engine';
 import type { TextInput } from '../host';
-import { font } from './lettering';
 import { placeOf } from './shapes';
+import { font } from './typeface';
 import { INSET, LINE } from './writings';
 
 /** Milliseconds after which the game has been drawn for another size of the window. */

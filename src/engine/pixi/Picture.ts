@@ -1,5 +1,6 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { Frame, Slices } from '../assets';
+import { bleach, cutOut } from './pixels';
 
 /** A frame with its texture. Its grey twin is made when somebody first needs it. */
 export class Picture implements Frame {
@@ -28,22 +29,11 @@ export class Picture implements Frame {
 /** The same part of the picture without its colours. */
 function greyed({ source, frame, orig, trim }: Texture): Texture {
   const { resolution } = source;
-  const [width, height] = [Math.round(frame.width * resolution), Math.round(frame.height * resolution)];
-  const canvas = document.createElement('canvas');
-  canvas.width = width;
-  canvas.height = height;
-  const pen = canvas.getContext('2d')!;
-  const draw = () =>
-    pen.drawImage(source.resource, frame.x * resolution, frame.y * resolution, width, height, 0, 0, width, height);
-  draw();
-  pen.globalCompositeOperation = 'saturation';
-  pen.fillStyle = '#808080';
-  pen.fillRect(0, 0, width, height);
-  // The grey has also filled what was transparent.
-  pen.globalCompositeOperation = 'destination-in';
-  draw();
+  const inPixels = [frame.x, frame.y, frame.width, frame.height].map(length => Math.round(length * resolution));
+  const grey = cutOut(source.resource, ...(inPixels as [number, number, number, number]));
+  bleach(grey);
   return new Texture({
-    source: new ImageSource({ resource: canvas, resolution }),
+    source: new ImageSource({ resource: grey as never, resolution, alphaMode: 'premultiplied-alpha' }),
     frame: new Rectangle(0, 0, frame.width, frame.height),
     orig,
     trim: trim ?? undefined,

@@ -5,6 +5,7 @@ import type { Renderer } from '../host';
 import type { Node } from '../node';
 import { CARD } from './early';
 import { sharpen } from './lettering';
+import { paintSheets } from './sheets';
 import { View } from './View';
 
 /** Textures in one call. Every pixel asks which of them is its own, which costs more than further calls. */
@@ -41,6 +42,7 @@ export class Stage implements Renderer {
       // Hidden nodes get their view when they are first shown.
       else if (node.active) node.parent?.view?.sync(Change.Children);
     }
+    paintSheets();
     if (changed.length || this.isStale) this.renderer.render(this.root);
     this.isStale = false;
   }

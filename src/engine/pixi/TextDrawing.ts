@@ -1,7 +1,8 @@
 import type { Component } from '../component';
 import type { Drawing } from './drawings';
-import { extent, type Lettering, release, type Writing, write } from './lettering';
+import { extent, type Writing, write } from './lettering';
 import { placeOf, Quad } from './shapes';
+import { type Lettering, release } from './sheets';
 
 /** The text of a component as one picture. `read` says what is written. */
 export class TextDrawing<T extends Component> implements Drawing {

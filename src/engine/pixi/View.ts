@@ -74,7 +74,7 @@ export class View implements NodeView {
     if (isAlone) this.display = own[0]!;
     else this.display = this.fill(own);
     const alpha = node.opacity / 255;
-    this.display.visible = node.active;
+    this.display.visible = node.active && node.inSight;
     this.display.alpha = isAlone || node.cascadeOpacity ? alpha : 1;
     if (button) this.display.tint = button.pressed ? HELD : 0xffffff;
     if (!isAlone) for (const one of own) one.alpha = node.cascadeOpacity ? 1 : alpha;
@@ -88,7 +88,7 @@ export class View implements NodeView {
       one.rotation = 0;
       one.visible = true;
     }
-    const children = this.node.children.filter(child => child.active || child.view);
+    const children = this.node.children.filter(child => (child.active && child.inSight) || child.view);
     const first = children.findIndex(child => child.zOrder >= 0);
     const displays = children.map(child => View.of(child).display);
     // Children below 0, such as a glow, stand behind the node's own picture.

@@ -6,6 +6,7 @@ import { loadSkeleton } from '../skeletons';
 import { DESIGN } from '../window';
 import { fetchImage, get, SMALL } from './early';
 import { Picture } from './Picture';
+import { unpackWhenDropped } from './unpack';
 
 /** What the build offers beside pictures, sounds and prefabs. */
 export interface Files {
@@ -118,7 +119,9 @@ async function fetchPicture(name: string, url: string, width?: number): Promise<
  */
 function smooth(resource: ImageBitmap, resolution: number): ImageSource {
   const autoGenerateMipmaps = resolution > 1 || resource.width < DESIGN.width;
-  return new ImageSource({ resource, resolution, autoGenerateMipmaps, mipmapFilter: 'linear' });
+  const source = new ImageSource({ resource, resolution, autoGenerateMipmaps, mipmapFilter: 'linear' });
+  unpackWhenDropped(source);
+  return source;
 }
 
 function cutAll(resource: ImageBitmap, { resolution, frames }: AtlasList): Picture[] {

@@ -4,9 +4,9 @@ import { host } from '../host';
 import { watchFinger, watchWheel } from './finger';
 import { runFrames } from './frames';
 import { HowlerAudio } from './HowlerAudio';
-import { measure, useFonts } from './lettering';
 import { PageInput } from './PageInput';
 import { Stage } from './Stage';
+import { measure, useFonts } from './typeface';
 
 export interface PageSettings {
   assets: AssetSource;

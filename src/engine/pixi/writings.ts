@@ -4,7 +4,8 @@ import { Outline } from '../components/Outline';
 import type { RichText } from '../components/RichText';
 import { WHITE } from '../geometry';
 import { wrap } from '../text/lines';
-import { type Ink, measure, type Writing } from './lettering';
+import type { Ink, Writing } from './lettering';
+import { measure } from './typeface';
 
 /** Where the text of an edit box begins; the page's own input has the same inset. */
 export const INSET = 20;

@@ -1,0 +1,28 @@
+import type { ImageSource } from 'pixi.js';
+import Unpacker from './unpacker?worker&inline';
+
+let unpacker: Worker | null = null;
+let last = Promise.resolve();
+
+/**
+ * The graphics card drops pictures that have not been shown for a while, and gets them back within the frame that shows
+ * them. Browsers convert them on their way, which takes far longer than the copying of bytes. So what was dropped once
+ * is kept as bytes, made beside the page.
+ */
+export function unpackWhenDropped(source: ImageSource): void {
+  source.once('unload', () => {
+    last = last.then(async () => {
+      source.resource = (await bytesOf(source.resource as ImageBitmap)) as never;
+      source.alphaMode = 'premultiplied-alpha';
+    });
+  });
+}
+
+/** One after the other, since the page copies each picture for it. */
+function bytesOf(image: ImageBitmap): Promise<ImageData> {
+  unpacker ??= new Unpacker();
+  unpacker.postMessage(image);
+  return new Promise(done => {
+    unpacker!.addEventListener('message', ({ data }) => done(data), { once: true });
+  });
+}
