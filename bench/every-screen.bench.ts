@@ -1,58 +1,76 @@
-import type { Page } from 'playwright-core';
-import { systemGoToId } from '../src/core/enums/home';
+import type { CDPSession, Page } from 'playwright-core';
+import { objectsIn } from './objects';
 import { inTown } from './town';
-import { WAYS } from './ways';
 
 const ROUNDS = 5;
 const LIMIT = { usual: 16, longest: 50, growth: 5 };
 const USUAL = 0.95;
 
-/** Each feature's screen, opened and closed again and again: script time to its first frame, and what stays in memory. */
+/**
+ * Each screen of the game, opened and closed again and again: script time to its first frame, and what is left when it
+ * has closed. Waiting for other programs or for the graphics card is no script, so the time is that of the page's thread.
+ */
 export default function everyScreen() {
   return inTown(async page => {
+    const errors: string[] = [];
+    page.on('pageerror', ({ message }) => errors.push(message));
     const devtools = await page.context().newCDPSession(page);
-    const heap = async () => {
-      for (let i = 0; i < 4; i++) await devtools.send('HeapProfiler.collectGarbage');
-      return (await devtools.send('Runtime.getHeapUsage')).usedSize;
+    await devtools.send('Performance.enable');
+    await page.addScriptTag({ type: 'module', url: 'everyScreen.js' });
+    await page.waitForFunction('globalThis.fetchScreens');
+    const screens = await page.evaluate(() => fetchScreens());
+    const round = async () => {
+      const times: number[] = [];
+      for (const name of screens) times.push(await open(page, devtools, name));
+      return times;
     };
-    for (const way of WAYS) {
-      await open(page, way);
-      await page.waitForLoadState('networkidle');
-    }
-    await round(page);
-    const before = await heap();
-    const times: number[] = [];
-    for (let i = 0; i < ROUNDS; i++) times.push(...(await round(page)));
-    const growth = 100 * ((await heap()) / before - 1);
+    // What they show is fetched when they are first opened.
+    await round();
+    await page.waitForLoadState('networkidle');
+    const times = await round();
+    const before = await countAll(page, devtools);
+    for (let i = 1; i < ROUNDS; i++) times.push(...(await round()));
+    const after = await countAll(page, devtools);
+    const growth = Object.entries(after).map(([name, count]) => {
+      const value = 100 * (count / before[name]! - 1);
+      return { name: `every-screen-${name}`, value, unit: '%', limit: LIMIT.growth, holds: value <= LIMIT.growth };
+    });
     times.sort((a, b) => a - b);
     const usual = times[Math.ceil(USUAL * times.length) - 1]!;
     const longest = times.at(-1)!;
     return [
       { name: 'every-screen-95', value: usual, unit: 'ms', limit: LIMIT.usual, holds: usual <= LIMIT.usual },
       { name: 'every-screen-max', value: longest, unit: 'ms', limit: LIMIT.longest, holds: longest <= LIMIT.longest },
-      { name: 'every-screen-heap', value: growth, unit: '%', limit: LIMIT.growth, holds: growth <= LIMIT.growth },
+      ...growth,
+      { name: 'every-screen-errors', value: errors.length, unit: '', limit: 0, holds: !errors.length },
     ];
-  });
-}
-
-async function round(page: Page): Promise<number[]> {
-  const times: number[] = [];
-  for (const way of WAYS) times.push(await open(page, way));
-  return times;
+  }, 'bench/pages/everyScreen.ts');
 }
 
 /** From the town and back to it. */
-const open = (page: Page, way: (typeof WAYS)[number]) =>
-  page.evaluate(
-    async ([id, town]) => {
-      const begun = performance.now();
-      reg!.fun.goToLayById(id!);
-      const called = performance.now() - begun;
-      const [frame = 0] = await runFrames(1, 1000 / 30);
-      await runFrames(5, 1000 / 10);
-      reg!.fun.goToLayById(town!);
-      await runFrames(5, 1000 / 10);
-      return called + frame;
-    },
-    [systemGoToId[way], systemGoToId.BUILD],
-  );
+async function open(page: Page, devtools: CDPSession, name: string): Promise<number> {
+  const begun = await threadTime(devtools);
+  await page.evaluate(name => {
+    openScreen(name);
+    return runFrames(1, 1000 / 30);
+  }, name);
+  const time = (await threadTime(devtools)) - begun;
+  await page.evaluate(async () => {
+    // What comes a moment later finds the screen still open.
+    await new Promise(done => setTimeout(done, 5));
+    await runFrames(5, 1000 / 10);
+    closeScreen();
+    await runFrames(5, 1000 / 10);
+  });
+  return time;
+}
+
+/** In milliseconds. */
+async function threadTime(devtools: CDPSession): Promise<number> {
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  return 1000 * metrics.find(({ name }) => name === 'ThreadTime')!.value;
+}
+
+async function countAll(page: Page, devtools: CDPSession): Promise<Record<string, number>> {
+  return { heap: await objectsIn(devtools), ...(await page.evaluate(() => takeStock())) };
+}

@@ -19,8 +19,9 @@ export function withPage<T>(name: string, work: (page: Page, url: string) => Pro
 export async function withBuilt<T>(
   page: string,
   work: (browser: Browser, url: string, game: GameServer) => Promise<T>,
+  script?: string,
 ): Promise<T> {
-  const served = await serveBuilt(page);
+  const served = await serveBuilt(page, script);
   const browser = await openChromium();
   try {
     return await work(browser, served.url, served.game);

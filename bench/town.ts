@@ -16,23 +16,27 @@ const PLOTS = 30;
 const WINDOW = { width: 38, height: 67 };
 
 /** Enters a town with every building and every button. */
-export const inTown = <T>(work: (page: Page, game: GameServer) => Promise<T>): Promise<T> =>
-  withBuilt('index.html', async (browser, url, game) => {
-    const { serverId } = game.servers[0]!;
-    establish(register(game, { userName: ACCOUNT, serverId }), '老镇长', PLOTS, game.now());
-    const page = await browser.newPage(PHONE);
-    page.on('pageerror', error => console.error(error));
-    await lendHelper(page);
-    await page.addInitScript(holdFrames);
-    await page.goto(url);
-    const hand = new Hand(page);
-    await hand.logIn(ACCOUNT);
-    await page.waitForFunction(() => reg?.ui.main);
-    await page.evaluate(showAllButtons);
-    await page.waitForLoadState('networkidle');
-    await page.setViewportSize(WINDOW);
-    return work(page, game);
-  });
+export const inTown = <T>(work: (page: Page, game: GameServer) => Promise<T>, script?: string): Promise<T> =>
+  withBuilt(
+    'index.html',
+    async (browser, url, game) => {
+      const { serverId } = game.servers[0]!;
+      establish(register(game, { userName: ACCOUNT, serverId }), '老镇长', PLOTS, game.now());
+      const page = await browser.newPage(PHONE);
+      page.on('pageerror', error => console.error(error));
+      await lendHelper(page);
+      await page.addInitScript(holdFrames);
+      await page.goto(url);
+      const hand = new Hand(page);
+      await hand.logIn(ACCOUNT);
+      await page.waitForFunction(() => reg?.ui.main);
+      await page.evaluate(showAllButtons);
+      await page.waitForLoadState('networkidle');
+      await page.setViewportSize(WINDOW);
+      return work(page, game);
+    },
+    script,
+  );
 
 /** Their rules are still followed: they are part of the work. */
 function showAllButtons(): void {

@@ -3,8 +3,9 @@ import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 
 const ENDING = '.bench.ts';
-/** In milliseconds. */
+/** In milliseconds. Only the whole game takes longer. */
 const LONGEST = 40_000;
+const LONGER: Record<string, number> = { 'every-screen': 175_000 };
 
 const all = readdirSync('bench')
   .filter(file => file.endsWith(ENDING))
@@ -14,8 +15,9 @@ const unknown = wanted.filter(name => !all.includes(name));
 if (unknown.length) throw new Error(`There is no measurement ${unknown.join(', ')}, only ${all.join(', ')}`);
 
 for (const name of wanted.length ? wanted : all) {
-  const { status, error } = spawnSync('tsx', ['bench/run.ts', name], { stdio: 'inherit', timeout: LONGEST });
+  const timeout = LONGER[name] ?? LONGEST;
+  const { status, error } = spawnSync('tsx', ['bench/run.ts', name], { stdio: 'inherit', timeout });
   // It ends itself when it is told to, so that no signal is seen.
-  if (error) console.error(`${name}: ${error.message}, after ${LONGEST / 1000} s at most`);
+  if (error) console.error(`${name}: ${error.message}, after ${timeout / 1000} s at most`);
   if (status !== 0) process.exitCode = 1;
 }

@@ -3,14 +3,15 @@ import { build, loadEnv } from 'vite';
 import { type Served, serve } from '../server/serve';
 import config from '../vite.config';
 
-export async function serveBuilt(page: string): Promise<Served & { url: string }> {
-  const outDir = `.cache/pages/${page.replaceAll(/\W/g, '-')}`;
+export async function serveBuilt(page: string, script?: string): Promise<Served & { url: string }> {
+  const input = script ? [page, script] : page;
+  const outDir = `.cache/pages/${`${input}`.replaceAll(/\W/g, '-')}`;
   const { rolldownOptions } = config.build ?? {};
   await build({
     ...config,
     configFile: false,
     logLevel: 'warn',
-    build: { ...config.build, outDir, rolldownOptions: { ...rolldownOptions, input: page } },
+    build: { ...config.build, outDir, rolldownOptions: { ...rolldownOptions, input } },
   });
   const { VITE_SOCKET_PASSWORD: socketPassword } = loadEnv('production', '.');
   const served = await serve({ dist: outDir, socketPassword });

@@ -19,6 +19,9 @@ const NAMES = [
   '林小鱼',
 ];
 
+/** By class, since it takes a while to set up their companies. */
+const classmates: Record<number, classSignUpTemp[]> = {};
+
 /** A class in which the player has come third, in some phase of the term. */
 export function holdClass(classId: number, status: number): void {
   const { db, time, userMgr } = reg;
@@ -35,8 +38,11 @@ export function holdClass(classId: number, status: number): void {
     const { headUrl: fig, identityId: titleId } = player;
     return { uid, name, fig, titleId, titleName: '黄铜镇', talentIdList, talentAbilityList };
   };
-  const others = NAMES.map((name, index) => entrant(index + 2, name, 26 - 2 * index));
-  const signupList = [...others, entrant(userMgr.playerId, userMgr.playerName, 23)];
+  classmates[classId] ??= [
+    ...NAMES.map((name, index) => entrant(index + 2, name, 26 - 2 * index)),
+    entrant(userMgr.playerId, userMgr.playerName, 23),
+  ];
+  const signupList = classmates[classId];
   const classList = Object.keys(db.UniversityClassDB).map((id, index) => ({
     classid: Number(id),
     count: [12, 8, 17, 5, 14, 21, 9][index % 7]!,
