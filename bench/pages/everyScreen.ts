@@ -60,8 +60,12 @@ globalThis.openScreen = name => {
 };
 
 globalThis.closeScreen = () => {
+  // Some samples keep their screen open, for its picture.
+  if (open) Reflect.deleteProperty(open, 'destroy');
   open?.destroy();
+  open = null;
   restore();
+  restore = () => {};
   reg.fun.goToLayById(systemGoToId.BUILD);
 };
 

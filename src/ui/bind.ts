@@ -15,7 +15,8 @@ export const missing = new Set<string>();
  * the rest of the screen works.
  */
 export function bind<W extends Wanted>(screen: Component, wanted: W): Bound<W> {
-  const bound = {};
+  // Without a prototype it has no shape that it shares with others: that would hold on to the screen through its getters.
+  const bound = Object.create(null);
   for (const [name, type] of Object.entries(wanted)) {
     Object.defineProperty(bound, name, {
       configurable: true,

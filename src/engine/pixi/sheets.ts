@@ -39,6 +39,8 @@ const GAP = 1;
 
 const letterings = new Map<string, Lettering>();
 const unused = new Set<Sheet>();
+/** Of sheets that are gone. PixiJS never forgets the number of a source, so they are used again. */
+const spare: ImageSource[] = [];
 let kept = 0;
 let due: Lettering[] = [];
 
@@ -70,7 +72,9 @@ export function release(lettering: Lettering): void {
     unused.delete(oldest);
     kept -= oldest.letterings.length;
     oldest.letterings.forEach(forget);
-    oldest.source.destroy();
+    oldest.source.unload();
+    oldest.source.resource = null as never;
+    spare.push(oldest.source);
   }
 }
 
@@ -118,7 +122,9 @@ function paint(letterings: readonly Lettering[], width: number, height: number):
     spellOut(pen, order);
     pen.restore();
   }
-  const source = new ImageSource({ resource: pen.canvas });
+  const source = spare.pop() ?? new ImageSource({});
+  source.resource = pen.canvas;
+  source.update();
   const sheet = { source, letterings, used: letterings.length };
   for (const lettering of letterings) {
     lettering.sheet = sheet;
