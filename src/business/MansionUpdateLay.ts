@@ -17,7 +17,7 @@ declare module '../core/registry' {
   }
 }
 
-const FIREWORKS = { path: 'ui039/ui039', scale: 2, pos: { x: -50, y: 100 } };
+const FIREWORKS = { path: 'ui039/ui039', scale: 2, pos: { x: 0, y: 100 } };
 
 /** The player's own house: what a tap on it earns, and its next level. */
 export class MansionUpdateLay extends Component {

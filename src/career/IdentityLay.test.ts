@@ -1,8 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../tests/eventually';
+import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { openPlain } from '../ui/common/setups';
-import { closeScreen, openScreen, tap, texts } from '../ui/testing';
+import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -20,6 +21,19 @@ test('the reward of the day comes before the promotion', async () => {
   });
   await eventually(() => expect(texts()).toContain('身份倍增'));
   expect(reg.userMgr.identityId).toBe(2);
+});
+
+test('the finger leads to the promotion, and to the reward that comes before it', async () => {
+  await openScreen(() => reg.fun.goToLayById(systemGoToId.IDENTITY), { plots: 14, player: { identityId: 1 } });
+  const touched = (button: string) =>
+    eventually(() => {
+      reg.fun.loopLookFingerLayer();
+      pass(0.1);
+      expect(see('fingerLay').worldPosition).toEqual(see(button).worldPosition);
+    });
+  await touched('anniuBut');
+  tap('anniuBut');
+  await touched('lingquBut');
 });
 
 test('whoever earns too little is told how to earn more', async () => {

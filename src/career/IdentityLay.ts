@@ -3,7 +3,7 @@ import type { Status } from '../data/rows';
 import { Button, Component, Label, Node, ProgressBar, RichText } from '../engine';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
-import { addFingerLay, removeFingerLay } from '../ui/common/fingers';
+import { addFingerById } from '../ui/common/fingers';
 import { open, openPlain, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
@@ -24,7 +24,6 @@ declare module '../core/platform' {
 /** Who the player is in town: what the next rank takes and brings, and what each day gives. */
 export class IdentityLay extends Component implements Told<'IdentityLay'> {
   static readonly key = 'identityLay';
-  private isWaitForFocusAtUpgradeButton = false;
   private readonly ui = bind(this, {
     dangqianSpr: Node,
     xiajiSpr: Node,
@@ -40,8 +39,7 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
 
   /** The finger shows where to press. */
   focusAtUpgradeButton(): void {
-    if (this.hasStarted) addFingerLay(this.ui.anniuBut.node);
-    else this.isWaitForFocusAtUpgradeButton = true;
+    pointAt('anniuBut');
   }
 
   override onLoad(): void {
@@ -49,14 +47,6 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
     onTap(ui.anniuBut.node, () => this.rise());
     onTap(ui.lingquBut.node, () => this.claim());
     this.updateUiInfo();
-  }
-
-  override start(): void {
-    if (this.isWaitForFocusAtUpgradeButton) addFingerLay(this.ui.anniuBut.node);
-  }
-
-  override onDestroy(): void {
-    removeFingerLay(this.ui.anniuBut.node);
   }
 
   updateUiInfo(): void {
@@ -108,12 +98,13 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
   /** Who earns too little is told how to earn more. */
   private rise(): void {
     const { commonUi, config, pb, userMgr } = reg;
-    removeFingerLay(this.ui.anniuBut.node);
     if (!this.next) return;
     if (!this.isFast) {
       if (!config.isBanShu) openPlain('shoufumijiLay', 'secretBooksLay');
-    } else if (isRewardDue()) commonUi.createShowTipInfo('请先领取下方的每日奖励！');
-    else {
+    } else if (isRewardDue()) {
+      commonUi.createShowTipInfo('请先领取下方的每日奖励！');
+      pointAt('lingquBut');
+    } else {
       request(pb.M_ID_UPDATE_IDENTITY, {}, reply => {
         const identityId = reply.identityId ?? 0;
         Object.assign(userMgr, { identityId, identityGetRewardTime: 0 });
@@ -127,6 +118,8 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
     }
   }
 }
+
+const pointAt = (button: string) => addFingerById(`identityLay^identityLay/${button}`);
 
 const isRewardDue = () => num(reg.userMgr.identityGetRewardTime) <= reg.time.getCurZeroTime();
 

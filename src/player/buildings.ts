@@ -187,7 +187,7 @@ export class Buildings {
     const additions = [
       levelRow(buildingId, level || this.buildList[buildingId]?.level || 1)?.productionAddition,
       this.getSingleBuildMissionAditionByBuildID(buildingId) / 1000,
-      this.getTalenSkillBuildAdd(buildingId) / 100,
+      arith.div(this.getTalenSkillBuildAdd(buildingId), 100),
       this.getBuildManagerAdd(),
     ];
     const factor = additions.reduce<string>((total, addition) => arith.add(total, addition), '0');

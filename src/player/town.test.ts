@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { reg } from '../core/registry';
 import { player, talentRecord } from './testing';
 
 const building = { buildingId: 200100, staffCount: 20, level: 5, talentIds: [1, 2] };
@@ -65,6 +66,15 @@ test('a building earns by staff, level, missions, talents and managers', () => {
   // (2 + 8) × 20 × (1.5 + 0.2 + 0.6 × 1.1 + 0.07)
   expect(Number(me.getSingleBuildGoldSpeed(200100, 5, '8'))).toBe(486);
   expect(Number(me.getSingleStaffBuildGoldSpeed(200100, 6, '8', 1))).toBe(29.3);
+});
+
+test('what talents add is not cut before it counts', () => {
+  const me = town();
+  me.buildList[200100] = { ...building, staffCount: 1, talentIds: [1, 2, 3, 4] };
+  reg.db.TalentSkillDB[11]!.param3 = 1;
+  me.initSyncTalentList({ list: [talentRecord({ talentId: 1, lvs: [1] })] });
+  // 100,000 x (1.5 + 0.014)
+  expect(me.getSingleBuildGoldSpeed(200100, 5, '99998')).toBe('151400');
 });
 
 test('managers come with grown buildings, and step up for cards', () => {

@@ -40,8 +40,8 @@ export default prefab('prefabs/RC_shengjiLay', () => (
       <Stat text="资质" lab="aptLab" x={178} y={56} />
       <Stat text="能力" lab="abilityLab" x={178} y={-14} />
       <Stat text="赚速" lab="speedLab" x={178} y={-84} />
-      <ListRow width={212} height={96} x={178} y={-171}>
-        <Label name="descLab" size={20} wrap width={194} height={78} y={2} />
+      <ListRow width={236} height={98} x={178} y={-171}>
+        <Label name="descLab" size={20} wrap width={222} height={90} y={2} />
       </ListRow>
     </Hero>
     <ListRow name="levelCard" height={112} parts={[part(LevelCard)]}>

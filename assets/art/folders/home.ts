@@ -79,6 +79,7 @@ const BUTTONS = {
 } as const;
 
 const TAB = 84;
+const TALENT = personOf(500003, 'entrepreneur', 'f');
 
 /** The feature tabs by their nodes. */
 const TABS = {
@@ -89,8 +90,7 @@ const TABS = {
   richBut: () => icon('crown', TAB),
   consortiumBut: () => icon('crossed-swords', TAB),
   missionBut: () => icon('world-map', TAB),
-  talentBut: () =>
-    picture(pictureIn(portrait(personOf(500003, 'entrepreneur', 'f')), [5, 0, 74, TAB]), [0, 0, TAB, TAB]),
+  talentBut: () => picture(pictureIn(portrait(TALENT), [5, 0, 74, TAB]), [0, 0, TAB, TAB]),
 };
 
 export const home: Record<string, Folder> = {
@@ -105,6 +105,7 @@ export const home: Record<string, Folder> = {
       home_icon_06: () => sticker('black-heart', 40),
       ...Object.fromEntries(Object.entries(BUTTONS).map(([node, name]) => [node, () => sticker(name)])),
       ...TABS,
+      talents: () => ({ ...portrait(TALENT, 76), sticker: 4 }),
       ...cars,
       ...series('p', 0, 9, visitor),
     },

@@ -58,3 +58,6 @@ export function personOf(seed: number, profession: Profession, sex: Sex = seed %
     glasses: pick([false, false, false, false, true]),
   };
 }
+
+/** He leads newcomers through the town, and stands before the mansion. */
+export const BUTLER: Person = { ...personOf(41, 'entrepreneur', 'm'), hairColour: '#8C8FA8', cloth: '#3A3F5C' };

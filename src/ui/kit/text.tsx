@@ -16,7 +16,7 @@ interface LabelProps extends Place {
   spread?: number;
   /** For captions: what stands between two characters, instead of the blanks with which they were typed. */
   pair?: string;
-  /** With a width, several lines instead of smaller letters. */
+  /** With a width, several lines instead of smaller letters. With a height too, they get smaller until all fit. */
   wrap?: boolean;
   /** Behaviour of its own, such as a countdown. */
   parts?: Part[];
@@ -42,6 +42,7 @@ export function Label({
   const look = styles[style];
   const fontSize = size ?? look.size;
   const stroke = (look.stroke * fontSize) / look.size;
+  const overflow = place.width === undefined ? 'none' : wrap && place.height === undefined ? 'height' : 'shrink';
   const written = {
     text: worded(text),
     fontSize,
@@ -49,7 +50,7 @@ export function Label({
     weight: look.weight,
     letterSpacing: spread ?? 0,
     align: align ?? 'center',
-    overflow: place.width === undefined ? 'none' : wrap ? 'height' : 'shrink',
+    overflow,
     wrap: wrap ?? false,
   } as const;
   return (
