@@ -48,7 +48,11 @@ export function beginDay(player: Player, now: number): boolean {
 /** For who is online: midnight, the end of a doubling card, and what else the features count. */
 export function passTime(session: Session, since: number): void {
   const { player, game } = session;
-  if (beginDay(player, game.now())) for (const feature of features) feature.tellDay?.(session);
+  if (beginDay(player, game.now())) {
+    for (const feature of features) feature.tellDay?.(session);
+    // Cards end with their last day.
+    tellGoldSpeed(session);
+  }
   // A crash must not turn a long day into a long absence.
   if (game.now() >= player.lastSeen + MINUTE) markSeen(player, game.now());
   const cardEnd = player.goldSpeedAddEndTime;

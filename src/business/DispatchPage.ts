@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText } from '../engine';
 import type { buildingTemp } from '../net/records';
 import { bind } from '../ui/bind';
+import { onPaper } from '../ui/common/paper';
 import { onTap } from '../ui/common/taps';
 import { TalentSlots } from './TalentSlots';
 
@@ -58,7 +59,7 @@ export class DispatchPage extends Component {
 /** "要求人才品质：千载难逢及以上" */
 export function neededQuality(buildingId: number): string {
   const lowest = reg.userMgr.getBuildTalenAddSkillById(buildingId).smallTalent?.quality ?? 1;
-  return reg.lang.get(`JZ_need_talents_quality${lowest - 1}`);
+  return onPaper(reg.lang.get(`JZ_need_talents_quality${lowest - 1}`));
 }
 
 function showTalent(talentId: number): void {

@@ -132,11 +132,11 @@ const moved =
   t =>
     effect(t).map(part => ({ ...part, x: part.x + x, y: part.y + y }));
 
-/** One burst after the other, in many colours. */
+/** One burst after the other, in many colours, now left and now right of the middle. */
 export const fireworks = (width: number, height: number): Effect =>
   together(
     ...[0, 1, 2, 3, 4].map(i => {
-      const place = [(chance(i, 4) - 0.5) * width, (chance(i, 5) - 0.5) * height] as const;
+      const place = [(((2 * i + 2) % 5) / 4 - 0.5) * width, (chance(i, 5) - 0.5) * height] as const;
       return during(i * 0.14, i * 0.14 + 0.44, moved(...place, burst(PAPERS[i]!, 100 + 50 * chance(i, 6), 18)));
     }),
   );

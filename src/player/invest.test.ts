@@ -70,6 +70,27 @@ test.each([
   expect([me.isTalentRed(), me.addHoleNum]).toEqual([isRed, 2]);
 });
 
+test('a training site calls for its next level, as long as there is one', () => {
+  const tables = {
+    InvestCompanyDB: { 7: { cardsArr: 330001 } },
+    InvestLevelDB: { 1: { level: 1, upgrade: 3 }, 2: { level: 2, upgrade: 3 } },
+  };
+  const me = player({ tables, bag: { 330001: 9 } });
+  const calls = [1, 2].map(lv => {
+    me.syncTalentLearnSiteList({ siteList: [{ investmentId: 7, lv, totalHole: 1, holes: [] }] });
+    return me.isTalentRed();
+  });
+  expect(calls).toEqual([true, false]);
+});
+
+test('seats bought elsewhere still count after news of a single site', () => {
+  const me = player();
+  const site = (investmentId: number, totalHole: number) => ({ investmentId, lv: 1, totalHole, holes: [] });
+  me.syncTalentLearnSiteList({ siteList: [site(1, 3), site(2, 2)] });
+  me.syncTalentLearnSiteList({ siteList: [site(2, 3)] });
+  expect(me.addHoleNum).toBe(4);
+});
+
 test('each exchange of a talent raises its price', () => {
   const tables = {
     TalentDB: { 3: { Id: 3 } },

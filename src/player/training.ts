@@ -21,7 +21,7 @@ export class Training {
 
   syncTalentLearnSiteList(this: UserMgr, { siteList }: smTalentLearnSiteList): void {
     for (const site of siteList) this.talentLearns[site.investmentId] = site;
-    this.addHoleNum = boughtSeats(siteList);
+    this.addHoleNum = boughtSeats(Object.values(this.talentLearns));
     if (siteList.length) refresh('talentStudyLay', 'updateUiInfo');
     refresh('invest', 'updateRedPoint');
     refresh('talentUpdateLay', 'updateUiInfo');

@@ -58,6 +58,7 @@ export class FeatureTabs extends Component {
     this.lay('selfPlayerInfoLay').active = true;
     reg.fun.setLayStateShow(this.layList, tab);
     commonUi.updateMainShowLay();
+    this.updateTradeWarCd();
     if (tab === B.INVEST) refresh('invest', 'setState', investType.INVEST);
     if (tab === B.BUILDLIST) refresh('invest', 'setState', investType.COOPERATION);
     if (tab === B.CONSORTIUM) refresh('consortium', 'updateData', consortiumBigType.MAIN);

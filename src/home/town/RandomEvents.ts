@@ -17,6 +17,8 @@ export class RandomEvents extends Component {
   private readonly requests = new EventRequests(events => this.updateEventBtn(events));
   /** Where the shown marks stand while they are not being shaken. */
   private readonly places = new Map<Node, Vec2>();
+  /** Each visitor keeps his own while others come and go. */
+  private readonly faces: Record<number, number> = {};
   private hasBegun = false;
 
   override onLoad(): void {
@@ -68,7 +70,10 @@ export class RandomEvents extends Component {
     spot.active = true;
     const mark = inShop ? spot : bindUnder(spot, 'Mark', Node);
     this.places.set(mark, { x: mark.x, y: mark.y });
-    if (!inShop) ResMgr.loadSpf(`myGui/home/p${reg.tool.getRandom(FACES)}`, bindUnder(spot, 'personSpr', Sprite));
+    if (!inShop) {
+      this.faces[eventId] ??= reg.tool.getRandom(FACES);
+      ResMgr.loadSpf(`myGui/home/p${this.faces[eventId]}`, bindUnder(spot, 'personSpr', Sprite));
+    }
     const randomNumber = FIRST_TALENT + reg.tool.getRandom(Object.keys(reg.db.TalentDB).length);
     onTap(spot, () =>
       open('RE_RandomEventLay', 'randomEventLay', 'RandomEventLay', screen =>

@@ -11,6 +11,8 @@ const INKS: Record<string, string> = {
   '#00ff00': color.good.onLight,
   '#1dd7ff': color.link.onLight,
   '#0fffff': color.link.onLight,
+  '#55d8ec': color.link.onLight,
+  '#df30ff': color.quality[3].deep,
 };
 
 /** A rich text for light ground: readable, and without the outlines that only a dark one needs. */
