@@ -30,7 +30,7 @@ export default async function month() {
   const { asked, found } = await playMonth();
   console.log = log;
   const seconds = Math.round((performance.now() - began) / 100) / 10;
-  const { refused, unanswered, errors, differences } = found;
+  const { refused, unanswered, errors, differences, uncounted } = found;
   const kinds = Object.keys(asked).length;
   const none = (what: string, found: readonly string[]) => {
     for (const one of new Set(found)) console.error(`${what}: ${one}`);
@@ -41,6 +41,7 @@ export default async function month() {
     none('unanswered', unanswered),
     none('errors', errors),
     none('differences', differences),
+    none('uncounted', uncounted),
     // Whoever does nothing makes no mistakes.
     { name: 'month-variety', value: kinds, unit: 'kinds of requests', limit: FEWEST, holds: kinds >= FEWEST },
     { name: 'month', value: seconds, unit: 's', limit: 40, holds: seconds <= 40 },

@@ -49,6 +49,8 @@ const scoreOf = (counts: Standing | Deed): StandingOf | undefined =>
   features.find(({ standings: own }) => own && counts in own)?.standings?.[counts as Standing] ??
   standings[counts as Standing];
 
+export const isDeed = (counts: Standing | Deed): counts is Deed => scoreOf(counts) === undefined;
+
 /** How far the player is with what only depends on how things stand. */
 export const standingOf = (player: Player, counts: Standing | Deed, of = 0): string | number =>
   scoreOf(counts)?.(player, of) ?? 0;

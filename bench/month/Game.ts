@@ -27,6 +27,8 @@ export class Findings {
   readonly unanswered: string[] = [];
   readonly errors: string[] = [];
   readonly differences: string[] = [];
+  /** Deeds that tasks ask for and that never counted. */
+  uncounted: string[] = [];
 }
 
 /** The client's own code and the server in one process, with a clock that only goes when somebody plays. */

@@ -1,5 +1,8 @@
+import type { Player } from '../../server/player';
+import { isDeed } from '../../server/progress';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
+import type { Deed, Standing } from '../../src/data/rows';
 import { Game } from './Game';
 import { daily, often } from './habits';
 
@@ -29,7 +32,17 @@ export async function playMonth(days = DAYS): Promise<Game> {
     await game.leap(untilMorning());
   }
   await game.close();
+  game.found.uncounted = uncounted(game.player);
   return game;
+}
+
+/** Their tasks could never be finished. */
+function uncounted({ deeds }: Player): string[] {
+  const { AchievmentConditionDB, TargetDB, RichBoxDB } = reg.db;
+  const asked = [AchievmentConditionDB, TargetDB, RichBoxDB].flatMap(table =>
+    Object.values<{ counts: Standing | Deed }>(table).map(({ counts }) => counts),
+  );
+  return [...new Set(asked)].filter(counts => isDeed(counts) && !deeds[counts]);
 }
 
 const untilMorning = () => reg.time.getCurZeroTime() + DAY + 8 * HOUR - reg.time.getServerTime();
