@@ -109,8 +109,10 @@ export const battles: Habit[] = [
     system: S.SYSTEM_TOP_FORUM,
     async play(game) {
       await game.press('huiyizhongxin');
-      await game.press('创建论坛');
-      await game.press('创建');
+      if (Number(reg.userMgr.getItemNumByType(reg.db.CREATE_FORUM_COST_ITEM))) {
+        await game.press('创建论坛');
+        await game.press('创建');
+      } else if (await game.press('modelNode1')) await game.press('sitBut');
     },
   },
 ];

@@ -9,6 +9,13 @@ import { goTo, type Habit, repeat } from './habit';
 const best = () =>
   Object.values(reg.userMgr.talentList).toSorted((a, b) => b.level - a.level || Number(b.apt) - Number(a.apt));
 
+/** The best ones, and whom the main task wants to see at a higher level. */
+function pupils(): number[] {
+  const { curMaskerTask, talentList } = reg.userMgr;
+  const asked = talentList[Number(curMaskerTask?.condition1)];
+  return [...new Set([...(asked ? [asked] : []), ...best().slice(0, 5)].map(({ talentId }) => talentId))];
+}
+
 /** Its place in the list; 0 for none. */
 function skillToRaise(talentId: number): number {
   const talent = reg.userMgr.talentList[talentId]!;
@@ -27,7 +34,7 @@ export const roster: Habit[] = [
     name: 'talents',
     system: S.SYSTEM_TALENT,
     async play(game) {
-      for (const { talentId } of best().slice(0, 5)) {
+      for (const talentId of pupils()) {
         const talent = () => reg.userMgr.talentList[talentId]!;
         await game.open(() => reg.commonUi.createTalentUpLay(talentId));
         const isAtCap = () => talent().level >= reg.db.TalentUpdateStarDB[talent().star]!.level;

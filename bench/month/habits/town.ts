@@ -1,5 +1,7 @@
+import { ids } from '../../../assets/tables/ids';
 import { systemGoToId as GO, systemOpenId as S, taskStateType } from '../../../src/core/enums/home';
 import { reg } from '../../../src/core/registry';
+import { collegeTicket } from '../../../src/player/college';
 import { openPlain } from '../../../src/ui/common/setups';
 import { vacancies } from '../../../tools/tables/habits';
 import type { Game } from '../Game';
@@ -109,7 +111,18 @@ export const town: Habit[] = [
         await game.press('lingquBut');
         await game.back();
       }
-      if (!(await game.press('进入教室')) || !(await game.press('kongSpr'))) return;
+      const { userMgr } = reg;
+      const hasTicket = (level: number) => Number(userMgr.getItemNumByType(collegeTicket(level))) > 0;
+      const lesson = userMgr.classList.find(({ static: row }) => row && hasTicket(row.level));
+      if (!lesson) {
+        // For next time.
+        if (Number(userMgr.diamond) < 1000) return;
+        await game.open(goTo(GO.ITEM_BUY, ids.lowTicket));
+        await game.press('anniuBut');
+        return;
+      }
+      await game.open(() => reg.commonUi.createCollegeStationLay(lesson.classid));
+      if (!(await game.press('kongSpr'))) return;
       await game.press('modelNode1');
       await game.press('出 战');
     },
