@@ -49,6 +49,7 @@ export default function everyScreen() {
 
 /** From the town and back to it. */
 async function open(page: Page, devtools: CDPSession, name: string): Promise<number> {
+  await page.evaluate(() => keepPlayer());
   const begun = await threadTime(devtools);
   await page.evaluate(name => {
     openScreen(name);

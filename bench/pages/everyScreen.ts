@@ -12,6 +12,8 @@ import { WAYS } from '../ways';
 declare global {
   /** Fetches the code of all screens and answers with their names. */
   function fetchScreens(): Promise<string[]>;
+  /** The next screen's sample may change what the player has, until that screen has closed. */
+  function keepPlayer(): void;
   function openScreen(name: string): void;
   function closeScreen(): void;
   /** What is there: textures on the graphics card, listeners and whatever runs in each frame. */
@@ -54,8 +56,11 @@ globalThis.fetchScreens = async () => {
   return [...screens.keys()];
 };
 
-globalThis.openScreen = name => {
+globalThis.keepPlayer = () => {
   restore = remember();
+};
+
+globalThis.openScreen = name => {
   open = screens.get(name)!();
 };
 
