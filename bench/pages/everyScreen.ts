@@ -69,6 +69,8 @@ globalThis.closeScreen = () => {
   if (open) Reflect.deleteProperty(open, 'destroy');
   open?.destroy();
   open = null;
+  // Nobody follows the guide that one of them begins, and it stays until somebody does.
+  reg.commonUi.getGameRootNode()?.child('noviceGuideLay')?.destroy();
   restore();
   restore = () => {};
   reg.fun.goToLayById(systemGoToId.BUILD);
