@@ -11,7 +11,7 @@
  * as names; no other atlas has them.
  */
 declare module 'virtual:art' {
-  export const first: AtlasList & { url: string };
+  export const first: WholeAtlas & { small?: WholeAtlas };
   export const atlases: Record<string, AtlasFile>;
   export const pictures: Record<string, PictureFile>;
   export const sounds: Record<string, SoundFile>;
@@ -22,7 +22,11 @@ declare module 'virtual:art' {
     url: string;
     /** JSON, an `AtlasList`. */
     list: string;
+    /** The same with one pixel for a design pixel. */
+    small?: AtlasFile;
   }
+
+  export type WholeAtlas = AtlasList & { url: string };
 
   export interface AtlasList {
     /** Pixels of the atlas for one design pixel. A frame may differ, see there. */
@@ -45,7 +49,7 @@ declare module 'virtual:art' {
   export interface PictureFile {
     url: string;
     /** The same with one pixel for a design pixel. */
-    small?: string;
+    small?: PictureFile;
     /** In design pixels. */
     width: number;
     height: number;

@@ -39,33 +39,17 @@ const FOLDERS = [
   'privilege1',
   'preferential1',
 ];
-const FIRST_FOLDERS = ['baseFrame1', 'common1', 'home1', 'item1', 'talentHead1', 'talentSkill1', 'talent1'];
-/** What a newcomer meets in his first minutes; later screens bring large pictures and come when they are opened. */
+/** What the town itself shows. Each screen brings its own pictures when it is opened. */
+const FIRST_FOLDERS = ['baseFrame1', 'common1', 'home1', 'home2'];
+/** What a newcomer meets before he has opened anything. */
 const FIRST_PREFABS = [
   'LOAD_UILoading',
-  'COMMON_BgSpr',
   'COMMON_yindaoLay',
   'Dialog',
   'HZ_mansionLay',
-  'ITEM_NotEnoughPropuyLay',
-  'ITEM_UseBuyLay',
-  'ITEM_bagLay',
-  'ITEM_hechengLay',
   'JZ_jianzhuLay',
-  'RW_zhuxianrenwuLay',
-  'SF_shenfenLay',
-  'TZ_qiyemingmingLay',
-  'ZJ_zuojiaLay',
-  'commonRewardLay',
   'fingerLay',
-  'friendListItem',
-  'investLay',
-  'singlePrizeItem',
-  'singlePrizeLay',
-  'talentLay',
   'waitLoading',
-  'SC_dangeShangchengLay',
-  'SC_shangchengLay',
 ];
 
 /** What each scene wants first, in the order in which it is loaded. */

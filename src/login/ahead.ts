@@ -7,11 +7,17 @@ const TEXTS = ['json/CommonDataDB', 'protobuf/SorrelMsg'];
 
 const nothing = () => {};
 
+let isBegun = false;
+
 /** Fetches what the town will ask for, while the player still types. What fails is asked for again when its time comes. */
 export function fetchAhead(): void {
+  if (isBegun) return;
+  isBegun = true;
   const { assets } = engine;
   assets.loadPackage(reg.config.splitSubScriptNameDefault, nothing);
   for (const scene of SCENES) assets.load(`scenes/${scene}`, 'prefab', nothing);
   for (const path of TEXTS) assets.load(path, 'text', nothing);
-  for (const path of ResData['MainScene']?.initSpa ?? []) assets.load(path, 'atlas', nothing);
+  const { initSpa = [], pre = [] } = ResData['MainScene']!;
+  for (const path of initSpa) assets.load(path, 'atlas', nothing);
+  for (const path of pre) assets.load(path, 'prefab', nothing);
 }

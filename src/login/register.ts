@@ -211,7 +211,10 @@ export class register extends TownScene {
     const account = this.isLocal ? this.accountBox.text.split(',')[0]!.trim() : undefined;
     if (!this.isSdkLoginComplete || !this.curSelectServer) tip('初始化未完成,请稍等一下');
     else if (account === '') tip('请输入用户名');
-    else this.loginPlayer(account);
+    else {
+      fetchAhead();
+      this.loginPlayer(account);
+    }
   }
 
   private agree(isAgreed: boolean): void {

@@ -36,12 +36,22 @@ async function single(path: string, picture: Picture): Promise<PictureFile> {
     await webp(await raster(picture, picture.resolution ?? resolutionOf(folderOf(path)))),
   ]);
   const rim = 2 * stickerRim(picture.sticker ?? 0);
-  const small = picture.small && { small: (await single(path, { ...picture, small: false, resolution: 1 })).url };
+  const small = picture.small && { small: await single(path, { ...picture, small: false, resolution: 1 }) };
   return { url: url!, ...small, width: picture.width + rim, height: picture.height + rim };
 }
 
+/** Each comes a second time for small windows, which would only have to shrink it. */
 async function atlas(path: string, pictures: ReadonlyMap<string, Picture>): Promise<AtlasFile> {
-  const resolution = resolutionOf(path);
+  const small = new Map(
+    [...pictures].map(([name, { resolution = 1, ...picture }]) => [
+      name,
+      { ...picture, ...(resolution < 1 && { resolution }) },
+    ]),
+  );
+  return { ...(await packed(path, pictures, resolutionOf(path))), small: await packed(path, small, 1) };
+}
+
+async function packed(path: string, pictures: ReadonlyMap<string, Picture>, resolution: number): Promise<AtlasFile> {
   const [url, list] = await once(path, keyOf([resolution, ...pictures]), ['webp', 'json'], async () => {
     const packed = await pack(pictures, resolution);
     return [packed.image, Buffer.from(JSON.stringify(packed.list))];

@@ -43,8 +43,8 @@ export function finish(manifest: Manifest): void {
 
 export const filesOf = ({ atlases, pictures, sounds }: Manifest): string[] => [
   ...new Set([
-    ...Object.values(atlases).flatMap(({ url, list }) => [url, list]),
-    ...Object.values(pictures).flatMap(({ url, small }) => (small ? [url, small] : url)),
+    ...Object.values(atlases).flatMap(({ url, list, small }) => [url, list, ...(small ? [small.url, small.list] : [])]),
+    ...Object.values(pictures).flatMap(({ url, small }) => (small ? [url, small.url] : url)),
     ...Object.values(sounds).map(({ url }) => url),
   ]),
 ];

@@ -38,7 +38,7 @@ const PLACE = `const place = list => {
   for (const file of Object.values(list)) {
     file.url = folder + file.url;
     if (file.list) file.list = folder + file.list;
-    if (file.small) file.small = folder + file.small;
+    if (file.small) place([file.small]);
   }
   return list;
 };`;
@@ -46,7 +46,8 @@ const PLACE = `const place = list => {
 /** With its list, which saves the first page a download. */
 function firstAtlas(file: AtlasFile | undefined): string {
   if (!file) return '{ url: "", resolution: 1, frames: [] }';
-  return `{ url: folder + ${JSON.stringify(file.url)}, ...${readFileSync(join(OUT, file.list))} }`;
+  const small = file.small ? `, small: ${firstAtlas(file.small)}` : '';
+  return `{ url: folder + ${JSON.stringify(file.url)}, ...${readFileSync(join(OUT, file.list))}${small} }`;
 }
 
 /** Players see nothing where a picture is missing: the plates are for us. */

@@ -48,6 +48,7 @@ export const preloads = (): Plugin => ({
 /** A script's list of their addresses, for the page's own window. */
 function pictures(): string {
   const { atlases, pictures } = readManifest()!;
-  const { url, small } = pictures[BACKGROUND]!;
-  return `[matchMedia('${SMALL}').matches ? 'art/${small}' : 'art/${url}', 'art/${atlases['first']!.url}']`;
+  const files = [pictures[BACKGROUND]!, atlases['first']!];
+  const urls = (of: (typeof files)[number][]) => JSON.stringify(of.map(({ url }) => `art/${url}`));
+  return `(matchMedia('${SMALL}').matches ? ${urls(files.map(file => file.small ?? file))} : ${urls(files)})`;
 }

@@ -1,4 +1,4 @@
-import { Container, DOMAdapter, WebGLRenderer } from 'pixi.js';
+import { Container, DOMAdapter, type TextureSource, WebGLRenderer } from 'pixi.js';
 import { engine } from '../engine';
 import { Change } from '../frame';
 import type { Renderer } from '../host';
@@ -24,13 +24,14 @@ export class Stage implements Renderer {
 
   static async open(canvas: HTMLCanvasElement): Promise<Stage> {
     const renderer = new WebGLRenderer<HTMLCanvasElement>();
-    const card = canvas.getContext('webgl2', CARD) as WebGL2RenderingContext | null;
-    if (card) takeAtOnce(card);
+    const context = canvas.getContext('webgl2', CARD) as WebGL2RenderingContext | null;
+    if (context) takeAtOnce(context);
     const adapter = DOMAdapter.get();
     // PixiJS would open the card a second time, only to ask what it can do.
-    if (card) DOMAdapter.set({ ...adapter, createCanvas: () => ({ getContext: () => card }) as never });
+    if (context) DOMAdapter.set({ ...adapter, createCanvas: () => ({ getContext: () => context }) as never });
     await renderer.init({ canvas, autoDensity: true, manageImports: false });
     DOMAdapter.set(adapter);
+    card = renderer;
     renderer.limits.maxBatchableTextures = BATCH;
     return new Stage(renderer);
   }
@@ -67,12 +68,17 @@ export class Stage implements Renderer {
   }
 }
 
+let card: WebGLRenderer | null = null;
+
+/** Sends a picture to the card when it has come, and not when it is first drawn, together with many others. */
+export const send = (picture: TextureSource) => card?.texture.initSource(picture);
+
 /** The card takes a picture in while the next one is being sent. It would wait for the last one otherwise. */
-function takeAtOnce(card: WebGL2RenderingContext): void {
-  const send = card.texImage2D as (...picture: unknown[]) => void;
-  card.texImage2D = (...picture: unknown[]) => {
-    send.apply(card, picture);
-    card.flush();
+function takeAtOnce(context: WebGL2RenderingContext): void {
+  const give = context.texImage2D as (...picture: unknown[]) => void;
+  context.texImage2D = (...picture: unknown[]) => {
+    give.apply(context, picture);
+    context.flush();
   };
 }
 

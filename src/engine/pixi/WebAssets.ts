@@ -1,4 +1,13 @@
-import { type AtlasFrame, type AtlasList, atlases, first, missing, pictures, sounds } from 'virtual:art';
+import {
+  type AtlasFrame,
+  type AtlasList,
+  atlases,
+  first,
+  missing,
+  pictures,
+  sounds,
+  type WholeAtlas,
+} from 'virtual:art';
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { AssetKind, AssetSource, AssetTypes, Loaded } from '../assets';
 import { loadPrefab } from '../prefabs';
@@ -6,6 +15,7 @@ import { loadSkeleton } from '../skeletons';
 import { DESIGN } from '../window';
 import { fetchImage, get, SMALL } from './early';
 import { Picture } from './Picture';
+import { send } from './Stage';
 import { unpackWhenDropped } from './unpack';
 
 /** What the build offers beside pictures, sounds and prefabs. */
@@ -16,7 +26,9 @@ export interface Files {
   packages: Record<string, () => Promise<unknown>>;
 }
 
-const isSmall = matchMedia(SMALL);
+/** What suits the window; the other one would be shrunk, or be too coarse. */
+const fitting = <T extends { small?: T }>(file: T): T => (matchMedia(SMALL).matches && file.small) || file;
+const firstAtlas = fitting<WholeAtlas & { small?: WholeAtlas }>(first);
 
 /** Fetches what the build has made. Each atlas and each picture is fetched once. */
 export class WebAssets implements AssetSource {
@@ -51,7 +63,7 @@ export class WebAssets implements AssetSource {
 
   private atlas(path: string): Promise<Picture[]> {
     return once(this.atlases, path, async () => {
-      const { url, list } = listed(atlases, path);
+      const { url, list } = fitting(listed(atlases, path));
       const [resource, response] = await Promise.all([fetchImage(url), get(list)]);
       return cutAll(resource, await response.json());
     });
@@ -59,14 +71,14 @@ export class WebAssets implements AssetSource {
 
   /** Its list is at hand from the beginning. */
   private first(): Promise<Picture[]> {
-    return once(this.atlases, 'first', async () => cutAll(await fetchImage(first.url), first));
+    return once(this.atlases, 'first', async () => cutAll(await fetchImage(firstAtlas.url), firstAtlas));
   }
 
   private picture(path: string): Promise<Picture> {
     return once(this.pictures, path, async () => {
       const file = pictures[path];
-      if (file) return fetchPicture(path, isSmall.matches && file.small ? file.small : file.url, file.width);
-      const place = first.frames.findIndex(frame => frame.name === path);
+      if (file) return fetchPicture(path, fitting(file).url, file.width);
+      const place = firstAtlas.frames.findIndex(frame => frame.name === path);
       if (place >= 0) return (await this.first())[place]!;
       const [folder, name] = [path.slice(0, path.lastIndexOf('/')), path.slice(path.lastIndexOf('/') + 1)];
       for (let i = 1; atlases[folder + i]; i++) {
@@ -110,15 +122,13 @@ function once<T>(memory: Map<string, Promise<T>>, path: string, work: () => Prom
 async function fetchPicture(name: string, url: string, width?: number): Promise<Picture> {
   const resource = await fetchImage(url);
   const resolution = width ? resource.width / width : 1;
-  return new Picture(name, new Texture({ source: smooth(resource, resolution) }));
+  // Only a background is never shrunk by much: smaller copies of it would blur it, and take their time.
+  const isBackground = resolution === 1 && resource.width >= DESIGN.width;
+  return new Picture(name, new Texture({ source: smooth(resource, resolution, !isBackground) }));
 }
 
-/**
- * Pictures have two pixels for a design pixel, and small screens less than one. Only a background with a single one is
- * never shrunk by much: smaller copies of it would blur it, and take their time.
- */
-function smooth(resource: ImageBitmap, resolution: number): ImageSource {
-  const autoGenerateMipmaps = resolution > 1 || resource.width < DESIGN.width;
+/** Most pictures are also drawn smaller than they are. */
+function smooth(resource: ImageBitmap, resolution: number, autoGenerateMipmaps = true): ImageSource {
   const source = new ImageSource({ resource, resolution, autoGenerateMipmaps, mipmapFilter: 'linear' });
   unpackWhenDropped(source);
   return source;
@@ -126,6 +136,7 @@ function smooth(resource: ImageBitmap, resolution: number): ImageSource {
 
 function cutAll(resource: ImageBitmap, { resolution, frames }: AtlasList): Picture[] {
   const source = smooth(resource, resolution);
+  send(source);
   return frames.map(frame => cut(source, frame));
 }
 

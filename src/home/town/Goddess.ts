@@ -1,21 +1,19 @@
 import { itemIdType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
-import { Component, Node, Sprite } from '../../engine';
+import { Component, Node } from '../../engine';
 import { num } from '../../player/values';
 import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import { onTap } from '../../ui/common/taps';
-import { ResMgr } from '../../ui/ResMgr';
 import { request } from '../../ui/request';
 import { shownTown } from '../shownTown';
 
 /** Stands beside the mansion when she has a rumour card to give away. */
 export class Goddess extends Component {
-  private readonly ui = bind(this, { kuangSpr: Node, cardSpr: Sprite });
+  private readonly ui = bind(this, { kuangSpr: Node });
 
   override onLoad(): void {
     onTap(this.node, () => this.nvshenCallBack());
-    ResMgr.loadSpf(`myGui/item/${itemIdType.RUMOR_CARD}`, this.ui.cardSpr);
     CompAction.setNodeUpDownAction(this.ui.kuangSpr, 0.8, 15);
   }
 

@@ -84,7 +84,7 @@ export const Landmarks = () => (
     <Landmark name="huiyizhongxin" path="town/forum" what="hall" {...HOUSES.huiyizhongxin} text="巅峰论坛" />
     <Landmark name="nvshenBut" path="town/goddess" what="goddess" x={-185} y={-750} parts={[part(Goddess)]}>
       <Piece name="kuangSpr" look="bubble" width={66} height={66} x={50} y={116}>
-        <Picture name="cardSpr" size={48} />
+        <Icon name="cardSpr" icon="rumour" size={48} />
       </Piece>
     </Landmark>
     <node name="guanliBut" x={0} y={-815} width={124} height={160} anchorY={0.2} parts={[part(Button), part(Butler)]}>

@@ -27,10 +27,9 @@ export class NextPlot extends Component {
     CompAction.setNodeUpDownAction(node, 0.8, 15);
     const { price } = this;
     this.ui.lab.text = price ? reg.arith.getCostStrUnitNumber(price.count) : '免费';
-    ResMgr.loadSpf(
-      reg.goods.getResPathByPrizes(`${price?.typeId ?? reg.goods.PRIZE_GOLD_ID}=1`)![0]!.icon,
-      this.ui.icon,
-    );
+    // Nearly all cost gold, which the town has at hand: the atlas of all goods is large.
+    const isGold = !price || price.typeId === reg.goods.PRIZE_GOLD_ID;
+    ResMgr.loadSpf(isGold ? 'icon/gold' : reg.goods.getResPathByPrizes(`${price.typeId}=1`)![0]!.icon, this.ui.icon);
     this.showCostColour();
   }
 
