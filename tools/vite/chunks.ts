@@ -4,8 +4,14 @@ import { relative } from 'node:path';
 /** What the page's own scripts share with the game's. */
 const PAGE =
   /\/src\/(boot\/page\/(?!main|channel)|core\/(persist|complain)|engine\/pixi\/early)|preload-helper|rolldown\/runtime/;
-/** With all that they import, this is what runs before somebody can log in. */
-const FIRST = ['src/boot/start.ts', 'src/login/startLoad.prefab.tsx', 'src/login/register.prefab.tsx'];
+/** With all that they import, this is what runs before somebody can log in, and what tells him of trouble. */
+export const FIRST = [
+  '/src/boot/start.ts',
+  '/src/login/startLoad.prefab.tsx',
+  '/src/login/register.prefab.tsx',
+  '/src/ui/prefabs/Dialog.prefab.tsx',
+  '/src/ui/prefabs/showTipInfoLoading.prefab.tsx',
+];
 /** They are compiled side by side, and none imports a later one. */
 const LAYERS: [files: RegExp, name: string][] = [
   [/\/node_modules\//, 'packages'],
@@ -33,7 +39,7 @@ interface Graph {
 export function chunks(root: string): (file: string, graph: Graph) => string | null {
   let first: Set<string> | null = null;
   return (file, graph) => {
-    first ??= withImports([...FIRST.map(name => `${root}/${name}`), '\0virtual:prefabs'], graph);
+    first ??= withImports([...FIRST.map(name => root + name), '\0virtual:prefabs'], graph);
     if (PAGE.test(file)) return 'page';
     if (IDLE.test(file)) return null;
     if (first.has(file)) return LAYERS.find(([layer]) => layer.test(file))![1];

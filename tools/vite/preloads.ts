@@ -1,9 +1,8 @@
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import { begin, SMALL } from '../../src/engine/pixi/early.ts';
 import { readManifest } from '../art/files.ts';
+import { FIRST } from './chunks.ts';
 
-/** What the page asks for by and by, until somebody can log in. */
-const STEPS = /\/src\/(boot\/start\.ts|login\/(startLoad|register)\.prefab\.tsx)$|virtual:prefabs$/;
 /** The letters, and the names that the login proposes. */
 const FILES: [name: RegExp, as: string][] = [
   [/\.woff2$/, 'font'],
@@ -25,7 +24,8 @@ export const preloads = (): Plugin => ({
     handler(html, { bundle }) {
       if (!bundle) return;
       const steps = Object.values(bundle).filter(
-        part => part.type === 'chunk' && STEPS.test(part.facadeModuleId ?? ''),
+        part =>
+          part.type === 'chunk' && [...FIRST, 'virtual:prefabs'].some(name => part.facadeModuleId?.endsWith(name)),
       );
       const scripts = new Set(steps.map(({ fileName }) => fileName));
       // It grows while it is walked.
