@@ -1,8 +1,9 @@
 import { MINUTE } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
-import { Label, type Node, Outline, Sprite } from '../../engine';
+import { Label, type Node, Sprite } from '../../engine';
 import { bindUnder } from '../../ui/bind';
 import { getFormatIdentityName } from '../../ui/common/titles';
+import { color } from '../../ui/kit/look';
 import { ResMgr } from '../../ui/ResMgr';
 import { showHead } from '../../ui/widgets/PlayerCard';
 
@@ -33,11 +34,9 @@ export function showWho(place: Node, { playerId, name, fig, titleId, titleName, 
   showFace(plate.node, isOwn(playerId), fig);
   const label = bindUnder(plate.node, 'nameLab', Label);
   label.text = name ?? '';
+  const { good, link, text } = color;
   const isUnion = reg.userMgr.isUnionByUserId(playerId);
-  const { DEEP_GREEN, LIGHT_BULE, COFFEE } = reg.enum.colorType;
-  label.node.color = isOwn(playerId) ? DEEP_GREEN : isUnion ? LIGHT_BULE : COFFEE;
-  // The light one would be lost on paper.
-  bindUnder(plate.node, 'nameLab', Outline).enabled = isUnion;
+  label.node.color = isOwn(playerId) ? good.onLight : isUnion ? link.onLight : text.onLight;
   bindUnder(plate.node, 'titleLab', Label).text = getFormatIdentityName(titleId ?? 0, titleName);
 }
 
