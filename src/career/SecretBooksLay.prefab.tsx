@@ -18,16 +18,16 @@ import { SecretBooksLay } from './SecretBooksLay';
 const Advice = () => (
   <ListRow name="ground" height={140}>
     <GoodsCell name="cell" quality={2} side={108} x={-248} y={3} />
-    <Label name="nameLab" size={31} align="left" x={-178} y={24} width={280} />
+    <Label name="nameLab" size={31} align="left" x={-178} y={30} width={280} />
     <Label
       name="descLab"
       size={22}
       color={color.text.onLightSoft}
       align="left"
+      anchorY={1}
       x={-178}
-      y={-20}
+      y={10}
       width={292}
-      height={60}
       wrap
     />
     <PrimaryButton name="nowBut" height={78} width={164} x={214} />

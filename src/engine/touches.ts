@@ -8,7 +8,7 @@ import { pixel } from './window';
 
 /** In pixels. */
 const STILL = 10;
-/** In design units. Buttons that are smaller can be hit a little beside them. */
+/** In design units. What is smaller can be hit a little beside it. */
 const FINGER = 80;
 
 /** The one touch that goes on at a time, from the finger's landing to its lifting. */
@@ -91,7 +91,7 @@ function listens(node: Node): boolean {
   return node.events.any && GESTURES.some(type => node.events.has(type));
 }
 
-/** The button on a node that a finger has just missed. */
+/** What takes taps on a node and was just missed by the finger. */
 function missed(node: Node, point: Vec2): Node | null {
   const { children } = node;
   for (let at = children.length - 1; at >= 0; at--) {
@@ -99,15 +99,17 @@ function missed(node: Node, point: Vec2): Node | null {
     if (!child.activeInTree || child.scaleX === 0 || child.scaleY === 0) continue;
     const inside = child.fromParent(point);
     if (child.get(Mask)?.running && !child.holds(inside)) continue;
-    const found = missed(child, inside) ?? (child.get(Button)?.running && isClose(child, inside) ? child : null);
+    const found = missed(child, inside);
     if (found) return found;
+    if ((child.get(Button)?.running || child.events.has('touchend')) && isClose(child, inside)) return child;
   }
   return null;
 }
 
 function isClose({ width, height, anchorX, anchorY }: Node, { x, y }: Vec2): boolean {
   const [dx, dy] = [x + (anchorX - 0.5) * width, y + (anchorY - 0.5) * height];
-  return 2 * Math.abs(dx) <= Math.max(width, FINGER) && 2 * Math.abs(dy) <= Math.max(height, FINGER);
+  const isSeen = width > 0 && height > 0;
+  return isSeen && 2 * Math.abs(dx) < Math.max(width, FINGER) && 2 * Math.abs(dy) < Math.max(height, FINGER);
 }
 
 /** The topmost node at a point, measured from the parent's anchor, that listens to touches. */
