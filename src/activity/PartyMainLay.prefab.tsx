@@ -1,6 +1,7 @@
 import { Button, part, prefab, Widget } from '../engine';
 import { FullPage } from '../ui/FullPage';
 import {
+  Amount,
   Badge,
   Countdown,
   Counter,
@@ -9,13 +10,11 @@ import {
   GainButton,
   Head,
   Header,
-  Icon,
   Label,
   Picture,
   Piece,
   Plate,
   PrimaryButton,
-  Row,
   SecondaryButton,
   Stage,
   Well,
@@ -73,10 +72,7 @@ const Host = () => (
       <Countdown name="time" width={172} x={258} y={128} />
       <Counter lab="num" icon="staff" inside width={120} height={44} x={284} y={76} />
       <Well width={702} height={68} y={10}>
-        <Row height={60} gap={10}>
-          <Icon icon="festival" size={52} />
-          <Label name="score" style="number" size={34} color={color.quality[4].deep} />
-        </Row>
+        <Amount icon="festival" lab="score" size={34} ink={color.quality[4].deep} />
       </Well>
       <node name="invitations" y={-84}>
         <SecondaryButton name="friendBtn" text="邀请好友" scale="large" width={340} x={-181} />

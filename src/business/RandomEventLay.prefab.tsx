@@ -1,5 +1,6 @@
 import { Button, part, prefab } from '../engine';
 import {
+  Amount,
   Card,
   Column,
   color,
@@ -84,10 +85,7 @@ export default prefab('prefabs/RE_RandomEventLay', () => (
       <Stage name="resultLay" active={false}>
         <Icon name="faceSpr" icon="grinning-face-with-smiling-eyes" size={118} x={-180} y={66} />
         <Label name="resultLab" style="heading" size={34} align="left" x={-92} y={96} />
-        <Row anchorX={0} x={-92} y={38} height={56} gap={8}>
-          <Icon icon="gold" size={52} />
-          <Label name="goldLab" style="number" size={44} />
-        </Row>
+        <Amount icon="gold" lab="goldLab" size={44} anchorX={0} x={-92} y={38} />
         <PrimaryButton name="sureBut" text="确定" scale="large" width={300} y={-80} />
       </Stage>
       <Stage name="rewardLay" active={false}>

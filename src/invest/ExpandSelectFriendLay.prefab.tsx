@@ -1,6 +1,6 @@
 import { prefab } from '../engine';
 import {
-  color,
+  City,
   Head,
   Icon,
   Label,
@@ -24,10 +24,7 @@ const Friend = () => (
     <Plate name="titleSpr" lab="Lab" width={136} height={36} size={20} x={-246} y={-54} />
     <Rich name="nameRit" size={24} anchorX={0} x={-168} y={34} width={270} />
     <Row anchorX={0} x={-168} y={-24} height={30} gap={12}>
-      <Row name="cityInfo" height={30} gap={4}>
-        <Icon icon="location" size={26} />
-        <Label name="Lab" size={22} color={color.text.onLightSoft} />
-      </Row>
+      <City />
       <Label name="onlineLab" size={22} />
     </Row>
     <Row anchorX={0} x={-168} y={-56} height={34} gap={8}>

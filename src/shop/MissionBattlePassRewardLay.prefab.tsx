@@ -1,8 +1,8 @@
 import { prefab } from '../engine';
 import {
+  Amount,
   BigRibbon,
   color,
-  Icon,
   Label,
   Moment,
   Picture,
@@ -39,10 +39,7 @@ export default prefab('prefabs/GK_guankajiesuoLay', () => (
       <Picture name="talentSpr" y={146} width={440} height={499} />
       <BigRibbon name="nameLab" width={520} y={-134} />
       <Piece look="dark" width={640} height={190} y={-310}>
-        <Row height={44} gap={8} y={58}>
-          <Icon icon="star" size={40} />
-          <Label name="aptitudeLab" style="number" size={34} color={color.text.onDarkGold} />
-        </Row>
+        <Amount icon="star" lab="aptitudeLab" size={34} ink={color.text.onDarkGold} y={58} />
         <Label name="descLab" size={25} color={color.text.onDark} wrap width={580} height={100} y={-26} />
       </Piece>
       <Choice go="goTalentBut" text="去培养" />

@@ -1,5 +1,6 @@
 import { Button, part, prefab } from '../engine';
 import {
+  Amount,
   color,
   Hero,
   HitPoints,
@@ -19,13 +20,6 @@ import {
 } from '../ui/kit';
 import { UnionBossLay } from './UnionBossLay';
 
-const Gain = ({ icon, lab }: { icon: string; lab: string }) => (
-  <Row height={40} gap={6}>
-    <Icon icon={icon} size={38} />
-    <Label name={lab} style="number" size={26} color={color.good.onLight} />
-  </Row>
-);
-
 /** One monster in its den: how much is left of it, what it brings, and what can be done about it now. */
 const Boss = () => (
   <ListRow name="boss" height={300}>
@@ -39,8 +33,8 @@ const Boss = () => (
     <Label name="nameLab" style="heading" align="left" x={-32} y={106} width={240} />
     <HitPoints name="bloodPrb" lab="bloodLab" isRival width={334} height={42} x={136} y={54} />
     <Row anchorX={0} height={44} gap={16} x={-32} y={2}>
-      <Gain icon="green-book" lab="expLab" />
-      <Gain icon="rosette" lab="contributionLab" />
+      <Amount icon="green-book" lab="expLab" ink={color.good.onLight} />
+      <Amount icon="rosette" lab="contributionLab" ink={color.good.onLight} />
     </Row>
     <node name="rewardBut" width={92} height={92} x={262} y={100} parts={[part(Button)]}>
       <Sticker icon="gift" size={60} y={4} />

@@ -1,10 +1,10 @@
 import { part, prefab } from '../engine';
 import {
+  Amount,
   Column,
   color,
   EmptyState,
   Head,
-  Icon,
   Label,
   List,
   Picture,
@@ -37,10 +37,7 @@ const Offer = () => (
       <Piece name="equipedSpr" look="tick" width={32} height={32} x={26} y={-22} />
     </Stage>
     <Label name="freeLab" size={20} color={color.good.onLight} x={232} y={50} width={160} />
-    <Row name="priceLay" height={44} gap={6} x={236} y={50}>
-      <Icon icon="diamond" size={38} />
-      <Label name="priceLab" style="number" size={27} />
-    </Row>
+    <Amount name="priceLay" icon="diamond" lab="priceLab" x={236} y={50} />
     <PrimaryButton name="anniuBut" lab="anniuLab" width={142} height={76} x={236} y={-16} />
   </VehicleRow>
 );

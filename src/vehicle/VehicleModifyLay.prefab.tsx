@@ -1,5 +1,6 @@
 import { Layout, part, prefab } from '../engine';
 import {
+  Amount,
   color,
   GainButton,
   Hero,
@@ -28,14 +29,6 @@ const SkillCard = ({ look, ...place }: Place & { look: string }) => (
     <Label name="nameLab" style="heading" size={30} y={-46} width={230} />
     <Label name="descLab" size={22} color={color.text.onLightSoft} wrap width={216} y={-106} />
   </Piece>
-);
-
-/** What it costs, with what is there. */
-const Price = ({ icon, lab, ...place }: Place & { icon: string; lab: string }) => (
-  <Row height={48} gap={8} {...place}>
-    <Icon icon={icon} size={44} />
-    <Label name={lab} style="number" size={25} />
-  </Row>
 );
 
 /** The old skill beside the new one, and the choice between them. */
@@ -67,8 +60,8 @@ export default prefab('prefabs/ZJ_gaizhuangjieguoLay', () => (
     <ListRow height={152}>
       <Switch name="modifyToggle" text="定制改装" x={-176} y={32} />
       <Label text="（技能加成保底+20%）" size={22} color={color.text.onLightSoft} align="left" x={-304} y={-36} />
-      <Price icon="gear" lab="cardLab" x={172} y={32} />
-      <Price icon="gold" lab="goldLab" x={172} y={-32} />
+      <Amount icon="gear" lab="cardLab" x={172} y={32} />
+      <Amount icon="gold" lab="goldLab" x={172} y={-32} />
     </ListRow>
     <Row width={638} height={96} gap={22}>
       <GainButton name="agreeBut" text="ZJ_gaizhuangjieguoLay_tihuanLab" scale="large" width={300} />

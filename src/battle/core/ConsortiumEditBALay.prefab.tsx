@@ -1,6 +1,20 @@
 import { Button, part, prefab } from '../../engine';
 import { PROFESSION_TABS } from '../../ui/common/professions';
-import { Column, color, EmptyCell, Head, Hero, Icon, Label, Picture, Piece, Popup, Row, Value } from '../../ui/kit';
+import {
+  Amount,
+  Column,
+  color,
+  EmptyCell,
+  Head,
+  Hero,
+  Icon,
+  Label,
+  Picture,
+  Piece,
+  Popup,
+  Row,
+  Value,
+} from '../../ui/kit';
 import { Candidate, Candidates, ChoiceButtons } from '../../ui/widgets/candidates';
 import { TalentPicker } from '../../ui/widgets/TalentPicker';
 import { ConsortiumEditBALay } from './ConsortiumEditBALay';
@@ -38,10 +52,7 @@ const Talent = () => (
   >
     <Label name="nengliLab" style="number" size={22} color={color.text.onLightSoft} width={196} y={-104} />
     <Label name="cishuLab" style="number" size={22} color={color.good.onLight} width={196} y={-131} />
-    <Row name="zuanshiLay" height={32} gap={4} y={-131} active={false}>
-      <Icon icon="diamond" size={30} />
-      <Label name="zuanshiLab" style="number" size={24} />
-    </Row>
+    <Amount name="zuanshiLay" icon="diamond" lab="zuanshiLab" size={24} y={-131} active={false} />
   </Candidate>
 );
 

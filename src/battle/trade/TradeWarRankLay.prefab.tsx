@@ -1,15 +1,8 @@
 import { prefab } from '../../engine';
-import { Column, ColumnTitle, color, Icon, Label, List, ListRow, Medal, Popup, Row, Stage } from '../../ui/kit';
+import { Amount, Column, ColumnTitle, color, Label, List, ListRow, Medal, Popup, Stage } from '../../ui/kit';
 import { TradeWarRankLay } from './TradeWarRankLay';
 
 const WIDTH = 638;
-
-const Reward = ({ icon, lab }: { icon: string; lab: string }) => (
-  <Row height={42} gap={8}>
-    <Icon icon={icon} size={40} />
-    <Label name={lab} style="number" size={25} />
-  </Row>
-);
 
 /** Place, name and server, cleared waves, and what the place is worth. */
 const Entry = ({ name = 'modelNode', isOwn = false }: { name?: string; isOwn?: boolean }) => (
@@ -23,8 +16,8 @@ const Entry = ({ name = 'modelNode', isOwn = false }: { name?: string; isOwn?: b
     <Label name="serverLab" style="caption" color={color.text.onLightSoft} align="left" x={-200} y={-18} />
     <Label name="gateLab" style="number" size={34} color={color.good.onLight} x={72} />
     <Column name="rewardLay" width={150} height={100} gap={4} x={226} align="start">
-      <Reward icon="experience" lab="expLab" />
-      <Reward icon="ship" lab="coinLab" />
+      <Amount icon="experience" lab="expLab" />
+      <Amount icon="ship" lab="coinLab" />
     </Column>
   </node>
 );

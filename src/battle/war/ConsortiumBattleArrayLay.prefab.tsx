@@ -1,8 +1,8 @@
 import { Button, part, prefab } from '../../engine';
 import {
+  Amount,
   color,
   Head,
-  Icon,
   Label,
   List,
   ListRow,
@@ -60,14 +60,8 @@ export default prefab('prefabs/SZ_chuzhanrencaiLay', () => (
       <Lineup />
     </List>
     <Row name="costLay" width={638} height={50} gap={30}>
-      <Row height={50} gap={8}>
-        <Icon icon="cards" size={48} />
-        <Label name="cardLab" style="number" size={30} color={color.good.onLight} />
-      </Row>
-      <Row height={50} gap={8}>
-        <Icon icon="diamond" size={48} />
-        <Label name="diamondLab" style="number" size={30} />
-      </Row>
+      <Amount icon="cards" lab="cardLab" size={30} ink={color.good.onLight} />
+      <Amount icon="diamond" lab="diamondLab" size={30} />
     </Row>
     <PrimaryButton name="chuzhanBut" text="SZ_chuzhanrencaiLay_chuzhanLab" scale="large" width={400} height={96} />
   </Popup>

@@ -21,6 +21,20 @@ interface CostProps extends Place {
   need?: string;
 }
 
+/** So much of something, behind its icon. */
+export const Amount = ({ icon, lab, size = 26, ink, ...place }: AmountProps) => (
+  <Row height={size * 1.5} gap={6} {...place}>
+    <Icon icon={icon} size={Math.round(size * 1.4)} />
+    <Label name={lab} style="number" size={size} color={ink} />
+  </Row>
+);
+interface AmountProps extends Place {
+  icon: string;
+  lab: string;
+  size?: number;
+  ink?: string;
+}
+
 /** A large number with its icon and what it counts. */
 export const Fact = ({ icon, lab, text, ...place }: Place & { icon: string; lab: string; text: string }) => (
   <node width={260} height={76} anchorX={0} {...place}>
