@@ -25,13 +25,13 @@ export default prefab('prefabs/SC_dangeShangchengLay', () => (
       ]}
     >
       <Piece name="grayLay" look="veil" width={638} height={150} active={false}>
-        <Piece look="tip" width={230} height={62} x={-20}>
+        <Piece look="tip" width={146} height={50} x={37}>
           <Label
             name="jiesuoLab"
             text="SC_dangeShangchengLay_jiesuoLab"
-            size={24}
+            size={21}
             color={color.text.onDark}
-            width={200}
+            width={128}
           />
         </Piece>
       </Piece>

@@ -196,7 +196,7 @@ function showIdentity(badge: Node): void {
 }
 
 const fact = (caption: string, value: string) =>
-  `<color=${color.text.onLight}>${caption}</color><color=${color.good.onLight}>${value}</color>`;
+  `<color=${color.text.onLightSoft}>${caption}</color><color=${color.good.onLight}>${value}</color>`;
 
 function askToChangeServer(): void {
   reg.commonUi.createDialogInfo({

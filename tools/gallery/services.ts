@@ -43,6 +43,8 @@ export const services = (): Partial<Registry> => ({
   userMgr: owner(),
 });
 
+const town = (serverId: number, name: string) => ({ serverId, name, state: 0, url: '' });
+
 /** Whoever looks at the screens has been in business for a while. */
 function owner(): UserMgr {
   const now = reg.time.getServerTime();
@@ -51,6 +53,7 @@ function owner(): UserMgr {
   const { company, cooperations, sites, totalCooperationGoldSpeed } = player;
   return Object.assign(formulas(player), {
     ...{ playerId, playerName, headUrl, sex, vipLevel, systemOpenId, businessCoin },
+    serverList: { 1: town(1, '金湾新城'), 2: town(2, '铜雀街') },
     ...{ investList: { 1: company }, cooperations, totalCooperationGoldSpeed },
     talentLearns: Object.fromEntries(sites.map(site => [site.investmentId, site])),
   });
