@@ -57,12 +57,12 @@ const Modification = () => (
 const Driven = () => (
   <ListRow name="drivenLay" {...FACE}>
     <Picture name="carSpr" size={230} x={-206} y={50} />
-    <Column anchorX={0} x={-92} y={56} height={224} gap={3} align="start">
+    <Column anchorX={0} x={-92} y={49} height={212} align="start">
       <Row height={40} gap={8}>
         <Picture name="carJobSpr" size={40} />
         <Label name="carLab" size={29} />
       </Row>
-      <VehicleStars name="vehicleStars" side={32} />
+      <VehicleStars name="vehicleStars" side={28} />
       <Value text="等级：" lab="lvLab" />
       <Value text="ZJ_zuojiaLay_zizhiLab" lab="carAptLab" />
       <Value text="人才能力" lab="addLab" />
