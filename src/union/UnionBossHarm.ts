@@ -12,8 +12,8 @@ import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { showStanding } from '../ui/widgets/showStanding';
 import { Tabs } from '../ui/widgets/Tabs';
+import { write } from '../ui/write';
 import { showPost } from './members';
-import { write } from './write';
 
 const [RANK, RECORDS] = [0, 1];
 

@@ -12,7 +12,7 @@ import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { write } from './write';
+import { write } from '../ui/write';
 
 interface Den {
   data: Pick<UnionBossTemp, 'bossId' | 'isOpen' | 'remainBlood'> & { resetTimes?: number };

@@ -12,7 +12,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { canPay } from '../ui/widgets/prices';
 import { enableButton } from '../ui/widgets/states';
-import { write } from './write';
+import { write } from '../ui/write';
 
 /** What the player does for his union today: one of several things. */
 export class UnionBuildingLay extends Component {

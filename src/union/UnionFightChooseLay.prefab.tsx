@@ -13,16 +13,14 @@ import {
   Row,
   SecondaryButton,
   Stage,
+  Value,
 } from '../ui/kit';
 import { UnionFightChooseLay } from './UnionFightChooseLay';
 
 const WIDTH = 576;
 
 const Fact = ({ text, lab, x, y }: { text: string; lab: string; x: number; y: number }) => (
-  <Row anchorX={0} height={34} gap={0} x={x} y={y}>
-    <Label text={text} size={22} color={color.text.onLightSoft} />
-    <Label name={lab} size={23} />
-  </Row>
+  <Value text={text} lab={lab} anchorX={0} x={x} y={y} />
 );
 
 /** One of the player's own, or a place for him. */
@@ -39,10 +37,7 @@ const Own = ({ name }: { name: string }) => (
 export default prefab('prefabs/JZZ_zhenrongLay', () => (
   <Popup component={UnionFightChooseLay} title="titleLab" text="参战阵容" width={640} height={899} gap={10}>
     <Hero width={WIDTH} height={100}>
-      <Row anchorX={0} height={40} gap={0} x={-264}>
-        <Label text="参战人数：" size={24} color={color.text.onDarkSoft} />
-        <Label name="countLab" style="number" size={30} color={color.text.onDark} />
-      </Row>
+      <Value text="参战人数：" lab="countLab" dark size={30} anchorX={0} x={-264} />
       <Row anchorX={1} height={44} gap={0} x={264}>
         <Label text="总能力：" size={24} color={color.text.onDarkSoft} />
         <Label name="sumLab" style="badge" size={34} color={color.text.onDarkGold} outline={color.moor.night} />

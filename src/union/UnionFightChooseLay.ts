@@ -8,7 +8,7 @@ import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { write } from './write';
+import { write } from '../ui/write';
 
 const NONE = '无';
 const bookName = (bookType = 0) => reg.db.GoodsDB[bookType]?.name ?? NONE;

@@ -10,7 +10,7 @@ import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { write } from './write';
+import { write } from '../ui/write';
 
 /** Who of the player's talents goes to war, or in whose place. */
 export class UnionFightChooseTalentLay extends Component implements Told<'UnionFightChooseTalentLay'> {

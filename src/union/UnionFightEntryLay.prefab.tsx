@@ -12,8 +12,8 @@ import {
   Piece,
   Progress,
   Rich,
-  Row,
   Stage,
+  Value,
 } from '../ui/kit';
 import { UnionFightEntryLay } from './UnionFightEntryLay';
 
@@ -61,14 +61,8 @@ export default prefab('prefabs/JZZ_rukouLay', () => (
     </node>
     <node width={750} height={210} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
       <Piece look="panel" width={782} height={300} y={-52} />
-      <Row anchorX={0} height={44} gap={0} x={-326} y={46}>
-        <Label text="参战人数：" size={26} color={color.text.onLightSoft} />
-        <Label name="countLab" style="number" size={34} />
-      </Row>
-      <Row anchorX={1} height={44} gap={0} x={326} y={46}>
-        <Label text="总能力：" size={26} color={color.text.onLightSoft} />
-        <Label name="sumLab" style="number" size={34} color={color.quality[4].deep} />
-      </Row>
+      <Value text="参战人数：" lab="countLab" size={34} anchorX={0} x={-326} y={46} />
+      <Value text="总能力：" lab="sumLab" size={34} ink={color.quality[4].deep} anchorX={1} x={326} y={46} />
       <Rich name="tipsRit" size={26} align="center" width={680} y={-30} />
     </node>
   </Full>

@@ -8,8 +8,8 @@ import { bind } from '../ui/bind';
 import { open, opened, openPlain, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
+import { write } from '../ui/write';
 import { foreignName } from './foreignName';
-import { write } from './write';
 
 const { PQ, PP, MZ, KZ, JS } = unionFightStage;
 const REWARDED = [2, 3];

@@ -11,7 +11,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { showStanding } from '../ui/widgets/showStanding';
-import { write } from './write';
+import { write } from '../ui/write';
 
 /** Who gave most to the union's pool, or whose talents did most in its war. */
 export class UnionFightInspireRankLay extends Component implements Told<'UnionFightInspireRankLay'> {

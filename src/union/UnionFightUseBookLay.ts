@@ -9,7 +9,7 @@ import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { canPay } from '../ui/widgets/prices';
-import { write } from './write';
+import { write } from '../ui/write';
 
 const BOOKS = 48;
 

@@ -11,10 +11,10 @@ import { onTap } from '../ui/common/taps';
 import type { ShownUnion } from '../ui/openers/union';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { write } from '../ui/write';
 import { askToDisband } from './disband';
 import { byPost, listMembers } from './members';
 import { modify } from './modify';
-import { write } from './write';
 
 /** A union, how to reach its master, and everybody in it. The master of the player's own can edit it here. */
 export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {

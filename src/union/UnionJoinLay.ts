@@ -8,8 +8,8 @@ import { onTap } from '../ui/common/taps';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
+import { write } from '../ui/write';
 import { modify } from './modify';
-import { write } from './write';
 
 const DONE = 0;
 const ALREADY_HANDLED = 4612;

@@ -13,7 +13,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { showStanding } from '../ui/widgets/showStanding';
 import { enableButton } from '../ui/widgets/states';
-import { write } from './write';
+import { write } from '../ui/write';
 
 /** All unions, the richest first: to join one, or to look at them. */
 export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {

@@ -2,8 +2,8 @@ import { reg } from '../core/registry';
 import { Component, EditBox, Node } from '../engine';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
+import { write } from '../ui/write';
 import { modify } from './modify';
-import { write } from './write';
 
 /** What the player's union says about itself. */
 export class UnionModifyLay extends Component {

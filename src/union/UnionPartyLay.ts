@@ -12,9 +12,9 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { NoticeTicker } from '../ui/widgets/NoticeTicker';
 import { showHead } from '../ui/widgets/PlayerCard';
+import { write } from '../ui/write';
 import { openNews, unionNotice } from './news';
 import { seatGuests } from './seating';
-import { write } from './write';
 
 const SILENCE = '<color=#fff600>维护商会和谐的的最好办法不就是一起吃饭吗<color=#fff600>';
 

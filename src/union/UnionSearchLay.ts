@@ -5,7 +5,7 @@ import { findRow } from '../player/tables';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
-import { write } from './write';
+import { write } from '../ui/write';
 
 /** Looks for a union by its name, and asks it to take the player. */
 export class UnionSearchLay extends Component {

@@ -16,7 +16,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { enableButton } from '../ui/widgets/states';
 import { Tabs } from '../ui/widgets/Tabs';
-import { write } from './write';
+import { write } from '../ui/write';
 
 /** Kinds of shops in `MallDB`, by the tab. */
 const SHELVES = { [unionShopType.ITEM]: 6, [unionShopType.TREASURE]: 7 };

@@ -15,7 +15,7 @@ import { fillList } from '../ui/widgets/fillList';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { canPay } from '../ui/widgets/prices';
 import { enableButton } from '../ui/widgets/states';
-import { write } from './write';
+import { write } from '../ui/write';
 
 interface House {
   static: UnionBuilding;

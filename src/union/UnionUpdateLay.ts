@@ -4,7 +4,7 @@ import { findRow } from '../player/tables';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { write } from './write';
+import { write } from '../ui/write';
 
 const reduced = (discount: number) => `${(discount / 1000).toFixed(1)}折`;
 

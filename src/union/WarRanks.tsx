@@ -6,7 +6,7 @@ export const WarRanks = ({ title, empty }: { title: string; empty: { icon: strin
   <Popup component={UnionFightInspireRankLay} title="titleLab" text={title} height={1100}>
     <Stage width={638} height={32}>
       <ColumnTitle text="排名" x={-266} />
-      <ColumnTitle text="昵称" x={-90} />
+      <ColumnTitle text="昵称" align="left" x={-114} />
       <ColumnTitle text="伤害值" align="right" x={296} />
     </Stage>
     <List name="list" width={638} height={818} empty={empty}>

@@ -12,7 +12,7 @@ import { ResMgr } from '../ui/ResMgr';
 import type { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
-import { write } from './write';
+import { write } from '../ui/write';
 
 /** The more somebody gave today, the finer the plate. */
 const FINEST = 5;
