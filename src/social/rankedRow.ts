@@ -6,6 +6,7 @@ import { getIndetityTotalName, updateCityInfoByCityName } from '../ui/common/ide
 import { townOf } from '../ui/common/titles';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { showStanding } from '../ui/widgets/showStanding';
+import { write } from '../ui/write';
 
 /** A player, or a union, on any board. */
 export type Ranked = RankRow & CrossRankRow;
@@ -18,25 +19,30 @@ export const identityOf = ({ titleId, titleName }: Pick<Ranked, 'titleId' | 'tit
 /** Somebody on a board, or a whole union. */
 export function fillRanked(cell: Node, row: Ranked, place: number, value: string, isCross: boolean): void {
   const isUnion = row.unionId != null;
-  const write = (name: string, text: string) => {
-    bindUnder(cell, name, Label).text = text;
-  };
   showStanding(cell, place, !isUnion && row.playerId === reg.userMgr.playerId);
   bindUnder(cell, 'lay1', Node).active = !isUnion;
   bindUnder(cell, 'lay2', Node).active = isUnion;
-  write('lunLab', value);
+  write(cell, { lunLab: value });
   if (isUnion) {
     const level = unionLevel(row.exp);
     const room = reg.db.getDbDataBySearch(reg.db.Union, { Lv: level })?.MaxPeopleNum ?? 0;
-    write('unionNameLab', `${row.unionName}商会(${townOf(row.serverId)})`);
-    write('masterLab', `会长:${row.masterName ?? ''}`);
-    write('renshuLab', `人数(${row.currentPeopleCount ?? 0}/${room}人)`);
-    write('earningsLab', `总赚速：${reg.arith.getCostStrUnitNumber(row.totalEarnMoney ?? 0)}`);
+    write(cell, {
+      unionNameLab: `${row.unionName}商会(${townOf(row.serverId)})`,
+      masterLab: `会长:${row.masterName ?? ''}`,
+      renshuLab: `人数(${row.currentPeopleCount ?? 0}/${room}人)`,
+      earningsLab: `总赚速：${reg.arith.getCostStrUnitNumber(row.totalEarnMoney ?? 0)}`,
+    });
     return;
   }
   showHead(bindUnder(cell, 'headSpr', Sprite), row.headUrl ?? null);
-  updateCityInfoByCityName(bindUnder(cell, 'city', Node), row.city);
-  write('nichengLab', `${row.playerName}${isCross ? `(${townOf(row.serverId)})` : ''}`);
-  write('chenghaoLab', `【${identityOf(row)}】`);
-  write('unionLab', row.unionName ? `${row.unionName}商会` : '');
+  const city = bindUnder(cell, 'city', Node);
+  updateCityInfoByCityName(city, row.city);
+  // Between towns the name brings its own, and there is no room for both.
+  if (isCross) city.active = false;
+  bindUnder(cell, 'nichengLab', Label).fontSize = isCross ? 22 : 28;
+  write(cell, {
+    nichengLab: `${row.playerName}${isCross ? `(${townOf(row.serverId)})` : ''}`,
+    chenghaoLab: `【${identityOf(row)}】`,
+    unionLab: row.unionName ? `${row.unionName}商会` : '',
+  });
 }
