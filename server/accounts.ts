@@ -9,7 +9,8 @@ import { newPlayer, type Player } from './player';
 /** A name takes 4 to 12 places, and a Chinese character takes two of them. */
 const NAME_WIDTH = { min: 4, max: 12 };
 /** With a character that nobody sees, one name could pass for another. */
-const UNSEEN = /[\s\p{C}\p{Default_Ignorable_Code_Point}\u2800]/u;
+export const UNSEEN = /[\s\p{C}\p{Default_Ignorable_Code_Point}\u2800]/u;
+export const isSameName = (one: string, other: string) => one.normalize('NFKC') === other.normalize('NFKC');
 export const MAX_ACCOUNT = 64;
 /** The account that starts in the middle of the game. */
 const DEMO = 'demo';
@@ -60,7 +61,6 @@ export function nameFault(game: GameServer, name: string): string | undefined {
   const width = Tool.getStrLen(name);
   if (width < NAME_WIDTH.min || width > NAME_WIDTH.max || UNSEEN.test(name)) return 'NickName Exception';
   if (ShieldStrData.shieldStr.some(word => name.includes(word))) return 'Dirty NickName';
-  const isSame = (other: string) => other.normalize('NFKC') === name.normalize('NFKC');
-  const isTaken = game.population.isNamed(name) || game.players.all.some(player => isSame(player.playerName));
+  const isTaken = game.population.isNamed(name) || game.players.all.some(player => isSameName(player.playerName, name));
   return isTaken ? 'Same NickName' : undefined;
 }

@@ -1,4 +1,5 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, statSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
 import { open, type RootDatabase } from 'lmdb';
 import { playerKey } from './Players';
@@ -30,18 +31,20 @@ function orAside<T>(path: string, work: () => T): T | null {
   }
 }
 
-function openSound(path: string): Database {
-  const database: Database = open({ path, encoding: 'binary', overlappingSync: false });
-  try {
-    // To read beyond the end of a file that was cut off would end the process.
-    const { pageSize, lastPageNumber } = database.getStats() as { pageSize: number; lastPageNumber: number };
-    if (statSync(join(path, 'data.mdb')).size < pageSize * lastPageNumber) throw new Error('its end is missing');
-    for (const { value } of database.getRange()) JSON.parse(String(value));
-    return database;
-  } catch (error) {
-    database.close();
-    throw error;
+const READ_ALL = `
+  import { open } from '${import.meta.resolve('lmdb')}';
+  for (const { value } of open({ path: process.argv[1], encoding: 'binary', readOnly: true }).getRange()) {
+    JSON.parse(String(value));
   }
+`;
+
+/** Some damage ends whatever process comes across it, so another one reads everything first. */
+function openSound(path: string): Database {
+  if (existsSync(join(path, 'data.mdb'))) {
+    const { status, stderr } = spawnSync(process.execPath, ['--input-type=module', '-e', READ_ALL, path]);
+    if (status !== 0) throw new Error(/^.*(Error|Assertion).*$/m.exec(String(stderr))?.[0] ?? 'it can not be read');
+  }
+  return open({ path, encoding: 'binary', overlappingSync: false });
 }
 
 function carryOver(file: string, database: Database): void {

@@ -82,6 +82,13 @@ test('only the master must stay, and whoever leaves loses half of what he could 
   await eventually(() => expect(one.heard('M_ID_UNION_ALL').at(-1)).toMatchObject({ type: 1, union: null }));
 });
 
+test('no union can pass for another', async () => {
+  gather(MASTER);
+  const rename = async (name: string) => (await one.ask('M_ID_UNION_MODIFY', { ...texts, name })).ret;
+  expect(await rename('算盘')).toBe(refusals.unionNameTaken);
+  expect(await rename('算盘\u200b')).toBe(refusals.nameLength);
+});
+
 test('posts are few, and have to be earned', async () => {
   const union = gather(MASTER);
   const appoint = (position: number) => one.ask('M_ID_UNION_POSITION_SET', { userId: neighbour(), position });

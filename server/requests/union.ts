@@ -7,6 +7,7 @@ import { reg } from '../../src/core/registry';
 import { ShieldStrData } from '../../src/core/ShieldStrData';
 import type { UnionJoinTemp } from '../../src/net/records';
 import { unionLevel } from '../../src/player/union';
+import { isSameName, UNSEEN } from '../accounts';
 import { placeOf, rankedUnion, unionStandings } from '../boards';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
@@ -210,9 +211,10 @@ const postsOf = ({ experience }: Union): Record<number, number> => {
 };
 
 function checkName(game: GameServer, name: string): void {
-  demand(!nameFault(name) && !/\s/.test(name), refusals.nameLength);
+  demand(!nameFault(name) && !UNSEEN.test(name), refusals.nameLength);
   checkTexts(name);
-  demand(!unionOf(game, { unionName: name }), refusals.unionNameTaken);
+  const isTaken = Object.values(game.commons.unions).some(({ unionName }) => isSameName(unionName, name));
+  demand(!isTaken, refusals.unionNameTaken);
 }
 
 function checkTexts(...texts: string[]): void {
