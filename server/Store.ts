@@ -6,7 +6,7 @@ import { openDatabase } from './database';
 export const LOOK_EVERY = 100;
 const ROUND = 100;
 /** In milliseconds. */
-const FLUSH_EVERY = 1000;
+const [FLUSH_EVERY, REST] = [1000, 1000];
 
 /**
  * What outlives the process: plain objects by key, which whoever gets one changes as he likes. Those that somebody got
@@ -19,6 +19,8 @@ export class Store {
   private readonly lent = new Set<string>();
   private round = this.records.keys();
   private isFailing = false;
+  /** After a write that failed: each try complains in the log. */
+  private restsUntil = 0;
   private flushedAt = 0;
   /** What goes on when the next save is through. */
   private waiting: (() => void)[] = [];
@@ -50,7 +52,7 @@ export class Store {
   }
 
   save(): void {
-    if (this.database) this.write(this.database, [...this.lent]);
+    if (this.database && performance.now() >= this.restsUntil) this.write(this.database, [...this.lent]);
     this.lent.clear();
     for (const work of this.waiting.splice(0)) guard(work);
   }
@@ -67,6 +69,7 @@ export class Store {
 
   async close(): Promise<void> {
     for (const key of this.records.keys()) this.lent.add(key);
+    this.restsUntil = 0;
     this.save();
     const { database } = this;
     this.database = null;
@@ -94,6 +97,7 @@ export class Store {
     } catch (error) {
       if (!this.isFailing) console.error(`game server: players can't be saved, the game goes on: ${error}`);
       this.isFailing = true;
+      this.restsUntil = performance.now() + REST;
     }
   }
 }
