@@ -123,6 +123,13 @@ test('a war from its first talent to the letters', async () => {
   expect(score > 0).toBe(isWon);
   expect(union.experience).toBeGreaterThanOrEqual(experience + score);
   expect(selfTalentList).toHaveLength(team().nums);
+  // The richer side is a tenth stronger.
+  const { gifts, rivals } = campaignOf(game, union);
+  const lead = Object.values(gifts).reduce((sum, gift) => sum + Number(gift), -Number(rivals!.gold));
+  const strength = (talents: { maxHp?: number; attr?: number }[]) =>
+    talents.reduce((sum, { maxHp = 0, attr = 0 }) => sum + maxHp + attr, 0);
+  expect(strength(selfTalentList) / strength(team().talents)).toBeCloseTo(lead > 0 ? 1.1 : 1);
+  expect(strength(enemyTalentList) / strength(rivals!.talents)).toBeCloseTo(lead < 0 ? 1.1 : 1);
   expect(letters.at(-1)).toMatchObject({
     title: isWon ? '商会战胜利' : '商会战惜败',
     prizeStr: isWon ? `${ids.contribution}=300;${ids.gold}=1200` : `${ids.contribution}=100`,

@@ -56,6 +56,7 @@ export function belong(ownPost = 4, fields: Partial<UnionTemp> = {}): void {
     { buildingId: 4, exp: 50_000, lv: 10 },
   ];
   const all = { union: someUnion(fields), buildingList, memberList: someMembers(ownPost), unionQuitTime: null };
-  Object.assign(reg.userMgr, { unionQuitTime: 1, serverList: { 2: { serverId: 2, name: '铜沼新镇', state: 0 } } });
+  const [curServer, other] = ['老码头', '铜沼新镇'].map((name, index) => ({ serverId: index + 1, name, state: 0 }));
+  Object.assign(reg.userMgr, { unionQuitTime: 1, curServer, serverList: { 1: curServer, 2: other } });
   reg.userMgr.initUnionAll({ ...all, type: 0 });
 }
