@@ -188,6 +188,10 @@ test('the shop counts its limits, and delivers what a test payment asks for', as
   expect(await ask(reg.pb.M_ID_SEND_WORLD_TALK, { content: `@pay ${weekCard}`, type: 0 })).toMatchObject({ ret: 0 });
   expect(player.weekCardEndTime).toBeGreaterThan(served.game.now());
   expect(await ask(reg.pb.M_ID_BUY_GOODS, { goodId: weekCard, num: 1 })).toMatchObject({ ret: refusals.notOnSale });
+  const order = { openid: '', openkey: '', pf: '', zoneid: '', appid: '', itemid: '1001' };
+  const { rechargeValue } = player;
+  expect(await ask(reg.pb.M_QZONE_PAY, order)).toMatchObject({ ret: 0 });
+  expect(player.rechargeValue).toBeGreaterThan(rechargeValue);
   const butlersPack = 12001;
   expect(await ask(reg.pb.M_ID_BUY_GOODS, { goodId: butlersPack, num: 1 })).toMatchObject({ ret: refusals.notOnSale });
 });

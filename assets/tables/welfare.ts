@@ -15,11 +15,12 @@ const BOXES = [
   `${talent(FROM_SIGN_IN[1])};${prize({ diamonds: 200 })}`,
 ];
 const DAYS = 5;
-const YEAR = 365;
+/** Three years of them. */
+const COUNT = 219;
 
 /** After the first month the boxes repeat; a talent who is already there is worth exchange cards instead. */
 export const SignInBoxsDB: Table<SignInBox> = numbered(
-  Array.from({ length: YEAR / DAYS }, (_, index) => {
+  Array.from({ length: COUNT }, (_, index) => {
     const special = index % 3 === 2;
     const again = prize({ exchangeCard: 30, diamonds: 200 });
     return {

@@ -4,6 +4,7 @@ import { costOf } from '../../src/player/prices';
 import { closeOffer } from '../butler';
 import type { Answers, Feature } from '../feature';
 import { countPurchase, onSale } from '../offers';
+import { deliver } from '../payments';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -23,6 +24,12 @@ const answers: Answers = {
     demand(isPack(reg.db.MallDB[goodId]?.goodsId), refusals.notUsable);
     const offer = buy(session, goodId, num);
     return { gift: grant(session, contents(offer.goodsId, offer.num * num)) };
+  },
+
+  /** Some channels send their orders to the game server. */
+  M_QZONE_PAY(session, { itemid }) {
+    deliver(session, Number(itemid));
+    return {};
   },
 };
 

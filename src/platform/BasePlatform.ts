@@ -154,7 +154,7 @@ export class BasePlatform extends Reports implements Platform {
   /** A server for testing delivers without money. */
   protected payByCommand({ id, fun }: Purchase): void {
     const line = { content: `@pay ${id}`, type: reg.enum.noticeType.WORLD_TALK };
-    reg.net.sendPbMsg(reg.pb.M_ID_SEND_WORLD_TALK, line, reply => fun?.(isDone(reply)));
+    if (!reg.net.sendPbMsg(reg.pb.M_ID_SEND_WORLD_TALK, line, reply => fun?.(isDone(reply)))) fun?.(false);
   }
 
   // Sharing

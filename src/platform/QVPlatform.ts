@@ -10,13 +10,18 @@ export class QVPlatform extends BasePlatform {
 
   /** Plays what a channel does: the player pays, or changes his mind. */
   override pay(goods: Purchase): void {
-    const cancel = () => goods.fun?.(false);
+    let isAgreed = false;
+    const agree = () => {
+      isAgreed = true;
+      this.payByCommand(goods);
+    };
     reg.commonUi.createDialogInfo({
       title: '支付',
       content: `${goods.goodsName}<br/>¥ ${goods.priceRMB}<br/>这里只是演练，不收真钱。`,
-      closeData: { fun: cancel },
-      leftData: { name: '取消', fun: cancel },
-      rightData: { name: '支付', fun: () => this.payByCommand(goods) },
+      leftData: { name: '取消' },
+      rightData: { name: '支付', fun: agree },
+      // Also when another screen sweeps the question away.
+      gone: () => isAgreed || goods.fun?.(false),
     });
   }
 }

@@ -10,6 +10,7 @@ import type {
   smSyncSevenValue,
   smSyncSignIn,
 } from '../net/records';
+import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
 import { merge, type Num } from './values';
 
@@ -35,7 +36,9 @@ const GIFT_DAYS = 5;
 
 /** Today is still to be signed, or a gift waits. */
 export const isSignInDue = ({ signRewardDay, signCompletedDay, signGetGiftDay }: Tasks): boolean =>
-  signRewardDay !== signCompletedDay || signCompletedDay >= signGetGiftDay + GIFT_DAYS;
+  signRewardDay !== signCompletedDay ||
+  (signCompletedDay >= signGetGiftDay + GIFT_DAYS &&
+    findRow(reg.db.SignInBoxsDB, { cumulativeDays: signGetGiftDay + GIFT_DAYS }) !== undefined);
 
 /** Daily tasks, the main line, achievements, the first seven days, and signing in. */
 export class Tasks {

@@ -11,6 +11,7 @@ beforeEach(() => {
     commonUi: { createLay: open, runNewScene: vi.fn(), announce: (_: string, show: () => void) => show() },
     config: {},
     data: {},
+    db: { SignInBoxsDB: { 1: { cumulativeDays: 5 } } },
     resMgr,
   });
 });
@@ -19,6 +20,7 @@ test.each([
   ['a day to be signed', { signRewardDay: 2, signCompletedDay: 1, signGetGiftDay: 0, identityId: 1 }, 1],
   ['the gift of five days', { signRewardDay: 5, signCompletedDay: 5, signGetGiftDay: 0, identityId: 1 }, 1],
   ['nothing to be had', { signRewardDay: 4, signCompletedDay: 4, signGetGiftDay: 0, identityId: 1 }, 0],
+  ['no gift after the last', { signRewardDay: 10, signCompletedDay: 10, signGetGiftDay: 5, identityId: 1 }, 0],
   ['a beginner', { signRewardDay: 2, signCompletedDay: 1, signGetGiftDay: 0, identityId: 0 }, 0],
 ])('the calendar opens by itself once: %s', (_, userMgr, times) => {
   Object.assign(reg, { userMgr });

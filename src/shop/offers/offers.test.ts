@@ -61,6 +61,17 @@ test('a small pack is sold once a day, however often one taps or asks', async ()
   expect(packs()).toBe(2);
 });
 
+test('a question that is swept away leaves the player free to buy', async () => {
+  const { player } = await openShop(() => openPlain('HD_xyuanlibaoLay', 'activitySmallGiftLay'));
+  tap('1元抢购');
+  await appear('支付');
+  reg.ui.dialog?.node.destroy();
+  pass(0.1);
+  tap('1元抢购');
+  await pay();
+  await eventually(() => expect(player.rechargeValue).toBe(1));
+});
+
 test('a week card pays on seven days, and a tap that comes too late buys none', async () => {
   const { game, player } = await openShop(() => openPlain('HD_tequankaLay', 'WeekCardLay'));
   const before = player.diamond;

@@ -102,7 +102,7 @@ test.each<[what: string, button: number, fields: object, isRed: boolean]>([
   const params = { DAILY_TASK_ACTIVE_VALUE: '30;60;100', RICHBOX_NEED_INTERAL: '100;300' };
   const me = world(
     { systemOpenId: bits(SYSTEM_RANK, SYSTEM_RICH, SYSTEM_FAME_HALL), ...fields },
-    { params, tables: { StatusDB: speeds } },
+    { params, tables: { StatusDB: speeds, SignInBoxsDB: { 1: { cumulativeDays: 5 } } } },
   );
   expect(RED[button]!(me)).toBe(isRed);
 });
