@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { DAY } from '../../src/core/CommonTime';
 import { unionPositionType } from '../../src/core/enums/rivals';
+import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import type { MessageName, Request } from '../protocol';
@@ -46,6 +47,14 @@ const texts = { name: '有章程', weixin: '', qq: '', outNotice: '', innerNotic
 const neighbour = () => served.game.population.some(2, 5)[1]!.playerId;
 const applicant = () => served.game.population.some(2, 5)[0]!.playerId;
 
+/** Of the first boss, which somebody has beaten before. */
+function fallen(fields: object): object {
+  const { game } = served;
+  const boss = { bossId: 1, isOpen: 1, remainBlood: 0, resetTimes: 0, blows: [], before: 0 };
+  game.commons.unions[99]!.dungeon = { day: reg.time.getCurZeroTime(game.now()), bosses: { 1: boss } };
+  return { bossId: 1, ...fields };
+}
+
 const ACTIONS: [what: string, until: number, name: MessageName, body: () => object][] = [
   ['writes the motto', MASTER, 'M_ID_UNION_MODIFY', () => ({ ...texts, outNotice: '和气生财' })],
   ['writes how to reach the master', MASTER, 'M_ID_UNION_MODIFY', () => ({ ...texts, weixin: 'jia' })],
@@ -59,6 +68,9 @@ const ACTIONS: [what: string, until: number, name: MessageName, body: () => obje
   ['raises a house', DEPUTY_MASTER, 'M_ID_UNION_BUILDING_UPDATE', () => ({ buildingId: 1 })],
   ['wakes a boss for the union’s wealth', DEPUTY_MASTER, 'M_ID_UNION_BOSS_OPEN', () => ({ bossId: 1, type: 1 })],
   ['wakes a boss for diamonds', CUSTOM, 'M_ID_UNION_BOSS_OPEN', () => ({ bossId: 1, type: 2 })],
+  ['revives one for the union’s wealth', DEPUTY_MASTER, 'M_ID_UNION_BOSS_RESET', () => fallen({ type: 1 })],
+  ['revives one for diamonds', CUSTOM, 'M_ID_UNION_BOSS_RESET', () => fallen({ type: 2 })],
+  ['invites to a banquet', DEPUTY_MASTER, 'M_ID_UNION_PARTY_OPEN', () => ({})],
   ['ends the union', MASTER, 'M_ID_UNION_DELETE', () => ({})],
 ];
 

@@ -14,10 +14,10 @@ import * as talk from '../ui/common/talk';
 import * as titles from '../ui/common/titles';
 import * as touchLog from '../ui/common/touchLog';
 import * as tradeWarRanks from '../ui/common/tradeWarRanks';
-import * as unionFights from '../ui/common/unionFights';
 import * as firstSight from './common/firstSight';
 import * as goTo from './common/goTo';
 import * as session from './common/session';
+import * as unionFights from './common/unionFights';
 import * as visits from './common/visits';
 
 declare module '../core/registry' {

@@ -1,7 +1,6 @@
 import { itemIdType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { smUnionFightTalentInfo } from '../net/records';
-import { parseUnionFightData } from '../ui/common/unionFights';
 import type { UnionFight } from '../ui/openers/battles';
 import { someMembers } from './sampleUnion';
 
@@ -44,7 +43,7 @@ export function someWar(): UnionFight {
     itemType: index === 2 ? itemIdType.UNION_FIGHT_RAGE_CARD : 0,
     maxHp: talent.maxHp - 9000 * (index % 4),
   }));
-  return parseUnionFightData({
+  return reg.fun.parseUnionFightData({
     ret: 0,
     talentData: { selfTalentList: own, enemyTalentList: rivals },
     enemyServerId: 2,

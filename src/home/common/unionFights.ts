@@ -2,8 +2,8 @@ import { battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import type { smUnionFightRecord } from '../../net/records';
 import { fightUnionWar } from '../../player/unionWar';
-import { createUnionBattleLay, type UnionFight } from '../openers/battles';
-import { request } from '../request';
+import { createUnionBattleLay, type UnionFight } from '../../ui/openers/battles';
+import { request } from '../../ui/request';
 
 /** Plays the latest war of a union back. */
 export function sendUnionFightRecord(unionId: number): void {
