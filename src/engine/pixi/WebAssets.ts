@@ -64,8 +64,8 @@ export class WebAssets implements AssetSource {
   private atlas(path: string): Promise<Picture[]> {
     return once(this.atlases, path, async () => {
       const { url, list } = fitting(listed(atlases, path));
-      const [resource, response] = await Promise.all([fetchImage(url), get(list)]);
-      return cutAll(resource, await response.json());
+      const [resource, frames] = await Promise.all([fetchImage(url), get<AtlasList>(list, answer => answer.json())]);
+      return cutAll(resource, frames);
     });
   }
 

@@ -30,10 +30,24 @@ export function fetchImage(url: string): Promise<ImageBitmap> {
   return image?.catch(() => decoded(url)) ?? decoded(url);
 }
 
-const decoded = async (url: string) => createImageBitmap(await (await get(url)).blob());
+const decoded = async (url: string) => createImageBitmap(await get(url, answer => answer.blob()));
 
-export async function get(url: string): Promise<Response> {
-  const response = await fetch(url);
-  if (!response.ok) throw new Error(`${url} answered ${response.status}`);
-  return response;
+/** Browsers open six lines to a server. On a slow network the art would keep them all, and a login gives up. */
+const LINES = 4;
+let taken = 0;
+const waiting: (() => void)[] = [];
+
+/** Fetches a file when its turn has come. */
+export async function get<T>(url: string, read: (answer: Response) => Promise<T>): Promise<T> {
+  if (taken === LINES) await new Promise<void>(free => waiting.push(free));
+  else taken++;
+  try {
+    const answer = await fetch(url);
+    if (!answer.ok) throw new Error(`${url} answered ${answer.status}`);
+    return await read(answer);
+  } finally {
+    const next = waiting.shift();
+    if (next) next();
+    else taken--;
+  }
 }

@@ -1,16 +1,21 @@
 import { reg } from '../../core/registry';
 import { levelRow } from '../../player/tables';
 import { mansionPictures } from '../../ui/widgets/mansion';
+import { headPicture } from '../../ui/widgets/PlayerCard';
 
 /** The shops that stand below the mansion, as far as a phone shows them. */
 const IN_VIEW = 4;
 
-/** The player's own mansion and first shops: without them his town would open as wasteland. */
+/** The player's own face, mansion and first shops: without them his town would open as wasteland. */
 export function firstSight(): string[] {
-  const { buildList, mansionLevel } = reg.userMgr;
+  const { buildList, headUrl, mansionLevel } = reg.userMgr;
   const shops = Object.values(buildList)
     .filter(({ staffCount }) => staffCount > 0)
     .slice(0, IN_VIEW);
   const pictures = shops.flatMap(({ buildingId, level }) => levelRow(buildingId, level)?.pic ?? []);
-  return [...mansionPictures(mansionLevel).filter(Boolean), ...pictures.map(picture => `myGui/build1/${picture}`)];
+  return [
+    headPicture(headUrl),
+    ...mansionPictures(mansionLevel).filter(Boolean),
+    ...pictures.map(picture => `myGui/build/${picture}`),
+  ];
 }

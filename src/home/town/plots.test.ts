@@ -1,8 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
 import { Label, ScrollView } from '../../engine';
 import type { buildingTemp } from '../../net/records';
+import { ResMgr } from '../../ui/ResMgr';
+import { firstSight } from '../common/firstSight';
 import type { MainUiControl } from '../MainUiControl';
 import { shownTown } from '../shownTown';
 import { at, openTown, seen } from '../testing';
@@ -87,6 +89,16 @@ test('a building shows its level and staff', () => {
   home.updateSingleBuild({ buildingId: 200100, staffCount: 12, level: 3, talentIds: [] });
   const texts = ['lvLab', 'perNumLab'].map(name => `${at(home, `compList/200100/${name}`).get(Label)!.text}`);
   expect(texts).toEqual(['Lv3', '12']);
+});
+
+test('what is waited for before the town opens is what the town draws', () => {
+  const drawn = vi.spyOn(ResMgr, 'loadSpf');
+  own(6);
+  home.topics.mansionLay.updateMansionUiInfo();
+  home.updatePlayerHeadUi();
+  const expected = firstSight();
+  expect(expected).toContain('myGui/build/200100_01');
+  expect(drawn.mock.calls.map(([path]) => path)).toEqual(expect.arrayContaining(expected));
 });
 
 test('the builders stay until the new shop can be seen', async () => {

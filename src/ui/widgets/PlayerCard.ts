@@ -34,10 +34,13 @@ export class PlayerCard extends Component {
 
 const FIRST_HEAD = 1;
 
-/** One of our pictures by its number, or the player's own from its address. */
+/** One of our own by its number. */
+export const headPicture = (head: string | null) => `myGui/head/${Number(head) || FIRST_HEAD}`;
+
+/** One of our pictures, or the player's own from its address. */
 export function showHead(sprite: Sprite, head: string | null): void {
   if (head?.startsWith('http')) ResMgr.loadWeiHeadSpf(head, sprite);
-  else ResMgr.loadSpf(`myGui/head/${Number(head) || FIRST_HEAD}`, sprite);
+  else ResMgr.loadSpf(headPicture(head), sprite);
 }
 
 /** The badge of a VIP level; nobody has one at level 0. */
