@@ -42,6 +42,9 @@ test('a festival: things to light, points, a banquet with friends, a seat at ano
   await hand.tap('openBtn');
   await hand.tap('举办宴会');
   await hand.tap('privateBtn');
+  await hand.see('tips');
+  // What follows at once counts as the second half of a double tap.
+  await page.waitForTimeout(500);
   await hand.tap('tips');
   await hand.tap('friendBtn');
   await hand.tap('modelNode1 > inviteBut');
