@@ -44,13 +44,15 @@ export const GameConfig = {
   isUnlockMultimap: false,
   /** Tells the stories between the stages, and opens the game with the morning paper. */
   isOpenStory: false,
+  /** An edition of its own: no server notices, and no question about a newer client. */
   IS_SHOW_CHANGE_ACCOUNT: false,
   isUploadAction: false,
   /** Device time in milliseconds until which actions are reported. */
   uploadActionEndTime: 0,
 
-  /** The package with the features. Some servers may have one of their own. */
+  /** The package with the features. */
   splitSubScriptNameDefault: 'subScriptDefault',
+  /** The servers of the list have a package and a root of assets of their own. */
   isUseSplitPackage: false,
   splitPackageServerIDList: { 10300002: 1 } as Record<number, number>,
   splitSubScriptNameNew: '',

@@ -1,4 +1,6 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
+import type { ServerRecord } from '../core/CommonFront';
+import { reg } from '../core/registry';
 import { type AssetKind, type AssetTypes, engine, type Frame, type Loaded, Node, Sprite } from '../engine';
 import { MemoryAssets } from '../engine/memory';
 import { ResMgr } from './ResMgr';
@@ -64,4 +66,32 @@ it('looks for a picture in one atlas of its folder after the other', () => {
   assets.answer('four/home2', [frame('tree')]);
   expect(sprite.frame?.name).toBe('tree');
   expect(assets.asked).toEqual(['four/home1', 'four/home2']);
+});
+
+it('gives a server with a package of its own that one, and forgets what belonged to the other', async () => {
+  const [usual, own] = [{ serverId: 1 }, { serverId: 2 }] as ServerRecord[];
+  Object.assign(reg.config, {
+    splitSubScriptNameDefault: 'usual',
+    isUseSplitPackage: true,
+    splitPackageServerIDList: { 2: 1 },
+    splitSubScriptNameNew: 'own',
+    splitPackagePath: 'ownRes',
+    currentSplitPackagePath: 'res',
+  });
+  reg.game = { loadAfterJs: () => {} } as typeof reg.game;
+  const load = vi.spyOn(assets, 'loadPackage');
+  const late = vi.fn();
+  ResMgr.loadSpf('five/a', null, late);
+  const forced = [];
+  for (const server of [usual, own, own, usual]) {
+    reg.front.curServer = server!;
+    await new Promise<void>(done => ResMgr.loadSubpackage(done));
+    forced.push(ResMgr.forceUpdateDB);
+  }
+  expect(load.mock.calls.map(([name]) => name)).toEqual(['usual', 'own', 'own', 'usual']);
+  expect(forced).toEqual([false, true, false, true]);
+  assets.answer('five/a', frame('a'));
+  expect(late).not.toHaveBeenCalled();
+  ResMgr.loadSpf('five/a');
+  expect(assets.asked).toEqual(['five/a', 'five/a']);
 });

@@ -1,3 +1,4 @@
+import type { ServerRecord } from '../core/CommonFront';
 import { guard } from '../core/guard';
 import { reg } from '../core/registry';
 import {
@@ -55,7 +56,7 @@ export class ResMgr {
   /** Tells the loading scene to read the static tables again. */
   static forceUpdateDB = false;
   private static loadErrorCallBack: (() => void) | null = null;
-  private static readonly resList: Cache = {};
+  private static resList: Cache = {};
   /** The picture that each sprite asked for last. A list cell may be reused before its first picture has come. */
   private static readonly wanted = new WeakMap<Sprite, string>();
 
@@ -142,7 +143,7 @@ export class ResMgr {
    * again, since the login can't go on without them.
    */
   static loadSubpackage(done: () => void): void {
-    const name = reg.config.splitSubScriptNameDefault;
+    const { name, root } = packageOf(reg.front.curServer);
     if (!engine.assets.hasPackage(name)) {
       console.log(`未找到分包: ${name}，将不加载分包`);
       ResMgr.bindFeatures(done);
@@ -151,7 +152,7 @@ export class ResMgr {
     console.log(`开始加载分包: ${name}`);
     engine.assets.loadPackage(name, error => {
       if (!error) {
-        ResMgr.forceUpdateDB = false;
+        ResMgr.switchRoot(root);
         ResMgr.bindFeatures(done);
         return;
       }
@@ -163,6 +164,15 @@ export class ResMgr {
         rightData: { name: '重试', fun: () => ResMgr.loadSubpackage(done) },
       });
     });
+  }
+
+  /** Another root has other tables and pictures under the same names. */
+  private static switchRoot(root: string): void {
+    const { config } = reg;
+    ResMgr.forceUpdateDB = config.isUseSplitPackage && root !== config.currentSplitPackagePath;
+    if (!ResMgr.forceUpdateDB) return;
+    ResMgr.resList = {};
+    config.currentSplitPackagePath = root;
   }
 
   private static bindFeatures(done: () => void): void {
@@ -230,6 +240,8 @@ export class ResMgr {
         for (const callback of entry.failList) guard(() => callback(error));
         return;
       }
+      // All was forgotten meanwhile, for a server with assets of its own.
+      if (ResMgr.entries(kind) !== entries) return;
       entry.resData = asset;
       const waiting = entry.funList;
       entry.funList = [];
@@ -249,4 +261,13 @@ export class ResMgr {
     if (entry) entry.resData = frame;
     else entries[path] = { resData: frame, funList: [], failList: [] };
   }
+}
+
+/** The features' code and the root of the assets that belong to it. Some servers may have their own. */
+function packageOf(server: ServerRecord | null): { name: string; root: string } {
+  const { config } = reg;
+  const isOwn = config.isUseSplitPackage && server && config.splitPackageServerIDList[server.serverId];
+  return isOwn
+    ? { name: config.splitSubScriptNameNew, root: config.splitPackagePath }
+    : { name: config.splitSubScriptNameDefault, root: 'res' };
 }
