@@ -87,7 +87,7 @@ export class CommonDB {
 
   /** Sorts the rows of the car show into its stations and their prizes. */
   disposeVehicleShow(): void {
-    const rows = entriesWith(this, 'VehicleViewDB', 'VehicleID', 'rewardPool').map(([, row]) => row);
+    const rows = entriesWith(this, 'VehicleViewDB', 'rewardPool').map(([, row]) => row);
     this.VehicleList = rows.filter(row => row.VehicleID > 0).sort((a, b) => a.rewardPool - b.rewardPool);
     this.VehicleReward = {};
     for (const { VehicleID, rewardPool, commonReward } of rows) {

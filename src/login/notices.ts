@@ -5,7 +5,7 @@ export const tip = (text: string): void => reg.commonUi.createShowTipInfoLoading
 
 /** Each notice opens once by itself, with the second list of servers at the earliest; the button and a closed server insist. */
 export function showNotice(force = false, isAsked = false): void {
-  const { notice } = reg.data;
+  const notice = reg.config.IS_SHOW_CHANGE_ACCOUNT ? null : reg.data.notice;
   if (!notice?.content) {
     if (isAsked) openNotice();
     else if (force) tip('服务器在维护中，请稍候再试');

@@ -80,7 +80,7 @@ export class register extends TownScene {
     onTap(ui.renameBut, () => this.naming.draw());
     onTap(ui.createNameBut.node, () => this.naming.confirm());
     ui.verLab.text = `Ver:${reg.config.CLIENT_VER}`;
-    ui.noticeBut.active = !reg.config.isBanShu;
+    ui.noticeBut.active = !reg.config.isBanShu && !reg.config.IS_SHOW_CHANGE_ACCOUNT;
     this.agree(true);
     this.setLayShow(false, false, false);
     this.showLoginBut(false);

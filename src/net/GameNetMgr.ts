@@ -81,8 +81,9 @@ export class GameNetMgr {
     if (this.netConnState && this.netConnState !== netState.NET_CONNECT) this.netConnStateHandler(this.netConnState);
   }
 
-  /** Loads the page anew, with its variables as they stand in the address. */
+  /** Loads the page anew, with its variables as they stand in the address. An app has no page. */
   reStart(): void {
+    if (globalThis.CommonControl) return;
     const url = new URL(location.href);
     url.search += `${url.search ? '&' : '?'}bft=${Date.now()}`;
     location.href = url.href;

@@ -31,7 +31,10 @@ export const loginHandlers = {
 } satisfies PushHandlers;
 
 /** An app is updated by its store; a page only needs to be loaded anew. */
-const isOutdated = ({ clientVer }: smLogin) => !globalThis.CommonControl && Number(clientVer) > reg.config.CLIENT_VER;
+function isOutdated({ clientVer }: smLogin): boolean {
+  const { CLIENT_VER, IS_SHOW_CHANGE_ACCOUNT } = reg.config;
+  return !globalThis.CommonControl && !IS_SHOW_CHANGE_ACCOUNT && Number(clientVer) > CLIENT_VER;
+}
 
 function askForUpdate({ clientVer }: smLogin): void {
   const fun = () => reg.gameNetMgr.reStart();
