@@ -72,12 +72,14 @@ export class Ticks {
 
   /** Shows one parade after the other, when nothing else is before the player, unless he switched them off. */
   updateVehicleGoOutUpdate(this: UserMgr): void {
-    if (!this.vehicleGoOutList.length || reg.ui[PARADE_KEY]) return;
+    if (!this.vehicleGoOutList.length) return;
+    const isShown = Boolean(reg.ui[PARADE_KEY]);
     if (this.getSaveUserData().isLookVehicleList === false) {
       this.vehicleGoOutList = [];
-      endParade(this);
+      if (!isShown) endParade(this);
       return;
     }
+    if (isShown) return;
     reg.commonUi.announce(PARADE_KEY, () => {
       // He may have switched them off while they waited.
       if (!this.vehicleGoOutList.length) return;

@@ -1,3 +1,4 @@
+import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import { num } from '../../player/values';
@@ -113,6 +114,7 @@ function leave({ id, pos, stationId }: OwnSeat): void {
   }
   request(pb.M_ID_RULLOUT_RICH_AREA, { id }, reply => {
     paid(reply);
+    refresh('richStationLay', 'updateData');
     userMgr.sendGetRichPlayerData(userMgr.playerId);
     userMgr.sendGetRichstationPlayerNum();
   });

@@ -45,7 +45,7 @@ export class RichOtherStationLay extends Component implements Told<'RichOtherSta
     write(row, {
       areaLab: `${station?.name}#${pos}`,
       rateLab: `金融币X${rateText(stationId, pos)}`,
-      valueLab: reg.arith.getCostStrUnitNumber(seat.totalAttribute),
+      valueLab: seat.totalAttribute ?? 0,
     });
     onTap(bindUnder(row, 'contestBut', Node), () => {
       this.node.destroy();

@@ -47,7 +47,7 @@ export class RichRankSingleLay extends Component {
     write(row, {
       areaLab: `${station.name}#${pos}`,
       nameLab: holder?.nickname ?? '-',
-      valueLab: holder ? reg.arith.getCostStrUnitNumber(holder.totalAttribute) : '-',
+      valueLab: holder?.totalAttribute ?? '-',
     });
     bindUnder(row, 'ownLab', Node).active = isOwn;
     contestBut.active = !isOwn;

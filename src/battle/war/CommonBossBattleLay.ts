@@ -71,18 +71,18 @@ function bossInRing({ id, bossIcon, bossName }: TrialBoss): Contestant {
     name: bossName,
     caption: bossName,
     showHead: node => ResMgr.loadSpf(head, node.get(Sprite)),
-    appear: figure => drop(bindUnder(figure, 'bossSpr', Sprite), whole),
+    appear: (figure, pace) => drop(bindUnder(figure, 'bossSpr', Sprite), whole, pace),
     pictures: [head, whole],
   };
 }
 
 /** He comes down so hard that the stage shakes. */
-function drop(boss: Sprite, path: string): void {
+function drop(boss: Sprite, path: string, pace: number): void {
   const { node } = boss;
   ResMgr.loadSpf(path, boss);
   node.stopActions();
   node.y = HEIGHT;
-  const land = moveTo(DROP, { x: node.x, y: 0 });
+  const land = moveTo(DROP / pace, { x: node.x, y: 0 });
   node.run(
     sequence(
       land,

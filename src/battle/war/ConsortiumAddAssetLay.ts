@@ -18,6 +18,7 @@ export class ConsortiumAddAssetLay extends Component implements Told<'Consortium
     const { choice, ui } = this;
     if (!choice) return;
     ui.mostLab.text = `请输入分配资金，最多${choice.maxNum}亿`;
+    ui.stepper.pace = Math.floor;
     ui.stepper.set(choice.maxNum, choice.curNum, choice.smallNum);
     onTap(ui.anniuBut, () => {
       choice.fun(ui.stepper.chosen);

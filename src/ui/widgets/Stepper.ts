@@ -5,8 +5,8 @@ import { onTap } from '../common/taps';
 /** Seconds that a button is held before the number runs by itself. */
 const PATIENCE = 1;
 
-/** How far it runs with each frame: ever faster. */
-function pace(seconds: number): number {
+/** Ever faster. */
+function headlong(seconds: number): number {
   const halves = Math.floor(2 * seconds);
   return halves * (halves > 6 ? 12 : halves > 4 ? 4 : halves > 2 ? 2 : 1);
 }
@@ -15,6 +15,8 @@ function pace(seconds: number): number {
 export class Stepper extends Component {
   /** Told when the player changes it; `set` is silent. */
   onChange: ((value: number) => void) | null = null;
+  /** How far it runs with each frame, once it has been held for so many seconds. */
+  pace = headlong;
   private value = 1;
   private least = 1;
   private most = 1;
@@ -53,7 +55,7 @@ export class Stepper extends Component {
     if (!this.held) return;
     this.held.seconds += dt;
     const { step, seconds } = this.held;
-    if (seconds > PATIENCE) this.add(step * pace(seconds));
+    if (seconds > PATIENCE) this.add(step * this.pace(seconds));
   }
 
   private add(step: number): void {

@@ -11,7 +11,8 @@ export interface Contestant {
   /** While he fights. */
   caption: string;
   showHead(head: Node): void;
-  appear(figure: Node): void;
+  /** `pace` divides the time that it takes him. */
+  appear(figure: Node, pace: number): void;
   /** Shows his vehicle, if he has one. */
   drive?(vehicle: Node): boolean;
   /** What he needs before he can be seen. */

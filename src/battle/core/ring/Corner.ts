@@ -55,7 +55,7 @@ export class Corner extends Component {
     const width = getGameWinSize().width / 2 + figure.width / 2;
     nameLab.text = fights ? caption : name;
     this.slide(figure, width * this.side, this.places.figure, pace, done);
-    appear(figure);
+    appear(figure, pace);
     const drives = fights && drive?.(vehicle) === true;
     vehicle.active = drives;
     if (drives) this.slide(vehicle, -EDGE * this.side, this.places.vehicle, pace);
