@@ -64,6 +64,7 @@ const [LEAD, PROFIT] = [10, 20];
 /** For each rival that was beaten. */
 const SCORE = 10;
 const THANKS = { won: 300, lost: 100 };
+const REFUND = { title: '商会战资金退还', content: '您已不在原来的商会，捐赠的资金原数奉还。' };
 
 /** On Mondays the last war still counts. */
 export const stageOf = (now: number): number => warStage(now)?.stage ?? JS;
@@ -123,10 +124,17 @@ const recordOf = ({ player, talent, car, attr, book }: Fighter): UnionFightTalen
   maxHp: attr,
 });
 
-/** Whoever leaves his union before the battle takes his talents along. */
+/** Whoever leaves his union before the battle takes along his talents and what he gave. */
 export function desert(game: GameServer, union: Union, playerId: number): void {
   const { campaign } = union;
-  if (!campaign || campaign.isOver || !campaign.team.some(sent => sent.playerId === playerId)) return;
+  if (!campaign || campaign.isOver) return;
+  const gift = campaign.gifts[playerId];
+  if (gift) {
+    delete campaign.gifts[playerId];
+    thank(game, playerId, REFUND, 0, gift);
+    tellPool(game, union);
+  }
+  if (!campaign.team.some(sent => sent.playerId === playerId)) return;
   campaign.team = campaign.team.filter(sent => sent.playerId !== playerId);
   delete campaign.books[playerId];
   tellTeam(game, union);
@@ -227,7 +235,7 @@ function finish(game: GameServer, union: Union, campaign: Campaign): void {
   campaign.isOver = true;
   const { rivals, team } = campaign;
   if (rivals && team.length >= FEWEST_TALENTS) fight(game, union, campaign, rivals);
-  else payBack(game, union, campaign);
+  else payBack(game, campaign);
 }
 
 function fight(game: GameServer, union: Union, campaign: Campaign, rivals: NonNullable<Campaign['rivals']>): void {
@@ -251,7 +259,7 @@ function fight(game: GameServer, union: Union, campaign: Campaign, rivals: NonNu
   for (const fighter of fighters) tire(game, fighter);
   enrich(game, fighters[0]!.player, ids.unionExp, record.addScore);
   tellUnion(game, union);
-  reward(game, union, campaign, isWon);
+  reward(game, campaign, isWon);
 }
 
 /** The side with more gold goes to war in better spirits. */
@@ -269,7 +277,7 @@ function tire(game: GameServer, { player, talent, car }: Fighter): void {
   session?.push('M_ID_SYNC_VEHICLE', car);
 }
 
-function reward(game: GameServer, union: Union, { battle, gifts, team }: Campaign, isWon: boolean): void {
+function reward(game: GameServer, { battle, gifts, team }: Campaign, isWon: boolean): void {
   const { unionName } = battle!.record;
   const fighters = new Set(team.map(({ playerId }) => playerId));
   for (const playerId of new Set([...fighters, ...Object.keys(gifts).map(Number)])) {
@@ -278,26 +286,24 @@ function reward(game: GameServer, union: Union, { battle, gifts, team }: Campaig
     const content = isWon
       ? `“${unionName}”的人鞠了一躬，说下次再来请教。奖励请收好。`
       : `“${unionName}”这次技高一筹。茶已经泡好，下周二再战。`;
-    thank(game, union, playerId, { title: isWon ? '商会战胜利' : '商会战惜败', content }, contribution, gold);
+    thank(game, playerId, { title: isWon ? '商会战胜利' : '商会战惜败', content }, contribution, gold);
   }
 }
 
-function payBack(game: GameServer, union: Union, { gifts }: Campaign): void {
+function payBack(game: GameServer, { gifts }: Campaign): void {
   const letter = { title: '商会战未能参战', content: `派遣人数不足${FEWEST_TALENTS}人，资金原数奉还。` };
-  for (const [playerId, gift] of Object.entries(gifts)) thank(game, union, Number(playerId), letter, 0, gift);
+  for (const [playerId, gift] of Object.entries(gifts)) thank(game, Number(playerId), letter, 0, gift);
 }
 
-/** Only members get anything. */
 function thank(
   game: GameServer,
-  union: Union,
   playerId: number,
   letter: { title: string; content: string },
   contribution: number,
   gold: string,
 ): void {
   const member = game.find(playerId);
-  if (member?.unionName !== union.unionName) return;
+  if (!member) return;
   const thanks = prize({ ...(contribution && { contribution }), ...(gold !== '0' && { gold }) });
   if (!game.population.isOne(playerId)) sendLetter(game, member, { ...letter, prize: thanks });
   else {

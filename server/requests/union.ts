@@ -182,6 +182,7 @@ const answers: Answers = {
       member.contribution = Math.floor(member.contribution / 2);
       release(game, member);
     }
+    for (const { playerId } of members) desert(game, union, playerId);
     session.afterwards(() => {
       for (const member of members) sayGoodbye(game, member, reason.DISSOLVED);
     });

@@ -106,7 +106,10 @@ test('a war from its first talent to the letters', async () => {
   expect(Number(pool().myGold)).toBeGreaterThanOrEqual(Number(myGold) + 1000);
 
   const before = team().nums;
+  expect(await other.ask('M_ID_UNION_FIGHT_INSPIRE', { money: '700' })).toEqual({ ret: 0 });
   await other.ask('M_ID_UNION_QUIT');
+  expect(campaignOf(game, union).gifts).not.toHaveProperty(String(other.player.playerId));
+  expect(other.player.letters.at(-1)?.prizeStr).toBe(`${ids.gold}=700`);
   await eventually(() => expect(team().nums).toBeLessThan(before));
   expect(team().talents.map(({ nickName }) => nickName)).not.toContain('乙掌柜');
   await eventually(() => expect(other.heard('M_ID_UNION_FIGHT_TALENT_INFO').at(-1)).toMatchObject({ nums: 0 }));
