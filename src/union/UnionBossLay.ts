@@ -42,14 +42,14 @@ export class UnionBossLay extends Component {
 
   updateUiInfo(): void {
     const { db, time, userMgr } = reg;
-    const known = Object.values(userMgr.unionBossList ?? {});
-    const next = Object.values(db.UnionBoss).filter(({ needLevel }) => needLevel === this.level + 1);
-    const isAwake = known.some(({ data }) => data.isOpen === 1);
-    const previews = next.map(row => ({
-      data: { bossId: row.id, isOpen: 1, remainBlood: row.qualification },
-      static: row,
-    }));
-    this.dens = [...known, ...previews].sort((a, b) => a.data.bossId - b.data.bossId);
+    const known = userMgr.unionBossList ?? {};
+    const isAwake = Object.values(known).some(({ data }) => data.isOpen === 1);
+    const dens: Record<number, Den> = { ...known };
+    for (const row of Object.values(db.UnionBoss)) {
+      if (row.needLevel !== this.level + 1) continue;
+      dens[row.id] = { data: { bossId: row.id, isOpen: 1, remainBlood: row.qualification }, static: row };
+    }
+    this.dens = Object.values(dens);
     this.endTime = isAwake ? time.getCurZeroTime() + DAY : 0;
     this.loopUpdate();
     this.ui.list.reloadData();
