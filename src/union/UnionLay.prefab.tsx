@@ -120,6 +120,7 @@ const Header = () => (
       <Label name="nameLab" style="captionOnMap" size={32} outline={color.text.outlineMoor} />
       <Label name="countLab" style="number" size={24} color={color.text.onDarkSoft} />
     </Row>
+    <RoundButton name="lookMemberBut" glyph="next" diameter={48} x={262} y={66} active={false} />
     <Progress name="expBar" lab="expLab" fill="blue" width={470} x={0} y={25} />
     <Counter
       name="wealth"

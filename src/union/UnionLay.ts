@@ -33,6 +33,7 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
     centerSpr: Node,
     returnBut: Node,
     dengjiSpr: Node,
+    lookMemberBut: Node,
     managerBut: Node,
     exchangeBut: Node,
     rankBut: Node,
@@ -67,6 +68,7 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
     onTap(ui.returnBut, () => this.node.destroy());
     onTap(ui.managerBut, showOwn);
     onTap(ui.dengjiSpr, showOwn);
+    onTap(ui.lookMemberBut, () => openPlain('JIAZ_chengyuanLay', 'unionMemberLay'));
     onTap(ui.exchangeBut, () => commonUi.createUnionShopLay(unionShopType.ITEM));
     onTap(ui.rankBut, () => commonUi.createUnionRankLay(unionRankType.INFO));
     onTap(ui.gonggaoBut, showInnerNotice);
