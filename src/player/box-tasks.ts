@@ -45,7 +45,7 @@ export class BoxTasks {
       if (!isDone(reply)) return;
       reg.commonUi.createRewardFloatEffect(`${BOX_POINTS}=${points}`, from);
       this.removeCompleteBoxTask(id);
-      if (reply.nextBox) this.syncBoxTask(reply.nextBox);
+      this.syncBoxTask(reply.nextBox);
     });
   }
 

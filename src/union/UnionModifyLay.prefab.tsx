@@ -13,7 +13,7 @@ export default prefab('prefabs/JIAZ_xinxixiugaiLay', () => (
     </UnionHead>
     <ListRow height={270}>
       <Field text="JIAZ_zuzhangLab" name="weixinEdit" hint="请输入15位以内会长VX" y={84} />
-      <Field text="JIAZ_qunLab" name="qqEdit" hint="请输入20位以内商会Q群" y={2} />
+      <Field text="JIAZ_qunLab" name="qqEdit" hint="请输入20位以内商会Q群" most={20} y={2} />
       <Field text="JIAZ_jiaxunLab" name="jiaxunEdit" hint="点击编辑本文，40字以内" most={40} y={-80} />
     </ListRow>
     <PrimaryButton name="baocunBut" text="JIAZ_bgSpr_baocunBut_baocunLab" scale="large" width={380} />
