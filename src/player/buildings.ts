@@ -160,9 +160,11 @@ export class Buildings {
     return sum(steps.map(step => num(step?.addition))) / 1000;
   }
 
+  /** The first row is the price of hiring him. */
   getSingerManagerIsCanUpdate(this: UserMgr, manager: buildingNanagerTemp): boolean {
-    const next = manager.exp ? stepOf(this, manager) + 1 : 0;
-    const needed = firstPrize(reg.db.BuildManagUpdateDB[next]?.consume)?.count;
+    const { BuildManagUpdateDB } = reg.db;
+    const next = manager.exp ? BuildManagUpdateDB[stepOf(this, manager) + 1] : Object.values(BuildManagUpdateDB)[0];
+    const needed = firstPrize(next?.consume)?.count;
     return reg.arith.isBigSame(this.getItemNumByType(itemIdType.BUILD_MANAGER_CARD), needed);
   }
 

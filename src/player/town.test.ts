@@ -25,7 +25,6 @@ const world = {
     BuilderDB: { 1: { Conusme: 1500 }, 2: { Conusme: 499 }, 1800: { Conusme: 1_000_000 } },
     BuildManagDB: { 1: { id: 1, unlockNum: 1 }, 2: { id: 2, unlockNum: 3 }, 3: { id: 3, unlockNum: 5 } },
     BuildManagUpdateDB: {
-      0: { addition: 0, consume: '300001=1' },
       1: { addition: 30, consume: '300001=2' },
       2: { addition: 70, consume: '300001=4' },
       3: { addition: 120, consume: '300001=8' },

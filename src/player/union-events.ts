@@ -29,6 +29,7 @@ export class UnionEvents {
   static readonly resets: (keyof UnionEvents)[] = [
     'unionBossList',
     'UnionBossBattleData',
+    'isOpenUnionBossLay',
     'unionPartyUserList',
     'unionFightInfo',
   ];

@@ -152,10 +152,13 @@ test('texts are cut to what the server takes, and refused with a banned word', (
   expect(done.calls).toEqual([['commonUi.createShowTipInfo', '您输入的家训含有非法字符!请重新输入!']]);
 });
 
-test('refused bosses open no screen, neither now nor with the next push', () => {
+test('bosses that were refused, or lost with the connection, open no screen with the next push', () => {
   const me = joined();
   me.isOpenUnionBossLay = true;
   me.syncUnionBossList({ ret: 1, unionBossList: [] });
+  me.syncUnionBossList({ ret: 0, unionBossList: [] });
+  me.isOpenUnionBossLay = true;
+  me.setDataNull();
   me.syncUnionBossList({ ret: 0, unionBossList: [] });
   expect(done.names()).not.toContain('commonUi.createLay');
 });
