@@ -4,7 +4,7 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText, ScrollView, Sprite } from '../engine';
 import type { UserMgr } from '../player/UserMgr';
 import { num } from '../player/values';
-import { bind } from '../ui/bind';
+import { bind, bindUnder } from '../ui/bind';
 import { openPlain, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { showMyRank } from '../ui/common/titles';
@@ -124,7 +124,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
     else if (time.getServerTime() - (userMgr.crossRankList[UNION]?.coolTime ?? 0) > UNIONS_STAND) {
       userMgr.sendCrossUnionRankMsg();
     }
-    ui.list.node.get(ScrollView)?.scrollToTop();
+    bindUnder(ui.list.node, 'scroll', ScrollView).scrollToTop();
     this.updateUiInfo();
   }
 

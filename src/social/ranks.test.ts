@@ -7,7 +7,7 @@ import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
 import { rankCrossType, rankType } from '../core/enums/social';
 import { reg } from '../core/registry';
-import { Button, Label } from '../engine';
+import { Button, Label, ScrollView } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { openPlain } from '../ui/common/setups';
 import type { Race } from '../ui/openers/ranks';
@@ -38,6 +38,17 @@ test('a board shows who leads, and a bow before somebody pays once a day', async
     pass(0.1);
     expect(texts()).toContain(first!.playerName);
   });
+  const scroll = bindUnder(see('rankingLay'), 'scroll', ScrollView);
+  tap('人才榜');
+  await eventually(() => {
+    pass(0.1);
+    scroll.scrollToOffset({ x: 0, y: 300 });
+    expect(scroll.getScrollOffset().y).toBe(300);
+  });
+  tap('赚钱榜');
+  pass(0.1);
+  expect(scroll.getScrollOffset().y).toBe(0);
+
   const place = bindUnder(see('rankingLay'), 'myPaiming', Label);
   const before = Number.parseInt(String(place.text), 10);
   player.buildings = first!.buildings.map(building => ({ ...building, staffCount: 5000, level: 20 }));
