@@ -17,11 +17,8 @@ export const SHOW_ENERGY = 311119;
 
 const { BASE, HAITAO } = shopSingleType;
 
-/** Values of `shoptype` that activities sell for diamonds. */
-const [VIP_PACKS, DISCOUNTS, FREE_GIFTS] = [14, 15, 17];
-
-/** Things are bought in the mall, of the butler and in activities, and exchanged elsewhere; packs can be opened at once. */
+/** Things are bought in the mall and of the butler, and exchanged elsewhere; packs can be opened at once. */
 export const buyWords = ({ shoptype }: Mall) =>
-  [BASE, HAITAO, VIP_PACKS, DISCOUNTS, FREE_GIFTS].includes(shoptype)
+  [BASE, HAITAO].includes(shoptype)
     ? { plain: '购 买', opened: '购买并使用' }
     : { plain: '兑 换', opened: '兑换并使用' };

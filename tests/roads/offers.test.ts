@@ -56,7 +56,7 @@ test('a week of gifts: a day is missed, a card pays, a pack is sold once, diamon
   await go('ZEROGIFT');
   await gains(-300, async () => {
     await hand.tap('购 买');
-    await hand.tap('购买并使用');
+    await hand.tap('兑换并使用');
   });
   await hand.tap('shadeBut');
   await hand.tap('点击任意地方关闭');

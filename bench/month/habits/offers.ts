@@ -41,7 +41,7 @@ export const offers: Habit[] = [
       if (Number(reg.userMgr.diamond) < 300) return;
       await game.open(goTo(GO.ZEROGIFT));
       await game.press('购 买');
-      await game.press('购买并使用');
+      await game.press('兑换并使用');
     },
   },
   {

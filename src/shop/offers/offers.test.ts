@@ -124,7 +124,7 @@ test('the diamonds of a zero-price gift come back by letter, once', async () => 
   });
   tap('购 买');
   await appear('道具购买');
-  tap('购买并使用');
+  tap('兑换并使用');
   await eventually(() => expect(player.diamond).toBe(0));
   player.diamond = 300;
   expect((await ask(reg.pb.M_ID_BUY_GOODS, { goodId: 17001, num: 1 })).ret).not.toBe(0);
