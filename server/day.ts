@@ -6,7 +6,7 @@ import { tellGoldSpeed } from './earnings';
 import { features } from './feature';
 import type { Player } from './player';
 import { openTasks, tally } from './progress';
-import { DAILY_FIGHTS } from './roster';
+import { DAILY_FIGHTS, seatFights } from './roster';
 import type { Session } from './Session';
 import { markSeen } from './state';
 
@@ -34,7 +34,8 @@ export function beginDay(player: Player, now: number): boolean {
   player.worshipTimes = 0;
   player.signRewardDay = player.signCompletedDay + 1;
   for (const talent of player.talents) {
-    talent.richareaFightTimes = talent.consortiumFightTimes = talent.consortiumChallengeTimes = DAILY_FIGHTS;
+    talent.richareaFightTimes = seatFights(player, now);
+    talent.consortiumFightTimes = talent.consortiumChallengeTimes = DAILY_FIGHTS;
     talent.richareaBuyTimes = talent.consortiumBuyTimes = talent.consortiumCurTotalFightTimes = 0;
   }
   for (const vehicle of player.vehicles) {

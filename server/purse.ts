@@ -6,7 +6,7 @@ import { ATTRIBUTES } from '../src/player/profile';
 import { bookGold, tellGoldSpeed } from './earnings';
 import type { Player } from './player';
 import { demand, refusals } from './refusals';
-import { newTalent, newVehicle } from './roster';
+import { newTalent, newVehicle, seatFights } from './roster';
 import type { Session } from './Session';
 import { enrich, memberOf } from './unions';
 
@@ -124,12 +124,13 @@ function addVehicles(session: Session, typeId: number, count: number): void {
 
 /** Nobody joins twice: who is there already is worth what the market asks for him. */
 function addTalent(session: Session, talentId: number): void {
-  const { talents } = session.player;
+  const { game, player } = session;
+  const { talents } = player;
   if (talents.some(talent => talent.talentId === talentId)) {
     addItems(session, ids.exchangeCard, INTRODUCTION_FEES[reg.db.TalentDB[talentId]!.quality - 1]!);
     return;
   }
-  const talent = newTalent(talentId);
+  const talent = { ...newTalent(talentId), richareaFightTimes: seatFights(player, game.now()) };
   talents.push(talent);
   session.push('M_ID_SYNC_TALENT_LIST', { list: [talent] });
   tellGoldSpeed(session);

@@ -7,6 +7,10 @@ import type { Player } from './player';
 const SKILL_SLOTS = 6;
 export const DAILY_FIGHTS = 3;
 
+/** So often a talent fights for seats in a day: once more while the player has a privilege card. */
+export const seatFights = ({ weekCardEndTime, lifelongCardEndTime }: Player, now: number): number =>
+  DAILY_FIGHTS + Number(Math.max(weekCardEndTime, lifelongCardEndTime) >= now);
+
 /** Whoever comes with a level has the stars that it takes. */
 export function newTalent(talentId: number, level = 1): TalentTemp {
   const row = reg.db.TalentDB[talentId];
