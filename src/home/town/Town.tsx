@@ -1,5 +1,5 @@
-import { Button, Outline, part, ScrollView, Skeleton, Sprite } from '../../engine';
-import { Bubble, Countdown, Full, filled, Icon, Label, Picture, PlotPill } from '../../ui/kit';
+import { Button, Outline, part, ScrollView, Skeleton, Sprite, type Vec2 } from '../../engine';
+import { Bubble, Countdown, Full, filled, Icon, Label, Picture, PlotPill, size } from '../../ui/kit';
 import { standing } from '../../ui/standing';
 import { Ground, Woods } from './Ground';
 import { Landmarks } from './Landmarks';
@@ -31,14 +31,23 @@ const Plots = () => (
   </node>
 );
 
+/** Right of the buttons at the edge of the window. */
+const LEFT = 8 + size.iconButton - 750 / 2;
+
+/** Below the left wall of its building, or further along it where buttons would cover it. */
+function signPlace({ x, y }: Vec2): Vec2 {
+  const left = x - 112;
+  const shift = Math.max(0, LEFT + 76 - left);
+  return { x: left + shift, y: y - 62 - shift / 3 };
+}
+
 /** What is written over the buildings. */
 const Signs = () => (
   <node name="compList">
-    {plots.map(({ name, x, y }) => (
+    {plots.map(({ name, ...place }) => (
       <node
         name={name}
-        x={x - 112}
-        y={y - 62}
+        {...signPlace(place)}
         width={144}
         height={44}
         active={false}
@@ -65,7 +74,7 @@ const Events = () => (
     {plots.map(({ name, x, y }) => (
       <node
         name={`Mark_${name}`}
-        x={x - 70}
+        x={Math.max(x - 70, LEFT + 36)}
         y={y + 130}
         active={false}
         parts={[part(Sprite, { path: 'town/question' }), part(Button)]}
