@@ -2,7 +2,7 @@ import { itemInputType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Mall } from '../data/rows';
 import { Component, Label, Node, RichText, Sprite } from '../engine';
-import { type ActivityEntry, shownActivities } from '../player/activities';
+import { type ActivityEntry, activities, shownActivities } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { onTap } from '../ui/common/taps';
@@ -36,8 +36,10 @@ export class ActivityFestivalShopLay extends Component {
 
   /** The server's list has come, or something was claimed. */
   updateState(): void {
-    const shown = shownActivities(reg.userMgr.festivalTypeId);
-    this.tasks = shown.find(({ static: { childType } }) => childType === TASKS) ?? this.tasks;
+    const { festivalTypeId } = reg.userMgr;
+    const tasks = activities(festivalTypeId).find(({ childType }) => childType === TASKS);
+    this.tasks =
+      shownActivities(festivalTypeId).find(({ activityId }) => activityId === tasks?.activityId) ?? this.tasks;
     showTiers(this.ui.list, this.tasks ? recordsOf(this.tasks) : []);
     this.loopUpdate();
   }

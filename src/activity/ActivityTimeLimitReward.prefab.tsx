@@ -42,44 +42,44 @@ const Tab = () => (
   </Stage>
 );
 
-const GIFT = { width: 342, height: 296 };
+const GIFT = { width: 342, height: 253 };
 
 /** One of four presents, with all that is in it. */
 const Gift = ({ number }: { number: Quality }) => (
   <Piece name={`cell${number}`} look={`card-${number}`} {...GIFT} parts={[part(Button)]}>
-    <Piece look="row" width={GIFT.width - 22} height={206} y={-32} />
-    <Picture path={`stage/wrapped${number}`} width={92} height={93} x={-112} y={104} />
+    <Piece look="row" width={GIFT.width - 22} height={170} y={-30} />
+    <Picture path={`stage/wrapped${number}`} width={84} height={85} x={-116} y={85} />
     <Label
       name="title"
       style="badge"
       size={28}
       outline={color.quality[number].deep}
       align="left"
-      x={-60}
-      y={104}
+      x={-64}
+      y={85}
       width={210}
     />
-    <Prizes name="items1" count={3} side={88} gap={9} y={16} centred />
-    <Prizes name="items2" count={3} side={88} gap={9} y={-80} centred />
+    <Prizes name="items1" count={3} side={72} gap={10} y={11} centred />
+    <Prizes name="items2" count={3} side={72} gap={10} y={-71} centred />
     <Chosen name="selected" {...GIFT} />
   </Piece>
 );
 
 /** One of four may be taken, and then the next four wait. */
 const GiftChoice = () => (
-  <node name="chooseGiftLay" width={WIDTH} height={890} active={false} parts={[part(ChooseGiftLay), fromTop(426)]}>
-    <Row width={WIDTH} height={64} gap={16} y={408}>
+  <node name="chooseGiftLay" width={WIDTH} height={750} active={false} parts={[part(ChooseGiftLay), fromTop(564)]}>
+    <Row width={WIDTH} height={56} gap={16} y={345}>
       <Icon icon="gift" size={52} />
       <Label text="自选豪礼" style="heading" size={38} color={color.quality[5].deep} />
       <Icon icon="gift" size={52} />
     </Row>
-    <Grid width={WIDTH} y={54} height={612} gap={16}>
+    <Grid width={WIDTH} y={52} height={522} gap={16}>
       {([1, 2, 3, 4] as const).map(number => (
         <Gift number={number} />
       ))}
     </Grid>
-    <Rich name="tipsText" size={25} align="center" y={-282} />
-    <Stage y={-358}>
+    <Rich name="tipsText" size={25} align="center" y={-234} />
+    <Stage y={-308}>
       <GainButton name="claimBut" text="领取礼包" scale="large" width={380} />
       <PrimaryButton name="gotoChargeBut" text="前往充值" scale="large" width={380} active={false} />
     </Stage>
@@ -126,7 +126,7 @@ export default prefab('prefabs/HD_huodongLay', () => (
       <RoundButton name="leftBtn" glyph="back" tone="gold" diameter={58} x={-326} />
       <RoundButton name="rightBtn" glyph="next" tone="gold" diameter={58} x={326} />
     </node>
-    <node name="infoLay" width={WIDTH} height={138} parts={[fromTop(422)]}>
+    <node width={WIDTH} height={138} parts={[fromTop(422)]}>
       <Well width={WIDTH} height={138}>
         <Label name="neirongLab" size={25} align="left" x={-327} y={39} width={650} />
         <Label name="dateLab" style="caption" color={color.text.onLightSoft} align="left" x={-327} y={1} />

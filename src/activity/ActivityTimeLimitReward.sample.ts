@@ -56,7 +56,14 @@ function choose(page: Node, taken: boolean): void {
     GIFTS.map(([title, reward]): SampleActivity['tiers'][number] => [title, price, reward, isTaken]);
   hold([
     {
-      row: { activityType: RECHARGE, childType: CHOOSE_GIFT, activityName: '自选豪礼' },
+      row: {
+        activityType: RECHARGE,
+        childType: CHOOSE_GIFT,
+        activityName: '自选豪礼',
+        description: '充值达到金额，四份礼包任选一份',
+        conditionalText1: '累计充值',
+        unit: '元',
+      },
       value: '150',
       tiers: [...group(100, taken), ...group(300, false)],
     },

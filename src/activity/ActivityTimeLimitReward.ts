@@ -36,7 +36,6 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
     typeScV: ScrollViewEx,
     leftBtn: Node,
     rightBtn: Node,
-    infoLay: Node,
     list: ScrollViewEx,
     chooseGiftLay: ChooseGiftLay,
   });
@@ -105,7 +104,7 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
     });
     this.node.get(ActivityInfo)?.show(chosen, records[0]?.value);
     ui.chooseGiftLay.node.active = isChoice;
-    ui.infoLay.active = ui.list.node.active = !isChoice;
+    ui.list.node.active = !isChoice;
     if (!isChoice) showTiers(ui.list, records);
     this.showArrows();
   }
