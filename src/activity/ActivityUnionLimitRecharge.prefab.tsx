@@ -8,6 +8,7 @@ import { TierRow } from './pieces';
 export default prefab('prefabs/HD_jiazuLay', () => (
   <Popup
     component={ActivityUnionLimitRecharge}
+    isAnimeShow={false}
     parts={[part(ActivityInfo)]}
     title="titleLab"
     text="商会福利"

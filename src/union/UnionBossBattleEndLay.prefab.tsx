@@ -6,7 +6,6 @@ import { UnionBossBattleEndLay } from './UnionBossBattleEndLay';
 export default prefab('prefabs/JIAZ_shengliLay', () => (
   <Celebration
     component={UnionBossBattleEndLay}
-    isClose={0}
     text="战斗结束"
     emblem="Boss"
     height={520}
