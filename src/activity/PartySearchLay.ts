@@ -52,7 +52,7 @@ export class PartySearchLay extends Component {
   private search(): void {
     const { inputEdb } = this.ui;
     const tableId = Number.parseInt(inputEdb.text, 10);
-    if (Number.isNaN(tableId)) {
+    if (!(tableId >= 0)) {
       reg.commonUi.createShowTipInfo(inputEdb.text ? '请输入宴会id！' : '请输入搜索内容！');
       inputEdb.text = '';
       return;

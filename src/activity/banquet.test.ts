@@ -77,6 +77,7 @@ test('a guest finds a table by its number, sends one talent, and has it among hi
   for (const [text, tip] of [
     ['', '请输入搜索内容！'],
     ['abc', '请输入宴会id！'],
+    ['-5', '请输入宴会id！'],
     ['1', '搜索不到该玩家举办的宴会'],
   ] as const) {
     inputEdb.text = text;
