@@ -220,7 +220,7 @@ function attack(game: GameServer, attacker: Player, defender: Player, { talentId
   }
   defender.war.fresh.records++;
   const session = game.online(defender.playerId);
-  if (session) tellFresh(session);
+  if (session) tellWar(session);
   if (felled >= Number(reg.db.CONSORTIUM_NOTICE_TIMES)) report(game, attacker, defender, felled);
   return fought;
 }
@@ -237,7 +237,7 @@ const enemy = (player: Player, lastupdatetime: number) => ({
 });
 
 function report(game: GameServer, winner: Player, loser: Player, times: number): void {
-  game.commons.warNews.unshift({
+  const notice: ConsortiumNoticeTemp = {
     userid: winner.playerId,
     nickname: winner.playerName,
     times,
@@ -251,16 +251,22 @@ function report(game: GameServer, winner: Player, loser: Player, times: number):
     enemyTitleName: loser.titleName,
     enemyTitleId: loser.identityId,
     city: winner.city,
-  });
+  };
+  game.commons.warNews.unshift(notice);
   game.commons.warNews.splice(MOST_NEWS);
   for (const player of game.players.all) {
     player.war.fresh.papers++;
     const session = game.online(player.playerId);
-    if (session) tellFresh(session);
+    if (session) tellWar(session, notice);
   }
 }
 
-const tellFresh = (session: Session) => session.push('M_ID_CONSORTIUM_RED_POINT', session.player.war.fresh);
+/** How he stands, how much of the news is new to him, and the latest of it. */
+function tellWar(session: Session, notice?: ConsortiumNoticeTemp): void {
+  const { game, player } = session;
+  session.push('M_ID_CONSORTIUM_INFO', { consortium: matchOf(game, player), notice });
+  session.push('M_ID_CONSORTIUM_RED_POINT', player.war.fresh);
+}
 
 /** The match that waits to be fought, if there is one. */
 function matchOf(game: GameServer, { war }: Player): ConsortiumTemp {
@@ -301,9 +307,5 @@ export const businessWar: Feature = {
   act,
   begin: () => ({ war: { score: 0, match: null, visits: [], enemies: [], fresh: { records: 0, papers: 0 } } }),
   found: () => ({ warNews: [] }),
-  greet(session) {
-    const { game, player } = session;
-    session.push('M_ID_CONSORTIUM_INFO', { consortium: matchOf(game, player), notice: game.commons.warNews[0] });
-    tellFresh(session);
-  },
+  greet: session => tellWar(session, session.game.commons.warNews[0]),
 };

@@ -90,7 +90,7 @@ export class RichStationLay extends Component implements Told<'RichStationLay'> 
 }
 
 function ownSquare(): ChargedSeat[] {
-  const { headUrl, playerId, playerName, unionName } = reg.userMgr;
+  const { headUrl, playerId, playerName, union } = reg.userMgr;
   return reg.userMgr.getSelfRealRichList().map(({ getRewardTime, pos }) => ({
     id: 0,
     userId: playerId,
@@ -98,7 +98,7 @@ function ownSquare(): ChargedSeat[] {
     nickname: playerName,
     totalAttribute: null,
     getRewardTime,
-    unionName,
+    unionName: union?.unionName ?? null,
     pos,
     stationId: OWN_SQUARE,
   }));
