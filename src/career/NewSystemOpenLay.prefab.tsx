@@ -15,7 +15,7 @@ export default prefab('prefabs/XSYD_xingongnengLay', () => (
         <Picture name="xingongnengSpr" path="stage/newFeature" x={-TITLE / 2} />
       </node>
     </BigRibbon>
-    <TapHint y={-230} />
+    <TapHint y={-230} active={false} />
     <node name="click" width={750} height={1334} parts={[part(Button, { pressScale: 1 })]} />
   </Moment>
 ));

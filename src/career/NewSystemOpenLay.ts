@@ -27,6 +27,7 @@ export class NewSystemOpenLay extends Component implements Told<'NewSystemOpenLa
     guangSpr: Node,
     mask: Node,
     xingongnengSpr: Node,
+    tipLab: Node,
     click: Node,
   });
 
@@ -40,6 +41,9 @@ export class NewSystemOpenLay extends Component implements Told<'NewSystemOpenLa
     ResMgr.loadSpf(`myGui/home/${this.row?.icon}`, ui.tubiaoSpr);
     reg.action.setNodeRotation(ui.guangSpr);
     onTap(ui.click, () => this.close());
+    this.scheduleOnce(() => {
+      ui.tipLab.active = true;
+    }, READING);
     this.coverTitle();
   }
 

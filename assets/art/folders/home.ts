@@ -105,7 +105,8 @@ export const home: Record<string, Folder> = {
       home_icon_06: () => sticker('black-heart', 40),
       ...Object.fromEntries(Object.entries(BUTTONS).map(([node, name]) => [node, () => sticker(name)])),
       ...TABS,
-      talents: () => ({ ...portrait(TALENT, 76), sticker: 4 }),
+      // Announces the first system that opens, larger than any button.
+      talents: () => ({ ...portrait(TALENT, 150), cut: false, sticker: 6, later: true }),
       ...cars,
       ...series('p', 0, 9, visitor),
     },
