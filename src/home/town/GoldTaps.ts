@@ -8,6 +8,8 @@ export const ownMansion = () => reg.db.MansionUpdateDB[num(reg.userMgr.mansionLe
 
 /** The server pays so many a second: no finger is faster. */
 const MOST_TAPS = 20;
+/** The field of the report holds no more. */
+const MOST_GOLD = 2 ** 31 - 1;
 
 /** Taps on the mansion. They are reported in batches, and count in the gold that is shown until the server books them. */
 export class GoldTaps {
@@ -42,7 +44,7 @@ export class GoldTaps {
   }
 
   private report(taps: number): boolean {
-    const body = { recevNum: taps, critNum: 0, goldNum: num(goldOf(taps)) };
+    const body = { recevNum: taps, critNum: 0, goldNum: Math.min(num(goldOf(taps)), MOST_GOLD) };
     const isSent = reg.net.sendPbMsg(reg.pb.M_ID_RECEV_GOLD, body, reply => {
       if (isDone(reply)) this.confirm();
     });

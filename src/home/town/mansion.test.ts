@@ -56,6 +56,15 @@ test('who owns nothing yet has each tap reported at once', () => {
   expect(bodies()).toEqual([one, one]);
 });
 
+test('a report never asks for more gold than its field holds', () => {
+  const palace = 99;
+  reg.db.MansionUpdateDB[palace] = { ...reg.db.MansionUpdateDB[VILLA]!, addGoldSpeed: 1e9 };
+  reg.userMgr.mansionLevel = palace;
+  tap(3);
+  report();
+  expect(bodies()).toEqual([{ recevNum: 3, critNum: 0, goldNum: 2147483647 }]);
+});
+
 test('taps made without a connection outlive the next login, and go out bit by bit, each once', async () => {
   const { sendPbMsg } = reg.net;
   reg.net.sendPbMsg = () => false;
