@@ -7,7 +7,8 @@ import { ResMgr } from '../ResMgr';
 const NO_CITY = '西瓜市';
 const OUTLINE = '#9d3f15';
 
-const isCity = (city: string | null | undefined): city is string => Boolean(city) && city !== 'undefined';
+/** Channels that know none may send the word for it. */
+export const isCity = (city: string | null | undefined): city is string => Boolean(city) && city !== 'undefined';
 
 /** The place that stands in for a player who has none of that level: city, province, country, continent, world. */
 const defaultPlace = (level: number | string) => reg.db.TITLE_AREA_NAME?.split(';')[Number(level) - 1];

@@ -1,11 +1,11 @@
 import { reg } from '../../core/registry';
 import { num } from '../../player/values';
-import { getIndetityTotalName } from './identity';
+import { getIndetityTotalName, isCity } from './identity';
 
 /** Short texts that read the same on every screen. */
 
 export function getFormatIdentityName(identityId: number, place?: string | null): string {
-  return reg.db.StatusDB[identityId] ? getIndetityTotalName(identityId, place) : '';
+  return reg.db.StatusDB[identityId] ? getIndetityTotalName(identityId, isCity(place) ? place : null) : '';
 }
 
 export function getMySelfIdentityName(): string {
