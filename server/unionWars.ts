@@ -128,16 +128,17 @@ const recordOf = ({ player, talent, car, attr, book }: Fighter): UnionFightTalen
 export function desert(game: GameServer, union: Union, playerId: number): void {
   const { campaign } = union;
   if (!campaign || campaign.isOver) return;
-  const gift = campaign.gifts[playerId];
-  if (gift) {
-    delete campaign.gifts[playerId];
-    thank(game, playerId, REFUND, 0, gift);
-    tellPool(game, union);
+  const { books, gifts, team } = campaign;
+  const gift = gifts[playerId];
+  if (team.some(sent => sent.playerId === playerId)) {
+    campaign.team = team.filter(sent => sent.playerId !== playerId);
+    delete books[playerId];
+    tellTeam(game, union);
   }
-  if (!campaign.team.some(sent => sent.playerId === playerId)) return;
-  campaign.team = campaign.team.filter(sent => sent.playerId !== playerId);
-  delete campaign.books[playerId];
-  tellTeam(game, union);
+  if (!gift) return;
+  delete gifts[playerId];
+  thank(game, playerId, REFUND, 0, gift);
+  if (stageOf(game.now()) === MZ) tellPool(game, union);
 }
 
 // What they hear of it
