@@ -40,4 +40,10 @@ export class PartyInviteLay extends Component {
     this.friends = hereFirst(reg.userMgr.myFriends, reg.sort.friendRedSort);
     this.ui.friScv.reloadData();
   }
+
+  /** He has been asked. */
+  setInvite(playerId: number): void {
+    const friend = reg.userMgr.getFriendById(playerId);
+    if (friend) friend.isInvite = true;
+  }
 }

@@ -145,7 +145,7 @@ export class friendListItem extends Component {
     });
     const talk = toFriend(person.playerId, '', INVITATION, userMgr.myPartyInfo?.mainParty.tableId ?? null);
     net.sendPbMsg(pb.M_ID_SEND_TALK, { talk }, () => {}, pb.M_ID_SEND_TALK);
-    person.isInvite = true;
     enableButton(this.ui.inviteBut, false);
+    reg.ui.partyInviteLay?.setInvite(person.playerId);
   }
 }
