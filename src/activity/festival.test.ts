@@ -5,7 +5,7 @@ import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
 import { reg, type Screens } from '../core/registry';
 import { openPlain } from '../ui/common/setups';
-import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -49,6 +49,7 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
   const before = held();
   tap('useBtn');
   await eventually(() => expect(held()).toBe(before - 1));
+  await appear('tenTog');
   tap('tenTog');
   tap('useBtn');
   await eventually(() => expect(held()).toBe(0));

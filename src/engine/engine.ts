@@ -66,6 +66,11 @@ class Engine {
     touches.handle(type, point, this.scene);
   }
 
+  /** Where it touched last. */
+  get finger(): Vec2 {
+    return touches.last;
+  }
+
   /** How far the mouse wheel turned to the right and down, and where the mouse is; both in design units. */
   turnWheel(way: Vec2, point: Vec2): void {
     touches.turnWheel(way, point, this.scene);

@@ -17,7 +17,7 @@ class Touches {
   /** The scroll view that follows the finger instead of the target. */
   private taker: Component | null = null;
   private start: Vec2 = { x: 0, y: 0 };
-  private last: Vec2 = { x: 0, y: 0 };
+  last: Vec2 = { x: 0, y: 0 };
 
   handle(type: Gesture, point: Vec2, scene: Node): void {
     this.check();

@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { backOut, engine, Layout, type Node, scaleTo, Widget } from '../engine';
+import { Button, backOut, call, delay, engine, Layout, Node, scaleTo, sequence, Widget } from '../engine';
 import { fitWidthHeightReset } from './common/fit';
 import { KeyHolder } from './common/keys';
 import type { SetUps } from './common/setups';
@@ -7,8 +7,8 @@ import { onTap } from './common/taps';
 // At hand for the first popup already, so that nobody taps through. Its one picture comes with every scene.
 import cover from './prefabs/uiBgLay.prefab';
 
-/** Seconds within which a second tap still belongs to the one that has opened the popup. */
-const DOUBLE_TAP = 0.4;
+/** The second half of a double tap: how many seconds after the popup opened, and how wide around the first one. */
+const DOUBLE_TAP = { time: 0.3, width: 160 };
 
 /** What a popup does differently from the others. */
 export interface PopupSettings {
@@ -48,6 +48,7 @@ export class UiEx extends KeyHolder {
     if (widget) widget.updateAlignment();
     else panel.get(Layout)?.updateLayout();
     this.dim(engine.instantiate(cover), panel);
+    this.spareFinger();
   }
 
   override start(): void {
@@ -72,7 +73,18 @@ export class UiEx extends KeyHolder {
         anchorY: panel.anchorY,
       });
     }
-    this.scheduleOnce(() => reg.front.addSingleButtonFun(shade, () => this.closeByTap()), DOUBLE_TAP);
+    reg.front.addSingleButtonFun(shade, () => this.closeByTap());
+  }
+
+  /** Whoever taps twice meant what was there before: the second tap neither closes the popup nor buys anything. */
+  private spareFinger(): void {
+    const { parent, zOrder } = this.node;
+    if (!parent) return;
+    const { time, width } = DOUBLE_TAP;
+    const spot = Object.assign(new Node(), { width, height: width, ...parent.toLocal(engine.finger) });
+    spot.addComponent(Button).pressScale = 1;
+    parent.add(spot, zOrder);
+    spot.run(sequence(delay(time), call(() => spot.destroy())));
   }
 
   private closeByTap(): void {

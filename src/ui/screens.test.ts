@@ -59,13 +59,14 @@ describe('opening screens', () => {
   });
 
   it('closes a popup by a tap beside it, but not by the second half of a double tap', async () => {
-    assets.put('prefabs/popup', 'prefab', screen('prefabs/popup'));
-    open('prefabs/popup', 'popup', 'x');
-    await settle();
     const tapBeside = () => {
       for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, { x: 9, y: 9 });
       return names().includes('popup');
     };
+    tapBeside();
+    assets.put('prefabs/popup', 'prefab', screen('prefabs/popup'));
+    open('prefabs/popup', 'popup', 'x');
+    await settle();
     expect(tapBeside()).toBe(true);
     for (let frame = 0; frame < 5; frame++) engine.step(0.1);
     expect(tapBeside()).toBe(false);
