@@ -42,6 +42,16 @@ test('a server that the player has picked stays when the next list comes', async
   expect(scene.curSelectServer?.serverId).toBe(1);
 });
 
+test('a channel that answers once more after the login scene has gone disturbs nobody', async () => {
+  const login = await openLogin(select());
+  engine.loadScene('Test');
+  await settle();
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
+  const before = login.asked.length;
+  for (const isOk of [true, false]) channel().loginCB(isOk);
+  expect([ask.mock.calls.length, login.asked.length]).toEqual([0, before]);
+});
+
 test('a typed account ends at its comma, and joins the game that the answer names', async () => {
   const login = await openLogin({ ...select(), login: () => ({ ...known, userId: '7' }) });
   login.type('loginName', ' dev1 ,dev2');

@@ -176,19 +176,23 @@ export class register extends TownScene {
     if (this.state !== this.STATE_CREATENAME && !this.account.isLoginingServer) this.changeState(this.STATE_LOGIN);
   }
 
+  /** The channel keeps the callback for good and may call it again, so it finds the scene that is there by then. */
   private logInToChannel(): void {
     this.isSdkLoginComplete = false;
-    globalThis.sdk?.login((isOk, { autoLogin }) => {
-      this.isSdkLoginComplete = isOk;
-      if (!isOk) {
-        this.offerChannelLogin();
-        return;
-      }
-      reportStep(loadingLoginStep.SDK_LOGIN_COMPLETE);
-      this.showLoginBut(!autoLogin);
-      this.list.request(() => {
-        if (autoLogin && !this.account.isLoginingServer) this.loginPlayer();
-      });
+    globalThis.sdk?.login((isOk, { autoLogin }) => reg.ui.loading?.leaveChannel(isOk, autoLogin));
+  }
+
+  /** The channel's own login has ended. */
+  private leaveChannel(isOk: boolean, autoLogin = false): void {
+    this.isSdkLoginComplete = isOk;
+    if (!isOk) {
+      this.offerChannelLogin();
+      return;
+    }
+    reportStep(loadingLoginStep.SDK_LOGIN_COMPLETE);
+    this.showLoginBut(!autoLogin);
+    this.list.request(() => {
+      if (autoLogin && !this.account.isLoginingServer) this.loginPlayer();
     });
   }
 
