@@ -64,7 +64,7 @@ export class AccountLogin {
     if (!reply) {
       if (reply !== undefined) reg.data.loginData = null;
       this.end(FAILED);
-    } else if (reply.data?.msg === 'ONLINE_FULL') this.queue(request, reply.data.ququecount ?? 1);
+    } else if (reply.data?.msg === 'ONLINE_FULL') this.queue(request, reply.data.ququecount || 1);
     else if (reply.data?.allowLogin === 0) this.refuse();
     else if (reply.data) this.take(request, reply.data);
     else if (reply.msg === 'RENICKNAME_SUCC') this.takeNamed(request);

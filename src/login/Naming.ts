@@ -47,6 +47,8 @@ export class Naming {
       tip(fault);
       return;
     }
+    // From here on it is his own name, which no other one may replace.
+    this.isAutoName = false;
     this.scene.setLayShow(false, true, false);
     globalThis.sdk!.msgSecCheck(name, ({ errCode, errMsg }) => {
       if (!errCode) this.send();

@@ -60,7 +60,10 @@ export class AudioMgr {
   playBGM(path: string): void {
     this.bgmPath = path;
     this.stopMusic();
-    if (!this.music.bgmIsPlay) return;
+    if (!this.music.bgmIsPlay) {
+      console.log('-----------------------------停止背景音乐！');
+      return;
+    }
     ResMgr.loadAudio(this.getUrl(path), clip => {
       if (this.bgmPath !== path || !this.music.bgmIsPlay) return;
       this.stopMusic();

@@ -57,7 +57,8 @@ export class SceneAtlases {
 
   settle(): void {
     if (!this.folders || this.isAllLoadStartTime <= 0) return;
-    if (reg.time.getServerTime() - this.isAllLoadStartTime <= SETTLE_TIME) return;
+    // The first word from the server may set a fast clock back.
+    if (Math.abs(reg.time.getServerTime() - this.isAllLoadStartTime) <= SETTLE_TIME) return;
     this.isAllLoadSpa = true;
     this.isAllLoadStartTime = 0;
   }

@@ -23,14 +23,20 @@ export class WaitLoading extends Component {
 
   /** Waits for the reply with this id; the wait list ends it. */
   setWaitMsgID(id: number): void {
+    const log = (what: string) => reg.config.isLog && console.log(`${what}=====${id}`);
+    log('setWaitMsgID');
     this.msgId = id;
     this.startTime = performance.now();
-    reg.gameNetMgr.addSyncWaitMsg(id, (overlay: WaitLoading) => overlay.node.destroy(), this);
+    const remove = (overlay: WaitLoading) => {
+      log('remove MsgID ');
+      overlay.node.destroy();
+    };
+    reg.gameNetMgr.addSyncWaitMsg(id, remove, this);
   }
 
   override update(): void {
     if (this.msgId && performance.now() - this.startTime >= WAIT_OUT_TIME) {
-      console.log(`no reply to message ${this.msgId}`);
+      console.log(`noe waiting msgID==================${this.msgId}`);
       this.node.destroy();
     }
   }

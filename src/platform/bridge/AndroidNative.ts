@@ -87,9 +87,8 @@ export class AndroidNative implements GameSDKInterface {
 
   /** The app's way in. */
   __sdkCallback(name: string, answer: Answer): void {
-    if (typeof answer !== 'object' || !answer) return;
     if (name === 'logout') this.onLogout?.(answer);
-    if (!Object.hasOwn(this.pending, name)) return;
+    if (typeof answer !== 'object' || !answer || !Object.hasOwn(this.pending, name)) return;
     const callback = this.pending[name as Kind];
     delete this.pending[name as Kind];
     callback?.(answer);
