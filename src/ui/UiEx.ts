@@ -1,8 +1,9 @@
 import { reg } from '../core/registry';
-import { Button, backOut, call, delay, engine, Layout, Node, scaleTo, sequence, Widget } from '../engine';
+import { Button, backOut, delay, engine, Layout, Node, scaleTo, sequence, Widget } from '../engine';
 import { fitWidthHeightReset } from './common/fit';
 import { KeyHolder } from './common/keys';
 import type { SetUps } from './common/setups';
+import { finish } from './common/steps';
 import { onTap } from './common/taps';
 // At hand for the first popup already, so that nobody taps through. Its one picture comes with every scene.
 import cover from './prefabs/uiBgLay.prefab';
@@ -84,7 +85,7 @@ export class UiEx extends KeyHolder {
     const spot = Object.assign(new Node(), { width, height: width, ...parent.toLocal(engine.finger) });
     spot.addComponent(Button).pressScale = 1;
     parent.add(spot, zOrder);
-    spot.run(sequence(delay(time), call(() => spot.destroy())));
+    spot.run(sequence(delay(time), finish(spot)));
   }
 
   private closeByTap(): void {
