@@ -52,7 +52,7 @@ export class BuildEmpoyTalentLay extends Component implements Told<'BuildEmpoyTa
     this.showFilters();
     ui.tabs.onChange = () => this.updateData();
     ui.slots.onChoose = talentId => this.choose(talentId);
-    onTap(ui.recallBut.node, () => this.recall());
+    onTap(ui.recallBut.node, () => this.sendBuildEmpoyTalentMsg([]));
     onTap(ui.confirmBut.node, () => this.confirm());
     fillList(ui.talents, {
       columns: 3,
@@ -131,18 +131,14 @@ export class BuildEmpoyTalentLay extends Component implements Told<'BuildEmpoyTa
     this.updateUiInfo();
   }
 
-  private recall(): void {
-    this.baList = [];
-    this.sendBuildEmpoyTalentMsg();
-  }
-
   private confirm(): void {
-    if (this.baList.length) this.sendBuildEmpoyTalentMsg();
+    if (this.baList.length) this.sendBuildEmpoyTalentMsg(this.baList);
     else reg.commonUi.createShowTipInfo('你未设置出战人才');
   }
 
-  private sendBuildEmpoyTalentMsg(): void {
-    const { baList: talentIds, buildingId, hired } = this;
+  /** The choice stands until the server has taken it: a refusal changes nothing. */
+  private sendBuildEmpoyTalentMsg(talentIds: number[]): void {
+    const { buildingId, hired } = this;
     const isSame = talentIds.length === hired.length && hired.every(id => talentIds.includes(id));
     if (isSame) {
       this.node.destroy();
@@ -150,6 +146,10 @@ export class BuildEmpoyTalentLay extends Component implements Told<'BuildEmpoyTa
     }
     dispatchTalents(buildingId, talentIds, () => {
       if (talentIds.length) this.node.destroy();
+      else {
+        this.baList = [];
+        this.updateUiInfo();
+      }
     });
   }
 }

@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { ErJiFingerDB, NoviceGuidesDB } from '../../assets/tables/guides';
+import { refusals } from '../../server/refusals';
 import { eventually } from '../../tests/eventually';
 import { reg, type Screens } from '../core/registry';
 import { engine } from '../engine';
@@ -22,7 +23,7 @@ test('a building is put up, staffed and raised, and gets its talents', async () 
   onTestFinished(closeScreen);
   const open = () => reg.commonUi.createBuildLay(reg.userMgr.buildList[BARBER] ?? plot);
   const plot = { buildingId: BARBER, staffCount: 0, level: 1, talentIds: [] };
-  const { player } = await openScreen(open, { plots: 5, player: { gold: '100000000' } });
+  const { game, player, tips } = await openScreen(open, { plots: 5, player: { gold: '100000000' } });
   const until = (state: object) =>
     eventually(() => {
       pass(0.1);
@@ -51,6 +52,20 @@ test('a building is put up, staffed and raised, and gets its talents', async () 
   await until({ talentIds: [500006] });
   await gone('buildEmpoyTalentLay');
   expect(reg.commonUi.nodeOf('buildingLay')?.active).toBe(true);
+
+  tap('pinqingBut');
+  await appear('recallBut');
+  game.faults.plan('M_ID_BUILD_CONSTITUTE', { refuse: refusals.busy });
+  tap('recallBut');
+  await eventually(() => expect(tips).toHaveLength(1));
+  // Whom the player still sees chosen is still sent.
+  tap('confirmBut');
+  await gone('buildEmpoyTalentLay');
+  expect(tips).toHaveLength(1);
+  tap('pinqingBut');
+  await appear('recallBut');
+  tap('recallBut');
+  await until({ talentIds: [] });
 });
 
 const gone = (screen: keyof Screens) =>
