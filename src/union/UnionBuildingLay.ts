@@ -32,7 +32,7 @@ export class UnionBuildingLay extends Component {
   }
 
   updateAttriUiInfo(): void {
-    this.ui.diamondLab.text = reg.arith.getCostStrUnitNumber(reg.userMgr.diamond);
+    this.ui.diamondLab.text = reg.userMgr.diamond;
   }
 
   private fill(cell: Node, option: UnionConstruction): void {

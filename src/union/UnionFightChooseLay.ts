@@ -41,13 +41,12 @@ export class UnionFightChooseLay extends Component implements Told<'UnionFightCh
   private updateUiInfo(): void {
     const { own1, own2, list } = this.ui;
     const { nums, talents } = this.info;
-    const { arith, userMgr } = reg;
     own2.active = this.book === itemIdType.UNION_FIGHT_LURK_CARD;
     this.fillOwn(own1, this.own[0]);
     this.fillOwn(own2, this.own[1]);
     write(this.node, {
-      countLab: `${nums}/${userMgr.unionStaticData?.MaxPeopleNum ?? 0}`,
-      sumLab: arith.getCostStrUnitNumber(talents.reduce((sum, { attr }) => sum + attr, 0)),
+      countLab: `${nums}/${reg.userMgr.unionStaticData?.MaxPeopleNum ?? 0}`,
+      sumLab: talents.reduce((sum, { attr }) => sum + attr, 0),
       mijiLab: bookName(this.book),
     });
     list.reloadData();

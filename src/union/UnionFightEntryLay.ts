@@ -102,7 +102,7 @@ export class UnionFightEntryLay extends Component implements Told<'UnionFightEnt
     ui.zijinLay.active = false;
     write(this.node, {
       countLab: `${num(info?.nums)}/${reg.userMgr.unionStaticData?.MaxPeopleNum ?? 0}`,
-      sumLab: reg.arith.getCostStrUnitNumber((info?.talents ?? []).reduce((sum, { attr }) => sum + attr, 0)),
+      sumLab: (info?.talents ?? []).reduce((sum, { attr }) => sum + attr, 0),
     });
     this.loopUpdate();
   }
