@@ -4,6 +4,7 @@ import { reg } from '../../src/core/registry';
 import type { smSignUpClass } from '../../src/net/records';
 import { collegeRewards } from '../../src/player/college';
 import { closeScreen, openScreen } from '../../src/ui/testing';
+import { eventually } from '../../tests/eventually';
 import { refusals } from '../refusals';
 
 afterEach(closeScreen);
@@ -30,8 +31,13 @@ test('a talent goes to one class a term, and a forgotten prize comes by mail', a
   expect(tired.ret).toBe(refusals.talentSignedUp);
   expect(tired.signupList.length).toBeGreaterThan(0);
 
+  const isPrizeCalling = (isCalling: boolean) =>
+    eventually(() => expect(reg.userMgr.isHasCollegeReward()).toBe(isCalling));
+  game.advance(10 * HOUR + 5 * MINUTE);
+  await isPrizeCalling(true);
   const letters = player.letters.length;
-  game.advance(DAY);
+  game.advance(14 * HOUR);
+  await isPrizeCalling(false);
   const mailed = player.letters.slice(letters).filter(({ title }) => title.endsWith('的课程奖励'));
   expect(mailed).toHaveLength(1);
   expect(player.talents.find(({ talentId }) => talentId === first)!.exp).toBeGreaterThan(0);

@@ -1,7 +1,7 @@
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { UniversityClass } from '../../src/data/rows';
-import type { classSignUpTemp } from '../../src/net/records';
+import type { classSignUpTemp, smGetAllClass } from '../../src/net/records';
 import { collegeRewards, collegeTicket } from '../../src/player/college';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
@@ -10,6 +10,7 @@ import type { Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
+import type { Session } from '../Session';
 import { formulas } from '../world';
 import { ownTalent } from './talents';
 
@@ -45,22 +46,7 @@ const MOST_TALENTS = 6;
 const [FEWEST, MOST] = [9, 19];
 
 const answers: Answers = {
-  M_ID_DAXUE_GETALL({ game, player }) {
-    const { status, endTs } = phase(game);
-    const college = termOf(game);
-    const taken = prizesOf(player, college.term);
-    const classList = Object.keys(reg.db.UniversityClassDB).map(Number);
-    return {
-      status,
-      endTs,
-      classList: classList.map(classid => ({
-        classid,
-        count: entrants(game, classid).length,
-        isReward: Number(taken.includes(classid)),
-        isSignUped: entryOf(college, classid, player) !== undefined,
-      })),
-    };
-  },
+  M_ID_DAXUE_GETALL: session => timetable(session),
 
   M_ID_DAXUE_GET_CLASSINFO({ game }, { classId }) {
     demand(reg.db.UniversityClassDB[classId], refusals.notNow);
@@ -110,6 +96,24 @@ const answers: Answers = {
     return {};
   },
 };
+
+/** The classes as one player sees them. */
+function timetable({ game, player }: Session): smGetAllClass {
+  const { status, endTs } = phase(game);
+  const college = termOf(game);
+  const taken = prizesOf(player, college.term);
+  const classList = Object.keys(reg.db.UniversityClassDB).map(Number);
+  return {
+    status,
+    endTs,
+    classList: classList.map(classid => ({
+      classid,
+      count: entrants(game, classid).length,
+      isReward: Number(taken.includes(classid)),
+      isSignUped: entryOf(college, classid, player) !== undefined,
+    })),
+  };
+}
 
 function phase(game: GameServer): { status: number; endTs: number } {
   const { term } = termOf(game);
@@ -224,5 +228,12 @@ export const college: Feature = {
   found: now => ({ college: { term: reg.time.getCurZeroTime(now), classes: {}, winners: {} } }),
   pulse(game) {
     termOf(game);
+  },
+  /** Prizes call from the town, too, as soon as the ranks stand, and no longer than the term. */
+  tick(session, since) {
+    const { game } = session;
+    const { term } = termOf(game);
+    const turns = [0, SIGN_UP_ENDS, CLASSES_END].map(turn => term + turn);
+    if (turns.some(turn => since < turn && turn <= game.now())) session.push('M_ID_DAXUE_GETALL', timetable(session));
   },
 };

@@ -164,13 +164,12 @@ test('a class seats a talent, ranks him among people from the town and pays him'
   await shows('进入教室');
   tap('进入教室');
   await shows('奖励预览');
-  const classmates = reg.userMgr.collegeSeatList.length;
-  expect(classmates).toBeGreaterThan(3);
+  expect(reg.userMgr.collegeSeatList.length).toBeGreaterThan(3);
   tap('kongSpr');
   await appear('出 战');
   tapUnder(firstCell('talents'), 'card');
   tap('出 战');
-  await eventually(() => expect(reg.userMgr.collegeSeatList).toHaveLength(classmates + 1));
+  await eventually(() => expect(reg.userMgr.collegeSeatList.map(({ uid }) => uid)).toContain(player.playerId));
   expect(player.talents.filter(({ nextSignUpTs }) => nextSignUpTs)).toHaveLength(1);
 
   game.advance(11 * HOUR);
