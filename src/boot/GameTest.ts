@@ -1,3 +1,4 @@
+import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { VehicleTemp } from '../net/records';
 import { SdkManager } from '../platform/SdkManager';
@@ -108,6 +109,13 @@ export const GameTest = {
   testStrategyLevel(level: number): void {
     const choose = (cardId: number) => console.log(cardId);
     open('ZLHZ_xuanzeLay', 'expandSelectCompose', 'ExpandSelectCompose', screen => screen.setData(level, choose, {}));
+  },
+
+  /** The map goes on on a second page after this building, once it stands. */
+  testSecondMap(lastOfFirstPage = 201500): void {
+    reg.db.UNLOCK_SPACE_BUILD_ID = `${lastOfFirstPage}`;
+    reg.config.isUnlockMultimap = true;
+    refresh('main', 'openSecMap');
   },
 
   /** Plays on under a channel that no page belongs to: `QQKJPlatform`, `QVAppPlatform` and so on. */

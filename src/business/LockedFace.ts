@@ -1,4 +1,5 @@
 import { systemGoToId } from '../core/enums/home';
+import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { PrizeEntry } from '../data/DbGoods';
 import { Button, Component, Label, Node } from '../engine';
@@ -63,6 +64,7 @@ export class LockedFace extends Component {
     if (this.price && !canPay(this.price)) return;
     request(reg.pb.M_ID_UNLOCK_BUILD, { buildingId: this.buildingId }, reply => {
       reg.userMgr.updateBuildByMsg(reply);
+      if (this.buildingId === num(reg.db.UNLOCK_SPACE_BUILD_ID)) refresh('main', 'openSecMap');
       reg.ui.buildingLay?.node.destroy();
     });
   }

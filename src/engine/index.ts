@@ -29,5 +29,6 @@ export { UnknownPrefab } from './prefabs';
 export * from './sequences';
 export { type Animation, animations } from './skeletons';
 export { TouchEvt } from './touch';
+export { Touches } from './touches';
 export * from './tweens';
 export type { Wire } from './wire';

@@ -12,7 +12,7 @@ const STILL = 10;
 const FINGER = 80;
 
 /** The one touch that goes on at a time, from the finger's landing to its lifting. */
-class Touches {
+export class Touches {
   private target: Node | null = null;
   /** The scroll view that follows the finger instead of the target. */
   private taker: Component | null = null;
@@ -41,7 +41,7 @@ class Touches {
 
   private land(point: Vec2, scene: Node): void {
     if (this.target) return;
-    const beneath = hit(scene, point);
+    const beneath = hit(scene, scene.parent?.toLocal(point) ?? point);
     const place = beneath ?? scene;
     this.target = missed(place, place.toLocal(point)) ?? beneath;
     this.start = point;

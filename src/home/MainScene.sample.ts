@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import type { Node } from '../engine';
 import { MainUiControl } from './MainUiControl';
+import type { SecMapLay } from './secMap/SecMapLay';
 
 /** Something happens in every shop, and somebody waits at every spot. */
 export const events = (node: Node): void => {
@@ -13,4 +14,19 @@ export const events = (node: Node): void => {
     curDayRemainAddPersonCnt: 0,
   };
   home.scheduleOnce(() => home.updateEventBtn({ eventList, ...none }), 1);
+};
+
+/** A town in two pages, where the first one ends. */
+export const firstPage = (node: Node): void => {
+  const home = node.get(MainUiControl)!;
+  reg.db.UNLOCK_SPACE_BUILD_ID = '201200';
+  reg.config.isUnlockMultimap = true;
+  home.scheduleOnce(() => home.scrollToOffset(201200), 1.5);
+};
+
+/** And where it goes on. */
+export const secondPage = (node: Node): void => {
+  firstPage(node);
+  const home = node.get(MainUiControl)!;
+  home.scheduleOnce(() => (home.map as SecMapLay).setBuildPageAction(2), 2.5);
 };

@@ -1,6 +1,6 @@
 import { guard } from '../core/guard';
 import { reg } from '../core/registry';
-import { Component, type Vec2, Widget } from '../engine';
+import { Component, engine, type Vec2, Widget } from '../engine';
 import type { buildingTemp, EventListTemp, smOtherPlayerInfo, WishRumorTemp } from '../net/records';
 import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
@@ -8,6 +8,7 @@ import { bind } from '../ui/bind';
 import { announce, forgetAnnouncements } from '../ui/common/announcements';
 import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
+import { ResMgr } from '../ui/ResMgr';
 import { NoticeTicker } from '../ui/widgets/NoticeTicker';
 import { ACTIONS, showHeartExplainInfo } from './frame/buttons/actions';
 import { ButtonStates } from './frame/buttons/ButtonStates';
@@ -26,6 +27,7 @@ import { TaskTip } from './frame/TaskTip';
 import { TopBar } from './frame/TopBar';
 import { VisitedTown } from './frame/VisitedTown';
 import { SecondHand } from './loop';
+import type { SecMapLay } from './secMap/SecMapLay';
 import { ShownTown, shownTown } from './shownTown';
 import { Butler } from './town/Butler';
 import { Goddess } from './town/Goddess';
@@ -69,6 +71,8 @@ export class MainUiControl extends Component {
     achievmentbackBut: TaskTip,
     otherUILay: VisitedTown,
   });
+  /** Both pages of the map, in a game that has a second one. */
+  private secMap: SecMapLay | null = null;
   private readonly secondHand = new SecondHand(this.topics);
 
   override onLoad(): void {
@@ -88,6 +92,7 @@ export class MainUiControl extends Component {
       MainSendMsg,
       () => this.schedule(() => this.secondHand.tick(), 1),
       () => this.showPlayerInfo(true),
+      () => this.openSecMap(),
       () => topics.myselfUILay.showMainUiButsState(),
       () => this.secondHand.tick(),
       () => topics.selfPlayerInfoLay.showPlayer(),
@@ -132,21 +137,39 @@ export class MainUiControl extends Component {
   }
 
   // The map
-  updateBuildUi = () => this.topics.mainBuildLay.updateBuildUi();
-  updateSingleBuild = (building: buildingTemp) => this.topics.mainBuildLay.updateSingleBuild(building);
-  scrollToOffset = (buildingId: number) => this.topics.mainBuildLay.scrollToOffset(buildingId);
-  scrollToTop = (seconds = 0) => this.topics.mainBuildLay.scrollToTop(seconds);
-  scrollToMassion = () => this.topics.mainBuildLay.scrollToMassion();
-  getBuildingPosition = (buildingId: number): Vec2 | null => this.topics.mainBuildLay.getBuildingPosition(buildingId);
+  get map(): TownMap | SecMapLay {
+    return this.secMap ?? this.topics.mainBuildLay;
+  }
+  updateBuildUi = () => this.map.updateBuildUi();
+  updateSingleBuild = (building: buildingTemp) => this.map.updateSingleBuild(building);
+  scrollToOffset = (buildingId: number) => this.map.scrollToOffset(buildingId);
+  scrollToTop = (seconds = 0) => this.map.scrollToTop(seconds);
+  scrollToMassion = () => this.map.scrollToMassion();
+  getBuildingPosition = (buildingId: number): Vec2 | null => this.map.getBuildingPosition(buildingId);
   updateEventBtn = (events: EventListTemp) => this.topics.buildEventList.updateEventBtn(events);
+
+  /** Begins at the first page of the map. Few games have a second one, which comes when it is first asked for. */
+  openSecMap = () => {
+    if (!reg.config.isUnlockMultimap) return;
+    ResMgr.loadPre('prefabs/secMapLay', prefab => {
+      const { node } = this.topics.mainBuildLay;
+      if (!node.valid) return;
+      if (!this.secMap) {
+        const pages = engine.instantiate(prefab);
+        this.secMap = pages.get('SecMapLay') as SecMapLay;
+        node.add(pages);
+      }
+      this.secMap.openSecMap();
+    });
+  };
 
   // The mansion
   setMainsionEffect = () => this.topics.mansionLay.setMainsionEffect();
   showMansionFinger = () => this.topics.mansionLay.showMansionFinger();
   updateHaitaoState = () => this.topics.guanliBut.updateHaitaoState();
   removeFingers = () => {
-    const { mainBuildLay, mansionLay, guanliBut } = this.topics;
-    for (const topic of [mainBuildLay, mansionLay]) topic.removeFinger();
+    const { mansionLay, guanliBut } = this.topics;
+    for (const topic of [this.map, mansionLay]) topic.removeFinger();
     reg.fun.removeFingerLay(guanliBut.node);
   };
   addWishRumorData = (record: WishRumorTemp) => this.topics.wishLay.addWishRumorData(record);

@@ -48,7 +48,6 @@ Object.assign(animations, Object.fromEntries(convoys), {
   'yaoyan/yaoyan': [cheer('sticker/rumour', 190, 'spark', PURPLE), 1.5],
   'guanjia/guanjia_01:guanjia_01': [together(sway('town/butler', 124), twinkle(GOLD, 140, 150, 6)), 3],
   'guanjia/guanjia_01': [sway('town/butler', 124), 3],
-  'qiehuan/qiehuan': [parade(['town/cloud', 'town/cloud'], 400, 900)],
   'ui039/ui039': [fireworks(240, 150), 1.5],
   'chedui/chedui': [parade(['sticker/racing-car', 'sticker/automobile', 'sticker/taxi'], 150, 1100), 4],
 

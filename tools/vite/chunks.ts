@@ -21,7 +21,7 @@ const LAYERS: [files: RegExp, name: string][] = [
 ];
 /** Fetched by itself when it is needed; what computes with the player would bring all of him to the login's dialogs. */
 const ALONE =
-  /\/src\/(boot\/|core\/ShieldStrData|player\/(values|tables|companies|tiers)|platform\/(bridge|channels|settings))/;
+  /\/src\/(boot\/|home\/secMap\/|core\/ShieldStrData|player\/(values|tables|companies|tiers)|platform\/(bridge|channels|settings))/;
 /** Parts of PixiJS that the game never starts. They stay in files that nobody fetches. */
 const IDLE =
   /\/pixi\.js\/lib\/(accessibility|dom|environment-\w+\/\w+All|events|filters\/(init|\w*Filter(System|Pipe)))\b/;

@@ -82,7 +82,7 @@ const inTown =
     go(home, ...about);
   };
 
-const pointAt = inTown((home, id) => home.topics.mainBuildLay.pointAt(Number(id)));
+const pointAt = inTown((home, id) => home.map.pointAt(Number(id)));
 
 /** The finger points at the building that is found. */
 const building =

@@ -46,6 +46,7 @@ export class VisitedTown extends Component {
   /** Turns to the town in the reply, or back to the player's own. */
   showPlayerInfo(isSelf: boolean, reply?: smOtherPlayerInfo | null, isCross = false): void {
     const home = main()!;
+    const isTurning = isSelf !== shownTown.isShowSelf;
     Object.assign(shownTown, { isShowSelf: isSelf, isCross });
     if (reply) {
       shownTown.playerData = reply.playerData;
@@ -53,6 +54,7 @@ export class VisitedTown extends Component {
       reg.userMgr.syncOtherPlayerWishRumor(reply.romorList);
       forgetRosters();
     }
+    if (isTurning) home.openSecMap();
     home.updateLayByState(mainButType.BUILD);
     home.topics.mansionLay.updateMansionUiInfo();
     home.topics.guanliBut.updateHaitaoState();

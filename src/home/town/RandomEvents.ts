@@ -7,6 +7,7 @@ import { open } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { EventRequests, isInShop, visitorSteps } from './EventRequests';
+import { getBuildPageIndex } from './plots';
 
 const FIRST_TALENT = 500001;
 /** Faces that visitors may have. */
@@ -20,6 +21,8 @@ export class RandomEvents extends Component {
   /** Each visitor keeps his own while others come and go. */
   private readonly faces: Record<number, number> = {};
   private hasBegun = false;
+  /** Holds the marks on the second page of the map. */
+  further: Node | null = null;
 
   override onLoad(): void {
     this.produceBuildRandomThing();
@@ -59,13 +62,14 @@ export class RandomEvents extends Component {
   private clear(): void {
     this.calm();
     this.places.clear();
-    for (const spot of this.node.children) spot.active = false;
+    for (const list of [this.node, this.further]) for (const spot of list?.children ?? []) spot.active = false;
   }
 
   private showEvent(eventId: number): void {
-    const { attachId } = reg.db.RandomEvent[eventId] ?? {};
+    const { attachId = 0 } = reg.db.RandomEvent[eventId] ?? {};
     const inShop = isInShop(eventId);
-    const spot = this.node.child(inShop ? `Mark_${attachId}` : `${attachId}`);
+    const list = getBuildPageIndex(attachId) === 1 ? this.node : this.further;
+    const spot = list?.child(inShop ? `Mark_${attachId}` : `${attachId}`);
     if (!spot) return;
     spot.active = true;
     const mark = inShop ? spot : bindUnder(spot, 'Mark', Node);

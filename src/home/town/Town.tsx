@@ -23,7 +23,7 @@ const Plot = (place: { name: string; x: number; y: number }) => (
   </node>
 );
 
-const Plots = () => (
+export const Plots = () => (
   <node name="buildList">
     {plots.map(plot => (
       <Plot {...plot} />
@@ -42,7 +42,7 @@ function signPlace({ x, y }: Vec2): Vec2 {
 }
 
 /** What is written over the buildings. */
-const Signs = () => (
+export const Signs = () => (
   <node name="compList">
     {plots.map(({ name, ...place }) => (
       <node
@@ -68,9 +68,9 @@ const Signs = () => (
   </node>
 );
 
-/** What happens in the shops, and who comes to see the player. */
-const Events = () => (
-  <node name="buildEventList" parts={[part(RandomEvents)]}>
+/** What happens in the shops. */
+export const Marks = () => (
+  <>
     {plots.map(({ name, x, y }) => (
       <node
         name={`Mark_${name}`}
@@ -80,6 +80,13 @@ const Events = () => (
         parts={[part(Sprite, { path: 'town/question' }), part(Button)]}
       />
     ))}
+  </>
+);
+
+/** And who comes to see the player. */
+const Events = () => (
+  <node name="buildEventList" parts={[part(RandomEvents)]}>
+    <Marks />
     {SPOTS.map((place, index) => (
       <node
         name={`${index + 1}`}
@@ -107,18 +114,21 @@ const Cars = () => (
   </>
 );
 
-const GRASS = '#A5DC62';
+export const Grass = () => <Full color="#A5DC62" parts={[filled]} />;
+
+/** Where the next shop may stand. */
+export const Site = () => <Picture name="siteSpr" path="town/site" active={false} {...standing('site')} />;
 
 /** The map with everything that stands and moves on it. */
 export const Town = () => (
   <Full name="mainBuildLay" parts={[part(TownMap)]}>
-    <Full color={GRASS} parts={[filled]} />
+    <Grass />
     <Full name="buildSrv" parts={[part(ScrollView)]}>
       <Full name="view">
         <node name="content" width={750} height={1600} anchorY={1}>
           <node name="bgList">
             <Ground />
-            <Picture name="siteSpr" path="town/site" active={false} {...standing('site')} />
+            <Site />
             <Cars />
             <Woods />
           </node>
@@ -130,7 +140,7 @@ export const Town = () => (
         </node>
       </Full>
     </Full>
-    <node name="wishLay" parts={[part(Wishes)]}>
+    <node name="wishLay" zOrder={1} parts={[part(Wishes)]}>
       <node name="dianzanSpi" active={false} parts={[part(Skeleton, { path: 'dianzan/dianzan' })]} />
       <node name="yaoyanSpi" active={false} parts={[part(Skeleton, { path: 'yaoyan/yaoyan' })]} />
     </node>

@@ -12,7 +12,7 @@ import { write } from '../../ui/write';
 import { shownTown } from '../shownTown';
 import { floatGold, isInView } from './floatGold';
 import { NextPlot } from './NextPlot';
-import { PLOTS } from './plots';
+import { getBuildPageIndex, PLOTS, pageEnd } from './plots';
 
 /** How long the map may be. It ends a little below the plot that can be built on next. */
 const [SHORTEST, LONGEST] = [1600, 8560];
@@ -22,8 +22,11 @@ const AT_MANSION: Vec2 = { x: 0, y: 200 };
 /** As the server would send a plot that nobody has built on. */
 const emptyPlot = (buildingId: number): buildingTemp => ({ buildingId, staffCount: 0, level: 1, talentIds: [] });
 
-/** The plots with their buildings, and how far the map scrolls. */
+/** The plots with their buildings, and how far the map scrolls. A map of two pages has one for each. */
 export class TownMap extends Component {
+  page = 1;
+  /** How far below the upper end of the town the page begins. */
+  top = 0;
   private readonly ui = bind(this, {
     buildSrv: ScrollView,
     content: Node,
@@ -35,19 +38,22 @@ export class TownMap extends Component {
   });
 
   override onLoad(): void {
+    const { buildList, compList } = this.ui;
     for (const id of PLOTS.keys()) {
-      for (const part of [this.plot(id)!, this.ui.compList.child(`${id}`)!]) onTap(part, () => this.buildCallBack(id));
+      for (const list of [buildList, compList]) onTap(list.child(`${id}`)!, () => this.buildCallBack(id));
     }
     onTap(this.ui.buildToolSpf.node, () => this.openNextPlot());
     // The map is still at its shortest, so a tall window begins at the very top and shows all around the mansion.
-    this.scrollToMassion();
+    if (this.page === 1) this.scrollToMassion();
   }
 
   updateBuildUi(): void {
     const { buildings, isShowSelf } = shownTown;
     for (const id of PLOTS.keys()) {
       const building = buildings[id];
-      if (building) this.drawBuilding(building);
+      const isHere = getBuildPageIndex(id) === this.page;
+      this.ui.buildList.child(`${id}`)!.active = isHere;
+      if (building && isHere) this.drawBuilding(building);
       else this.clearPlot(id);
     }
     this.ui.buildEventList.active = isShowSelf;
@@ -83,15 +89,17 @@ export class TownMap extends Component {
     this.ui.buildToolSpf.showCostColour();
   }
 
+  /** The second page is always shown to its end. */
   updateViewZone(): void {
-    const next = PLOTS.get(reg.userMgr.getLastCanBuildId(shownTown.buildings));
+    if (this.page > 1) return;
+    const next = PLOTS.get(Math.min(reg.userMgr.getLastCanBuildId(shownTown.buildings), pageEnd() + 100));
     const end = next ? getGameWinSize().height / 4 - next.y : LONGEST;
     this.ui.content.height = Math.min(Math.max(end, SHORTEST), LONGEST);
   }
 
   /** What each building has earned rises above it. */
   buildFloatGold(): void {
-    if (!shownTown.isShowSelf || getLastLayer() !== this.node || !ResMgr.isAllLoadSpa) return;
+    if (!shownTown.isShowSelf || getLastLayer()?.name !== 'mainBuildLay' || !ResMgr.isAllLoadSpa) return;
     const { userMgr } = reg;
     const talentSpeed = userMgr.getAllTalentSpeed();
     for (const { buildingId, staffCount } of Object.values(userMgr.buildList)) {
@@ -106,7 +114,7 @@ export class TownMap extends Component {
   scrollToOffset(buildingId: number): void {
     const place = PLOTS.get(Number(buildingId));
     if (Number(buildingId) === -1) this.scrollToMassion();
-    else if (place) this.scroll({ x: 0, y: -place.y - getGameWinSize().height / 2 });
+    else if (place) this.scroll({ x: 0, y: -place.y - this.top - getGameWinSize().height / 2 });
   }
 
   scrollToTop(seconds = 0): void {
@@ -137,8 +145,9 @@ export class TownMap extends Component {
     this.ui.buildSrv.scrollToOffset(offset);
   }
 
+  /** If it is on this page. */
   private plot(buildingId: number): Node | null {
-    return this.ui.buildList.child(`${buildingId}`);
+    return getBuildPageIndex(buildingId) === this.page ? this.ui.buildList.child(`${buildingId}`) : null;
   }
 
   /** The builders wait where the next shop may stand. */
@@ -159,7 +168,7 @@ export class TownMap extends Component {
   }
 
   private clearPlot(buildingId: number): void {
-    const plot = this.plot(buildingId);
+    const plot = this.ui.buildList.child(`${buildingId}`);
     const sign = this.ui.compList.child(`${buildingId}`);
     if (!plot || !sign) return;
     sign.active = false;

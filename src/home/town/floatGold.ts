@@ -2,7 +2,6 @@ import { reg } from '../../core/registry';
 import type { Node } from '../../engine';
 import type { Num } from '../../player/values';
 import { getGameWinSize } from '../../ui/common/fit';
-import { getGameRootNode } from '../../ui/common/layers';
 
 /** No gold floats behind the bars at the top and at the bottom. */
 const EDGE = 100;
@@ -15,9 +14,9 @@ export function isInView(house: Node): boolean {
   return y > EDGE && y <= getGameWinSize().height - EDGE;
 }
 
-/** Gold rises from the roof of something that stands in the town. */
+/** Gold rises from the roof of something that stands in the town, on the same page of the map. */
 export function floatGold(house: Node, gold: Num, seconds?: number, height?: number): void {
-  const layer = getGameRootNode()?.find('mainBuildLay/buildSrv/view/content/floatLay');
+  const layer = house.parent?.parent?.child('floatLay');
   const prize = `${reg.goods.PRIZE_GOLD_ID}=${gold}`;
   reg.commonUi.createRewardFloatEffect(prize, roofOf(house), true, seconds, height, layer);
 }

@@ -1,4 +1,6 @@
+import { reg } from '../../core/registry';
 import type { Vec2 } from '../../engine';
+import { num } from '../../player/values';
 import { LOTS } from './streets';
 
 /** The first shops stand side by side, later ones in pairs with parks between them. */
@@ -16,6 +18,11 @@ export const PLOTS: ReadonlyMap<number, Vec2> = new Map(
     .slice(0, COUNT)
     .map(({ x, y }, index) => [200100 + 100 * index, { x, y }]),
 );
+
+/** The last plot on the first page of the map. */
+export const pageEnd = (): number => num(reg.db.UNLOCK_SPACE_BUILD_ID) || 202500;
+
+export const getBuildPageIndex = (buildingId: number): number => (buildingId > pageEnd() ? 2 : 1);
 
 const taken = new Set([...PLOTS.values()].map(({ y }) => y));
 

@@ -9,6 +9,8 @@ export interface HomeScreens {
       FirstWelfare: boolean;
       updateBuildUi(): void;
       updateSingleBuild(building: buildingTemp): void;
+      /** Begins at the first page of the map, from which more than one may lead on. */
+      openSecMap(): void;
       showOfflineAward(): void;
       updateChargeStatus(): void;
       addWishRumorData(record: WishRumorTemp): void;
