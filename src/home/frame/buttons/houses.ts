@@ -1,5 +1,6 @@
 import { systemOpenId as S, systemGoToId } from '../../../core/enums/home';
 import { reg } from '../../../core/registry';
+import { nodeOf } from '../../../ui/common/layers';
 import { openPlain } from '../../../ui/common/setups';
 import { shownTown } from '../../shownTown';
 
@@ -14,6 +15,7 @@ const house = (system: number, enter: () => void) => () => {
 export const ENTRANCES: Record<string, () => void> = {
   // Visitors may look at the boards too.
   'mansionLay/airship': () => {
+    if (!shownTown.isShowSelf) closeBoards();
     if (reg.config.isHideCrossRank) reg.commonUi.createRankByState();
     else openPlain('PHB_paihangbangLay2', 'rankTypeSelectLay');
   },
@@ -26,6 +28,11 @@ export const ENTRANCES: Record<string, () => void> = {
   'mansionLay/huiyizhongxin': house(S.SYSTEM_TOP_FORUM, enterForum),
   'mansionLay/vehicleBut': house(S.SYSTEM_VEHICLE, () => void reg.fun.goToLayById(systemGoToId.VEHICLE)),
 };
+
+/** A visit may have begun there. Hidden as they are until it ends, they would keep new ones from opening. */
+function closeBoards(): void {
+  for (const key of ['rankingLay', 'rankTypeSelectLay']) nodeOf(key)?.destroy();
+}
 
 /** The player's own forum, or all of them while he sits in none. */
 function enterForum(): void {

@@ -1,0 +1,22 @@
+import { afterEach, expect, test } from 'vitest';
+import { eventually } from '../../../tests/eventually';
+import { rankType } from '../../core/enums/social';
+import { reg } from '../../core/registry';
+import { closeScreen, openScreen, pass, tap } from '../../ui/testing';
+
+afterEach(closeScreen);
+
+const reaches = (screen: string) =>
+  eventually(() => {
+    pass(0.1);
+    expect(reg.commonUi.getLastLayer()?.name).toBe(screen);
+  });
+
+test('who came from the boards can open them in the town that he visits', async () => {
+  await openScreen(() => reg.commonUi.createRankByState());
+  const richest = await eventually(() => reg.userMgr.rankList[rankType.GOLD_SPEED]!.list[0]!);
+  reg.fun.lookOtherPlayerInfo(richest.playerId!);
+  await reaches('mainBuildLay');
+  tap('airship');
+  await reaches('rankingLay');
+});
