@@ -12,10 +12,10 @@ export function mansionPictures(level: Num): string[] {
 }
 
 export function showMansion(parts: readonly Sprite[], level: Num): void {
-  const pictures = mansionPictures(level);
-  for (const [index, sprite] of parts.entries()) {
-    const picture = pictures[index];
-    sprite.node.active = Boolean(picture);
+  for (const [index, picture] of mansionPictures(level).entries()) {
+    const sprite = parts[index];
+    if (!sprite) continue;
+    sprite.node.active = picture !== '';
     if (picture) ResMgr.loadSpf(picture, sprite);
   }
 }
