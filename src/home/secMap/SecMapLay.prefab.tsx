@@ -10,7 +10,7 @@ import './clouds';
 /** Between the buttons at the edges and the middle of the window. */
 const Arrow = ({ name, edge }: { name: string; edge: 'left' | 'right' }) => (
   <node name={name} width={80} height={80} active={false} parts={[part(Widget, { [edge]: 112, bottom: 300 })]}>
-    <RoundButton name="but" glyph={edge === 'left' ? 'back' : 'next'} tone="gold" diameter={64} />
+    <RoundButton name="but" glyph={edge === 'left' ? 'back' : 'next'} tone="gold" diameter={56} />
   </node>
 );
 

@@ -164,7 +164,7 @@ export class SecMapLay extends Component {
       const ground = bindUnder(map.node, 'bgList', Node);
       for (const id of PLOTS.keys()) {
         const isHere = getBuildPageIndex(id) === index + 1;
-        const lot = ground.child(`${id}`)!;
+        const lot = ground.child(`lot${id}`)!;
         Object.assign(lot, standing(isHere ? 'site' : 'park'));
         ResMgr.loadSpf(isHere ? 'town/vacant' : `town/park${((id / 100 + 2) % KINDS_OF_PARKS) + 1}`, lot.get(Sprite));
       }

@@ -86,7 +86,7 @@ export const Ground = () => (
     <Picture path="town/castle" x={102} y={-8320} scaleX={0.8} scaleY={0.8} {...standing('castle')} />
     {[...PLOTS].map(([id, { x, y }], index) => (
       <>
-        <Picture name={`${id}`} path="town/vacant" x={x} y={y} {...standing('site')} />
+        <Picture name={`lot${id}`} path="town/vacant" x={x} y={y} {...standing('site')} />
         {TREES.map((tree, side) => (
           <Picture path={`town/tree${((index + side) % 3) + 1}`} x={x + tree.x} y={y + tree.y} {...standing('tree')} />
         ))}
