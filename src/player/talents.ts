@@ -26,8 +26,13 @@ export class Talents {
   curSelectNoHaveTalentList: Talent[] | null = null;
 
   initSyncTalentList(this: UserMgr, { list }: smTalentList): void {
+    const isAnyNew = list.some(({ talentId }) => !this.talentList[talentId]);
     for (const talent of list) store(this, talent);
     this.refreshTalentUi();
+    if (!isAnyNew) return;
+    // These list whoever is still to be won apart from the others.
+    refresh('talentLay', 'updateUiByState');
+    refresh('buildEmpoyTalentLay', 'updateData');
   }
 
   updateSingleTalent(this: UserMgr, { talent }: { talent?: TalentTemp | null }): void {

@@ -5,6 +5,7 @@ import { earn } from '../../server/purse';
 import { newTalent } from '../../server/roster';
 import { eventually } from '../../tests/eventually';
 import { DAY, HOUR } from '../core/CommonTime';
+import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
@@ -132,11 +133,14 @@ test('whoever is still awake at midnight has rested talents', async () => {
   });
 });
 
-test('a talent from the market joins once', async () => {
-  const { player } = await openScreen(() => reg.fun.goToLayById(reg.enum.systemGoToId.TALENT_EXCHANGE), {
+test('a talent from the market joins once, and the roster behind it', async () => {
+  const { player } = await openScreen(() => reg.fun.goToLayById(systemGoToId.TALENT), {
     player: { items: bag([ids.exchangeCard, 100]) },
   });
+  reg.fun.goToLayById(systemGoToId.TALENT_EXCHANGE);
+  await appear('offers');
   const before = player.talents.length;
+  expect(reg.ui.talentLay!.list.filter(isHeld)).toHaveLength(before);
   tapUnder(firstCell('offers'), 'anniuBut');
   await eventually(() => expect(player.talents).toHaveLength(before + 1));
   await eventually(() => {
@@ -144,6 +148,7 @@ test('a talent from the market joins once', async () => {
     expect(reg.commonUi.layerIsShow('missionBattlePassRewardLay')).toBe(true);
   });
   expect(reg.userMgr.goldSpeed).toBe(player.goldSpeed);
+  expect(reg.ui.talentLay!.list.filter(isHeld)).toHaveLength(before + 1);
   const joined = player.talents.at(-1)!;
   expect(held(ids.exchangeCard)).toBe(100 - Number(priceOf(joined.talentId)));
 });

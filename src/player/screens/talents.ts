@@ -1,6 +1,7 @@
 import type { Redraws, RedrawsData, ShowsAttributes, ShowsItems } from './traits';
 
 export interface TalentsScreens {
+  talentLay: { updateUiByState(): void };
   talentUpdateLay: Redraws & ShowsAttributes & ShowsItems;
   talentupdateStarLay: ShowsItems;
   talentStudyLay: Redraws;
