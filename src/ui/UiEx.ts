@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { Button, backOut, delay, engine, Layout, Node, scaleTo, sequence, Widget } from '../engine';
+import { Button, backOut, delay, engine, Node, scaleTo, sequence } from '../engine';
 import { fitWidthHeightReset } from './common/fit';
 import { KeyHolder } from './common/keys';
 import type { SetUps } from './common/setups';
@@ -34,6 +34,8 @@ export class UiEx extends KeyHolder {
   /** Closes the popup, unless the screen gives it something else to do. */
   closeBut: Node | null = null;
   private uiName: string | null = null;
+  /** Lies under the panel, so that a tap there is none beside it. */
+  private shadeLay: Node | null = null;
 
   /** The key under which the opener registered the popup. */
   setUiName(key: string): void {
@@ -44,11 +46,8 @@ export class UiEx extends KeyHolder {
     super.onLoad();
     fitWidthHeightReset();
     if (this.closeBut) onTap(this.closeBut, () => this.node.destroy());
-    const panel = this.touchBgNode ?? this.node.children[0] ?? this.node;
-    const widget = panel.get(Widget);
-    if (widget) widget.updateAlignment();
-    else panel.get(Layout)?.updateLayout();
-    this.dim(engine.instantiate(cover), panel);
+    this.touchBgNode ??= this.node.children[0] ?? this.node;
+    this.dim(engine.instantiate(cover));
     this.spareFinger();
   }
 
@@ -59,21 +58,19 @@ export class UiEx extends KeyHolder {
     node.run(scaleTo(0.3, 1).ease(backOut));
   }
 
-  private dim(shade: Node, panel: Node): void {
+  /** Some panels grow or shrink with what they show. */
+  override onAlign(): void {
+    const { shadeLay, touchBgNode } = this;
+    if (!shadeLay || !touchBgNode) return;
+    const { width, height, x, y, anchorX, anchorY } = touchBgNode;
+    Object.assign(shadeLay, { width, height, x, y, anchorX, anchorY });
+  }
+
+  private dim(shade: Node): void {
     this.node.add(shade, -1);
     shade.opacity = this.bgOpacity;
     if (this.isClose === 0) return;
-    const shadeLay = shade.child('shadeLay');
-    if (shadeLay) {
-      Object.assign(shadeLay, {
-        width: panel.width,
-        height: panel.height,
-        x: panel.x,
-        y: panel.y,
-        anchorX: panel.anchorX,
-        anchorY: panel.anchorY,
-      });
-    }
+    this.shadeLay = shade.child('shadeLay');
     reg.front.addSingleButtonFun(shade, () => this.closeByTap());
   }
 

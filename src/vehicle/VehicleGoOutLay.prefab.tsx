@@ -6,7 +6,7 @@ const [WIDTH, HEIGHT] = [638, 700];
 
 /** Somebody's vehicles come by on four roads, as seen from above the town. */
 export default prefab('prefabs/ZJ_cheduichuxingLay', () => (
-  <Popup component={VehicleGoOutLay} height={1040} close={false} gap={16}>
+  <Popup component={VehicleGoOutLay} height={1040} close={false} isClose={0} gap={16}>
     <Stage width={WIDTH} height={92}>
       <ListRow look="row-1" height={142} y={25}>
         <Head name="headSpr" side={112} x={-244} y={2} />
