@@ -11,7 +11,7 @@ import { Button, Label, ScrollView } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { openPlain } from '../ui/common/setups';
 import type { Race } from '../ui/openers/ranks';
-import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 import { hold, players, race } from './sampleBoards';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -45,6 +45,7 @@ test('a board shows who leads, and a bow before somebody pays once a day', async
     scroll.scrollToOffset({ x: 0, y: 300 });
     expect(scroll.getScrollOffset().y).toBe(300);
   });
+  await appear('赚钱榜');
   tap('赚钱榜');
   pass(0.1);
   expect(scroll.getScrollOffset().y).toBe(0);

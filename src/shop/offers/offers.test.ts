@@ -80,6 +80,7 @@ test('a week card pays on seven days, and a tap that comes too late buys none', 
   await appear('领　取');
   expect(player.diamond).toBe(before + 100);
   for (let day = 0; day < 7; day++) {
+    await appear('领　取');
     tap('领　取');
     await eventually(() => expect(player.diamond).toBe(before + 100 + 30 * (day + 1)));
     expect((await ask(reg.pb.M_ID_GET_MONTHCARD_REWARD, { cardType: cardType.WEEK_CARD })).ret).not.toBe(0);
