@@ -1,3 +1,4 @@
+import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { Status } from '../data/rows';
 import { Button, Component, Label, Node, ProgressBar, RichText } from '../engine';
@@ -110,6 +111,8 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
         Object.assign(userMgr, { identityId, identityGetRewardTime: 0 });
         this.updateUiInfo();
         reg.ui.main?.showIdentityTipInfo();
+        // The way here may have led over the companies, which say how much the player may invest now.
+        refresh('invest', 'updateUiInfo');
         open('SF_shenjiabeizengLay', 'identityUpdateCompleteLay', 'IdentityUpdateCompleteLay', screen =>
           screen.setData(identityId),
         );
