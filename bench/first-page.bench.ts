@@ -1,6 +1,6 @@
 import { costOf } from './visits';
 
-const LIMIT = { time: 900, traffic: 0.5 };
+const LIMIT = { time: 700, traffic: 0.5 };
 
 /** From the address to a login button that can be tapped. */
 export default async function firstPage() {

@@ -1,6 +1,6 @@
 import { costOf } from './visits';
 
-const LIMIT = { time: 1200, traffic: 3 };
+const LIMIT = { time: 700, traffic: 3 };
 
 /** From the login button into the town; the traffic is that of the whole visit. */
 export default async function firstTown() {

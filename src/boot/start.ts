@@ -1,6 +1,6 @@
 import '@fontsource/nunito/latin-900.css';
 import { tables } from 'virtual:tables';
-import { engine, host } from '../engine';
+import { engine, host, type Node } from '../engine';
 import { openPage, WebAssets } from '../engine/pixi';
 import tokens from '../ui/tokens.json';
 import { GameConfig } from './GameConfig';
@@ -8,8 +8,10 @@ import { GameControl } from './GameControl';
 
 const LAUNCH_SCENE = 'startLoad';
 const FIRST_SCENES = [LAUNCH_SCENE, 'register'];
-/** The launch scene is mostly over before it could be drawn. Who waits longer than so many milliseconds sees it. */
-const GLIMPSE = 300;
+/** They are mostly over before they could be drawn. */
+const FLEETING = [LAUNCH_SCENE, 'loadScene'];
+/** Who waits in them for longer than so many milliseconds sees them. Until then the last picture stays. */
+const GLIMPSE = 700;
 
 const texts = {
   ...tables,
@@ -26,25 +28,34 @@ export async function start(splash: { step(): void; end(): void }): Promise<void
   // They arrive while the graphics card gets ready.
   for (const scene of FIRST_SCENES) assets.load(`scenes/${scene}`, 'prefab', splash.step);
   await openPage(canvas, { assets, fonts: tokens.fonts });
-  const stage = host.renderer!;
-  const isHidden = () => host.renderer !== stage;
-  let glimpseEnds = Infinity;
-  host.renderer = {
-    draw(scene, changed) {
-      const isFleeting = !scene.name || scene.name === LAUNCH_SCENE;
-      if (isFleeting && performance.now() < glimpseEnds) return;
-      host.renderer = stage;
-      stage.draw(scene, changed);
-      canvas.style.visibility = 'visible';
-      splash.end();
-    },
-  };
+  let isHidden = true;
+  drawWhatLasts(() => {
+    if (!isHidden) return;
+    isHidden = false;
+    canvas.style.visibility = 'visible';
+    splash.end();
+  });
   await new Promise<void>(launched => engine.loadScene(LAUNCH_SCENE, launched));
   console.log(`Success to load scene: ${LAUNCH_SCENE}`);
-  glimpseEnds = performance.now() + GLIMPSE;
   // Frames that nobody sees need not wait for the screen.
-  while (isHidden()) {
+  while (isHidden) {
     engine.step(1 / engine.frameRate);
     await new Promise(done => setTimeout(done));
   }
+}
+
+function drawWhatLasts(drawn: () => void): void {
+  const stage = host.renderer!;
+  let last: Node | null = null;
+  let begun = 0;
+  host.renderer = {
+    draw(scene, changed) {
+      const now = performance.now();
+      if (scene !== last) [last, begun] = [scene, now];
+      const isFleeting = !scene.name || FLEETING.includes(scene.name);
+      if (isFleeting && now - begun < GLIMPSE) return;
+      stage.draw(scene, changed);
+      drawn();
+    },
+  };
 }

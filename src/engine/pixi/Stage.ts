@@ -1,4 +1,4 @@
-import { Container, DOMAdapter, type TextureSource, WebGLRenderer } from 'pixi.js';
+import { Container, DOMAdapter, Sprite, Texture, type TextureSource, WebGLRenderer } from 'pixi.js';
 import { engine } from '../engine';
 import { Change } from '../frame';
 import type { Renderer } from '../host';
@@ -29,10 +29,14 @@ export class Stage implements Renderer {
     const adapter = DOMAdapter.get();
     // PixiJS would open the card a second time, only to ask what it can do.
     if (context) DOMAdapter.set({ ...adapter, createCanvas: () => ({ getContext: () => context }) as never });
-    await renderer.init({ canvas, autoDensity: true, manageImports: false });
+    // In its final size from the beginning: each change of it waits for the card.
+    const size = { ...engine.frameSize(), resolution: window.devicePixelRatio };
+    await renderer.init({ canvas, ...size, autoDensity: true, manageImports: false });
     DOMAdapter.set(adapter);
     card = renderer;
     renderer.limits.maxBatchableTextures = BATCH;
+    // The card gets its program ready at the first picture, and has the time for it now.
+    renderer.render(new Sprite(Texture.WHITE));
     return new Stage(renderer);
   }
 
