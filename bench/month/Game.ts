@@ -51,6 +51,8 @@ export class Game {
     // Server times are whole seconds: between them both sides would be a second's income apart.
     Date.now = () => 1000 * Math.floor(this.clock / 1000);
     this.served = await serve();
+    // The town lives in the leaps. Else it would hang on the speed of this machine what others do while he is busy.
+    clearInterval(this.served.game['pulse']);
     this.player = register(this.served.game, { userName: 'eager', serverId: 1 });
     this.player.playerName = '勤快掌柜';
     const saved = new Map<string, string>();

@@ -1,6 +1,5 @@
-import { OWN_SQUARE, openStation } from '../../../src/battle/seats/station';
+import { contest, OWN_SQUARE, openStation } from '../../../src/battle/seats/station';
 import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
-import { battleType } from '../../../src/core/enums/rivals';
 import { reg } from '../../../src/core/registry';
 import type { Game } from '../Game';
 import { goTo, type Habit, repeat } from './habit';
@@ -20,6 +19,18 @@ async function watch(game: Game): Promise<void> {
 
 /** One for beginners. */
 const HOUSE = 1120;
+
+/** From his own seats to somebody else's; his best ones may sit there, and are called back. */
+async function moveOn(game: Game): Promise<void> {
+  if (await game.press('withdrawBut')) await game.press('rightBut');
+  await game.back();
+  await game.open(() => openStation(HOUSE));
+  const rival = reg.ui.richStationLay!['seats']?.find(({ userId }) => userId !== reg.userMgr.playerId);
+  await game.open(() => contest(HOUSE, rival?.pos ?? 1, rival));
+  await sendTeam(game);
+  // He may be too weak yet.
+  if (!reg.ui.consortiumEditBALay) await watch(game);
+}
 
 /** What the player fights for with others. */
 export const battles: Habit[] = [
@@ -57,32 +68,17 @@ export const battles: Habit[] = [
     name: 'seats',
     system: S.SYSTEM_RICH,
     async play(game) {
+      const { curMaskerTask: task, richMyStationRanks: own } = reg.userMgr;
       await game.open(goTo(GO.TALENT_BATTLE));
       await game.press('reportBut');
-      await game.home();
-      await game.open(goTo(GO.TALENT_BATTLE));
+      await game.back();
       await game.press('paizhuBut');
       await game.press('一键领取');
-      await game.home();
+      if (!own?.length || task?.static?.goToScene === GO.TALENT_BATTLE) await moveOn(game);
       if (reg.userMgr.getSelfRealRichList().length) return;
-      await game.open(() =>
-        reg.commonUi.createBattleArrayLay({ type: battleType.RICH, stationId: OWN_SQUARE, pos: 1 }),
-      );
+      await game.home();
+      await game.open(() => contest(OWN_SQUARE, 1));
       await sendTeam(game);
-    },
-  },
-  {
-    name: 'a seat in town',
-    system: S.SYSTEM_RICH,
-    async play(game) {
-      if (reg.userMgr.richMyStationRanks?.length) return;
-      await game.open(goTo(GO.TALENT_BATTLE));
-      await game.open(() => openStation(HOUSE));
-      await game.press('modelNode1');
-      if (!reg.ui.consortiumEditBALay) return;
-      await sendTeam(game);
-      // He may be too weak yet.
-      if (!reg.ui.consortiumEditBALay) await watch(game);
     },
   },
   {
@@ -109,10 +105,22 @@ export const battles: Habit[] = [
     system: S.SYSTEM_TOP_FORUM,
     async play(game) {
       await game.press('huiyizhongxin');
+      // What the last one has brought, and what can be learned with it.
+      await game.press('okBtn');
+      await game.press('skillBut');
+      await game.press('upBtn');
+      await game.back();
       if (Number(reg.userMgr.getItemNumByType(reg.db.CREATE_FORUM_COST_ITEM))) {
         await game.press('创建论坛');
         await game.press('创建');
-      } else if (await game.press('modelNode1')) await game.press('sitBut');
+      } else {
+        const tables = reg.userMgr.getForumCount();
+        for (let table = 1; table <= tables; table++) {
+          await game.press(`modelNode${table}`);
+          if (await game.press('sitBut')) return;
+          await game.press('guanbiBut');
+        }
+      }
     },
   },
 ];

@@ -116,7 +116,7 @@ export const town: Habit[] = [
       const lesson = userMgr.classList.find(({ static: row }) => row && hasTicket(row.level));
       if (!lesson) {
         // For next time.
-        if (Number(userMgr.diamond) < 1000) return;
+        if (Number(userMgr.diamond) < 500) return;
         await game.open(goTo(GO.ITEM_BUY, ids.lowTicket));
         await game.press('anniuBut');
         return;
