@@ -57,8 +57,9 @@ function pageOf(index: string, channel: Channel, env: Record<string, string>): s
   const settings = settingsHost ? ` data-settings="${hostOf(settingsHost)}"` : '';
   const parent = isFramed ? ` data-parent="${env['VITE_FRAME_ORIGIN'] ?? ''}"` : '';
   const script = `<script id="page" type="application/json"${settings}${parent}>${JSON.stringify(params)}</script>`;
-  const page = index.replace(PARAMS, () =>
-    bridge ? `<script type="module" src="sdk/${bridge}.js"></script>\n    ${script}` : script,
-  );
-  return settingsHost ? page.replace(MAIN_SCRIPT, '$1channel.') : page;
+  // The first of two modules runs first, and the game looks for its host when it starts.
+  const before = bridge ? `<script type="module" src="sdk/${bridge}.js"></script>\n    ` : '';
+  return index
+    .replace(PARAMS, () => script)
+    .replace(MAIN_SCRIPT, (_, start: string) => `${before}${start}${settingsHost ? 'channel' : 'main'}.`);
 }
