@@ -98,17 +98,20 @@ function plantCopy(source: Node, copies: Map<Node, Node>, made: [Component, Comp
 
 /** As they are now: what the prefab has set, and what has a setter of its own. */
 function settingsOf(component: Component): Record<string, unknown> {
-  const keys = new Set([...Object.keys(component.madeFrom?.settings ?? {}), ...accessorsOf(component)]);
+  const found = accessorsOf(Object.getPrototypeOf(component));
+  const keys = new Set([...Object.keys(component.madeFrom?.settings ?? {}), ...found]);
   return Object.fromEntries([...keys].map(key => [key, Reflect.get(component, key)]));
 }
 
-function accessorsOf(component: Component): string[] {
-  const found: string[] = [];
-  let type: object = Object.getPrototypeOf(component);
-  while (type !== Component.prototype) {
-    const members = Object.entries(Object.getOwnPropertyDescriptors(type));
-    found.push(...members.filter(([, { get, set }]) => get && set).map(([key]) => key));
-    type = Object.getPrototypeOf(type);
-  }
+/** By the prototype of the components. Lists copy their cells by the dozen. */
+const accessors = new Map<object, readonly string[]>([[Component.prototype, []]]);
+
+function accessorsOf(type: object): readonly string[] {
+  const known = accessors.get(type);
+  if (known) return known;
+  const members = Object.entries(Object.getOwnPropertyDescriptors(type));
+  const own = members.filter(([, { get, set }]) => get && set).map(([key]) => key);
+  const found = [...own, ...accessorsOf(Object.getPrototypeOf(type))];
+  accessors.set(type, found);
   return found;
 }
