@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { Component, engine, type Node, part } from '../engine';
+import { Component, engine, Node, part } from '../engine';
 import type { MemoryAssets } from '../engine/memory';
 import { CommonUi } from './CommonUi';
 import { settle, spec, stage } from './testing';
@@ -70,6 +70,16 @@ describe('opening screens', () => {
     expect(tapBeside()).toBe(true);
     for (let frame = 0; frame < 5; frame++) engine.step(0.1);
     expect(tapBeside()).toBe(false);
+  });
+
+  it('leaves a screen behind that comes when the player has gone on to another scene, but no message', async () => {
+    for (const path of ['prefabs/shop', 'prefabs/message']) assets.put(path, 'prefab', screen(path));
+    open('prefabs/shop', 'shop', 'shop');
+    open('prefabs/message', 'message', 'message', true);
+    engine.scene = Object.assign(new Node(), { live: true });
+    engine.scene.add(new Node('Canvas'));
+    await settle();
+    expect(log).toEqual(['load message']);
   });
 
   it('frees the key of a screen that could not be attached', async () => {

@@ -32,12 +32,15 @@ export function createLay<D>(
   if (!allowSame && isTaken(key)) return;
   if (reg.config.isLog) console.log(`open Lay: ${path}, uiName: ${key}`);
   showSpinner();
+  const { scene } = engine;
   const failed = (error: Error | null) => {
     stopSpinner();
     tellWhyClosed(path, error);
   };
   const opened = (prefab: Prefab) => {
     stopSpinner();
+    // Messages follow the player into the next scene; a screen has no business there.
+    if (scene !== engine.scene && !allowSame) return;
     const node = engine.instantiate(prefab);
     if (nodeName) node.name = nodeName;
     if (!allowSame && isTaken(key)) {

@@ -26,7 +26,10 @@ function overlay<C extends keyof SetUps>(
   prepare: (screen: SetUps[C]) => void,
   failed?: () => void,
 ): void {
+  const { scene } = engine;
   const show = (prefab: Prefab) => {
+    // After a lost connection the new town asks for its own.
+    if (scene !== engine.scene) return;
     const node = engine.instantiate(prefab);
     node.name = name;
     node.zOrder = zOrder;
