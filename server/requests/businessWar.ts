@@ -18,6 +18,7 @@ import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { formulas } from '../world';
+import { treat } from './festival';
 
 const [MATCH, REVENGE] = [1, 3];
 /** While a festival is on, so many wars a day bring something to light. */
@@ -38,8 +39,6 @@ interface Match {
   /** 1 match, 2 challenge from the news, 3 revenge, 4 challenge from a visit. */
   kind: number;
 }
-
-import { treat } from './festival';
 
 declare module '../player' {
   interface Player {
