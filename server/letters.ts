@@ -1,6 +1,6 @@
 import { mailGetType, mailReadType } from '../src/core/enums/social';
 import type { mailTemp } from '../src/net/records';
-import { isSettled } from '../src/player/mail-fame';
+import { isSettled } from '../src/player/mailFame';
 import type { GameServer } from './GameServer';
 import type { Filled, Player } from './player';
 

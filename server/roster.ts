@@ -1,6 +1,6 @@
 import { reg } from '../src/core/registry';
 import type { TalentTemp, VehicleTemp } from '../src/net/records';
-import { openSkills } from '../src/player/talent-formulas';
+import { openSkills } from '../src/player/talentFormulas';
 import { chance, pick } from './draws';
 import type { Player } from './player';
 

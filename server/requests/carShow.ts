@@ -2,7 +2,7 @@ import { ids, prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import type { VehicleView } from '../../src/data/rows';
 import type { vehicleViewTemp } from '../../src/net/records';
-import { luckPrice, regrown, type Supply } from '../../src/player/car-show';
+import { luckPrice, regrown, type Supply } from '../../src/player/carShow';
 import { draw, odds, pick } from '../draws';
 import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';

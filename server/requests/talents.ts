@@ -3,7 +3,7 @@ import { identityAddType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import type { TalentTemp } from '../../src/net/records';
 import { firstPrize } from '../../src/player/tables';
-import { skillIds } from '../../src/player/talent-formulas';
+import { skillIds } from '../../src/player/talentFormulas';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';

@@ -1,7 +1,7 @@
 import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import type { WorldBossTemp } from '../../src/net/records';
-import { sectionAt, type TradeWarRank } from '../../src/player/trade-war';
+import { sectionAt, type TradeWarRank } from '../../src/player/tradeWar';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';

@@ -1,6 +1,6 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, part, Sprite } from '../engine';
-import { skillsOf } from '../player/talent-formulas';
+import { skillsOf } from '../player/talentFormulas';
 import { bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { Head, type Place, Plate } from '../ui/kit';

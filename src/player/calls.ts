@@ -1,5 +1,5 @@
 import type { Fighter } from './duels';
-import { type HeldSkill, skillsOf } from './talent-formulas';
+import { type HeldSkill, skillsOf } from './talentFormulas';
 import type { TalentEntry } from './talents';
 import type { UserMgr } from './UserMgr';
 import { sum } from './values';

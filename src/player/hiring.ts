@@ -1,6 +1,6 @@
 import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
-import { type HeldSkill, skillIds, skillsOf } from './talent-formulas';
+import { type HeldSkill, skillIds, skillsOf } from './talentFormulas';
 import type { UserMgr } from './UserMgr';
 import { sum } from './values';
 

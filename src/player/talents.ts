@@ -4,7 +4,7 @@ import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
 import type { smTalentList, TalentInChallengeTemp, TalentInConsortiumTemp, TalentTemp } from '../net/records';
 import { canPay, findRow, firstPrize } from './tables';
-import { GOLD_SKILL, type HeldSkill, skillsOf } from './talent-formulas';
+import { GOLD_SKILL, type HeldSkill, skillsOf } from './talentFormulas';
 import type { UserMgr } from './UserMgr';
 import { merge, num } from './values';
 import type { VehicleMap } from './vehicles';

@@ -4,7 +4,7 @@ import { guard } from '../core/guard';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { smSyncLooseMoney } from '../net/records';
-import { regrown } from './car-show';
+import { regrown } from './carShow';
 import type { PlayerScreens } from './screens';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';

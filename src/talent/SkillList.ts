@@ -1,6 +1,6 @@
 import { reg } from '../core/registry';
 import { Component } from '../engine';
-import { type HeldSkill, skillsOf } from '../player/talent-formulas';
+import { type HeldSkill, skillsOf } from '../player/talentFormulas';
 import type { TalentEntry } from '../player/talents';
 import { num } from '../player/values';
 import { bind, componentOf } from '../ui/bind';

@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import type { PrizeEntry } from '../data/DbGoods';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { findRow } from '../player/tables';
-import type { HeldSkill } from '../player/talent-formulas';
+import type { HeldSkill } from '../player/talentFormulas';
 import type { TalentEntry } from '../player/talents';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';

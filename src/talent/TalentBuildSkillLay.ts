@@ -3,7 +3,7 @@ import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { Talent, TalentSkill } from '../data/rows';
 import { Button, Component, Label, Node } from '../engine';
-import { skillIds } from '../player/talent-formulas';
+import { skillIds } from '../player/talentFormulas';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';

@@ -1,7 +1,7 @@
 import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
-import { skillIds } from '../player/talent-formulas';
+import { skillIds } from '../player/talentFormulas';
 import { bind, bindUnder } from '../ui/bind';
 import { professionIcon, professionName } from '../ui/common/professions';
 import type { Told } from '../ui/common/setups';

@@ -1,6 +1,6 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
-import { SKILL_PAGE, serves, skillPages } from '../player/vehicle-formulas';
+import { SKILL_PAGE, serves, skillPages } from '../player/vehicleFormulas';
 import type { VehicleEntry } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
 import { skillPicture } from '../ui/common/pictures';

@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import { Button, Component, Label, Node, ProgressBar } from '../engine';
 import type { smAddvehicleVewCost } from '../net/records';
-import { luckPrice } from '../player/car-show';
+import { luckPrice } from '../player/carShow';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';

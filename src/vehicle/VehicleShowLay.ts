@@ -3,7 +3,7 @@ import { privilegeTipsType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import type { VehicleView } from '../data/rows';
 import { Button, Component, forever, Label, Node, ProgressBar, Sprite, scaleTo, sequence } from '../engine';
-import { regrown } from '../player/car-show';
+import { regrown } from '../player/carShow';
 import type { Changed } from '../player/screens';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { sectionAt } from '../../src/player/trade-war';
+import { sectionAt } from '../../src/player/tradeWar';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
 

@@ -1,7 +1,7 @@
 import { ids } from '../../../assets/tables/ids';
 import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
 import { reg } from '../../../src/core/registry';
-import { skillsOf } from '../../../src/player/talent-formulas';
+import { skillsOf } from '../../../src/player/talentFormulas';
 import { priceOf } from '../../../tools/tables/company';
 import type { Game } from '../Game';
 import { goTo, type Habit, repeat } from './habit';

@@ -2,7 +2,7 @@ import { itemIdType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
 import { isBattleSkill } from '../../player/calls';
-import { skillsOf } from '../../player/talent-formulas';
+import { skillsOf } from '../../player/talentFormulas';
 import type { TalentEntry } from '../../player/talents';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import { Component, Node, Sprite } from '../../engine';
-import type { ChargedSeat } from '../../player/rich-area';
+import type { ChargedSeat } from '../../player/richArea';
 import { bind, bindUnder } from '../../ui/bind';
 import { nodeOf } from '../../ui/common/layers';
 import type { Told } from '../../ui/common/setups';

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import { Component, Label, Sprite } from '../../engine';
-import type { ChargedSeat } from '../../player/rich-area';
+import type { ChargedSeat } from '../../player/richArea';
 import { replaced } from '../../player/values';
 import { bind } from '../../ui/bind';
 import type { Told } from '../../ui/common/setups';

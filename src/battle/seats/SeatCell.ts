@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
-import type { ChargedSeat } from '../../player/rich-area';
+import type { ChargedSeat } from '../../player/richArea';
 import { bind } from '../../ui/bind';
 import { ResMgr } from '../../ui/ResMgr';
 import { showHead } from '../../ui/widgets/PlayerCard';

@@ -1,6 +1,6 @@
 import { battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
-import type { ChargedSeat } from '../../player/rich-area';
+import type { ChargedSeat } from '../../player/richArea';
 import { open } from '../../ui/common/setups';
 
 /** Stands for the station id of the player's own square. */

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import { Component, Node } from '../../engine';
-import type { TradeWarBoard } from '../../player/trade-war';
+import type { TradeWarBoard } from '../../player/tradeWar';
 import { bind, bindUnder } from '../../ui/bind';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';

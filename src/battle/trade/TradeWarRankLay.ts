@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
-import type { TradeWarBoard } from '../../player/trade-war';
+import type { TradeWarBoard } from '../../player/tradeWar';
 import { bind, bindUnder } from '../../ui/bind';
 import type { Told } from '../../ui/common/setups';
 import { requestTradeWarRankInfo } from '../../ui/common/tradeWarRanks';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../../tests/eventually';
 import { reg, type Screens } from '../../core/registry';
-import { sectionAt } from '../../player/trade-war';
+import { sectionAt } from '../../player/tradeWar';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
 
 afterEach(async () => {

@@ -1,4 +1,4 @@
-import type { ChargedSeat } from '../rich-area';
+import type { ChargedSeat } from '../richArea';
 import type { Redraws, RedrawsData, ShowsAttributes, ShowsItems, ShowsRedPoint } from './traits';
 
 export interface BattlesScreens {

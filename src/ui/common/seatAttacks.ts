@@ -1,7 +1,7 @@
 import { battleResultType, battleType } from '../../core/enums/rivals';
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
-import type { ChargedSeat } from '../../player/rich-area';
+import type { ChargedSeat } from '../../player/richArea';
 import { createBattleLay, createBattleResultLay } from '../openers/battles';
 import { request } from '../request';
 import { createShowTipInfo } from './tips';

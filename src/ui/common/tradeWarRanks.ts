@@ -1,6 +1,6 @@
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
-import type { TradeWarRank } from '../../player/trade-war';
+import type { TradeWarRank } from '../../player/tradeWar';
 import { num } from '../../player/values';
 
 interface Ranks {
