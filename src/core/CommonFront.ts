@@ -1,5 +1,5 @@
-import { complain } from './complain';
 import { reg } from './registry';
+import { readStored, writeStored } from './stored';
 
 declare module './registry' {
   interface Registry {
@@ -48,17 +48,12 @@ export class CommonFront {
 
   /** Read afresh each time: change your own field and save at once. */
   static getStaticUserData(): StaticUserData {
-    CommonFront.staticUserData = readSaved() ?? CommonFront.staticUserData ?? {};
+    CommonFront.staticUserData = readStored(SAVE_KEY) ?? CommonFront.staticUserData ?? {};
     return CommonFront.staticUserData;
   }
 
   static setStaticUserData(): void {
-    if (!CommonFront.staticUserData) return;
-    try {
-      localStorage.setItem(SAVE_KEY, JSON.stringify(CommonFront.staticUserData));
-    } catch (error) {
-      complain('the device stores nothing', error);
-    }
+    if (CommonFront.staticUserData) writeStored(SAVE_KEY, CommonFront.staticUserData);
   }
 
   /** Wires the owner's nodes by their field names. The handler is looked up at the tap, so it may change. */
@@ -93,13 +88,3 @@ export class CommonFront {
 }
 
 const tapOf = (node: Tappable) => (node.get('Button') ? 'click' : 'touchend');
-
-function readSaved(): StaticUserData | null {
-  try {
-    const saved: unknown = JSON.parse(localStorage.getItem(SAVE_KEY) || 'null');
-    return typeof saved === 'object' ? saved : null;
-  } catch (error) {
-    complain('the saved settings do not parse', error);
-    return null;
-  }
-}

@@ -1,5 +1,5 @@
-import { complain } from '../core/complain';
 import { reg } from '../core/registry';
+import { readStored, writeStored } from '../core/stored';
 import { texts } from './texts';
 
 /** The channel's account, as the device remembers it. */
@@ -87,15 +87,11 @@ export class Account extends texts(
   }
 
   savePlayerData(): void {
-    try {
-      localStorage.setItem(SAVE_KEY, JSON.stringify(this.playerInfo));
-    } catch (error) {
-      complain('the device stores no account', error);
-    }
+    writeStored(SAVE_KEY, this.playerInfo);
   }
 
   loadPlayerData(): void {
-    this.playerInfo = stored();
+    this.playerInfo = readStored(SAVE_KEY) ?? {};
   }
 
   resetPlayerData(): void {
@@ -108,15 +104,5 @@ export class Account extends texts(
     const { serverId } = this.playerInfo;
     this.playerInfo = { serverId };
     this.savePlayerData();
-  }
-}
-
-function stored(): PlayerInfo {
-  try {
-    const saved: unknown = JSON.parse(localStorage.getItem(SAVE_KEY) || '{}');
-    return saved && typeof saved === 'object' ? saved : {};
-  } catch (error) {
-    complain('the stored account does not parse', error);
-    return {};
   }
 }

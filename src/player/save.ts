@@ -1,6 +1,6 @@
 import type { StaticUserData } from '../core/CommonFront';
-import { complain } from '../core/complain';
 import { reg } from '../core/registry';
+import { readStored, writeStored } from '../core/stored';
 import type { UserMgr } from './UserMgr';
 
 /** What this device remembers of one player. */
@@ -30,7 +30,7 @@ export class SaveData {
   userSetting: Record<string, unknown> = {};
 
   initSaveUserData(this: UserMgr): PlayerSave {
-    this.userData = read('UserData') ?? {};
+    this.userData = readStored('UserData') ?? {};
     return this.getSaveUserData();
   }
 
@@ -42,7 +42,7 @@ export class SaveData {
   }
 
   setSaveUserData(this: UserMgr): void {
-    if (this.userData) write('UserData', this.userData);
+    if (this.userData) writeStored('UserData', this.userData);
   }
 
   /** The settings of the device are kept by the front helpers. */
@@ -56,24 +56,6 @@ export class SaveData {
 
   updateUserSetting(this: UserMgr, name: string, value: unknown): void {
     this.userSetting[name] = value;
-    write('userSetting', this.userSetting);
-  }
-}
-
-function read(key: string): Record<number, PlayerSave> | null {
-  try {
-    const saved: unknown = JSON.parse(localStorage.getItem(key) || 'null');
-    return typeof saved === 'object' ? (saved as Record<number, PlayerSave> | null) : null;
-  } catch (error) {
-    complain(`the saved ${key} does not parse`, error);
-    return null;
-  }
-}
-
-function write(key: string, value: object): void {
-  try {
-    localStorage.setItem(key, JSON.stringify(value));
-  } catch (error) {
-    complain('the device stores nothing', error);
+    writeStored('userSetting', this.userSetting);
   }
 }
