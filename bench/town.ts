@@ -40,8 +40,7 @@ export const inTown = <T>(work: (page: Page, game: GameServer) => Promise<T>, sc
 
 /** Their rules are still followed: they are part of the work. */
 function showAllButtons(): void {
-  const home = reg!.ui.main as unknown as { topics: { myselfUILay: { isShowBut(type: number): boolean } } };
-  const { myselfUILay } = home.topics;
+  const { myselfUILay } = reg!.ui.main!.topics;
   const isShowBut = myselfUILay.isShowBut.bind(myselfUILay);
   myselfUILay.isShowBut = type => isShowBut(type) || true;
 }

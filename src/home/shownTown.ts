@@ -1,6 +1,5 @@
 import { reg } from '../core/registry';
 import type { buildingTemp, smPlayerData, TalentTemp, VehicleTemp } from '../net/records';
-import type { MainUiControl } from './MainUiControl';
 
 /** Whose town the home screen shows: the player's own, or that of another player whom he visits. */
 export class ShownTown {
@@ -22,4 +21,4 @@ export class ShownTown {
 export const shownTown = new ShownTown();
 
 /** The home screen, once it stands. */
-export const main = () => reg.ui.main as unknown as MainUiControl | undefined;
+export const main = () => reg.ui.main;

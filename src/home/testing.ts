@@ -35,7 +35,7 @@ export async function openTown(now = '2019-03-05 12:00'): Promise<MainUiControl>
   });
   await new Promise<void>(launched => engine.loadScene('MainScene', launched));
   engine.step(0.03);
-  return reg.ui.main as unknown as MainUiControl;
+  return reg.ui.main!;
 }
 
 function sendPbMsg(id: number, body: unknown, answer = (_reply: object) => {}): boolean {

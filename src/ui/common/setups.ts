@@ -1,3 +1,4 @@
+import type { Node } from '../../engine';
 import { nodeOf } from './layers';
 import { createLay } from './opener';
 
@@ -7,10 +8,13 @@ export interface SetUps {}
 /** A screen keeps its line of them: `class BuildingLay extends Component implements Told<'BuildingLay'>`. */
 export type Told<C extends keyof SetUps> = SetUps[C];
 
+/** The screen of that class on a node, as its openers know it. */
+export const screenOn = <C extends keyof SetUps>(node: Node | null, component: C): SetUps[C] | null =>
+  (node?.get(component) ?? null) as unknown as SetUps[C] | null;
+
 /** The open screen of that key, if it is of that class. */
-export function opened<C extends keyof SetUps>(key: string, component: C): SetUps[C] | null {
-  return (nodeOf(key)?.get(component) as unknown as SetUps[C] | null | undefined) ?? null;
-}
+export const opened = <C extends keyof SetUps>(key: string, component: C): SetUps[C] | null =>
+  screenOn(nodeOf(key), component);
 
 /** Opens a screen of a feature under its key and hands it its data before it loads. */
 export function open<C extends keyof SetUps>(
@@ -27,7 +31,7 @@ export function open<C extends keyof SetUps>(
     key,
     {},
     node => {
-      const screen = node.get(component) as unknown as SetUps[C] | null;
+      const screen = screenOn(node, component);
       if (!screen) throw new Error(`${path} has no component ${component}`);
       setUp(screen);
     },

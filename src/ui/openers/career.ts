@@ -2,7 +2,7 @@ import type { Plot } from '../../data/rows';
 import { engine, type Prefab } from '../../engine';
 import type { TaskEntry } from '../../player/tasks';
 import { addLayer } from '../common/layers';
-import { opened, type SetUps } from '../common/setups';
+import { opened, type SetUps, screenOn } from '../common/setups';
 import { ResMgr } from '../ResMgr';
 
 declare module '../common/setups' {
@@ -33,7 +33,7 @@ function overlay<C extends keyof SetUps>(
     const node = engine.instantiate(prefab);
     node.name = name;
     node.zOrder = zOrder;
-    prepare(node.get(component) as unknown as SetUps[C]);
+    prepare(screenOn(node, component)!);
     addLayer(node);
   };
   ResMgr.loadPre(`prefabs/${path}`, show, failed);
