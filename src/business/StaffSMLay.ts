@@ -1,3 +1,4 @@
+import { itemIdType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { BuildManager } from '../data/rows';
 import { Component, Label, Node, Outline, Sprite } from '../engine';
@@ -15,7 +16,6 @@ declare module '../core/registry' {
   }
 }
 
-const MANAGER_CARD = 300001;
 /** Has not come yet. */
 export const ABSENT = -1;
 const [GREY, GREEN, ORANGE] = [0, 2, 4] as const;
@@ -30,8 +30,6 @@ export class StaffSMLay extends Component {
     cardLab: Label,
     managers: ScrollViewEx,
   });
-
-  override onLoad(): void {}
 
   override start(): void {
     fillList(this.ui.managers, {
@@ -52,7 +50,7 @@ export class StaffSMLay extends Component {
     ui.captionLab.text = `${userMgr.buildOpenManagerLevel}级建筑数量：`;
     ui.countLab.text = userMgr.getMaxBuildLvNum();
     ui.addLab.text = `+${(100 * userMgr.getBuildManagerAdd()).toFixed(1)}%`;
-    ui.cardLab.text = userMgr.getItemNumByType(MANAGER_CARD);
+    ui.cardLab.text = userMgr.getItemNumByType(itemIdType.BUILD_MANAGER_CARD);
     if (this.hasStarted) ui.managers.reloadData();
   }
 

@@ -1,4 +1,4 @@
-import { itemInputType, shopSingleType, shopType } from '../core/enums/goods';
+import { itemIdType, itemInputType, shopSingleType, shopType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Mall } from '../data/rows';
 import { Component, Label, Node, RichText, Sprite } from '../engine';
@@ -22,7 +22,7 @@ declare module '../core/registry' {
 
 const { ZS, LB } = shopType;
 /** Not to be bought while the game is being reviewed. */
-const RENAME_CARDS = [370039, 370040];
+const RENAME_CARDS = [itemIdType.CHANGE_NAME_CARD, itemIdType.UNION_CHANGE_NAME_CARD];
 const [DOUBLE, TRIPLE] = ['myGui/common/shop_icon_01', 'myGui/common/shop_icon_02'];
 
 /** The mall: diamonds for money, packs and things for diamonds. */

@@ -1,5 +1,6 @@
 import { itemInputType, shopSingleType } from '../core/enums/goods';
 import { reg } from '../core/registry';
+import { DbGoods } from '../data/DbGoods';
 import type { Mall } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { heldOf } from '../player/items';
@@ -32,12 +33,12 @@ interface Shop {
 const { RICH, CONSORTIUM, UNION_DONATE, CONSORTIUM_BOSS, FESTIVAL, TRADE_WAR } = shopSingleType;
 
 const SHOPS: Record<number, Shop> = {
-  [RICH]: { shoptype: 2, currency: 100005, withUnits: true },
-  [CONSORTIUM]: { shoptype: 3, currency: 100007 },
-  [UNION_DONATE]: { shoptype: 6, currency: 100007 },
-  [CONSORTIUM_BOSS]: { shoptype: 9, currency: 100014 },
-  [FESTIVAL]: { shoptype: 10, currency: 100015 },
-  [TRADE_WAR]: { shoptype: 11, currency: 100016 },
+  [RICH]: { shoptype: 2, currency: DbGoods.PRIZE_FINANCE, withUnits: true },
+  [CONSORTIUM]: { shoptype: 3, currency: DbGoods.PRIZE_CONSORTIUM_CURRENCY },
+  [UNION_DONATE]: { shoptype: 6, currency: DbGoods.PRIZE_CONSORTIUM_CURRENCY },
+  [CONSORTIUM_BOSS]: { shoptype: 9, currency: DbGoods.PRIZE_CONSORTIUM_BOSS },
+  [FESTIVAL]: { shoptype: 10, currency: DbGoods.PRIZE_FESTIVAL_SCORE },
+  [TRADE_WAR]: { shoptype: 11, currency: DbGoods.PRIZE_TRADEWAR_CURRENCY },
 };
 
 /** A stall for other money than diamonds: what the player has of it stands above the shelf. */
