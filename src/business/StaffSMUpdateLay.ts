@@ -9,6 +9,7 @@ import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
+import { showStars } from '../ui/widgets/looks';
 import { canPay, showCost } from '../ui/widgets/prices';
 import { write } from '../ui/write';
 
@@ -62,7 +63,7 @@ export class StaffSMUpdateLay extends Component implements Told<'StaffSMUpdateLa
     const { BuildManagUpdateDB } = reg.db;
     const addition = Number(BuildManagUpdateDB[state === UNLOCK ? 1 : this.step]?.addition ?? 0) / 10;
     bindUnder(face, 'addLab', Label).text = `+${state === UNLOCK ? addition : addition.toFixed(1)}%`;
-    if (state !== UNLOCK) showStars(face, this.step);
+    if (state !== UNLOCK) showStars(bindUnder(face, 'stars', Node), this.step);
     if (state === UPDATE) this.showProgress(face, row.name);
     const [price] = this.price;
     if (price) showCost(face, price);
@@ -112,8 +113,4 @@ export class StaffSMUpdateLay extends Component implements Told<'StaffSMUpdateLa
       audioMgr.playSFX(audioMgr.SOUND_PATH_UPGRAD_SMALL);
     });
   }
-}
-
-function showStars(face: Node, step: number): void {
-  for (const [index, star] of bindUnder(face, 'stars', Node).children.entries()) star.active = index < step;
 }

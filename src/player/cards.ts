@@ -1,5 +1,6 @@
 import { cardStateType, cardType } from '../core/enums/goods';
 import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
 import type { smPlayerOtherData } from '../net/records';
 import type { RewardSource } from './services';
 import type { UserMgr } from './UserMgr';
@@ -85,7 +86,7 @@ function claim(player: UserMgr, type: number, card: Card, button: RewardSource):
     pb.M_ID_GET_MONTHCARD_REWARD,
     { cardType: type },
     reply => {
-      if (reply.ret !== reg.data.RET_SUCCESS) return;
+      if (!isDone(reply)) return;
       player.initSyncPlayerOtherData({ [card.claimed]: reply.cardGetTime });
       const [, diamonds, , , seconds] = welfareOf(card);
       const gold = reg.arith.mul(player.goldSpeed, seconds);

@@ -28,12 +28,7 @@ export class Training {
   }
 
   updateSingleTalentLearm(this: UserMgr, site?: TalentLearnSiteTemp | null): void {
-    if (!site) return;
-    this.talentLearns[site.investmentId] = site;
-    this.addHoleNum = boughtSeats(Object.values(this.talentLearns));
-    refresh('talentStudyLay', 'updateUiInfo');
-    refresh('invest', 'updateRedPoint');
-    refresh('talentUpdateLay', 'updateUiInfo');
+    if (site) this.syncTalentLearnSiteList({ siteList: [site] });
   }
 
   isTalentBySite(this: UserMgr, talentId: number): boolean {

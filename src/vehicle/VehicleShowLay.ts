@@ -9,6 +9,7 @@ import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
+import { showStars } from '../ui/widgets/looks';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { enableButton } from '../ui/widgets/states';
 import { ShowPages } from './ShowPages';
@@ -99,7 +100,7 @@ export class VehicleShowLay extends Component {
     const limit = userMgr.getMaxPower();
     const hasRoom = CARDS.some(card => userMgr.getCardStateType(card) === cardStateType.NOBUY);
     light(this.ui.power, userMgr.vehiclePower);
-    for (const [index, mark] of bindUnder(this.ui.power, 'marks', Node).children.entries()) mark.active = index < limit;
+    showStars(bindUnder(this.ui.power, 'marks', Node), limit);
     this.ui.capBut.active = hasRoom && Boolean(config.canPay);
   }
 

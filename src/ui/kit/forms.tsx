@@ -52,6 +52,3 @@ export const TickBox = ({ checked = false, ...place }: Place & { checked?: boole
     <Piece name="on" look="check-on" active={checked} />
   </node>
 );
-
-/** The error of a field, below it. */
-export const FieldError = (place: Place) => <Label style="caption" color={color.bad.onLight} {...place} />;

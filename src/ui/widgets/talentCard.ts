@@ -7,6 +7,7 @@ import { addTalentLayEffect } from '../common/pictures';
 import { professionIcon } from '../common/professions';
 import { color, type Quality } from '../kit/look';
 import { ResMgr } from '../ResMgr';
+import { showStars } from './looks';
 
 /** The first star is the one that nobody sees. */
 const HIDDEN_STARS = 1;
@@ -30,8 +31,7 @@ export function showTalentCard(card: Node, row: Talent, record: Held | null = he
   }
   addTalentLayEffect(row, body.node);
   body.grey = !record;
-  const stars = (record?.star ?? HIDDEN_STARS) - HIDDEN_STARS;
-  for (const [index, star] of bindUnder(card, 'stars', Node).children.entries()) star.active = index < stars;
+  showStars(bindUnder(card, 'stars', Node), (record?.star ?? HIDDEN_STARS) - HIDDEN_STARS);
 }
 
 /** Fills a `Candidate`. */

@@ -19,7 +19,6 @@ import { TIERS } from './visibility';
 const PACKS = [19, 20];
 /** A seat of the rich area pays after that many seconds. */
 const SEAT_TIME = 1800;
-/** Places on the board of the richest whose owners may send a parade. */
 const DISCOUNT_PACKS = { activeType: activityKind.WELFARE, childType: 2 };
 
 const { CAN_GET_REWARD } = cardStateType;
