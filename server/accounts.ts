@@ -1,3 +1,4 @@
+import { NAME_WIDTH } from '../src/core/names';
 import { ShieldStrData } from '../src/core/ShieldStrData';
 import { Tool } from '../src/core/Tool';
 import { establish } from './established';
@@ -6,8 +7,6 @@ import type { GameServer } from './GameServer';
 import { companyOf, publish } from './partners';
 import { newPlayer, type Player } from './player';
 
-/** A name takes 4 to 12 places, and a Chinese character takes two of them. */
-const NAME_WIDTH = { min: 4, max: 12 };
 /** With a character that nobody sees, one name could pass for another. */
 export const UNSEEN = /[\s\p{C}\p{Default_Ignorable_Code_Point}\u2800]/u;
 export const isSameName = (one: string, other: string) => one.normalize('NFKC') === other.normalize('NFKC');

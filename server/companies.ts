@@ -1,7 +1,7 @@
 import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import type { CooperationTemp, investmentTemp, TalentLearnSiteTemp } from '../src/net/records';
-import { investingOf } from '../src/player/companies';
+import { IDLE, investingOf } from '../src/player/companies';
 import type { Filled, Player } from './player';
 import { formulas } from './world';
 
@@ -28,8 +28,6 @@ const SHARE = 0.001;
 
 /** Strategy cards of somebody who has cooperated before. */
 const CARDS = 12;
-
-export const [IDLE, PUBLISHED, DONE] = [0, 1, 2];
 
 /** What a company earns that the player invests in now. */
 export const worthOf = (buildings: string): string =>

@@ -1,7 +1,7 @@
 import { reg } from '../src/core/registry';
 import type { CooperationTemp } from '../src/net/records';
-import { getCompanyScaleGrade } from '../src/player/companies';
-import { found, IDLE, PUBLISHED, worthOf } from './companies';
+import { getCompanyScaleGrade, IDLE, PUBLISHED } from '../src/player/companies';
+import { found, worthOf } from './companies';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 

@@ -1,8 +1,7 @@
 import { html2Escape } from '../../src/core/markup';
 import { reg } from '../../src/core/registry';
 import type { CooperationTemp } from '../../src/net/records';
-import { cooperationCards, cooperationGold, getCohesionTimes } from '../../src/player/companies';
-import { DONE, IDLE, PUBLISHED } from '../companies';
+import { cooperationCards, cooperationGold, DONE, getCohesionTimes, IDLE, PUBLISHED } from '../../src/player/companies';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';

@@ -1,5 +1,6 @@
 import { wishType } from '../../src/core/enums/social';
 import type { playerSimpleTemp } from '../../src/net/records';
+import { MOST_FRIENDS } from '../../src/player/friends';
 import type { Answers, Feature } from '../feature';
 import { befriend, friendOf, isAwake, part, tell, tellBoth } from '../friends';
 import type { GameServer } from '../GameServer';
@@ -19,7 +20,6 @@ declare module '../player' {
   }
 }
 
-const MOST_FRIENDS = 200;
 const RECOMMENDED = 8;
 /** The longest page of a search. */
 const PAGE = 20;

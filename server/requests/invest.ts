@@ -3,7 +3,7 @@ import { DAY } from '../../src/core/CommonTime';
 import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import type { investmentTemp } from '../../src/net/records';
-import { investingOf, mostTaps, regainTaps } from '../../src/player/companies';
+import { COMPANY_NAME_WIDTH, investingOf, mostTaps, regainTaps } from '../../src/player/companies';
 import { canInvest, found, newSite, nextCompany } from '../companies';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
@@ -24,8 +24,6 @@ declare module '../player' {
 
 const MOST_TAPS = 200;
 const WHOLE = /^\d{1,60}$/;
-/** The player's own part of a name; a Chinese character takes two places. */
-const NAME_WIDTH = { min: 4, max: 8 };
 /** Of ten turns that somebody has in an hour, he invests in one or two. */
 const [KEENNESS, TAPS_AT_ONCE] = [0.15, 12];
 
@@ -65,7 +63,10 @@ const answers: Answers = {
     demand(player.cooperations.length <= Number(reg.db.INVEST_COMPANY_NUMBER), refusals.tooManyCompanies);
     const end = ` ${reg.db.InvestCompanyDB[investmentId]!.shortName}`;
     const width = reg.tool.getStrLen(name.slice(0, -end.length));
-    demand(name.endsWith(end) && width >= NAME_WIDTH.min && width <= NAME_WIDTH.max, refusals.nameLength);
+    demand(
+      name.endsWith(end) && width >= COMPANY_NAME_WIDTH.min && width <= COMPANY_NAME_WIDTH.max,
+      refusals.nameLength,
+    );
     earn(session, `${ids.gold}=${formulas(player).getInvestAddGoldSpeed(reg.db.INVESTMENT_GETMONEY_TIME)}`);
     const cooperation = found(player, name, investmentId, getGoldSpeed);
     session.push('M_ID_COOPERATION_SYNC_INFO', { cooperation });

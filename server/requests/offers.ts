@@ -34,8 +34,7 @@ const answers: Answers = {
   },
 };
 
-const { FREE_GIFT, PACKS, WELFARE } = activityKind;
-const TIERS = 2;
+const { FREE_GIFT, PACKS, VIP_TIERS, WELFARE } = activityKind;
 /** A kind of condition that is met by paying: without payments nobody sees it. */
 const PAID = 3;
 
@@ -44,7 +43,7 @@ const CARS = [400006, 400011, 400013, 400044, 400018, 400048, 400022, 400053, 40
 
 const vipTiers: TimedActivity = {
   id: 102,
-  activityType: TIERS,
+  activityType: VIP_TIERS,
   childType: 1,
   activityName: '充值好礼',
   description: '累计充值，一路升级',

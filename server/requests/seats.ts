@@ -2,6 +2,7 @@ import { ids } from '../../assets/tables/ids';
 import { battleType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { RichAreaRankTemp, TalentTemp } from '../../src/net/records';
+import { OWN_SQUARE } from '../../src/player/seats';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
@@ -15,7 +16,6 @@ import { formulas } from '../world';
 
 const MOST = 6;
 const SQUARE = 10;
-const OWN_SQUARE = -1;
 /** Records in one part of a long list. */
 const PART = 300;
 

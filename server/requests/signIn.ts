@@ -1,13 +1,11 @@
 import { reg } from '../../src/core/registry';
 import { findRow } from '../../src/player/tables';
+import { BOX_EVERY } from '../../src/player/tasks';
 import type { Answers, Feature } from '../feature';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { part } from '../state';
-
-/** Days of signing in between two boxes. */
-const BOX_EVERY = 5;
 
 const answers: Answers = {
   M_ID_GET_SIGN_REWARD(session) {

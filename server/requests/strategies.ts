@@ -1,7 +1,7 @@
 import { cooperationComposeType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import type { investmentLevelTemp } from '../../src/net/records';
-import { strategyCards } from '../../src/player/companies';
+import { PAIR, strategyCards } from '../../src/player/companies';
 import { findRow } from '../../src/player/tables';
 import { worthOf } from '../companies';
 import type { Answers, Feature } from '../feature';
@@ -22,8 +22,6 @@ declare module '../player' {
 }
 
 const APPOINT = 1;
-/** Cards that make one of the next level. */
-const PAIR = 2;
 
 /** Nobody hears of strategies at his login: no screen leads to them, and their red points would never go out. */
 const answers: Answers = {

@@ -1,11 +1,12 @@
 import { Tool } from './Tool';
 
-const WIDTH = { min: 4, max: 12 };
+/** A Chinese character takes two places. */
+export const NAME_WIDTH = { min: 4, max: 12 };
 
 /** What is to be changed in a name of the player, or of what he names; nothing for a good one. */
 export function nameFault(name: string, what = '昵称'): string | undefined {
   if (!name) return `请输入${what}`;
   if (name.includes(' ')) return `你输入的${what}中包含空格!`;
   const width = Tool.getStrLen(name);
-  return width < WIDTH.min || width > WIDTH.max ? `请输入(4~12个字符)的${what}` : undefined;
+  return width < NAME_WIDTH.min || width > NAME_WIDTH.max ? `请输入(4~12个字符)的${what}` : undefined;
 }

@@ -1,5 +1,6 @@
 import { reg } from '../core/registry';
 import { Button, Component, EditBox, Label, Node, Sprite } from '../engine';
+import { COMPANY_NAME_WIDTH } from '../player/companies';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
@@ -14,8 +15,6 @@ declare module '../core/registry' {
   }
 }
 
-/** A Chinese character takes two places. */
-const NAME_WIDTH = { min: 4, max: 8 };
 const COINS = 10;
 
 /** A finished company gets its name, and pays. */
@@ -89,5 +88,5 @@ const CROWDED = '您未合作的企业过多,请合作完后再来收获.';
 function faultOf(name: string): string {
   const width = reg.tool.getStrLen(name);
   if (!width) return '你未输入企业的名字';
-  return width < NAME_WIDTH.min || width > NAME_WIDTH.max ? '您输入的格式不对,请输入4~8个字符' : '';
+  return width < COMPANY_NAME_WIDTH.min || width > COMPANY_NAME_WIDTH.max ? '您输入的格式不对,请输入4~8个字符' : '';
 }

@@ -1,7 +1,7 @@
 import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import type { CooperationTemp } from '../net/records';
-import { getCompanyScale } from '../player/companies';
+import { getCompanyScale, PUBLISHED } from '../player/companies';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { openPlain } from '../ui/common/setups';
@@ -16,7 +16,6 @@ declare module '../core/registry' {
 }
 
 const RULE = 2;
-const PUBLISHED = 1;
 const NOBODY = '你没有可合作的企业';
 const [TO_FRIEND, TO_ALL] = ['myGui/invest/qiye_haoyoufaqi', 'myGui/invest/qiye_quanfu'];
 

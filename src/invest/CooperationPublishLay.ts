@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import { Component, EditBox, Node, Toggle } from '../engine';
 import type { CooperationTemp } from '../net/records';
+import { IDLE } from '../player/companies';
 import { bind, bindUnder } from '../ui/bind';
 import { openPlain, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -15,7 +16,6 @@ declare module '../core/registry' {
 }
 
 const { SERVER, APPOINT_PLAYER } = cooperationPublishType;
-const IDLE = 0;
 
 /** Offers a company to everybody, or to one player. */
 export class CooperationPublishLay extends Component implements Told<'CooperationPublishLay'> {

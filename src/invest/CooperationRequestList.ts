@@ -1,7 +1,7 @@
 import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
 import type { CooperationTemp } from '../net/records';
-import { getCompanyScaleGrade } from '../player/companies';
+import { getCompanyScaleGrade, IDLE } from '../player/companies';
 import { bind } from '../ui/bind';
 import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -14,7 +14,6 @@ declare module '../core/registry' {
   }
 }
 
-const IDLE = 0;
 /** The player answers an offer. */
 const ANSWER = 2;
 

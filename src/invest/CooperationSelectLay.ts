@@ -1,7 +1,7 @@
 import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
 import type { CooperationTemp } from '../net/records';
-import { getCompanyScale } from '../player/companies';
+import { getCompanyScale, IDLE } from '../player/companies';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -12,8 +12,6 @@ declare module '../core/registry' {
     cooperationSelect: CooperationSelectLay;
   }
 }
-
-const IDLE = 0;
 
 /** Which of the player's companies takes up an offer. */
 export class CooperationSelectLay extends Component implements Told<'CooperationSelectLay'> {

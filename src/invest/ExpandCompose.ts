@@ -2,7 +2,7 @@ import { cooperationComposeType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import type { Goods } from '../data/rows';
 import { Component, Label, Node } from '../engine';
-import { strategyCards } from '../player/companies';
+import { PAIR, strategyCards } from '../player/companies';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -19,7 +19,6 @@ declare module '../core/registry' {
 const { COMPOSE, DECOMPOSE } = cooperationComposeType;
 /** Cards of the lowest level can't be taken apart, those of the highest can't be put together. */
 const [LOWEST, HIGHEST] = [1, 12];
-const PAIR = 2;
 
 /** Two cards of a level become one of the next, or the other way round. */
 export class ExpandCompose extends Component implements Told<'ExpandCompose'> {

@@ -27,6 +27,8 @@ export interface ActivityEntry {
 /** Values of `activityType`. */
 export const activityKind = {
   LOGIN_GIFT: 1,
+  /** Pays back what a player has spent, tier by tier. */
+  VIP_TIERS: 2,
   TASKS: 3,
   RANK_RACE: 4,
   RECHARGE: 5,

@@ -17,6 +17,9 @@ const LUCK = 2;
 /** The page of the show with the prizes; the cars stand on those before. */
 const PRIZE_PAGE = 8;
 
+/** The level from which all visits can be made at once. */
+export const HURRIED_VIP = 4;
+
 /** What grows by one point at a time: how much there is, and since when the next point grows. */
 export interface Supply {
   value: number;

@@ -42,6 +42,9 @@ export function getCohesionIndex(times: number): number {
   return times > 1 ? bonuses().indexOf(times) + 1 : 0;
 }
 
+/** States of a cooperation. */
+export const [IDLE, PUBLISHED, DONE] = [0, 1, 2];
+
 /** What two companies need to know of each other. */
 export interface Partner {
   typeId: number;
@@ -69,6 +72,12 @@ export const strategyCards = (isWanted: (card: Goods) => boolean): Goods[] =>
   Object.values(reg.db.GoodsDB).filter(
     card => (card.category ?? 0) >= CARDS.first && (card.category ?? 0) <= CARDS.last && isWanted(card),
   );
+
+/** Cards that make one of the next level. */
+export const PAIR = 2;
+
+/** The player's own part of a company's name; a Chinese character takes two places. */
+export const COMPANY_NAME_WIDTH = { min: 4, max: 8 };
 
 /** How much the player's identity lets him invest. */
 export const investingOf = ({ identityId }: { identityId: number }): InvestTeamLevel | undefined =>

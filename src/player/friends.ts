@@ -13,6 +13,8 @@ export type Friend = FriendTemp & {
   isInvite?: boolean;
 };
 
+export const MOST_FRIENDS = 200;
+
 /** Friends, their requests, and the blessings and rumours of others. */
 export class Friends {
   static readonly resets: (keyof Friends)[] = ['myFriends', 'myApplys', 'wishRumorList'];

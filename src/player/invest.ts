@@ -11,6 +11,7 @@ import type {
   smInvestList,
   smInvestmentLevelList,
 } from '../net/records';
+import { DONE, PUBLISHED } from './companies';
 import { openLay } from './services';
 import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
@@ -24,9 +25,6 @@ type LevelChange = Pick<investmentLevelTemp, 'investmentId'> & Partial<investmen
 /** A batch of hires, or the gold of one tap on a company. */
 export type Touch = { curCost: Num; count: number } | Num;
 
-/** States of a cooperation. */
-const PUBLISHED = 1;
-const DONE = 2;
 /** Larger numbers in a strategy's price are items. */
 const FIRST_ITEM_ID = 100;
 /** The taps that a card adds, in its welfare list. */

@@ -9,7 +9,8 @@ import { num } from './values';
 const MOST = 9999;
 /** Shops whose prices fall with the level of the player's union. */
 const UNION_SHOPS = [6, 7];
-const FULL_PRICE = 10_000;
+/** A union's discount is measured by it. */
+export const FULL_PRICE = 10_000;
 
 export const isLimited = ({ buyUpLimit }: Mall): boolean => buyUpLimit < UNLIMITED;
 

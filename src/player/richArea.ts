@@ -12,14 +12,12 @@ import type {
   smSelfRichAreaData,
 } from '../net/records';
 import type { Seat } from './seats';
+import { OWN_SQUARE } from './seats';
 import type { UserMgr } from './UserMgr';
 import { num, replaced } from './values';
 
 /** Who sits where. */
 export type ChargedSeat = RichAreaRankTemp & Partial<Seat>;
-
-/** Stands for the station id of the own square. */
-const OWN_SQUARE = -1;
 
 /** They are dropped from what the talents bring in. */
 const INCOME_DIGITS = 5;

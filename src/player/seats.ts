@@ -1,5 +1,8 @@
 import type { RichBattle, Table } from '../data/rows';
 
+/** Stands for the station id of a player's own square. */
+export const OWN_SQUARE = -1;
+
 export interface Seat {
   static: RichBattle;
   /** Within its station, from 1. */

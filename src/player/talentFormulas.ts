@@ -15,8 +15,8 @@ export interface HeldSkill {
 }
 
 const SKILL_SLOTS = ['skill1', 'skill2', 'skill3', 'skill4', 'skill5', 'skill6'] as const;
-/** The slot of the skill that raises the aptitude, from 0. */
-const APTITUDE_SLOT = 3;
+/** The slot of the skill that raises the aptitude, from 0; all others are measured in per cent. */
+export const APTITUDE_SLOT = 3;
 /** Kind of skill that raises the talent's gold speed. */
 export const GOLD_SKILL = 12;
 

@@ -31,14 +31,14 @@ export type TaskMap = Record<number, TaskEntry>;
 const CLAIMED = 1;
 const REMOVED = 2;
 
-/** The days that a gift of the calendar takes. */
-const GIFT_DAYS = 5;
+/** Days of signing in between two boxes. */
+export const BOX_EVERY = 5;
 
 /** Today is still to be signed, or a gift waits. */
 export const isSignInDue = ({ signRewardDay, signCompletedDay, signGetGiftDay }: Tasks): boolean =>
   signRewardDay !== signCompletedDay ||
-  (signCompletedDay >= signGetGiftDay + GIFT_DAYS &&
-    findRow(reg.db.SignInBoxsDB, { cumulativeDays: signGetGiftDay + GIFT_DAYS }) !== undefined);
+  (signCompletedDay >= signGetGiftDay + BOX_EVERY &&
+    findRow(reg.db.SignInBoxsDB, { cumulativeDays: signGetGiftDay + BOX_EVERY }) !== undefined);
 
 /** Daily tasks, the main line, achievements, the first seven days, and signing in. */
 export class Tasks {

@@ -5,14 +5,12 @@ import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { smSyncLooseMoney } from '../net/records';
 import { regrown } from './carShow';
+import { IDLE, PUBLISHED } from './companies';
 import type { PlayerScreens } from './screens';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
 const PARADE_KEY = 'vehicleTeamLay';
-/** States of a cooperation. */
-const IDLE = 0;
-const PUBLISHED = 1;
 
 /** What moves on by itself between two pushes; the home screen calls `loopUpdate` once a second. */
 export class Ticks {

@@ -5,6 +5,9 @@ import type { UserMgr } from './UserMgr';
 import { sum } from './values';
 import type { VehicleEntry, VehicleMap } from './vehicles';
 
+/** Stars from which a vehicle suits one profession, and its skills can be extended. */
+export const SUITED = 5;
+
 /** Slots that a screen shows at once. */
 export const SKILL_PAGE = 8;
 

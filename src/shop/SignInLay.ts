@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import type { SignInBox } from '../data/rows';
 import { Button, Component, Label, Node, Outline, ProgressBar, ScrollView, Sprite } from '../engine';
+import { BOX_EVERY } from '../player/tasks';
 import { bind, bindUnder } from '../ui/bind';
 import { addNodeAndCreateSpineAction, removeNodeAndCreateSpineAction } from '../ui/common/effects';
 import { onTap } from '../ui/common/taps';
@@ -21,7 +22,6 @@ declare module '../core/registry' {
 /** The length of the bar, and the days for which it stands. */
 export const BAR = 404;
 const SEGMENT = 15;
-const BOX_EVERY = 5;
 
 const DAYS_SHOWN = 11;
 /** The current day is the fourth row. The first days are all in view. */

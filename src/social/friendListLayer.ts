@@ -2,6 +2,7 @@ import { FRIEND_ITEM_TYPE, FRIEND_MENU_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node } from '../engine';
 import type { Friend } from '../player/friends';
+import { MOST_FRIENDS } from '../player/friends';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { sendGetPlayerOnlineInfo } from '../ui/common/online';
@@ -21,7 +22,6 @@ declare module '../core/registry' {
 }
 
 const { WORLD_TALK, FRIEND_LIST, UNION } = FRIEND_MENU_TYPE;
-const MOST_FRIENDS = 200;
 const TITLES = {
   [WORLD_TALK]: 'LT_friendnoLay_worldBut_spr0_shijiepindaoLab',
   [FRIEND_LIST]: 'LT_friendnoLay_friendBut_spr0_haoyouliebiaoLab',

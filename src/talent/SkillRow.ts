@@ -3,6 +3,7 @@ import type { PrizeEntry } from '../data/DbGoods';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { findRow } from '../player/tables';
 import type { HeldSkill } from '../player/talentFormulas';
+import { APTITUDE_SLOT } from '../player/talentFormulas';
 import type { TalentEntry } from '../player/talents';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
@@ -11,9 +12,6 @@ import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { showCost } from '../ui/widgets/prices';
 import { shownStars } from './portrait';
-
-/** The only skill that is measured in points of aptitude instead of per cent. */
-const APTITUDE_SLOT = 3;
 
 /** A skill: locked, ready to be raised, or as good as it gets. */
 export class SkillRow extends Component {

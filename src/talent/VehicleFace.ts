@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { TalentEntry } from '../player/talents';
 import { num } from '../player/values';
-import { SKILL_PAGE, serves, skillPages } from '../player/vehicleFormulas';
+import { SKILL_PAGE, SUITED, serves, skillPages } from '../player/vehicleFormulas';
 import type { VehicleEntry } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
 import { skillPicture } from '../ui/common/pictures';
@@ -10,9 +10,6 @@ import { professionIcon } from '../ui/common/professions';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { showStars } from '../ui/widgets/looks';
-
-/** Stars from which a vehicle suits one profession. */
-const SUITED = 5;
 
 type Skill = VehicleEntry['list'][number];
 

@@ -3,7 +3,7 @@ import { unionShopType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import type { Mall, UnionLevel } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
-import { boughtToday } from '../player/prices';
+import { boughtToday, FULL_PRICE } from '../player/prices';
 import { findRow } from '../player/tables';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
@@ -20,7 +20,6 @@ import { write } from '../ui/write';
 
 /** Kinds of shops in `MallDB`, by the tab. */
 const SHELVES = { [unionShopType.ITEM]: 6, [unionShopType.TREASURE]: 7 };
-const FULL_PRICE = 10_000;
 
 const reduced = (discount: number) => `${(discount / 1000).toFixed(1)}折`;
 

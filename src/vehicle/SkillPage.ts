@@ -1,13 +1,12 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
-import { SKILL_PAGE, serves, skillPages } from '../player/vehicleFormulas';
+import { SKILL_PAGE, SUITED, serves, skillPages } from '../player/vehicleFormulas';
 import type { VehicleEntry } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
 import { skillPicture } from '../ui/common/pictures';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { enableButton } from '../ui/widgets/states';
-import { SUITED } from './looks';
 
 const SLOTS = Array.from({ length: SKILL_PAGE }, (_, index) => index);
 

@@ -1,5 +1,6 @@
 import { reg } from '../core/registry';
 import { Component, Label, Node } from '../engine';
+import { SUITED } from '../player/vehicleFormulas';
 import type { VehicleEntry } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
@@ -7,7 +8,7 @@ import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { write } from '../ui/write';
-import { SUITED, showModel } from './looks';
+import { showModel } from './looks';
 import { showStarTabs } from './starTabs';
 
 declare module '../core/registry' {

@@ -3,7 +3,7 @@ import { privilegeTipsType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import type { VehicleView } from '../data/rows';
 import { Button, Component, forever, Label, Node, ProgressBar, Sprite, scaleTo, sequence } from '../engine';
-import { regrown } from '../player/carShow';
+import { HURRIED_VIP, regrown } from '../player/carShow';
 import type { Changed } from '../player/screens';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
@@ -21,8 +21,6 @@ declare module '../core/registry' {
 }
 
 const RULE = 21;
-/** The level from which all visits can be made at once. */
-const HURRIED_VIP = 4;
 /** Luck that one mark stands for. */
 const MARK = 10;
 const CARDS = [cardType.WEEK_CARD, cardType.LIFELONG_CARD];

@@ -1,14 +1,12 @@
 import { reg } from '../core/registry';
 import type { Vehicle } from '../data/rows';
 import { Label, type Node, Outline, Sprite } from '../engine';
+import { SUITED } from '../player/vehicleFormulas';
 import type { VehicleEntry } from '../player/vehicles';
 import { bindUnder, findUnder } from '../ui/bind';
 import { professionIcon } from '../ui/common/professions';
 import { ResMgr } from '../ui/ResMgr';
 import { showStars, tintPlate } from '../ui/widgets/looks';
-
-/** Stars from which a vehicle suits one profession, and its skills can be extended. */
-export const SUITED = 5;
 
 /** The colours of cards and plates, by stars. */
 const QUALITIES = [1, 1, 2, 2, 3, 4, 5];

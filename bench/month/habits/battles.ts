@@ -1,6 +1,7 @@
-import { contest, OWN_SQUARE, openStation } from '../../../src/battle/seats/station';
+import { contest, openStation } from '../../../src/battle/seats/station';
 import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
 import { reg } from '../../../src/core/registry';
+import { OWN_SQUARE } from '../../../src/player/seats';
 import type { Game } from '../Game';
 import { goTo, type Habit, repeat } from './habit';
 

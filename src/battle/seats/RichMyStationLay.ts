@@ -1,6 +1,7 @@
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
+import { OWN_SQUARE } from '../../player/seats';
 import { num } from '../../player/values';
 import { bind } from '../../ui/bind';
 import { createDialogInfo } from '../../ui/common/dialogs';
@@ -12,7 +13,6 @@ import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { OwnSeatRow } from './OwnSeatRow';
 import { incomeOf, type OwnSeat, ownSeats } from './ownSeats';
-import { OWN_SQUARE } from './station';
 
 declare module '../../core/registry' {
   interface Screens {

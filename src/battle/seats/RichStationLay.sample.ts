@@ -1,8 +1,8 @@
 import { reg } from '../../core/registry';
 import type { Node } from '../../engine';
+import { OWN_SQUARE } from '../../player/seats';
 import { RichStationLay } from './RichStationLay';
 import { openArea } from './sample';
-import { OWN_SQUARE } from './station';
 
 const BEST = 1001;
 

@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import { Component, Label, Sprite } from '../../engine';
 import type { ChargedSeat } from '../../player/richArea';
+import { OWN_SQUARE } from '../../player/seats';
 import { replaced } from '../../player/values';
 import { bind } from '../../ui/bind';
 import type { Told } from '../../ui/common/setups';
@@ -9,7 +10,7 @@ import { ResMgr } from '../../ui/ResMgr';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { SeatCell } from './SeatCell';
-import { contest, OWN_SQUARE } from './station';
+import { contest } from './station';
 
 declare module '../../core/registry' {
   interface Screens {

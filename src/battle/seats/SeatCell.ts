@@ -1,10 +1,10 @@
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
 import type { ChargedSeat } from '../../player/richArea';
+import { OWN_SQUARE } from '../../player/seats';
 import { bind } from '../../ui/bind';
 import { ResMgr } from '../../ui/ResMgr';
 import { showHead } from '../../ui/widgets/PlayerCard';
-import { OWN_SQUARE } from './station';
 
 /** A seat in a house, with whoever holds it. */
 export class SeatCell extends Component {

@@ -1,11 +1,12 @@
 import { reg } from '../../core/registry';
 import { Component, Node, Sprite } from '../../engine';
+import { OWN_SQUARE } from '../../player/seats';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { write } from '../../ui/write';
-import { OWN_SQUARE, openStation } from './station';
+import { openStation } from './station';
 
 /** As large as a page of the map is shown. */
 export const PAGE = { width: 750, height: 1315 };

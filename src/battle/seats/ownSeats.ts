@@ -1,7 +1,7 @@
 import { reg } from '../../core/registry';
 import type { RichBattle } from '../../data/rows';
+import { OWN_SQUARE } from '../../player/seats';
 import { num } from '../../player/values';
-import { OWN_SQUARE } from './station';
 
 /** A seat on which the player's talents earn finance coins. */
 export interface OwnSeat {

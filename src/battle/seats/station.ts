@@ -3,9 +3,6 @@ import { reg } from '../../core/registry';
 import type { ChargedSeat } from '../../player/richArea';
 import { open } from '../../ui/common/setups';
 
-/** Stands for the station id of the player's own square. */
-export const OWN_SQUARE = -1;
-
 export const openStation = (stationId: number) =>
   open('RC_judianLay', 'richStationLay', 'RichStationLay', screen => screen.setData(stationId));
 

@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import type { Activity, ActivityCondition } from '../../data/rows';
 import { Button, Component, Label, Node, RichText, ScrollView, Sprite } from '../../engine';
 import type { activityConditionTemp } from '../../net/records';
-import { activities, isShown } from '../../player/activities';
+import { activities, activityKind, isShown } from '../../player/activities';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { entriesOf } from '../../ui/common/prizes';
@@ -18,7 +18,6 @@ declare module '../../core/registry' {
   }
 }
 
-const VIP_TIERS = 2;
 const LAST = 10;
 const PICTURES = 'myGui/chongzhi/';
 /** Tabs beside one another in the strip. */
@@ -71,7 +70,7 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
   }
 
   private get activity(): Activity | undefined {
-    return activities(VIP_TIERS).find(isShown);
+    return activities(activityKind.VIP_TIERS).find(isShown);
   }
 
   private get records(): activityConditionTemp[] {

@@ -1,5 +1,6 @@
 import { battleType } from '../../../core/enums/rivals';
 import { reg } from '../../../core/registry';
+import { OWN_SQUARE } from '../../../player/seats';
 import type { TalentEntry } from '../../../player/talents';
 import { num } from '../../../player/values';
 import type { BattleRequest } from '../../../ui/openers/battles';
@@ -7,7 +8,6 @@ import { request } from '../../../ui/request';
 import { type Lineup, payForTired, refuse, timesOrPrice } from './Lineup';
 
 const SEATS = 6;
-const OWN_SQUARE = -1;
 
 const isPosted = ({ richareaId, talentId }: TalentEntry) => num(richareaId) > 0 || reg.userMgr.isInSelfRich(talentId);
 

@@ -13,7 +13,6 @@ import { num } from '../../../player/values';
 import { marks } from './marks';
 import { askForSeats } from './requests';
 import { all, opened, type Rule } from './rule';
-import { TIERS } from './visibility';
 
 /** Categories of goods that want to be used. */
 const PACKS = [19, 20];
@@ -55,7 +54,7 @@ export const RED: Record<number, Rule> = {
     const isOpened = (threshold: number) => player.isSevenGetReward(threshold);
     return hasClaimable(player.sevens, isBegun) || hasChest(reg.db.sevenActivityIntegal, player.sevenIntegal, isOpened);
   },
-  [B.CHARGE_REWARD]: player => player.isActivityIsRedByType(TIERS),
+  [B.CHARGE_REWARD]: player => player.isActivityIsRedByType(activityKind.VIP_TIERS),
   [B.WEEK_CARD]: player =>
     [cardType.WEEK_CARD, cardType.LIFELONG_CARD].some(card => player.getCardStateType(card) === CAN_GET_REWARD),
   [B.DAILY]: player => {

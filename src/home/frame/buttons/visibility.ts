@@ -8,8 +8,6 @@ import { num } from '../../../player/values';
 import { askForBoards } from './requests';
 import { all, opened, type Rule } from './rule';
 
-/** Activities that pay back what a player has spent, tier by tier. */
-export const TIERS = 2;
 /** The treasure box is for those above this identity. */
 const BOX_IDENTITY = 2;
 
@@ -43,7 +41,7 @@ export const SHOWN: Record<number, Rule> = {
   [B.ACTIVITY_RECHARGE]: all(runs(activityKind.RECHARGE), earnsFor(B.ACTIVITY_RECHARGE)),
   [B.ACTIVITY_RANK]: all(runs(activityKind.RANK_RACE), earnsFor(B.ACTIVITY_RANK)),
   [B.OPEN_SERVER]: all(unreviewed, unaudited, isFirstWeek, earnsFor(B.OPEN_SERVER)),
-  [B.CHARGE_REWARD]: all(runs(TIERS), earnsFor(B.CHARGE_REWARD), player => nextTier(player) !== null),
+  [B.CHARGE_REWARD]: all(runs(activityKind.VIP_TIERS), earnsFor(B.CHARGE_REWARD), player => nextTier(player) !== null),
   [B.WEEK_CARD]: all(sells, () => !reg.config.isIosTiSheng, earnsFor(B.WEEK_CARD)),
   [B.DAILY]: all(unreviewed, opened(S.SYSTEM_DAILY)),
   [B.FRIEND]: always,
@@ -87,7 +85,7 @@ export const SHOWN: Record<number, Rule> = {
 
 /** The picture of the tier that the player can reach next; null once all are claimed. */
 export function nextTier(player: UserMgr): string | null {
-  const row: Activity | undefined = activities(TIERS)[0];
+  const row: Activity | undefined = activities(activityKind.VIP_TIERS)[0];
   const tiers = player.activitys?.[row?.activityId ?? 0] ?? [];
   const next = tiers.findIndex(tier => !tier.isGetReward);
   if (!row || (tiers.length && next < 0)) return null;
