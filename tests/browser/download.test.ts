@@ -25,7 +25,7 @@ test('the login comes without the features, and few pictures lead into the town'
   expect([...files].filter(file => CHANNELS.test(file))).toEqual([]);
 
   await hand.logIn('demo');
-  await page.waitForFunction(() => reg?.ui.main);
+  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
   await page.waitForLoadState('networkidle');
   const pictures = [...files].filter(file => /\.(webp|png)$/.test(file));
   const sizes = pictures.map(file => statSync(`dist${file}`).size);

@@ -36,7 +36,7 @@ test("in a frame of a channel's page the player comes in, pays, and is sent out,
 
   await hand.tap('loginBut');
   await hand.nameHimself('框里的掌柜');
-  await hand.game.waitForFunction(() => reg?.ui.main);
+  await hand.game.waitForFunction(() => reg?.ui.main?.hasStarted);
   const wishes = () => page.evaluate(() => globalThis.wishes.map(({ functionName }) => functionName));
   const asked = ['onInit', 'onLogin', 'onLoginRsp', 'onLoginRoleInfo', 'onLoginRsp', 'onLoginRoleInfo'];
   await eventually(async () => expect(await wishes()).toEqual(asked));

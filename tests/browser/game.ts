@@ -54,7 +54,7 @@ class Game {
     const hand = await this.newHand();
     await hand.page.goto(this.url);
     await hand.logIn(account);
-    await hand.page.waitForFunction(() => reg?.ui.main);
+    await hand.page.waitForFunction(() => reg?.ui.main?.hasStarted);
     await hand.page.evaluate(place => reg!.fun.goToLayById(reg!.enum.systemGoToId[place]), place);
     return hand;
   }

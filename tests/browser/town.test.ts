@@ -19,7 +19,7 @@ test('a player earns, builds, hires, upgrades, sends a talent and sees another t
   const { page } = hand;
   await page.goto(game.url);
   await hand.logIn('mayor');
-  await page.waitForFunction(() => reg?.ui.main);
+  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
 
   const purse = () =>
     page.evaluate(() => {

@@ -25,7 +25,7 @@ test('a week in town: what is held is counted, paid and held again; the first st
   page.setDefaultTimeout(12_000);
   await page.goto(game.url);
   await hand.logIn('mayor');
-  await page.waitForFunction(() => reg?.ui.main);
+  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
   const go = (place: number) => page.evaluate(id => reg!.fun.goToLayById(id), place);
   const open = (prefab: string, key: string) =>
     page.evaluate(([path, name]) => reg!.commonUi.createLay(path!, name!, name!, null), [`prefabs/${prefab}`, key]);

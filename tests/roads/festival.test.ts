@@ -23,7 +23,7 @@ test('a festival: things to light, points, a banquet with friends, a seat at ano
   const { page } = hand;
   await page.goto(game.url);
   await hand.logIn('host');
-  await page.waitForFunction(() => reg?.ui.main);
+  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
   await page.waitForFunction(() => reg!.userMgr.festivalTypeId > 0);
 
   // The fiftieth tap on the mansion brings something to light.
@@ -42,9 +42,6 @@ test('a festival: things to light, points, a banquet with friends, a seat at ano
   await hand.tap('openBtn');
   await hand.tap('举办宴会');
   await hand.tap('privateBtn');
-  await hand.see('tips');
-  // What follows at once counts as the second half of a double tap.
-  await page.waitForTimeout(500);
   await hand.tap('tips');
   await hand.tap('friendBtn');
   await hand.tap('modelNode1 > inviteBut');

@@ -38,7 +38,7 @@ test('a player argues for a seat, is paid, learns, opens a forum himself, and be
   const { page } = hand;
   await page.goto(game.url);
   await hand.logIn('speaker');
-  await page.waitForFunction(() => reg?.ui.main);
+  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
   await hand.tap('huiyizhongxin');
   await hand.tap(hall + chairman!.playerName);
   await hand.tap('抢座');

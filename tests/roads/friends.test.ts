@@ -19,7 +19,7 @@ test('two players meet, talk in every channel, visit each other and part', async
     await hand.page.setViewportSize({ width: 225, height: 400 });
     await hand.page.goto(game.url);
     await hand.logIn(account);
-    await hand.page.waitForFunction(() => reg?.ui.main);
+    await hand.page.waitForFunction(() => reg?.ui.main?.hasStarted);
     await hand.page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.FRIEND));
     await hand.see('inputBut');
     return hand;

@@ -80,12 +80,12 @@ test('a reload, a lost connection and a resized window do not lead him astray', 
     4: async () => {
       await page.reload();
       await hand.logIn('unlucky');
-      await page.waitForFunction(() => reg?.ui.main);
+      await page.waitForFunction(() => reg?.ui.main?.hasStarted);
     },
     8: async () => {
       game.server.online(playerOf('unlucky').playerId)!.close();
       await hand.tap('确 定');
-      await page.waitForFunction(() => reg?.ui.main);
+      await page.waitForFunction(() => reg?.ui.main?.hasStarted);
     },
     11: () => page.setViewportSize({ width: 500, height: 700 }),
   });

@@ -34,7 +34,7 @@ test('a player fills two companies, finds partners for them and lets talents lea
   const { page } = hand;
   await page.goto(game.url);
   await hand.logIn('investor');
-  await page.waitForFunction(() => reg?.ui.main);
+  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
   await page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.INVEST));
 
   // The first batch is refused, and the answers to the next ones keep him waiting.

@@ -24,7 +24,7 @@ test('a player who lacks gold opens a purse and hires; a pack and a letter fill 
   page.setDefaultTimeout(30_000);
   await page.goto(game.url);
   await hand.logIn('mayor');
-  await page.waitForFunction(() => reg?.ui.main);
+  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
 
   // Everything he has goes into one purchase that only the server knows of, so that the next hire is too dear.
   const before = staff();

@@ -30,7 +30,7 @@ test('a player raises a talent in every way, wins another one and sends one to t
   page.setDefaultTimeout(30_000);
   await page.goto(game.url);
   await hand.logIn('dean');
-  await page.waitForFunction(() => reg?.ui.main);
+  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
   const go = (place: number) => page.evaluate(id => reg!.fun.goToLayById(id), place);
   const speedAgrees = () =>
     eventually(async () => expect(await page.evaluate(() => reg!.userMgr.goldSpeed)).toBe(player.goldSpeed));

@@ -20,7 +20,7 @@ test('a player founds a union, builds, beats a boss with others, buys, hands the
   const { page } = hand;
   await page.goto(game.url);
   await hand.logIn('founder');
-  await page.waitForFunction(() => reg?.ui.main);
+  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
   await page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.UNION));
   await hand.tap('创建商会');
   await hand.type('mingchengEdit', NAME);

@@ -32,7 +32,7 @@ test('a player wins a car, works on it, finds it a driver, and goes out with all
   page.setDefaultTimeout(30_000);
   await page.goto(game.url);
   await hand.logIn('driver');
-  await page.waitForFunction(() => reg?.ui.main);
+  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
   const bothAgree = () =>
     eventually(async () => {
       const client = await page.evaluate(() => {

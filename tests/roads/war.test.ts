@@ -35,7 +35,7 @@ test('a player wins a war, loses his revenge, and beats the bosses of a trial', 
   const { page } = hand;
   await page.goto(game.url);
   await hand.logIn('general');
-  await page.waitForFunction(() => reg?.ui.main);
+  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
   const goTo = (place: 'CONSORTIUM' | 'CONSORTIUM_BOSS') =>
     page.evaluate(place => reg!.fun.goToLayById(reg!.enum.systemGoToId[place]), place);
   const fight = async () => {
