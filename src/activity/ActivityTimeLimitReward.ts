@@ -3,7 +3,7 @@ import { reg } from '../core/registry';
 import { Component, Label, Node, ScrollView, Sprite } from '../engine';
 import { type ActivityEntry, activityKind, shownActivities } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
-import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
+import { delRedPoint, showRedPoint } from '../ui/common/redPoints';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
@@ -124,7 +124,6 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
     const isFar = this.typeIndex > TABS;
     const hidden = isFar ? redList.slice(0, TABS) : redList.slice(TABS);
     const arrow = isFar ? ui.leftBtn : ui.rightBtn;
-    if (hidden.includes(true)) addRedPoint(arrow);
-    else delRedPoint(arrow);
+    showRedPoint(arrow, hidden.includes(true));
   }
 }

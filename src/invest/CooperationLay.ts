@@ -4,6 +4,7 @@ import type { CooperationTemp } from '../net/records';
 import { getCompanyScale, PUBLISHED } from '../player/companies';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
+import { showRedPoint } from '../ui/common/redPoints';
 import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -63,8 +64,7 @@ export class CooperationLay extends Component {
   }
 
   updateRedPoint(): void {
-    if (reg.userMgr.isHasNewCooperationRequest) reg.fun.addRedPoint(this.ui.requestBut);
-    else reg.fun.delRedPoint(this.ui.requestBut);
+    showRedPoint(this.ui.requestBut, reg.userMgr.isHasNewCooperationRequest);
   }
 
   private get choice(): CompanyChoice {

@@ -6,6 +6,7 @@ import { Component, Label, Node } from '../engine';
 import { regainTaps, wantsInvesting } from '../player/companies';
 import type { Changed } from '../player/screens';
 import { bind } from '../ui/bind';
+import { showRedPoint } from '../ui/common/redPoints';
 import { openPlain } from '../ui/common/setups';
 import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
@@ -73,12 +74,11 @@ export class InvestLay extends Component {
   }
 
   updateRedPoint(): void {
-    const { fun, userMgr } = reg;
+    const { userMgr } = reg;
     const { ui } = this;
     ui.tabs.showRed(FACES.indexOf(INVEST), wantsInvesting(userMgr));
     ui.tabs.showRed(FACES.indexOf(COOPERATION), userMgr.isHasNewCooperationRequest);
-    if (userMgr.isTalentRed()) fun.addRedPoint(ui.studyBut);
-    else fun.delRedPoint(ui.studyBut);
+    showRedPoint(ui.studyBut, userMgr.isTalentRed());
   }
 
   updateItemUiInfo(): void {

@@ -4,7 +4,7 @@ import { Button, Component, Label, Node } from '../engine';
 import type { UnionMemberTemp } from '../net/records';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
-import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
+import { showRedPoint } from '../ui/common/redPoints';
 import { openPlain, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
@@ -51,14 +51,13 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
 
   updateUiInfo(): void {
     const { ui, member, state } = this;
-    const { memberList, selfUnionMemberData, unionStaticData, isHaveNewUnionJionList } = reg.userMgr;
+    const { memberList, selfUnionMemberData, unionStaticData } = reg.userMgr;
     const isMaster = selfUnionMemberData?.position === MASTER;
     const isPosts = state === unionButType.POS_CHANGE;
     ui.zhiweiLay.active = isPosts;
     ui.guanliLay.active = !isPosts;
     ui.masterBut.node.active = ui.deputyBut.node.active = ui.jiesanBut.active = isMaster;
-    if (isHaveNewUnionJionList.call(reg.userMgr)) addRedPoint(ui.shenqingBut);
-    else delRedPoint(ui.shenqingBut);
+    showRedPoint(ui.shenqingBut, reg.userMgr.isHaveNewUnionJionList());
     const holders = (post: number) => memberList?.filter(({ position }) => position === post).length ?? 0;
     const caption = (button: Button, text: string) => {
       bindUnder(button.node, 'lab', Label).text = text;

@@ -5,7 +5,7 @@ import type { UnionMemberTemp, UnionTemp } from '../net/records';
 import { unionLevel } from '../player/union';
 import { bind } from '../ui/bind';
 import { checkText } from '../ui/checkText';
-import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
+import { showRedPoint } from '../ui/common/redPoints';
 import { openPlain, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import type { ShownUnion } from '../ui/openers/union';
@@ -75,8 +75,7 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
     ui.gaimingRit.active = isMaster && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
     ui.tuichuBut.active = isOwn && !isMaster;
     ui.shenqingBut.active = isOwn && userMgr.isUnionLeader();
-    if (userMgr.isHaveNewUnionJionList()) addRedPoint(ui.shenqingBut);
-    else delRedPoint(ui.shenqingBut);
+    showRedPoint(ui.shenqingBut, userMgr.isHaveNewUnionJionList());
     ui.list.reloadData();
     if (!union) return;
     const { Lv, MaxPeopleNum } = unionLevel(union.experience);

@@ -1,5 +1,6 @@
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
 import { Component, Label, Node, Sprite, Toggle } from '../engine';
 import type { UnionJoinTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
@@ -11,7 +12,6 @@ import { showHead } from '../ui/widgets/PlayerCard';
 import { write } from '../ui/write';
 import { modify } from './modify';
 
-const DONE = 0;
 const ALREADY_HANDLED = 4612;
 
 /** Who wants to join, and whether anybody may do so without asking. */
@@ -59,9 +59,9 @@ export class UnionJoinLay extends Component {
     const { commonUi, net, pb, userMgr } = reg;
     const message = pb.M_ID_UNION_HANDEL_REQUEST;
     const body = { isOneKey: Number(!request), userId: request?.userId ?? 0, isAgree };
-    const answered = ({ ret }: { ret: number }) => {
-      if (ret === DONE) commonUi.createShowTipInfo('操作成功');
-      if (ret !== ALREADY_HANDLED) return;
+    const answered = (reply: { ret: number }) => {
+      if (isDone(reply)) commonUi.createShowTipInfo('操作成功');
+      if (reply.ret !== ALREADY_HANDLED) return;
       const gone = request ? [request] : Object.values(userMgr.unionJoinList);
       userMgr.syncUnionJoin({ list: gone.map(other => ({ ...other, exist: false })) });
     };

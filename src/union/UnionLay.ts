@@ -7,7 +7,7 @@ import type { UnionScreens } from '../player/screens/union';
 import { findRow } from '../player/tables';
 import { levelProgress } from '../player/union';
 import { bind } from '../ui/bind';
-import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
+import { showRedPoint } from '../ui/common/redPoints';
 import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -21,8 +21,6 @@ declare module '../core/registry' {
 }
 
 const { DEPUTY_MASTER } = unionPositionType;
-
-const mark = (node: Node, isRed: boolean) => (isRed ? addRedPoint(node) : delRedPoint(node));
 
 /** The union's grounds: its houses on a map that scrolls sideways, and how it stands. */
 export class UnionLay extends Component implements Omit<UnionScreens['unionLay'], 'node'> {
@@ -119,17 +117,17 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
   updateRedPoint(): void {
     const { ui } = this;
     const { userMgr } = reg;
-    mark(ui.managerBut, userMgr.isHaveNewUnionJionList());
-    mark(ui.fubenSpr, userMgr.getUnionBossRedDot());
-    mark(ui.yanhuiSpr, userMgr.getUnionPartyDot());
-    mark(this.parts.zhencangSpr, userMgr.getUnionTreasureHouseRedDot());
+    showRedPoint(ui.managerBut, userMgr.isHaveNewUnionJionList());
+    showRedPoint(ui.fubenSpr, userMgr.getUnionBossRedDot());
+    showRedPoint(ui.yanhuiSpr, userMgr.getUnionPartyDot());
+    showRedPoint(this.parts.zhencangSpr, userMgr.getUnionTreasureHouseRedDot());
   }
 
   /** The union's recharge drive comes and goes. */
   loopUpdate(): void {
     const { activityBtn } = this.ui;
     activityBtn.active = reg.userMgr.isActivityIsShowByType(activityKind.UNION_DRIVE);
-    mark(activityBtn, reg.userMgr.isActivityIsRedByType(activityKind.UNION_DRIVE));
+    showRedPoint(activityBtn, reg.userMgr.isActivityIsRedByType(activityKind.UNION_DRIVE));
   }
 
   /** What is far away moves less: each layer passes by once while the ground does. */

@@ -6,7 +6,7 @@ import { levelProgress } from '../player/union';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { entriesOf } from '../ui/common/prizes';
-import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
+import { showRedPoint } from '../ui/common/redPoints';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
@@ -41,8 +41,7 @@ export class UnionTreasureHouseLay extends Component {
   updateUiInfo(): void {
     const { length } = reg.db.unionBuildCosts;
     const board = reg.ui.unionLay?.parts?.zhencangSpr ?? null;
-    if (reg.userMgr.getUnionTreasureHouseRedDot()) addRedPoint(board);
-    else delRedPoint(board);
+    showRedPoint(board, reg.userMgr.getUnionTreasureHouseRedDot());
     this.ui.timesLab.text = `${length - this.given}/${length}`;
     this.ui.list.reloadData();
   }

@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import type { Changed } from '../../player/screens/traits';
 import { bind } from '../../ui/bind';
-import { addRedPoint, delRedPoint } from '../../ui/common/redPoints';
+import { showRedPoint } from '../../ui/common/redPoints';
 import { openPlain } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
@@ -60,13 +60,11 @@ export class RichLay extends Component {
 
   updateRed(): void {
     const { reportBut } = this.ui;
-    if (reg.userMgr.richReportNoRead) addRedPoint(reportBut);
-    else delRedPoint(reportBut);
+    showRedPoint(reportBut, reg.userMgr.richReportNoRead);
   }
 
   updateMyStationButIsRed(isRed: boolean): void {
-    if (isRed) addRedPoint(this.ui.paizhuBut);
-    else delRedPoint(this.ui.paizhuBut);
+    showRedPoint(this.ui.paizhuBut, isRed);
   }
 
   updateAttriUiInfo({ finance }: Changed): void {

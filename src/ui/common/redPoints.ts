@@ -17,6 +17,12 @@ export function delRedPoint(node: Node | null): void {
   if (point) point.active = false;
 }
 
+/** Adds the red point, or takes it away. */
+export function showRedPoint(node: Node | null, isRed: boolean, isHome = false): void {
+  if (isRed) addRedPoint(node, undefined, isHome);
+  else delRedPoint(node);
+}
+
 export function isButShowRed(node: Node | null): boolean {
   return node?.child(NAME)?.active ?? false;
 }
