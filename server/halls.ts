@@ -23,7 +23,7 @@ const OLD_HALLS = 8;
 const FORMER = 3;
 
 /** The winner of a race enters the hall that it leads to. */
-export function enterHall(game: GameServer, kind: number, champion: Player, enterTime = game.now()): void {
+function enterHall(game: GameServer, kind: number, champion: Player, enterTime = game.now()): void {
   const { halls } = game.commons;
   const talent = champion.talents.reduce((best, other) => (other.level > best.level ? other : best));
   const car = champion.vehicles.find(({ talentId }) => talentId === talent.talentId) ?? champion.vehicles.at(-1);

@@ -227,7 +227,7 @@ export function report(game: GameServer, union: Union, type: number, ...values: 
 }
 
 /** Who gave most leads, the next ones help him. */
-export function choosePosts(game: GameServer, union: Union): void {
+function choosePosts(game: GameServer, union: Union): void {
   const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
   const { FuMengZhuCount, JingYingCount } = unionLevel(union.experience);
   const posts = [MASTER, ...Array(FuMengZhuCount).fill(DEPUTY_MASTER), ...Array(JingYingCount).fill(CREAM)];

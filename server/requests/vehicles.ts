@@ -117,7 +117,7 @@ const answers: Answers = {
   },
 };
 
-export function ownVehicle({ vehicles }: Player, vehicleId: number): VehicleTemp {
+function ownVehicle({ vehicles }: Player, vehicleId: number): VehicleTemp {
   const vehicle = vehicles.find(other => other.vehicleId === vehicleId);
   demand(vehicle, refusals.noVehicle);
   return vehicle;

@@ -64,8 +64,4 @@ export class FamousHistoryLay extends Component implements Told<'FamousHistoryLa
   }
 }
 
-function dayOf(time: number): string {
-  const date = new Date(time * 1000);
-  const two = (value: number) => String(value).padStart(2, '0');
-  return `${date.getFullYear()}/${two(date.getMonth() + 1)}/${two(date.getDate())}`;
-}
+const dayOf = (time: number): string => reg.time.timeToString(time).slice(0, 10).replaceAll('-', '/');

@@ -1,5 +1,6 @@
 import { reg } from '../core/registry';
 import { Button, Component, engine, Label, Node, Sprite } from '../engine';
+import { LAST_REWARDED_UNION, UNION_BOARD } from '../player/activities';
 import { seasonTiers, type Tier } from '../player/tiers';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
@@ -11,7 +12,7 @@ import { ResMgr } from '../ui/ResMgr';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { claimPlace, tiersOfRace, tierTitle } from '../ui/widgets/racePrize';
 import { enableButton } from '../ui/widgets/states';
-import { conditionsOf, fetchBoard, ownValueText, UNIONS } from './race';
+import { conditionsOf, fetchBoard, ownValueText } from './race';
 
 declare module '../core/registry' {
   interface Screens {
@@ -22,8 +23,6 @@ declare module '../core/registry' {
 /** Two entries are no races but seasons of the business war: this week's and the last one. */
 const SEASONS = [1, 2];
 const WEEK = 604_800;
-/** The last place of a union that earns a reward. */
-const LAST_UNION = 30;
 /** The hall of fame that the winner enters, by the race's type of condition. */
 const HALLS: Record<number, number> = {
   22: 1,
@@ -86,7 +85,7 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
     const [progress] = race.list ?? [];
     const { endTime, endShowTime } = race.static;
     const now = reg.time.getServerTime();
-    const isRewarded = board && (!isUnions || (board.rank >= 1 && board.rank <= LAST_UNION));
+    const isRewarded = board && (!isUnions || (board.rank >= 1 && board.rank <= LAST_REWARDED_UNION));
     const isTime = now > endTime && now <= endShowTime && reg.userMgr.registerTime < endTime;
     const isClaimed = progress?.isGetReward ?? false;
     const canClaim = Boolean(progress && !isClaimed && isTime && isRewarded);
@@ -103,7 +102,7 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
   }
 
   private get isUnions(): boolean {
-    return this.race.static.childType === UNIONS;
+    return this.race.static.childType === UNION_BOARD;
   }
 
   private get board() {

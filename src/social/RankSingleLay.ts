@@ -1,5 +1,6 @@
 import { reg } from '../core/registry';
 import { Component, Label, type Node } from '../engine';
+import { UNION_BOARD } from '../player/activities';
 import type { RankRow } from '../player/ranks';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
@@ -8,7 +9,7 @@ import type { Race } from '../ui/openers/ranks';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { meet, RaceRow } from '../ui/widgets/RaceRow';
-import { fetchBoard, ownValueText, UNIONS, valueText } from './race';
+import { fetchBoard, ownValueText, valueText } from './race';
 
 declare module '../core/registry' {
   interface Screens {
@@ -65,7 +66,7 @@ export class RankSingleLay extends Component implements Told<'RankSingleLay'> {
   }
 
   private get isUnions(): boolean {
-    return this.race.static.childType === UNIONS;
+    return this.race.static.childType === UNION_BOARD;
   }
 
   /** What each member gave, or who somebody is. */

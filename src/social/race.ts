@@ -1,11 +1,10 @@
 import { reg } from '../core/registry';
 import type { ActivityCondition } from '../data/rows';
+import { UNION_BOARD } from '../player/activities';
 import { num } from '../player/values';
 import { getPassLevelStr } from '../ui/common/titles';
 import type { Race } from '../ui/openers/ranks';
 
-/** Values of `childType`. */
-export const UNIONS = 2;
 /** The values of such a race are stages of the tour. */
 const STAGES = 22;
 
@@ -25,6 +24,6 @@ export function ownValueText(race: Race, value = race.list?.[0]?.value): string 
 
 /** Asks for its board. */
 export function fetchBoard({ activityId, static: { childType } }: Race): void {
-  if (childType === UNIONS) reg.userMgr.sendUnionRankMsg(activityId);
+  if (childType === UNION_BOARD) reg.userMgr.sendUnionRankMsg(activityId);
   else reg.userMgr.sendRankMsg(activityId);
 }

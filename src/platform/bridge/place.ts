@@ -34,7 +34,7 @@ function recordIn(text: string): { cip: string; cname: string } | null {
 }
 
 /** "广东省深圳市" into its two names. What belongs to no province is a city and a province at once. */
-export function partsOf(name: string): { province: string; city: string } {
+function partsOf(name: string): { province: string; city: string } {
   const place = name.slice(0, name.indexOf('市') + 1);
   const mark = ['省', '自治区'].find(end => place.includes(end));
   if (!mark) return { province: place, city: place };

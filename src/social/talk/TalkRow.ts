@@ -18,7 +18,7 @@ const [AROUND_BUBBLE, HEAD] = [78, 136];
 const GAP = 8;
 
 /** How texts are set in each layout; longer ones break into lines. */
-export const SPEECH = { fontSize: 26, maxWidth: 416 };
+const SPEECH = { fontSize: 26, maxWidth: 416 };
 export const NOTICE = { fontSize: 23, maxWidth: 506, around: 34, least: 72 };
 export const PARTY_NOTICE = { fontSize: 24, maxWidth: 290, around: 34, least: 104 };
 

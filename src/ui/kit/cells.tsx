@@ -61,9 +61,9 @@ export const EmptyCell = ({ side = size.cell, ...place }: Place & { side?: numbe
 const STARS = [1, 2, 3, 4, 5, 6];
 
 /** Star marks "star1" to "star6"; the screen shows as many as have been earned. */
-export const Stars = ({ side = 24, ...place }: Box & { side?: number }) => (
+export const Stars = ({ side = 24, marks = STARS, ...place }: Box & { side?: number; marks?: number[] }) => (
   <Row gap={side * -0.14} height={side} {...place}>
-    {STARS.map(star => (
+    {marks.map(star => (
       <Icon name={`star${star}`} icon="star" size={side} active={false} />
     ))}
   </Row>
