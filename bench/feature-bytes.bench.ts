@@ -1,27 +1,42 @@
+import type { Browser } from 'playwright-core';
 import { systemGoToId } from '../src/core/enums/home';
-import { inTown } from './town';
+import { Line } from './Line';
+import { PHONE, withBuilt } from './page';
+import { enterTown, foundTown } from './town';
 import { WAYS } from './ways';
 
 const LIMIT = 500;
+/** At a time. */
+const PLAYERS = 4;
 
 /** What comes over the line when a feature is first opened, each by a player who has seen only the town. */
 export default function featureBytes() {
-  return inTown(async page => {
-    let bytes = 0;
-    const network = await page.context().newCDPSession(page);
-    await network.send('Network.enable');
-    network.on('Network.loadingFinished', ({ encodedDataLength }) => {
-      bytes += encodedDataLength;
+  return withBuilt('index.html', async (browser, url, game) => {
+    const results = new Map<string, number>();
+    const left = WAYS.values();
+    const play = async () => {
+      for (const way of left) {
+        foundTown(game, way);
+        results.set(way, await bytesOf(browser, url, way));
+      }
+    };
+    await Promise.all(Array.from({ length: PLAYERS }, play));
+    return WAYS.map(way => {
+      const value = results.get(way)! / 1000;
+      return { name: `feature-bytes ${way}`, value, unit: 'KB', limit: LIMIT, holds: value < LIMIT };
     });
-    const results = [];
-    for (const way of WAYS) {
-      bytes = 0;
-      await page.evaluate(id => reg!.fun.goToLayById(id), systemGoToId[way]);
-      await page.waitForTimeout(500);
-      await page.waitForLoadState('networkidle');
-      const value = bytes / 1000;
-      results.push({ name: `feature-bytes ${way}`, value, unit: 'KB', limit: LIMIT, holds: value < LIMIT });
-    }
-    return results;
   });
+}
+
+async function bytesOf(browser: Browser, url: string, way: (typeof WAYS)[number]): Promise<number> {
+  const context = await browser.newContext(PHONE);
+  const page = await context.newPage();
+  const line = await Line.of(page);
+  await enterTown(page, url, way);
+  await line.rest();
+  const before = line.bytes;
+  await page.evaluate(id => reg!.fun.goToLayById(id), systemGoToId[way]);
+  await line.rest();
+  await context.close();
+  return line.bytes - before;
 }

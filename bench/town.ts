@@ -15,21 +15,29 @@ const PLOTS = 30;
 /** Drawing without a graphics card takes far longer than the script that is measured, so there is little to fill. */
 const WINDOW = { width: 38, height: 67 };
 
-/** Enters a town with every building and every button. */
+/** A town with every building, for `enterTown`. */
+export function foundTown(game: GameServer, userName: string): void {
+  const { serverId } = game.servers[0]!;
+  establish(register(game, { userName, serverId }), '老镇长', PLOTS, game.now());
+}
+
+export async function enterTown(page: Page, url: string, userName: string): Promise<void> {
+  page.on('pageerror', error => console.error(error));
+  await lendHelper(page);
+  await page.goto(url);
+  await new Hand(page).logIn(userName);
+  await page.waitForFunction(() => reg?.ui.main);
+}
+
+/** Enters that town with every button shown, too. */
 export const inTown = <T>(work: (page: Page, game: GameServer) => Promise<T>, script?: string): Promise<T> =>
   withBuilt(
     'index.html',
     async (browser, url, game) => {
-      const { serverId } = game.servers[0]!;
-      establish(register(game, { userName: ACCOUNT, serverId }), '老镇长', PLOTS, game.now());
+      foundTown(game, ACCOUNT);
       const page = await browser.newPage(PHONE);
-      page.on('pageerror', error => console.error(error));
-      await lendHelper(page);
       await page.addInitScript(holdFrames);
-      await page.goto(url);
-      const hand = new Hand(page);
-      await hand.logIn(ACCOUNT);
-      await page.waitForFunction(() => reg?.ui.main);
+      await enterTown(page, url, ACCOUNT);
       await page.evaluate(showAllButtons);
       await page.waitForLoadState('networkidle');
       await page.setViewportSize(WINDOW);

@@ -1,6 +1,7 @@
-import type { CDPSession, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { loadingLoginStep } from '../src/core/enums/home';
 import { Hand } from '../tests/browser/hand';
+import { Line } from './Line';
 import { median } from './median';
 import { lendHelper, PHONE, withBuilt } from './page';
 
@@ -28,7 +29,7 @@ export function costOf(play: (visit: Visit) => Promise<Cost>): Promise<Cost> {
     for (let visit = 0; visit <= VISITS; visit++) {
       const context = await browser.newContext(PHONE);
       const page = await context.newPage();
-      const cost = await play(await open(page, await context.newCDPSession(page), url));
+      const cost = await play(await open(page, url));
       if (visit) costs.push(cost);
       await context.close();
     }
@@ -36,14 +37,10 @@ export function costOf(play: (visit: Visit) => Promise<Cost>): Promise<Cost> {
   });
 }
 
-async function open(page: Page, network: CDPSession, url: string): Promise<Visit> {
-  let bytes = 0;
-  network.on('Network.loadingFinished', ({ encodedDataLength }) => {
-    bytes += encodedDataLength;
-  });
-  await network.send('Network.enable');
+async function open(page: Page, url: string): Promise<Visit> {
+  const line = await Line.of(page);
   await lendHelper(page);
-  const traffic = () => bytes / MEGABYTE;
+  const traffic = () => line.bytes / MEGABYTE;
   // The game reports its servers when the login stands. Asked for it, the page would take us for the player's finger.
   const ready = new Promise<Cost>(done => {
     page.on('request', request => {

@@ -20,8 +20,6 @@ const FOLDERS = [
   'group1',
   'home1',
   'home2',
-  'item1',
-  'item2',
   'ranking1',
   'register1',
   'singleCheckHead1',

@@ -13,6 +13,8 @@ export class ShowPages extends Component {
   onTurn: () => void = () => {};
   current = 0;
   private isRunning = false;
+  private readonly halls: Node[] = [];
+  private readonly furnished = new Set<Node>();
 
   get last(): number {
     return reg.db.VehicleList.length;
@@ -20,17 +22,14 @@ export class ShowPages extends Component {
 
   override onLoad(): void {
     const [station, presents] = bindUnder(this.node, 'models', Node).children;
-    for (const row of reg.db.VehicleList) {
-      const page = engine.instantiate(station!);
-      showModel(page, reg.db.VehicleDB[row.VehicleID]!);
-      ResMgr.loadSpf(`myGui/singleCar/${row.background}`, bindUnder(page, 'stationSpr', Sprite));
-      this.view.addPage(page);
-    }
-    this.view.addPage(engine.instantiate(presents!));
+    for (const _ of reg.db.VehicleList) this.halls.push(engine.instantiate(station!));
+    for (const page of [...this.halls, engine.instantiate(presents!)]) this.view.addPage(page);
+    this.furnishAround(0);
     this.node.on('turned', () => this.turned());
   }
 
   turnTo(page: number, seconds?: number): void {
+    this.furnishAround(page);
     this.view.scrollToPage(page, seconds);
   }
 
@@ -44,6 +43,18 @@ export class ShowPages extends Component {
     return componentOf(this.node, PageView);
   }
 
+  /** Halls and cars are large pictures: they come when the player is next door. */
+  private furnishAround(page: number): void {
+    for (const index of [page - 1, page, page + 1]) {
+      const hall = this.halls[index];
+      if (!hall || this.furnished.has(hall)) continue;
+      this.furnished.add(hall);
+      const { VehicleID, background } = reg.db.VehicleList[index]!;
+      showModel(hall, reg.db.VehicleDB[VehicleID]!);
+      ResMgr.loadSpf(`myGui/singleCar/${background}`, bindUnder(hall, 'stationSpr', Sprite));
+    }
+  }
+
   private step(page: number, isRound: boolean, target: number, done: () => void): void {
     if (isRound && page === target) {
       this.isRunning = false;
@@ -53,6 +64,7 @@ export class ShowPages extends Component {
     }
     const isLast = page === this.last && !isRound;
     const next = isLast ? 0 : page + 1;
+    this.furnishAround(next);
     this.view.scrollToPage(next);
     this.scheduleOnce(() => this.step(next, isRound || isLast, target, done), STEP);
   }
@@ -60,6 +72,7 @@ export class ShowPages extends Component {
   private turned(): void {
     if (this.isRunning) return;
     this.current = this.view.currentPage;
+    this.furnishAround(this.current);
     this.onTurn();
   }
 }

@@ -33,6 +33,23 @@ function draw(): Promise<void> {
   });
 }
 
+/** What the page can't tell from the name of a picture; see `PICTURES`. */
+const brief = (pictures: Manifest['pictures'] = {}) =>
+  Object.fromEntries(
+    Object.entries(pictures).map(([path, { url, width, height, small }]) => {
+      const keys = [url, ...(small ? [small.url] : [])].map(file => file.slice(path.length + 1, -'.webp'.length));
+      return [path, [width, height, ...keys]];
+    }),
+  );
+
+const PICTURES = `const pictureFiles = list => {
+  for (const [path, [width, height, ...keys]] of Object.entries(list)) {
+    const [file, small] = keys.map(key => ({ url: folder + path + '.' + key + '.webp', width, height }));
+    list[path] = small ? { ...file, small } : file;
+  }
+  return list;
+};`;
+
 /** Puts the folder before each file name; done on the page, since a build may stand anywhere. */
 const PLACE = `const place = list => {
   for (const file of Object.values(list)) {
@@ -42,6 +59,9 @@ const PLACE = `const place = list => {
   }
   return list;
 };`;
+
+/** Browsers read long lists faster so. */
+const parsed = (list: object) => `JSON.parse(${JSON.stringify(JSON.stringify(list))})`;
 
 /** With its list, which saves the first page a download. */
 function firstAtlas(file: AtlasFile | undefined): string {
@@ -102,9 +122,10 @@ export function art(): Plugin {
         `const folder = ${folder};`,
         PLACE,
         `export const first = ${firstAtlas(first)};`,
-        ...Object.entries({ atlases, pictures: manifest?.pictures ?? {}, sounds: manifest?.sounds ?? {} }).map(
-          ([name, list]) => `export const ${name} = place(JSON.parse(${JSON.stringify(JSON.stringify(list))}));`,
-        ),
+        `export const atlases = place(${parsed(atlases)});`,
+        `export const sounds = place(${parsed(manifest?.sounds ?? {})});`,
+        PICTURES,
+        `export const pictures = pictureFiles(${parsed(brief(manifest?.pictures))});`,
         `export const missing = ${isBuild ? null : JSON.stringify(`/${MISSING}`)};`,
       ].join('\n');
     },
