@@ -111,6 +111,8 @@ export class GameServer {
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
     if (!isWelcome(request)) {
+      // He may be gone before he hears it.
+      socket.on('error', () => {});
       socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
       return;
     }

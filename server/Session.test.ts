@@ -19,15 +19,18 @@ beforeEach(async () => {
 });
 afterEach(() => served.close());
 
+const enrol = () =>
+  establish(register(served.game, { userName: 'rude', serverId: 1 }), '粗鲁的人', 14, served.game.now());
+
 /** Somebody who has logged in, and doesn't do what a client does. */
-async function rudePlayer(): Promise<{
+async function rudePlayer(player = enrol()): Promise<{
   playerId: number;
   socket: WebSocket;
   ask(name: MessageName, body?: object): void;
 }> {
   const { game, port } = served;
-  const player = establish(register(game, { userName: 'rude', serverId: 1 }), '粗鲁的人', 14, game.now());
   const { playerId } = player;
+  const former = game.online(playerId);
   const socket = new WebSocket(`ws://localhost:${port}/${newTicket(player)}`, { autoPong: false });
   const ask = (name: MessageName, body = {}) => {
     const { id, request } = messageOf(name);
@@ -37,7 +40,7 @@ async function rudePlayer(): Promise<{
   };
   await new Promise(open => socket.once('open', open));
   ask('M_ID_LOGIN', { playerId });
-  await eventually(() => expect(game.online(playerId)).toBeDefined());
+  await eventually(() => expect([undefined, former].includes(game.online(playerId))).toBe(false));
   return { playerId, socket, ask };
 }
 
@@ -61,4 +64,18 @@ test('who is silent for a minute is gone', async () => {
   expect(served.game.online(playerId)).toBeDefined();
   vi.advanceTimersByTime(MINUTE / 2);
   await eventually(() => expect(Boolean(served.game.online(playerId))).toBe(false));
+});
+
+test('whoever has logged in elsewhere does nothing more from here, even if he stays', async () => {
+  const player = enrol();
+  const { mansionLevel } = player;
+  const here = await rudePlayer(player);
+  here.socket.pause();
+  const elsewhere = await rudePlayer(player);
+  here.ask('M_ID_HOUSE_LEVEL_UP');
+  await new Promise(done => setTimeout(done, 100));
+  expect(player.mansionLevel).toBe(mansionLevel);
+  elsewhere.ask('M_ID_HOUSE_LEVEL_UP');
+  await eventually(() => expect(player.mansionLevel).toBe(mansionLevel + 1));
+  here.socket.terminate();
 });

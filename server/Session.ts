@@ -77,6 +77,8 @@ export class Session {
 
   /** A client that sends nonsense costs nobody anything: the frame is dropped, the session goes on. */
   private receive(data: RawData): void {
+    // Whoever was sent away is not heard any more: his successor would learn nothing of what he does.
+    if (this.socket.readyState !== this.socket.OPEN) return;
     this.isAwake = true;
     try {
       const { message, request } = readRequest(new Uint8Array(data as ArrayBuffer));

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join } from 'node:path';
 import { brotliCompressSync, constants } from 'node:zlib';
@@ -36,7 +36,8 @@ export function buildFiles(folder: string): (request: IncomingMessage, response:
   return (request, response) => {
     const path = request.url?.split('?')[0] ?? '';
     const name = known.get(path) ?? known.get(`${path}index.html`);
-    if (!name) {
+    // The next build may have taken it away.
+    if (!name || !(bodies.has(name) || existsSync(join(folder, name)))) {
       response.writeHead(404).end();
       return;
     }

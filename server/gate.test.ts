@@ -1,3 +1,5 @@
+import type { IncomingMessage } from 'node:http';
+import { PassThrough } from 'node:stream';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import type { smLogin } from '../src/net/records';
@@ -73,4 +75,11 @@ test('another site gets no answer from the backend either', async () => {
   };
   expect(await ask('https://elsewhere.example')).toEqual([403, null]);
   expect(await ask('http://localhost:8080')).toEqual([200, 'http://localhost:8080']);
+});
+
+test('whoever is turned away and slams the door harms nobody', () => {
+  const line = new PassThrough();
+  const request = { headers: { origin: 'https://elsewhere.example' } } as IncomingMessage;
+  served.game.upgrade(request, line, Buffer.alloc(0));
+  expect(() => line.emit('error', new Error('read ECONNRESET'))).not.toThrow();
 });

@@ -1,0 +1,18 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, test } from 'vitest';
+import { serve } from './serve';
+
+test('a file that the next build took away is missing, and the game goes on', async () => {
+  const dist = mkdtempSync(join(tmpdir(), 'dist-'));
+  for (const name of ['old.js', 'read.js']) writeFileSync(join(dist, name), name);
+  const { port, close } = await serve({ dist });
+  const statusOf = async (path: string) => (await fetch(`http://localhost:${port}/${path}`)).status;
+  const before = await statusOf('read.js');
+  rmSync(dist, { recursive: true });
+  expect([before, await statusOf('read.js'), await statusOf('old.js'), await statusOf('cgi/check')]).toEqual([
+    200, 200, 404, 200,
+  ]);
+  await close();
+});
