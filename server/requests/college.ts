@@ -50,8 +50,7 @@ const answers: Answers = {
 
   M_ID_DAXUE_GET_CLASSINFO({ game }, { classId }) {
     demand(reg.db.UniversityClassDB[classId], refusals.notNow);
-    const signupList = entrants(game, classId);
-    return { signupList, lastFirstPlayer: termOf(game).winners[classId] ?? null };
+    return { signupList: entrants(game, classId), lastFirstPlayer: winnerOf(game, classId) };
   },
 
   M_ID_DAXUE_SIGNUP(session, { classid, talentId }) {
@@ -88,6 +87,8 @@ const answers: Answers = {
     const taken = prizesOf(player, college.term);
     demand(phase(game).status === RESULTS && entryOf(college, classid, player), refusals.notDone);
     demand(!taken.includes(classid), refusals.alreadyTaken);
+    // Nobody may have looked into the class since sign-up closed.
+    entrants(game, classid);
     player.collegePrizes = { term: college.term, classes: [...taken, classid] };
     const { reward, talentreward } = prizeOf(college, classid, player);
     earn(session, reward);
@@ -97,7 +98,7 @@ const answers: Answers = {
   },
 };
 
-/** The classes as one player sees them. */
+/** The classes as one player sees them. Heads are counted without asking what everybody is able to. */
 function timetable({ game, player }: Session): smGetAllClass {
   const { status, endTs } = phase(game);
   const college = termOf(game);
@@ -108,7 +109,7 @@ function timetable({ game, player }: Session): smGetAllClass {
     endTs,
     classList: classList.map(classid => ({
       classid,
-      count: entrants(game, classid).length,
+      count: (college.classes[classid]?.length ?? 0) + newcomers(game, college, classid).length,
       isReward: Number(taken.includes(classid)),
       isSignUped: entryOf(college, classid, player) !== undefined,
     })),
@@ -131,8 +132,8 @@ function termOf(game: GameServer): Term {
   // Nobody may have looked into them since sign-up closed.
   for (const classid of classes) fill(game, college, classid, 1);
   sendPrizes(game, college);
-  for (const classid of classes) college.winners[classid] = ranked(college, classid)[0];
-  Object.assign(college, { term, classes: {} });
+  const winners = Object.fromEntries(classes.map(classid => [classid, ranked(college, classid)[0]]));
+  Object.assign(college, { term, classes: {}, winners });
   return college;
 }
 
@@ -163,29 +164,47 @@ function entry(player: Player, talentIdList: number[]): classSignUpTemp {
   return { uid, name, fig, titleId, titleName, talentIdList, talentAbilityList };
 }
 
-/** Everybody in a class. People from the town come in one by one while sign-up is open. */
-function entrants(game: GameServer, classid: number): classSignUpTemp[] {
-  const college = termOf(game);
-  return fill(game, college, classid, Math.min(1, (game.now() - college.term) / SIGN_UP_ENDS));
+/** The best of the term before. If nobody looked into the class then, only people from the town were in it. */
+function winnerOf(game: GameServer, classid: number): classSignUpTemp | null {
+  const { term, winners } = termOf(game);
+  const before = { term: term - DAY, classes: {}, winners: {} };
+  if (!winners[classid]) {
+    fill(game, before, classid, 1);
+    winners[classid] = ranked(before, classid)[0];
+  }
+  return winners[classid] ?? null;
 }
 
-/** Seats as many people from the town as have come when that part of the sign-up has passed. */
-function fill(game: GameServer, college: Term, classid: number, passed: number): classSignUpTemp[] {
+/** Everybody in a class by now. */
+const entrants = (game: GameServer, classid: number): classSignUpTemp[] => fill(game, termOf(game), classid);
+
+/** Seats whoever has come since the last look. */
+function fill(game: GameServer, college: Term, classid: number, passed?: number): classSignUpTemp[] {
   college.classes[classid] ??= [];
   const list = college.classes[classid];
   const lesson = reg.db.UniversityClassDB[classid]!;
-  const lot = (id: number) => Math.imul(id ^ (college.term / HOUR + classid), 0x9e3779b1) >>> 7;
-  const expected = Math.ceil((FEWEST + (lot(classid) % (MOST - FEWEST))) * passed);
-  const known = new Set(list.map(({ uid }) => uid));
-  const late = expected - list.filter(({ uid }) => game.population.isOne(uid)).length;
-  if (late <= 0) return list;
-  const classmates = peers(game, lesson).filter(({ playerId }) => !known.has(playerId));
-  classmates.sort((a, b) => lot(a.playerId) - lot(b.playerId));
-  for (const { playerId } of classmates.slice(0, late)) {
+  for (const { playerId } of newcomers(game, college, classid, passed)) {
     const person = game.population.get(playerId)!;
     list.push(entry(person, pupils(person, lesson)));
   }
   return list;
+}
+
+/** People from the town come in one by one while sign-up is open: those who are there when that part of it has passed. */
+function newcomers(
+  game: GameServer,
+  { classes, term }: Term,
+  classid: number,
+  passed = Math.min(1, (game.now() - term) / SIGN_UP_ENDS),
+): Player[] {
+  const list = classes[classid] ?? [];
+  const lot = (id: number) => Math.imul(id ^ (term / HOUR + classid), 0x9e3779b1) >>> 7;
+  const expected = Math.ceil((FEWEST + (lot(classid) % (MOST - FEWEST))) * passed);
+  const known = new Set(list.map(({ uid }) => uid));
+  const late = expected - list.filter(({ uid }) => game.population.isOne(uid)).length;
+  if (late <= 0) return [];
+  const classmates = peers(game, reg.db.UniversityClassDB[classid]!).filter(({ playerId }) => !known.has(playerId));
+  return classmates.sort((a, b) => lot(a.playerId) - lot(b.playerId)).slice(0, late);
 }
 
 /** The strongest third of the town goes to the high classes, the weakest to the low ones. */
