@@ -199,8 +199,9 @@ export function countProgress(player: Player, runs: Run[], now: number): void {
   for (const run of runs) {
     if (!run.activity.counts || !isOn(run, now)) continue;
     const held = heldBy(player, run);
-    const added = reg.arith.sub(run.activity.counts(player), held.from);
-    if (reg.arith.isBigSame(added, held.value)) held.value = String(added);
+    const count = run.activity.counts(player);
+    // Somebody may have less now than when it began, and amounts below zero can't be compared.
+    if (reg.arith.isBig(count, reg.arith.add(held.from, held.value))) held.value = reg.arith.sub(count, held.from);
   }
 }
 

@@ -59,6 +59,10 @@ test('of four gifts one is chosen, and a race pays after its end', async () => {
   const race = named('赚速大赛');
   player.goldSpeed = reg.arith.add(player.goldSpeed, '1000000000000');
   game.advance(1);
+  // Who earns less than at the start has still been so far.
+  player.goldSpeed = '1';
+  game.advance(1);
+  expect(player.timed[race.activityId]?.value).toBe('1000000000000');
   game.advance(3 * DAY);
   expect(await claim(race.activityId, 0)).toBe(0);
   expect(await claim(race.activityId, 0)).toBe(refusals.alreadyTaken);
