@@ -79,6 +79,8 @@ const answers: Answers = {
     demand(isStrong || team.length >= Math.min(LINEUP, able.length), refusals.tooWeak);
     const rival = isChallenge ? game.find(fightUserId) : drawRival(game, player);
     demand(rival && rival !== player, refusals.noSuchPlayer);
+    const isFoe = war.enemies.some(({ enmyUserId }) => enmyUserId === rival.playerId);
+    demand(!isChallenge || attackType !== REVENGE || isFoe, refusals.notNow);
     if (isChallenge) challenge(session, team);
     else {
       demand(

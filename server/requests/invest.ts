@@ -34,6 +34,7 @@ const answers: Answers = {
     const { player } = session;
     const company = ownCompany(session, index);
     const { singleGold, addTalentExp } = investingOf(player)!;
+    const least = arith.mul(singleGold, Number.parseInt(reg.db.INVESTMENT_RANDNUMBER, 10) / 1000);
     const taps = (addGold ?? '').split(',');
     demand(taps.length <= Math.min(MOST_TAPS, company.investmentTimes), refusals.noTaps);
     demand(
@@ -43,7 +44,12 @@ const answers: Answers = {
     demand(!isFull(company), refusals.notNow);
     let gold = company.currentGold;
     let taken = 0;
-    while (taken < taps.length && arith.isSmall(gold, company.totalGold)) gold = arith.add(gold, taps[taken++]);
+    while (taken < taps.length && arith.isSmall(gold, company.totalGold)) {
+      const tap = taps[taken++];
+      gold = arith.add(gold, tap);
+      // Only the last one may be smaller: it takes what is missing.
+      demand(arith.isBigSame(tap, least) || arith.isBigSame(gold, company.totalGold), refusals.notNow);
+    }
     if (arith.isBig(gold, company.totalGold)) gold = company.totalGold;
     pay(session, `${ids.gold}=${arith.sub(gold, company.currentGold)}`);
     if (company.investmentTimes >= mostTaps(formulas(player))) company.coolTime = session.game.now();

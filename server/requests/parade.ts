@@ -88,8 +88,10 @@ export const parade: Feature = {
     M_ID_LOOSE_MONEY(session) {
       const { game, player } = session;
       demand(mayStart(game, player), refusals.notNow);
+      // At once: the next request may come before the vehicles are on their way.
+      player.looseMoneyTime = game.now();
       session.afterwards(() => startParade(game, player));
-      return { looseMoneyTime: game.now() };
+      return { looseMoneyTime: player.looseMoneyTime };
     },
 
     /** One red packet for each who has watched to the end; some are empty. Who was busy for too long finds none. */

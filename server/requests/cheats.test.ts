@@ -1,0 +1,76 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { reg } from '../../src/core/registry';
+import type { BodyOf, MessageId, ReplyOf, RequestArgs } from '../../src/net/messages';
+import { investingOf } from '../../src/player/companies';
+import { bindClient, logIn, logOut } from '../../tests/client';
+import { register } from '../accounts';
+import { establish } from '../established';
+import type { Player } from '../player';
+import { refusals } from '../refusals';
+import { newVehicle } from '../roster';
+import { type Served, serve } from '../serve';
+
+/** What no honest client sends. */
+
+let served: Served;
+let player: Player;
+
+beforeEach(async () => {
+  served = await serve();
+  bindClient();
+  const { game } = served;
+  player = establish(register(game, { userName: 'dev', serverId: 1 }), '黄铜先生', 14, game.now());
+  await logIn(served.port, player.playerId);
+});
+
+afterEach(async () => {
+  logOut();
+  await served.close();
+});
+
+const ask = <I extends MessageId>(id: I, body: BodyOf<I> | null = null) =>
+  new Promise<ReplyOf<I>>(answer => reg.net.sendPbMsg(id, ...([body, answer] as unknown as RequestArgs<I>)));
+
+test('ten parades asked for at once are one', async () => {
+  const best = Object.values(reg.db.VehicleDB).reduce((one, other) => (other.star > one.star ? other : one));
+  for (let cars = 0; cars < 40; cars++) player.vehicles.push(newVehicle(player, best.ID));
+  player.goldSpeed = '9'.repeat(30);
+  const results = await Promise.all(Array.from({ length: 10 }, () => ask(reg.pb.M_ID_LOOSE_MONEY)));
+  expect(results.map(({ ret }) => ret)).toEqual([0, ...Array(9).fill(refusals.notNow)]);
+  expect(served.game.commons.parades.underWay).toHaveLength(1);
+});
+
+test('a tap on a company takes what a tap costs', async () => {
+  const company = player.company!;
+  const singleGold = Number(investingOf(player)!.singleGold);
+  const tap = (addGold: string) => ask(reg.pb.M_ID_INVENT_COMPANY, { index: company.index, addGold });
+  const { talentExp } = player;
+  for (const addGold of [
+    '0',
+    '1',
+    '0,0,0',
+    '',
+    '-5',
+    '1e3',
+    `${singleGold},1`,
+    `${2 * singleGold}`,
+    '1,'.repeat(3000),
+  ]) {
+    const { ret } = await tap(addGold);
+    expect([addGold, [refusals.notNow, refusals.noTaps].includes(ret as 5)]).toEqual([addGold, true]);
+  }
+  expect(player.talentExp).toBe(talentExp);
+  expect(await tap(`${singleGold},${Math.ceil(singleGold / 2)}`)).toMatchObject({ ret: 0 });
+  company.currentGold = reg.arith.sub(company.totalGold, 3);
+  expect(await tap('3')).toMatchObject({ ret: 0, investment: { currentGold: company.totalGold } });
+});
+
+test('there is no revenge on somebody who has done nothing', async () => {
+  const [rival] = served.game.population.some(1);
+  const talentIds = player.talents.slice(0, 6).map(({ talentId }) => talentId);
+  const fightUserId = rival!.playerId;
+  const challenge = (attackType: number) =>
+    ask(reg.pb.M_ID_CONSORTIUM_PEPARE, { talentIds, fightUserId, attackType, recordTime: 0 });
+  expect(await challenge(3)).toMatchObject({ ret: refusals.notNow });
+  expect(await challenge(4)).toMatchObject({ ret: 0 });
+});
