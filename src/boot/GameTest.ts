@@ -111,6 +111,11 @@ export const GameTest = {
     open('ZLHZ_xuanzeLay', 'expandSelectCompose', 'ExpandSelectCompose', screen => screen.setData(level, choose, {}));
   },
 
+  /** The empty page on which a new screen can begin. */
+  testPage(): void {
+    openPlain('COMMON_BgSpr', 'COMMON_BgSpr');
+  },
+
   /** The map goes on on a second page after this building, once it stands. */
   testSecondMap(lastOfFirstPage = 201500): void {
     reg.db.UNLOCK_SPACE_BUILD_ID = `${lastOfFirstPage}`;
