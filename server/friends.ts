@@ -1,3 +1,4 @@
+import { HOUR } from '../src/core/CommonTime';
 import { wishType } from '../src/core/enums/social';
 import type { FriendTemp } from '../src/net/records';
 import type { GameServer } from './GameServer';
@@ -52,5 +53,5 @@ export function tell(game: GameServer, reader: Player, friend: Player, isExist =
 /** Every person of the town sleeps eight hours, each at another time. */
 export const isAwake = (game: GameServer, playerId: number): boolean =>
   game.population.isOne(playerId)
-    ? (Math.floor(game.now() / 3600) + playerId) % 24 < 16
+    ? (Math.floor(game.now() / HOUR) + playerId) % 24 < 16
     : game.online(playerId) !== undefined;

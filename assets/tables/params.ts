@@ -1,10 +1,10 @@
+import { HOUR } from '../../src/core/CommonTime';
 import type { Config, Params, Table } from '../../src/data/rows';
 import { TOWN } from './buildings';
 import { ids, prize } from './ids';
 import { FROM_LUCK_POOL, FROM_OPENING_EVENT, FROM_RECHARGE, FROM_TREASURE_BOXES, talentId } from './joining';
 import { AUTOMATIC } from './mansion';
 
-const HOUR = 3600;
 const list = (...fields: (string | number)[]) => fields.join(';');
 const talent = (number: number) => prize({ [talentId(number)]: 1 });
 

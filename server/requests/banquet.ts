@@ -1,3 +1,4 @@
+import { DAY } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { PartyMainTemp, PartyTemp, SeatTemp, TalentTemp } from '../../src/net/records';
 import { PERSONAL_BOARD } from '../../src/player/activities';
@@ -41,7 +42,7 @@ const [EVERYBODY, FRIENDS] = [1, 2];
 const SEATS = 6;
 /** Seconds: a banquet and the rest of its guests, the pause between invitations, and the way of an invited friend. */
 const [LASTS, PAUSE, WAY] = [7200, 300, 6];
-const REMEMBERED = 14 * 86_400;
+const REMEMBERED = 14 * DAY;
 const FIRST_TABLE = 1000;
 const MOST_SHOWN = 10;
 /** What a guest brings to his host: something for coming, and more for each digit of his ability. */

@@ -1,10 +1,9 @@
+import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import type { Node } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { Tabs } from '../ui/widgets/Tabs';
 import { banquets, seats } from './banquet.sample';
-
-const DAY = 86_400;
 
 /** The server remembers them. */
 function remember(): void {

@@ -1,3 +1,4 @@
+import { HOUR, MINUTE } from '../core/CommonTime';
 import { systemOpenId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import type { smGetWorldBossGroupInfo, WorldBossTemp } from '../net/records';
@@ -102,7 +103,7 @@ export class TradeWar {
 /** The sections lie at fixed times of the local day. 1 to 4, 0 between them. */
 export function sectionAt(time: number): { section: number; left: number } {
   const date = new Date(time * 1000);
-  const clock = date.getHours() * 3600 + date.getMinutes() * 60 + date.getSeconds();
+  const clock = date.getHours() * HOUR + date.getMinutes() * MINUTE + date.getSeconds();
   const [length = 0, ...starts] = reg.db.TradeWarTimeParams ?? [];
   const index = starts.findIndex(start => start <= clock && clock < start + length);
   return index < 0 ? { section: 0, left: 0 } : { section: index + 1, left: starts[index]! + length - clock };

@@ -1,6 +1,5 @@
+import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
-
-const DAY = 86_400;
 
 export default (): void => {
   const { config, db, time, userMgr } = reg;

@@ -1,3 +1,4 @@
+import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, Component, engine, Label, Node, Sprite } from '../engine';
 import { LAST_REWARDED_UNION, UNION_BOARD } from '../player/activities';
@@ -22,7 +23,6 @@ declare module '../core/registry' {
 
 /** Two entries are no races but seasons of the business war: this week's and the last one. */
 const SEASONS = [1, 2];
-const WEEK = 604_800;
 /** The hall of fame that the winner enters, by the race's type of condition. */
 const HALLS: Record<number, number> = {
   22: 1,
@@ -111,7 +111,7 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
 
   private get tiers(): Tier[] {
     const season = SEASONS.indexOf(this.race.activityId);
-    if (season >= 0) return seasonTiers(reg.time.getServerTime() - season * WEEK);
+    if (season >= 0) return seasonTiers(reg.time.getServerTime() - season * 7 * DAY);
     return tiersOfRace(this.race);
   }
 

@@ -1,3 +1,4 @@
+import { DAY } from '../core/CommonTime';
 import { noticeType } from '../core/enums/home';
 import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
@@ -7,7 +8,6 @@ import type { Friend } from '../player/friends';
 import { friendListLayer } from './friendListLayer';
 
 const MINUTE = 60;
-const DAY = 86_400;
 
 const PEOPLE = [
   { playerName: '苏半夏', headUrl: '10', titleId: 9, city: '柳桥市', unionName: '晨曦' },

@@ -1,3 +1,4 @@
+import { DAY } from '../core/CommonTime';
 import { mailGetType, mailReadType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import type { mailTemp } from '../net/records';
@@ -19,7 +20,7 @@ const MAILS: Partial<mailTemp>[] = [
 /** One a day, the latest first. */
 export default (): void => {
   const now = reg.time.getServerTime();
-  reg.userMgr.myMails = MAILS.map((mail, index) => ({ mesId: index, time: now - index * 86_400, ...mail }) as mailTemp);
+  reg.userMgr.myMails = MAILS.map((mail, index) => ({ mesId: index, time: now - index * DAY, ...mail }) as mailTemp);
 };
 
 export const empty = (): void => {

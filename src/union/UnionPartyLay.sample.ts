@@ -1,7 +1,6 @@
+import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { belong, someMembers } from './sampleUnion';
-
-const HOUR = 3600;
 
 const show =
   (openedAgo: number, guests: number, ownPost = 4) =>

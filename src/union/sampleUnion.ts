@@ -1,3 +1,4 @@
+import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import type { UnionMemberTemp, UnionTemp } from '../net/records';
 
@@ -5,7 +6,6 @@ const NAMES = '沈大掌柜 苏半夏 江百川 顾知行 林家小宝 温以宁
 /** Who looks at the screens stands in the middle. */
 const OWN = 4;
 const POSTS = [1, 2, 2, 3, 4, 4, 4, 4];
-const HOUR = 3600;
 
 export const someUnion = (fields: Partial<UnionTemp> = {}): UnionTemp => ({
   unionId: 100086,

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
+import { HOUR } from '../../src/core/CommonTime';
 import { sectionAt } from '../../src/player/tradeWar';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
 
 const game = withGame();
-
-const HOUR = 3600;
 
 test('a player argues for a seat, is paid, learns, opens a forum himself, and beats a boss of the trade war', async () => {
   const { server } = game;

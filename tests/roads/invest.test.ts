@@ -5,12 +5,11 @@ import { bookGold } from '../../server/earnings';
 import { companyOf, publish } from '../../server/partners';
 import type { Player } from '../../server/player';
 import { refusals } from '../../server/refusals';
+import { DAY } from '../../src/core/CommonTime';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
 
 const game = withGame();
-
-const DAY = 86_400;
 
 /** Some ten taps are missing. */
 function nearlyFill({ company }: Player): void {

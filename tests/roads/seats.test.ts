@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { attack, leave } from '../../server/seats';
+import { HOUR } from '../../src/core/CommonTime';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
 
@@ -7,7 +8,6 @@ const game = withGame();
 
 /** The last house on the map lets beginners in. */
 const HOUSE = 1120;
-const HOUR = 3600;
 
 test('a player takes a seat, robs one, loses it, collects and withdraws', async () => {
   const { server } = game;

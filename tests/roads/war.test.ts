@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { register } from '../../server/accounts';
 import { establish } from '../../server/established';
+import { DAY } from '../../src/core/CommonTime';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
 
 const game = withGame();
 
-const DAY = 86_400;
 const PLOTS = 8;
 const REVENGE = 3;
 

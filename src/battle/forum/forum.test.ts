@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../../tests/eventually';
+import { HOUR } from '../../core/CommonTime';
 import { reg, type Screens } from '../../core/registry';
 import { openPlain } from '../../ui/common/setups';
 import { appear, closeScreen, openScreen, pass, tap, texts } from '../../ui/testing';
 
 const [INVITATION, PROTECT_CARD] = [370078, 370079];
-const HOUR = 3600;
 
 // The town's people do nothing of their own accord.
 beforeEach(() => void vi.spyOn(Math, 'random').mockReturnValue(0.99));

@@ -1,3 +1,4 @@
+import { HOUR, MINUTE } from '../../core/CommonTime';
 import { shopSingleType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
@@ -101,7 +102,7 @@ export class TradeWarHomeLay extends Component implements Told<'TradeWarHomeLay'
 /** Hour and minute of the day. */
 function startOf(section: number): [hour: number, minute: number] {
   const start = reg.db.TradeWarTimeParams[section] ?? 0;
-  return [Math.floor(start / 3600), Math.floor((start % 3600) / 60)];
+  return [Math.floor(start / HOUR), Math.floor((start % HOUR) / MINUTE)];
 }
 
 function stateOf(section: number): State {

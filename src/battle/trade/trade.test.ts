@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../../tests/eventually';
+import { HOUR } from '../../core/CommonTime';
 import { reg, type Screens } from '../../core/registry';
 import { sectionAt } from '../../player/tradeWar';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
@@ -8,8 +9,6 @@ afterEach(async () => {
   vi.unstubAllGlobals();
   await closeScreen();
 });
-
-const HOUR = 3600;
 
 /** A strong company in the first hour of the next section. */
 async function openHome(plots?: number) {
