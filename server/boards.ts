@@ -9,6 +9,7 @@ import type { Player } from './player';
 import { earn } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
+import { titlePlace } from './titles';
 import { byMerit } from './unions';
 
 /** Who stands where: players and unions, by whatever a feature says that a board compares. */
@@ -57,7 +58,7 @@ export const entryOf = (person: Player, totalAsset: string): rankTemp => ({
   headUrl: person.headUrl,
   headType: null,
   titleId: person.identityId,
-  titleName: person.titleName || person.city,
+  titleName: titlePlace(person),
   unionName: person.unionName,
   city: person.city,
   totalAsset,

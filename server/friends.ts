@@ -3,6 +3,7 @@ import { wishType } from '../src/core/enums/social';
 import type { FriendTemp } from '../src/net/records';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
+import { titlePlace } from './titles';
 
 declare module './player' {
   interface Player {
@@ -28,7 +29,7 @@ export const friendOf = (person: Player, viewer: Player, isExist = true): Friend
   sex: person.sex,
   headUrl: person.headUrl,
   titleId: person.identityId,
-  titleName: person.titleName,
+  titleName: titlePlace(person),
   isExist,
   zangTime: lastLike(person, viewer),
   unionName: person.unionName,

@@ -2,6 +2,7 @@ import { DAY } from '../src/core/CommonTime';
 import type { FameTemp, HallOfFameTemp } from '../src/net/records';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
+import { titlePlace } from './titles';
 
 declare module './player' {
   interface Player {
@@ -33,7 +34,7 @@ function enterHall(game: GameServer, kind: number, champion: Player, enterTime =
     headUrl: champion.headUrl,
     totalAsset: champion.goldSpeed,
     titleId: champion.identityId,
-    titleName: champion.titleName || champion.city,
+    titleName: titlePlace(champion),
     unionName: champion.unionName,
     city: champion.city,
     enterTime,

@@ -6,6 +6,7 @@ import { fight, teamOf } from './fights';
 import type { GameServer } from './GameServer';
 import type { Filled, Player } from './player';
 import { earn } from './purse';
+import { titlePlace } from './titles';
 import { formulas } from './world';
 
 /** The seats of the rich area: who holds which, what they earn, and how they change hands. */
@@ -131,7 +132,7 @@ function report(game: GameServer, attacker: Player, holder: Player, id: number, 
     richareaId: String(id),
     isWin,
     titleId: attacker.identityId,
-    titleName: attacker.titleName,
+    titleName: titlePlace(attacker),
     headUrl: attacker.headUrl,
     unionName: attacker.unionName,
     city: attacker.city,

@@ -7,6 +7,7 @@ import { unionLevel } from '../src/player/union';
 import type { GameServer } from './GameServer';
 import type { Filled, Player } from './player';
 import type { Session } from './Session';
+import { titlePlace } from './titles';
 import { gaps } from './voice';
 
 /*
@@ -193,7 +194,7 @@ export const memberOf = (game: GameServer, player: Player): UnionMemberTemp => (
   goldSpeed: player.goldSpeed,
   contribution: player.contribution,
   titleId: player.identityId,
-  titleName: player.titleName || player.city,
+  titleName: titlePlace(player),
 });
 
 /** What somebody's work brings his union. Whoever lets him work tells the others of it. */

@@ -1,4 +1,5 @@
 import type { Player } from './player';
+import { titlePlace } from './titles';
 
 /** How the made-up people talk: each has a temper of his own and keeps to it. */
 const TEMPERS = [
@@ -58,7 +59,7 @@ export const speaker = (player: Player) => ({
   headUrl: player.headUrl,
   ranks: String(player.identityId),
   titleId: player.identityId,
-  titleName: player.titleName,
+  titleName: titlePlace(player),
   unionName: player.unionName,
   city: player.city,
   vipLevel: player.vipLevel,

@@ -7,6 +7,7 @@ import type { Player } from './player';
 import { change } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
+import { titlePlace } from './titles';
 
 declare module './player' {
   interface Player {
@@ -60,7 +61,7 @@ function leave(game: GameServer, from: Player, host: Player, operType: number): 
     nickname: from.playerName,
     lastupdatetime: game.now(),
     titleId: from.identityId,
-    titleName: from.titleName,
+    titleName: titlePlace(from),
     headUrl: from.headUrl,
     unionName: from.unionName,
     city: from.city,

@@ -11,6 +11,7 @@ import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { talkOf } from '../talks';
+import { titlePlace } from '../titles';
 import { gaps, speaker } from '../voice';
 import { formulas } from '../world';
 import { celebrate } from './festival';
@@ -217,7 +218,7 @@ function mainOf(game: GameServer, { tableId, tableType, masterId, endTs, seats }
     flag: host?.headUrl ?? '',
     name: host?.playerName ?? '',
     titleId: host?.identityId ?? 0,
-    titleName: host?.titleName ?? '',
+    titleName: host ? titlePlace(host) : '',
     union: host?.unionName ?? '',
     city: host?.city ?? '',
   };

@@ -17,6 +17,7 @@ import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { titlePlace } from '../titles';
 import { formulas } from '../world';
 import { treat } from './festival';
 
@@ -230,7 +231,7 @@ const enemy = (player: Player, lastupdatetime: number) => ({
   enmyUserId: player.playerId,
   enmyNickname: player.playerName,
   enemyTitleId: player.identityId,
-  enemyTitleName: player.titleName,
+  enemyTitleName: titlePlace(player),
   headUrl: player.headUrl,
   unionName: player.unionName,
   city: player.city,
@@ -245,11 +246,11 @@ function report(game: GameServer, winner: Player, loser: Player, times: number):
     lastupdatetime: game.now(),
     fightNickName: loser.playerName,
     titleId: winner.identityId,
-    titleName: winner.titleName,
+    titleName: titlePlace(winner),
     headUrl: winner.headUrl,
     unionName: winner.unionName,
     enemyUnionName: loser.unionName,
-    enemyTitleName: loser.titleName,
+    enemyTitleName: titlePlace(loser),
     enemyTitleId: loser.identityId,
     city: winner.city,
   };
@@ -281,7 +282,7 @@ function matchOf(game: GameServer, { war }: Player): ConsortiumTemp {
     enemyName: rival?.playerName ?? '',
     enemyScore: rival?.war.score ?? 0,
     enemytitleId: rival?.identityId ?? 0,
-    enemyTitleName: rival?.titleName ?? '',
+    enemyTitleName: rival ? titlePlace(rival) : '',
   };
 }
 

@@ -11,6 +11,7 @@ import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { titlePlace } from '../titles';
 import { formulas } from '../world';
 import { ownTalent } from './talents';
 
@@ -158,10 +159,10 @@ function teach(player: Player, { talentIdList }: classSignUpTemp, exp: number) {
 }
 
 function entry(player: Player, talentIdList: number[]): classSignUpTemp {
-  const { playerId: uid, playerName: name, headUrl: fig, identityId: titleId, city: titleName } = player;
+  const { playerId: uid, playerName: name, headUrl: fig, identityId: titleId } = player;
   const user = formulas(player);
   const talentAbilityList = talentIdList.map(id => user.getTalentAllAttriValue(user.talentList[id]));
-  return { uid, name, fig, titleId, titleName, talentIdList, talentAbilityList };
+  return { uid, name, fig, titleId, titleName: titlePlace(player), talentIdList, talentAbilityList };
 }
 
 /** The best of the term before. If nobody looked into the class then, only people from the town were in it. */

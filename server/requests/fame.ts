@@ -6,6 +6,7 @@ import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { titlePlace } from '../titles';
 
 const DIAMONDS = 20;
 
@@ -26,8 +27,8 @@ const answers: Answers = {
     for (const entry of Object.values(game.commons.halls).flat()) {
       if (entry.playerId === playerId) entry.likeValue = likeValue;
     }
-    const { playerName: nickname, identityId: titleId, city: titleName, headUrl } = champion;
-    return { gold: DIAMONDS, likeValue, nickname, titleId, titleName, headUrl };
+    const { playerName: nickname, identityId: titleId, headUrl } = champion;
+    return { gold: DIAMONDS, likeValue, nickname, titleId, titleName: titlePlace(champion), headUrl };
   },
 };
 

@@ -10,6 +10,7 @@ import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
+import { titlePlace } from '../titles';
 import { formulas } from '../world';
 
 declare module '../commons' {
@@ -65,8 +66,8 @@ const answers: Answers = {
     const isJoined = Number(takeSeat(game, forum, pos, player));
     count(session, 'forumSeats', isJoined);
     if (!holder) return { isJoined };
-    const { playerName: name, headUrl: fig, identityId: titleId, city: titleName, goldSpeed } = holder;
-    return { isJoined, name, fig, titleId, titleName, goldSpeed };
+    const { playerName: name, headUrl: fig, identityId: titleId, goldSpeed } = holder;
+    return { isJoined, name, fig, titleId, titleName: titlePlace(holder), goldSpeed };
   },
 
   M_ID_TOPFORUM_USE_VIPCARD(session) {
@@ -125,8 +126,8 @@ function portrait(player: Player) {
   const [strongest] = Object.values(user.talentList).sort(
     (a, b) => user.getTalentAllAttriValue(b) - user.getTalentAllAttriValue(a),
   );
-  const { playerName: name, headUrl: fig, identityId: titleId, city: titleName } = player;
-  return { name, fig, titleId, titleName, strongestTalentId: strongest?.talentId ?? null };
+  const { playerName: name, headUrl: fig, identityId: titleId } = player;
+  return { name, fig, titleId, titleName: titlePlace(player), strongestTalentId: strongest?.talentId ?? null };
 }
 
 function open(game: GameServer, player: Player): void {

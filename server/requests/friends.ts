@@ -9,6 +9,7 @@ import { count } from '../progress';
 import { change } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { titlePlace } from '../titles';
 import { calmDown, passBy, wish } from '../wishes';
 
 declare module '../player' {
@@ -137,7 +138,7 @@ const introduce = (game: GameServer, person: Player, viewer: Player): playerSimp
   npcType: null,
   unionName: person.unionName,
   titleId: person.identityId,
-  titleName: person.titleName,
+  titleName: titlePlace(person),
   city: person.city,
 });
 

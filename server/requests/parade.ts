@@ -10,6 +10,7 @@ import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
 import { change, earn } from '../purse';
 import { demand, refusals } from '../refusals';
+import { titlePlace } from '../titles';
 import { formulas } from '../world';
 
 declare module '../commons' {
@@ -47,7 +48,7 @@ function mayStart(game: GameServer, person: Player): boolean {
 export function startParade(game: GameServer, owner: Player): void {
   const { parades } = game.commons;
   const starOf = (typeId: number) => reg.db.VehicleDB[typeId]!.star;
-  const { playerId, playerName, headUrl, identityId, titleName, city } = owner;
+  const { playerId, playerName, headUrl, identityId } = owner;
   const id = ++parades.last;
   parades.underWay.push({ id, owner: playerId, end: game.now() + DURATION, viewers: [], scattered: 0 });
   owner.looseMoneyTime = game.now();
@@ -57,7 +58,7 @@ export function startParade(game: GameServer, owner: Player): void {
     playerName,
     headUrl,
     titleId: identityId,
-    titleName: titleName || city,
+    titleName: titlePlace(owner),
     list: owner.vehicles.toSorted((a, b) => starOf(b.typeId) - starOf(a.typeId)).slice(0, MOST),
   });
 }

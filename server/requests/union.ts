@@ -16,6 +16,7 @@ import type { Player } from '../player';
 import { change, earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { titlePlace } from '../titles';
 import {
   byMerit,
   memberOf,
@@ -236,7 +237,7 @@ const requestOf = (person: Player, exist: boolean): UnionJoinTemp => ({
   headUrl: person.headUrl,
   goldSpeed: person.goldSpeed,
   titleId: person.identityId,
-  titleName: person.titleName || person.city,
+  titleName: titlePlace(person),
   exist,
 });
 

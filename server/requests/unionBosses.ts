@@ -10,6 +10,7 @@ import type { Filled, Player } from '../player';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { titlePlace } from '../titles';
 import { credit, membersOf, news, report, tellUnion, toMembers, type Union, unionOf } from '../unions';
 import { formulas } from '../world';
 import { ledBy } from './union';
@@ -170,7 +171,7 @@ function strike(game: GameServer, union: Union, person: Player, boss: Boss, tale
     userId: person.playerId,
     nickName: person.playerName,
     titleId: person.identityId,
-    titlename: person.titleName || person.city,
+    titlename: titlePlace(person),
     headIcon: person.headUrl,
     damage,
     kill: Number(!boss.remainBlood),
