@@ -43,7 +43,7 @@ const Champion = () => (
   <Piece name="baseSpr" look="row-1" width={486} height={134}>
     <Head name="headIcon" side={104} x={-178} y={3} />
     <Column anchorX={0} x={-112} y={2} height={116} gap={2} align="start">
-      <Row height={40} gap={8}>
+      <Row anchorX={0} height={40} gap={8} room={340}>
         <Label name="nameLabel" size={31} />
         <Label name="titleNameLabel" size={22} color={color.quality[4].deep} />
       </Row>

@@ -61,7 +61,7 @@ const HEADS = 42;
 export const people: Record<string, Folder> = {
   head: folder(series('', 1, HEADS, number => headshot(passerBy(`player${number}`)))),
   talentHead: folder({}, talentHead),
-  singleTalent: busts(340, 4),
+  singleTalent: busts(340, 4, { 500000: somebody(340) }),
   /** On cards, whose colours set them off. */
   singleTalent1: busts(220),
   singleTalent2: busts(170, 4, { 500000: somebody(170) }),
