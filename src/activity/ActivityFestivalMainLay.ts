@@ -20,6 +20,8 @@ declare module '../core/registry' {
 }
 
 const PLACES = 10;
+/** Seconds until a board is fetched anew. */
+const BOARD_HOLDS = 2;
 /** How long the bar of the points is. */
 export const BAR = 470;
 
@@ -28,6 +30,7 @@ export class ActivityFestivalMainLay extends Component {
   static readonly key = 'activityFestivalMainLay';
   /** How full the bar was when it was last drawn. */
   private ratio = 0;
+  private score: number | null = null;
   private readonly ui = bind(this, {
     guanbiBut: Node,
     actBg: Sprite,
@@ -83,6 +86,9 @@ export class ActivityFestivalMainLay extends Component {
     bindUnder(ui.my, 'score', Label).text = reg.arith.getCostStrUnitNumber(this.ownScore);
     if (this.ratio > 0 && ratio > this.ratio) this.sparkle(Math.min(1, ratio));
     this.ratio = ratio;
+    // New points lead to another place.
+    if (this.score !== null && score > this.score) this.scheduleOnce(() => this.askForBoard(), BOARD_HOLDS);
+    this.score = score;
   }
 
   showRankInfo(): void {
@@ -117,8 +123,12 @@ export class ActivityFestivalMainLay extends Component {
   }
 
   private chooseBoard(): void {
-    const { userMgr } = reg;
     this.showRankInfo();
+    this.askForBoard();
+  }
+
+  private askForBoard(): void {
+    const { userMgr } = reg;
     if (!this.activityId) return;
     if (this.kind === UNION_BOARD) userMgr.sendUnionRankMsg(this.activityId);
     else userMgr.sendRankMsg(this.activityId);
