@@ -9,12 +9,12 @@ const Union = () => (
         <Medal name={`medal${place}`} place={place as 1} x={-266} active={false} />
       ))}
       <Label name="rankLab" style="number" size={40} color={color.text.onLightSoft} x={-266} width={80} />
-      <Rich name="nameRit" size={27} x={-212} y={32} anchorX={0} />
-      <Row anchorX={0} height={32} gap={22} x={-212} y={-6}>
+      <Rich name="nameRit" size={27} x={-212} y={38} anchorX={0} />
+      <Row anchorX={0} height={32} gap={22} x={-212} y={2}>
         <Value text="人数：" lab="countLab" />
         <Value text="会长：" lab="masterLab" />
       </Row>
-      <Row anchorX={0} height={32} gap={0} x={-212} y={-40}>
+      <Row anchorX={0} height={32} gap={0} x={-212} y={-31}>
         <Value text="总赚速：" lab="speedLab" />
       </Row>
       <GainButton name="shenqingBut" text="申请加入" scale="small" width={154} height={76} x={226} />

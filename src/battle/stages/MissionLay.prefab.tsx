@@ -5,7 +5,7 @@ import { ROADS } from './roads';
 import { StageMarker } from './StageMarker';
 
 const Marker = ({ number }: { number: number }) => (
-  <node name={`mission${number}`} width={140} height={150} parts={[part(Button), part(StageMarker)]}>
+  <node name={`mission${number}`} width={140} height={182} anchorY={0.59} parts={[part(Button), part(StageMarker)]}>
     <Picture name="guangSpr" path="ui/glow" color={color.brass.light} size={250} opacity={190} />
     <Picture name="dizuoSpr" path="myGui/check/img_dizuo" x={2} y={-38} />
     <node name="butSpr" y={18}>

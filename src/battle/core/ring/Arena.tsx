@@ -42,7 +42,7 @@ export const Arena = ({ component, children }: ArenaProps) => (
         width={146}
         x={92}
         y={-46}
-        height={56}
+        height={72}
       />
       <SecondaryButton name="tiaoguoBut" text="跳 过" height={76} width={186} x={264} y={-48} />
     </OwnTeam>
