@@ -58,8 +58,8 @@ export class UiEx extends KeyHolder {
     node.run(scaleTo(0.3, 1).ease(backOut));
   }
 
-  /** Some panels grow or shrink with what they show. */
-  override onAlign(): void {
+  /** Some panels grow or shrink with what they show. By now their size is known. */
+  override update(): void {
     const { shadeLay, touchBgNode } = this;
     if (!shadeLay || !touchBgNode) return;
     const { width, height, x, y, anchorX, anchorY } = touchBgNode;
