@@ -13,7 +13,7 @@ export default prefab('prefabs/ITEM_UseBuyLay', () => (
     </Hero>
     <Column name="itemInfoLay" gap={4}>
       <Label name="touzikaLab" style="heading" size={36} />
-      <Rich name="xiaoguoRit" size={25} width={WIDTH - 20} align="center" color={color.text.onLightSoft} />
+      <Rich name="xiaoguoRit" size={25} width={WIDTH} align="center" color={color.text.onLightSoft} />
       <Label name="danjiaLab" size={24} color={color.text.onLightSoft} />
     </Column>
     <Column name="numInputLay" gap={2}>
