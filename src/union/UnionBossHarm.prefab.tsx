@@ -17,7 +17,7 @@ const Ranked = () => (
         <Medal name={`medal${place}`} place={place as 1} x={-268} active={false} />
       ))}
       <Label name="rankLab" style="number" size={38} color={color.text.onLightSoft} x={-268} width={76} />
-      <Member x={-218} width={320} />
+      <Member x={-218} width={376} />
       <Damage />
     </ListRow>
   </Stage>
@@ -26,7 +26,7 @@ const Ranked = () => (
 const Blow = () => (
   <Stage width={638} height={176}>
     <ListRow height={166}>
-      <Member x={-298} y={26} width={330} />
+      <Member x={-298} y={26} width={376} />
       <Stamp name="killSpr" text="击杀" width={112} x={232} y={38} active={false} />
       <Icon icon="staff" size={32} x={-280} y={-54} />
       <Label name="talentsLab" size={23} color={color.text.onLightSoft} align="left" x={-256} y={-54} width={380} />

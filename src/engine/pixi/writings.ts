@@ -43,13 +43,18 @@ export function labelWriting(label: Label): Writing {
 export const richWriting = ({ runs, weight }: RichText): Writing => ({ runs, weight, letterSpacing: 0 });
 
 /** The text of an edit box, or paler its placeholder; nothing while the page's own input lies over it. */
-export function boxWriting({ node, text, placeholder, focused, lines, fontSize, isPassword }: EditBox): Writing {
-  const face = { fontSize, weight: 700, letterSpacing: 0 };
+export function boxWriting(box: EditBox): Writing {
+  const { node, text, placeholder, focused, lines, isPassword } = box;
   const { width, height } = node;
+  const isSingle = lines === 'single';
+  let face = { fontSize: box.fontSize, weight: 700, letterSpacing: 0 };
+  // What is typed may run on, but what explains the box is there to be read.
+  const excess = isSingle && !text ? measure(placeholder, face) / (width - 2 * INSET) : 1;
+  if (excess > 1) face = { ...face, fontSize: Math.floor(box.fontSize / excess) };
+  const { fontSize } = face;
   const clip = { left: INSET / 2, top: 0, width: width - INSET, height };
   const shown = (isPassword ? '•'.repeat(text.length) : text) || placeholder;
   if (focused || !shown) return { runs: [], ...face, clip };
-  const isSingle = lines === 'single';
   const rows = isSingle ? [shown] : wrap(shown, width - 2 * INSET, part => measure(part, face));
   const lineHeight = fontSize * LINE;
   const top = isSingle ? (height - lineHeight) / 2 : INSET;
