@@ -22,6 +22,13 @@ afterEach(() => served.close());
 const enrol = () =>
   establish(register(served.game, { userName: 'rude', serverId: 1 }), '粗鲁的人', 14, served.game.now());
 
+function send(socket: WebSocket, name: MessageName, body = {}): void {
+  const { id, request } = messageOf(name);
+  const frame = new Stream().init(id, 0);
+  if (request) frame.writePbBuff(request.encode({ ...blank(request.type), ...body }));
+  socket.send(frame.parseSendData());
+}
+
 /** Somebody who has logged in, and doesn't do what a client does. */
 async function rudePlayer(player = enrol()): Promise<{
   playerId: number;
@@ -32,12 +39,7 @@ async function rudePlayer(player = enrol()): Promise<{
   const { playerId } = player;
   const former = game.online(playerId);
   const socket = new WebSocket(`ws://localhost:${port}/${newTicket(player)}`, { autoPong: false });
-  const ask = (name: MessageName, body = {}) => {
-    const { id, request } = messageOf(name);
-    const frame = new Stream().init(id, playerId);
-    if (request) frame.writePbBuff(request.encode({ ...blank(request.type), ...body }));
-    socket.send(frame.parseSendData());
-  };
+  const ask = (name: MessageName, body?: object) => send(socket, name, body);
   await new Promise(open => socket.once('open', open));
   ask('M_ID_LOGIN', { playerId });
   await eventually(() => expect([undefined, former].includes(game.online(playerId))).toBe(false));
@@ -64,6 +66,21 @@ test('who is silent for a minute is gone', async () => {
   expect(served.game.online(playerId)).toBeDefined();
   vi.advanceTimersByTime(MINUTE / 2);
   await eventually(() => expect(Boolean(served.game.online(playerId))).toBe(false));
+});
+
+test('whoever asks before he has been told how he stands gets no more for his absence than others', async () => {
+  const HOURS = 3600;
+  const player = enrol();
+  const { game } = served;
+  const { gold, goldSpeed } = player;
+  player.lastSeen = player.goldTime = game.now() - 100 * HOURS;
+  const socket = new WebSocket(`ws://localhost:${served.port}/${newTicket(player)}`);
+  await new Promise(open => socket.once('open', open));
+  send(socket, 'M_ID_LOGIN', { playerId: player.playerId });
+  send(socket, 'M_ID_RECEV_GOLD', { recevNum: 1 });
+  await eventually(() => expect(game.online(player.playerId)).toBeDefined());
+  expect(Number(player.gold) - Number(gold)).toBeLessThan(9 * HOURS * Number(goldSpeed));
+  socket.terminate();
 });
 
 test('whoever has logged in elsewhere does nothing more from here, even if he stays', async () => {

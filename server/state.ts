@@ -13,8 +13,7 @@ const AWAY = 300;
 const LONGEST_AWAY = 8 * HOUR;
 
 /** Everything that a client must know before its home screen opens. It drops attributes that come before the first. */
-export function sendState(session: Session): void {
-  const income = comeBack(session);
+export function sendState(session: Session, income: Income): void {
   updateGoldSpeed(session);
   const { game, player } = session;
   player.rank = playerBoard(game, player, rankType.GOLD_SPEED).myRank;
@@ -46,8 +45,10 @@ export function markSeen(player: Player, now: number): void {
   player.lastSeen = now;
 }
 
-/** The income of the time away. */
-function comeBack({ player, game }: Session): Reply<'M_ID_PLAYER_OFFLINE_AWARD'> {
+type Income = Reply<'M_ID_PLAYER_OFFLINE_AWARD'>;
+
+/** The income of the time away. It is booked before anything else can be. */
+export function comeBack({ player, game }: Session): Income {
   const now = game.now();
   const before = player.gold;
   const offlineTime = now - player.lastSeen;

@@ -2,7 +2,7 @@ import { beginDay } from '../day';
 import type { Answers, Feature } from '../feature';
 import { isAdmitted } from '../gate';
 import { demand, refusals } from '../refusals';
-import { sendState } from '../state';
+import { comeBack, sendState } from '../state';
 
 /** The client that this server is made for. A page with an older one is asked to load anew. */
 const CLIENT_VER = 2019100901;
@@ -14,10 +14,10 @@ const answers: Answers = {
     const player = game.players.get(playerId);
     demand(player && isAdmitted(player, session.ticket) && password === game.socketPassword, refusals.unknownPlayer);
     session.enter(player);
-    session.afterwards(() => {
-      beginDay(player, game.now());
-      sendState(session);
-    });
+    // At once: the next request may come before the state is on its way.
+    beginDay(player, game.now());
+    const income = comeBack(session);
+    session.afterwards(() => sendState(session, income));
     return { clientVer: CLIENT_VER, vipRechargeNumber: '1000000', QQNumberDB: '' };
   },
 
