@@ -1,5 +1,6 @@
 import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
+import { MOVED } from '../../src/player/profile';
 import { nameFault } from '../accounts';
 import type { Answers, Feature } from '../feature';
 import { earn, pay } from '../purse';
@@ -18,9 +19,6 @@ declare module '../player' {
 
 /** What is written on the town's posters. */
 const CODES: Record<string, string> = { 黄铜早市: `${ids.diamonds}=100;${ids.renameCard}=1` };
-
-/** The bit of `flag` that says that the player has told where he lives. */
-const MOVED = 4;
 
 const isPlace = (position: string) =>
   Object.values(reg.db.ChangeCity).some(({ city, provice, countryShow }) =>

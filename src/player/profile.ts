@@ -57,6 +57,9 @@ const COOPERATION_FIELDS: (keyof UserMgr)[] = [
 
 const PLACES = ['city', 'provincial', 'country', 'zhou'] as const;
 
+/** The bit of `flag` that says that the player has told where he lives. */
+export const MOVED = 4;
+
 /** Who the player is, what he has and what is open to him. */
 export class Profile {
   static readonly resets: (keyof Profile)[] = ['playerId', 'playerName', 'vipLevel', 'offlineAward', 'offlineTime'];
@@ -72,7 +75,7 @@ export class Profile {
   exp = 0;
   rank = 0;
   vipLevel: Num = 0;
-  /** Bits of personal settings; 4: the location was set. */
+  /** Bits of personal settings. */
   flag = 0;
   unionName = '';
   titleId = '';

@@ -8,7 +8,7 @@ import { onTap } from '../ui/common/taps';
 import { toneButton } from '../ui/widgets/states';
 import { askForFriendship, askToPart } from './friendship';
 
-type Record = Parameters<Told<'ButManager'>['setData']>[0];
+type Tapped = Parameters<Told<'ButManager'>['setData']>[0];
 
 const { NORMAL, APPLY, SEARCH, RANK } = FRIEND_ITEM_TYPE;
 /** How far above the tapped row it stands. */
@@ -17,10 +17,10 @@ const ABOVE = 20;
 /** What can be done with another player, over the list in which he was tapped. */
 export class ButManager extends Component implements Told<'ButManager'> {
   static readonly key = 'butManager';
-  private record!: Record;
+  private record!: Tapped;
   private readonly ui = bind(this, { butLay: Node, but1: Button, but2: Button, but3: Button });
 
-  setData(record: Record): void {
+  setData(record: Tapped): void {
     this.record = { ...record };
     if (this.loaded) this.show();
   }

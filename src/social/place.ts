@@ -1,7 +1,5 @@
 import { reg } from '../core/registry';
-
-/** The bit of the player's settings that says that he has told where he lives. */
-const MOVED = 4;
+import { MOVED } from '../player/profile';
 
 /** Where the player is at home, or where everybody is who has not told. */
 export function place(): { city: string; provincial: string } {
