@@ -5,6 +5,7 @@ import { reg } from '../src/core/registry';
 import type { Player } from './player';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
+import { anyOf } from './whims';
 
 /** What the butler brings from his travels: one pack a day, which is to be had for a while once the player has seen it. */
 
@@ -14,8 +15,7 @@ const LASTS = 2 * HOUR;
 const packs = () => Object.values(reg.db.MallDB).filter(({ shoptype }) => shoptype === shopSingleType.HAITAO);
 
 export function newOffer(player: Player): void {
-  const choice = packs();
-  const pack = choice[Math.floor(Math.random() * choice.length)];
+  const pack = anyOf(packs());
   const isOpen = player.systemOpenId & (1 << systemOpenId.SYSTEM_OVERSEA_GOODS);
   player.offer = { status: pack && isOpen ? NEW : OVER, showEndTs: 0, shopId: pack?.id ?? 0 };
 }

@@ -37,6 +37,9 @@ type Amount = string | number;
 /** Days of the week, for `when`. */
 export const [MONDAY, TUESDAY, WEDNESDAY, THURSDAY, FRIDAY, SATURDAY, SUNDAY] = [0, 1, 2, 3, 4, 5, 6] as const;
 
+/** The `type` of tiers that are met by paying: without payments nobody sees them. */
+export const PAID = 3;
+
 /** Fields have the names under which they travel; what is left out goes empty. */
 export interface TimedActivity extends Partial<Omit<activityDBTemp, 'activityId'>> {
   /** From 1 to 200, and never given to another one later: clients keep progress and boards by it. */

@@ -4,6 +4,7 @@ import { getCompanyScaleGrade, IDLE, PUBLISHED } from '../src/player/companies';
 import { found, worthOf } from './companies';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
+import { anyOf } from './whims';
 
 /** Who offers a company to whom, and who would be ready to talk. */
 
@@ -59,7 +60,7 @@ export function partnersFor(game: GameServer, player: Player, grade: number, typ
   const lots = new Map(others.map(person => [person, distance(person) + Math.random()]));
   const nearest = others.sort((a, b) => lots.get(a)! - lots.get(b)!).slice(0, PARTNERS - 1);
   const friends = population.friendsOf(player);
-  const friend = friends[Math.floor(Math.random() * friends.length)];
+  const friend = anyOf(friends);
   const people = [...nearest.map(({ playerId }) => population.get(playerId)!), ...(friend ? [friend] : [])];
   return people.map((person, index) => companyOf(person, index % 3 ? undefined : typeId));
 }
@@ -70,8 +71,7 @@ export function companyOf(person: Player, wanted?: number): CooperationTemp {
     ({ status, typeId }) => status === IDLE && (wanted === undefined || typeId === wanted),
   );
   if (idle) return idle;
-  const any = (keys: string[]) => keys[Math.floor(Math.random() * keys.length)]!;
-  const typeId = wanted ?? Number(any(Object.keys(reg.db.InvestCompanyDB)));
-  const name = `${any(Object.keys(reg.db.InvestNameDB))} ${reg.db.InvestCompanyDB[typeId]!.shortName}`;
+  const typeId = wanted ?? Number(anyOf(Object.keys(reg.db.InvestCompanyDB)));
+  const name = `${anyOf(Object.keys(reg.db.InvestNameDB))} ${reg.db.InvestCompanyDB[typeId]!.shortName}`;
   return found(person, name, typeId, worthOf(person.goldSpeed));
 }

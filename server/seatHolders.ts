@@ -1,6 +1,7 @@
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 import { attack, leave, postedOf, SEATS, seatsOf } from './seats';
+import { anyOf } from './whims';
 import { formulas } from './world';
 
 /** The made-up people in the rich area: each sits where he can, and they come and go. */
@@ -36,7 +37,7 @@ function teamsOf(person: Player, posted?: Set<number>): Team[] {
 /** A seat in one of the best houses that such a team may enter. */
 function wishOf({ strength }: Team): number {
   const open = stations().filter(({ limit }) => limit <= strength);
-  const station = open[Math.floor(Math.random() * Math.min(CHOICE, open.length))];
+  const station = anyOf(open.slice(0, CHOICE));
   return station ? station.first + Math.floor(Math.random() * station.capacity) : 0;
 }
 

@@ -1,5 +1,6 @@
 import type { Player } from './player';
 import { titlePlace } from './titles';
+import { anyOf } from './whims';
 
 /** How the made-up people talk: each has a temper of his own and keeps to it. */
 const TEMPERS = [
@@ -44,10 +45,7 @@ const ANSWERS = [
   ['免费的吗？免费我就来', '我先记在账上', '三个铜板，不能再少了'],
 ];
 
-const pickFrom = (voices: string[][], { playerId }: Player): string => {
-  const lines = voices[playerId % voices.length]!;
-  return lines[Math.floor(Math.random() * lines.length)]!;
-};
+const pickFrom = (voices: string[][], { playerId }: Player): string => anyOf(voices[playerId % voices.length]!)!;
 
 export const lineOf = (person: Player): string => pickFrom(TEMPERS, person);
 export const answerOf = (person: Player): string => pickFrom(ANSWERS, person);

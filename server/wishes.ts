@@ -8,6 +8,7 @@ import { change } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 import { titlePlace } from './titles';
+import { anyOf } from './whims';
 
 declare module './player' {
   interface Player {
@@ -32,8 +33,7 @@ export function wish({ game, player }: Session, hostId: number, kind: number): v
 
 /** Now and then somebody of the town thinks of a friend who is there, once an hour at most. */
 export function passBy(game: GameServer, person: Player): void {
-  const there = person.friends.flatMap(id => game.online(id)?.player ?? []);
-  const host = there[Math.floor(Math.random() * there.length)];
+  const host = anyOf(person.friends.flatMap(id => game.online(id)?.player ?? []));
   if (
     !host ||
     host.wishes.some(({ userid, lastupdatetime }) => userid === person.playerId && lastupdatetime + HOUR > game.now())

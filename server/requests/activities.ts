@@ -7,6 +7,7 @@ import {
   heldBy,
   isRace,
   MONDAY,
+  PAID,
   progressOf,
   type Run,
   runsAt,
@@ -91,8 +92,6 @@ const tasks: TimedActivity[] = [
   },
 ];
 
-/** A kind of condition that is met by paying. */
-const PAID = 3;
 const CHOICES = [
   [30, '地产大礼', { buildingCard: 30, leaflets: 10, managerCard: 2, purse: 3, diamonds: 50 }],
   [30, '伯乐大礼', { skillBook: 15, certificate: 20, diploma: 5, aptitudePill: 5, exchangeCard: 5 }],

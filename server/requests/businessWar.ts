@@ -18,6 +18,7 @@ import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { titlePlace } from '../titles';
+import { anyOf, happens } from '../whims';
 import { formulas } from '../world';
 import { treat } from './festival';
 
@@ -170,8 +171,7 @@ const tellChallenges = (session: Session, team: TalentTemp[]) =>
   });
 
 function drawRival(game: GameServer, player: Player): Player | undefined {
-  const equals = game.population.near(player, EQUALS);
-  return equals[Math.floor(Math.random() * equals.length)];
+  return anyOf(game.population.near(player, EQUALS));
 }
 
 /** Whoever has fought himself tired gets another fight an hour later, up to the day's limit. */
@@ -290,7 +290,7 @@ function matchOf(game: GameServer, { war }: Player): ConsortiumTemp {
 function act(game: GameServer, person: Player): void {
   const grudge = person.war.enemies.shift();
   const foe = grudge ? game.find(grudge.enmyUserId) : undefined;
-  const rival = foe ?? (Math.random() * PEACE < 1 ? anEqual(game, person) : undefined);
+  const rival = foe ?? (happens(1 / PEACE) ? anEqual(game, person) : undefined);
   if (!rival || rival === person) return;
   const talentIds = defendersOf(person).talents.map(({ talentId }) => talentId);
   attack(game, person, rival, { rival: rival.playerId, talentIds, inspires: 0, kind: foe ? REVENGE : MATCH });
@@ -300,8 +300,7 @@ function act(game: GameServer, person: Player): void {
 function anEqual(game: GameServer, person: Player): Player | undefined {
   const isEqual = ({ strength }: Player) => strength > person.strength / 2 && strength < person.strength * 2;
   const players = game.players.all.filter(player => player.playerName && isEqual(player));
-  const equals = [...players, ...game.population.near(person, 2)];
-  return equals[Math.floor(Math.random() * equals.length)];
+  return anyOf([...players, ...game.population.near(person, 2)]);
 }
 
 export const businessWar: Feature = {

@@ -12,6 +12,7 @@ import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
+import { happens } from '../whims';
 import { formulas } from '../world';
 
 /** Who answers an offer chooses one of his companies for it. */
@@ -111,12 +112,11 @@ function comeCloser(game: GameServer, one: Player, other: Player): void {
 /** People of the town offer companies, now and then to a friend alone, and take up what players offer. */
 function act(game: GameServer, person: Player): void {
   const friend = person.friends.map(id => game.online(id)).find(Boolean)?.player;
-  if (friend && Math.random() < OFFERS_TO_FRIEND) publish(game, companyOf(person), friend);
-  else if (Math.random() < OFFERS_TO_ALL) publish(game, companyOf(person));
+  if (friend && happens(OFFERS_TO_FRIEND)) publish(game, companyOf(person), friend);
+  else if (happens(OFFERS_TO_ALL)) publish(game, companyOf(person));
   for (const { playerId, cooperations } of game.players.all) {
     const wanted = cooperations.find(
-      offer =>
-        isOpen(game, offer) && concerns(offer, person) && Math.random() < (offer.cooperationId ? TAKES_HIS : TAKES_ANY),
+      offer => isOpen(game, offer) && concerns(offer, person) && happens(offer.cooperationId ? TAKES_HIS : TAKES_ANY),
     );
     const player = wanted && game.find(playerId);
     const offer = player?.cooperations.find(({ id }) => id === wanted?.id);

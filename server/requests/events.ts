@@ -6,6 +6,7 @@ import type { Player } from '../player';
 import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
+import { anyOf } from '../whims';
 import { formulas } from '../world';
 
 /** Seconds until the next one. */
@@ -58,7 +59,7 @@ function draw({ buildings, events }: Player, isShop: boolean): number | undefine
     .map(Number)
     .filter(id => (RandomEvent[id]?.type === eventType.SHOP) === isShop && !taken.has(placeOf(id)))
     .filter(id => !isShop || buildings.some(({ buildingId }) => buildingId === placeOf(id)));
-  return possible[Math.floor(Math.random() * possible.length)];
+  return anyOf(possible);
 }
 
 export const events: Feature = {

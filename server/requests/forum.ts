@@ -11,6 +11,7 @@ import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
 import { titlePlace } from '../titles';
+import { anyOf, happens } from '../whims';
 import { formulas } from '../world';
 
 declare module '../commons' {
@@ -211,9 +212,6 @@ function tellReward(session: Session): void {
   const [forum] = session.player.forumRewards;
   if (forum) session.push('M_ID_TOPFORUM_SYNC_REWARD', { forum });
 }
-
-const happens = (chance: number) => Math.random() < chance;
-const anyOf = <T>(list: T[]) => list[Math.floor(Math.random() * list.length)];
 
 /** People leave the last free seat of a forum to others, and argue for one now and then. */
 function visit(game: GameServer, person: Player): void {

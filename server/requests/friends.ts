@@ -10,6 +10,7 @@ import { change } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { titlePlace } from '../titles';
+import { anyOf, happens } from '../whims';
 import { calmDown, passBy, wish } from '../wishes';
 
 declare module '../player' {
@@ -144,11 +145,11 @@ const introduce = (game: GameServer, person: Player, viewer: Player): playerSimp
 
 /** Now and then one of the town wants to know somebody who is there. */
 function makeFriends(game: GameServer, person: Player): void {
-  if (Math.random() * SHY > 1) return;
+  if (!happens(1 / SHY)) return;
   const strangers = game.players.all.filter(
     player => game.online(player.playerId) && canAsk(person, player) && player.applies.length < MOST_APPLIES,
   );
-  const stranger = strangers[Math.floor(Math.random() * strangers.length)];
+  const stranger = anyOf(strangers);
   const player = stranger && game.players.get(stranger.playerId);
   if (player && !player.applies.includes(person.playerId)) knock(game, person, player);
 }

@@ -1,6 +1,5 @@
 import { type Answers, features } from '../feature';
 import type { Session } from '../Session';
-import { achievements } from './achievements';
 import { activities } from './activities';
 import { banquet } from './banquet';
 import { buildings } from './buildings';
@@ -22,7 +21,6 @@ import { journey } from './journey';
 import { login } from './login';
 import { lotteries } from './lotteries';
 import { mail } from './mail';
-import { managers } from './managers';
 import { mansion } from './mansion';
 import { offers } from './offers';
 import { openingEvent } from './openingEvent';
@@ -53,7 +51,6 @@ import { vehicles } from './vehicles';
 features.push(
   login,
   buildings,
-  managers,
   mansion,
   stages,
   talents,
@@ -68,7 +65,6 @@ features.push(
   strategies,
   cooperation,
   tasks,
-  achievements,
   signIn,
   shop,
   lotteries,

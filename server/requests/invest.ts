@@ -13,6 +13,7 @@ import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
+import { happens } from '../whims';
 import { formulas } from '../world';
 
 declare module '../player' {
@@ -146,7 +147,7 @@ export const invest: Feature = {
     session.push('M_ID_SYNC_INVESTMENT', { investment: player.company });
   },
   act(_game, { invested }) {
-    if (Math.random() > KEENNESS) return;
+    if (!happens(KEENNESS)) return;
     const taps = 1 + Math.floor(Math.random() * TAPS_AT_ONCE);
     invested.today += taps;
     invested.week += taps;

@@ -8,6 +8,7 @@ import type { Player } from '../player';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { anyOf, happens } from '../whims';
 
 declare module '../commons' {
   interface Commons {
@@ -105,9 +106,9 @@ export const mail: Feature = {
   },
 
   act(game, person) {
-    if (Math.random() * 1000 > ZEAL) return;
+    if (!happens(ZEAL / 1000)) return;
     const friends = game.players.all.filter(({ friends }) => friends.includes(person.playerId));
-    const [title, content] = NEWS[Math.floor(Math.random() * NEWS.length)]!;
+    const [title, content] = anyOf(NEWS)!;
     for (const friend of friends)
       sendLetter(game, friend, { title, content: `${content}<br/>${person.playerName}`, from: person });
   },

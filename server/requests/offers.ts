@@ -2,7 +2,7 @@ import { prize } from '../../assets/tables/ids';
 import { FROM_TIERS, talentId } from '../../assets/tables/joining';
 import { reg } from '../../src/core/registry';
 import { activityKind } from '../../src/player/activities';
-import { MONDAY, type TimedActivity } from '../calendar';
+import { MONDAY, PAID, type TimedActivity } from '../calendar';
 import type { Answers, Feature } from '../feature';
 import { isFundDue, tellFundDay } from '../funds';
 import { VIP_TARGETS } from '../payments';
@@ -35,8 +35,6 @@ const answers: Answers = {
 };
 
 const { FREE_GIFT, PACKS, VIP_TIERS, WELFARE } = activityKind;
-/** A kind of condition that is met by paying: without payments nobody sees it. */
-const PAID = 3;
 
 /** From a small car to the one that nobody else has. */
 const CARS = [400006, 400011, 400013, 400044, 400018, 400048, 400022, 400053, 400028, 400058, 400033];

@@ -34,6 +34,7 @@ import {
   unionOf,
 } from '../unions';
 import { desert, tellWar } from '../unionWars';
+import { anyOf, happens } from '../whims';
 
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 
@@ -76,7 +77,7 @@ const answers: Answers = {
     demand(!unionOf(game, player), refusals.inUnion);
     if (!unionId) {
       const open = Object.values(game.commons.unions).filter(other => other.isAllowRandomJoin && hasRoom(game, other));
-      const union = open[Math.floor(Math.random() * open.length)];
+      const union = anyOf(open);
       demand(union, refusals.noSuchUnion);
       admit(game, player, union);
       session.afterwards(() => tellUnion(game, union, player.playerId));
@@ -337,7 +338,7 @@ function handOver(game: GameServer, union: Union, heir: Player): void {
 /** The made-up people want to join whoever leads a union of his own, and change theirs now and then. */
 function wander(game: GameServer, person: Player): void {
   const union = unionOf(game, person);
-  const isRestless = Math.random() * RESTLESS < 1;
+  const isRestless = happens(1 / RESTLESS);
   if (union) {
     if (isRestless && person.member.position === CUSTOM) quit(game, person, union);
     return;
