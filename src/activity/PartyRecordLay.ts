@@ -4,7 +4,6 @@ import type { JoinPartyTemp, OpenPartyTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
 import { updateIndetityInfoByData } from '../ui/common/identity';
 import { showTalentHead } from '../ui/common/portraits';
-import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
@@ -79,9 +78,7 @@ function showJoined(cell: Node, { mainParty, talentId, attr, score }: JoinPartyT
   write(host, { nameLbl: mainParty.name });
   const own = bindUnder(cell, 'bg2', Node);
   const talent = reg.db.TalentDB[talentId];
-  const icon = bindUnder(own, 'icon', Sprite);
-  if (talent) showTalentHead(icon.node, Number(talent.icon));
-  else ResMgr.loadSpf('myGui/common/common_other_23', icon);
+  showTalentHead(bindUnder(own, 'icon', Node), Number(talent?.icon ?? 0));
   write(own, {
     nameLbl: talent?.name ?? '',
     aptLabel: `人才能力:${attr}`,

@@ -1,10 +1,10 @@
 import { reg } from '../core/registry';
-import { Button, Component, Label, part, Sprite } from '../engine';
+import { Button, Component, Label, Node, part } from '../engine';
 import { skillsOf } from '../player/talentFormulas';
 import { bindUnder } from '../ui/bind';
+import { NOBODY } from '../ui/common/portraits';
 import { onTap } from '../ui/common/taps';
 import { Head, type Place, Plate } from '../ui/kit';
-import { ResMgr } from '../ui/ResMgr';
 
 /** What the first skill of a talent adds to the building that he works in: 12 is 0.12 times. */
 export function talentAddition(talentId: number): number {
@@ -14,8 +14,6 @@ export function talentAddition(talentId: number): number {
 
 const quotient = (hundredths: number) => reg.lang.get('JZ_gold_double', hundredths / 100);
 
-const EMPTY = 'myGui/common/common_other_23';
-
 /** The talents that work in a building, each with what he adds. */
 export class TalentSlots extends Component {
   onChoose: ((talentId: number) => void) | null = null;
@@ -23,12 +21,10 @@ export class TalentSlots extends Component {
   show(talentIds: readonly number[], times = quotient): void {
     for (const [index, slot] of this.node.children.entries()) {
       const talentId = talentIds[index];
-      const head = bindUnder(slot, 'headSpr', Sprite);
       const label = bindUnder(slot, 'addLab', Label);
       label.node.parent!.active = talentId !== undefined;
       if (talentId) label.text = times(talentAddition(talentId));
-      if (talentId) reg.commonUi.showTalentHead(head.node, talentId);
-      else ResMgr.loadSpf(EMPTY, head);
+      reg.commonUi.showTalentHead(bindUnder(slot, 'headSpr', Node), talentId);
       onTap(slot, talentId ? () => this.onChoose?.(talentId) : null);
     }
   }
@@ -41,7 +37,7 @@ export const TalentRow = ({ name, ...place }: Place) => (
   <node name={name} width={4 * STEP} height={130} {...place} parts={[part(TalentSlots)]}>
     {[-1.5, -0.5, 0.5, 1.5].map(step => (
       <node x={step * STEP} width={124} height={130} parts={[part(Button)]}>
-        <Head side={116} path={EMPTY} />
+        <Head side={116} path={NOBODY} />
         <Plate lab="addLab" width={96} height={36} y={-50} />
       </node>
     ))}

@@ -1,11 +1,10 @@
 import { reg } from '../core/registry';
-import { Component, Label, Node, Sprite } from '../engine';
+import { Component, Label, Node } from '../engine';
 import type { TalentEntry } from '../player/talents';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { TalentPicker } from '../ui/widgets/TalentPicker';
 import { showCandidate } from '../ui/widgets/talentCard';
@@ -16,8 +15,6 @@ declare module '../core/registry' {
     tzChooseTalentLay2: TzChooseTalentLay2;
   }
 }
-
-const NOBODY = 'myGui/common/common_other_23';
 
 /** Who takes the free armchairs of a company. */
 export class TzChooseTalentLay2 extends Component implements Told<'TzChooseTalentLay2'> {
@@ -44,10 +41,8 @@ export class TzChooseTalentLay2 extends Component implements Told<'TzChooseTalen
       roster: quality => idleTalents(quality),
       showTalent,
       showSeat(seat, talent, number) {
-        const head = bindUnder(seat, 'headSpr', Node);
         seat.active = number <= holes.length;
-        if (talent) reg.commonUi.showTalentHead(head, talent.talentId);
-        else ResMgr.loadSpf(NOBODY, head.get(Sprite));
+        reg.commonUi.showTalentHead(bindUnder(seat, 'headSpr', Node), talent?.talentId);
       },
       changed: () => {},
     });

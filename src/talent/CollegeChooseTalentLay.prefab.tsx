@@ -1,4 +1,5 @@
 import { Button, part, prefab } from '../engine';
+import { NOBODY } from '../ui/common/portraits';
 import { PROFESSION_TABS } from '../ui/common/professions';
 import { color, Head, Heading, Label, Picture, Popup, Row, Stage, Value } from '../ui/kit';
 import { Candidate, Candidates, ChoiceButtons } from '../ui/widgets/candidates';
@@ -38,7 +39,7 @@ export default prefab('prefabs/DX_xuanzerencaiLay', () => (
       <Row name="seats" width={638} height={104} gap={7} y={-24}>
         {[1, 2, 3, 4, 5, 6].map(number => (
           <node name={`slot${number}`} width={100} height={100} parts={[part(Button)]}>
-            <Head side={100} path="myGui/common/common_other_23" />
+            <Head side={100} path={NOBODY} />
           </node>
         ))}
       </Row>

@@ -13,7 +13,6 @@ import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { TalentPicker } from '../ui/widgets/TalentPicker';
 import { showCandidate } from '../ui/widgets/talentCard';
-import { showSeat } from './entrants';
 
 declare module '../core/registry' {
   interface Screens {
@@ -50,7 +49,7 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
         return chosen.length === MOST || chosen.includes(talent.talentId) || (this.fits(talent) && isFree(talent));
       },
       showTalent: (cell, talent, isChosen) => this.showTalent(cell, talent, isChosen),
-      showSeat: (seat, talent) => showSeat(seat, talent?.talentId),
+      showSeat: (seat, talent) => reg.commonUi.showTalentHead(bindUnder(seat, 'headSpr', Node), talent?.talentId),
       changed: chosen => {
         ui.totalLab.text = reg.arith.getCostStrUnitNumber(reg.userMgr.getDATalentAllAttriValue(chosen));
       },

@@ -8,8 +8,8 @@ import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { PlayerCard } from '../ui/widgets/PlayerCard';
+import { showStanding } from '../ui/widgets/showStanding';
 import { enableButton } from '../ui/widgets/states';
-import { showPlace, showSeat } from './entrants';
 
 declare module '../core/registry' {
   interface Screens {
@@ -68,13 +68,13 @@ export class CollegeEndRewardLay extends Component implements Told<'CollegeEndRe
 function showEntrant(row: Node, entrant: CollegeSeat, index: number): void {
   const { arith, userMgr } = reg;
   const { uid, name, fig, titleId, titleName, nenglihe, talentIdList, talentAbilityList } = entrant;
-  showPlace(row, index, uid === Number(userMgr.playerId));
+  showStanding(row, index + 1, uid === Number(userMgr.playerId));
   bindUnder(row, 'nengliLab', Label).text = arith.getCostStrUnitNumber(nenglihe);
   const look = { playerId: uid, playerName: name ?? '', headUrl: fig, titleId, city: titleName };
   bindUnder(row, 'card', PlayerCard).show(look);
   for (const [place, seat] of bindUnder(row, 'talents', Node).children.entries()) {
     const [talentId, ability] = [talentIdList[place], talentAbilityList[place]];
-    showSeat(seat, talentId);
+    reg.commonUi.showTalentHead(bindUnder(seat, 'headSpr', Node), talentId);
     bindUnder(seat, 'lab', Label).text = talentId ? arith.getCostStrUnitNumber(ability) : '';
   }
 }

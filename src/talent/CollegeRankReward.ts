@@ -6,7 +6,7 @@ import type { Told } from '../ui/common/setups';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
-import { showPlace } from './entrants';
+import { showStanding } from '../ui/widgets/showStanding';
 
 declare module '../core/registry' {
   interface Screens {
@@ -30,7 +30,7 @@ export class CollegeRankReward extends Component implements Told<'CollegeRankRew
 }
 
 function showReward(row: Node, { reward, talentreward }: UniversityClassReward, index: number): void {
-  showPlace(row, index);
+  showStanding(row, index + 1);
   bindUnder(row, 'prizes', PrizeSlots).show(reward);
   bindUnder(row, 'expLab', Label).text = `X${talentreward}`;
 }

@@ -8,7 +8,6 @@ import { onTap } from '../ui/common/taps';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { write } from '../ui/write';
 import { phase, phaseText, phaseTime } from './collegeClock';
-import { titleOf } from './entrants';
 
 declare module '../core/registry' {
   interface Screens {
@@ -86,4 +85,12 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
 function showEntrant(place: Node, entrant: classSignUpTemp): void {
   showHead(bindUnder(place, 'headSpr', Sprite), entrant.fig);
   write(place, { nameLab: entrant.name ?? '', titleLab: titleOf(entrant) });
+}
+
+/** "黄铜镇新秀": where somebody in a class comes from, and what he is there. */
+function titleOf({ titleId, titleName }: classSignUpTemp): string {
+  const { commonUi, db } = reg;
+  const row = db.StatusDB[titleId ?? 0];
+  const place = titleName || db.TITLE_AREA_NAME.split(';')[(row?.placeType ?? 1) - 1];
+  return commonUi.getPlaceShortNameChange(place) + (row?.name ?? '');
 }

@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, Icon, Label, List, ListRow, Medal, Member, Popup, Row, Stage, Stamp } from '../ui/kit';
+import { color, Icon, Label, List, ListRow, Member, Popup, Row, Stage, Stamp, Standing } from '../ui/kit';
 import { Segments } from '../ui/widgets/pieces';
 import { UnionBossHarm } from './UnionBossHarm';
 
@@ -13,10 +13,7 @@ const Damage = ({ y = 0, size = 32 }) => (
 const Ranked = () => (
   <Stage width={638} height={142}>
     <ListRow name="ground" height={132}>
-      {[1, 2, 3].map(place => (
-        <Medal name={`medal${place}`} place={place as 1} x={-268} active={false} />
-      ))}
-      <Label name="rankLab" style="number" size={38} color={color.text.onLightSoft} x={-268} width={76} />
+      <Standing x={-268} />
       <Member x={-218} width={376} />
       <Damage />
     </ListRow>

@@ -1,14 +1,11 @@
 import { prefab } from '../engine';
-import { color, GainButton, Label, List, ListRow, Medal, Popup, Rich, Row, Stage, Value } from '../ui/kit';
+import { color, GainButton, Label, List, ListRow, Popup, Rich, Row, Stage, Standing, Value } from '../ui/kit';
 import { UnionJoinRank } from './UnionJoinRank';
 
 const Union = () => (
   <Stage width={640} height={135}>
     <ListRow name="ground" height={126}>
-      {[1, 2, 3].map(place => (
-        <Medal name={`medal${place}`} place={place as 1} x={-266} active={false} />
-      ))}
-      <Label name="rankLab" style="number" size={40} color={color.text.onLightSoft} x={-266} width={80} />
+      <Standing x={-266} />
       <Rich name="nameRit" size={27} x={-212} y={38} anchorX={0} />
       <Row anchorX={0} height={32} gap={22} x={-212} y={2}>
         <Value text="人数：" lab="countLab" />

@@ -1,4 +1,4 @@
-import { ColumnTitle, color, Head, Icon, Label, List, ListRow, Medal, Plate, Popup, Row, Stage } from '../ui/kit';
+import { ColumnTitle, color, Head, Icon, Label, List, ListRow, Plate, Popup, Row, Stage, Standing } from '../ui/kit';
 import { UnionFightInspireRankLay } from './UnionFightInspireRankLay';
 
 /** The members, whoever did most for the war first. `empty` is what to read while nobody has done anything. */
@@ -12,10 +12,7 @@ export const WarRanks = ({ title, empty }: { title: string; empty: { icon: strin
     <List name="list" width={638} height={818} empty={empty}>
       <Stage width={638} height={132}>
         <ListRow name="ground" height={122}>
-          {[1, 2, 3].map(place => (
-            <Medal name={`medal${place}`} place={place as 1} x={-266} active={false} />
-          ))}
-          <Label name="rankLab" style="number" size={38} color={color.text.onLightSoft} x={-266} width={76} />
+          <Standing x={-266} />
           <Head side={92} x={-172} y={2} />
           <Row anchorX={0} height={36} gap={4} x={-114} y={24}>
             <Label name="nameLab" size={26} />
