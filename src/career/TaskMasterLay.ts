@@ -8,6 +8,7 @@ import { onTap } from '../ui/common/taps';
 import { color, type Tone } from '../ui/kit/look';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { toneButton } from '../ui/widgets/states';
+import { progressOf } from './taskRows';
 
 declare module '../core/registry' {
   interface Screens {
@@ -61,11 +62,10 @@ export class TaskMasterLay extends Component {
     if (!task) return;
     const { arith } = reg;
     const isDone = arith.isBigSame(task.param1, task.condition4);
-    const shown = isDone ? task.condition4 : task.param1;
     ui.renwumingLab.text = task.name ?? '';
     ui.miaoshuLab.text = task.describe ?? '';
     ui.jinduPrb.progress = Math.min(1, num(task.param1) / num(task.condition4));
-    ui.jinduLab.text = `${arith.getCostStrUnitNumber(shown)} / ${arith.getCostStrUnitNumber(task.condition4)}`;
+    ui.jinduLab.text = `${arith.getCostStrUnitNumber(progressOf(task))} / ${arith.getCostStrUnitNumber(task.condition4)}`;
     ui.jinduLab.node.color = isDone ? color.good.onLight : color.bad.onLight;
     ui.prizes.show(task.reward);
     for (const node of [ui.joyLay, ui.sealSpr, ui.glowSpr]) node.active = this.mode === GET_AWARD;

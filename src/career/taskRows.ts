@@ -20,15 +20,12 @@ export const progressOf = ({ param1, condition4 }: TaskEntry) =>
 
 /** The right end of a task's row: it is claimed there, or leads to where it is done, or is stamped. */
 export function showWay(row: Node, task: TaskEntry, go: () => void): void {
-  const [claim, way, stamp] = ['lingquBut', 'qianwangBut', 'wanchengSpr'].map(name => bindUnder(row, name, Node)) as [
-    Node,
-    Node,
-    Node,
-  ];
+  const claim = bindUnder(row, 'lingquBut', Node);
+  const way = bindUnder(row, 'qianwangBut', Node);
   const state = reg.fun.getDailyState(task);
   claim.active = state === CLAIMABLE;
   way.active = state === OPEN && Boolean(task.goToScene);
-  stamp.active = state === CLAIMED;
+  bindUnder(row, 'wanchengSpr', Node).active = state === CLAIMED;
   bindUnder(claim, 'redSpr', Node).active = true;
   onTap(claim, () => reg.fun.sendGetAwardMsg(task.achievementId, task.reward ?? '', null, claim.worldPosition));
   onTap(way, go);
