@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { register } from '../server/accounts';
 import { establish } from '../server/established';
+import type { Player } from '../server/player';
 import { handlers } from '../server/requests';
 import { serve } from '../server/serve';
 import { StaffOrders } from '../src/business/StaffOrders';
@@ -9,6 +10,7 @@ import { isDone } from '../src/core/reply';
 import { GoldTaps } from '../src/home/town/GoldTaps';
 import { businessHandlers } from '../src/net/ResvMsgBusiness';
 import { playerHandlers } from '../src/net/ResvMsgPlayer';
+import type { buildingTemp } from '../src/net/records';
 import { UserMgr } from '../src/player/UserMgr';
 import { bindClient, logIn } from '../tests/client';
 
@@ -28,9 +30,11 @@ class Ledger {
 
 const random = (below: number) => Math.floor(Math.random() * below);
 
+type Ledgers = Record<typeof TAPS | typeof HIRES | typeof LEVELS, Ledger>;
+
 /** Cuts the line at random while somebody taps, hires and upgrades, then compares what both sides know. */
 export default async function drops() {
-  const ledgers = { [TAPS]: new Ledger(), [HIRES]: new Ledger(), [LEVELS]: new Ledger() };
+  const ledgers: Ledgers = { [TAPS]: new Ledger(), [HIRES]: new Ledger(), [LEVELS]: new Ledger() };
   const { game, port } = await serve();
   const player = register(game, { userName: 'unlucky', serverId: 1 });
   establish(player, '倒霉掌柜', 3, game.now());
@@ -42,34 +46,8 @@ export default async function drops() {
   reg.commonUi.createRankGoldSpeedUpShow = () => {};
   reg.game.clearCacheData = () => reg.userMgr.setDataNull();
   reg.net.resvMsg = { ...playerHandlers, smBuildingList: businessHandlers.smBuildingList };
-
-  const amountIn = (body: object) => {
-    const { recevNum, staffCount } = body as { recevNum?: number; staffCount?: number };
-    return recevNum ?? staffCount ?? 1;
-  };
-  for (const [name, ledger] of Object.entries(ledgers)) {
-    const handle = handlers[name]!;
-    handlers[name] = (session, request) => {
-      const before = player.gold;
-      const answer = handle(session, request);
-      const price = amountIn(request) * reg.db.MansionUpdateDB[player.mansionLevel]!.addGoldSpeed;
-      const isPaid = name !== TAPS || reg.arith.isBigSame(player.gold, reg.arith.add(before, price));
-      if (isPaid) ledger.booked += amountIn(request);
-      return answer;
-    };
-  }
-  const sendPbMsg = reg.net.sendPbMsg as (id: number, body: object, done?: (reply: object) => void) => boolean;
-  reg.net.sendPbMsg = ((id: number, body: object, done?: (reply: object) => void) => {
-    const ledger = Object.entries(ledgers).find(([name]) => reg.pb[name as typeof TAPS] === id)?.[1];
-    if (!ledger) return sendPbMsg(id, body, done);
-    const amount = amountIn(body);
-    const isSent = sendPbMsg(id, body, reply => {
-      if (isDone(reply as { ret: number })) ledger.answered += amount;
-      done?.(reply);
-    });
-    if (isSent) ledger.sent += amount;
-    return isSent;
-  }) as typeof reg.net.sendPbMsg;
+  watchServer(ledgers, player);
+  watchClient(ledgers);
 
   // A second passes for both sides between two reports, without anybody waiting for it.
   const { now } = Date;
@@ -90,19 +68,12 @@ export default async function drops() {
     leap += 1000;
     reg.userMgr.sendUnsent();
   };
-  const arrived = () =>
-    new Promise<void>(done => (reg.net.resvMsg = { ...reg.net.resvMsg, smInitDataEnd: () => done() }));
 
   for (let cut = 0; cut < CUTS; cut++) {
     act();
     report();
     act();
-    if (
-      !random(10) &&
-      reg.net.sendPbMsg(reg.pb[LEVELS], { buildingId: PANCAKES }, reply => reg.userMgr.updateBuildByMsg(reply))
-    ) {
-      ledgers[LEVELS].made++;
-    }
+    if (!random(10) && upgrade()) ledgers[LEVELS].made++;
     await sleep(random(10));
     const asked = seen.dialogs.length;
     // Before an answer, with one, or between two frames.
@@ -122,14 +93,60 @@ export default async function drops() {
     report();
     await sleep(5);
   }
+  return results(ledgers, differences(player, building));
+}
 
-  const { buildList, gold } = reg.userMgr;
+const upgrade = () =>
+  reg.net.sendPbMsg(reg.pb[LEVELS], { buildingId: PANCAKES }, reply => reg.userMgr.updateBuildByMsg(reply));
+
+/** The player's state has come again. */
+const arrived = () =>
+  new Promise<void>(done => (reg.net.resvMsg = { ...reg.net.resvMsg, smInitDataEnd: () => done() }));
+
+function amountIn(body: object): number {
+  const { recevNum, staffCount } = body as { recevNum?: number; staffCount?: number };
+  return recevNum ?? staffCount ?? 1;
+}
+
+/** Notes what the server books. Taps count only when they were paid. */
+function watchServer(ledgers: Ledgers, player: Player): void {
+  for (const [name, ledger] of Object.entries(ledgers)) {
+    const handle = handlers[name]!;
+    handlers[name] = (session, request) => {
+      const before = player.gold;
+      const answer = handle(session, request);
+      const price = amountIn(request) * reg.db.MansionUpdateDB[player.mansionLevel]!.addGoldSpeed;
+      const isPaid = name !== TAPS || reg.arith.isBigSame(player.gold, reg.arith.add(before, price));
+      if (isPaid) ledger.booked += amountIn(request);
+      return answer;
+    };
+  }
+}
+
+/** Notes what the client has sent, and what was answered. */
+function watchClient(ledgers: Ledgers): void {
+  const sendPbMsg = reg.net.sendPbMsg as (id: number, body: object, done?: (reply: object) => void) => boolean;
+  reg.net.sendPbMsg = ((id: number, body: object, done?: (reply: object) => void) => {
+    const ledger = Object.entries(ledgers).find(([name]) => reg.pb[name as typeof TAPS] === id)?.[1];
+    if (!ledger) return sendPbMsg(id, body, done);
+    const amount = amountIn(body);
+    const isSent = sendPbMsg(id, body, reply => {
+      if (isDone(reply as { ret: number })) ledger.answered += amount;
+      done?.(reply);
+    });
+    if (isSent) ledger.sent += amount;
+    return isSent;
+  }) as typeof reg.net.sendPbMsg;
+}
+
+/** In how much the client is wrong about the player. */
+function differences({ gold }: Player, { staffCount, level }: buildingTemp): number {
+  const { buildList, gold: shownGold } = reg.userMgr;
   const shown = buildList[PANCAKES];
-  const differences = [
-    shown?.staffCount !== building.staffCount,
-    shown?.level !== building.level,
-    gold !== player.gold,
-  ].filter(Boolean).length;
+  return [shown?.staffCount !== staffCount, shown?.level !== level, shownGold !== gold].filter(Boolean).length;
+}
+
+function results(ledgers: Ledgers, differences: number) {
   const all = Object.values(ledgers);
   const sum = (amount: (ledger: Ledger) => number) =>
     all.reduce((total, ledger) => total + Math.max(0, amount(ledger)), 0);
