@@ -5,11 +5,12 @@ import { establish } from '../../server/established';
 import type { GameServer } from '../../server/GameServer';
 import type { Player } from '../../server/player';
 import { type Served, serve } from '../../server/serve';
-import type { systemGoToId } from '../../src/core/enums/home';
 import { openChromium } from '../../tools/chromium';
 import { Hand } from './hand';
 
 const PHONE = { width: 375, height: 667 };
+/** Half as large: without a graphics card most of the time goes into drawing. */
+export const SMALL = { width: 188, height: 334 };
 
 /** Serves the built game, and a browser to play it in, for each test, and for each further try. */
 export function withGame(): Game {
@@ -49,19 +50,18 @@ class Game {
     return establish(player, name, plots, this.server.now());
   }
 
-  /** Somebody who has settled here, as soon as he stands where a way of the game leads. */
-  async visit(account: string, place: keyof typeof systemGoToId): Promise<Hand> {
-    const hand = await this.newHand();
+  /** Somebody who has settled here, as soon as he stands in his town. */
+  async enter(account: string, window = PHONE): Promise<Hand> {
+    const hand = await this.newHand(window);
     await hand.page.goto(this.url);
     await hand.logIn(account);
     await hand.page.waitForFunction(() => reg?.ui.main?.hasStarted);
-    await hand.page.evaluate(place => reg!.fun.goToLayById(reg!.enum.systemGoToId[place]), place);
     return hand;
   }
 
   /** Somebody who has never been here, before he opens the page. */
-  async newHand(): Promise<Hand> {
-    const page = await this.browser.newPage({ viewport: PHONE });
+  async newHand(window = PHONE): Promise<Hand> {
+    const page = await this.browser.newPage({ viewport: window });
     page.setDefaultTimeout(30_000);
     return new Hand(page);
   }

@@ -1,4 +1,5 @@
 import type { Frame, Page } from 'playwright-core';
+import type { systemGoToId } from '../../src/core/enums/home';
 import type { Registry } from '../../src/core/registry';
 import type { Node } from '../../src/engine';
 
@@ -55,6 +56,11 @@ export class Hand {
   async logIn(account: string): Promise<void> {
     await this.type('un_eb', account);
     await this.tap('loginBut');
+  }
+
+  /** Where a way of the game leads. */
+  async go(place: keyof typeof systemGoToId): Promise<void> {
+    await this.page.evaluate(place => void reg!.fun.goToLayById(reg!.enum.systemGoToId[place]), place);
   }
 
   /** Keeps the name that is proposed unless he has another. A touch that comes at once is ignored. */

@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest';
-import { register } from '../../server/accounts';
-import { establish } from '../../server/established';
 import { eventually } from '../eventually';
 import { withGame } from './game';
 
@@ -11,15 +9,11 @@ const NEW_SHOP = 200600;
 
 test('a player earns, builds, hires, upgrades, sends a talent and sees another town', async () => {
   const { server } = game;
-  const mayor = register(server, { userName: 'mayor', serverId: 2 });
-  establish(mayor, '老镇长', PLOTS, server.now());
+  const mayor = game.settle('mayor', '老镇长', PLOTS);
   const shop = () => mayor.buildings.find(({ buildingId }) => buildingId === NEW_SHOP);
 
-  const hand = await game.newHand();
+  const hand = await game.enter('mayor');
   const { page } = hand;
-  await page.goto(game.url);
-  await hand.logIn('mayor');
-  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
 
   const purse = () =>
     page.evaluate(() => {
@@ -35,7 +29,7 @@ test('a player earns, builds, hires, upgrades, sends a talent and sees another t
   await hand.tap('mansionTouchLay');
   await eventually(() => expect(mayor.tapTime).toBeGreaterThan(tapTime));
 
-  await page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.BUILDING_LOCK));
+  await hand.go('BUILDING_LOCK');
   await hand.tap(`${NEW_SHOP}`);
   await hand.tap('jianzaoBut');
   await eventually(() => expect(shop()).toMatchObject({ staffCount: 1, level: 1 }));

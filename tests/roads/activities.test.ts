@@ -1,11 +1,8 @@
 import { expect, test } from 'vitest';
-import { register } from '../../server/accounts';
 import { heldBy, runsAt } from '../../server/calendar';
-import { establish } from '../../server/established';
 import { UNIONS } from '../../server/Population';
 import { tally } from '../../server/progress';
 import { CommonTime, DAY, HOUR } from '../../src/core/CommonTime';
-import { systemGoToId } from '../../src/core/enums/home';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
 
@@ -16,24 +13,19 @@ test('a week in town: what is held is counted, paid and held again; the first st
   const monday = CommonTime.getCurWeekFirstDataZeroTime(server.now()) + 7 * DAY;
   const goOnTo = (day: number) => server.advance(monday + day * DAY + HOUR - server.now());
   goOnTo(0);
-  const player = establish(register(server, { userName: 'mayor', serverId: 2 }), '老镇长', 14, server.now());
+  const player = game.settle('mayor');
   const sizeOf = (union: string) => server.population.ofUnion(union).length;
   player.unionName = UNIONS.toSorted((a, b) => sizeOf(b) - sizeOf(a))[0]!;
 
-  const hand = await game.newHand();
+  const hand = await game.enter('mayor');
   const { page } = hand;
-  page.setDefaultTimeout(12_000);
-  await page.goto(game.url);
-  await hand.logIn('mayor');
-  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
-  const go = (place: number) => page.evaluate(id => reg!.fun.goToLayById(id), place);
   const open = (prefab: string, key: string) =>
     page.evaluate(([path, name]) => reg!.commonUi.createLay(path!, name!, name!, null), [`prefabs/${prefab}`, key]);
   const run = (name: string) => runsAt(server.now()).find(({ activity }) => activity.activityName === name)!;
   const paid = (name: string) => eventually(() => expect(Object.keys(heldBy(player, run(name)).taken)).toHaveLength(1));
 
   // Monday: tasks, a recharge, and what comes once in a player's life.
-  await go(systemGoToId.ACTIVITY_REWARD);
+  await hand.go('ACTIVITY_REWARD');
   await hand.see('招募季');
   tally(player, 'hires', 2000);
   await hand.see('累计招募:2000人');
@@ -41,7 +33,7 @@ test('a week in town: what is held is counted, paid and held again; the first st
   await paid('招募季');
   await hand.tap('guanbiBut');
 
-  await go(systemGoToId.ACTIVITY_RECHARGE);
+  await hand.go('ACTIVITY_RECHARGE');
   await hand.tap('累计充值');
   player.rechargeValue += 400;
   await hand.see('累计充值:400元');
@@ -63,7 +55,7 @@ test('a week in town: what is held is counted, paid and held again; the first st
   await hand.see('已开启:1');
   await hand.tap('guanbiBut');
 
-  await go(systemGoToId.ACTIVITY_OPEN_SERVER);
+  await hand.go('ACTIVITY_OPEN_SERVER');
   await hand.tap('modelNode1 > claimBut');
   await eventually(() => expect(player.sevenDays.integal).toBe(30));
   goOnTo(1);
@@ -76,7 +68,7 @@ test('a week in town: what is held is counted, paid and held again; the first st
   // Thursday: a race is over, and there are gifts to choose from.
   goOnTo(2);
   goOnTo(3);
-  await go(systemGoToId.TIME_LIMIT_RANK);
+  await hand.go('TIME_LIMIT_RANK');
   await hand.tap('lingquBut');
   await hand.tap('getBut');
   await paid('赚速大赛');
@@ -84,7 +76,7 @@ test('a week in town: what is held is counted, paid and held again; the first st
   await hand.tap('guanbiBut');
 
   player.rechargeValue += 30;
-  await go(systemGoToId.ACTIVITY_RECHARGE);
+  await hand.go('ACTIVITY_RECHARGE');
   await hand.tap('cell2');
   await hand.tap('领取礼包');
   await paid('自选豪礼');
@@ -98,23 +90,23 @@ test('a week in town: what is held is counted, paid and held again; the first st
   await hand.tap('guanbiBut');
 
   // The next Monday everything begins anew.
-  await go(systemGoToId.ACTIVITY_REWARD);
+  await hand.go('ACTIVITY_REWARD');
   await hand.see('扩建潮');
   goOnTo(7);
   await hand.see('招募季');
   await hand.see('累计招募:0人');
   await hand.tap('guanbiBut');
-  await go(systemGoToId.ACTIVITY_RECHARGE);
+  await hand.go('ACTIVITY_RECHARGE');
   await hand.tap('累计充值');
   await hand.see('累计充值:0元');
   await hand.tap('guanbiBut');
-  await go(systemGoToId.TIME_LIMIT_RANK);
+  await hand.go('TIME_LIMIT_RANK');
   await hand.see('modelNode1 > jiangliBut');
   await hand.tap('guanbiBut');
 
   // What is held later in the week does so, too.
   goOnTo(10);
-  await go(systemGoToId.ACTIVITY_RECHARGE);
+  await hand.go('ACTIVITY_RECHARGE');
   await hand.see('前往充值');
   await hand.tap('guanbiBut');
   goOnTo(13);

@@ -19,11 +19,8 @@ test('a festival: things to light, points, a banquet with friends, a seat at ano
   for (const friend of friends) befriend(player, friend);
   const held = () => player.items.find(({ itemType }) => itemType === ids.sparkler)?.num ?? 0;
 
-  const hand = await game.newHand();
+  const hand = await game.enter('host');
   const { page } = hand;
-  await page.goto(game.url);
-  await hand.logIn('host');
-  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
   await page.waitForFunction(() => reg!.userMgr.festivalTypeId > 0);
 
   // The fiftieth tap on the mansion brings something to light.

@@ -33,11 +33,7 @@ test('a player argues for a seat, is paid, learns, opens a forum himself, and be
   ];
   const hall = '玩家名字：';
 
-  const hand = await game.newHand();
-  const { page } = hand;
-  await page.goto(game.url);
-  await hand.logIn('speaker');
-  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
+  const hand = await game.enter('speaker');
   await hand.tap('huiyizhongxin');
   await hand.tap(hall + chairman!.playerName);
   await hand.tap('抢座');
@@ -68,7 +64,7 @@ test('a player argues for a seat, is paid, learns, opens a forum himself, and be
   while (sectionAt(server.now()).left < HOUR) server.advance(HOUR / 2);
   const { section } = sectionAt(server.now());
   const fighter = () => server.commons.tradeWar[section]?.fighters[speaker.playerId];
-  await page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.TRADE_WAR));
+  await hand.go('TRADE_WAR');
   await hand.tap(`gate${section}`);
   while (!fighter()?.gate) {
     const { harm = 0 } = fighter() ?? {};

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { withGame } from '../browser/game';
+import { SMALL, withGame } from '../browser/game';
 import type { Hand } from '../browser/hand';
 import { eventually } from '../eventually';
 
@@ -13,14 +13,8 @@ test('two players meet, talk in every channel, visit each other and part', async
     Object.assign(game.settle(account, name, 5), { unionName: UNION, identityId: 0 });
   const [mei, old] = [settle('mei', '卖花的小梅'), settle('old', '磨刀的老周')];
   const enter = async (account: string) => {
-    const hand = await game.newHand();
-    // Two games at once take their time.
-    hand.page.setDefaultTimeout(20_000);
-    await hand.page.setViewportSize({ width: 225, height: 400 });
-    await hand.page.goto(game.url);
-    await hand.logIn(account);
-    await hand.page.waitForFunction(() => reg?.ui.main?.hasStarted);
-    await hand.page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.FRIEND));
+    const hand = await game.enter(account, SMALL);
+    await hand.go('FRIEND');
     await hand.see('inputBut');
     return hand;
   };
@@ -84,7 +78,7 @@ test('two players meet, talk in every channel, visit each other and part', async
   );
 
   await his.tap('worldCircleBut');
-  await his.page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.FRIEND));
+  await his.go('FRIEND');
   await his.tap('txSpr');
   await his.tap('but2');
   await his.tap('rightBut');

@@ -29,12 +29,9 @@ test('a player fills two companies, finds partners for them and lets talents lea
   player.signCompletedDay = player.signGetGiftDay = player.signRewardDay;
   Object.assign(site!, { lv: 9, totalHole: 3, holes: [0, 1, 2].map(newSeat) });
 
-  const hand = await game.newHand();
+  const hand = await game.enter('investor');
   const { page } = hand;
-  await page.goto(game.url);
-  await hand.logIn('investor');
-  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
-  await page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.INVEST));
+  await hand.go('INVEST');
 
   // The first batch is refused, and the answers to the next ones keep him waiting.
   let answer = () => {};

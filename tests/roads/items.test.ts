@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
-import { register } from '../../server/accounts';
-import { establish } from '../../server/established';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
 
@@ -11,20 +9,15 @@ const PANCAKES = 200100;
 
 test('a player who lacks gold opens a purse and hires; a pack and a letter fill his bag', async () => {
   const { server } = game;
-  const player = register(server, { userName: 'mayor', serverId: 2 });
-  establish(player, '老镇长', 3, server.now());
+  const player = game.settle('mayor', '老镇长', 3);
   player.items = [
     { itemId: 1, itemType: ids.moneyBag, num: 1, isExist: true },
     { itemId: 2, itemType: ids.builderPack, num: 1, isExist: true },
   ];
   const staff = () => player.buildings.find(({ buildingId }) => buildingId === PANCAKES)!.staffCount;
 
-  const hand = await game.newHand();
+  const hand = await game.enter('mayor');
   const { page } = hand;
-  page.setDefaultTimeout(30_000);
-  await page.goto(game.url);
-  await hand.logIn('mayor');
-  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
 
   // Everything he has goes into one purchase that only the server knows of, so that the next hire is too dear.
   const before = staff();

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { FRIDAY, MONDAY, runsAt, SATURDAY, SUNDAY, THURSDAY, TUESDAY, WEDNESDAY } from '../../server/calendar';
 import { CommonTime, DAY, HOUR } from '../../src/core/CommonTime';
-import type { systemGoToId } from '../../src/core/enums/home';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
 
@@ -27,18 +26,14 @@ test('a week of gifts: a day is missed, a card pays, a pack is sold once, diamon
     await eventually(() => expect(player.diamond - before).toBe(diamonds));
   };
 
-  const hand = await game.newHand();
+  const hand = await game.enter('mayor');
   const { page } = hand;
-  await page.goto(game.url);
-  await hand.logIn('mayor');
-  const go = (place: keyof typeof systemGoToId) =>
-    page.evaluate(name => reg!.fun.goToLayById(reg!.enum.systemGoToId[name]), place);
   const sign = async (days: number) => {
     await hand.tap('领取');
     await eventually(() => expect(player.signCompletedDay).toBe(days));
   };
   const claimCard = async () => {
-    await go('CARD_BUY');
+    await hand.go('CARD_BUY');
     await gains(30, () => hand.tap('领　取'));
     await hand.tap('guanbiBut');
   };
@@ -46,14 +41,14 @@ test('a week of gifts: a day is missed, a card pays, a pack is sold once, diamon
   // The calendar opens by itself.
   await sign(1);
   await hand.tap('guanbiBut');
-  await go('CARD_BUY');
+  await hand.go('CARD_BUY');
   await gains(100, async () => {
     await hand.tap('12元购买');
     await hand.tap('rightBut');
   });
   await hand.tap('guanbiBut');
   await claimCard();
-  await go('ZEROGIFT');
+  await hand.go('ZEROGIFT');
   await gains(-300, async () => {
     await hand.tap('购 买');
     await hand.tap('兑换并使用');
@@ -68,7 +63,7 @@ test('a week of gifts: a day is missed, a card pays, a pack is sold once, diamon
     [WEDNESDAY, 3],
   ] as const) {
     goOnTo(day);
-    await go('SIGNIN');
+    await hand.go('SIGNIN');
     await sign(days);
     await hand.tap('guanbiBut');
     await claimCard();
@@ -76,7 +71,7 @@ test('a week of gifts: a day is missed, a card pays, a pack is sold once, diamon
   goOnTo(THURSDAY);
 
   goOnTo(FRIDAY);
-  await go('SIGNIN');
+  await hand.go('SIGNIN');
   await sign(4);
   await hand.tap('guanbiBut');
   await page.evaluate(() => reg!.commonUi.createLay('prefabs/YJ_youjianLay', 'mailLay', 'mailLay', null));
@@ -86,11 +81,11 @@ test('a week of gifts: a day is missed, a card pays, a pack is sold once, diamon
   await hand.tap('guanbiBut');
 
   goOnTo(SATURDAY);
-  await go('SIGNIN');
+  await hand.go('SIGNIN');
   await sign(5);
   await gains(50, () => hand.tap('box1'));
   await hand.tap('guanbiBut');
-  await go('SMALL_GIFT');
+  await hand.go('SMALL_GIFT');
   await hand.tap('1元抢购', 2);
   await hand.tap('rightBut', 2);
   await hand.see('已购买');
@@ -100,10 +95,10 @@ test('a week of gifts: a day is missed, a card pays, a pack is sold once, diamon
   expect(player.rechargeValue).toBe(12 + 1);
 
   goOnTo(SUNDAY);
-  await go('SIGNIN');
+  await hand.go('SIGNIN');
   await sign(6);
   await hand.tap('guanbiBut');
-  await go('LUCK_POOL');
+  await hand.go('LUCK_POOL');
   await hand.tap('抽1次');
   await hand.tap('quedingBut');
   expect(player.luckValue).toBe(1);

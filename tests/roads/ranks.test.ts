@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { heldBy, runsAt } from '../../server/calendar';
 import { DAY } from '../../src/core/CommonTime';
-import type { systemGoToId } from '../../src/core/enums/home';
 import type { Button } from '../../src/engine';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
@@ -17,10 +16,9 @@ test('a player honours a champion, overtakes the leader of the town, and is paid
   const { server } = game;
   toMonday(server);
   const player = game.settle('runner', '追风的阿远', PLOTS);
-  const hand = await game.visit('runner', 'FAMOUS');
+  const hand = await game.enter('runner');
+  await hand.go('FAMOUS');
   const { page } = hand;
-  const go = (place: keyof typeof systemGoToId) =>
-    page.evaluate(place => reg!.fun.goToLayById(reg!.enum.systemGoToId[place]), place);
   const isEnabled = (name: string) =>
     page.evaluate(name => {
       const nodes = [reg!.commonUi.getRunningCanvas()!];
@@ -48,7 +46,7 @@ test('a player honours a champion, overtakes the leader of the town, and is paid
   rival.goldSpeed = String(Number(player.goldSpeed) + 1);
   /** From the upper edge of the screen. */
   const heightOf = async (name: string) => Number((await hand.see(`list > ${name}`)).split(' ')[1]);
-  await go('RANK');
+  await hand.go('RANK');
   await hand.see('myPaiming > 2');
   expect(await heightOf(player.playerName)).toBeGreaterThan(await heightOf(rival.playerName));
   await hand.tap('mobaiBut');
@@ -62,16 +60,16 @@ test('a player honours a champion, overtakes the leader of the town, and is paid
   await hand.tap('zhaomuBut');
   await eventually(() => expect(Number(player.goldSpeed)).toBeGreaterThan(Number(rival.goldSpeed)));
   await hand.tap('closeBut');
-  await go('RANK');
+  await hand.go('RANK');
   await hand.see('myPaiming > 1');
   expect(await heightOf(player.playerName)).toBeLessThan(await heightOf(rival.playerName));
   await hand.tap('guanbiBut');
 
   server.advance(3 * DAY);
-  await go('RANK');
+  await hand.go('RANK');
   await eventually(async () => expect(await isEnabled('mobaiBut')).toBe(true));
   await hand.tap('guanbiBut');
-  await go('TIME_LIMIT_RANK');
+  await hand.go('TIME_LIMIT_RANK');
   await hand.tap('lingquBut');
   const { diamond } = player;
   await hand.tap('getBut');

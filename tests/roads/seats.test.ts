@@ -13,7 +13,8 @@ test('a player takes a seat, robs one, loses it, collects and withdraws', async 
   const { server } = game;
   const player = game.settle('baron');
   player.weekCardEndTime = server.now() + HOUR;
-  const hand = await game.visit('baron', 'TALENT_BATTLE');
+  const hand = await game.enter('baron');
+  await hand.go('TALENT_BATTLE');
   await hand.page.waitForFunction(() => reg!.userMgr.richStationPlayerNums);
   const seats = await hand.page.evaluate(
     house => [1, 2].map(pos => reg!.userMgr.RichRichareaIds[`${house}_${pos}`]!),

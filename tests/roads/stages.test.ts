@@ -10,7 +10,8 @@ const PASS = 99;
 test('a player wins a wave, loses one, and clears a stage', async () => {
   const player = game.settle('traveller');
   Object.assign(player, { gold: RICH, missionPassId: PASS });
-  const hand = await game.visit('traveller', 'MISSION');
+  const hand = await game.enter('traveller');
+  await hand.go('MISSION');
   await hand.tap('mission2');
   await hand.tap('pkBut');
   await hand.see('rewardLay');

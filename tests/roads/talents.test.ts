@@ -1,37 +1,26 @@
 import { expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
-import { register } from '../../server/accounts';
-import { establish } from '../../server/established';
 import { newTalent } from '../../server/roster';
 import { DAY, HOUR } from '../../src/core/CommonTime';
 import { reg as world } from '../../src/core/registry';
-import { withGame } from '../browser/game';
+import { SMALL, withGame } from '../browser/game';
 import { eventually } from '../eventually';
 
 const game = withGame();
 
-const SMALL = { width: 188, height: 334 };
 const [SPORTSWOMAN, TEN_AT_ONCE, NEARLY_A_STAR] = [500002, 12, 29];
 
 test('a player raises a talent in every way, wins another one and sends one to the college', async () => {
   const { server } = game;
   server.advance(world.time.getCurZeroTime(server.now()) + DAY + 10 * HOUR - server.now());
-  const player = register(server, { userName: 'dean', serverId: 2 });
-  establish(player, '老校长', 14, server.now());
+  const player = game.settle('dean');
   Object.assign(player, { identityId: TEN_AT_ONCE, talents: [newTalent(SPORTSWOMAN, NEARLY_A_STAR)] });
   player.items.find(({ itemType }) => itemType === ids.exchangeCard)!.num = 200;
   const talent = () => player.talents[0]!;
   const { name } = world.db.TalentDB[SPORTSWOMAN]!;
 
-  const hand = await game.newHand();
+  const hand = await game.enter('dean', SMALL);
   const { page } = hand;
-  // Without a graphics card most of the time goes into drawing.
-  await page.setViewportSize(SMALL);
-  page.setDefaultTimeout(30_000);
-  await page.goto(game.url);
-  await hand.logIn('dean');
-  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
-  const go = (place: number) => page.evaluate(id => reg!.fun.goToLayById(id), place);
   const speedAgrees = () =>
     eventually(async () => expect(await page.evaluate(() => reg!.userMgr.goldSpeed)).toBe(player.goldSpeed));
 
@@ -53,17 +42,16 @@ test('a player raises a talent in every way, wins another one and sends one to t
   expect(talent().star).toBe(2);
   await speedAgrees();
 
-  const { COLLEGE, TALENT_EXCHANGE } = await page.evaluate(() => reg!.enum.systemGoToId);
   await page.evaluate(() => reg!.commonUi.setAllLayDestroy());
   await hand.tap('industryBut');
-  await go(TALENT_EXCHANGE);
+  await hand.go('TALENT_EXCHANGE');
   await hand.tap('贵族');
   await hand.tap('anniuBut');
   await hand.see('missionBattlePassRewardLay');
   expect(player.talents).toHaveLength(2);
   await speedAgrees();
 
-  await go(COLLEGE);
+  await hand.go('COLLEGE');
   await hand.tap('进入教室');
   await hand.tap('kongSpr');
   await hand.tap(name);

@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest';
-import { register } from '../../server/accounts';
-import { establish } from '../../server/established';
 import { features } from '../../server/feature';
 import { membersOf } from '../../server/unions';
 import { DAY, MINUTE } from '../../src/core/CommonTime';
@@ -12,16 +10,11 @@ const NAME = '风和日丽';
 
 test('a player founds a union, builds, beats a boss with others, buys, hands the lead over and leaves', async () => {
   const { server } = game;
-  const founder = register(server, { userName: 'founder', serverId: 2 });
-  establish(founder, '陈掌柜', 14, server.now());
+  const founder = game.settle('founder', '陈掌柜');
   founder.weekCardEndTime = server.now() + DAY;
   founder.contribution = 5000;
-  const hand = await game.newHand();
-  const { page } = hand;
-  await page.goto(game.url);
-  await hand.logIn('founder');
-  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
-  await page.evaluate(() => reg!.fun.goToLayById(reg!.enum.systemGoToId.UNION));
+  const hand = await game.enter('founder');
+  await hand.go('UNION');
   await hand.tap('创建商会');
   await hand.type('mingchengEdit', NAME);
   await hand.tap('chuangjianBut');

@@ -1,15 +1,12 @@
 import { expect, test } from 'vitest';
-import { register } from '../../server/accounts';
-import { establish } from '../../server/established';
 import { startParade } from '../../server/requests/parade';
 import { newVehicle } from '../../server/roster';
 import { reg as world } from '../../src/core/registry';
-import { withGame } from '../browser/game';
+import { SMALL, withGame } from '../browser/game';
 import { eventually } from '../eventually';
 
 const game = withGame();
 
-const SMALL = { width: 188, height: 334 };
 /** Enough for the best of the town. */
 const PLOTS = 28;
 const GARAGE = [400026, 400027, 400028, 400001, 400002, 400003];
@@ -17,7 +14,7 @@ const STAND = 1;
 
 test('a player wins a car, works on it, finds it a driver, and goes out with all of them', async () => {
   const { server } = game;
-  const player = establish(register(server, { userName: 'driver', serverId: 2 }), '老司机', PLOTS, server.now());
+  const player = game.settle('driver', '老司机', PLOTS);
   // He is not asked to sign in, which would come before the parade.
   Object.assign(player, { vehicles: [], identityId: 0 });
   for (const typeId of GARAGE) player.vehicles.push(newVehicle(player, typeId));
@@ -25,14 +22,8 @@ test('a player wins a car, works on it, finds it a driver, and goes out with all
   const { VehicleID } = world.db.VehicleViewDB[STAND]!;
   const won = () => player.vehicles.find(({ typeId }) => typeId === VehicleID)!;
 
-  const hand = await game.newHand();
+  const hand = await game.enter('driver', SMALL);
   const { page } = hand;
-  // Without a graphics card most of the time goes into drawing.
-  await page.setViewportSize(SMALL);
-  page.setDefaultTimeout(30_000);
-  await page.goto(game.url);
-  await hand.logIn('driver');
-  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
   const bothAgree = () =>
     eventually(async () => {
       const client = await page.evaluate(() => {
@@ -42,7 +33,7 @@ test('a player wins a car, works on it, finds it a driver, and goes out with all
       expect(client).toEqual({ goldSpeed: player.goldSpeed, strength: player.strength });
     });
 
-  await page.evaluate(() => void reg!.fun.goToLayById(reg!.enum.systemGoToId.VEHICLE_SHOW));
+  await hand.go('VEHICLE_SHOW');
   await hand.tap('提车');
   await hand.tap('quedingBut');
   expect(player.vehicles).toHaveLength(GARAGE.length + 1);
@@ -77,7 +68,7 @@ test('a player wins a car, works on it, finds it a driver, and goes out with all
   await bothAgree();
 
   await hand.tap('closeBut');
-  await page.evaluate(() => void reg!.fun.goToLayById(reg!.enum.systemGoToId.VEHICLE));
+  await hand.go('VEHICLE');
   await hand.tap('paradeBut');
   await hand.tap('确定');
   await eventually(() => expect(player.looseMoneyTime).toBeGreaterThan(0));

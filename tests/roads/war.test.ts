@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest';
-import { register } from '../../server/accounts';
-import { establish } from '../../server/established';
 import { DAY } from '../../src/core/CommonTime';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
@@ -12,8 +10,7 @@ const REVENGE = 3;
 
 test('a player wins a war, loses his revenge, and beats the bosses of a trial', async () => {
   const { server } = game;
-  const general = register(server, { userName: 'general', serverId: 2 });
-  establish(general, '老将军', PLOTS, server.now());
+  const general = game.settle('general', '老将军', PLOTS);
   general.weekCardEndTime = server.now() + DAY;
   const train = (level: number) => {
     for (const talent of general.talents) talent.level = level;
@@ -31,20 +28,14 @@ test('a player wins a war, loses his revenge, and beats the bosses of a trial', 
     city: '',
   });
 
-  const hand = await game.newHand();
-  const { page } = hand;
-  await page.goto(game.url);
-  await hand.logIn('general');
-  await page.waitForFunction(() => reg?.ui.main?.hasStarted);
-  const goTo = (place: 'CONSORTIUM' | 'CONSORTIUM_BOSS') =>
-    page.evaluate(place => reg!.fun.goToLayById(reg!.enum.systemGoToId[place]), place);
+  const hand = await game.enter('general');
   const fight = async () => {
     await hand.tap('chuzhanBut');
     await hand.tap('tiaoguoBut');
     await hand.see('jixuBut');
   };
 
-  await goTo('CONSORTIUM');
+  await hand.go('CONSORTIUM');
   await hand.tap('kaizhanBut');
   for (let place = 1; place <= 6; place++) await hand.tap(`modelNode${place}`);
   await hand.tap('出  战');
@@ -67,7 +58,7 @@ test('a player wins a war, loses his revenge, and beats the bosses of a trial', 
   await hand.tap('jixuBut');
 
   train(100);
-  await goTo('CONSORTIUM_BOSS');
+  await hand.go('CONSORTIUM_BOSS');
   await hand.tap('tiaozhanBut');
   await hand.tap('jiasuBut');
   await hand.tap('jixuBut');
