@@ -33,7 +33,9 @@ export const FriendPiece = () => (
       <Picture name="zt1Spr" path="myGui/serverState/sign_icon_05" size={32} x={40} y={-39} />
     </node>
     <Column anchorX={0} width={280} height={120} gap={3} align="start" x={LEFT} y={4}>
-      <Rich name="nameRit" size={24} />
+      <Row anchorX={0} room={258}>
+        <Rich name="nameRit" size={24} />
+      </Row>
       <Row height={34} gap={6}>
         <Badge width={138} height={34} />
         <City />
