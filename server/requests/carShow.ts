@@ -2,7 +2,7 @@ import { ids, prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import type { VehicleView } from '../../src/data/rows';
 import type { vehicleViewTemp } from '../../src/net/records';
-import { HURRIED_VIP, luckPrice, regrown, type Supply } from '../../src/player/carShow';
+import { HURRIED_VIP, LUCK, luckPrice, POWER, regrown, type Supply } from '../../src/player/carShow';
 import { draw, odds, pick } from '../draws';
 import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';
@@ -25,7 +25,6 @@ declare module '../player' {
   }
 }
 
-const [POWER, LUCK] = [1, 2];
 const FOR_GOLD = 1;
 /** From here on a car goes home with him. */
 const IN_LOVE = 100;

@@ -1,5 +1,6 @@
 import { ids, prize } from '../../assets/tables/ids';
-import { PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
+import { FESTIVAL_TASKS, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
+import { EVERYBODY } from '../../src/player/tiers';
 import { festivalAt, MONDAY, type TimedActivity } from '../calendar';
 import type { Feature } from '../feature';
 import { earn } from '../purse';
@@ -17,7 +18,6 @@ declare module '../player' {
 
 const LANTERNS = 20;
 const HARVEST = 21;
-const TASKS = 3;
 const FORTNIGHT = 14;
 /** Kinds of conditions: nobody's statue, members and presidents. */
 const [PERSONS, MEMBERS, PRESIDENTS] = [0, 59, 58];
@@ -53,7 +53,7 @@ function festivalOf(activityType: number, activityName: string): TimedActivity[]
         [3, { diamonds: 500, doctorate: 1, strengthenCard: 20, exchangeCard: 10 }],
         [10, { diamonds: 300, diploma: 5, strengthenCard: 10 }],
         [50, { diamonds: 150, diploma: 3, leaflets: 10 }],
-        [-1, { diamonds: 30, purse: 2 }],
+        [EVERYBODY, { diamonds: 30, purse: 2 }],
       ]),
     },
     {
@@ -72,7 +72,7 @@ function festivalOf(activityType: number, activityName: string): TimedActivity[]
     {
       ...common,
       id: id + 2,
-      childType: TASKS,
+      childType: FESTIVAL_TASKS,
       tiers: (
         [
           [100, { diamonds: 30, sparkler: 10 }],

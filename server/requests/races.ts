@@ -1,5 +1,6 @@
 import { prize } from '../../assets/tables/ids';
 import { activityKind, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
+import { EVERYBODY } from '../../src/player/tiers';
 import { lot, MONDAY, progressOf, type Run, THURSDAY, type TimedActivity, TUESDAY, WEDNESDAY } from '../calendar';
 import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
@@ -11,7 +12,6 @@ const [WEALTH, MANAGEMENT] = [17, 41];
 const [UNION_WEALTH, OF_PRESIDENTS] = [40, 52];
 
 type Reward = Parameters<typeof prize>[0];
-const EVERYBODY = -1;
 
 /** Each names the last place that it is for. */
 export const places = (type: number, prizes: [last: number, reward: Reward][]) =>

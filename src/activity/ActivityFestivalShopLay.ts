@@ -2,7 +2,7 @@ import { itemInputType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Mall } from '../data/rows';
 import { Component, Label, Node, RichText, Sprite } from '../engine';
-import { type ActivityEntry, activities, shownActivities } from '../player/activities';
+import { type ActivityEntry, activities, FESTIVAL_TASKS, shownActivities } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { onTap } from '../ui/common/taps';
@@ -17,7 +17,6 @@ declare module '../core/registry' {
 }
 
 const PACKS = 13;
-const TASKS = 3;
 const SLOTS = [1, 2];
 /** Where a price stands beside its currency. */
 const BESIDE_ICON = 20;
@@ -37,7 +36,7 @@ export class ActivityFestivalShopLay extends Component {
   /** The server's list has come, or something was claimed. */
   updateState(): void {
     const { festivalTypeId } = reg.userMgr;
-    const tasks = activities(festivalTypeId).find(({ childType }) => childType === TASKS);
+    const tasks = activities(festivalTypeId).find(({ childType }) => childType === FESTIVAL_TASKS);
     this.tasks =
       shownActivities(festivalTypeId).find(({ activityId }) => activityId === tasks?.activityId) ?? this.tasks;
     showTiers(this.ui.list, this.tasks ? recordsOf(this.tasks) : []);

@@ -47,7 +47,7 @@ export const UNION_BOARD = 2;
 export const CHOOSE_GIFT = 1;
 const IDENTITY_FUND = 3;
 const LOGIN_FUND = 4;
-const FESTIVAL_TASKS = 3;
+export const FESTIVAL_TASKS = 3;
 
 /** Kinds of conditions that are met by paying. */
 const PAYMENTS = [1, 3, 16, 36, 37, 54, 55, 56];

@@ -12,8 +12,8 @@ import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
 /** Kinds of costs. */
-const POWER = 1;
-const LUCK = 2;
+export const POWER = 1;
+export const LUCK = 2;
 /** The page of the show with the prizes; the cars stand on those before. */
 const PRIZE_PAGE = 8;
 

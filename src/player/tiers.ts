@@ -13,7 +13,8 @@ export interface Tier {
   isPresident?: boolean;
 }
 
-const EVERYBODY = -1;
+/** The last place of a tier that is for all who took part. */
+export const EVERYBODY = -1;
 /** Types of condition from here on are for presidents. */
 const PRESIDENTS = 50;
 /** But for this one, which is for all others at a festival. */

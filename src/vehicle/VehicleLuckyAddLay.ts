@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import { Button, Component, Label, Node, ProgressBar } from '../engine';
 import type { smAddvehicleVewCost } from '../net/records';
-import { luckPrice } from '../player/carShow';
+import { LUCK, luckPrice } from '../player/carShow';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
@@ -14,7 +14,6 @@ declare module '../core/registry' {
   }
 }
 
-const LUCK = 2;
 const [FOR_GOLD, FOR_DIAMONDS] = [1, 2];
 const ASKS = '<color=#6f370a>已达到最大值，购买无法增加，是否继续购买？</color>';
 
