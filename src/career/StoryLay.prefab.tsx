@@ -1,10 +1,11 @@
 import { Button, part, prefab, Widget } from '../engine';
-import { Full, Label, Picture, Piece, Plate, PrimaryButton, Scrim, SecondaryButton, Stage } from '../ui/kit';
+import { Full, filled, Label, Picture, Piece, Plate, PrimaryButton, Scrim, SecondaryButton, Stage } from '../ui/kit';
 import { StoryLay } from './StoryLay';
 
 /** The paper that greets a new player; its front page comes last and lies on top. */
 const Paper = () => (
   <Full name="pageLay" active={false} parts={[part(Button, { pressScale: 1 })]}>
+    <Full color="#5F3A2A" parts={[filled]} />
     <Picture path="stage/desk" />
     {[1, 2, 3].map(page => (
       <Picture
