@@ -5,9 +5,9 @@ import type { TaskEntry } from '../player/tasks';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { color, type Tone } from '../ui/kit/look';
+import type { Tone } from '../ui/kit/look';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
-import { toneButton } from '../ui/widgets/states';
+import { tint, toneButton } from '../ui/widgets/states';
 import { progressOf } from './taskRows';
 
 declare module '../core/registry' {
@@ -66,7 +66,7 @@ export class TaskMasterLay extends Component {
     ui.miaoshuLab.text = task.describe ?? '';
     ui.jinduPrb.progress = Math.min(1, num(task.param1) / num(task.condition4));
     ui.jinduLab.text = `${arith.getCostStrUnitNumber(progressOf(task))} / ${arith.getCostStrUnitNumber(task.condition4)}`;
-    ui.jinduLab.node.color = isDone ? color.good.onLight : color.bad.onLight;
+    tint(ui.jinduLab, isDone);
     ui.prizes.show(task.reward);
     for (const node of [ui.joyLay, ui.sealSpr, ui.glowSpr]) node.active = this.mode === GET_AWARD;
     this.dressButton();

@@ -10,11 +10,11 @@ import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { color, type Tone } from '../ui/kit/look';
+import type { Tone } from '../ui/kit/look';
 import type { MissingItem } from '../ui/openers/shop';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { toneButton } from '../ui/widgets/states';
+import { tint, toneButton } from '../ui/widgets/states';
 import { buyWords, isPack } from './goods';
 import { type Way, waysTo } from './waysTo';
 
@@ -116,7 +116,7 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
     ui.xiaoguoLab.text = item.noDesc ? '' : `描述：${row.introduct}`;
     const [held, needed] = [curNum, needNum].map(value => arith.getCostStrUnitNumber(value, null, 3));
     ui.numberLab.text = `数量：${held} / ${needed}`;
-    ui.numberLab.node.color = this.isEnough ? color.good.onLight : color.bad.onLight;
+    tint(ui.numberLab, this.isEnough);
   }
 
   private get isEnough(): boolean {

@@ -10,12 +10,12 @@ import { bind } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { color, type Tone } from '../ui/kit/look';
+import type { Tone } from '../ui/kit/look';
 import type { ItemRequest } from '../ui/openers/shop';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { Stepper } from '../ui/widgets/Stepper';
-import { enableButton, toneButton } from '../ui/widgets/states';
+import { enableButton, tint, toneButton } from '../ui/widgets/states';
 import { buyWords, isPack, SHOW_ENERGY } from './goods';
 
 declare module '../core/registry' {
@@ -131,7 +131,7 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
     ui.danjiaLab.text = `单价：${arith.getCostStrUnitNumber(unit, true, 3)}${currency?.name}`;
     ui.zuanshiLab.text = arith.getCostStrUnitNumber(count, true, 3);
     const isPayable = arith.isBigSame(heldOf(userMgr, typeId) ?? 0, count);
-    ui.zuanshiLab.node.color = isPayable ? color.good.onLight : color.bad.onLight;
+    tint(ui.zuanshiLab, isPayable);
     if (currency) ResMgr.loadSpf(currency.icon, ui.zuanshiSpr);
     const { plain, opened } = buyWords(offer);
     this.showButton(this.isOpenedAtOnce && offer.shoptype !== shopSingleType.HAITAO ? opened : plain);

@@ -9,9 +9,9 @@ import { bind } from '../ui/bind';
 import { checkText } from '../ui/checkText';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
+import { tint } from '../ui/widgets/states';
 
 /** A new name for the player or for his union. Each takes a card of its own. */
 export class ChangeNameLay extends Component implements Told<'ChangeNameLay'> {
@@ -43,7 +43,7 @@ export class ChangeNameLay extends Component implements Told<'ChangeNameLay'> {
     const held = num(reg.userMgr.getItemNumByType(this.card));
     ResMgr.loadSpf(`myGui/item/${reg.db.GoodsDB[this.card]?.iconId}`, spr);
     countLab.text = `${held}/1`;
-    countLab.node.color = held ? color.good.onLight : color.bad.onLight;
+    tint(countLab, held > 0);
   }
 
   private get isUnion(): boolean {

@@ -9,8 +9,8 @@ import { bind, bindUnder } from '../ui/bind';
 import { professionIcon, professionName } from '../ui/common/professions';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
+import { tint } from '../ui/widgets/states';
 import { TalentPicker } from '../ui/widgets/TalentPicker';
 import { showCandidate } from '../ui/widgets/talentCard';
 
@@ -96,7 +96,7 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
     bindUnder(cell, 'abilityLab', Label).text = `能力:${ability}`;
     const times = bindUnder(cell, 'timesLab', Label);
     times.text = free ? '1次' : '0次';
-    times.node.color = free ? color.good.onLight : color.bad.onLight;
+    tint(times, free);
   }
 
   private signUp(): void {

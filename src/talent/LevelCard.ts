@@ -4,7 +4,7 @@ import { Button, Component, Label, Node, Toggle } from '../engine';
 import type { TalentEntry } from '../player/talents';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { color } from '../ui/kit/look';
+import { tint } from '../ui/widgets/states';
 
 const { TALENT_TEN_UPDATE } = identityAddType;
 const TEN = 10;
@@ -60,7 +60,7 @@ export class LevelCard extends Component {
     const { ui, price } = this;
     const { arith, userMgr } = reg;
     ui.heldLab.text = arith.getCostStrUnitNumber(userMgr.talentExp);
-    ui.heldLab.node.color = arith.isBigSame(userMgr.talentExp, price) ? color.good.onLight : color.bad.onLight;
+    tint(ui.heldLab, arith.isBigSame(userMgr.talentExp, price));
     ui.costLab.text = `/ ${arith.getCostStrUnitNumber(price)}`;
   }
 

@@ -11,6 +11,7 @@ import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { showCost } from '../ui/widgets/prices';
+import { tint } from '../ui/widgets/states';
 import { shownStars } from './portrait';
 
 /** A skill: locked, ready to be raised, or as good as it gets. */
@@ -52,7 +53,7 @@ export class SkillRow extends Component {
       const unit = skill.pos === APTITUDE_SLOT ? '' : '%';
       ui.nextLab.text = lang.get('RC_skill_next', userMgr.getTalentSkillAddPer(skill, skill.lv + 1) + unit);
       ui.conditionLab.text = lang.get('RC_skill_need_level', next!.needTalentLv);
-      ui.conditionLab.node.color = talent.level >= next!.needTalentLv ? color.good.onLight : color.bad.onLight;
+      tint(ui.conditionLab, talent.level >= next!.needTalentLv);
       this.offer(talent, skill, price!);
     } else if (isOpen) {
       ui.statusLab.text = lang.get(isCanUpdate ? 'RC_shengjiLay_bukeLab' : 'RC_skill_fixed');

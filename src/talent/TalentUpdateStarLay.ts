@@ -9,10 +9,10 @@ import { addCommonGoodInfo } from '../ui/common/cells';
 import { addTalentSkillEffect } from '../ui/common/pictures';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { color } from '../ui/kit/look';
 import { request } from '../ui/request';
 import { showStars, tintPlate } from '../ui/widgets/looks';
 import { canPay } from '../ui/widgets/prices';
+import { tint } from '../ui/widgets/states';
 import { shownStars, showPortrait } from './portrait';
 
 declare module '../core/registry' {
@@ -107,7 +107,7 @@ export class TalentUpdateStarLay extends Component implements Told<'TalentUpdate
     addCommonGoodInfo({ node: bindUnder(place, 'cell', Node), reward, isHaveFrame: true, isShowInfo: true });
     bindUnder(place, 'nameLab', Label).text = price.name;
     count.text = `${arith.getCostStrUnitNumber(held)} / ${arith.getCostStrUnitNumber(price.count)}`;
-    count.node.color = arith.isBigSame(held, price.count) ? color.good.onLight : color.bad.onLight;
+    tint(count, arith.isBigSame(held, price.count));
   }
 
   private raise(): void {

@@ -5,13 +5,13 @@ import type { UnionPartyUserTemp } from '../net/records';
 import { banquetTiers } from '../player/banquetThanks';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { NoticeTicker } from '../ui/widgets/NoticeTicker';
 import { showHead } from '../ui/widgets/PlayerCard';
+import { tint } from '../ui/widgets/states';
 import { write } from '../ui/write';
 import { openNews, unionNotice } from './news';
 import { seatGuests } from './seating';
@@ -118,7 +118,7 @@ export class UnionPartyLay extends Component {
     ui.timeTitleLab.node.active = ui.timeLab.node.active = isOpen || !canOpen;
     ui.timeTitleLab.text = isOpen ? '结束时间：' : '冷却时间：';
     ui.timeLab.text = reg.time.getTimeStrByTimeLong(Math.max(0, end - reg.time.getServerTime()));
-    ui.timeLab.node.color = isOpen ? color.good.onLight : color.bad.onLight;
+    tint(ui.timeLab, isOpen);
     this.play(isOpen);
   }
 

@@ -5,8 +5,8 @@ import type { VehicleEntry } from '../player/vehicles';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { color } from '../ui/kit/look';
 import { request } from '../ui/request';
+import { tint } from '../ui/widgets/states';
 
 declare module '../core/registry' {
   interface Screens {
@@ -37,7 +37,7 @@ export class VehicleAddSkillLay extends Component implements Told<'VehicleAddSki
     const { costLab } = this.ui;
     const held = reg.userMgr.getItemNumByType(itemIdType.VEHICLE_SKILL_EXTEND_CARD);
     costLab.text = `${held}/${this.price}`;
-    costLab.node.color = reg.arith.isBigSame(held, this.price) ? color.good.onLight : color.bad.onLight;
+    tint(costLab, reg.arith.isBigSame(held, this.price));
   }
 
   private get price(): number {

@@ -8,10 +8,9 @@ import { skillPicture } from '../ui/common/pictures';
 import { professionIcon } from '../ui/common/professions';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
-import { enableButton } from '../ui/widgets/states';
+import { enableButton, tint } from '../ui/widgets/states';
 import { write } from '../ui/write';
 
 declare module '../core/registry' {
@@ -171,7 +170,3 @@ function showSkill(card: Node, skill: VehicleSkillTemp | null | undefined, look:
   bindUnder(card, 'valuePlate', Node).active = row !== undefined;
   bindUnder(card, 'maxSpr', Node).active = (skill?.value ?? 0) >= reg.db.vehicleSkillEffectValue;
 }
-
-const tint = ({ node }: Label, isEnough: boolean) => {
-  node.color = isEnough ? color.good.onLight : color.bad.onLight;
-};

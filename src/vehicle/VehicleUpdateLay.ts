@@ -10,9 +10,9 @@ import { nodeOf } from '../ui/common/layers';
 import { professionIcon, professionName } from '../ui/common/professions';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
+import { tint } from '../ui/widgets/states';
 import { showVehicle } from './looks';
 import { SkillPage } from './SkillPage';
 
@@ -83,7 +83,7 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
     const price = userMgr.getVehicleCurModifyCost(vehicle);
     const isEnough = arith.isBigSame(userMgr.gold, price);
     goldLab.text = `${arith.getCostStrUnitNumber(userMgr.gold)} / ${arith.getCostStrUnitNumber(price)}`;
-    goldLab.node.color = isEnough ? color.good.onLight : color.bad.onLight;
+    tint(goldLab, isEnough);
   }
 
   updateAttriUiInfo(): void {
@@ -128,7 +128,7 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
     ui.cardNeedLab.text = needed;
     const isReady = userMgr.getVehicleIsCanUpdate(vehicle);
     bindUnder(ui.upBut.node, 'redSpr', Node).active = isReady;
-    ui.cardLab.node.color = isReady ? color.good.onLight : color.bad.onLight;
+    tint(ui.cardLab, isReady);
   }
 
   /** Some vehicles are made for one profession. */

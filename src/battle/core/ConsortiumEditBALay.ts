@@ -11,6 +11,7 @@ import { onTap } from '../../ui/common/taps';
 import { color } from '../../ui/kit/look';
 import type { BattleRequest } from '../../ui/openers/battles';
 import { ResMgr } from '../../ui/ResMgr';
+import { tint } from '../../ui/widgets/states';
 import { TalentPicker } from '../../ui/widgets/TalentPicker';
 import { showCandidate } from '../../ui/widgets/talentCard';
 import { lineupFor } from './lineups';
@@ -153,7 +154,7 @@ export class ConsortiumEditBALay extends Component implements Told<'ConsortiumEd
 function showFitness(cell: Node, { text, isFit, diamonds }: Fitness): void {
   const label = bindUnder(cell, 'cishuLab', Label);
   label.text = text;
-  label.node.color = isFit ? color.good.onLight : color.bad.onLight;
+  tint(label, isFit);
   showPrice(cell, diamonds);
 }
 

@@ -6,10 +6,10 @@ import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { open } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
-import { color } from '../../ui/kit/look';
 import { ResMgr } from '../../ui/ResMgr';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
+import { tint } from '../../ui/widgets/states';
 import { write } from '../../ui/write';
 import { hasCard, prepare } from '../core/lineups/businessWar';
 import { payForTired, refuse } from '../core/lineups/Lineup';
@@ -56,7 +56,7 @@ export class ConsortiumBattleArrayLay extends Component {
     const cards = num(userMgr.getItemNumByType(itemIdType.CONSORTIUM_CHALLENGE_CARD));
     costLay.active = this.isChallenge;
     cardLab.text = `${cards}/1`;
-    cardLab.node.color = cards ? color.good.onLight : color.bad.onLight;
+    tint(cardLab, cards > 0);
     diamondLab.text = userMgr.getBAToBattleCost(this.chosen);
     list.reloadData();
   }
@@ -99,7 +99,7 @@ export class ConsortiumBattleArrayLay extends Component {
     const left = num(this.isChallenge ? talent?.consortiumChallengeTimes : talent?.consortiumFightTimes);
     const price = talent && this.isChallenge ? userMgr.getTalentGoBattleCost(talent) : 0;
     times.text = talent ? (price ? `${price}钻` : `${left}次`) : '';
-    times.node.color = left ? color.good.onLight : color.bad.onLight;
+    tint(times, left > 0);
   }
 
   private go(): void {

@@ -3,12 +3,17 @@ import { bindUnder } from '../bind';
 import { color, type Tone } from '../kit/look';
 import { ResMgr } from '../ResMgr';
 
+/** Green for what is met, held or free, red for what is lacking. */
+export function tint({ node }: Label, isMet: boolean): void {
+  node.color = isMet ? color.good.onLight : color.bad.onLight;
+}
+
 /** Ticks or crosses a `Condition`; without a text it keeps the one it has. */
 export function showCondition(condition: Node, isMet: boolean, text?: string | number): void {
   bindUnder(condition, 'metSpr', Node).active = isMet;
   bindUnder(condition, 'unmetSpr', Node).active = !isMet;
   const label = bindUnder(condition, 'lab', Label);
-  label.node.color = isMet ? color.good.onLight : color.bad.onLight;
+  tint(label, isMet);
   if (text !== undefined) label.text = text;
 }
 
