@@ -3,6 +3,7 @@ import { offerStateType, shopSingleType } from '../src/core/enums/goods';
 import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import type { Player } from './player';
+import { hasOpened } from './progress';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 import { anyOf } from './whims';
@@ -16,7 +17,7 @@ const packs = () => Object.values(reg.db.MallDB).filter(({ shoptype }) => shopty
 
 export function newOffer(player: Player): void {
   const pack = anyOf(packs());
-  const isOpen = player.systemOpenId & (1 << systemOpenId.SYSTEM_OVERSEA_GOODS);
+  const isOpen = hasOpened(player, systemOpenId.SYSTEM_OVERSEA_GOODS);
   player.offer = { status: pack && isOpen ? NEW : OVER, showEndTs: 0, shopId: pack?.id ?? 0 };
 }
 

@@ -3,6 +3,7 @@ import { reg } from '../src/core/registry';
 import type { CooperationTemp, investmentTemp, TalentLearnSiteTemp } from '../src/net/records';
 import { IDLE, investingOf } from '../src/player/companies';
 import type { Filled, Player } from './player';
+import { hasOpened } from './progress';
 import { formulas } from './world';
 
 /** Companies that players invest in, finish and lead into cooperations, and the sites where talents learn. */
@@ -52,7 +53,7 @@ export function nextCompany(player: Player, now: number): Filled<investmentTemp>
   };
 }
 
-export const canInvest = ({ systemOpenId: open }: Player) => Boolean(open & (1 << systemOpenId.SYSTEM_INVEST));
+export const canInvest = (player: Player) => hasOpened(player, systemOpenId.SYSTEM_INVEST);
 
 /** A company that can cooperate from now on. */
 export function found(player: Player, name: string, typeId: number, speed: string): CooperationTemp {

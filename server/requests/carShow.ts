@@ -1,4 +1,5 @@
 import { ids, prize } from '../../assets/tables/ids';
+import { systemOpenId } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { VehicleView } from '../../src/data/rows';
 import type { vehicleViewTemp } from '../../src/net/records';
@@ -6,7 +7,7 @@ import { HURRIED_VIP, LUCK, luckPrice, POWER, regrown, type Supply } from '../..
 import { draw, odds, pick } from '../draws';
 import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';
-import { count } from '../progress';
+import { count, hasOpened } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -142,6 +143,7 @@ interface Visit {
 
 function visit(session: Session): Visit {
   const { player } = session;
+  demand(hasOpened(player, systemOpenId.SYSTEM_VEHICLESHOW), refusals.notOpen);
   supplies(session);
   const { power, luck, friendliness } = player.carShow;
   demand(power.value >= 1, refusals.noShowPower);

@@ -74,3 +74,13 @@ test('there is no revenge on somebody who has done nothing', async () => {
   expect(await challenge(3)).toMatchObject({ ret: refusals.notNow });
   expect(await challenge(4)).toMatchObject({ ret: 0 });
 });
+
+test('what has not opened yet brings nothing', async () => {
+  player.systemOpenId = 0;
+  const answers = [
+    await ask(reg.pb.M_ID_VEHICLESHOW_Draw),
+    await ask(reg.pb.M_ID_CONSORTIUM_BOSS_ATK, { id: 1 }),
+    await ask(reg.pb.M_ID_FIGHT_WORLD_BOSS, { talantId: player.talents[0]!.talentId, flag: 0 }),
+  ];
+  expect(answers.map(({ ret }) => ret)).toEqual(Array(3).fill(refusals.notOpen));
+});

@@ -1,4 +1,5 @@
 import { prize } from '../../assets/tables/ids';
+import { systemOpenId } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { WorldBossTemp } from '../../src/net/records';
 import { sectionAt, type TradeWarRank } from '../../src/player/tradeWar';
@@ -6,7 +7,7 @@ import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
 import type { Player } from '../player';
-import { count } from '../progress';
+import { count, hasOpened } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import { formulas } from '../world';
@@ -54,6 +55,7 @@ const answers: Answers = {
 
   M_ID_FIGHT_WORLD_BOSS(session, { talantId }) {
     const { game, player } = session;
+    demand(hasOpened(player, systemOpenId.SYSTEM_TRADE_WAR), refusals.notOpen);
     const campaign = campaignNow(game);
     demand(campaign, refusals.notOpenNow);
     const talent = ownTalent(player, talantId);

@@ -1,10 +1,11 @@
 import { MINUTE } from '../../src/core/CommonTime';
+import { systemOpenId } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { smBussinessBoss } from '../../src/net/records';
 import { trialFight } from '../../src/player/trials';
 import type { Answers, Feature } from '../feature';
 import type { Filled, Player } from '../player';
-import { count } from '../progress';
+import { count, hasOpened } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -21,6 +22,7 @@ const stock = () => Number(reg.db.BUSSINESS_BOSS_DISPLAY_CHALLENGE_TIME);
 const answers: Answers = {
   M_ID_CONSORTIUM_BOSS_ATK(session, { id }) {
     const { game, player } = session;
+    demand(hasOpened(player, systemOpenId.SYSTEM_CONSORTIUM_BOSS), refusals.notOpen);
     const trial = reg.db.BusinessBossDB[id];
     demand(trial && id <= player.bussinessBossUnlockId, refusals.notOpen);
     const mostToday = Number(reg.db.BUSSINESS_BOSS_DAY_CHALLENGE_TIME);
