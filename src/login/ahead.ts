@@ -21,3 +21,8 @@ export function fetchAhead(): void {
   for (const path of initSpa) assets.load(path, 'atlas', nothing);
   for (const path of pre) assets.load(path, 'prefab', nothing);
 }
+
+/** Who still needs a name reads the morning paper before he sees the town, so it lies ready. */
+export function fetchOpening(): void {
+  if (reg.config.isOpenStory) engine.assets.load('prefabs/StoryLay', 'prefab', nothing);
+}

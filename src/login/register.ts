@@ -7,7 +7,7 @@ import { bind, bindUnder } from '../ui/bind';
 import { open, openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { AccountLogin } from './AccountLogin';
-import { fetchAhead } from './ahead';
+import { fetchAhead, fetchOpening } from './ahead';
 import { Naming } from './Naming';
 import { showNotice, tip } from './notices';
 import { ServerList } from './ServerList';
@@ -103,6 +103,7 @@ export class register extends TownScene {
   changeState(state: number): void {
     this.state = state;
     if (state === this.STATE_CREATENAME) {
+      fetchOpening();
       if (!this.naming.name) this.naming.draw();
       this.setLayShow(false, false, true);
       this.holdConfirm();
