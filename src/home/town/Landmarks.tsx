@@ -25,14 +25,16 @@ const SCALE = 0.84;
 /** A house that opens a feature. */
 const Landmark = ({ name, path, what, text, below = 62, parts = [], children, ...place }: LandmarkProps) => {
   const [left, top, width, height] = AREAS[what];
+  // Its name takes taps as well.
+  const [over, under] = [-top * SCALE * 0.86, Math.max((height + top) * SCALE * 0.86, text ? below + 16 : 0)];
   return (
     <node
       name={name}
       {...place}
       width={width * SCALE * 0.76}
-      height={height * SCALE * 0.86}
+      height={over + under}
       anchorX={-left / width}
-      anchorY={1 + top / height}
+      anchorY={under / (over + under)}
       parts={[part(Button), ...parts]}
     >
       <Picture path={path} width={width * SCALE} height={height * SCALE} {...standing(what)} />
