@@ -46,16 +46,15 @@ export async function start(splash: { step(): void; end(): void }): Promise<void
 
 function drawWhatLasts(drawn: () => void): void {
   const stage = host.renderer!;
+  const draw = stage.draw.bind(stage);
   let last: Node | null = null;
   let begun = 0;
-  host.renderer = {
-    draw(scene, changed) {
-      const now = performance.now();
-      if (scene !== last) [last, begun] = [scene, now];
-      const isFleeting = !scene.name || FLEETING.includes(scene.name);
-      if (isFleeting && now - begun < GLIMPSE) return;
-      stage.draw(scene, changed);
-      drawn();
-    },
+  stage.draw = (scene, changed) => {
+    const now = performance.now();
+    if (scene !== last) [last, begun] = [scene, now];
+    const isFleeting = !scene.name || FLEETING.includes(scene.name);
+    if (isFleeting && now - begun < GLIMPSE) return;
+    draw(scene, changed);
+    drawn();
   };
 }
