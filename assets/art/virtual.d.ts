@@ -4,7 +4,7 @@
  *
  * An atlas is a picture and a list: fetch both and cut the frames out. The frame "100001" of the atlas "myGui/item1" is
  * the picture "myGui/item/100001"; the kit is "ui1", its panel "ui/panel". When a single picture is asked for that is not
- * in `pictures`, look into the atlases of its folder ("myGui/item1", "myGui/item2"). What is in neither was never drawn:
+ * in `pictures`, look into the atlases of its folder ("myGui/home1", "myGui/home2"). What is in neither was never drawn:
  * in development the url `missing + path` answers a plate with the path on it (144 x 144), in production `missing` is null.
  *
  * The atlas `first` is for the page before the game. Its frames are taken from several folders and have their whole paths
