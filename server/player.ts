@@ -22,7 +22,7 @@ export type Filled<T> = { [K in keyof T]: NonNullable<T[K]> };
 
 /** A player as the server keeps him. What travels has the name under which it travels. */
 export interface Player
-  extends Filled<smPlayerData>,
+  extends Omit<Filled<smPlayerData>, 'titleId1' | 'titleName'>,
     Filled<smPlayerOtherData>,
     Filled<smMissionInfo>,
     Filled<smSyncSignIn> {
@@ -112,8 +112,6 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     exp: 0,
     rank: -1,
     titleId: '0',
-    titleId1: 0,
-    titleName: '',
     unionName: '',
     city: '',
     provincial: '',

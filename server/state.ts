@@ -7,6 +7,7 @@ import { features } from './feature';
 import type { Player } from './player';
 import { type MessageName, messageOf, type Reply } from './protocol';
 import type { Session } from './Session';
+import { titlePlace } from './titles';
 
 /** Absences from this many seconds on are worth a word, and up to that many earn gold. */
 const AWAY = 300;
@@ -17,7 +18,7 @@ export function sendState(session: Session, income: Income): void {
   updateGoldSpeed(session);
   const { game, player } = session;
   player.rank = playerBoard(game, player, rankType.GOLD_SPEED).myRank;
-  session.push('M_ID_PLAYER_DATA', part(player, 'M_ID_PLAYER_DATA'));
+  session.push('M_ID_PLAYER_DATA', profileOf(player));
   sendOtherData(session);
   session.push('M_ID_SYNC_GOLD_SPEED', { totalGold: player.gold, goldSpeed: player.goldSpeed });
   for (const feature of features) {
@@ -32,6 +33,13 @@ export function sendState(session: Session, income: Income): void {
 export function sendOtherData(session: Session): void {
   session.push('M_ID_PLAYER_OTHER_DATA', part(session.player, 'M_ID_PLAYER_OTHER_DATA'));
 }
+
+/** Who somebody is and what he has, for himself and his visitors. */
+export const profileOf = (player: Player): Reply<'M_ID_PLAYER_DATA'> => ({
+  ...part(player, 'M_ID_PLAYER_DATA'),
+  titleId1: player.identityId,
+  titleName: titlePlace(player),
+});
 
 /** The fields of a record, out of the player's own. */
 export function part<M extends MessageName>(player: Player, name: M): Reply<M> {

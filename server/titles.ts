@@ -2,7 +2,7 @@ import { reg } from '../src/core/registry';
 import type { Player } from './player';
 
 /** The place that goes with somebody's identity: his town for the lower ones, then his province, his country, his continent. */
-export function titlePlace({ identityId, titleName, city, provincial, country, zhou }: Player): string {
+export function titlePlace({ identityId, city, provincial, country, zhou }: Player): string {
   const { placeType = 1 } = reg.db.StatusDB[identityId] ?? {};
-  return titleName || ([city, provincial, country, zhou][placeType - 1] ?? '');
+  return [city, provincial, country, zhou][placeType - 1] ?? '';
 }

@@ -2,7 +2,7 @@ import { bookGold } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { demand, refusals } from '../refusals';
-import { part } from '../state';
+import { profileOf } from '../state';
 
 const TALENTS_AND_VEHICLES = 2;
 
@@ -18,8 +18,7 @@ function visit(game: GameServer, playerId: number, type = 1) {
   // The made-up people never sleep.
   if (game.population.get(playerId)) bookGold(person, game.now());
   if (type === TALENTS_AND_VEHICLES) return { talentList: person.talents, vehicleList: person.vehicles };
-  const playerData = { ...part(person, 'M_ID_PLAYER_DATA'), titleId1: person.identityId };
-  return { playerData, buildList: person.buildings, romorList: person.wishes };
+  return { playerData: profileOf(person), buildList: person.buildings, romorList: person.wishes };
 }
 
 export const town: Feature = {

@@ -19,7 +19,7 @@ export class OtherTalentLay extends Roster implements Told<'OtherTalentLay'> {
   private readonly ui = bind(this, { titleLab: Label, backBut: Button });
 
   setData(
-    { playerName }: smPlayerData,
+    { playerName }: Pick<smPlayerData, 'playerName'>,
     talentList: Record<number, TalentTemp>,
     vehicleList: Record<number, VehicleTemp>,
   ): void {

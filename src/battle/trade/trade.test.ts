@@ -88,8 +88,8 @@ test('the section ends over a fight: its screen closes, and the rank is paid by 
     pass(1);
     expect(reg.ui.tradeWarBattleLay).toBeUndefined();
   });
-  expect(player.letters.map(({ title }) => title)).toContain('贸易战争排行奖励');
-  expect(player.letters.at(-1)!.content).toContain('名列第1名');
+  const letter = player.letters.find(({ title }) => title === '贸易战争排行奖励');
+  expect(letter?.content).toContain('名列第1名');
 });
 
 test.each([
