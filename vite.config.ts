@@ -49,6 +49,7 @@ export default defineConfig({
     env: { TZ: 'Asia/Shanghai' },
     // Whole games are played in real time, client and server in one process: what a busy machine upsets gets another try.
     retry: 2,
+    setupFiles: 'tests/clock.ts',
     projects: [
       {
         extends: true,
