@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { change } from '../../../server/purse';
 import { eventually } from '../../../tests/eventually';
 import { HOUR } from '../../core/CommonTime';
 import { reg, type Screens } from '../../core/registry';
@@ -72,6 +73,23 @@ test('a player opens a forum, and learns what it has brought when he is back in 
   tap('确定');
   await eventually(() => expect(player.forumRewards).toEqual([]));
   expect(reg.userMgr.forumRewards).toBeNull();
+});
+
+test('skills rise one after the other, also on the day on which forums open to the player', async () => {
+  const open = 2 ** 17;
+  const { game, player } = await openScreen(() => openPlain('LT_forumSkillLay', 'topForumSkillLay'), {
+    player: { systemOpenId: 0, forumExp: 5000 },
+  });
+  change(game.online(player.playerId)!, { systemOpenId: open });
+  await eventually(() => expect(reg.userMgr.forumSkill).not.toBeNull());
+  for (const levels of [
+    [1, 0, 0, 0, 0],
+    [1, 1, 0, 0, 0],
+  ]) {
+    tap('upBtn');
+    await eventually(() => expect(player.forumSkills).toEqual(levels));
+    await eventually(() => expect([1, 2, 3, 4, 5].map(id => reg.userMgr.getForumSkillLevel(id))).toEqual(levels));
+  }
 });
 
 test('a stronger player takes a seat, protects it, and is paid for his time', async () => {

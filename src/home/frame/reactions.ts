@@ -3,6 +3,7 @@ import { reg } from '../../core/registry';
 import type { Changed } from '../../player/screens';
 import type { MainUiControl } from '../MainUiControl';
 import { shownTown } from '../shownTown';
+import { askForSystems } from './buttons/requests';
 import { introduceSystems } from './openings';
 
 /** Shows what has changed about the player. */
@@ -16,7 +17,10 @@ export function reactTo(changed: Changed, topics: MainUiControl['topics']): void
   if (changed.identityId) myselfUILay.showIdentityTipInfo();
   if (changed.goldSpeedAddEndTime || changed.goldSpeedAddValue) selfPlayerInfoLay.showAddGoldPer();
   if (changed.likeTimes && !shownTown.isShowSelf) otherUILay.showOtherUIInfo();
-  if (changed.systemOpenId) introduceSystems(() => myselfUILay.updateAllButs());
+  if (changed.systemOpenId) {
+    askForSystems(system => reg.userMgr.isSystemNewlyOpen(system));
+    introduceSystems(() => myselfUILay.updateAllButs());
+  }
   if (changed.gold) {
     reg.userMgr.goldSyncTime = reg.time.getServerTime();
     mansionLay.confirmGold();

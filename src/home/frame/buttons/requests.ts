@@ -6,16 +6,20 @@ import { marks } from './marks';
 
 /** What the player state lacks when the town opens. The push handlers take the replies. */
 export function MainSendMsg(): void {
-  const { net, pb, userMgr } = reg;
-  const ifOpen = (system: number, send: () => void) => userMgr.getSystemIsOpenById(system) && send();
-  ifOpen(S.SYSTEM_VEHICLESHOW, () => net.sendPbMsg(pb.M_ID_VEHICLESHOW_Info));
-  ifOpen(S.SYSTEM_RICH, () => net.sendPbMsg(pb.M_ID_RICH_AREA_FIGHT_RECORD_LIST));
-  ifOpen(S.SYSTEM_TOP_FORUM, () => {
+  askForSystems(system => reg.userMgr.getSystemIsOpenById(system));
+  reg.net.sendPbMsg(reg.pb.M_ID_BOX_GETINFO);
+}
+
+/** What it lacks of those systems: of all that are open, and later of each that opens. */
+export function askForSystems(isWanted: (system: number) => boolean): void {
+  const { net, pb } = reg;
+  if (isWanted(S.SYSTEM_VEHICLESHOW)) net.sendPbMsg(pb.M_ID_VEHICLESHOW_Info);
+  if (isWanted(S.SYSTEM_RICH)) net.sendPbMsg(pb.M_ID_RICH_AREA_FIGHT_RECORD_LIST);
+  if (isWanted(S.SYSTEM_TOP_FORUM)) {
     net.sendPbMsg(pb.M_ID_TOPFORUM_GET_SKILL);
     net.sendPbMsg(pb.M_ID_TOPFORUM_GET_ALLINFO);
-  });
-  ifOpen(S.SYSTEM_COLLEGE, () => net.sendPbMsg(pb.M_ID_DAXUE_GETALL));
-  net.sendPbMsg(pb.M_ID_BOX_GETINFO);
+  }
+  if (isWanted(S.SYSTEM_COLLEGE)) net.sendPbMsg(pb.M_ID_DAXUE_GETALL);
 }
 
 const BOARDS = [rankType.GOLD_SPEED, rankType.CONSORTIUM_TURN_TIMES, rankType.TALENT_ATTRI];
