@@ -2,6 +2,7 @@ import { reg } from '../../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../../engine';
 import { bind } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
+import { ownTitlePlace } from '../../ui/common/titles';
 import { ResMgr } from '../../ui/ResMgr';
 import { request } from '../../ui/request';
 import { experienceRate } from './faces';
@@ -21,7 +22,7 @@ export class TopForumCreateLay extends Component {
     const { commonUi, db, userMgr } = reg;
     const { ui } = this;
     const item = db.CREATE_FORUM_COST_ITEM;
-    commonUi.updateIndetityInfoByData(ui.identityBut, userMgr.identityId, userMgr.titleName);
+    commonUi.updateIndetityInfoByData(ui.identityBut, userMgr.identityId, ownTitlePlace());
     ui.gainLab.text = experienceRate(userMgr.identityId);
     ui.costLab.text = `${db.GoodsDB[item]?.name} ${userMgr.getItemNumByType(item)}/1`;
     ResMgr.loadSpf(`myGui/item/${db.GoodsDB[item]?.iconId}`, ui.costSpr);

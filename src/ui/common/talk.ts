@@ -8,6 +8,7 @@ import { bindUnder } from '../bind';
 import { showVip } from '../widgets/PlayerCard';
 import { updatePlayerHeadImgByData } from './pictures';
 import { onTap } from './taps';
+import { ownTitlePlace } from './titles';
 
 /** A line of a chat, or a notice among them. Players' texts are stored escaped. */
 type Line = Partial<smSyncWorldTalk> & { isPartyMarster?: boolean | null };
@@ -38,8 +39,7 @@ function standingOf(line: Line): Pick<Line, 'city' | 'titleId' | 'titleName'> {
   const { db, userMgr } = reg;
   if (line.sendId !== userMgr.playerId) return userMgr.getFriendByUserId(num(line.sendId)) ?? line;
   const { city, identityId } = userMgr;
-  const row = db.StatusDB[identityId];
-  return row ? { city, titleId: identityId, titleName: userMgr.getPlayerIdentityName(row, 1) } : { ...line, city };
+  return db.StatusDB[identityId] ? { city, titleId: identityId, titleName: ownTitlePlace() } : { ...line, city };
 }
 
 function showActions(row: Node, { sendId, sendName }: Line): void {

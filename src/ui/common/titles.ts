@@ -9,8 +9,11 @@ export function getFormatIdentityName(identityId: number, place?: string | null)
 }
 
 export function getMySelfIdentityName(): string {
-  return getFormatIdentityName(reg.userMgr.identityId, reg.userMgr.titleName);
+  return getFormatIdentityName(reg.userMgr.identityId, ownTitlePlace());
 }
+
+/** It changes with each promotion into a wider circle, and when the player moves; `titleName` is that of the login. */
+export const ownTitlePlace = (): string => reg.userMgr.getPlayerIdentityName(reg.userMgr.identityId, 1);
 
 /** How many places a board has, by its kind: 1 for players, 2 for unions. */
 const PLACES: Record<number, number> = { 1: 200, 2: 30 };
