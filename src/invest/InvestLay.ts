@@ -3,7 +3,7 @@ import { rankType } from '../core/enums/social';
 import { investType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import { Component, Label, Node } from '../engine';
-import { regainTaps, wantsInvesting } from '../player/companies';
+import { wantsInvesting } from '../player/companies';
 import type { Changed } from '../player/screens';
 import { bind } from '../ui/bind';
 import { showRedPoint } from '../ui/common/redPoints';
@@ -92,11 +92,6 @@ export class InvestLay extends Component {
 
   /** Once a second, also while another tab is shown. */
   loopUpdate(): void {
-    const { time, userMgr } = reg;
-    const regained = Object.values(userMgr.investList).filter(company =>
-      regainTaps(userMgr, company, time.getServerTime()),
-    );
-    if (regained.length) this.updateRedPoint();
     this.ui.investFace.showTaps();
   }
 }

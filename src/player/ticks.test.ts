@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { reg } from '../core/registry';
-import type { smSyncLooseMoney } from '../net/records';
+import type { investmentTemp, smSyncLooseMoney } from '../net/records';
+import { wantsInvesting } from './companies';
 import { answer, button, done, player, talentRecord } from './testing';
 
 const later = (seconds: number) => reg.time.setServerTime(reg.time.getServerTime() + seconds);
@@ -16,6 +17,29 @@ test('an offer to cooperate ends after its time', () => {
   later(1);
   me.loopUpdate();
   expect([company.status, done.names()]).toEqual([0, ['cooperation.updateUiInfo']]);
+});
+
+test('taps on a company come back with its screen closed', () => {
+  const me = player({
+    tables: {
+      StatusDB: { 0: { ID: 0, investmentId: 1 } },
+      InvestTeamLvDb: { 1: { lv: 1, investmentTimes: 5, investmentCoolTime: 60 } },
+    },
+  });
+  const company = {
+    index: 1,
+    investmentTimes: 3,
+    coolTime: reg.time.getServerTime(),
+    currentGold: '0',
+    totalGold: '9',
+  };
+  me.investList = { 1: company as investmentTemp };
+  later(60);
+  me.loopUpdate();
+  expect([company.investmentTimes, wantsInvesting(me)]).toEqual([4, false]);
+  later(3600);
+  me.loopUpdate();
+  expect([company.investmentTimes, wantsInvesting(me)]).toEqual([5, true]);
 });
 
 test('tired talents rest for an hour, unless they have fought enough for the day', () => {

@@ -5,7 +5,7 @@ import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { smSyncLooseMoney } from '../net/records';
 import { regrown } from './carShow';
-import { IDLE, PUBLISHED } from './companies';
+import { IDLE, PUBLISHED, regainTaps } from './companies';
 import type { PlayerScreens } from './screens';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
@@ -25,6 +25,7 @@ export class Ticks {
 
   loopUpdate(this: UserMgr): void {
     guard(() => this.updatePublicCooperation());
+    guard(() => this.updateInvestTaps());
     guard(() => this.updateTalentConsortiumCount());
     guard(() => this.updateVehicleGoOutUpdate());
     guard(() => this.updateRecoverPowerCount());
@@ -48,6 +49,13 @@ export class Ticks {
     );
     for (const company of expired) Object.assign(company, { status: IDLE, cooperationTime: 0 });
     if (expired.length) refresh('cooperation', 'updateUiInfo');
+  }
+
+  /** Taps on companies come back also before their screen was opened. */
+  updateInvestTaps(this: UserMgr): void {
+    const now = reg.time.getServerTime();
+    const regained = Object.values(this.investList).filter(company => regainTaps(this, company, now));
+    if (regained.length) refresh('invest', 'updateRedPoint');
   }
 
   /** Gives tired talents their fights back after an hour, up to the limit of the day. */
