@@ -1,7 +1,7 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { engine, type Node } from '../engine';
+import { engine, type Node, type Prefab } from '../engine';
 import { GameNetMgr } from '../net/GameNetMgr';
 import { CommonUi } from './CommonUi';
 import { ResMgr } from './ResMgr';
@@ -50,4 +50,14 @@ it.each([
   expect(root.find('dialogLay/butLay/leftBut')?.active).toBe(false);
   button?.emit('click', {});
   expect(count('dialogLay')).toBe(open);
+});
+
+it('leaves a guide behind that arrives after its town was left', async () => {
+  const path = 'prefabs/COMMON_yindaoLay';
+  const prefab = await new Promise<Prefab>(loaded => ResMgr.loadPre(path, loaded));
+  const load = vi.spyOn(ResMgr, 'loadPre').mockImplementationOnce(() => {});
+  CommonUi.createNoviceGuideLay({ content: '欢迎' });
+  ({ root } = await stage());
+  load.mock.calls[0]![1](prefab);
+  expect(count('noviceGuideLay')).toBe(0);
 });

@@ -41,7 +41,9 @@ function overlay<C extends keyof SetUps>(
 
 /** There is one guide, also when its next step comes while it loads. */
 export function createNoviceGuideLay(step: object | null): void {
+  const { scene } = engine;
   ResMgr.loadPre('prefabs/COMMON_yindaoLay', () => {
+    if (scene !== engine.scene) return;
     const guide = opened('ngLay', 'NoviceGuideLay');
     if (guide) guide.initData(step);
     else overlay('COMMON_yindaoLay', 'noviceGuideLay', 100, 'NoviceGuideLay', screen => screen.initData(step));
