@@ -23,7 +23,8 @@ export abstract class SignedPlatform extends BasePlatform {
 
   override adaptCGILoginInfo(form: LoginForm): boolean {
     form.userName ||= this.getUid() || undefined;
-    const signature = { timestamp: this.timestamp, sign: this.sign, openid: this.getOpenid(), pt: this.getPT() };
+    const openid = this.getOpenid() || undefined;
+    const signature = { timestamp: this.timestamp, sign: this.sign, openid, pt: this.getPT() };
     Object.assign(form, { headUrl: '', ...signature });
     return true;
   }
