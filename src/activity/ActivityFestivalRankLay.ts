@@ -9,7 +9,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { meet, RaceRow } from '../ui/widgets/RaceRow';
-import { claimPlace, tiersOfRace, tierTitle } from '../ui/widgets/racePrize';
+import { claimPlace, isDecided, tiersOfRace, tierTitle } from '../ui/widgets/racePrize';
 import { enableButton } from '../ui/widgets/states';
 import { Tabs } from '../ui/widgets/Tabs';
 
@@ -74,11 +74,18 @@ export class ActivityFestivalRankLay extends Component {
     ui.rankLab.text = showMyRank(this.board?.rank ?? -1, kind);
     ui.rankLay.reloadData();
     ui.rewardLay.reloadData();
-    this.loopUpdate();
+    this.showPhase();
   }
 
-  /** Once a second: the prizes wait from the end on. */
+  /** Once a second. */
   loopUpdate(): void {
+    const { race } = this;
+    if (race && phaseOf(race.static) === 'ended' && !isDecided(race)) this.askForBoard();
+    this.showPhase();
+  }
+
+  /** The prizes wait from the end on, as soon as the last board has come. */
+  private showPhase(): void {
     const { race, ui } = this;
     if (!race) return;
     const { beginTime, endTime, endShowTime } = race.static;
@@ -90,7 +97,7 @@ export class ActivityFestivalRankLay extends Component {
     else ui.time.text = left(phase === 'running' ? endTime : endShowTime);
     const [progress] = race.list ?? [];
     if (!progress) return;
-    const canClaim = !progress.isGetReward && phase === 'ended';
+    const canClaim = !progress.isGetReward && phase === 'ended' && isDecided(race);
     bindUnder(ui.rewardBtn.node, 'Label', Label).text = progress.isGetReward ? '已领取' : '领  取';
     bindUnder(ui.rewardBtn.node, 'redSpr', Node).active = canClaim;
     enableButton(ui.rewardBtn, canClaim);
@@ -109,13 +116,17 @@ export class ActivityFestivalRankLay extends Component {
   }
 
   private choose(): void {
-    const { userMgr } = reg;
-    const races = shownActivities(userMgr.festivalTypeId);
+    const races = shownActivities(reg.userMgr.festivalTypeId);
     this.race = races.find(race => race.static.childType === this.kind) ?? null;
-    if (this.race && this.isUnions) userMgr.sendUnionRankMsg(this.race.activityId);
-    else if (this.race) userMgr.sendRankMsg(this.race.activityId);
+    this.askForBoard();
     this.showView();
     this.updateUiInfo();
+  }
+
+  private askForBoard(): void {
+    const { userMgr } = reg;
+    if (this.race && this.isUnions) userMgr.sendUnionRankMsg(this.race.activityId);
+    else if (this.race) userMgr.sendRankMsg(this.race.activityId);
   }
 
   private showView(): void {
@@ -128,6 +139,6 @@ export class ActivityFestivalRankLay extends Component {
   }
 
   private claim(): void {
-    if (this.race) claimPlace(this.race, this.ui.rewardBtn.node, () => this.valid && this.loopUpdate());
+    if (this.race) claimPlace(this.race, this.ui.rewardBtn.node, () => this.valid && this.showPhase());
   }
 }

@@ -4,6 +4,7 @@ import { festivalAt, runsAt } from '../../server/calendar';
 import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
 import { reg, type Screens } from '../core/registry';
+import { Button, Label } from '../engine';
 import { openPlain } from '../ui/common/setups';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
@@ -64,9 +65,18 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
   expect(see('rewardBtn').activeInTree).toBe(true);
   const { diamond } = player;
   tap('rewardBtn');
-  game.advance(race()!.endTime - game.now() + 60);
+  expect(see('rankLab').get(Label)!.text).not.toBe('1');
+  // The last minute brings him to the top.
+  player.celebrated += 100_000;
+  game.advance(race()!.endTime - game.now() - 1);
+  game.advance(61);
   await reads('领奖倒计时:');
   expect(player.diamond).toBe(diamond);
+  await eventually(() => {
+    pass(0.1);
+    expect(see('rewardBtn').get(Button)!.interactable).toBe(true);
+  });
+  expect(see('rankLab').get(Label)!.text).toBe('1');
   tap('rewardBtn');
   await reads('已领取');
   expect(player.diamond).toBeGreaterThan(diamond);

@@ -11,7 +11,7 @@ import { showMyRank } from '../ui/common/titles';
 import type { Race } from '../ui/openers/ranks';
 import { ResMgr } from '../ui/ResMgr';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
-import { claimPlace, tiersOfRace, tierTitle } from '../ui/widgets/racePrize';
+import { claimPlace, isDecided, tiersOfRace, tierTitle } from '../ui/widgets/racePrize';
 import { enableButton } from '../ui/widgets/states';
 import { conditionsOf, fetchBoard, ownValueText } from './race';
 
@@ -79,13 +79,14 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
     this.updateBtnStateInfo();
   }
 
-  /** It waits for the board, or the wrong prize would be shown. */
+  /** It waits for the last board. */
   private updateBtnStateInfo(): void {
     const { ui, race, board, isUnions } = this;
     const [progress] = race.list ?? [];
     const { endTime, endShowTime } = race.static;
     const now = reg.time.getServerTime();
-    const isRewarded = board && (!isUnions || (board.rank >= 1 && board.rank <= LAST_REWARDED_UNION));
+    const isRewarded =
+      board && isDecided(race) && (!isUnions || (board.rank >= 1 && board.rank <= LAST_REWARDED_UNION));
     const isTime = now > endTime && now <= endShowTime && reg.userMgr.registerTime < endTime;
     const isClaimed = progress?.isGetReward ?? false;
     const canClaim = Boolean(progress && !isClaimed && isTime && isRewarded);

@@ -16,6 +16,10 @@ export function tierTitle({ first, last, isPresident }: Tier): string {
   return tierLabel(first, last) + reg.lang.get(isPresident ? 'common_rank_title4' : 'common_rank_title5');
 }
 
+/** Whether the board that is held tells who has won. An earlier one may show another place, and so the wrong prize. */
+export const isDecided = ({ activityId, static: { endTime } }: ActivityEntry): boolean =>
+  (reg.userMgr.rankList[activityId]?.coolTime ?? 0) >= endTime;
+
 /** Claims what the own place has won. The prize floats up from that node. */
 export function claimPlace(race: ActivityEntry, from: Node, done: () => void): void {
   const { userMgr } = reg;
