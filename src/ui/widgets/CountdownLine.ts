@@ -25,7 +25,7 @@ export class CountdownLine extends Component {
     const label = this.node.get(Label);
     if (!label || !this.endTime) return;
     const left = this.endTime - reg.time.getServerTime();
-    label.text = reg.time.getTimeStrByTime(Math.max(0, left));
+    label.text = reg.time.getTimeStrByTimeLong(Math.max(0, left));
     if (left > 0) return;
     const { done } = this;
     this.endTime = 0;
