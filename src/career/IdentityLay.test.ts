@@ -1,9 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../tests/eventually';
+import { DAY } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { openPlain } from '../ui/common/setups';
-import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -21,6 +22,23 @@ test('the reward of the day comes before the promotion', async () => {
   });
   await eventually(() => expect(texts()).toContain('身份倍增'));
   expect(reg.userMgr.identityId).toBe(2);
+});
+
+test('who stays up until midnight finds the reward of the new day', async () => {
+  const { game, player, tips } = await openScreen(open, { player: { identityId: 1 } });
+  const claimed = async () => {
+    const before = player.identityGetRewardTime;
+    tap('lingquBut');
+    await eventually(() => expect(player.identityGetRewardTime).toBeGreaterThan(before));
+  };
+  await claimed();
+  game.advance(DAY);
+  await eventually(() => {
+    tap('anniuBut');
+    expect(tips).toContain('请先领取下方的每日奖励！');
+  });
+  await appear('lingquBut');
+  await claimed();
 });
 
 test('the finger leads to the promotion, and to the reward that comes before it', async () => {

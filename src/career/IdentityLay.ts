@@ -104,6 +104,8 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
       if (!config.isBanShu) openPlain('shoufumijiLay', 'secretBooksLay');
     } else if (isRewardDue()) {
       commonUi.createShowTipInfo('请先领取下方的每日奖励！');
+      // It comes back at midnight, also to a screen that is open.
+      this.updateUiInfo();
       pointAt('lingquBut');
     } else {
       request(pb.M_ID_UPDATE_IDENTITY, {}, reply => {
