@@ -1,4 +1,5 @@
 import { reg } from '../core/registry';
+import { isDone } from '../core/reply';
 import type { UniversityClass } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { classSignUpTemp } from '../net/records';
@@ -19,6 +20,8 @@ declare module '../core/registry' {
 export class CollegeStationLay extends Component implements Told<'CollegeStationLay'> {
   static readonly key = 'collegeStationLay';
   private classId = 0;
+  /** End of the phase in which they were seated. */
+  private seatedUntil = 0;
   private readonly ui = bind(this, {
     classLab: Label,
     stateLab: Label,
@@ -41,6 +44,7 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
     onTap(ui.yulanBut.node, () => reg.commonUi.createCollegeRankRewardLay(lesson.level));
     onTap(ui.jiangliBut.node, () => reg.commonUi.createCollegeEndRewardLay(this.classId));
     onTap(ui.closeBut.node, () => this.node.destroy());
+    this.seatedUntil = reg.userMgr.collegeEndTs;
     this.updateData();
   }
 
@@ -50,7 +54,7 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
 
   updateUiInfo(): void {
     const { ui } = this;
-    const { classLastPlayer, collegeSeatList, collegeStatus } = reg.userMgr;
+    const { classLastPlayer, collegeEndTs, collegeSeatList, collegeStatus } = reg.userMgr;
     ui.stateLab.text = phaseText();
     for (const [index, seat] of ui.seatLay.children.entries()) {
       const entrant = collegeSeatList[index];
@@ -63,6 +67,7 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
     ui.topLay.active = classLastPlayer !== null;
     if (classLastPlayer) showEntrant(ui.topLay, classLastPlayer);
     this.loopUpdate();
+    if (collegeEndTs !== this.seatedUntil) this.callIn();
   }
 
   /** Once a second. */
@@ -72,6 +77,15 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
 
   private get lesson(): UniversityClass {
     return reg.db.UniversityClassDB[this.classId]!;
+  }
+
+  /** Who stays into the next term sees its class, not the one that has gone home. */
+  private callIn(): void {
+    const { net, pb, userMgr } = reg;
+    this.seatedUntil = userMgr.collegeEndTs;
+    net.sendPbMsg(pb.M_ID_DAXUE_GET_CLASSINFO, { classId: this.classId }, reply => {
+      if (isDone(reply) && this.valid) userMgr.updateClassInfo(reply);
+    });
   }
 
   private sit(seat: number): void {

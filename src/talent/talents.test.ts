@@ -4,7 +4,7 @@ import type { GameServer } from '../../server/GameServer';
 import { earn } from '../../server/purse';
 import { newTalent } from '../../server/roster';
 import { eventually } from '../../tests/eventually';
-import { DAY, HOUR } from '../core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
@@ -187,4 +187,14 @@ test('a class seats a talent, ranks him among people from the town and pays him'
   tap('领取奖励');
   await eventually(() => expect(player.collegePrizes.classes).toHaveLength(1));
   expect(player.goldSpeed).toBe(speed);
+});
+
+test('whoever stays in a classroom overnight sees the next class come in', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createCollegeStationLay(1));
+  const present = () => reg.userMgr.collegeSeatList.length;
+  sleepUntil(game, 21);
+  await eventually(() => expect(present()).toBeGreaterThan(5));
+  game.advance(3 * HOUR + MINUTE);
+  await eventually(() => expect(present()).toBe(1));
+  await shows('奖励预览');
 });
