@@ -96,8 +96,10 @@ export class Session {
     if (wasLoggedIn) guard(() => followUp(this));
     if (this.loggedIn) this.game.players.keep(this.loggedIn);
     const later = this.later.splice(0);
+    // As things stand now: by the time they are kept, the next request may have changed them.
+    const frame = message.reply && answerFrame(message, request, answer, this.loggedIn?.playerId ?? 0);
     const finish = () => {
-      if (message.reply) this.deliver(answerFrame(message, request, answer, this.loggedIn?.playerId ?? 0), fault);
+      if (frame) this.deliver(frame, fault);
       for (const work of later) work();
     };
     this.game.store.whenKept(() => {

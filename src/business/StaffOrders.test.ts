@@ -8,6 +8,7 @@ import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { businessHandlers } from '../net/ResvMsgBusiness';
 import { playerHandlers } from '../net/ResvMsgPlayer';
+import { promisedGold } from '../player/invest';
 import { UserMgr } from '../player/UserMgr';
 import { StaffOrders } from './StaffOrders';
 
@@ -55,6 +56,18 @@ test('staff and price stay right while two answers are under way', async () => {
   orders.send();
   await answered(3);
   expect([orders.staffNum, hired()]).toEqual([23, 23]);
+});
+
+test('staff that other news of the building brought first is not counted twice', async () => {
+  let answer = () => {};
+  served.game.faults.plan('M_ID_RECRUIT_STAFF', { after: new Promise<void>(done => (answer = done)) });
+  orders.add(10);
+  orders.send();
+  await eventually(() => expect(hired()).toBe(11));
+  reg.userMgr.updateBuildByMsg({ building: player.buildings[0]! });
+  answer();
+  await answered(1);
+  expect([...shown, Number(promisedGold(reg.userMgr))]).toEqual([11, 0]);
 });
 
 test('ten shrink to what the gold allows beside the orders before', async () => {

@@ -65,26 +65,23 @@ export class StaffOrders {
 
   private order(orders: Batch[]): boolean {
     const order = { buildingId: this.buildingId, staffCount: countOf(orders) };
-    return reg.net.sendPbMsg(reg.pb.M_ID_RECRUIT_STAFF, order, reply => this.staffCallBack(reply));
+    return reg.net.sendPbMsg(reg.pb.M_ID_RECRUIT_STAFF, order, reply => this.staffCallBack(orders, reply));
   }
 
   /** After a refusal the player starts again from what the server knows. */
-  private staffCallBack(reply: ReplyOf<typeof reg.pb.M_ID_RECRUIT_STAFF>): void {
+  private staffCallBack(orders: Batch[], reply: ReplyOf<typeof reg.pb.M_ID_RECRUIT_STAFF>): void {
     const isHired = isDone(reply);
-    if (isHired) this.settle(reply.building!);
+    if (isHired) this.settle(orders, reply.building!);
     else forget();
     this.answered(isHired);
   }
 
-  /** Answers get lost, or overtake each other: the staff of the newest one tells which orders it has seen. */
-  private settle(building: buildingTemp): void {
-    let staff = reg.userMgr.buildList[this.buildingId]?.staffCount ?? 0;
-    if (building.staffCount < staff) return;
-    this.book.sent = this.book.sent.filter(orders => {
-      staff += countOf(orders);
-      return staff > building.staffCount;
-    });
-    reg.userMgr.updateBuildByMsg({ building });
+  /** The building may have come with other news before, and with more staff. */
+  private settle(orders: Batch[], building: buildingTemp): void {
+    const { userMgr } = reg;
+    const known = userMgr.buildList[this.buildingId]?.staffCount ?? 0;
+    this.book.settle(orders);
+    if (building.staffCount >= known) userMgr.updateBuildByMsg({ building });
   }
 }
 

@@ -69,12 +69,10 @@ export class InvestTaps {
     return net.sendPbMsg(pb.M_ID_INVENT_COMPANY, body, reply => this.settle(batch, reply));
   }
 
-  /** Answers come in the order of the batches: one before this would have been lost. */
   private settle(batch: Num[], reply: ReplyOf<typeof reg.pb.M_ID_INVENT_COMPANY>): void {
-    const { book } = this;
     const { investment } = reply;
     const isTaken = isDone(reply);
-    book.sent = book.sent.slice(book.sent.indexOf(batch) + 1);
+    this.book.settle(batch);
     if (isTaken) reg.userMgr.updateInvestByMsg(reply);
     this.answered(isTaken, isTaken && investment !== null && investment.currentGold === investment.totalGold);
   }

@@ -31,6 +31,11 @@ export class TapBook<T extends Touch> {
     reg.userMgr.lastTouchDataList[this.key] = batches;
   }
 
+  /** Answers come in the order of the batches: one that is missing before this has been lost. */
+  settle(batch: T[]): void {
+    this.sent = this.sent.slice(this.sent.indexOf(batch) + 1);
+  }
+
   get taps(): T[] {
     return [...this.sent.flat(), ...this.unsent.entries];
   }
