@@ -28,7 +28,7 @@ function area() {
       },
     },
     params: { PERSONAL_RICH_AREA_GOLD_SPEED: '30' },
-    open: ['richMyStationLay', 'richLay'],
+    open: ['richMyStationLay', 'richRankSingleLay', 'richLay'],
   });
   me.playerId = ME;
   const { seats, numbers } = numberSeats(reg.db.RichBattleDB);
@@ -63,10 +63,12 @@ test('a seat lost to an attacker leaves the own list', () => {
   const me = area();
   me.sendGetRichPlayerData(ME);
   answer(reg.pb.M_ID_GET_RICH_PLAYER_DATA, { playerId: ME, list: [seat(1, ME), seat(6, ME)] });
+  // The ranking names the best of them.
+  expect(done.names()).toEqual(['richMyStationLay.updateUiInfo', 'richRankSingleLay.updateUiInfo']);
   done.calls.length = 0;
   me.updateSingleRichAreaRank({ richAreaRank: seat(1, 9) });
   expect(me.richMyStationRanks?.map(({ id, stationId }) => [id, stationId])).toEqual([[6, HARBOUR]]);
-  expect(done.names()).toEqual(['richMyStationLay.updateUiInfo']);
+  expect(done.names()).toEqual(['richMyStationLay.updateUiInfo', 'richRankSingleLay.updateUiInfo']);
 });
 
 test('a station is asked for by its first and last seat', () => {

@@ -77,6 +77,7 @@ export class RichArea {
       if (reply.playerId === this.playerId) {
         this.richMyStationRanks = seats;
         refresh('richMyStationLay', 'updateUiInfo');
+        refresh('richRankSingleLay', 'updateUiInfo');
       } else refresh('richOtherStationLay', 'setUpdateData', seats, reply.playerId);
     });
   }

@@ -41,11 +41,7 @@ export class ConsortiumBattleArrayLay extends Component {
     fillList(this.ui.list, {
       records: () => this.lineups,
       fill: (cell, lineup, index) => this.fill(cell, lineup, index),
-      tap: (lineup, index) => {
-        this.selected = index;
-        this.updateUiInfo();
-        if (!lineup.length) edit(lineup);
-      },
+      tap: (lineup, index) => this.choose(lineup, index),
     });
     this.updateUiInfo();
   }
@@ -75,10 +71,19 @@ export class ConsortiumBattleArrayLay extends Component {
     return this.lineups[this.selected] ?? [];
   }
 
+  /** A place that is still free asks for its team at once. */
+  private choose(lineup: number[], index: number): void {
+    this.selected = index;
+    this.updateUiInfo();
+    if (!lineup.length) edit(lineup);
+  }
+
   private fill(cell: Node, lineup: number[], index: number): void {
     const { arith, userMgr } = reg;
+    const addBut = bindUnder(cell, 'addBut', Node);
+    addBut.active = !lineup.length;
+    onTap(addBut, () => this.choose(lineup, index));
     bindUnder(cell, 'lineupLay', Node).active = lineup.length > 0;
-    bindUnder(cell, 'addBut', Node).active = !lineup.length;
     bindUnder(cell, 'selectSpr', Node).active = index === this.selected;
     write(cell, {
       nameLab: `阵容${NUMERALS[index]}`,

@@ -146,3 +146,9 @@ test('a weak company loses its trial', async () => {
   expect(texts()).toContain('退 出');
   expect(player.bussinessBossScore).toBe(0);
 });
+
+test('a free place among the saved lineups asks for its team', async () => {
+  await openScreen(() => reg.commonUi.createConsortiumBattleLay(0, 1, 0));
+  tap('addBut');
+  await opened('consortiumEditBALay');
+});
