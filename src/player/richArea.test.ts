@@ -117,9 +117,10 @@ test('the ticker tells of attacks, the newest first', () => {
   ]);
 });
 
-test('the open map marks a new report at once, also when the attacker has won nothing', () => {
+test('the open map marks and tells a new report at once, also when the attacker has won nothing', () => {
   const me = area();
   done.calls.length = 0;
   me.initRichAreaFightRecordList({ list: [report(false)], newRecord: 1 });
   expect([me.richReportNoRead, done.names()]).toEqual([true, ['richLay.updateRed']]);
+  expect(me.battleNotices2).toHaveLength(1);
 });

@@ -1,3 +1,4 @@
+import { battleLogType } from '../core/enums/rivals';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { RichBattle } from '../data/rows';
@@ -235,7 +236,9 @@ export class RichArea {
     }
   }
 
-  initRichAreaFightRecordList(this: UserMgr, { newRecord }: smRichAreaFightRecordList): void {
+  /** The ticker tells at once of an attack. */
+  initRichAreaFightRecordList(this: UserMgr, { list, newRecord }: smRichAreaFightRecordList): void {
+    this.initBattleNotices(list, null, battleLogType.RICH);
     this.markReports(num(newRecord) > 0);
   }
 
