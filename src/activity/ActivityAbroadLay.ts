@@ -30,8 +30,9 @@ export class ActivityAbroadLay extends Component {
   override onLoad(): void {
     const { ui } = this;
     onTap(ui.rewardBtn.node, () => {
-      const { pb, net, userMgr } = reg;
-      if (userMgr.curAbroadTask) net.sendPbMsg(pb.M_ID_ABROAD_REWARD, { id: userMgr.curAbroadTask.id });
+      const { net, pb, userMgr } = reg;
+      const message = pb.M_ID_ABROAD_REWARD;
+      if (userMgr.curAbroadTask) net.sendPbMsg(message, { id: userMgr.curAbroadTask.id }, undefined, message);
     });
     onTap(ui.goBtn.node, () => this.go());
     this.updateData();

@@ -36,7 +36,8 @@ export class ActivityBoxLay extends Component {
 
   override onLoad(): void {
     const { ui } = this;
-    onTap(ui.openBtn.node, () => reg.net.sendPbMsg(reg.pb.M_ID_BOX_GET_SCORE_REWARD));
+    const message = reg.pb.M_ID_BOX_GET_SCORE_REWARD;
+    onTap(ui.openBtn.node, () => reg.net.sendPbMsg(message, undefined, undefined, message));
     onTap(ui.lookBtn, () => openPlain('HD_boxDetailLay', 'activityBoxDetailLay'));
     this.updateUiInfo();
     this.updateAttriUiInfo();

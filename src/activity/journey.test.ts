@@ -10,13 +10,15 @@ import { closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/test
 afterEach(closeScreen);
 
 test('study abroad pays extra for those who are quick, goes on to the next aim and ends with its time', async () => {
-  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22), { plots: 12 });
+  const { game, player, tips } = await openScreen(() => reg.commonUi.createRuleLay(22), { plots: 12 });
   await eventually(() => expect(reg.userMgr.curAbroadTask?.id).toBe(1));
   openPlain('HD_abroadLay', 'activityAbroadLay');
   await read('打包行李', '12/9');
   const { diamond } = player;
   tap('rewardBtn');
+  tap('rewardBtn');
   await read('毕业舞会');
+  expect(tips).toEqual([]);
   expect(player.diamond).toBe(diamond + 50);
   expect(player.items.find(({ itemType }) => itemType === 310002)!.num).toBe(30 + 20);
   player.identityId = 9;
