@@ -40,7 +40,7 @@ const answers: Answers = {
     demand(!COMMAND.test(content), refusals.notOpen);
     demand(player.forbiddenSpeakTime <= game.now(), refusals.muted);
     demand(isSayable(content), refusals.notNow);
-    if (type === UNION_TALK) demand(sayInUnion(game, player, content), refusals.notOpen);
+    if (type === UNION_TALK) demand(sayInUnion(game, player, content), refusals.noUnion);
     else {
       demand(!type, refusals.notOpen);
       game.talk({ ...speaker(player), type: WORLD_TALK, content, sendTime: game.now() });

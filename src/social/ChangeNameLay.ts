@@ -13,8 +13,15 @@ import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { tint } from '../ui/widgets/states';
 
+declare module '../core/registry' {
+  interface Screens {
+    changeNameLay: ChangeNameLay;
+  }
+}
+
 /** A new name for the player or for his union. Each takes a card of its own. */
 export class ChangeNameLay extends Component implements Told<'ChangeNameLay'> {
+  static readonly key = 'changeNameLay';
   private kind = changeNameType.PLAYER_CHANGE_NAME;
   private readonly ui = bind(this, {
     changeNameEdb: EditBox,
@@ -38,6 +45,7 @@ export class ChangeNameLay extends Component implements Told<'ChangeNameLay'> {
     this.updateItemUiInfo();
   }
 
+  /** Also when the bag has changed. */
   updateItemUiInfo(): void {
     const { spr, countLab } = this.ui;
     const held = num(reg.userMgr.getItemNumByType(this.card));

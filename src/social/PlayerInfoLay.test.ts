@@ -1,4 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { ids } from '../../assets/tables/ids';
+import { earn } from '../../server/purse';
 import { eventually } from '../../tests/eventually';
 import type { Platform } from '../core/platform';
 import { reg } from '../core/registry';
@@ -57,6 +59,13 @@ test('a player takes another name, face and home, and redeems a code', async () 
   see('edb').get(EditBox)!.text = '黄铜早市';
   tap('duihuanBut');
   await eventually(() => expect(player.diamond).toBe(diamond + 100));
+});
+
+test('a card that comes while the name is thought of is counted', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createChangeNameByState(), { player: { items: [] } });
+  expect(texts()).toContain('0/1');
+  earn(game.online(player.playerId)!, `${ids.renameCard}=1`);
+  await reads('1/1');
 });
 
 test('a name goes out once, however often the player taps while the channel reads it', async () => {
