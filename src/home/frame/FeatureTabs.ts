@@ -6,6 +6,7 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import { bind } from '../../ui/bind';
 import { chooseTab } from '../../ui/widgets/navTabs';
+import { main, shownTown } from '../shownTown';
 import { systemIds } from './buttons/systems';
 
 interface Tab {
@@ -48,8 +49,11 @@ export class FeatureTabs extends Component {
     if (tab !== B.BUILD) commonUi.setAllLayDestroy();
     const system = systemIds[tab] ?? 0;
     const isOpen = userMgr.getSystemIsOpenById(system);
+    const isGarage = isOpen && tab === B.VEHICLE;
+    // What the tabs show is the player's own, so that a visit ends here.
+    if (tab !== B.BUILD && !isGarage && !shownTown.isShowSelf) main()?.showPlayerInfo(true);
     this.setLockLayData(!isOpen, system);
-    if (isOpen && tab === B.VEHICLE) {
+    if (isGarage) {
       commonUi.createVehicleListLay();
       return;
     }
@@ -78,8 +82,8 @@ export class FeatureTabs extends Component {
     const { userMgr } = reg;
     if (!userMgr.getSystemIsOpenById(systemOpenId.SYSTEM_TRADE_WAR)) return;
     const left = userMgr.getTradeWarTimeSectionEndCdTime();
-    // On the other tabs it would lie over their cards.
-    this.ui.cdLay.active = left > 0 && this.lay('mainBuildLay').active;
+    // On the other tabs it would lie over their cards, and in other towns over what a visitor can do.
+    this.ui.cdLay.active = left > 0 && shownTown.isShowSelf && this.lay('mainBuildLay').active;
     if (left > 0) this.ui.cdLab.text = reg.time.getTimeStrByTime(left);
   }
 

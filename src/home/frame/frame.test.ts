@@ -88,6 +88,13 @@ test('a visit changes the overlays, and the way back brings the own ones', () =>
   expect(isActive(...lays)).toEqual([false, true, true, true]);
 });
 
+test('a visit ends when the player turns to his own business', () => {
+  visit();
+  home.updateLayByState(B.TALENT);
+  expect(isActive('otherUILay', 'selfPlayerInfoLay', 'talentLay', 'mainBuildLay')).toEqual([false, true, true, false]);
+  expect(shownTown.isShowSelf).toBe(true);
+});
+
 test.each([
   ['a stranger', [], false, [false, true]],
   ['a friend', [{ playerId: HOST }], false, [true, true]],
