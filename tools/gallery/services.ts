@@ -32,6 +32,7 @@ export const services = (): Partial<Registry> => ({
   enum: GlobalEnumConfig,
   front: CommonFront,
   fun: CommonFun,
+  game: { init: () => {} } as unknown as Registry['game'],
   lang: Lang,
   http: { sendRequest: () => {} } as unknown as Registry['http'],
   net: { sendPbMsg: () => true } as unknown as Registry['net'],
