@@ -61,6 +61,7 @@ test('the wheel stops on what the server gave, six times', async () => {
   tap('luckyWheelBut');
   await eventually(() => {
     pass(0.5);
+    expect(reg.ui.luckPoolLay?.showPlayerEffect).toBe(false);
     expect(texts()).toContain('50');
   });
   for (const price of [50, 100, 200, 400, 800, 1500]) {
