@@ -2,6 +2,7 @@ import { rankCrossType, rankType } from '../core/enums/social';
 import { html2Escape } from '../core/markup';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText, ScrollView, Sprite } from '../engine';
+import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
@@ -141,6 +142,13 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
         if (this.state !== FAME_HALL && !this.isUnions) meet(row, cell);
       },
     });
+    this.updateMobaiButState();
+    this.updateRedPoint();
+  }
+
+  /** A new day begins with everybody to be worshipped again. */
+  updateAttriUiInfo({ worshipTimes }: Changed): void {
+    if (!worshipTimes) return;
     this.updateMobaiButState();
     this.updateRedPoint();
   }

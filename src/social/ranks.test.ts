@@ -70,6 +70,9 @@ test('a board shows who leads, and a bow before somebody pays once a day', async
   await eventually(() => see('moBaiLay'));
   expect(see('nameLab').get(Label)!.text).not.toBe(player.playerName);
   expect(tips).toEqual([]);
+  expect(isEnabled('mobaiBut')).toBe(false);
+  game.advance(DAY);
+  await eventually(() => expect(isEnabled('mobaiBut')).toBe(true));
 });
 
 test('the boards of all towns have their players and their unions', async () => {
