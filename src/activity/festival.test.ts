@@ -84,7 +84,7 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
 });
 
 test('the stall pays for points and sells its packs, each once a day', async () => {
-  const { player } = await openFestival({ celebrated: 0 });
+  const { game, player } = await openFestival({ celebrated: 0 });
   player.celebrated += 1300;
   tap('节日礼包');
   await stands('activityFestivalShopLay');
@@ -98,4 +98,7 @@ test('the stall pays for points and sells its packs, each once a day', async () 
   tap('anniuBut');
   await eventually(() => expect(player.diamond).toBe(before - 200));
   await reads('今日剩余:0次');
+  game.advance(DAY);
+  await reads('200');
+  await eventually(() => expect(texts()).not.toContain('今日剩余:0次'));
 });

@@ -65,17 +65,15 @@ export class Items {
     merge(this.backPackDatas[item.itemId]!, item);
   }
 
+  /** After the login, and with each new day. */
   initUserBuyShopCount(this: UserMgr, { list }: smUserBuyShopCountList): void {
     this.shopBuyGoods = Object.fromEntries(list.map(bought => [bought.shopId, bought]));
+    refreshShops();
   }
 
   syncBuyShopCount(this: UserMgr, { shopData }: { shopData: smBuyShopCountTemp }): void {
     this.shopBuyGoods[shopData.shopId] = shopData;
-    refresh('shopSingleLay', 'updateUiInfo');
-    refresh('unionShopLay', 'updateUiInfo');
-    refresh('shopLay', 'updateUiInfo');
-    refresh('activityFestivalShopLay', 'showShopItem');
-    refresh('preferentialLay', 'updateUiInfo');
+    refreshShops();
   }
 
   /** How many the player holds. Of currencies it knows fewer than `isEnoughItemNum` does. */
@@ -187,6 +185,15 @@ function rowOf({ itemType }: itemTemp): Goods | undefined {
   const row = reg.db.GoodsDB[num(itemType)];
   if (!row) console.log(`===GoodsDB not find itemID:${itemType}`);
   return row;
+}
+
+/** Each shows how much of an offer is left today. */
+function refreshShops(): void {
+  refresh('shopSingleLay', 'updateUiInfo');
+  refresh('unionShopLay', 'updateUiInfo');
+  refresh('shopLay', 'updateUiInfo');
+  refresh('activityFestivalShopLay', 'showShopItem');
+  refresh('preferentialLay', 'updateUiInfo');
 }
 
 const stacks = (player: UserMgr, typeId: number) =>
