@@ -39,7 +39,7 @@ const answers: Answers = {
   M_ID_UNION_BOSS_OPEN(session, { bossId, type }) {
     const { game, player } = session;
     const { union, boss, row } = meet(session, bossId);
-    demand(!boss.isOpen, refusals.alreadyTaken);
+    demand(!boss.isOpen, refusals.notNow);
     payFor(session, union, type, row.needWealth, row.needDiamond);
     wake(game, union, player, boss);
     return {};

@@ -70,7 +70,7 @@ test('a war from its first talent to the letters', async () => {
   toTuesday(8);
   expect(await read(ids.rageBook)).toEqual({ ret: refusals.talentFirst });
   expect(await send(one, first)).toEqual({ ret: 0 });
-  expect(await send(one, first)).toEqual({ ret: refusals.notHired });
+  expect(await send(one, first)).toEqual({ ret: refusals.busy });
   expect(await send(one, second)).toEqual({ ret: refusals.seatsTaken });
   expect(await read(ids.lurkBook)).toEqual({ ret: 0 });
   expect(await read(ids.rageBook)).toEqual({ ret: refusals.alreadyTaken });

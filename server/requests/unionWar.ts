@@ -49,7 +49,8 @@ const answers: Answers = {
     if (upTalentId) {
       const talent = player.talents.find(({ talentId }) => talentId === upTalentId);
       const car = player.vehicles.find(({ talentId }) => talentId === upTalentId);
-      demand(talent && !others.some(isSent(upTalentId)), refusals.notHired);
+      demand(talent, refusals.notHired);
+      demand(!others.some(isSent(upTalentId)), refusals.busy);
       demand(isFresh(talent), refusals.noFightsLeft);
       demand(!car || isFreshCar(car), refusals.carTired);
       demand(hasSeat({ ...campaign, team: others }, playerId), refusals.seatsTaken);

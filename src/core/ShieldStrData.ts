@@ -12,9 +12,9 @@ const SHORTEST = 5;
 
 /** Rude wherever they stand. All other single characters belong to everyday words, such as milk tea. */
 const ALWAYS_RUDE = '妓屄屌肏㞗閪';
-/** An insult that is also a time of day. */
-const ONE_O_CLOCK = '13点';
-const isRude = (word: string) => (word.length > 1 ? word !== ONE_O_CLOCK : ALWAYS_RUDE.includes(word));
+/** Insults that are also a time of day, or the beginning of many a number. */
+const NUMBERS = ['13点', '13.'];
+const isRude = (word: string) => (word.length > 1 ? !NUMBERS.includes(word) : ALWAYS_RUDE.includes(word));
 
 /** Words that names and chat pop-ups must not hold. The mask goes through them in this order. */
 export const ShieldStrData = {

@@ -86,9 +86,9 @@ export default prefab('prefabs/JIAZ_jiayanLay', () => (
     <Header text="家 宴" help="guizeBut" />
     <Piece
       name="noticeLay"
-      look="pill"
+      look="input"
       width={702}
-      height={46}
+      height={50}
       parts={[part(Button), part(Widget, { centerX: 0, top: 124 }), part(NoticeTicker, { keepsTags: true })]}
     >
       <Icon icon="notice" size={34} x={-322} />

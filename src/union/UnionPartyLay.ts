@@ -16,7 +16,9 @@ import { write } from '../ui/write';
 import { openNews, unionNotice } from './news';
 import { seatGuests } from './seating';
 
-const SILENCE = '<color=#fff600>维护商会和谐的的最好办法不就是一起吃饭吗<color=#fff600>';
+/** The news are written in ink, this line in gold that needs an edge on paper. */
+const SILENCE =
+  '<outline color=#7A4310 width=3><color=#fff600>维护商会和谐的的最好办法不就是一起吃饭吗<color=#fff600></outline>';
 
 /** The union at dinner: its leaders invite, its members take their seats, and a letter thanks them when it is over. */
 export class UnionPartyLay extends Component {

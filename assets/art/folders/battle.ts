@@ -45,7 +45,7 @@ export const battle: Record<string, Folder> = {
     ifIcon(name => icon(name, 96)),
   ),
   familyBattle: folder({
-    battle_fontImg_001: () => stage('开战中'),
+    battle_fontImg_001: () => stage('即将开战'),
     battle_fontImg_002: () => stage('排兵布阵'),
     battle_fontImg_012: () => stage('战前募资'),
     battle_fontImg_013: () => stage('战斗结束'),
