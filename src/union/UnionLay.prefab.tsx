@@ -128,9 +128,9 @@ const Header = () => (
       icon="bank"
       text="JIAZ_jiazucaifuSpr_caifuLab"
       inside
-      width={284}
+      width={264}
       height={42}
-      x={-94}
+      x={-104}
       y={-22}
     />
     <Counter
@@ -139,9 +139,9 @@ const Header = () => (
       icon="rosette"
       text="JIAZ_gongxianSpr_caifuLab"
       inside
-      width={310}
+      width={334}
       height={42}
-      x={210}
+      x={200}
       y={-22}
     />
     <RoundButton name="returnBut" glyph="back" tone="red" text="JIAZ_returnBut_Lab" x={322} y={58} />

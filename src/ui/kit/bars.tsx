@@ -74,10 +74,11 @@ export function Counter({
 }: CounterProps) {
   const edge = width / 2;
   const end = plus ? 50 : 18;
+  const size = height > 44 ? 24 : 22;
   return (
     <node {...place} width={width} height={height}>
       <Piece look="pill" width={width} height={height} />
-      {text && <Label text={text} size={24} color={color.text.onDarkSoft} align="left" x={height + 8 - edge} />}
+      {text && <Label text={text} size={size} color={color.text.onDarkSoft} align="left" x={height + 8 - edge} />}
       <Label
         name={lab}
         style="number"
@@ -85,7 +86,7 @@ export function Counter({
         color={ink ?? (text ? color.text.onDarkGold : color.text.onDark)}
         align="right"
         x={edge - end}
-        width={width - height - end - 6 - (text ? worded(text).length * 24 + 16 : 0)}
+        width={width - height - end - 6 - (text ? worded(text).length * size + 4 : 0)}
       />
       {inside ? (
         <Icon name="iconSpr" icon={icon} size={height - 8} x={height / 2 - edge} />
