@@ -119,6 +119,18 @@ test('unread marks outlive the page; strangers get none', () => {
   expect(me.myFriends).toEqual([]);
 });
 
+test('the request of somebody who is a friend by now is settled', () => {
+  const me = player({ open: ['friendListLay'] });
+  const [asker, other] = [7, 8].map(
+    playerId => ({ playerId, isExist: true }) as Parameters<typeof me.updateApplyByMsg>[0],
+  );
+  me.updateApplyByMsg(asker!);
+  me.updateApplyByMsg(other!);
+  me.updateFriendByMsg(asker!);
+  expect(me.myApplys).toEqual([other]);
+  expect(done.names()).toContain('friendListLay.updateAppButDot');
+});
+
 test.each([
   [600, true],
   [3600, true],

@@ -55,6 +55,16 @@ export class Friends {
     this.myFriends = replaced(this.myFriends, { ...held, ...friend }, 'playerId', Boolean(friend.isExist));
     if (reg.ui.friendListLay?._curType === FRIEND_MENU_TYPE.FRIEND_LIST) refresh('friendListLay', 'reloadFriendList');
     refresh('partyInviteLay', 'reloadFriendList');
+    if (friend.isExist) this.settleApply(friend.playerId);
+  }
+
+  /** The request was answered, or is pointless: whoever asks somebody who has asked him is his friend at once. */
+  settleApply(this: UserMgr, id: number): void {
+    const others = this.myApplys.filter(({ playerId }) => playerId !== id);
+    if (others.length === this.myApplys.length) return;
+    this.myApplys = others;
+    refresh('friendListLay', 'updateFriButDot');
+    refresh('friendListLay', 'updateAppButDot');
   }
 
   updateApplyByMsg(this: UserMgr, player: FriendTemp): void {

@@ -123,14 +123,12 @@ export class friendListItem extends Component {
   }
 
   private answer(isAgree: boolean): void {
-    const { commonUi, net, pb, ui, userMgr } = reg;
+    const { commonUi, net, pb, userMgr } = reg;
     const { playerId } = this.person;
     const answered = ({ ret }: { ret: number }) => {
       if (!isDone({ ret }) && !HANDLED.includes(ret)) return;
       if (isDone({ ret })) commonUi.createShowTipInfo('处理成功！');
-      userMgr.myApplys = userMgr.myApplys.filter(asker => asker.playerId !== playerId);
-      ui.friendListLay?.updateFriButDot();
-      ui.friendListLay?.updateAppButDot();
+      userMgr.settleApply(playerId);
     };
     net.sendPbMsg(pb.M_ID_APPLY_DEAL, { playerId, isAgree }, answered, pb.M_ID_APPLY_DEAL);
   }
