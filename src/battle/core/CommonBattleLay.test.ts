@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
-import type { FinanceFightDetailTemp } from '../../net/records';
+import type { ConsortiumTemp, FinanceFightDetailTemp } from '../../net/records';
 import type { Fight } from '../../ui/openers/battles';
 import { closeScreen, openScreen, pass, tap } from '../../ui/testing';
 import { fightAmongOurselves } from './testing';
@@ -59,6 +59,15 @@ test('a skipped battle ends at once, and the screens behind its result go howeve
   reg.commonUi.getLastLayer()?.destroy();
   pass(0.1);
   expect(reg.ui.commonBattleLay).toBeUndefined();
+});
+
+test('a battle that other news closes leaves no match behind', async () => {
+  const consortium = { score: 7, enemyUserId: 0 } as ConsortiumTemp;
+  await openScreen(() => reg.commonUi.createBattleLay({ ...fightAmongOurselves(), consortium }));
+  expect(reg.userMgr.consortium?.score).not.toBe(7);
+  reg.commonUi.setAllLayDestroy();
+  pass(0.1);
+  expect(reg.userMgr.consortium).toEqual(consortium);
 });
 
 test('without a week card nobody skips', async () => {

@@ -31,6 +31,12 @@ export class CommonBattleLay extends Component implements Told<'CommonBattleLay'
     if (this.fight) this.play(this.fight);
   }
 
+  /** However the battle is left, the next match can be looked for. */
+  override onDestroy(): void {
+    const consortium = this.fight?.consortium;
+    if (consortium) reg.userMgr.initConsortiumByMsg({ consortium });
+  }
+
   private play(fight: Fight): void {
     const { db, userMgr } = reg;
     const own = fight.talentIds.map(id => userMgr.talentList[id]).filter(talent => talent !== undefined);
@@ -45,13 +51,12 @@ export class CommonBattleLay extends Component implements Told<'CommonBattleLay'
       // In the business war only the attacker's are heard.
       callers: [callersOf(userMgr, own, rivals), isSeat ? callersOf(userMgr, rivals, own) : []],
       duels: fight.fightMsgs.flatMap(({ list }) => list),
-      ended: () => reg.commonUi.createBattleResultLay({ ...resultOf(fight), fun: () => this.leave(fight) }),
+      ended: () => reg.commonUi.createBattleResultLay({ ...resultOf(fight), fun: () => this.leave() }),
     });
   }
 
-  private leave({ consortium }: Fight): void {
+  private leave(): void {
     if (this.valid) this.node.destroy();
-    if (consortium) reg.userMgr.initConsortiumByMsg({ consortium });
   }
 }
 
