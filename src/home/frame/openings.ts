@@ -1,6 +1,7 @@
 import { systemOpenId as S, storyType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { announce } from '../../ui/common/announcements';
+import { ResMgr } from '../../ui/ResMgr';
 
 /** Open without a word. */
 const QUIET = [S.SYSTEM_PARTY_PRIVATE, S.SYSTEM_FAME_HALL, S.SYSTEM_TRADE_WAR];
@@ -23,16 +24,20 @@ export function introduceSystems(updateButtons: () => void): void {
 
 /** One system at a time, each after its story if it has one, and after the guide to the one before. */
 export function introduceWaiting(): void {
+  if (!reg.userMgr.getSaveUserData().openings?.length) return;
+  // While it was still loading, the next one would be shown as well, and one of them not at all.
+  ResMgr.loadPre('prefabs/XSYD_xingongnengLay', () => announce(KEY, introduceNext));
+}
+
+function introduceNext(): void {
   const { userMgr } = reg;
   const save = userMgr.getSaveUserData();
-  if (!save.openings?.length) return;
-  announce(KEY, () => {
-    const [id = 0, ...later] = save.openings ?? [];
-    save.openings = later;
-    userMgr.setSaveUserData();
-    introduce(id);
-    introduceWaiting();
-  });
+  const [id, ...later] = save.openings ?? [];
+  if (!id) return;
+  save.openings = later;
+  userMgr.setSaveUserData();
+  introduce(id);
+  introduceWaiting();
 }
 
 function introduce(id: number): void {
