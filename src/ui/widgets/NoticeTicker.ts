@@ -3,7 +3,7 @@ import { Component, call, engine, moveBy, Node, RichText, sequence } from '../..
 import { bind } from '../bind';
 import { finish } from '../common/steps';
 
-/** Between two lines, and how far a line goes on when the next one has begun. */
+/** Between two lines. */
 const GAP = 250;
 
 /** News that run through a bar, one after the other. The bar is there while something runs. */
@@ -36,6 +36,8 @@ export class NoticeTicker extends Component {
     const gone = () => {
       this.node.active = this.isComing;
     };
-    line.run(sequence(roll(line.width + GAP), inView, roll(GAP), finish(line, gone)));
+    // All the way out, however wide the bar is.
+    const rest = Math.max(GAP, contentMas.width - GAP);
+    line.run(sequence(roll(line.width + GAP), inView, roll(rest), finish(line, gone)));
   }
 }
