@@ -38,8 +38,7 @@ export class ActivityOpenServerLay extends Component {
     const claim = () =>
       reg.userMgr.sendActivityGetRewardMsg(tier.activityId, tier.conditionId, tier.reward, cell.worldPosition);
     const explain = () => {
-      if (talent) reg.commonUi.createShowTalentInfo(prize!.typeId);
-      else if (prize) reg.commonUi.createItemUseLay({ goodId: prize.typeId, itemState: itemInputType.ITEM_INFO });
+      if (prize) reg.commonUi.createItemUseLay({ goodId: prize.typeId, itemState: itemInputType.ITEM_INFO });
     };
     addCommonGoodInfo({ node: cell, reward: prize, isHaveFrame: true });
     bindUnder(slot, 'nameLab', Label).text = talent?.name ?? '';

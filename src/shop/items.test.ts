@@ -58,6 +58,12 @@ test('a pack opens once, and the dialog follows the bag', async () => {
   await eventually(() => expect(reg.commonUi.layerIsShow('commonRewardLay')).toBe(true));
 });
 
+test('a talent among prizes tells who he is', async () => {
+  const [talent] = Object.values(reg.db.TalentDB);
+  await openScreen(() => reg.commonUi.createItemUseLay({ goodId: talent!.Id, itemState: itemInputType.ITEM_INFO }));
+  expect(texts()).toEqual(expect.arrayContaining([talent!.name, talent!.description]));
+});
+
 test('a held button lets the number run to its bound', async () => {
   const open = () => reg.commonUi.createItemUseLay({ goodId: ids.purse, itemState: ITEM_USE });
   await openScreen(open, { player: { items: bag([ids.purse, 50]) } });

@@ -7,6 +7,7 @@ import { open, openOrTell } from '../common/setups';
 import { onTap } from '../common/taps';
 import { createShowTipInfo } from '../common/tips';
 import { enableButton } from '../widgets/states';
+import { createShowTalentInfo } from './talents';
 
 export interface MissingItem {
   itemId: number;
@@ -77,10 +78,14 @@ export function createItemNotEnoughLay(item: MissingItem): void {
   );
 }
 
-/** Use, buy or look at an item; without a state, what its row allows. */
+/** Use, buy or look at an item; without a state, what its row allows. A talent among prizes has a screen of his own. */
 export function createItemUseLay(item: ItemRequest): void {
   const { ITEM_USE, ITEM_INFO } = reg.enum.itemInputType;
   item.itemState ||= Number(reg.db.GoodsDB[item.goodId]?.canUse) === 1 ? ITEM_USE : ITEM_INFO;
+  if (item.itemState === ITEM_INFO && reg.db.TalentDB[item.goodId]) {
+    createShowTalentInfo(item.goodId);
+    return;
+  }
   open('ITEM_UseBuyLay', 'itemUseBuy', 'ItemUseBuyLay', screen => screen.setData(item), item.isMulti);
 }
 
