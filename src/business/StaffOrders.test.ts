@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { register } from '../../server/accounts';
 import type { Player } from '../../server/player';
 import { refusals } from '../../server/refusals';
@@ -68,6 +68,23 @@ test('staff that other news of the building brought first is not counted twice',
   answer();
   await answered(1);
   expect([...shown, Number(promisedGold(reg.userMgr))]).toEqual([11, 0]);
+});
+
+test('gold that has been paid but not confirmed keeps nobody from hiring', async () => {
+  const prices = [1, 2, 3].map(staff => Number(reg.userMgr.getBuildStaffCost(PANCAKES, staff)));
+  player.gold = reg.userMgr.gold = String(prices.reduce((sum, price) => sum + price));
+  const createItemNotEnoughLay = vi.fn();
+  Object.assign(reg.commonUi, { createItemNotEnoughLay });
+  let answer = () => {};
+  served.game.faults.plan('M_ID_RECRUIT_STAFF', { after: new Promise<void>(done => (answer = done)) });
+  orders.add(2);
+  orders.send();
+  await eventually(() => expect(Number(reg.userMgr.gold)).toBe(prices[2]));
+  expect(orders.add(1)).toBe(false);
+  answer();
+  await answered(1);
+  expect([orders.add(1), createItemNotEnoughLay.mock.calls]).toEqual([true, []]);
+  expect([orders.add(1), createItemNotEnoughLay.mock.calls.length]).toEqual([false, 1]);
 });
 
 test('ten shrink to what the gold allows beside the orders before', async () => {

@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import type { ReplyOf } from '../net/messages';
 import type { buildingTemp } from '../net/records';
-import { freeGold } from '../player/invest';
+import { freeGold, isUnsure } from '../player/invest';
 import { TapBook } from '../player/TapBook';
 import { type Num, sum } from '../player/values';
 
@@ -48,6 +48,7 @@ export class StaffOrders {
     const { arith, goods, userMgr } = reg;
     const curNum = freeGold(userMgr);
     let curCost = this.zhaoMuGold;
+    if (isUnsure(userMgr, curCost)) return false;
     if (!userMgr.isEnoughItemNum({ itemType: goods.PRIZE_GOLD_ID, num: curCost, curNum, isGoTo: true })) return false;
     let count = 1;
     for (; count < wanted; count++) {

@@ -147,6 +147,7 @@ export class InvestFace extends Component {
   private invest(from: { x: number; y: number }): void {
     const { ui } = this;
     const { action, commonUi, goods, userMgr } = reg;
+    if (this.taps.isUnsure) return;
     const gold = this.taps.add();
     if (gold === null) {
       this.stop();

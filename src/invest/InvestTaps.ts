@@ -4,7 +4,7 @@ import { isDone } from '../core/reply';
 import type { ReplyOf } from '../net/messages';
 import type { investmentTemp } from '../net/records';
 import { investingOf } from '../player/companies';
-import { freeGold } from '../player/invest';
+import { freeGold, isUnsure } from '../player/invest';
 import { TapBook } from '../player/TapBook';
 import type { Num } from '../player/values';
 
@@ -37,6 +37,11 @@ export class InvestTaps {
   /** Taps that are left. */
   get times(): number {
     return (this.company?.investmentTimes ?? 0) - this.book.taps.length;
+  }
+
+  /** Whether there is gold for another tap will be known in a moment. */
+  get isUnsure(): boolean {
+    return isUnsure(reg.userMgr, investingOf(reg.userMgr)?.singleGold ?? 0);
   }
 
   /** One tap, and the gold that it has invested. Without one the player reads what is lacking. */

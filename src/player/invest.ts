@@ -204,3 +204,12 @@ export function freeGold(player: UserMgr): string {
   const promised = promisedGold(player);
   return reg.arith.isBigSame(player.gold, promised) ? reg.arith.sub(player.gold, promised) : '0';
 }
+
+/**
+ * So much can't be spent for certain, nor refused: taps that wait for their answers may be paid already, and then count
+ * twice. It takes a moment.
+ */
+export function isUnsure(player: UserMgr, price: Num): boolean {
+  const isWaiting = Object.values(player.lastTouchDataList).some(batches => batches.length > 0);
+  return isWaiting && reg.arith.isSmall(freeGold(player), price);
+}
