@@ -9,11 +9,9 @@ const Union = () => (
       <Rich name="nameRit" size={27} x={-212} y={38} anchorX={0} />
       <Row anchorX={0} height={32} gap={22} x={-212} y={2}>
         <Value text="人数：" lab="countLab" />
-        <Value text="会长：" lab="masterLab" />
-      </Row>
-      <Row anchorX={0} height={32} gap={0} x={-212} y={-31}>
         <Value text="总赚速：" lab="speedLab" />
       </Row>
+      <Value text="会长：" lab="masterLab" anchorX={0} x={-212} y={-31} />
       <GainButton name="shenqingBut" text="申请加入" scale="small" width={154} height={76} x={226} />
     </ListRow>
   </Stage>

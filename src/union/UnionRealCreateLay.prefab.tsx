@@ -5,7 +5,7 @@ import { UnionRealCreateLay } from './UnionRealCreateLay';
 
 /** A sign above the door, and how to reach whoever opens it. */
 export default prefab('prefabs/JIAZ_chuangjianjiazuLay', () => (
-  <Popup component={UnionRealCreateLay} title="titleLab" text="JIAZ_jiazuLay_chuangjianBut_Lab" height={986}>
+  <Popup component={UnionRealCreateLay} title="titleLab" text="JIAZ_jiazuLay_chuangjianBut_Lab" height={1010}>
     <Hero height={226} light={-238}>
       <Picture path="ui/glow" size={270} x={-238} opacity={190} />
       <Picture path="town/crest" width={134} height={150} x={-238} y={4} />
@@ -15,11 +15,11 @@ export default prefab('prefabs/JIAZ_chuangjianjiazuLay', () => (
       </Row>
       <Input name="mingchengEdit" hint="请输入(4~12个字符)的名称（必填）" width={466} height={78} x={71} y={-22} />
     </Hero>
-    <ListRow height={378}>
-      <Field text="会长WeChat：" name="weixinEdit" hint="请输入15位以内会长VX" y={136} />
-      <Field text="商会Q群：" name="qqEdit" hint="请输入15位以内商会Q群" y={54} />
-      <Field text="家训：" name="jiaxunEdit" hint="点击编辑本文，42字以内" most={42} lines="several" y={-28} />
-      <Switch name="suijiTog" text="*允许其他玩家随机加入" width={590} y={-124} />
+    <ListRow height={450}>
+      <Field text="会长WeChat：" name="weixinEdit" hint="请输入15位以内会长VX" y={172} />
+      <Field text="商会Q群：" name="qqEdit" hint="请输入15位以内商会Q群" y={90} />
+      <Field text="家训：" name="jiaxunEdit" hint="点击编辑本文，42字以内" most={42} height={144} y={-28} />
+      <Switch name="suijiTog" text="*允许其他玩家随机加入" width={590} y={-160} />
     </ListRow>
     <Stage width={638} height={180}>
       <Cost icon="diamond" lab="costLab" y={54} />

@@ -28,11 +28,29 @@ export const Contact = ({ text, lab, copy, y }: { text: string; lab: string; cop
   </Row>
 );
 
+const LINE = 72;
+
 /** What the master writes about the union. */
-export const Field = ({ text, name, hint, y, most = 15, width = 438, lines }: FieldProps) => (
+export const Field = ({ text, name, hint, y, most = 15, width = 438, height = LINE }: FieldProps) => (
   <Stage y={y}>
-    <Label text={text} size={24} color={color.text.onLightSoft} align="left" x={-296} width={156} />
-    <Input name={name} hint={hint} maxLength={most} lines={lines} width={width} height={72} x={width / 2 - 141} />
+    <Label
+      text={text}
+      size={24}
+      color={color.text.onLightSoft}
+      align="left"
+      x={-296}
+      y={(height - LINE) / 2}
+      width={156}
+    />
+    <Input
+      name={name}
+      hint={hint}
+      maxLength={most}
+      lines={height > LINE ? 'several' : 'single'}
+      width={width}
+      height={height}
+      x={width / 2 - 141}
+    />
   </Stage>
 );
 interface FieldProps {
@@ -43,5 +61,6 @@ interface FieldProps {
   /** Characters. */
   most?: number;
   width?: number;
-  lines?: 'several';
+  /** Higher than usual for several lines. */
+  height?: number;
 }
