@@ -185,7 +185,7 @@ export class Union {
 
   initUnionJoinList(this: UserMgr, { list }: smUnionJoinList): void {
     this.unionJoinList = Object.fromEntries(list.map(request => [request.userId, request]));
-    refresh('unionInfoLay', 'updateUiInfo');
+    showRequests();
   }
 
   syncUnionJoin(this: UserMgr, { list }: smUnionJoinList): void {
@@ -193,9 +193,7 @@ export class Union {
       if (request.exist) this.unionJoinList[num(request.userId)] = request;
       else delete this.unionJoinList[num(request.userId)];
     }
-    refresh('unionJoinLay', 'updateUiInfo');
-    refresh('unionInfoLay', 'updateUiInfo');
-    refresh('unionLay', 'updateRedPoint');
+    showRequests();
   }
 
   isHaveNewUnionJionList(this: UserMgr): boolean {
@@ -259,6 +257,12 @@ export class Union {
     const union = unionName ? `<size=18>  @${html2Escape(unionName)}商会` : '';
     label.text = `<color=#ec662b><size=22>${player}${union}</size></c>`;
   }
+}
+
+function showRequests(): void {
+  refresh('unionJoinLay', 'updateUiInfo');
+  refresh('unionInfoLay', 'updateUiInfo');
+  refresh('unionLay', 'updateRedPoint');
 }
 
 /** Tells the player what has become of his membership. */

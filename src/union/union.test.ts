@@ -190,6 +190,25 @@ test('what the master types outlasts the news, and a refused change of the rule 
   await eventually(() => expect([rule.checked, union.isAllowRandomJoin]).toEqual(Array(2).fill(!isAllowRandomJoin)));
 });
 
+test('whoever stops leading his union sees the requests go', async () => {
+  const { player, game } = await openScreen(openUnion, { player: { unionName: OLD } });
+  const union = unionOf(game, player)!;
+  const { playerId: userId, playerName: nickName, headUrl, goldSpeed } = game.population.some(1)[0]!;
+  const request = { userId, nickName, headUrl, goldSpeed, titleId: 1, titleName: '', exist: true };
+  const tellRequests = (list: (typeof request)[]) =>
+    game.online(player.playerId)!.push('M_ID_UNION_JOIN_LIST', { list });
+  player.member.position = 2;
+  tellUnion(game, union);
+  tellRequests([request]);
+  await eventually(() => expect(reg.userMgr.isHaveNewUnionJionList()).toBe(true));
+  tap('managerBut');
+  await appear('shenqingBut');
+  tap('shenqingBut');
+  await appear('1/50');
+  tellRequests([]);
+  await appear('0/50');
+});
+
 test('the way to a house leads over the grounds', async () => {
   const place = systemGoToId.UNION_TREASURE_HOUSE;
   await openScreen(() => void reg.fun.goToLayById(place), { player: { unionName: OLD } });
