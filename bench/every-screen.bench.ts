@@ -20,8 +20,8 @@ export default function everyScreen() {
     await page.waitForFunction('globalThis.fetchScreens');
     const screens = await page.evaluate(() => fetchScreens());
     const round = async () => {
-      const times: number[] = [];
-      for (const name of screens) times.push(await open(page, devtools, name));
+      const times: { name: string; time: number }[] = [];
+      for (const name of screens) times.push({ name, time: await open(page, devtools, name) });
       return times;
     };
     // What they show is fetched when they are first opened.
@@ -35,9 +35,10 @@ export default function everyScreen() {
       const value = 100 * (count / before[name]! - 1);
       return { name: `every-screen-${name}`, value, unit: '%', limit: LIMIT.growth, holds: value <= LIMIT.growth };
     });
-    times.sort((a, b) => a - b);
-    const usual = times[Math.ceil(USUAL * times.length) - 1]!;
-    const longest = times.at(-1)!;
+    times.sort((a, b) => a.time - b.time);
+    const { time: usual } = times[Math.ceil(USUAL * times.length) - 1]!;
+    const { time: longest } = times.at(-1)!;
+    for (const { name, time } of times) if (time > LIMIT.longest) console.error(`${name}: ${time.toFixed(0)} ms`);
     return [
       { name: 'every-screen-95', value: usual, unit: 'ms', limit: LIMIT.usual, holds: usual <= LIMIT.usual },
       { name: 'every-screen-max', value: longest, unit: 'ms', limit: LIMIT.longest, holds: longest <= LIMIT.longest },
