@@ -1,4 +1,18 @@
-import { ColumnTitle, color, Head, Icon, Label, List, ListRow, Plate, Popup, Row, Stage, Standing } from '../ui/kit';
+import {
+  ColumnTitle,
+  color,
+  Head,
+  Icon,
+  Label,
+  List,
+  ListRow,
+  Plate,
+  Popup,
+  Row,
+  Score,
+  Stage,
+  Standing,
+} from '../ui/kit';
 import { UnionFightInspireRankLay } from './UnionFightInspireRankLay';
 
 /** The members, whoever did most for the war first. `empty` is what to read while nobody has done anything. */
@@ -23,15 +37,7 @@ export const WarRanks = ({ title, empty }: { title: string; empty: { icon: strin
             <Icon name="citySpr" icon="location" size={26} />
             <Label name="cityLab" size={22} color={color.text.onLightSoft} />
           </Row>
-          <Label
-            name="damageLab"
-            style="number"
-            size={30}
-            color={color.quality[4].deep}
-            align="right"
-            x={298}
-            width={170}
-          />
+          <Score name="damageLab" />
         </ListRow>
       </Stage>
     </List>
