@@ -49,6 +49,9 @@ test('all gifts at once, but none that has yet to arrive; plain letters close by
   await appear('确定');
   tap('确定');
   expect(texts()).toContain('一键领取');
+  // Nothing is written in this one.
+  tap('早');
+  await appear('已领取');
 });
 
 test('a letter on its own opens on the panel, which gives its gift and hides', async () => {

@@ -72,7 +72,8 @@ export class mailLay extends Component {
       const isTaken = Boolean(mail.prizeStr) && !hasGift(mail);
       reg.commonUi.createDialogInfo({
         title: '邮件详情',
-        content: mail.content,
+        // A dialog without a text would hide the gift, too.
+        content: mail.content || mail.title,
         reward: mail.prizeStr ?? '',
         rightData: {
           name: isTaken ? '已领取' : mail.prizeStr ? '领取' : '确定',
