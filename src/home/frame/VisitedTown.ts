@@ -87,6 +87,7 @@ export class VisitedTown extends Component {
     }
     showHearts(ui.xinSpr, heartNum);
     commonUi.updateIndetityInfoByData(ui.identityBut, titleId1, titleName);
+    breakBeforeName(bindUnder(ui.identityBut, 'Lab', Label), titleId1);
     showCount(ui.likeBut, '今日剩余', num(userMgr.likeTimes), '</color>次</outline>');
     showCount(ui.rumorBut, '谣言卡', num(userMgr.getItemNumByType(itemIdType.RUMOR_CARD)), '/1</outline></color>');
     this.showLikeButInfo(playerData.playerId);
@@ -112,6 +113,12 @@ export class VisitedTown extends Component {
     forgetRosters();
     main()?.topics.buildEventList.produceBuildRandomThing();
   }
+}
+
+/** The place stands above the name of the identity, as at home. */
+function breakBeforeName(label: Label, identityId: number | null): void {
+  const name = reg.db.StatusDB[num(identityId)]?.name ?? '';
+  label.text = [String(label.text).slice(0, -name.length), name].filter(Boolean).join('\n');
 }
 
 function showCount(button: Node, text: string, count: number, end: string): void {
