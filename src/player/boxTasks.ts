@@ -2,7 +2,7 @@ import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import type { RichBox } from '../data/rows';
-import type { BoxTemp, smBoxInfo } from '../net/records';
+import type { BoxTemp, smBoxInfo, smRewardBox } from '../net/records';
 import type { Spot } from './services';
 import type { UserMgr } from './UserMgr';
 import type { Num } from './values';
@@ -41,12 +41,14 @@ export class BoxTasks {
 
   /** The new total of points comes as an attribute. */
   sendGetBoxTaskReward(this: UserMgr, id: number, points: number, from: Spot): void {
-    reg.net.sendPbMsg(reg.pb.M_ID_BOX_GETREWARD, { id }, reply => {
+    const message = reg.pb.M_ID_BOX_GETREWARD;
+    const claimed = (reply: smRewardBox) => {
       if (!isDone(reply)) return;
       reg.commonUi.createRewardFloatEffect(`${BOX_POINTS}=${points}`, from);
       this.removeCompleteBoxTask(id);
       this.syncBoxTask(reply.nextBox);
-    });
+    };
+    reg.net.sendPbMsg(message, { id }, claimed, message);
   }
 
   removeCompleteBoxTask(this: UserMgr, id: number): void {

@@ -152,7 +152,8 @@ export class VehicleShowLay extends Component {
   }
 
   private collect(): void {
-    if (this.stand) reg.net.sendPbMsg(reg.pb.M_ID_VEHICLESHOW_REWARD, { id: this.stand.ID });
+    const message = reg.pb.M_ID_VEHICLESHOW_REWARD;
+    if (this.stand) reg.net.sendPbMsg(message, { id: this.stand.ID }, null, message);
   }
 
   private addPower(): void {
