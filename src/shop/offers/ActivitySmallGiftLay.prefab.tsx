@@ -34,7 +34,7 @@ const Payment = () => (
     <ListRow name="bg" height={134}>
       <Column anchorX={0} x={-296} y={2} height={120} align="start">
         <Label name="titleLab" size={24} color={color.text.onLightSoft} />
-        <Label name="shenfenLab" size={28} />
+        <Label name="shenfenLab" size={28} align="left" width={160} />
         <Label name="jinduLab" style="number" size={23} color={color.quality[4].deep} />
       </Column>
       <Prizes name="items" count={3} side={86} gap={8} x={12} />
