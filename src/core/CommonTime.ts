@@ -131,7 +131,7 @@ export class CommonTime {
       case 1:
         return short;
       case 2:
-        return `${short} ${hour}:${two(minute)}`;
+        return `${short} ${hour}:${minute}`;
       case 3:
         return `${long}   ${weekday}`;
       case 4:
@@ -139,7 +139,7 @@ export class CommonTime {
       case 5:
         return `${short} ${hour}时`;
       default:
-        return `${long} ${hour}:${two(minute)}`;
+        return `${long} ${hour}:${minute}`;
     }
   }
 
