@@ -123,6 +123,7 @@ export class ActivityFestivalMainLay extends Component {
   }
 
   private chooseBoard(): void {
+    this.ui.list.scrollToTop();
     this.showRankInfo();
     this.askForBoard();
   }

@@ -119,6 +119,8 @@ export class ActivityFestivalRankLay extends Component {
     const races = shownActivities(reg.userMgr.festivalTypeId);
     this.race = races.find(race => race.static.childType === this.kind) ?? null;
     this.askForBoard();
+    this.ui.rankLay.scrollToTop();
+    this.ui.rewardLay.scrollToTop();
     this.showView();
     this.updateUiInfo();
   }

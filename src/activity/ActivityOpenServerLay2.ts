@@ -100,6 +100,7 @@ export class ActivityOpenServerLay2 extends Component {
       return;
     }
     this.selectedDay = day;
+    this.ui.tasks.scrollToTop();
     this.updateUiInfo();
   }
 

@@ -87,6 +87,7 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
 
   private setType(index: number): void {
     this.typeIndex = index;
+    this.ui.list.scrollToTop();
     this.updateUiInfo();
   }
 

@@ -5,7 +5,9 @@ import { toMonday } from '../../tests/toMonday';
 import { DAY } from '../core/CommonTime';
 import { activityType } from '../core/enums/home';
 import { reg } from '../core/registry';
+import { ScrollView } from '../engine';
 import { activityKind, CHOOSE_GIFT } from '../player/activities';
+import { bindUnder } from '../ui/bind';
 import { openPlain } from '../ui/common/setups';
 import { closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 import { choiceOf } from './ChooseGiftLay';
@@ -60,6 +62,22 @@ test.each([
   if (detail) await read(detail);
   tap('平常');
   await read('累计:40人', '40 / 100');
+});
+
+test('another tab begins at its top, and news leave the reader where he is', async () => {
+  const long = (activityName: string) =>
+    odd(activityName, {}, { tiers: tiersOf('招募{0}人', [1, 2, 3, 4, 5, 6, 7, 8]) });
+  await openScreen(() => {
+    hold([long('甲'), long('乙')]);
+    reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_REWARD);
+  });
+  const scroll = bindUnder(see('list'), 'scroll', ScrollView);
+  scroll.scrollToOffset({ x: 0, y: 300 });
+  reg.ui.activityTimeLimitReward?.updateState();
+  pass(0.2);
+  expect(scroll.getScrollOffset().y).toBe(300);
+  tap('乙');
+  expect(scroll.getScrollOffset().y).toBe(0);
 });
 
 const group = (price: number, taken: boolean, size = 4): SampleActivity['tiers'] =>

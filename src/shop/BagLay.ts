@@ -1,7 +1,7 @@
 import { bagType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Goods } from '../data/rows';
-import { Component, Node, ScrollView } from '../engine';
+import { Component, Node } from '../engine';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
@@ -52,7 +52,7 @@ export class BagLay extends Component {
     this.state = tab;
     this.ui.tabs.chosen = tab - 1;
     this.updateState();
-    bindUnder(this.ui.goods.node, 'scroll', ScrollView).scrollToTop();
+    this.ui.goods.scrollToTop();
   }
 
   /** After every change of the bag. */

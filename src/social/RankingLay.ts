@@ -1,11 +1,11 @@
 import { rankCrossType, rankType } from '../core/enums/social';
 import { html2Escape } from '../core/markup';
 import { reg } from '../core/registry';
-import { Button, Component, Label, Node, RichText, ScrollView, Sprite } from '../engine';
+import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
 import { num } from '../player/values';
-import { bind, bindUnder } from '../ui/bind';
+import { bind } from '../ui/bind';
 import { openPlain, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { showMyRank } from '../ui/common/titles';
@@ -125,7 +125,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
     else if (time.getServerTime() - (userMgr.crossRankList[UNION]?.coolTime ?? 0) > UNIONS_STAND) {
       userMgr.sendCrossUnionRankMsg();
     }
-    bindUnder(ui.list.node, 'scroll', ScrollView).scrollToTop();
+    ui.list.scrollToTop();
     this.updateUiInfo();
   }
 

@@ -81,6 +81,11 @@ export class ScrollViewEx extends Component {
     });
   }
 
+  /** When it begins to show something else. */
+  scrollToTop(): void {
+    this.scroll.scrollToTop();
+  }
+
   dequeueCell(): Node | null {
     let first = 0;
     for (let i = 1; i < this.waiting.length; i++) if (this.waiting[i]!.index < this.waiting[first]!.index) first = i;
