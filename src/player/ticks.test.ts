@@ -7,16 +7,18 @@ import { answer, button, done, player, talentRecord } from './testing';
 const later = (seconds: number) => reg.time.setServerTime(reg.time.getServerTime() + seconds);
 const parade = { vehicleListId: 1, playerName: '甲' } as smSyncLooseMoney;
 
-test('an offer to cooperate ends after its time', () => {
+test('an offer to cooperate ends after its time, and the company is back among the idle ones', () => {
   const me = player({ params: { INVESTMENT_PUBLISHTIME: '3600' }, open: ['cooperation'] });
   const company = { id: 1, status: 1, speed: '5', cooperationTime: reg.time.getServerTime() };
-  Object.assign(me, { cooperations: [company] });
+  const slower = { ...company, id: 2, status: 0, speed: '4' };
+  Object.assign(me, { cooperations: [slower, company] });
   later(3600);
   me.loopUpdate();
   expect(company.status).toBe(1);
   later(1);
   me.loopUpdate();
   expect([company.status, done.names()]).toEqual([0, ['cooperation.updateUiInfo']]);
+  expect(me.cooperations).toEqual([company, slower]);
 });
 
 test('taps on a company come back with its screen closed', () => {

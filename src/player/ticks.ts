@@ -47,8 +47,10 @@ export class Ticks {
     const expired = this.cooperations.filter(
       ({ status, cooperationTime }) => status === PUBLISHED && cooperationTime < oldest,
     );
+    if (!expired.length) return;
     for (const company of expired) Object.assign(company, { status: IDLE, cooperationTime: 0 });
-    if (expired.length) refresh('cooperation', 'updateUiInfo');
+    this.cooperations.sort(reg.sort.cooperationSort);
+    refresh('cooperation', 'updateUiInfo');
   }
 
   /** Taps on companies come back also before their screen was opened. */
