@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { Column, color, GoodsCell, Hero, Icon, Label, Picture, PrimaryButton, Rich, Row, SnugPopup } from '../ui/kit';
+import { Column, color, GoodsCell, Hero, Label, Picture, PrimaryButton, Rich, Row, SnugPopup } from '../ui/kit';
 import { NumberStepper } from '../ui/widgets/pieces';
 import { ItemUseBuyLay } from './ItemUseBuyLay';
 
@@ -23,7 +23,7 @@ export default prefab('prefabs/ITEM_UseBuyLay', () => (
     <Column gap={8}>
       <Row name="zongjiaLab" gap={8} height={52}>
         <Label text="消耗" size={26} color={color.text.onLightSoft} />
-        <Icon name="zuanshiSpr" icon="diamond" size={46} />
+        <Picture name="zuanshiSpr" size={46} />
         <Label name="zuanshiLab" style="number" size={38} />
       </Row>
       <PrimaryButton name="anniuBut" lab="anniuLab" scale="large" width={320} />

@@ -1,5 +1,5 @@
 import type { Children } from '../engine/jsx/jsx-runtime';
-import { Column, color, GoodsCell, Icon, Label, List, ListRow, PrimaryButton, Stage } from '../ui/kit';
+import { Column, color, GoodsCell, Label, List, ListRow, Picture, PrimaryButton, Stage } from '../ui/kit';
 
 /** The shelf of a shop: what an offer is, how often it can be had, and the price on its button. */
 export const Offers = ({ height, about, children }: { height: number; about: Children; children?: Children }) => (
@@ -12,7 +12,7 @@ export const Offers = ({ height, about, children }: { height: number; about: Chi
           <Label name="limitLab" size={23} color={color.good.onLight} />
         </Column>
         <PrimaryButton name="anniuBut" lab="anniuLab" width={190} height={86} x={206} y={2}>
-          <Icon name="tubiaoSpr" icon="diamond" size={42} x={-50} y={5} />
+          <Picture name="tubiaoSpr" size={42} x={-50} y={5} />
         </PrimaryButton>
         {children}
       </ListRow>
