@@ -12,7 +12,7 @@ export default prefab('prefabs/JZZ_juanzengzijinLay', () => (
       <Label name="countLab" style="badge" size={44} color={color.text.onDarkGold} outline={color.moor.night} y={-90} />
     </Hero>
     <Stage name="jinduSld" width={560} height={100}>
-      <Progress name="jinduPrb" fill="gold" lab="barLab" width={540} height={40} />
+      <Progress name="jinduPrb" fill="gold" lab="barLab" width={480} height={40} />
       <Piece name="Handle" look="round-gold" width={84} height={88}>
         <Sticker icon="gold" size={52} y={3} />
       </Piece>
