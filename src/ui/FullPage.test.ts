@@ -9,7 +9,7 @@ beforeEach(async () => {
   ({ root } = await stage('mainBuildLay', 'mainBaseLay'));
 });
 
-test('a page keeps its width in a wide window, and takes a tall one whole', () => {
+test('a page takes a tall window whole, and stands between curtains in one that is wider or taller than its scenery', () => {
   const page = new Node('page');
   Object.assign(page.addComponent(Widget), { left: 0, right: 0, top: 0, bottom: 0 });
   page.addComponent(FullPage);
@@ -18,9 +18,12 @@ test('a page keeps its width in a wide window, and takes a tall one whole', () =
     engine.resize(width, height);
     Object.assign(root, engine.visibleSize());
     engine.step(0.03);
-    return [Math.round(page.width), Math.round(page.height), ...page.children.map(node => Math.round(node.width))];
+    return [page, ...page.children].map(node => [Math.round(node.width), Math.round(node.height)]);
   };
-  expect(shapeIn(375, 800)).toEqual([750, 1600]);
-  expect(shapeIn(1334, 1334)).toEqual([750, 1334, 292, 292]);
-  expect(shapeIn(375, 667)).toEqual([750, 1334, 0, 0]);
+  expect(shapeIn(375, 800)).toEqual([[750, 1600]]);
+  const side = [292, 1334];
+  expect(shapeIn(1334, 1334)).toEqual([[750, 1334], side, side]);
+  const end = [750, 38];
+  expect(shapeIn(375, 850)).toEqual([[750, 1624], end, end]);
+  expect(shapeIn(375, 667)).toEqual([[750, 1334], ...Array(2).fill([0, 1334])]);
 });

@@ -6,14 +6,14 @@ import { ResMgr } from './ResMgr';
 /** Screens that cover the whole town. */
 const open = new Set<FullPage>();
 
-/** What a page is drawn for. */
-const WIDTH = 750;
+/** What a page is drawn for, at most. */
+const [WIDTH, HEIGHT] = [750, 1624];
 /** Above all that a page shows. */
 const FRONT = 90;
 
 /**
  * Part of a screen that covers the town: the town rests beneath it, and comes back when the last of them has gone. In a
- * wide window the page keeps its width, between curtains.
+ * window that is wider or taller than its scenery, the page stands between curtains.
  */
 export class FullPage extends Component {
   private curtains: Node[] = [];
@@ -25,14 +25,20 @@ export class FullPage extends Component {
 
   override onAlign(): void {
     const widget = this.node.get(Widget);
-    const side = Math.max(0, (engine.visibleSize().width - WIDTH) / 2);
-    if (!widget || widget.left === side) return;
+    const { width, height } = engine.visibleSize();
+    const side = Math.max(0, (width - WIDTH) / 2);
+    const end = Math.max(0, (height - HEIGHT) / 2);
+    if (!widget || (widget.left === side && widget.top === end)) return;
     widget.left = widget.right = side;
+    widget.top = widget.bottom = end;
     widget.updateAlignment();
-    if (side && !this.curtains.length) this.curtains = [-1, 1].map(() => this.hang());
+    if ((side || end) && !this.curtains.length) this.curtains = [-1, 1].map(() => this.hang());
     for (const [index, curtain] of this.curtains.entries()) {
-      curtain.x = ((index ? 1 : -1) * (WIDTH + side)) / 2;
-      curtain.width = side;
+      const way = index ? 0.5 : -0.5;
+      const place = end
+        ? { x: 0, y: way * (HEIGHT + end), width, height: end }
+        : { x: way * (WIDTH + side), y: 0, width: side, height };
+      Object.assign(curtain, place);
     }
   }
 
@@ -46,7 +52,7 @@ export class FullPage extends Component {
     const sprite = curtain.addComponent(Sprite);
     sprite.sizeMode = 'custom';
     ResMgr.loadSpf('ui/white', sprite);
-    Object.assign(curtain, { height: engine.visibleSize().height, color: color.moor.night });
+    curtain.color = color.moor.night;
     this.node.add(curtain, FRONT);
     return curtain;
   }

@@ -78,11 +78,11 @@ const Table = () => (
 export default prefab('prefabs/JIAZ_jiayanLay', () => (
   <Full name="UnionPartyLay" parts={[part(UnionPartyLay), part(FullPage)]}>
     <Picture path="stage/banquetHall" />
-    <node width={640} height={900} parts={[part(Widget, { centerX: 0, top: 176, bottom: 262 })]}>
+    <Column width={640} height={900} parts={[part(Widget, { centerX: 0, top: 176, bottom: 262 })]}>
       <List name="list" width={640} height={900} ground="#C98743" grows>
         <Table />
       </List>
-    </node>
+    </Column>
     <Header text="家 宴" help="guizeBut" />
     <Piece
       name="noticeLay"

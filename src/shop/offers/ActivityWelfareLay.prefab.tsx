@@ -113,7 +113,7 @@ const Discounts = () => (
 /** The moon over the month card; behind the other tabs what is cheaper today. */
 export default prefab('prefabs/HD_welfareLay', () => (
   <Full name="ActivityWelfareLay" parts={[part(ActivityWelfareLay), part(FullPage)]}>
-    <Picture path="stage/moonrise" y={-40} />
+    <Picture path="stage/moonrise" y={-40} scaleX={1.05} scaleY={1.05} />
     <Header text="福利大厅" />
     <node width={750} height={130} parts={[part(Widget, { top: 128 })]}>
       <Row name="butLay" width={734} height={130} gap={9}>
