@@ -29,9 +29,9 @@ const Way = ({ name, icon, text }: { name: string; icon: string; text: string })
 /** The festival at night: its name above, the ways into it before the stage, and what it is about. */
 export default prefab('prefabs/HD_commonLay', () => (
   <Full name="ActivityCommonLay" parts={[part(FullPage), part(ActivityCommonLay)]}>
-    <Picture name="actBg" path="myGui/singleActivity/lanterns_scene" />
+    <Picture name="actBg" />
     <node width={750} height={240} parts={[part(Widget, { centerX: 0, top: 0 })]}>
-      <Picture name="actTitle" path="myGui/singleActivity/lanterns_title" y={10} />
+      <Picture name="actTitle" y={10} />
       <RoundButton name="wenhaoBut" glyph="help" diameter={70} x={-322} y={66} />
       <RoundButton name="guanbiBut" glyph="close" tone="red" diameter={76} x={321} y={66} />
       <Stage name="timeSpr" y={-78}>

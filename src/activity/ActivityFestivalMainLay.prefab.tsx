@@ -56,7 +56,7 @@ const Goal = ({ name, isReached = false }: { name: string; isReached?: boolean }
 /** A free stage: what is lit next, what it brings nearer, and who is ahead. */
 export default prefab('prefabs/HD_festivalMainLay', () => (
   <Full name="ActivityFestivalMainLay" parts={[part(FullPage), part(ActivityFestivalMainLay)]}>
-    <Picture name="actBg" path="myGui/singleActivity/lanterns_scene" />
+    <Picture name="actBg" />
     <Header close="guanbiBut">
       <Stage name="top">
         <Progress name="progress" lab="Lab" fill="gold" width={BAR} height={46} x={-84} />

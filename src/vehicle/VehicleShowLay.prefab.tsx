@@ -91,7 +91,7 @@ export default prefab('prefabs/ZJ_chezhanLay', () => (
     <RoundButton name="closeBut" glyph="close" tone="red" diameter={76} x={316} y={606} />
     <RoundButton name="leftBut" glyph="back" tone="gold" diameter={76} x={-328} y={100} />
     <RoundButton name="rightBut" glyph="next" tone="gold" diameter={76} x={328} y={100} />
-    <Piece look="panel" width={782} height={540} y={-476} />
+    <Piece look="panel" width={782} height={700} y={-556} />
     <ListRow name="stationLay" width={702} height={96} y={-286}>
       <Picture name="smallSpr" size={112} x={-286} y={4} />
       <Icon icon="heart" size={46} x={-200} y={2} />
