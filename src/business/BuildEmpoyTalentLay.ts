@@ -50,7 +50,10 @@ export class BuildEmpoyTalentLay extends Component implements Told<'BuildEmpoyTa
     showBuilding(false);
     const { ui } = this;
     this.showFilters();
-    ui.tabs.onChange = () => this.updateData();
+    ui.tabs.onChange = () => {
+      this.updateData();
+      ui.talents.scrollToTop();
+    };
     ui.slots.onChoose = talentId => this.choose(talentId);
     onTap(ui.recallBut.node, () => this.sendBuildEmpoyTalentMsg([]));
     onTap(ui.confirmBut.node, () => this.confirm());

@@ -18,7 +18,11 @@ export class SecretBooksLay extends Component {
   private readonly ui = bind(this, { tabs: Tabs, list: ScrollViewEx });
 
   override onLoad(): void {
-    this.ui.tabs.onChange = () => this.ui.list.reloadData();
+    const { list, tabs } = this.ui;
+    tabs.onChange = () => {
+      list.reloadData();
+      list.scrollToTop();
+    };
   }
 
   override start(): void {

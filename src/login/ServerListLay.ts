@@ -86,6 +86,7 @@ export class ServerListLay extends Component implements Told<'ServerListLay'> {
     const servers = index === OWN ? this.ownServers() : this.servers.slice((index - 1) * fenNum, index * fenNum);
     this.list = servers.reverse();
     this.ui.serverScv.reloadData();
+    this.ui.serverScv.scrollToTop();
   }
 
   /** The backend knows them by the channel's account; without one the device remembers. */

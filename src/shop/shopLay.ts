@@ -39,6 +39,7 @@ export class shopLay extends Component implements Told<'shopLay'> {
     if (!this.loaded) return;
     this.ui.tabs.chosen = this.tab - 1;
     this.updateUiInfo();
+    this.ui.offers.scrollToTop();
   }
 
   override onLoad(): void {

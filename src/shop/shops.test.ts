@@ -6,7 +6,7 @@ import { reg } from '../core/registry';
 import { engine, ScrollView } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { openPlain } from '../ui/common/setups';
-import { appear, closeScreen, openScreen, pass, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -31,6 +31,15 @@ test('the mall sells its own offer, and its price rises at once', async () => {
     pass(0.2);
     expect(texts()).toContain('30');
   });
+});
+
+test('another tab of the mall begins with its first offer', async () => {
+  await openScreen(() => reg.commonUi.createShopLay(shopType.DJ));
+  bindUnder(reg.commonUi.getLastLayer()!, 'scroll', ScrollView).scrollToBottom();
+  pass(0.5);
+  tap('钻石');
+  pass(0.5);
+  see('60钻石');
 });
 
 test('payments off: no diamonds are sold', async () => {

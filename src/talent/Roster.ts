@@ -66,6 +66,7 @@ export abstract class Roster extends Component {
     if (!state || !filter || !qualityType) return;
     Object.assign(this, { state, filter, qualityType });
     this.updateUiByState();
+    this.parts.talents.scrollToTop();
   }
 
   /** Lists them anew, as the filters stand. */

@@ -72,6 +72,7 @@ export class TalentExchangeLay extends Component {
     if (!filter) return;
     this.filter = filter;
     this.updateUiByState();
+    this.ui.offers.scrollToTop();
   }
 
   /** Whoever has joined stands behind those who can still be won. The player state calls it when somebody joins. */

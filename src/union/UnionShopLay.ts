@@ -42,7 +42,10 @@ export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
     this.offers = Object.values(reg.db.MallDB)
       .filter(({ unionLv }) => unionLv <= level + 1)
       .sort((a, b) => Number(a.unionLv > level) - Number(b.unionLv > level) || a.sort - b.sort);
-    tabs.onChange = index => this.setState(index + 1);
+    tabs.onChange = index => {
+      this.setState(index + 1);
+      list.scrollToTop();
+    };
     fillList(list, {
       columns: 3,
       records: () => this.offers.filter(({ shoptype }) => shoptype === SHELVES[this.state]),

@@ -30,6 +30,7 @@ export class VehicleGetWay extends Component {
     this.rows = db.getDbListBySearch(db.VehicleDB, { star });
     showStarTabs(this.ui.starTabs, star, other => this.showStar(other));
     this.ui.list.reloadData();
+    this.ui.list.scrollToTop();
   }
 
   private fill(cell: Node, row: Vehicle): void {

@@ -63,7 +63,10 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
   override onLoad(): void {
     const { ui } = this;
     reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_VEHICLE);
-    ui.tabs.onChange = () => this.updateDataList();
+    ui.tabs.onChange = () => {
+      this.updateDataList();
+      ui.list.scrollToTop();
+    };
     onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(RULE));
     onTap(ui.closeBut.node, () => this.node.destroy());
     onTap(ui.carBut, () => this.openVehicle());

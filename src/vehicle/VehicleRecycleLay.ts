@@ -94,6 +94,7 @@ export class VehicleRecycleLay extends Component {
     this.isAutomatic = false;
     this.star = star;
     this.updateUiInfo();
+    this.ui.list.scrollToTop();
   }
 
   private mark(vehicles: VehicleEntry[], isMarked: boolean): void {

@@ -53,7 +53,11 @@ export class ConsortiumRecordLay extends Component {
     const { net, pb, userMgr } = reg;
     userMgr.newViewRecord = 0;
     refresh('consortium', 'updateRedPoint');
-    this.ui.tabs.onChange = () => this.updateUiInfo();
+    const { list, tabs } = this.ui;
+    tabs.onChange = () => {
+      this.updateUiInfo();
+      list.scrollToTop();
+    };
     fillList<Foe>(this.ui.list, {
       records: () => this.list,
       fill: (cell, foe) => this.fill(cell, foe),

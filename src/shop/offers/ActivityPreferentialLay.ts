@@ -49,7 +49,10 @@ export class ActivityPreferentialLay extends Component {
   override onLoad(): void {
     const { packs, ruleBut, tabs } = this.ui;
     onTap(ruleBut, () => reg.commonUi.createRuleLay(RULE));
-    tabs.onChange = () => this.updateUiInfo();
+    tabs.onChange = () => {
+      this.updateUiInfo();
+      packs.scrollToTop();
+    };
     fillList(packs, { records: () => this.packs, fill: (cell, pack) => this.showPack(cell, pack) });
     this.updateUiInfo();
     this.loopUpdate();

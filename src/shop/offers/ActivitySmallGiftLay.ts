@@ -82,6 +82,8 @@ export class ActivitySmallGiftLay extends Component {
     this.tab = tab;
     this.ui.tabs.chosen = tab - 1;
     this.updateUiInfo();
+    this.ui.packs.scrollToTop();
+    this.ui.payments.scrollToTop();
   }
 
   /** A fund is the player's as soon as its end time has come. */
