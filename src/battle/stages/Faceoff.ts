@@ -5,7 +5,8 @@ import { CompAction } from '../../ui/CompAction';
 import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
 import { getGameWinSize } from '../../ui/common/fit';
 import { ResMgr } from '../../ui/ResMgr';
-import type { Wave } from './wave';
+import { whenDrawn } from '../core/ring/Contestant';
+import { digits, type Wave } from './wave';
 
 const ENTRY = 0.6;
 const DROP = ENTRY / 5;
@@ -14,8 +15,6 @@ const [GROW, HOLD] = [0.8, 0.2];
 const SPACING = 80;
 /** How high a boss is when he comes into view. */
 const HEIGHT = 360;
-
-const digits = (number: number) => String(number).padStart(5, '0');
 
 /** The table in the middle: a rival on the far side, or a boss with his companions, and one of the player's talents. */
 export class Faceoff extends Component {
@@ -46,19 +45,21 @@ export class Faceoff extends Component {
   /** Both sides come in; `ready` follows when the rival has said what he has to say. */
   begin(wave: Wave, talentId: number, ready: () => void): void {
     const { ui } = this;
-    const { isBoss, figure } = wave;
+    const { isBoss, figure, stage } = wave;
     for (const { node } of [ui.duishouSpr, ui.bossSpr, ...this.companions]) node.active = false;
     for (const node of [ui.talkSpr, ui.talentSpr, ui.dalaoSpi]) node.active = false;
     ui.fortuneSpr.active = !isBoss;
     ui.talkLab.text = wave.line || '让我看看你的本事';
-    reg.fun.addTalentSkillEffect(reg.db.TalentDB[talentId], ui.talentSpr, 1);
-    if (isBoss) {
-      this.warn(wave, ready);
-      return;
-    }
-    ResMgr.loadSpf(`myGui/singleAvatar/${digits(100 * figure + 1)}`, ui.duishouSpr);
-    this.slide(ui.duishouSpr.node, -1);
-    this.slide(ui.talentSpr, 1, () => this.talk(ready));
+    const talent = reg.db.TalentDB[talentId];
+    const rivals = isBoss
+      ? stage.bossIcon.split(';').map(name => ResMgr.checkFrontPath + name)
+      : [`myGui/singleAvatar/${digits(100 * figure + 1)}`];
+    const pictures = [...rivals, ...(talent ? [ResMgr.talentFrontPath + talent.icon] : [])];
+    whenDrawn(this, [{ pictures }], () => {
+      reg.fun.addTalentSkillEffect(talent, ui.talentSpr, 1);
+      if (isBoss) this.warn(rivals, ready);
+      else this.meet(rivals[0]!, ready);
+    });
   }
 
   /** What the fight looks like while both bars run down. */
@@ -71,11 +72,17 @@ export class Faceoff extends Component {
     this.ui.talkSpr.active = false;
   }
 
-  private warn({ stage }: Wave, ready: () => void): void {
+  private meet(rival: string, ready: () => void): void {
+    const { duishouSpr, talentSpr } = this.ui;
+    ResMgr.loadSpf(rival, duishouSpr);
+    this.slide(duishouSpr.node, -1);
+    this.slide(talentSpr, 1, () => this.talk(ready));
+  }
+
+  private warn([boss = '', companion = '']: string[], ready: () => void): void {
     const { bossSpr, dalaoSpi } = this.ui;
-    const [boss, companion] = stage.bossIcon.split(';');
-    ResMgr.loadSpf(ResMgr.checkFrontPath + boss, bossSpr);
-    for (const sprite of this.companions) ResMgr.loadSpf(ResMgr.checkFrontPath + companion, sprite);
+    ResMgr.loadSpf(boss, bossSpr);
+    for (const sprite of this.companions) ResMgr.loadSpf(companion, sprite);
     addNodeAndCreateSpineAction({
       node: dalaoSpi,
       path: 'boss/dalaochumo',
@@ -129,6 +136,3 @@ export class Faceoff extends Component {
     return place;
   }
 }
-
-/** Where a wave is fought out. */
-export const groundOf = ({ figure, isBoss }: Wave): string => `check_bg_${digits(isBoss ? 0 : figure)}`;

@@ -10,8 +10,8 @@ import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { showHead } from '../../ui/widgets/PlayerCard';
 import { Round } from '../core/Round';
-import { Faceoff, groundOf } from './Faceoff';
-import { costTier, nextWave, shareOf, type Wave } from './wave';
+import { Faceoff } from './Faceoff';
+import { costTier, groundOf, nextWave, shareOf, type Wave } from './wave';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -106,7 +106,7 @@ export class MissionBattleLay extends Component {
     this.wave = wave;
     this.isReady = true;
     const { ui } = this;
-    ResMgr.loadSpf(`myGui/singleCrackBg/${groundOf(wave)}`, ui.bgSpr);
+    ResMgr.loadSpf(groundOf(wave), ui.bgSpr);
     ui.pkBut.active = false;
     this.showRival(wave);
     this.showOwn(wave);

@@ -11,6 +11,7 @@ import { createShowTipInfo } from '../../ui/common/tips';
 import { ResMgr } from '../../ui/ResMgr';
 import { ROADS } from './roads';
 import { StageMarker } from './StageMarker';
+import { groundOf, nextWave } from './wave';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -62,6 +63,9 @@ export class MissionLay extends Component {
     ui.zhangjieLay.active = stage !== null;
     if (!stage) return;
     this.showStage(stage);
+    // The next fight doesn't begin in the dark.
+    const wave = nextWave();
+    if (wave) ResMgr.loadSpf(groundOf(wave));
     this.showChapterReward(stages.at(-1) ?? stage);
     for (const [i, marker] of this.markers.entries()) {
       marker().node.active = isOpen && Boolean(stages[i]);

@@ -86,14 +86,16 @@ test('whoever has too little gold takes a part of the market and comes back for 
 });
 
 test('in automatic mode wave follows wave until one costs too much', async () => {
-  const { player } = await openMap(WAVES * 3);
-  tap('mission4');
+  // Here a wave costs more than comes in while the test runs.
+  const won = WAVES * 19;
+  const { player } = await openMap(won);
+  tap('mission2');
   await opened('missionBattleLay');
   await appear('pkBut');
   tap('自  动');
   await eventually(() => {
     for (let frame = 0; frame < 20; frame++) pass(0.1);
-    expect(player.missionPassId).toBeGreaterThan(WAVES * 3 + 2);
+    expect(player.missionPassId).toBeGreaterThan(won + 2);
   });
   player.gold = '10';
   reg.userMgr.gold = '10';

@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import type { Mission } from '../../data/rows';
 import { type Num, num } from '../../player/values';
+import { ResMgr } from '../../ui/ResMgr';
 
 /** Somebody whose market the player wants. */
 export interface Wave {
@@ -44,6 +45,13 @@ export function nextWave(): Wave | null {
     figure: num(at(stage.enmypic)),
   };
 }
+
+/** Pictures of rivals and of their places bear numbers. */
+export const digits = (number: number) => String(number).padStart(5, '0');
+
+/** Where a wave is fought out. */
+export const groundOf = ({ figure, isBoss }: Wave): string =>
+  `${ResMgr.crackFrontPath}check_bg_${digits(isBoss ? 0 : figure)}`;
 
 /** From here on the player is asked whether he means it. */
 const BIG = 2000;

@@ -11,6 +11,7 @@ import { createShowTipInfo } from '../../ui/common/tips';
 import { requestTradeWarRankInfo } from '../../ui/common/tradeWarRanks';
 import { ResMgr } from '../../ui/ResMgr';
 import { Round } from '../core/Round';
+import { whenDrawn } from '../core/ring/Contestant';
 import { SectionRanks } from './SectionRanks';
 import { SectionWatch } from './SectionWatch';
 
@@ -119,16 +120,21 @@ export class TradeWarBattleLay extends Component {
     }
     this.boss = boss;
     this.isReady = true;
-    const picture = String(section).padStart(5, '0');
-    ResMgr.loadSpf(`myGui/singleTradeWar/bg_${picture}`, ui.bgSpr);
-    ResMgr.loadSpf(`myGui/singleTradeWar/avatar_${picture}`, ui.bossSpr);
+    const rival = `myGui/singleTradeWar/avatar_0000${section}`;
+    ResMgr.loadSpf(groundOf(section), ui.bgSpr);
+    ResMgr.loadSpf(rival, ui.bossSpr);
     this.setChosenTalentId(reg.userMgr.getFirstTradeWarAvailableTalentId());
     ui.boLab.text = `第${boss.waveIndex + 1}波`;
     ui.bossLab.text = BOSSES[section] ?? '';
     this.showBlood(boss.curBlood);
     this.showButtons(false);
-    enter(ui.figure, 1);
-    enter(ui.bossSpr.node, -1, () => this.showButtons(true));
+    stepAside(ui.figure, 1);
+    stepAside(ui.bossSpr.node, -1);
+    const icon = reg.userMgr.talentList[this.talentId]?.static?.icon;
+    whenDrawn(this, [{ pictures: icon ? [rival, ResMgr.talentFrontPath + icon] : [rival] }], () => {
+      enter(ui.figure);
+      enter(ui.bossSpr.node, () => this.showButtons(true));
+    });
   }
 
   private showButtons(isShown: boolean): void {
@@ -198,6 +204,9 @@ export class TradeWarBattleLay extends Component {
   }
 }
 
+/** The picture behind the fight. */
+export const groundOf = (section: number) => `myGui/singleTradeWar/bg_0000${section}`;
+
 function nextBoss(group: number, section: number): Boss | null {
   const { db, userMgr } = reg;
   const { bossId = 0, curBlood = 0 } = userMgr.tradeWarModel?.bossInfo ?? {};
@@ -209,15 +218,18 @@ function nextBoss(group: number, section: number): Boss | null {
 
 const places = new WeakMap<Node, number>();
 
-/** From beyond the left (-1) or the right edge to where it stands. */
-function enter(node: Node, side: number, done?: () => void): void {
-  const x = places.get(node) ?? node.x;
-  places.set(node, x);
+/** Beyond the left (-1) or the right edge. */
+function stepAside(node: Node, side: number): void {
+  if (!places.has(node)) places.set(node, node.x);
   node.stopActions();
   node.x = side * (getGameWinSize().width / 2 + node.width / 2);
+}
+
+/** To where it stands. */
+function enter(node: Node, done?: () => void): void {
   node.run(
     sequence(
-      moveTo(ENTRY, { x, y: node.y }).ease(backOut),
+      moveTo(ENTRY, { x: places.get(node) ?? 0, y: node.y }).ease(backOut),
       call(() => done?.()),
     ),
   );

@@ -9,6 +9,8 @@ import { onTap } from '../../ui/common/taps';
 import { createShowTipInfo } from '../../ui/common/tips';
 import { getMySelfIdentityName } from '../../ui/common/titles';
 import { requestTradeWarRankInfo } from '../../ui/common/tradeWarRanks';
+import { ResMgr } from '../../ui/ResMgr';
+import { groundOf } from './TradeWarBattleLay';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -77,6 +79,8 @@ export class TradeWarHomeLay extends Component implements Told<'TradeWarHomeLay'
   private showGate(section: number): void {
     const gate = this.gate(section);
     const state = stateOf(section);
+    // It is there when the player comes ashore.
+    if (state === 'open') ResMgr.loadSpf(groundOf(section));
     const shown = { coverSpr: state !== 'open', jinxingSpr: state === 'open' };
     for (const [name, isShown] of Object.entries({ ...shown, rankLay: state === 'over', timeLay: state === 'ahead' })) {
       bindUnder(gate, name, Node).active = isShown;

@@ -1,6 +1,6 @@
 import { battleResultType, battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
-import type { TrialBoss } from '../../data/rows';
+import type { BusinessBoss, TrialBoss } from '../../data/rows';
 import { Component, call, Label, moveTo, Node, Sprite, sequence } from '../../engine';
 import { trialFight } from '../../player/trials';
 import { bind, bindUnder } from '../../ui/bind';
@@ -36,7 +36,7 @@ export class CommonBossBattleLay extends Component implements Told<'CommonBossBa
     const trial = db.BusinessBossDB[this.trialId];
     if (!trial) return;
     audioMgr.playBGM(audioMgr.SOUND_PATH_BGM2);
-    ResMgr.loadSpf(ResMgr.crackFrontPath + trial.battlepic.split(';')[0], ui.bgSpr);
+    ResMgr.loadSpf(arenaOf(trial), ui.bgSpr);
     ui.playerNameLab.text = trial.name;
     const { bosses, duels, felled, talents } = trialFight(userMgr, trial);
     const own = talents.map(talent => talentInRing(talent, GLOW));
@@ -63,6 +63,9 @@ export class CommonBossBattleLay extends Component implements Told<'CommonBossBa
     });
   }
 }
+
+/** The picture behind the fight. */
+export const arenaOf = ({ battlepic }: BusinessBoss) => ResMgr.crackFrontPath + battlepic.split(';')[0];
 
 function bossInRing({ id, bossIcon, bossName }: TrialBoss): Contestant {
   const [head, whole] = [`myGui/singleCheckHead/${bossIcon}`, ResMgr.checkFrontPath + bossIcon];

@@ -13,6 +13,7 @@ import { request } from '../../ui/request';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { write } from '../../ui/write';
+import { arenaOf } from './CommonBossBattleLay';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -103,16 +104,19 @@ export class ConsortiumBossLay extends Component {
     bindUnder(cell, 'lockSpr', Node).active = !isOpen;
     const button = bindUnder(cell, 'tiaozhanBut', Node);
     button.active = isOpen;
-    onTap(button, () => this.challenge(trial.id));
+    onTap(button, () => this.challenge(trial));
   }
 
-  private challenge(id: number): void {
+  private challenge(trial: BusinessBoss): void {
     const { commonUi, db, pb, userMgr } = reg;
     if (userMgr.bussinessBossTodayChallengeTimes >= num(db.BUSSINESS_BOSS_DAY_CHALLENGE_TIME)) {
       commonUi.createShowTipInfo('今日已达挑战上限');
     } else if (userMgr.bussinessBossRemainChallengeTimes <= 0) {
       commonUi.createShowTipInfo('挑战次数已用尽，等待恢复');
     } else {
+      const { id } = trial;
+      // It is there when the fight begins.
+      ResMgr.loadSpf(arenaOf(trial));
       request(pb.M_ID_CONSORTIUM_BOSS_ATK, { id }, () =>
         open('ZD_zhandouBossLay', 'commonBossBattleLay', 'CommonBossBattleLay', screen => screen.setData(id)),
       );

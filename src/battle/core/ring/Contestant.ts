@@ -51,7 +51,7 @@ export function talentInRing(
 const PATIENCE = 3;
 
 /** Waits for the pictures of all, or else a fighter would show the face of the one before. */
-export function whenDrawn(screen: Component, contestants: Contestant[], ready: () => void): void {
+export function whenDrawn(screen: Component, contestants: Pick<Contestant, 'pictures'>[], ready: () => void): void {
   const paths = new Set(contestants.flatMap(({ pictures }) => pictures));
   const begin = () => {
     if (!paths.size) return;
