@@ -1,4 +1,17 @@
-import { Component, type Node, ScrollView, type Size, type TouchEvt, type Vec2 } from '../engine';
+import {
+  Component,
+  delay,
+  fadeTo,
+  type Node,
+  ScrollView,
+  type Size,
+  sequence,
+  type TouchEvt,
+  type Vec2,
+} from '../engine';
+
+/** Seconds in which rows that are on their way may still come before a list is called empty. */
+const GRACE = 0.5;
 
 interface Handlers {
   cellNum(list: ScrollViewEx): number;
@@ -36,6 +49,7 @@ export class ScrollViewEx extends Component {
   /** Hidden cells, each with the index from which it was recycled. */
   private waiting: { index: number; cell: Node }[] = [];
   private initFinish = false;
+  private isEmpty: boolean | null = null;
   private updateEndCallBack: (() => void) | null = null;
 
   override onLoad(): void {
@@ -161,12 +175,22 @@ export class ScrollViewEx extends Component {
       widths[col] = Math.max(widths[col] ?? 0, size.width);
       return { size, row, col, pos: { x: 0, y: 0 } };
     });
-    if (this.emptyNode) this.emptyNode.active = !this.slots.length;
+    this.showEmptiness();
     const tops = sums(heights, this.offset.y);
     const lefts = sums(widths, this.offset.x);
     for (const slot of this.slots) slot.pos = { x: lefts[slot.col]!, y: tops[slot.row]! };
     this.contentSize = { width: lefts.at(-1)!, height: tops.at(-1)! };
     Object.assign(this.content, this.contentSize);
+  }
+
+  private showEmptiness(): void {
+    const { emptyNode } = this;
+    const isEmpty = !this.slots.length;
+    if (!emptyNode || isEmpty === this.isEmpty) return;
+    this.isEmpty = isEmpty;
+    emptyNode.stopActions();
+    Object.assign(emptyNode, { active: isEmpty, opacity: 0 });
+    if (isEmpty) emptyNode.run(sequence(delay(GRACE), fadeTo(0.2, 255)));
   }
 
   /** Rows stand in order, so the first one in view is found by halving. */
