@@ -61,9 +61,10 @@ export const createLibaokLay = (goodId: number) =>
 export const createShopLay = (tab: number) =>
   openOrTell('SC_shangchengLay', 'shopLay', 'shopLay', screen => screen.setState(tab));
 
-/** The ways to an item that the player lacks. */
+/** The ways to an item that the player lacks; the latest one counts, also when two are on their way. */
 export function createItemNotEnoughLay(item: MissingItem): void {
-  nodeOf('itemNotEnoughPropLay')?.destroy();
+  const closeFormer = () => nodeOf('itemNotEnoughPropLay')?.destroy();
+  closeFormer();
   if (!reg.config.canPay && item.itemId === reg.goods.PRIZE_DIAMOND_ID) {
     createShowTipInfo('钻石不足');
     return;
@@ -72,7 +73,10 @@ export function createItemNotEnoughLay(item: MissingItem): void {
     'ITEM_NotEnoughPropuyLay',
     'itemNotEnoughPropLay1',
     'ItemNotEnoughPropLay',
-    screen => screen.setData(item),
+    screen => {
+      closeFormer();
+      screen.setData(item);
+    },
     true,
     'itemNotEnoughPropLay',
   );
