@@ -81,13 +81,16 @@ test.each([
   expect(player(world).getUnionLvByExp(experience)).toBe(level);
 });
 
-test('a level gained while away is celebrated once, when the home of the union is open', () => {
+test('a level gained while away is celebrated once, when the home of the union is open and nobody fights', () => {
   const me = joined();
   const opened = () => done.names().filter(name => name === 'commonUi.createLay').length;
   me.updateUnion({ union: union(650) });
   me.updateUnionLvUiShow();
   expect(opened()).toBe(0);
-  Object.assign(reg.ui, { unionLay: {} });
+  Object.assign(reg.ui, { unionLay: {}, unionBossBattleLay: {} });
+  me.updateUnionLvUiShow();
+  expect(opened()).toBe(0);
+  delete reg.ui.unionBossBattleLay;
   me.updateUnionLvUiShow();
   me.updateUnionLvUiShow();
   expect(opened()).toBe(1);

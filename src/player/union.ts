@@ -115,12 +115,12 @@ export class Union {
     return experience == null ? 1 : unionLevel(experience).Lv;
   }
 
-  /** Celebrates a level that the union reached since the player last saw its home. */
+  /** Celebrates a level that the union reached since the player last saw its home; not in the middle of a fight. */
   updateUnionLvUiShow(this: UserMgr): void {
     const save = this.getSaveUserData();
     const current = this.union && { unionId: this.union.unionId, lv: this.union.lv };
     if (current && save.union?.unionId === current.unionId) {
-      if (save.union.lv === current.lv || !reg.ui.unionLay) return;
+      if (save.union.lv === current.lv || !reg.ui.unionLay || reg.ui.unionBossBattleLay) return;
       const levels = { lastLv: save.union.lv, curLv: current.lv };
       openLay('prefabs/JIAZ_shengjiLay', 'unionUpdateLay', 'UnionUpdateLay', levels);
     }
