@@ -45,6 +45,13 @@ test('a banquet keeps its rules, and pays a host who has left', async () => {
   const [seat] = game.commons.banquets.find(banquet => banquet.tableId === tableId)!.seats;
   expect(host.player.celebrated).toBe(before + seat!.score);
 
+  const late = await secondPlayer(served, '来晚的');
+  late.player.talents = [newTalent(500004)];
+  const { seats } = game.commons.banquets.find(banquet => banquet.tableId === tableId)!;
+  while (seats.length < 6) seats.push({ ...seat!, userId: seats.length });
+  expect(await sit(late, 500004)).toBe(refusals.seatsTaken);
+  expect(late.heard('M_ID_PARTY_SYNC_SEATINFO').at(-1)?.party.list).toHaveLength(6);
+
   game.advance(2 * HOUR);
   expect((await guest.ask('M_ID_PARTY_ENTER', { tableId })).ret).toBe(refusals.banquetOver);
 });
