@@ -3,6 +3,7 @@ import { KeyHolder } from '../../ui/common/keys';
 import { FullPage } from '../../ui/FullPage';
 import {
   Chosen,
+  Column,
   color,
   Full,
   Header,
@@ -90,23 +91,32 @@ const Discounts = () => (
     width={750}
     height={1060}
     active={false}
-    parts={[part(KeyHolder), part(ActivityPreferentialLay)]}
+    parts={[part(KeyHolder), part(ActivityPreferentialLay), part(Widget, { left: 0, right: 0, top: 0, bottom: 0 })]}
   >
-    <Piece look="panel" width={782} height={1060} y={-10} />
-    <Segments texts={['全民特惠', 'VIP特惠']} width={420} x={-128} y={460} />
-    <Piece look="pill" width={204} height={52} x={202} y={460}>
-      <Icon icon="diamond" size={46} x={-78} />
-      <Label name="diamondLab" style="number" size={26} color={color.text.onDark} x={20} />
-    </Piece>
-    <RoundButton name="ruleBut" glyph="help" diameter={56} x={336} y={460} />
-    <Row width={700} height={40} gap={8} y={402}>
-      <Icon icon="stopwatch" size={32} />
-      <Label name="timeBtLab" size={24} color={color.text.onLightSoft} />
-      <Label name="timeLab" style="number" size={25} color={color.quality[4].deep} />
-    </Row>
-    <List name="packs" width={690} height={868} y={-66}>
-      <Discount />
-    </List>
+    <Piece
+      look="panel"
+      width={782}
+      height={1060}
+      parts={[part(Widget, { left: -16, right: -16, top: 10, bottom: -40 })]}
+    />
+    <Column width={750} height={1032} gap={6} parts={[part(Widget, { centerX: 0, top: 28, bottom: 0 })]}>
+      <Stage width={750} height={78}>
+        <Segments texts={['全民特惠', 'VIP特惠']} width={420} x={-128} />
+        <Piece look="pill" width={204} height={52} x={202}>
+          <Icon icon="diamond" size={46} x={-78} />
+          <Label name="diamondLab" style="number" size={26} color={color.text.onDark} x={20} />
+        </Piece>
+        <RoundButton name="ruleBut" glyph="help" diameter={56} x={336} />
+      </Stage>
+      <Row width={700} height={40} gap={8}>
+        <Icon icon="stopwatch" size={32} />
+        <Label name="timeBtLab" size={24} color={color.text.onLightSoft} />
+        <Label name="timeLab" style="number" size={25} color={color.quality[4].deep} />
+      </Row>
+      <List name="packs" width={690} height={902} grows>
+        <Discount />
+      </List>
+    </Column>
   </node>
 );
 
@@ -122,7 +132,7 @@ export default prefab('prefabs/HD_welfareLay', () => (
         ))}
       </Row>
     </node>
-    <node width={750} height={1060} parts={[part(Widget, { top: 274 })]}>
+    <node width={750} height={1060} parts={[part(Widget, { top: 274, bottom: 0 })]}>
       <MonthCard />
       <Discounts />
     </node>
