@@ -104,7 +104,7 @@ export default prefab('prefabs/HD_festivalMainLay', () => (
       <ListRow name="my" look="row-own" width={WIDTH} height={88}>
         <Row anchorX={0} x={-326} y={2} height={48} gap={6}>
           <Label name="paimingLab" size={25} />
-          <Label name="rank" style="number" size={38} color={color.good.onLight} />
+          <Label name="rank" style="number" size={38} color={color.good.onLight} align="left" width={165} />
         </Row>
         <Icon icon="festival" size={40} x={44} y={2} />
         <Label name="score" style="number" size={32} color={color.quality[4].deep} align="left" x={72} y={2} />

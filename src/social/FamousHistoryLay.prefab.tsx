@@ -58,7 +58,7 @@ export default prefab('prefabs/MR_famousHistoryLay', () => (
           <Head name="headIcon" side={100} x={-288} y={2} />
           <Label name="nameLabel" size={28} align="left" x={-222} width={210} />
           <Label name="timeLabel" style="number" size={25} color={color.text.onLightSoft} x={96} />
-          <Label name="likesLabel" style="number" size={30} color={color.bad.onLight} x={278} />
+          <Label name="likesLabel" style="number" size={30} color={color.bad.onLight} x={278} width={110} />
         </ListRow>
       </Stage>
     </List>
