@@ -34,7 +34,7 @@ export const services = (): Partial<Registry> => ({
   fun: CommonFun,
   game: { init: () => {} } as unknown as Registry['game'],
   lang: Lang,
-  http: { sendRequest: () => {} } as unknown as Registry['http'],
+  http: { sendRequest: () => {}, sendPost: () => {} } as unknown as Registry['http'],
   net: { sendPbMsg: () => true } as unknown as Registry['net'],
   pb: {} as Registry['pb'],
   ngm: NoviceGuideMgr,
