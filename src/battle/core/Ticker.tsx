@@ -9,7 +9,7 @@ export const Ticker = ({ width = 702, state = 1, ...place }: Place & { state?: n
     <node width={width - 80} height={40} x={26} parts={[part(Mask)]}>
       <Rich
         name="newsRit"
-        text={state === 2 ? '席位上风平浪静' : ''}
+        text={state === 2 ? '席位上风平浪静' : '商界还没有大新闻'}
         size={23}
         color={color.text.onDark}
         anchorX={0}
