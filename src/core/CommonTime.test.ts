@@ -66,10 +66,10 @@ test.each([
   [CommonTime.TimeToFormat(TUESDAY, '#hh#:#mm#'), '09:07'],
   [CommonTime.TimeToDateHang(0, 1), undefined],
   [CommonTime.TimeToDateHang(TUESDAY, 1), '2019-3-5'],
-  [CommonTime.TimeToDateHang(TUESDAY, 2), '2019-3-5 9:7'],
+  [CommonTime.TimeToDateHang(TUESDAY, 2), '2019-3-5 9:07'],
   [CommonTime.TimeToDateHang(TUESDAY, 3), '2019年3月5号   星期二'],
   [CommonTime.TimeToDateHang(TUESDAY, 5), '2019-3-5 9时'],
-  [CommonTime.TimeToDateHang(TUESDAY), '2019年3月5号 9:7'],
+  [CommonTime.TimeToDateHang(TUESDAY), '2019年3月5号 9:07'],
 ])('%s', (text, expected) => {
   expect(text).toBe(expected);
 });

@@ -131,7 +131,7 @@ export class CommonTime {
       case 1:
         return short;
       case 2:
-        return `${short} ${hour}:${minute}`;
+        return `${short} ${hour}:${two(minute)}`;
       case 3:
         return `${long}   ${weekday}`;
       case 4:
@@ -139,7 +139,7 @@ export class CommonTime {
       case 5:
         return `${short} ${hour}时`;
       default:
-        return `${long} ${hour}:${minute}`;
+        return `${long} ${hour}:${two(minute)}`;
     }
   }
 
