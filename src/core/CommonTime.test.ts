@@ -62,7 +62,7 @@ test.each([
   [CommonTime.getTimeStrByLike(3600), '00:00'],
   [CommonTime.timeToString(TUESDAY), '2019-03-05 09:07:02'],
   [CommonTime.timeToString(TUESDAY, true), '09:07:02'],
-  [CommonTime.TimeToDate(TUESDAY), '3-5 9:7'],
+  [CommonTime.TimeToDate(TUESDAY), '3-5 9:07'],
   [CommonTime.TimeToFormat(TUESDAY, '#hh#:#mm#'), '09:07'],
   [CommonTime.TimeToDateHang(0, 1), undefined],
   [CommonTime.TimeToDateHang(TUESDAY, 1), '2019-3-5'],

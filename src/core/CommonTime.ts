@@ -114,14 +114,14 @@ export class CommonTime {
     return `${Math.floor(age / DAY)}天前`;
   }
 
-  /** "3-5 9:7" */
+  /** "3-5 9:07" */
   static TimeToDate(time?: number | null): string | undefined {
     if (!time) return undefined;
     const { month, day, hour, minute } = fields(time);
     return `${month}-${day} ${hour}:${minute}`;
   }
 
-  /** 1 "2019-3-5", 2 "2019-3-5 9:7", 3 "2019年3月5号   星期二", 4 "2019年3月5号", 5 "2019-3-5 9时", else "2019年3月5号 9:7". */
+  /** 1 "2019-3-5", 2 "2019-3-5 9:07", 3 "2019年3月5号   星期二", 4 "2019年3月5号", 5 "2019-3-5 9时", else "2019年3月5号 9:07". */
   static TimeToDateHang(time?: number | null, format?: number): string | undefined {
     if (!time) return undefined;
     const { year, month, day, weekday, hour, minute } = fields(time);
@@ -131,7 +131,7 @@ export class CommonTime {
       case 1:
         return short;
       case 2:
-        return `${short} ${hour}:${two(minute)}`;
+        return `${short} ${hour}:${minute}`;
       case 3:
         return `${long}   ${weekday}`;
       case 4:
@@ -139,7 +139,7 @@ export class CommonTime {
       case 5:
         return `${short} ${hour}时`;
       default:
-        return `${long} ${hour}:${two(minute)}`;
+        return `${long} ${hour}:${minute}`;
     }
   }
 
@@ -185,6 +185,6 @@ function fields(time: number) {
     day: date.getDate(),
     weekday: WEEKDAYS[date.getDay()],
     hour: date.getHours(),
-    minute: date.getMinutes(),
+    minute: two(date.getMinutes()),
   };
 }
