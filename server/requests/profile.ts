@@ -47,7 +47,7 @@ const answers: Answers = {
   },
 
   M_ID_MODIFY_POSITION({ player }, { position }) {
-    demand(!(player.flag & MOVED), refusals.alreadyTaken);
+    demand(!(player.flag & MOVED), refusals.notNow);
     demand(isPlace(position), refusals.notNow);
     const [city = '', provincial = '', country = ''] = position.split('|');
     Object.assign(player, { city, provincial, country, flag: player.flag | MOVED });
