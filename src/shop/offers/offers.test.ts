@@ -43,6 +43,17 @@ function sleep(game: GameServer, days = 1): void {
 const ask = (id: number, body: object = {}) =>
   new Promise<{ ret: number }>(done => reg.net.sendPbMsg(id as 20309, body as never, reply => done(reply)));
 
+test('a fund is offered once, however often one taps on its prizes', async () => {
+  const fund = reg.db.MallDB[1510]!;
+  await openScreen(() => {
+    for (const content of ['一', '二']) reg.commonUi.createFundTipsLay(content, fund);
+  });
+  pass(1);
+  tap('closeBut');
+  pass(1);
+  expect(texts()).not.toContain('购买基金');
+});
+
 test('a small pack is sold once a day, however often one taps or asks', async () => {
   const { game, player } = await openShop(() => openPlain('HD_xyuanlibaoLay', 'activitySmallGiftLay'));
   const packs = () => player.items.find(({ itemType }) => itemType === reg.db.MallDB[16001]!.goodsId)?.num ?? 0;

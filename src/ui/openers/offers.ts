@@ -13,4 +13,4 @@ export const createPrivilegeTipsLay = (type: number) =>
 
 /** A prize of a fund is there, the fund is not bought yet. */
 export const createFundTipsLay = (content: string, mallData: Mall) =>
-  open('HD_fundTipsLay', 'fundTipsLay', 'ActivityFundTipsLay', screen => screen.setData({ content, mallData }), true);
+  open('HD_fundTipsLay', 'fundTipsLay', 'ActivityFundTipsLay', screen => screen.setData({ content, mallData }));
