@@ -42,6 +42,18 @@ test('a server that the player has picked stays when the next list comes', async
   expect(scene.curSelectServer?.serverId).toBe(1);
 });
 
+test('a list that comes late leads nobody to another server than the one where he gets his name', async () => {
+  const answers = { ...select([server(2), server(1)], { userServerList: '[2]' }), login: () => unnamed };
+  const login = await openLogin(answers);
+  login.type('loginName', 'dev');
+  await login.tap('loginBut');
+  Object.assign(answers, select([server(2), server(1)], { userServerList: '[1]' }));
+  channel().loginCB(true);
+  await settle();
+  expect([login.shows('createNameLay'), login.shows('loginBut')]).toEqual([true, false]);
+  expect(login.scene.curSelectServer?.serverId).toBe(2);
+});
+
 test('a channel that answers once more after the login scene has gone disturbs nobody', async () => {
   const login = await openLogin(select());
   engine.loadScene('Test');

@@ -36,7 +36,7 @@ export class register extends TownScene {
   state = this.STATE_REGISTER;
 
   curSelectServer: ServerRecord | null = null;
-  /** Of the server that the player has picked himself. */
+  /** Of the server that the player has picked himself, or logs in to. */
   private chosenServerId: number | undefined;
   naming!: Naming;
 
@@ -138,6 +138,7 @@ export class register extends TownScene {
 
   /** Logs in; with a `userId` the account gets the chosen name first. */
   loginPlayer(userName?: string, userId?: number): void {
+    this.chosenServerId = this.curSelectServer?.serverId;
     this.account.start(userName, userId, userId ? this.naming.name : '');
   }
 
@@ -174,7 +175,11 @@ export class register extends TownScene {
     const { userServerList } = this.list;
     this.select(this.chosenServerId ?? userServerList.at(-1) ?? reg.front.getStaticUserData().lastServerId ?? 0);
     if (this.state === this.STATE_REGISTER) this.scheduleOnce(fetchAhead, READ_TIME);
-    if (this.state !== this.STATE_CREATENAME && !this.account.isLoginingServer) this.changeState(this.STATE_LOGIN);
+    if (!this.isOnHisWay) this.changeState(this.STATE_LOGIN);
+  }
+
+  private get isOnHisWay(): boolean {
+    return this.state === this.STATE_CREATENAME || this.account.isLoginingServer;
   }
 
   /** The channel keeps the callback for good and may call it again, so it finds the scene that is there by then. */
@@ -191,9 +196,9 @@ export class register extends TownScene {
       return;
     }
     reportStep(loadingLoginStep.SDK_LOGIN_COMPLETE);
-    this.showLoginBut(!autoLogin);
+    if (!this.isOnHisWay) this.showLoginBut(!autoLogin);
     this.list.request(() => {
-      if (autoLogin && !this.account.isLoginingServer) this.loginPlayer();
+      if (autoLogin && !this.isOnHisWay) this.loginPlayer();
     });
   }
 
