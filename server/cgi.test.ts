@@ -1,6 +1,7 @@
 import { createHmac } from 'node:crypto';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { beginDay } from './day';
 import { type Served, serve } from './serve';
 
 let served: Served;
@@ -30,13 +31,21 @@ test('a new account chooses a name that nobody has', async () => {
     expect(await post('reName', { ...account, nickName: `铜豌豆${unseen}` })).toEqual({ msg: 'NickName Exception' });
   }
   expect(await post('reName', { ...account, nickName: '铜豌豆' })).toEqual({ msg: 'RENICKNAME_SUCC' });
-  expect(await post('reName', { ...account, nickName: '金豌豆' })).toEqual({ msg: 'NickName Exception' });
   expect(await post('login', account)).toMatchObject({
     userId: first.userId,
     msg: 'Login Succeed',
     nickName: '铜豌豆',
   });
   expect(await post('login', { ...account, serverId: 2 })).toMatchObject({ nickName: '' });
+});
+
+test('a name whose answer was lost may be sent again, or changed, until its player has come in', async () => {
+  const { userId } = await post('login', account);
+  for (const nickName of ['铜豌豆', '铜豌豆', '金豌豆']) {
+    expect(await post('reName', { ...account, nickName })).toEqual({ msg: 'RENICKNAME_SUCC' });
+  }
+  beginDay(served.game.players.get(Number(userId))!, served.game.now());
+  expect(await post('reName', { ...account, nickName: '银豌豆' })).toMatchObject({ result: 1, nickName: '金豌豆' });
 });
 
 test('accounts that begin alike are told apart, or refused', async () => {

@@ -36,11 +36,15 @@ const routes: Record<string, (call: Call) => object> = {
     return admitted(call, findPlayer(game, param) ?? register(game, param));
   },
 
-  reName: ({ game, param: { nickName = '', ...account } }) => {
+  reName: call => {
+    const { game, param } = call;
+    const { nickName = '', ...account } = param;
     const player = isGenuine(account) ? findPlayer(game, account) : undefined;
-    // Later names cost a card, and are asked for in the game.
-    if (!player || player.playerName) return { msg: 'NickName Exception' };
-    const fault = nameFault(game, nickName);
+    if (!player) return { msg: 'NickName Exception' };
+    // Named in another window. Later names cost a card, and are asked for in the game.
+    if (player.playerName && player.day) return routes['login']!(call);
+    // Until he comes in he may not know that he has a name: the answer may have been lost.
+    const fault = player.playerName === nickName ? undefined : nameFault(game, nickName);
     if (fault) return { msg: fault };
     player.playerName = nickName;
     game.store.save();

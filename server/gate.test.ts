@@ -54,14 +54,14 @@ test('nobody but the player himself gets in', async () => {
     otherSite: await knock(ticket, playerId, 'https://elsewhere.example'),
     frameWithoutName: await knock(ticket, playerId, 'null'),
   };
-  const { unknownPlayer } = refusals;
+  const { unknownPlayer, loggedInElsewhere } = refusals;
   expect(results).toEqual({
     own: 0,
     again: 0,
     throughSecureHost: 0,
     none: unknownPlayer,
-    old: unknownPlayer,
-    others: unknownPlayer,
+    old: loggedInElsewhere,
+    others: loggedInElsewhere,
     nobody: unknownPlayer,
     otherSite: 403,
     frameWithoutName: 403,

@@ -5,6 +5,7 @@ export const refusals = {
   unknownPlayer: 3,
   tooFast: 4,
   notNow: 5,
+  loggedInElsewhere: 7,
   noGold: 101,
   noDiamonds: 102,
   noItems: 103,

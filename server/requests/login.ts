@@ -12,7 +12,9 @@ const answers: Answers = {
   M_ID_LOGIN(session, { playerId, password }) {
     const { game } = session;
     const player = game.players.get(playerId);
-    demand(player && isAdmitted(player, session.ticket) && password === game.socketPassword, refusals.unknownPlayer);
+    demand(player && session.ticket && password === game.socketPassword, refusals.unknownPlayer);
+    // Most likely it was good until the player logged in again, in another window or on another device.
+    demand(isAdmitted(player, session.ticket), refusals.loggedInElsewhere);
     session.enter(player);
     // At once: the next request may come before the state is on its way.
     beginDay(player, game.now());
