@@ -43,7 +43,7 @@ export class UnionFightInspireLay extends Component {
   }
 
   private give(): void {
-    if (!this.share) {
+    if (this.amount === '0') {
       reg.commonUi.createShowTipInfo('请选择捐赠金额');
       return;
     }
