@@ -8,7 +8,7 @@ import { onTap } from './common/taps';
 // At hand for the first popup already, so that nobody taps through. Its one picture comes with every scene.
 import cover from './prefabs/uiBgLay.prefab';
 
-/** The second half of a double tap: how many seconds after the popup opened, and how wide around the first one. */
+/** The second half of a double tap: how many seconds after the first one, and how wide around it. */
 const DOUBLE_TAP = { time: 0.3, width: 160 };
 
 /** What a popup does differently from the others. */
@@ -45,7 +45,7 @@ export class UiEx extends KeyHolder {
   override onLoad(): void {
     super.onLoad();
     fitWidthHeightReset();
-    if (this.closeBut) onTap(this.closeBut, () => this.node.destroy());
+    if (this.closeBut) onTap(this.closeBut, () => this.close());
     this.touchBgNode ??= this.node.children[0] ?? this.node;
     this.dim(engine.instantiate(cover));
     this.spareFinger();
@@ -74,7 +74,12 @@ export class UiEx extends KeyHolder {
     reg.front.addSingleButtonFun(shade, () => this.closeByTap());
   }
 
-  /** Whoever taps twice meant what was there before: the second tap neither closes the popup nor buys anything. */
+  private close(): void {
+    this.spareFinger();
+    this.node.destroy();
+  }
+
+  /** Whoever taps twice meant what was there before: the second tap neither closes what is there now nor buys it. */
   private spareFinger(): void {
     const { parent, zOrder } = this.node;
     if (!parent) return;
@@ -96,6 +101,6 @@ export class UiEx extends KeyHolder {
     if (this.uiName === 'commonRewardLay') {
       (this.node.get('CommonRewardLay') as unknown as SetUps['CommonRewardLay'] | null)?.showItemGetEffect();
     }
-    this.node.destroy();
+    this.close();
   }
 }
