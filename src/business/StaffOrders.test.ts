@@ -71,6 +71,9 @@ test('staff that other news of the building brought first is not counted twice',
 });
 
 test('gold that has been paid but not confirmed keeps nobody from hiring', async () => {
+  // Nothing is earned meanwhile.
+  player.goldTime = served.game.now();
+  const clock = vi.spyOn(served.game, 'now').mockReturnValue(player.goldTime);
   const prices = [1, 2, 3].map(staff => Number(reg.userMgr.getBuildStaffCost(PANCAKES, staff)));
   player.gold = reg.userMgr.gold = String(prices.reduce((sum, price) => sum + price));
   const createItemNotEnoughLay = vi.fn();
@@ -85,6 +88,7 @@ test('gold that has been paid but not confirmed keeps nobody from hiring', async
   await answered(1);
   expect([orders.add(1), createItemNotEnoughLay.mock.calls]).toEqual([true, []]);
   expect([orders.add(1), createItemNotEnoughLay.mock.calls.length]).toEqual([false, 1]);
+  clock.mockRestore();
 });
 
 test('ten shrink to what the gold allows beside the orders before', async () => {
