@@ -3,6 +3,7 @@ import { reg } from '../src/core/registry';
 import type { Mall } from '../src/data/rows';
 import { cardOffers, welfareOf } from '../src/player/cards';
 import { tellProgress } from './calendar';
+import { tellGoldSpeed } from './earnings';
 import { tellFundDay } from './funds';
 import { countPurchase, onSale } from './offers';
 import { change, earn } from './purse';
@@ -64,7 +65,10 @@ function startTime(session: Session, mallId: number): boolean {
   const isRunning = player[field] >= now;
   demand(!isRunning || mallId === WEEK_CARD, refusals.boughtUp);
   player[field] = endOf(isRunning ? player[field] + 1 : now, DAYS[mallId]);
-  if (card) earn(session, `${ids.diamonds}=${welfareOf(card)[0]}`);
+  if (card) {
+    earn(session, `${ids.diamonds}=${welfareOf(card)[0]}`);
+    tellGoldSpeed(session);
+  }
   return true;
 }
 

@@ -86,10 +86,12 @@ test('a question that is swept away leaves the player free to buy', async () => 
 test('a week card pays on seven days, and a tap that comes too late buys none', async () => {
   const { game, player } = await openShop(() => openPlain('HD_tequankaLay', 'WeekCardLay'));
   const before = player.diamond;
+  const speed = Number(reg.userMgr.goldSpeed);
   tap('12元购买');
   await pay();
   await appear('领　取');
   expect(player.diamond).toBe(before + 100);
+  expect(Number(reg.userMgr.goldSpeed)).toBeGreaterThan(1.04 * speed);
   for (let day = 0; day < 7; day++) {
     await appear('领　取');
     tap('领　取');
