@@ -35,7 +35,11 @@ test('a building is put up, staffed and raised, and gets its talents', async () 
 
   open();
   await appear('zhaomuBut');
-  for (let i = 0; i < 9; i++) tap('zhaomuBut');
+  for (let i = 0; i < 9; i++) {
+    // The town may ask for its next event between two taps, and covers the screen until it is there.
+    await appear('zhaomuBut');
+    tap('zhaomuBut');
+  }
   await until({ staffCount: 10 });
   tap('shengjiBut');
   await until({ level: 2 });

@@ -28,6 +28,7 @@ test('who stays up until midnight finds the reward of the new day', async () => 
   const { game, player, tips } = await openScreen(open, { player: { identityId: 1 } });
   const claimed = async () => {
     const before = player.identityGetRewardTime;
+    await appear('lingquBut');
     tap('lingquBut');
     await eventually(() => expect(player.identityGetRewardTime).toBeGreaterThan(before));
   };
@@ -37,7 +38,6 @@ test('who stays up until midnight finds the reward of the new day', async () => 
     tap('anniuBut');
     expect(tips).toContain('请先领取下方的每日奖励！');
   });
-  await appear('lingquBut');
   await claimed();
 });
 
