@@ -23,6 +23,8 @@ type Ability = 'fightBut' | 'openBut' | 'reviveBut' | 'killedSpr' | 'unlockLab';
 const ABILITIES: Ability[] = ['fightBut', 'openBut', 'reviveBut', 'killedSpr', 'unlockLab'];
 
 const REWARD = '该副本大佬被击败后，\r\n所有的参与者将会收到如下奖励\r\n（奖励通过邮件发放）：';
+/** Seconds for which the list stays behind the line-up. */
+const LEAVE = 0.3;
 /** Portraits that there are. */
 const PORTRAITS = 10;
 
@@ -91,7 +93,8 @@ export class UnionBossLay extends Component {
     onTap(part('reviveBut'), () => this.wake(data));
     onTap(part('fightBut'), () => {
       reg.commonUi.createBattleArrayLay({ boosId: row.id, type: battleType.UNIONBOSS });
-      this.node.destroy();
+      // Until the line-up is there, a second tap must not reach the grounds.
+      this.scheduleOnce(() => this.node.destroy(), LEAVE);
     });
     onTap(part('recordBut'), () => showHarm(row.id));
     const reward = { title: '参与奖励', content: REWARD, reward: row.killerReward };
