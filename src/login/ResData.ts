@@ -39,7 +39,7 @@ const FOLDERS = [
 ];
 /** What the town itself shows. Each screen brings its own pictures when it is opened. */
 const FIRST_FOLDERS = ['baseFrame1', 'common1', 'home1', 'home2'];
-/** What a newcomer meets before he has opened anything, and what tells of a bad line once nothing more can be fetched. */
+/** What a newcomer meets before he has opened anything. */
 const FIRST_PREFABS = [
   'LOAD_UILoading',
   'COMMON_yindaoLay',
@@ -47,7 +47,6 @@ const FIRST_PREFABS = [
   'HZ_mansionLay',
   'JZ_jianzhuLay',
   'fingerLay',
-  'showTipInfo',
   'waitLoading',
 ];
 

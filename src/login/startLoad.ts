@@ -16,7 +16,7 @@ const loadState = {
 type LoadState = (typeof loadState)[keyof typeof loadState];
 
 /** Without a network nothing could be fetched any more, and that is when the player needs them. */
-const FOR_TROUBLE = ['Dialog', 'showTipInfoLoading'];
+const FOR_TROUBLE = ['Dialog', 'showTipInfo', 'showTipInfoLoading'];
 
 /** The first scene: settles the page's variables, starts the services, and opens the login. */
 export class startLoad extends TownScene {
