@@ -30,6 +30,8 @@ test('a player wins a war, loses his revenge, and beats the bosses of a trial', 
 
   const hand = await game.enter('general');
   const fight = async () => {
+    // News of the war shows the rival while the choice of the team still lies over him.
+    await hand.page.waitForFunction(() => !reg?.ui.consortiumEditBALay);
     await hand.tap('chuzhanBut');
     await hand.tap('tiaoguoBut');
     await hand.see('jixuBut');

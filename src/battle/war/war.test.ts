@@ -58,6 +58,8 @@ test('a player puts a lineup together, finds a rival, cheers, fights and reads h
   await eventually(() => {
     pass(1);
     expect(reg.userMgr.consortium?.enemyUserId).toBeTruthy();
+    // News may tell of the rival while he is still being looked for.
+    expect(reg.ui.consortiumEditBALay).toBeUndefined();
   });
   pass(1);
   tap('guwuBut');
