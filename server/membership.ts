@@ -1,0 +1,120 @@
+import { prize } from '../assets/tables/ids';
+import { unionPositionType } from '../src/core/enums/rivals';
+import { reg } from '../src/core/registry';
+import type { UnionJoinTemp } from '../src/net/records';
+import { unionLevel } from '../src/player/union';
+import type { GameServer } from './GameServer';
+import type { Player } from './player';
+import { change, earn } from './purse';
+import { demand, refusals } from './refusals';
+import { titlePlace } from './titles';
+import { membersOf, news, reason, report, tellUnion, toMembers, type Union, unionOf } from './unions';
+import { desert, tellWar } from './unionWars';
+
+/* How people come into a union, and how they go. */
+
+const { MASTER, DEPUTY_MASTER, CUSTOM } = unionPositionType;
+
+export const hasRoom = (game: GameServer, union: Union) =>
+  membersOf(game, union).length < unionLevel(union.experience).MaxPeopleNum;
+
+const requestOf = (person: Player, exist: boolean): UnionJoinTemp => ({
+  userId: person.playerId,
+  nickName: person.playerName,
+  headUrl: person.headUrl,
+  goldSpeed: person.goldSpeed,
+  titleId: person.identityId,
+  titleName: titlePlace(person),
+  exist,
+});
+
+function tellRequest(game: GameServer, union: Union, person: Player, exist: boolean): void {
+  toMembers(game, union, session => {
+    if (session.player.member.position > DEPUTY_MASTER) return;
+    session.push('M_ID_SYNC_JOIN', { list: [requestOf(person, exist)] });
+  });
+}
+
+/** All of them, to whoever may answer them now; an empty list to whoever may not any more. */
+export function tellRequests(game: GameServer, person: Player): void {
+  const union = person.member.position <= DEPUTY_MASTER ? unionOf(game, person) : undefined;
+  const asking = union?.requests.flatMap(({ playerId }) => game.find(playerId) ?? []) ?? [];
+  game.online(person.playerId)?.push('M_ID_UNION_JOIN_LIST', { list: asking.map(other => requestOf(other, true)) });
+}
+
+export function apply(game: GameServer, person: Player, union: Union): void {
+  if (union.requests.some(({ playerId }) => playerId === person.playerId)) return;
+  union.requests.push({ playerId: person.playerId, time: game.now() });
+  tellRequest(game, union, person, true);
+}
+
+function withdraw(game: GameServer, person: Player, union: Union): void {
+  union.requests = union.requests.filter(({ playerId }) => playerId !== person.playerId);
+  tellRequest(game, union, person, false);
+}
+
+export function answer(game: GameServer, union: Union, playerId: number, isAgree: boolean): void {
+  const person = game.find(playerId);
+  demand(!isAgree || hasRoom(game, union), refusals.unionFull);
+  if (!person) union.requests = union.requests.filter(request => request.playerId !== playerId);
+  else if (!isAgree) withdraw(game, person, union);
+  else {
+    admit(game, person, union);
+    tellUnion(game, union, playerId);
+  }
+}
+
+/** He belongs to the union now, and waits for no other. The first time in his life he gets a present. */
+export function admit(game: GameServer, person: Player, union: Union, position = CUSTOM): void {
+  const session = game.online(person.playerId);
+  const diamonds = person.member.quitTime ? 0 : Number(reg.db.UNION_FIRST_JOIN_REWARD);
+  for (const other of Object.values(game.commons.unions)) {
+    if (other.requests.some(({ playerId }) => playerId === person.playerId)) withdraw(game, person, other);
+  }
+  person.unionName = union.unionName;
+  person.member.position = position;
+  if (session) {
+    earn(session, prize({ diamonds }));
+    tellWar(session);
+  } else person.diamond += diamonds;
+  report(game, union, news.JOINED, person.playerName);
+}
+
+export function release(game: GameServer, person: Player): void {
+  person.unionName = '';
+  Object.assign(person.member, { position: CUSTOM, quitTime: game.now() });
+}
+
+export function sayGoodbye(game: GameServer, person: Player, type: number): void {
+  const session = game.online(person.playerId);
+  tellRequests(game, person);
+  session?.push('M_ID_UNION_ALL', { type });
+  if (!session) return;
+  change(session, { contribution: session.player.contribution });
+  tellWar(session);
+}
+
+export function quit(game: GameServer, person: Player, union: Union): void {
+  person.contribution = Math.floor(person.contribution / 2);
+  release(game, person);
+  desert(game, union, person.playerId);
+  report(game, union, news.LEFT, person.playerName);
+  tellUnion(game, union);
+}
+
+export function expel(game: GameServer, union: Union, member: Player): void {
+  release(game, member);
+  desert(game, union, member.playerId);
+  sayGoodbye(game, member, reason.EXPELLED);
+  report(game, union, news.EXPELLED, member.playerName);
+  tellUnion(game, union);
+}
+
+export function handOver(game: GameServer, union: Union, heir: Player): void {
+  const former = game.find(union.ownerId);
+  if (former) former.member.position = CUSTOM;
+  heir.member.position = MASTER;
+  union.ownerId = heir.playerId;
+  tellRequests(game, heir);
+  report(game, union, news.HANDED_OVER, heir.playerName);
+}
