@@ -148,7 +148,7 @@ export class AccountLogin {
     const isNaming = Boolean(this.attempt?.userId);
     this.attempt = null;
     if (text) tip(text);
-    this.scene.setLayShow(!isNaming, false, isNaming);
+    this.scene.changeState(isNaming ? this.scene.STATE_CREATENAME : this.scene.STATE_LOGIN);
     this.scene.showLoginBut(!isNaming);
   }
 }

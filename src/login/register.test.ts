@@ -54,6 +54,18 @@ test('a list that comes late leads nobody to another server than the one where h
   expect(login.scene.curSelectServer?.serverId).toBe(2);
 });
 
+test('whose channel fails while he gets his name finds the way in again', async () => {
+  const login = await openLogin({ ...select(), login: () => unnamed });
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
+  login.type('loginName', 'dev');
+  await login.tap('loginBut');
+  channel().loginCB(false);
+  expect(ask).toHaveBeenCalled();
+  channel().loginCB(true);
+  await settle();
+  expect(['loginBut', 'loginName', 'createNameLay'].map(login.shows)).toEqual([true, true, false]);
+});
+
 test('a channel that answers once more after the login scene has gone disturbs nobody', async () => {
   const login = await openLogin(select());
   engine.loadScene('Test');

@@ -203,7 +203,7 @@ export class register extends TownScene {
   }
 
   private offerChannelLogin(): void {
-    this.showLoginUi();
+    this.changeState(this.STATE_LOGIN);
     reg.commonUi.createDialogInfo({
       title: reg.lang.get('GK_Tip'),
       content: '登录失败，请重新登录！',
