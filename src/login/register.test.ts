@@ -21,6 +21,7 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
 });
 afterEach(() => {
+  vi.restoreAllMocks();
   engine.loadScene('Test');
 });
 
