@@ -132,7 +132,7 @@ export function updateUnionShopBuyTimeInfo(goodId: number, row: Node | null, lab
   const offer = purchases(goodId);
   if (!offer || !row) return;
   const isLimited = offer.limit !== NO_LIMIT;
-  row.active = isLimited;
+  row.active = isLimited && offer.left > 0;
   enable(button, !isLimited || offer.left > 0);
   if (!isLimited) return;
   const { RED, WHITE } = reg.enum.colorType;
