@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { HOUR } from '../src/core/CommonTime';
 import { Stream } from '../src/net/Stream';
 import { eventually } from '../tests/eventually';
 import { register } from './accounts';
@@ -69,17 +70,16 @@ test('who is silent for a minute is gone', async () => {
 });
 
 test('whoever asks before he has been told how he stands gets no more for his absence than others', async () => {
-  const HOURS = 3600;
   const player = enrol();
   const { game } = served;
   const { gold, goldSpeed } = player;
-  player.lastSeen = player.goldTime = game.now() - 100 * HOURS;
+  player.lastSeen = player.goldTime = game.now() - 100 * HOUR;
   const socket = new WebSocket(`ws://localhost:${served.port}/${newTicket(player)}`);
   await new Promise(open => socket.once('open', open));
   send(socket, 'M_ID_LOGIN', { playerId: player.playerId });
   send(socket, 'M_ID_RECEV_GOLD', { recevNum: 1 });
   await eventually(() => expect(game.online(player.playerId)).toBeDefined());
-  expect(Number(player.gold) - Number(gold)).toBeLessThan(9 * HOURS * Number(goldSpeed));
+  expect(Number(player.gold) - Number(gold)).toBeLessThan(9 * HOUR * Number(goldSpeed));
   socket.terminate();
 });
 

@@ -3,8 +3,8 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ids } from '../assets/tables/ids';
 import { HOUR } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
-import type { BodyOf, MessageId, ReplyOf, RequestArgs } from '../src/net/messages';
-import { bindClient, logIn, logOut } from '../tests/client';
+import type { BodyOf, MessageId } from '../src/net/messages';
+import { ask, bindClient, logIn, logOut } from '../tests/client';
 import { eventually } from '../tests/eventually';
 import { register } from './accounts';
 import type { Player } from './player';
@@ -33,9 +33,6 @@ afterEach(async () => {
   logOut();
   await served.close();
 });
-
-const ask = <I extends MessageId>(id: I, body: BodyOf<I> | null = null) =>
-  new Promise<ReplyOf<I>>(answer => reg.net.sendPbMsg(id, ...([body, answer] as unknown as RequestArgs<I>)));
 
 const build = () => ask(reg.pb.M_ID_UNLOCK_BUILD, { buildingId: PANCAKES });
 

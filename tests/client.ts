@@ -8,6 +8,7 @@ import { GlobalEnumConfig } from '../src/core/GlobalEnumConfig';
 import { Lang } from '../src/core/Lang';
 import { reg } from '../src/core/registry';
 import { GameNetMgr, type LoadingScene } from '../src/net/GameNetMgr';
+import type { BodyOf, MessageId, ReplyOf, RequestArgs } from '../src/net/messages';
 import { protobuffList } from '../src/net/protobuffList';
 import { WebNet } from '../src/net/WebNet';
 
@@ -80,3 +81,7 @@ export function logOut(): void {
   reg.gameNetMgr.isDisconnect = true;
   reg.net.close();
 }
+
+/** What the server answers to the player who has logged in. */
+export const ask = <I extends MessageId>(id: I, body: BodyOf<I> | null = null) =>
+  new Promise<ReplyOf<I>>(answer => reg.net.sendPbMsg(id, ...([body, answer] as unknown as RequestArgs<I>)));

@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { reg } from '../../src/core/registry';
-import type { BodyOf, MessageId, ReplyOf, RequestArgs } from '../../src/net/messages';
 import { investingOf } from '../../src/player/companies';
-import { bindClient, logIn, logOut } from '../../tests/client';
+import { ask, bindClient, logIn, logOut } from '../../tests/client';
 import { register } from '../accounts';
 import { establish } from '../established';
 import type { Player } from '../player';
@@ -27,9 +26,6 @@ afterEach(async () => {
   logOut();
   await served.close();
 });
-
-const ask = <I extends MessageId>(id: I, body: BodyOf<I> | null = null) =>
-  new Promise<ReplyOf<I>>(answer => reg.net.sendPbMsg(id, ...([body, answer] as unknown as RequestArgs<I>)));
 
 test('ten parades asked for at once are one', async () => {
   const best = Object.values(reg.db.VehicleDB).reduce((one, other) => (other.star > one.star ? other : one));

@@ -4,7 +4,7 @@ import { reg } from '../core/registry';
 import { announceNext } from '../ui/common/announcements';
 import { ResMgr } from '../ui/ResMgr';
 import type { MainUiControl } from './MainUiControl';
-import { main, shownTown } from './shownTown';
+import { shownTown } from './shownTown';
 import { ownMansion } from './town/GoldTaps';
 
 /** An open screen that has this is told once a second. */
@@ -26,7 +26,7 @@ export class SecondHand {
     const { topics } = this;
     const steps = [
       earn,
-      () => main()?.map.showCostColour(),
+      () => reg.ui.main?.map.showCostColour(),
       () => isOdd || topics.buildEventList.loopIconShake(),
       () => topics.buildEventList.askForEvents(),
       () => topics.mansionLay.showAddMansionGold(),
@@ -38,7 +38,7 @@ export class SecondHand {
       () => topics.nvshenBut.nvShenLoopUpdate(),
       () => topics.guanliBut.updateHaitaoCd(),
       () => topics.leftBottomLay.updateTradeWarCd(),
-      () => isOdd && main()?.map.buildFloatGold(),
+      () => isOdd && reg.ui.main?.map.buildFloatGold(),
       () => reg.userMgr.loopUpdate(),
       announceNext,
       () => ResMgr.loopUpdate(),

@@ -19,6 +19,3 @@ export class ShownTown {
 }
 
 export const shownTown = new ShownTown();
-
-/** The home screen, once it stands. */
-export const main = () => reg.ui.main;

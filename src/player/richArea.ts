@@ -12,8 +12,7 @@ import type {
   smRobRichArea,
   smSelfRichAreaData,
 } from '../net/records';
-import type { Seat } from './seats';
-import { OWN_SQUARE } from './seats';
+import { OWN_SQUARE, type Seat } from './seats';
 import type { UserMgr } from './UserMgr';
 import { num, replaced } from './values';
 

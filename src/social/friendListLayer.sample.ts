@@ -1,4 +1,4 @@
-import { DAY } from '../core/CommonTime';
+import { DAY, MINUTE } from '../core/CommonTime';
 import { noticeType } from '../core/enums/home';
 import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
@@ -6,8 +6,6 @@ import type { Node } from '../engine';
 import type { FriendTemp, playerSimpleTemp, smSyncWorldTalk } from '../net/records';
 import type { Friend } from '../player/friends';
 import { friendListLayer } from './friendListLayer';
-
-const MINUTE = 60;
 
 const PEOPLE = [
   { playerName: '苏半夏', headUrl: '10', titleId: 9, city: '柳桥市', unionName: '晨曦' },

@@ -1,8 +1,7 @@
 import { FRIEND_ITEM_TYPE, FRIEND_MENU_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node } from '../engine';
-import type { Friend } from '../player/friends';
-import { MOST_FRIENDS } from '../player/friends';
+import { type Friend, MOST_FRIENDS } from '../player/friends';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { sendGetPlayerOnlineInfo } from '../ui/common/online';

@@ -4,6 +4,7 @@ import type { UniversityClass } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { classSignUpTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
+import { getIndetityTotalName } from '../ui/common/identity';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { showHead } from '../ui/widgets/PlayerCard';
@@ -98,13 +99,5 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
 
 function showEntrant(place: Node, entrant: classSignUpTemp): void {
   showHead(bindUnder(place, 'headSpr', Sprite), entrant.fig);
-  write(place, { nameLab: entrant.name ?? '', titleLab: titleOf(entrant) });
-}
-
-/** "黄铜镇新秀": where somebody in a class comes from, and what he is there. */
-function titleOf({ titleId, titleName }: classSignUpTemp): string {
-  const { commonUi, db } = reg;
-  const row = db.StatusDB[titleId ?? 0];
-  const place = titleName || db.TITLE_AREA_NAME.split(';')[(row?.placeType ?? 1) - 1];
-  return commonUi.getPlaceShortNameChange(place) + (row?.name ?? '');
+  write(place, { nameLab: entrant.name ?? '', titleLab: getIndetityTotalName(entrant.titleId, entrant.titleName) });
 }

@@ -32,7 +32,7 @@ export class FullPage extends Component {
     widget.left = widget.right = side;
     widget.top = widget.bottom = end;
     widget.updateAlignment();
-    if ((side || end) && !this.curtains.length) this.curtains = [-1, 1].map(() => this.hang());
+    if ((side || end) && !this.curtains.length) this.curtains = [this.hang(), this.hang()];
     for (const [index, curtain] of this.curtains.entries()) {
       const way = index ? 0.5 : -0.5;
       const place = end

@@ -55,7 +55,7 @@ export class Faceoff extends Component {
       ? stage.bossIcon.split(';').map(name => ResMgr.checkFrontPath + name)
       : [`myGui/singleAvatar/${digits(100 * figure + 1)}`];
     const pictures = [...rivals, ...(talent ? [ResMgr.talentFrontPath + talent.icon] : [])];
-    whenDrawn(this, [{ pictures }], () => {
+    whenDrawn(this, pictures, () => {
       reg.fun.addTalentSkillEffect(talent, ui.talentSpr, 1);
       if (isBoss) this.warn(rivals, ready);
       else this.meet(rivals[0]!, ready);

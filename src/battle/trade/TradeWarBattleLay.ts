@@ -131,7 +131,7 @@ export class TradeWarBattleLay extends Component {
     stepAside(ui.figure, 1);
     stepAside(ui.bossSpr.node, -1);
     const icon = reg.userMgr.talentList[this.talentId]?.static?.icon;
-    whenDrawn(this, [{ pictures: icon ? [rival, ResMgr.talentFrontPath + icon] : [rival] }], () => {
+    whenDrawn(this, icon ? [rival, ResMgr.talentFrontPath + icon] : [rival], () => {
       enter(ui.figure);
       enter(ui.bossSpr.node, () => this.showButtons(true));
     });

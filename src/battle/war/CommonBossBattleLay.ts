@@ -8,7 +8,7 @@ import { CompAction } from '../../ui/CompAction';
 import type { Told } from '../../ui/common/setups';
 import { ResMgr } from '../../ui/ResMgr';
 import { announce } from '../core/ring/Calls';
-import { type Contestant, talentInRing, whenDrawn } from '../core/ring/Contestant';
+import { type Contestant, picturesOf, talentInRing, whenDrawn } from '../core/ring/Contestant';
 import { Ring } from '../core/ring/Ring';
 
 declare module '../../core/registry' {
@@ -43,7 +43,7 @@ export class CommonBossBattleLay extends Component implements Told<'CommonBossBa
     const rivals = bosses.map(boss => bossInRing(boss));
     const ring = this.node.get(Ring)!;
     ring.seat(own, rivals);
-    whenDrawn(this, [...own, ...rivals], () =>
+    whenDrawn(this, picturesOf([...own, ...rivals]), () =>
       announce(ui.battleSpi2, 'tanpan/tanpan', () =>
         ring.fight(duels, () => this.end(felled, bosses.length, trial.currencyBase)),
       ),

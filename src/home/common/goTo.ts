@@ -10,7 +10,6 @@ import { addFingerById, addFingerLay } from '../../ui/common/fingers';
 import { open, openPlain } from '../../ui/common/setups';
 import { ResMgr } from '../../ui/ResMgr';
 import type { MainUiControl } from '../MainUiControl';
-import { main } from '../shownTown';
 import {
   buildingToGrow,
   buildingToStaff,
@@ -45,7 +44,7 @@ const alone = (path: string, key: string) => () => {
 };
 
 /** A tab of the home screen. One whose system is closed says what opens it. */
-const tab = (type: number) => () => main()?.updateLayByState(type);
+const tab = (type: number) => () => reg.ui.main?.updateLayByState(type);
 
 const whenOpen =
   (system: number, go: Way, refusal = '系统暂未开启!'): Way =>
@@ -60,7 +59,7 @@ const whenRuns =
     isRunning() ? go(...about) : tip(refusal);
 
 const runs = (kind: number) => () => reg.userMgr.isActivityIsShowByType(kind);
-const hasButton = (type: number) => () => main()?.isShowBut(type) === true;
+const hasButton = (type: number) => () => reg.ui.main?.isShowBut(type) === true;
 
 const whenPaid =
   (go: Way): Way =>
@@ -75,7 +74,7 @@ const whenPaid =
 const inTown =
   (go: (home: MainUiControl, ...about: unknown[]) => void): Way =>
   (...about) => {
-    const home = main();
+    const home = reg.ui.main;
     if (!home) return;
     reg.commonUi.setAllLayDestroy();
     home.showPlayerInfo(true);
@@ -158,7 +157,7 @@ const WAYS: Record<keyof typeof GO, Way> = {
   }),
   WISH_RUMOR: () => {
     reg.commonUi.setAllLayDestroy();
-    main()?.showHeartExplainInfo();
+    reg.ui.main?.showHeartExplainInfo();
   },
   FAMOUS: whenOpen(S.SYSTEM_FAME_HALL, alone('MR_famousLay', 'famousLay')),
   COLLEGE: whenOpen(S.SYSTEM_COLLEGE, alone('DX_kechengLay', 'collegeLay')),

@@ -1,6 +1,5 @@
 import { reg } from '../../core/registry';
 import type { smLookVehicle, smOtherPlayerInfo } from '../../net/records';
-import { main } from '../shownTown';
 
 /** Asks for a player's town; 2 asks for his talents and vehicles. */
 const TOWN = 1;
@@ -16,7 +15,7 @@ export function lookCrossOtherPlayerInfo(playerId: number, serverId: number): vo
 }
 
 function arrive(reply: smOtherPlayerInfo, isCross: boolean): void {
-  if (reply.playerData) main()?.showPlayerInfo(false, reply, isCross);
+  if (reply.playerData) reg.ui.main?.showPlayerInfo(false, reply, isCross);
 }
 
 /** Opens the garage of another player. `done` is called after every answer. */

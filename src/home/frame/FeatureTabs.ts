@@ -6,7 +6,7 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import { bind } from '../../ui/bind';
 import { chooseTab } from '../../ui/widgets/navTabs';
-import { main, shownTown } from '../shownTown';
+import { shownTown } from '../shownTown';
 import { systemIds } from './buttons/systems';
 
 interface Tab {
@@ -51,7 +51,7 @@ export class FeatureTabs extends Component {
     const isOpen = userMgr.getSystemIsOpenById(system);
     const isGarage = isOpen && tab === B.VEHICLE;
     // What the tabs show is the player's own, so that a visit ends here.
-    if (tab !== B.BUILD && !isGarage && !shownTown.isShowSelf) main()?.showPlayerInfo(true);
+    if (tab !== B.BUILD && !isGarage && !shownTown.isShowSelf) reg.ui.main?.showPlayerInfo(true);
     this.setLockLayData(!isOpen, system);
     if (isGarage) {
       commonUi.createVehicleListLay();

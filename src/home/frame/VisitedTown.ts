@@ -11,7 +11,7 @@ import { bind, bindUnder, componentOf } from '../../ui/bind';
 import { speedText } from '../../ui/common/speed';
 import { onTap } from '../../ui/common/taps';
 import { showVip } from '../../ui/widgets/PlayerCard';
-import { main, shownTown } from '../shownTown';
+import { shownTown } from '../shownTown';
 import { deedTime, like, spreadRumour } from './deeds';
 import { showHearts } from './hearts';
 import { forgetRosters, showTalents, showVehicles } from './rosters';
@@ -45,7 +45,7 @@ export class VisitedTown extends Component {
 
   /** Turns to the town in the reply, or back to the player's own. */
   showPlayerInfo(isSelf: boolean, reply?: smOtherPlayerInfo | null, isCross = false): void {
-    const home = main()!;
+    const home = reg.ui.main!;
     const isTurning = isSelf !== shownTown.isShowSelf;
     Object.assign(shownTown, { isShowSelf: isSelf, isCross });
     if (reply) {
@@ -86,8 +86,7 @@ export class VisitedTown extends Component {
       ui.unionLab.node.active = true;
     }
     showHearts(ui.xinSpr, heartNum);
-    commonUi.updateIndetityInfoByData(ui.identityBut, titleId1, titleName);
-    breakBeforeName(bindUnder(ui.identityBut, 'Lab', Label), titleId1);
+    commonUi.updateIndetityInfoByData(ui.identityBut, titleId1, titleName, '\n');
     showCount(ui.likeBut, '今日剩余', num(userMgr.likeTimes), '</color>次</outline>');
     showCount(ui.rumorBut, '谣言卡', num(userMgr.getItemNumByType(itemIdType.RUMOR_CARD)), '/1</outline></color>');
     this.showLikeButInfo(playerData.playerId);
@@ -111,14 +110,8 @@ export class VisitedTown extends Component {
     this.showPlayerInfo(true);
     reg.userMgr.otherPlayerWishRumorList = [];
     forgetRosters();
-    main()?.topics.buildEventList.produceBuildRandomThing();
+    reg.ui.main?.topics.buildEventList.produceBuildRandomThing();
   }
-}
-
-/** The place stands above the name of the identity, as at home. */
-function breakBeforeName(label: Label, identityId: number | null): void {
-  const name = reg.db.StatusDB[num(identityId)]?.name ?? '';
-  label.text = [String(label.text).slice(0, -name.length), name].filter(Boolean).join('\n');
 }
 
 function showCount(button: Node, text: string, count: number, end: string): void {

@@ -5,7 +5,7 @@ import { reg } from '../../core/registry';
 import type { smPlayerData } from '../../net/records';
 import { num } from '../../player/values';
 import { request } from '../../ui/request';
-import { main, shownTown } from '../shownTown';
+import { shownTown } from '../shownTown';
 
 const { LIKE, RUMOUR } = wishType;
 /** Lets a player like more often today. */
@@ -52,6 +52,6 @@ function leave(host: smPlayerData, kind: number): void {
   const hearts = num(host.heartNum) + (kind === LIKE ? 1 : -1);
   host.heartNum = Math.max(-LIMIT, Math.min(LIMIT, hearts));
   reg.userMgr.setFriendWishData(reg.userMgr.playerId, kind);
-  main()?.topics.otherUILay.showOtherUIInfo();
-  main()?.topics.wishLay.play(kind);
+  reg.ui.main?.topics.otherUILay.showOtherUIInfo();
+  reg.ui.main?.topics.wishLay.play(kind);
 }

@@ -1,3 +1,4 @@
+import { reg } from '../../core/registry';
 import { Component, fadeTo, Node, Skeleton, Sprite, type Vec2, Widget } from '../../engine';
 import type { buildingTemp } from '../../net/records';
 import { bind, bindUnder } from '../../ui/bind';
@@ -5,7 +6,7 @@ import { CompAction } from '../../ui/CompAction';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { standing } from '../../ui/standing';
-import { main, shownTown } from '../shownTown';
+import { shownTown } from '../shownTown';
 import { getBuildPageIndex, PLOTS, pageEnd } from '../town/plots';
 import { TownMap } from '../town/TownMap';
 import { SliderLay } from './SliderLay';
@@ -140,7 +141,7 @@ export class SecMapLay extends Component {
   }
 
   private get maps(): readonly [TownMap, TownMap] {
-    return [main()!.topics.mainBuildLay, this.ui.buildSrv2];
+    return [reg.ui.main!.topics.mainBuildLay, this.ui.buildSrv2];
   }
 
   private mapOf(buildingId: number): TownMap {
@@ -173,7 +174,7 @@ export class SecMapLay extends Component {
 
   /** What happens in the shops of the second page is seen there. */
   private shareMarks(): void {
-    const events = main()!.topics.buildEventList;
+    const events = reg.ui.main!.topics.buildEventList;
     if (events.further) return;
     events.further = this.ui.buildEventList;
     events.produceBuildRandomThing();

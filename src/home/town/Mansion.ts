@@ -5,7 +5,7 @@ import { CompAction } from '../../ui/CompAction';
 import { getLastLayer } from '../../ui/common/layers';
 import { ResMgr } from '../../ui/ResMgr';
 import { showMansion } from '../../ui/widgets/mansion';
-import { main, shownTown } from '../shownTown';
+import { shownTown } from '../shownTown';
 import { floatGold, isInView } from './floatGold';
 import { GoldTaps, ownMansion } from './GoldTaps';
 
@@ -56,7 +56,7 @@ export class Mansion extends Component {
   }
 
   showAddMansionGold(): void {
-    main()?.topics.selfPlayerInfoLay.showGoldNum(this.taps.unconfirmed);
+    reg.ui.main?.topics.selfPlayerInfoLay.showGoldNum(this.taps.unconfirmed);
   }
 
   sendMansionTouchGold(): void {

@@ -13,15 +13,20 @@ export const isCity = (city: string | null | undefined): city is string => Boole
 /** The place that stands in for a player who has none of that level: city, province, country, continent, world. */
 const defaultPlace = (level: number | string) => reg.db.TITLE_AREA_NAME?.split(';')[Number(level) - 1];
 
-/** The badge of an identity: place and name, on its background, with its icon. */
-export function updateIndetityInfoByData(badge: Node | null, identityId?: number | null, city?: string | null): void {
+/** The badge of an identity: place and name, on its background, with its icon. Narrow ones break `between` them. */
+export function updateIndetityInfoByData(
+  badge: Node | null,
+  identityId?: number | null,
+  city?: string | null,
+  between = '',
+): void {
   if (!badge) return;
   const row = reg.db.StatusDB[identityId ?? 0];
   badge.active = row !== undefined;
   if (!row) return;
   const label = bindUnder(badge, 'Lab', Label);
   updateIndetityLabColor(label.node);
-  label.text = getPlaceShortNameChange(isCity(city) ? city : defaultPlace(row.placeType)) + row.name;
+  label.text = getPlaceShortNameChange(isCity(city) ? city : defaultPlace(row.placeType)) + between + row.name;
   updateIndetitySprByData(Number(row.ID), badge, badge.child('spr'));
 }
 

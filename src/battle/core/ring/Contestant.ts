@@ -47,12 +47,14 @@ export function talentInRing(
   };
 }
 
+export const picturesOf = (contestants: Contestant[]) => contestants.flatMap(({ pictures }) => pictures);
+
 /** Nobody waits longer for a picture. */
 const PATIENCE = 3;
 
-/** Waits for the pictures of all, or else a fighter would show the face of the one before. */
-export function whenDrawn(screen: Component, contestants: Pick<Contestant, 'pictures'>[], ready: () => void): void {
-  const paths = new Set(contestants.flatMap(({ pictures }) => pictures));
+/** Waits for these pictures, or else a fighter would show the face of the one before. */
+export function whenDrawn(screen: Component, pictures: string[], ready: () => void): void {
+  const paths = new Set(pictures);
   const begin = () => {
     if (!paths.size) return;
     paths.clear();

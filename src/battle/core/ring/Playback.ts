@@ -6,7 +6,7 @@ import type { Caller } from '../../../player/calls';
 import { bind } from '../../../ui/bind';
 import { onTap } from '../../../ui/common/taps';
 import { Calls } from './Calls';
-import { type Contestant, whenDrawn } from './Contestant';
+import { type Contestant, picturesOf, whenDrawn } from './Contestant';
 import { hasWeekCard } from './Pace';
 import { Ring } from './Ring';
 
@@ -45,7 +45,7 @@ export class Playback extends Component {
     this.show = show;
     this.ui.playerNameLab.text = title;
     ring.seat(...teams);
-    whenDrawn(this, teams.flat(), () =>
+    whenDrawn(this, picturesOf(teams.flat()), () =>
       this.node.get(Calls)!.play(teams, callers, () => {
         if (!this.show) return;
         ring.seat(...teams);

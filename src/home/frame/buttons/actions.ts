@@ -2,7 +2,7 @@ import { shopType } from '../../../core/enums/goods';
 import { activityType, mainButType as B, systemGoToId as GO } from '../../../core/enums/home';
 import { reg } from '../../../core/registry';
 import { openPlain } from '../../../ui/common/setups';
-import { main, shownTown } from '../../shownTown';
+import { shownTown } from '../../shownTown';
 import { explainDoubling } from '../doubling';
 
 declare module '../../../core/platform' {
@@ -14,11 +14,11 @@ declare module '../../../core/platform' {
 
 const open = (path: string, key: string) => () => openPlain(path, key);
 const goTo = (id: number) => () => void reg.fun.goToLayById(id);
-const tab = (type: number) => () => main()?.updateLayByState(type);
+const tab = (type: number) => () => reg.ui.main?.updateLayByState(type);
 
 /** What lies in the drawer closes it first. */
 const drawn = (action: () => void) => () => {
-  main()?.closeCenter();
+  reg.ui.main?.closeCenter();
   action();
 };
 
@@ -32,7 +32,7 @@ export const ACTIONS: Record<string, () => void> = {
   jinbiSpr: explainDoubling,
 
   // Tabs
-  'leftBottomLay/industryBut': () => main()?.showPlayerInfo(true),
+  'leftBottomLay/industryBut': () => reg.ui.main?.showPlayerInfo(true),
   'leftBottomLay/investBut': tab(B.INVEST),
   'leftBottomLay/industrysBut': goTo(GO.COOPERATION),
   'leftBottomLay/richBut': tab(B.RICH),
@@ -52,7 +52,7 @@ export const ACTIONS: Record<string, () => void> = {
   openSevenBut2: goTo(GO.ACTIVITY_OPEN_SERVER),
   festivalActBut: open('HD_commonLay', 'activityCommonLay'),
   threeRechargeBut: open('HD_shouChongLay', 'activityThreeRechargeLay'),
-  rightActiveBut: () => main()?.topics.myRightTopLay.fold(),
+  rightActiveBut: () => reg.ui.main?.topics.myRightTopLay.fold(),
 
   // At the left
   monthCardBut: open('HD_tequankaLay', 'WeekCardLay'),
