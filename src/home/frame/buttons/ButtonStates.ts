@@ -26,6 +26,9 @@ const FOLDED = [
   B.SMALL_GIFT,
   B.VIP_SERVER,
   B.LUCK_POOL,
+  B.OPEN_SERVER,
+  B.ACTIVITY_FESTIVAL,
+  B.ACTIVITY_THREE,
 ];
 /** The same for the drawer, open or closed. */
 const DRAWN = [B.MAIL, B.SERVICE, B.MANAGER, B.SIGNIN];
