@@ -1,3 +1,4 @@
+import { joined } from '../core/joined';
 import * as buttons from '../ui/common/buttons';
 import * as claims from '../ui/common/claims';
 import * as companies from '../ui/common/companies';
@@ -27,26 +28,26 @@ declare module '../core/registry' {
 }
 
 /** What the screens of all features share: one service, one module a topic. */
-export const CommonFun = {
-  ...buttons,
-  ...claims,
-  ...companies,
-  ...effects,
-  ...fingers,
-  ...firstSight,
-  ...goTo,
-  ...online,
-  ...pictures,
-  ...purchases,
-  ...redPoints,
-  ...seatAttacks,
-  ...session,
-  ...sharing,
-  ...states,
-  ...talk,
-  ...titles,
-  ...touchLog,
-  ...tradeWarRanks,
-  ...unionFights,
-  ...visits,
-};
+export const CommonFun = joined(
+  buttons,
+  claims,
+  companies,
+  effects,
+  fingers,
+  firstSight,
+  goTo,
+  online,
+  pictures,
+  purchases,
+  redPoints,
+  seatAttacks,
+  session,
+  sharing,
+  states,
+  talk,
+  titles,
+  touchLog,
+  tradeWarRanks,
+  unionFights,
+  visits,
+);
