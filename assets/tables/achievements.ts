@@ -53,7 +53,7 @@ const CHAINS: Chain[] = [
 ];
 
 const goal = ({ icon, titles, text, counts, at }: Chain, target: Amount, step: number): Goal => ({
-  title: titles.split(' ')[step],
+  title: titles.split(' ')[step]!,
   text: text.replace('{n}', () => inWords(Number(target))),
   icon,
   counts,

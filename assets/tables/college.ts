@@ -17,7 +17,7 @@ export const UniversityClassDB: Table<UniversityClass> = numbered(
     Object.entries(LESSONS).map(([job, lessons]) => ({
       level,
       type: Number(job),
-      calssname: lessons[level - 1],
+      calssname: lessons[level - 1]!,
       icon: lessons[3],
     })),
   ),
@@ -38,7 +38,7 @@ const share = (rank: number) => 1 / (1 + (3 * (rank - 1)) / (SEATS - 1));
 export const UniversityClassReward: Table<Reward> = numbered(
   LEVELS.flatMap(level =>
     Array.from({ length: SEATS }, (_, index) => {
-      const { exp, goods } = REWARDS[level];
+      const { exp, goods } = REWARDS[level]!;
       const part = share(index + 1);
       return {
         level,

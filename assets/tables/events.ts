@@ -64,7 +64,7 @@ const questions: RandomEvent[] = QUESTIONS.map(({ at, ask, good, poor }, index) 
   const answers = index % 2 ? [poor, good] : [good, poor];
   return {
     type: QUESTION,
-    attachId: TOWN[at - 1].id,
+    attachId: TOWN[at - 1]!.id,
     emergencies: ask,
     method: answers.map(([answer]) => answer).join(';'),
     feedback: answers.map(([, reply]) => reply).join(';'),

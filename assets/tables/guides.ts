@@ -17,7 +17,7 @@ const MAP = 'mainBuildLay';
 const BUILDING = 'BuildingLay';
 const onMap = (path: string) => `buildSrv/view/content/${path}`;
 const house = (name: string, text: string) => tap(MAP, onMap(`mansionLay/${name}`), text);
-const firstPlot = onMap(`buildList/${TOWN[0].id}`);
+const firstPlot = onMap(`buildList/${TOWN[0]!.id}`);
 
 /**
  * The client scrolls the map for 1, 4, 8, 9 and 19, and leaves out the second step of 2 while there is nothing to claim.

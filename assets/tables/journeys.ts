@@ -37,7 +37,7 @@ export const RichBoxDB: Table<RichBox> = numbered<RichBox>([
 ]);
 
 const FIRST_FESTIVAL = 20;
-const festival = ([key, light]: [string, string]): Festival => ({
+const festival = (key: string, light: string): Festival => ({
   menuIcon: 'party-popper',
   item: [ids.sparkler, ids.lantern, ids.rocket, ids.fireworks].join(','),
   bgPic: `${key}_scene`,
@@ -49,9 +49,6 @@ const festival = ([key, light]: [string, string]): Festival => ({
 
 /** 20 the lantern night, 21 the harvest. */
 export const FestivalDB: Table<Festival> = numbered(
-  [
-    ['lanterns', 'red-paper-lantern'],
-    ['harvest', 'sheaf-of-rice'],
-  ].map(([key, light]) => festival([key, light])),
+  [festival('lanterns', 'red-paper-lantern'), festival('harvest', 'sheaf-of-rice')],
   FIRST_FESTIVAL,
 );

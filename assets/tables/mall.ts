@@ -42,7 +42,7 @@ function offer(id: number, shoptype: Shop, goodsId: number, num: number, more: P
     category: Tab.Items,
     sort: id,
     goodsId,
-    goodsName: goods?.name ?? CAST[goodsId - talentId(1)].name,
+    goodsName: goods?.name ?? CAST[goodsId - talentId(1)]!.name,
     iconId: goods?.iconId ?? `${goodsId}`,
     num,
     price: '',
@@ -93,14 +93,9 @@ const cards = [
 ];
 
 /** Of these the first purchase gives three times as much, once. */
-const triples = [
-  [6, 60],
-  [30, 300],
-  [98, 980],
-  [198, 1980],
-].map(([priceRMB, num], index) =>
-  offer(1601 + index, Shop.None, ids.diamonds, num, {
-    goodsName: `${3 * num}钻石`,
+const triples = [6, 30, 98, 198].map((priceRMB, index) =>
+  offer(1601 + index, Shop.None, ids.diamonds, 10 * priceRMB, {
+    goodsName: `${30 * priceRMB}钻石`,
     priceRMB,
     isThree: 1,
     buyUpLimit: 1,
@@ -242,7 +237,7 @@ const freeGifts: Shelf = [
 
 const talents = ON_MARKET.map((number, index) =>
   offer(4001 + index, Shop.Talents, talentId(number), 1, {
-    price: prize({ exchangeCard: INTRODUCTION_FEES[CAST[number - 1].quality - 1] }),
+    price: prize({ exchangeCard: INTRODUCTION_FEES[CAST[number - 1]!.quality - 1] }),
     buyUpLimit: 1,
     sort: 100 - index,
   }),

@@ -25,8 +25,8 @@ function pace(mission: number): { strength: number; gold: number } {
     1,
     PACE.findIndex(([mark]) => mark >= mission),
   );
-  const [from, strength, gold] = PACE[next - 1];
-  const [to, strengthThen, goldThen] = PACE[next];
+  const [from, strength, gold] = PACE[next - 1]!;
+  const [to, strengthThen, goldThen] = PACE[next]!;
   const share = (mission - from) / (to - from);
   return { strength: strength * (strengthThen / strength) ** share, gold: gold * (goldThen / gold) ** share };
 }
@@ -34,12 +34,12 @@ function pace(mission: number): { strength: number; gold: number } {
 const MISSIONS_A_CHAPTER = 6;
 
 function missionOf(chapter: number, place: number): Mission {
-  const { name: chaptername, crowd, missions } = CHAPTERS[chapter];
-  const { name, about, boss, line } = missions[place];
+  const { name: chaptername, crowd, missions } = CHAPTERS[chapter]!;
+  const { name, about, boss, line } = missions[place]!;
   const number = chapter * MISSIONS_A_CHAPTER + place + 1;
   const { strength, gold } = pace(number);
   const waves = [...crowd, [boss, line]];
-  const boosted = TOWN[Math.floor((number - 1) / 2)].id;
+  const boosted = TOWN[Math.floor((number - 1) / 2)]!.id;
   const joins = AFTER_MISSION[number] ? prize({ [talentId(AFTER_MISSION[number])]: 1 }) : undefined;
   const drives = VEHICLE_AFTER_MISSION[number] ? prize({ [VEHICLE_AFTER_MISSION[number]]: 1 }) : undefined;
   const list = <T>(of: (wave: number) => T) => waves.map((_, wave) => of(wave)).join(';');

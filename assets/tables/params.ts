@@ -9,7 +9,7 @@ const list = (...fields: (string | number)[]) => fields.join(';');
 const talent = (number: number) => prize({ [talentId(number)]: 1 });
 
 const town = {
-  UNLOCK_SPACE_BUILD_ID: `${TOWN[TOWN.length - 1].id}`,
+  UNLOCK_SPACE_BUILD_ID: `${TOWN.at(-1)!.id}`,
   INFINITE_RECRUIT_COST: '1800;0',
   BUILD_TALENT_ADD: '1=0;2=10;3=20;4=40',
   BUILD_MANAGER_UNLOCK_IDENTITY: '9',
@@ -177,11 +177,11 @@ const tasks = {
   DAILY_TASK_ACTIVE_REWARD: list(prize({ purse: 2 }), prize({ buildingCard: 30 }), prize({ diamonds: 60 })),
   SEVEN_ACTIVITY_INTEGAL: '100;250;450;700;1000',
   SEVEN_ACTIVITY_REWARD: list(
-    talent(FROM_OPENING_EVENT[0]),
+    talent(FROM_OPENING_EVENT[0]!),
     prize({ diamonds: 200 }),
     prize({ exchangeCard: 20 }),
     prize({ moneyBag: 3 }),
-    talent(FROM_OPENING_EVENT[1]),
+    talent(FROM_OPENING_EVENT[1]!),
   ),
   RICHBOX_NEED_INTERAL: '100;300;600;1000;1500',
   RICHBOX_REWARD: [

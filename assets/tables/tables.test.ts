@@ -21,7 +21,7 @@ const isRising = (values: Amount[]) => values.every((value, at) => !at || Number
 /** "100001=5" names goods, or a talent, of which there is at least one. */
 function isPrize(pair: string): boolean {
   const [id, count, ...rest] = pair.split('=').map(Number);
-  return Boolean(GoodsDB[id] ?? TalentDB[id]) && count > 0 && !rest.length;
+  return Boolean(GoodsDB[id!] ?? TalentDB[id!]) && count! > 0 && !rest.length;
 }
 
 type Column<Name extends keyof Tables> = Tables[Name] extends Table<infer Row> ? keyof Row & string : never;
@@ -85,7 +85,7 @@ test('prizes and prices name goods that exist', () => {
   const isNone = (pair: string) => pair === '' || pair === '0';
   const faults = prizes
     .flatMap(([name, text]) => text.split(/[;,:]/).map(pair => `${name} ${pair}`))
-    .filter(entry => !isNone(entry.split(' ')[1]) && !isPrize(entry.split(' ')[1]));
+    .filter(entry => !isNone(entry.split(' ')[1]!) && !isPrize(entry.split(' ')[1]!));
   expect(faults).toEqual([]);
 });
 
@@ -97,7 +97,7 @@ test('ways lead to screens that exist, with goods where goods are needed', () =>
   );
   const faults = written.filter(
     ([, [text, id, goods]]) =>
-      text !== '0' && !(text && isPlace(Number(id)) && (!withGoods.includes(Number(id)) || GoodsDB[goods])),
+      text !== '0' && !(text && isPlace(Number(id)) && (!withGoods.includes(Number(id)) || GoodsDB[goods!])),
   );
   const plain = [
     ...column('TaskDB', 'goToScene'),
@@ -131,7 +131,7 @@ test('the town: plots without gaps, equal levels, prices that rise, hiring that 
 
   expect(keys(tables.BuilderDB)).toEqual(upTo(Number.parseInt(params.INFINITE_RECRUIT_COST, 10)));
   const cheapest = Math.min(...rows(BuildBaseDB).map(({ addStaffCost }) => Number(addStaffCost)));
-  expect(cheapest * Number(tables.BuilderDB[1].Conusme)).toBeGreaterThanOrEqual(1e6);
+  expect(cheapest * Number(tables.BuilderDB[1]!.Conusme)).toBeGreaterThanOrEqual(1e6);
 
   expect(rows(tables.BuildManagDB).filter(({ unlockNum }) => unlockNum > 30)).toEqual([]);
   expect(rows(tables.RandomEvent).filter(({ type, attachId }) => type === 1 && !BuildBaseDB[attachId])).toEqual([]);
@@ -145,7 +145,7 @@ test('missions follow each other, and each list has an entry for every stage', (
     expect(new Set(lengths).size, mission.name).toBe(1);
     expect(mission.pointid).toBe(next);
     expect(BuildBaseDB[Number(split(mission.addAddition, ',')[0])]).toBeDefined();
-    next += lengths[0];
+    next += lengths[0]!;
   }
   expect(split(rows(MissionDB).at(-1)!.blood).length).toBeLessThanOrEqual(7);
   const conditions = rows(BuildBaseDB).filter(({ companyCount }) => companyCount && !MissionDB[companyCount]);
@@ -166,8 +166,8 @@ test('talents: all kinds of people, with skills for the slots that open', () => 
       skills.filter(id => !TalentSkillDB[id]),
       name,
     ).toEqual([]);
-    expect(BuildBaseDB[TalentSkillDB[skill1].param1], name).toBeDefined();
-    expect(TalentSkillDB[skill4].description, name).toContain('资质');
+    expect(BuildBaseDB[TalentSkillDB[skill1]!.param1], name).toBeDefined();
+    expect(TalentSkillDB[skill4]!.description, name).toContain('资质');
   }
   expect(Math.max(...Object.values<number>(open)) + Math.max(...added)).toBeLessThanOrEqual(6);
   const values = rows(TalentSkillDB).filter(({ description }) => split(description, '|').length !== 2);
@@ -250,7 +250,7 @@ test('goods and shops: what the client knows by number is there, and packs have 
   const packs = rows(GoodsDB).filter(({ category }) => category === 20);
   const contents = (id: number) => rows(tables.GoodsBoxDB).filter(({ giftId }) => giftId === id);
   expect(packs.filter(({ goodsId }) => contents(goodsId).length < 3)).toEqual([]);
-  expect(split(tables.LuckyWheel[1].rate)).toHaveLength(6);
+  expect(split(tables.LuckyWheel[1]!.rate)).toHaveLength(6);
   expect(new Set(split(params.TURN_TABLE_WEIGHT)).size).toBe(12);
 });
 

@@ -120,7 +120,7 @@ export const TalentSkillDB: Table<TalentSkill> = keyed('id', [
   ...ALL_JOBS.flatMap((job, index) => [
     skill({
       id: cheerSkill(job),
-      name: CHEERS[index],
+      name: CHEERS[index]!,
       pic: 'megaphone',
       type: CHEER,
       effectType: 2,
@@ -131,7 +131,7 @@ export const TalentSkillDB: Table<TalentSkill> = keyed('id', [
     }),
     skill({
       id: scareSkill(job),
-      name: SCARES[index],
+      name: SCARES[index]!,
       pic: 'ghost',
       type: SCARE,
       effectType: 2,
@@ -144,16 +144,16 @@ export const TalentSkillDB: Table<TalentSkill> = keyed('id', [
 ]);
 
 /** Which slots are filled: the commoner the talent, the shorter the list. */
-function skillsOf({ job, quality }: Person, index: number): number[] {
-  const other = ALL_JOBS[(job + index) % ALL_JOBS.length];
-  const industry = INDUSTRIES[index % INDUSTRIES.length];
+function skillsOf({ job, quality }: Person, index: number): [number, number, number, number, number, number] {
+  const other = ALL_JOBS[(job + index) % ALL_JOBS.length]!;
+  const industry = INDUSTRIES[index % INDUSTRIES.length]!;
   return [
     buildingSkill(quality),
     index % 2 ? cheerSkill(job) : scareSkill(other),
     industrySkill(industry.id),
     aptitudeSkill(quality),
     quality > 1 ? speedSkill(quality) : 0,
-    quality > 2 ? industrySkill(INDUSTRIES[(index + 4) % INDUSTRIES.length].id) : 0,
+    quality > 2 ? industrySkill(INDUSTRIES[(index + 4) % INDUSTRIES.length]!.id) : 0,
   ];
 }
 
@@ -175,7 +175,7 @@ export const TalentDB: Table<Talent> = keyed(
   'Id',
   CAST.map((person, index) => {
     const { name, job, sex, quality, words } = person;
-    const { apt, spread, gold } = QUALITIES[quality - 1];
+    const { apt, spread, gold } = QUALITIES[quality - 1]!;
     const id = talentId(index + 1);
     const [skill1, skill2, skill3, skill4, skill5, skill6] = skillsOf(person, index);
     return {

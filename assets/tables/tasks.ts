@@ -77,7 +77,7 @@ export const AchievmentConditionDB: Table<AchievementCondition> = Object.fromEnt
 
 /** What the days of the opening event are called. */
 export const SevenDB: Table<Caption> = numbered(
-  OPENING_DAYS.map(([{ title }], index) => ({ id: index + 1, name: title })),
+  OPENING_DAYS.map(([first], index) => ({ id: index + 1, name: first!.title })),
 );
 
 export const MANAGERS_TASK = FIRST[Kind.Main] + MAIN_LINE.findIndex(({ title }) => title === GROWN_BUILDING);

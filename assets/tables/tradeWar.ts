@@ -20,7 +20,7 @@ export const WorldBossDB: Table<WorldBoss> = Object.fromEntries(
         Array.from({ length: WAVES }, (_, wave) => ({
           bossId: section * 100 + wave + 1,
           type: section,
-          bossBlood: Math.round((FIRST_BLOOD[group - 1] * GROWTH ** wave) / 100) * 100,
+          bossBlood: Math.round((FIRST_BLOOD[group - 1]! * GROWTH ** wave) / 100) * 100,
         })),
       ),
     },

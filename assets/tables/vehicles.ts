@@ -19,7 +19,7 @@ export const VehicleDB: Table<Vehicle> = keyed(
     vehicleType: job,
     pic: `${id}`,
     reward: prize({ strengthenCard: SCRAP[star - 1] }),
-    qualification: APTITUDE[star - 1],
+    qualification: APTITUDE[star - 1]!,
     bonusPercent: star < 3 ? 0 : 5 * (star - 2),
     bonusPercent2: star < 5 ? 0 : 5 * (star - 4),
   })),

@@ -9,10 +9,10 @@ const talent = (number: number) => prize({ [talentId(number)]: 1 });
 const BOXES = [
   prize({ buildingCard: 20, diamonds: 50 }),
   prize({ exchangeCard: 10, diamonds: 80 }),
-  `${talent(FROM_SIGN_IN[0])};${prize({ diamonds: 100 })}`,
+  `${talent(FROM_SIGN_IN[0]!)};${prize({ diamonds: 100 })}`,
   prize({ strengthenCard: 50, diamonds: 100 }),
   prize({ moneyBag: 2, diamonds: 120 }),
-  `${talent(FROM_SIGN_IN[1])};${prize({ diamonds: 200 })}`,
+  `${talent(FROM_SIGN_IN[1]!)};${prize({ diamonds: 200 })}`,
 ];
 const DAYS = 5;
 /** Three years of them. */
@@ -25,7 +25,7 @@ export const SignInBoxsDB: Table<SignInBox> = numbered(
     const again = prize({ exchangeCard: 30, diamonds: 200 });
     return {
       cumulativeDays: (index + 1) * DAYS,
-      prize: index >= BOXES.length && special ? again : BOXES[index % BOXES.length],
+      prize: index >= BOXES.length && special ? again : BOXES[index % BOXES.length]!,
       icon: special ? 'register_icon_05' : `register_icon_0${2 + (index % 3)}`,
       isSpecialBox: special ? 1 : 0,
     };

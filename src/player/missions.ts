@@ -65,7 +65,10 @@ export class Missions {
   getStateMissionDataByID(this: UserMgr, stage?: number | null): Mission | null {
     const { MissionDB, minMissionId, maxMissionId } = reg.db;
     if (!stage || stage > maxMissionId) return null;
-    for (let id = stage; id >= minMissionId; id--) if (MissionDB[id]) return MissionDB[id];
+    for (let id = stage; id >= minMissionId; id--) {
+      const mission = MissionDB[id];
+      if (mission) return mission;
+    }
     return null;
   }
 

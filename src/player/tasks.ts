@@ -174,7 +174,7 @@ export class Tasks {
 
 const tasksOf = (type: number) => Object.values(reg.db.TaskDB).filter(row => row.type === type);
 
-function mapOf(player: UserMgr, type: number): TaskMap | undefined {
+function mapOf(player: UserMgr, type = 0): TaskMap | undefined {
   const { dailys, masters, achievements, sevens } = player;
   const { DAILY, MASTER, ACHIEVEMENT, SEVEN } = taskType;
   return { [DAILY]: dailys, [MASTER]: masters, [ACHIEVEMENT]: achievements, [SEVEN]: sevens }[type];

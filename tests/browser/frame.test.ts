@@ -43,7 +43,7 @@ test("in a frame of a channel's page the player comes in, pays, and is sent out,
 
   await hand.game.evaluate(() => {
     reg!.config.isGmRecharge = false;
-    globalThis.sdk!.payStart(reg!.db.MallDB[1009]);
+    globalThis.sdk!.payStart(reg!.db.MallDB[1009]!);
   });
   await eventually(async () => expect(await wishes()).toContain('onPay'));
   await page.evaluate(() => tell('pay', { ret: 2 }));

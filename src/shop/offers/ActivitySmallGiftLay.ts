@@ -155,7 +155,7 @@ export class ActivitySmallGiftLay extends Component {
     enableButton(button, !isGetReward);
     bindUnder(button.node, 'Lab', Label).text = isGetReward
       ? lang.get('HD_xyuanlibaoLay_qianggouBut_Lab1')
-      : lang.get('HD_xyuanlibaoLay_qianggouBut_Lab', offer?.priceRMB);
+      : lang.get('HD_xyuanlibaoLay_qianggouBut_Lab', offer?.priceRMB ?? 0);
     onTap(button.node, () => payFor(offer));
   }
 
