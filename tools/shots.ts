@@ -1,16 +1,33 @@
 /**
- * Writes pictures of screens into .shots/: all of them, or those whose names are given. `npm run shots -- Dialog`
- * A state of a sample is given with the whole name: `npm run shots -- prefabs/JZ_jianzhuLay:locked`
+ * Writes pictures of screens into .shots/:
+ *
+ *     npm run shots                                  every state of all of them
+ *     npm run shots -- Dialog                        of those whose names contain it
+ *     npm run shots -- prefabs/JZ_jianzhuLay:locked  one state
+ *     npm run shots -- 360x640 1440x900 Dialog       in windows of these sizes, each in a folder of its own
  */
 import { mkdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { build, preview } from 'vite';
 import { openChromium } from './chromium';
 
-const STAGE = { width: 750, height: 1334 };
+interface Shot {
+  name: string;
+  /** Of the window; without it, the size for which the screens are drawn. */
+  size?: string;
+}
+
+const STAGE = '750x1334';
+const SIZE = /^\d+x\d+$/;
+/** Phones are narrower than this, and show two points for each pixel of a page. */
+const PHONE = 500;
 /** Pages at once. */
 const HANDS = 3;
 const PAGE = 'tools/gallery/index.html';
+const FOLDER = '.shots';
+
+const wanted = process.argv.slice(2).filter(argument => !SIZE.test(argument));
+const sizes = process.argv.slice(2).filter(argument => SIZE.test(argument));
 
 // Built, since a browser takes far longer to fetch a thousand modules than the build to bundle them.
 const outDir = '.cache/gallery';
@@ -27,31 +44,39 @@ await build({
 const server = await preview({ build: { outDir }, preview: { port: 0 }, logLevel: 'error' });
 const gallery = `${server.resolvedUrls?.local[0]}${PAGE}`;
 const browser = await openChromium();
-mkdirSync('.shots', { recursive: true });
 
 /** However busy the machine is. */
-async function newPage(): Promise<Page> {
-  const page = await browser.newPage({ viewport: STAGE });
+async function newPage(size = STAGE): Promise<Page> {
+  const [width = 0, height = 0] = size.split('x').map(Number);
+  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: width < PHONE ? 2 : 1 });
   page.setDefaultTimeout(300_000);
   return page;
 }
 
-const wanted = process.argv.slice(2);
 const index = await newPage();
 await index.goto(gallery);
 await index.waitForSelector('a');
 const all = await index.locator('a').allTextContents();
 await index.close();
-const states = wanted.filter(name => name.includes(':'));
-const names = [...states, ...all.filter(name => !wanted.length || wanted.some(part => name.includes(part)))];
+const names = all.filter(name => !wanted.length || wanted.some(part => name.includes(part)));
+const unknown = wanted.filter(part => !names.some(name => name.includes(part)));
+const shots = (sizes.length ? sizes : [undefined]).flatMap(size => names.map((name): Shot => ({ name, size })));
+let written = 0;
 
 /** Each hand has a page of its own, which shows one screen after the other. */
 async function work(): Promise<void> {
   let page: Page | null = null;
-  for (let name = names.shift(); name; name = names.shift()) {
-    page ??= await openGallery(name);
-    await shoot(page, name).catch(error => {
-      console.error(`${name}: ${error.message}`);
+  let size: string | undefined;
+  for (let shot = shots.shift(); shot; shot = shots.shift()) {
+    if (page && size !== shot.size) {
+      await page.close();
+      page = null;
+    }
+    size = shot.size;
+    page ??= await openGallery(shot);
+    await shoot(page, shot).catch(error => {
+      console.error(`${shot.name}: ${error.message}`);
+      process.exitCode = 1;
       page = null;
     });
   }
@@ -59,19 +84,29 @@ async function work(): Promise<void> {
 
 const shown = new Map<Page, string>();
 
-async function openGallery(name: string): Promise<Page> {
-  const page = await newPage();
+async function openGallery({ name, size }: Shot): Promise<Page> {
+  const page = await newPage(size);
   page.on('pageerror', error => console.error(`${shown.get(page) ?? name}: ${error.message}`));
   await page.goto(`${gallery}?${name}`);
   return page;
 }
 
-async function shoot(page: Page, name: string): Promise<void> {
+async function shoot(page: Page, { name, size }: Shot): Promise<void> {
   shown.set(page, name);
   for (const node of await page.evaluate(name => window.show(name), name)) console.log(`${name} lacks ${node}`);
-  await page.screenshot({ path: `.shots/${name.split('/').at(-1)}.png` });
+  const folder = size ? `${FOLDER}/${size}` : FOLDER;
+  const path = `${folder}/${name.split('/').at(-1)}.png`;
+  mkdirSync(folder, { recursive: true });
+  await page.screenshot({ path });
+  written += 1;
+  if (wanted.length) console.log(path);
 }
 
-await Promise.all(Array.from({ length: Math.min(HANDS, names.length) }, work));
+await Promise.all(Array.from({ length: Math.min(HANDS, shots.length) }, work));
 await browser.close();
 await server.close();
+console.log(`${written} pictures in ${FOLDER}/`);
+if (unknown.length) {
+  console.error(`No screen is called ${unknown.join(' or ')}`);
+  process.exitCode = 1;
+}

@@ -10,7 +10,7 @@ import { openPage, WebAssets } from '../../src/engine/pixi';
 import { missing } from '../../src/ui/bind';
 import { color } from '../../src/ui/kit/look';
 import tokens from '../../src/ui/tokens.json';
-import { samplesOf } from './samples';
+import { samplesOf, statesOf } from './samples';
 import { services } from './services';
 
 declare global {
@@ -68,10 +68,19 @@ window.show = async fullName => {
   return [...missing];
 };
 
-function list(): void {
+/** Under their names as `show` takes them. */
+async function list(): Promise<void> {
+  const states = await Promise.all(
+    Object.entries(prefabs).map(async ([path, load]) =>
+      (await statesOf(path, (await load()).default.spec.props.name)).map(state =>
+        state === 'default' ? path : `${path}:${state}`,
+      ),
+    ),
+  );
   document.body.style.overflow = 'auto';
   document.body.style.background = color.background.page;
-  document.body.innerHTML = Object.keys(prefabs)
+  document.body.innerHTML = states
+    .flat()
     .map(name => `<p><a href="?${name}">${name}</a></p>`)
     .join('');
 }

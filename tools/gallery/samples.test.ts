@@ -5,7 +5,7 @@ import { reg } from '../../src/core/registry';
 import { engine } from '../../src/engine';
 import { missing } from '../../src/ui/bind';
 import { pass, settle, stage } from '../../src/ui/testing';
-import { samplesOf } from './samples';
+import { samplesOf, statesOf } from './samples';
 import { services } from './services';
 
 const screens = Object.keys(prefabs).filter(path => !path.startsWith('scenes/'));
@@ -22,10 +22,8 @@ test('every screen shows each of its samples', { timeout: 300_000 }, async () =>
   vi.stubGlobal('reportError', fail);
   for (const path of screens) {
     const prefab = (await prefabs[path]!()).default;
-    const states = await samplesOf(path, engine.instantiate(prefab).name);
-    // Some share their helpers with others, which are told more than the page.
-    const pages = Object.keys(states).filter(name => typeof states[name] === 'function' && states[name].length < 2);
-    for (const state of new Set(['default', ...pages])) {
+    const states = await samplesOf(path, prefab.spec.props.name);
+    for (const state of await statesOf(path, prefab.spec.props.name)) {
       shown = `${path}:${state}`;
       missing.clear();
       await stage();
