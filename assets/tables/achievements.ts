@@ -1,9 +1,10 @@
 import type { AchievementCondition, Amount } from '../../src/data/rows';
 import { type Goal, inWords } from './goals';
+import { identityNamed } from './identities';
 import { prize } from './ids';
 import { go } from './ways';
 
-/** A chain of the same deed with rising targets. "{n}" in the text is the target. */
+/** A chain of the same deed with rising targets. "{n}" in the text is the target, an identity by its name. */
 interface Chain {
   category: 1 | 2 | 3;
   icon: string;
@@ -34,7 +35,7 @@ const CHAINS: Chain[] = [
     counts: 'talents', at: go.talentExchange, targets: [3, 8, 15, 25, 35, 48, 60] },
   { category: TALENT, icon: 'graduation-cap', titles: '见习 熟练 资深 专家 大师 宗师 传奇', text: '一位人才达到{n}级',
     counts: 'talentLevel', at: go.lowestTalent, targets: [10, 40, 80, 120, 170, 230, 300] },
-  { category: TALENT, icon: 'glowing-star', titles: '初露锋芒 崭露头角 独当一面 光芒四射 星光大道', text: '一位人才突破到{n}星',
+  { category: TALENT, icon: 'glowing-star', titles: '初露锋芒 崭露头角 独当一面 光芒四射 星光大道', text: '一位人才升到{n}星',
     counts: 'talentStar', at: go.lowestTalent, targets: [2, 3, 4, 5, 6] },
   { category: TALENT, icon: 'racing-car', titles: '有车一族 车库 车队 车行 车展', text: '拥有{n}辆座驾',
     counts: 'vehicles', at: go.carShow, targets: [1, 5, 12, 25, 50] },
@@ -42,19 +43,19 @@ const CHAINS: Chain[] = [
     counts: 'vehicleLevel', at: go.strengthenVehicle, targets: [10, 30, 60, 100] },
   { category: RICH, icon: 'high-voltage', titles: '涓涓细流 小溪 江河 大江 大海 汪洋 洪流 海啸', text: '赚钱速度达到{n}金/秒',
     counts: 'goldSpeed', at: go.cheapestStaff, targets: [1e3, 1e4, 1e5, 1e6, 1e7, 1e8, 1e9, 1e10] },
-  { category: RICH, icon: 'crown', titles: '全城首富 全省首富 全国首富 全洲首富 世界首富', text: '身份达到第{n}级',
+  { category: RICH, icon: 'crown', titles: '全城首富 全省首富 全国首富 全洲首富 世界首富', text: '身份升为{n}',
     counts: 'identity', at: go.identity, targets: [5, 10, 15, 20, 25] },
   { category: RICH, icon: 'world-map', titles: '走出小镇 跨过河湾 平原之风 拨云见日 一览众山 遍地黄金 乘风破浪 不夜之城 极光之下 环球之王', text: '推广闯过{n}关',
     counts: 'stages', at: go.missions, targets: [30, 60, 90, 120, 150, 180, 210, 240, 270, 300] },
   { category: RICH, icon: 'chart-increasing', titles: '天使 投资人 风投 资本家 点金手', text: '累计投资{n}家企业',
     counts: 'companies', at: go.invest, targets: [2, 10, 30, 80, 200] },
-  { category: RICH, icon: 'shield', titles: '初试 再试 屡试不爽 身经百炼', text: '通过{n}场商业试炼',
+  { category: RICH, icon: 'shield', titles: '初试 再试 屡试不爽 身经百炼', text: '通过{n}场商战试炼',
     counts: 'trials', at: go.trials, targets: [1, 5, 12, 20] },
 ];
 
 const goal = ({ icon, titles, text, counts, at }: Chain, target: Amount, step: number): Goal => ({
   title: titles.split(' ')[step]!,
-  text: text.replace('{n}', () => inWords(Number(target))),
+  text: text.replace('{n}', () => (counts === 'identity' ? identityNamed : inWords)(Number(target))),
   icon,
   counts,
   target,

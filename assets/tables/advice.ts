@@ -15,12 +15,12 @@ const BOOK: Omit<SecretBook, 'Id'>[] = [
   { type: Tab.Building, name: '招募员工', desc: '每多一双手，就多一份收入', iconId: 'construction-worker', butStr: '去招募', getWay: go.cheapestStaff },
   { type: Tab.Building, name: '升级建筑', desc: '所有员工一起加薪，老板也是', iconId: 'brick', butStr: '去升级', getWay: go.lowestBuilding },
   { type: Tab.Building, name: '盖新楼', desc: '越新的楼，员工越能赚', iconId: 'building-construction', butStr: '去建造', getWay: go.unlockBuilding },
-  { type: Tab.Building, name: '环球推广', desc: '每通一关，建筑收益永久增加', iconId: 'world-map', butStr: '去推广', getWay: go.missions },
+  { type: Tab.Building, name: '环球推广', desc: '每打通一处关卡，就有一栋建筑永久增收', iconId: 'world-map', butStr: '去推广', getWay: go.missions },
   { type: Tab.Talent, name: '提升人才', desc: '人才赚的钱，每位员工都照赚一份', iconId: 'blue-book', butStr: '去提升', getWay: go.lowestTalent },
-  { type: Tab.Talent, name: '学习技能', desc: '经营技能让派驻的建筑翻着倍赚', iconId: 'open-book', butStr: '去学习', getWay: go.lowestSkill },
+  { type: Tab.Talent, name: '学习技能', desc: '经营技能让派驻的建筑赚得更多', iconId: 'open-book', butStr: '去学习', getWay: go.lowestSkill },
   { type: Tab.Talent, name: '配备座驾', desc: '车库里有车，门口还有人走路', iconId: 'automobile', butStr: '去配备', getWay: go.freeVehicle },
   { type: Tab.Talent, name: '强化座驾', desc: '拧一圈螺丝，多一分底气', iconId: 'wrench', butStr: '去强化', getWay: go.strengthenVehicle },
-  { type: Tab.Talent, name: '调校技能', desc: '凑齐同样的技能，效果翻番', iconId: 'gear', butStr: '去调校', getWay: go.modifyVehicle },
+  { type: Tab.Talent, name: '改装技能', desc: '凑齐同样的技能，全部技能一起变强', iconId: 'gear', butStr: '去改装', getWay: go.modifyVehicle },
   { type: Tab.Investment, name: '投资企业', desc: '人才经验的主要来源', iconId: 'chart-increasing', butStr: '去投资', getWay: go.invest },
   { type: Tab.Investment, name: '寻求合作', desc: '一个人赚钱，不如两个人赚', iconId: 'handshake', butStr: '去合作', getWay: go.cooperation },
   { type: Tab.Investment, name: '扩建基地', desc: '进修的效果更好', iconId: 'graduation-cap', butStr: '去扩建', getWay: go.training },
@@ -60,9 +60,9 @@ const HALLS = [
   '商业领袖',
   '管理领袖',
   '制造领袖',
-  '财团财富领袖',
-  '财团商业领袖',
-  '财团公关领袖',
+  '商会财富领袖',
+  '商会商业领袖',
+  '商会公关领袖',
 ];
 
 export const FameHallDB: Table<FameHall> = numbered(

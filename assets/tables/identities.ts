@@ -37,6 +37,15 @@ const LADDER: [name: string, speed: number][] = [
 const WORLD = 5;
 const place = (rung: number) => Math.min(WORLD, 1 + Math.floor(Math.max(0, rung - 1) / 5));
 
+const REALMS = ['全城', '全省', '全国', '全洲', '世界'];
+
+/** The top rungs of all places share their name, so that each is told with its place. */
+export function identityNamed(rung: number): string {
+  const [name] = LADDER[rung]!;
+  const isTop = rung > 0 && rung % 5 === 0;
+  return `${isTop ? REALMS[place(rung) - 1] : ''}“${name}”`;
+}
+
 /** Hiring by tens, faster battles, and talents ten levels at a time. */
 const PRIVILEGES: [rung: number, name: string][] = [
   [2, '十连招募'],

@@ -45,7 +45,7 @@ export const OPENING_DAYS: Goal[][] = [
   ],
   [
     { title: '擂台日', text: '参加5次商战', counts: 'warFights', target: 5, at: go.businessWar, reward: prize({ revengeCard: 2 }) },
-    { title: '擂台日', text: '通过3场商业试炼', counts: 'trials', target: 3, at: go.trials, reward: prize({ skillBook: 15 }) },
+    { title: '擂台日', text: '通过3场商战试炼', counts: 'trials', target: 3, at: go.trials, reward: prize({ skillBook: 15 }) },
     { title: '擂台日', text: '争夺5次富豪席位', counts: 'seatFights', target: 5, at: go.richArea, reward: prize({ moneyBag: 1 }) },
     { title: '擂台日', text: '推广闯过110关', counts: 'stages', target: 110, at: go.missions, reward: prize({ exchangeCard: 15 }) },
     { title: '擂台日', text: '一位人才达到50级', counts: 'talentLevel', target: 50, at: go.lowestTalent, reward: prize({ diploma: 8 }) },
@@ -53,7 +53,7 @@ export const OPENING_DAYS: Goal[][] = [
   [
     { title: '庆功日', text: '拥有16栋建筑', counts: 'buildings', target: 16, at: go.unlockBuilding, reward: prize({ buildingCard: 60 }) },
     { title: '庆功日', text: '3栋建筑达到10级', counts: 'grownBuildings', target: 3, at: go.lowestBuilding, reward: prize({ managerCard: 6 }) },
-    { title: '庆功日', text: '身份达到第10级', counts: 'identity', target: 10, at: go.identity, reward: prize({ exchangeCard: 20 }) },
+    { title: '庆功日', text: '身份升为全省“首富”', counts: 'identity', target: 10, at: go.identity, reward: prize({ exchangeCard: 20 }) },
     { title: '庆功日', text: '赚钱速度达到5000万金/秒', counts: 'goldSpeed', target: 5e7, at: go.cheapestStaff, reward: prize({ moneyBag: 3 }) },
     { title: '庆功日', text: '拥有18位人才', counts: 'talents', target: 18, at: go.talentExchange, reward: prize({ doctorate: 2 }) },
   ],

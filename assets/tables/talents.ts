@@ -82,7 +82,7 @@ export const TalentSkillDB: Table<TalentSkill> = keyed('id', [
       pic: 'department-store',
       type: BUILDING,
       param1: reach,
-      description: '派驻的建筑收益增加|%',
+      description: '派驻建筑的基础收益增加|%',
       param3: building[0],
       param4: building[1],
     }),
@@ -163,9 +163,9 @@ const comes = (text: string, to: number, numbers: number[]) => {
 };
 comes('推广闯关', go.missions, Object.values(AFTER_MISSION));
 comes('提升身份', go.identity, Object.values(WITH_IDENTITY));
-comes('人才市场', go.talentExchange, ON_MARKET);
+comes('人才兑换', go.talentExchange, ON_MARKET);
 comes('每日签到', go.signIn, FROM_SIGN_IN);
-comes('开业大典', go.openingEvent, FROM_OPENING_EVENT);
+comes('七日庆', go.openingEvent, FROM_OPENING_EVENT);
 comes('富豪宝箱', go.town, [FROM_TREASURE_BOXES]);
 comes('幸运池', go.luckPool, [FROM_LUCK_POOL]);
 comes('首充好礼', go.diamonds, [FROM_RECHARGE]);

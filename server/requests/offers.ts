@@ -141,7 +141,7 @@ const discounts: TimedActivity = {
   id: 108,
   activityType: WELFARE,
   childType: 2,
-  activityName: '特惠礼包',
+  activityName: '超值特惠',
   when: { day: MONDAY, days: 7 },
   tiers: [...sells(15001, 5, 0), ...sells(14001, 5, 0).map((pack, index) => ({ ...pack, param3: String(index + 1) }))],
 };

@@ -98,7 +98,7 @@ function showSeat(node: Node, look: Look, seat: singleHoleTemp | undefined, acti
     finished: actions.collect,
     training: null,
     free: actions.choose,
-    spent: () => reg.commonUi.createShowTipInfo('此孔次数用尽'),
+    spent: () => reg.commonUi.createShowTipInfo('这个席位今天的次数用完了'),
     next: actions.expand,
     locked: null,
   };

@@ -99,7 +99,7 @@ export class TalentInfoLay extends Component implements Told<'TalentInfoLay'> {
     onTap(line, () => reg.commonUi.createSkillInfo(info));
   }
 
-  /** The table names text, place and parameter: "人才市场=1044". */
+  /** The table names text, place and parameter: "人才兑换=1044". */
   private showWay({ getWay }: Talent): void {
     const { wayLay, wayLab, qianwangBut } = this.ui;
     const [text = '', place] = getWay.split(';')[0]!.split('=');

@@ -248,7 +248,7 @@ test('a lobby left open until Tuesday lets the player send a talent and read him
   expect(texts()).toContain('参战阵容');
   tap('mijiBut');
   await appear('使用秘笈');
-  touch(bindUnder(see('兵法·潜伏').parent!, 'but', Node));
+  touch(bindUnder(see('秘笈·潜伏').parent!, 'but', Node));
   await appear('own2');
   expect(tips).toEqual([]);
 });

@@ -14,7 +14,7 @@ export const splash = {
   start(): void {
     globalThis._loadIndex = 1;
     globalThis._loopUpdateId = setInterval(splash.step, STEP_TIME);
-    element('text')!.textContent = '正在解压，不消耗流量...';
+    element('text')!.textContent = '正在打开小镇……';
     element('preText')!.textContent = '0%';
   },
 

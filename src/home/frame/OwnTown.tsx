@@ -19,7 +19,7 @@ const FOLDING = {
   activityChargeBut: '充值活动',
   activityRankBut: '冲榜',
   freeGiftBut: '零元礼包',
-  smallGiftBut: '特惠礼包',
+  smallGiftBut: '超值特惠',
   serviceBut: 'VIP服务',
 };
 const STAYING = { dailyBut: '任务', friendBut: '好友', bagBut: '保险箱', unionBut: '商会' };
