@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, readdirSync, readFileSync, truncateSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -64,19 +64,48 @@ test('carries over the players of a former file, once', async () => {
   expect((await restart()).players.get(playerId)?.diamond).toBe(5);
 });
 
-test.each<[damage: string, harm: (file: string) => void]>([
-  ['nonsense', file => writeFileSync(file, 'nonsense')],
-  ['a lost end', file => truncateSync(file, readFileSync(file).length / 2)],
-])('sets a store aside that is damaged by %s', async (_, harm) => {
+/** Ends the game, harms its file and begins anew. */
+async function restartDamaged(harm: (file: string) => void): Promise<{ world: GameServer; said: string }> {
   const complaints = vi.spyOn(console, 'error').mockReturnValue();
-  register(await restart(), { userName: 'demo', serverId: 2 });
   await game?.close();
   harm(join(folder, 'world/data.mdb'));
-  const second = await restart();
-  expect(second.players.all).toEqual([]);
-  expect(String(complaints.mock.calls[0])).toContain('damaged');
+  const world = await restart();
+  return { world, said: String(complaints.mock.calls) };
+}
+
+test.each<[damage: string, harm: (file: string) => void]>([
+  ['nonsense', file => writeFileSync(file, 'nonsense')],
+  ['a lost beginning', file => writeFileSync(file, readFileSync(file).fill(0, 0, 2 * PAGE))],
+  ['a lost end', file => truncateSync(file, readFileSync(file).length / 2)],
+])('sets a store aside that is damaged by %s, and goes on with another', async (_, harm) => {
+  register(await restart(), { userName: 'demo', serverId: 2 });
+  const { world, said } = await restartDamaged(harm);
+  expect(said).toContain('damaged');
   const aside = readdirSync(folder).find(name => name.startsWith('world.damaged'));
   expect(existsSync(join(folder, aside!, 'data.mdb'))).toBe(true);
-  register(second, { userName: 'new', serverId: 1 });
-  expect((await restart()).players.all).toHaveLength(1);
+  const before = world.players.all.length;
+  register(world, { userName: 'new', serverId: 1 });
+  expect((await restart()).players.all).toHaveLength(before + 1);
+});
+
+const PAGE = 4096;
+
+test('a lost page costs nobody his account but those who stood on it', async () => {
+  const first = await restart();
+  for (let count = 0; count < 30; count++) register(first, { userName: `player ${count}`, serverId: 1 });
+  await first.close();
+  const sound = readFileSync(join(folder, 'world/data.mdb'));
+  const pageOf = (text: string) => Math.floor(sound.indexOf(text) / PAGE) * PAGE;
+  const { world, said } = await restartDamaged(file => {
+    writeFileSync(file, Buffer.from(sound).fill(0, pageOf('"local:player 7"'), pageOf('"local:player 7"') + PAGE));
+  });
+  expect(world.players.all.length).toBeGreaterThanOrEqual(29);
+  expect(said).toMatch(/(\d+) of (\d+) records/);
+});
+
+test('what can not be read for another reason than damage is left as it is', async () => {
+  const data = join(folder, 'world/data.mdb');
+  mkdirSync(join(data, 'something'), { recursive: true });
+  expect(() => new Store(folder)).toThrow('left as it is');
+  expect(readdirSync(folder)).toEqual(['world']);
 });

@@ -1,59 +1,101 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, renameSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { open, type RootDatabase } from 'lmdb';
 import { playerKey } from './Players';
+import { salvage } from './salvage';
 
 type Database = RootDatabase<Buffer, string>;
 
+const DATA = 'data.mdb';
 /** The whole world was one file once. */
 const FORMER = 'players.json';
 
-/** Opens the database of a folder. What is damaged stays beside it under another name, and the world begins anew. */
+/** Opens the database of a folder. A damaged one stays beside it under another name, and what it still holds goes on. */
 export function openDatabase(folder: string): Database {
   mkdirSync(folder, { recursive: true });
   const path = join(folder, 'world');
-  const database = orAside(path, () => openSound(path)) ?? openSound(path);
+  const damage = damageOf(path);
+  if (damage) mend(path, damage);
+  const database = openAt(path);
   const former = join(folder, FORMER);
-  if (existsSync(former)) orAside(former, () => carryOver(former, database));
+  if (existsSync(former)) carryOver(former, database);
   return database;
 }
 
-/** Gives what `work` gives, or sets the file aside that it fails on. */
-function orAside<T>(path: string, work: () => T): T | null {
-  try {
-    return work();
-  } catch (error) {
-    const aside = `${path}.damaged-${Date.now()}`;
-    console.error(`game server: ${path} is damaged (${error}). It was set aside as ${aside}.`);
-    renameSync(path, aside);
-    return null;
-  }
-}
+const openAt = (path: string): Database => open({ path, encoding: 'binary', overlappingSync: false });
 
+/** Exit code for what the database itself calls damaged: a lost page, none of its files, and a value that is no record. */
+const DAMAGED = 3;
 const READ_ALL = `
   import { open } from '${import.meta.resolve('lmdb')}';
-  for (const { value } of open({ path: process.argv[1], encoding: 'binary', readOnly: true }).getRange()) {
-    JSON.parse(String(value));
+  try {
+    for (const { value } of open({ path: process.argv[1], encoding: 'binary', readOnly: true }).getRange()) {
+      JSON.parse(String(value));
+    }
+  } catch (error) {
+    console.error(String(error));
+    process.exit(error instanceof SyntaxError || [-30797, -30796, -30793].includes(error.code) ? ${DAMAGED} : 1);
   }
 `;
-
 /** Some damage ends whatever process comes across it, so another one reads everything first. */
-function openSound(path: string): Database {
-  if (existsSync(join(path, 'data.mdb'))) {
-    const { status, stderr } = spawnSync(process.execPath, ['--input-type=module', '-e', READ_ALL, path]);
-    if (status !== 0) throw new Error(/^.*(Error|Assertion).*$/m.exec(String(stderr))?.[0] ?? 'it can not be read');
-  }
-  return open({ path, encoding: 'binary', overlappingSync: false });
+const CRASHES = ['SIGSEGV', 'SIGBUS', 'SIGABRT'];
+
+/** Whoever interrupts the look, or may not take it, has proven nothing. */
+function damageOf(path: string): string | null {
+  const data = join(path, DATA);
+  if (!existsSync(data) || !statSync(data).size) return null;
+  const { status, signal, stderr, error } = spawnSync(process.execPath, ['--input-type=module', '-e', READ_ALL, path]);
+  if (status === 0) return null;
+  const reason = error ?? (/^.*(Error|Assertion).*$/m.exec(String(stderr))?.[0] || `ended by ${signal ?? status}`);
+  if (status === DAMAGED || CRASHES.includes(signal ?? '')) return String(reason);
+  throw new Error(`${path} could not be checked, and was left as it is: ${reason}`);
 }
 
-function carryOver(file: string, database: Database): void {
-  const players = Object.entries(JSON.parse(readFileSync(file, 'utf8')));
+function mend(path: string, damage: string): void {
+  const data = join(path, DATA);
+  const { records, count } = salvage(data);
+  const aside = asideOf(path);
+  const mended = `${path}-mended`;
+  rmSync(mended, { recursive: true, force: true });
+  const database = openAt(mended);
   database.transactionSync(() => {
-    for (const [id, player] of players) {
+    for (const [key, value] of records) database.put(key, value);
+  });
+  void database.close();
+  mkdirSync(aside);
+  copyFileSync(data, join(aside, DATA));
+  // In one step: whenever this process ends, the world is there.
+  renameSync(join(mended, DATA), data);
+  rmSync(mended, { recursive: true });
+  const saved = `${records.size} of ${count} records could be read and go on`;
+  console.error(`game server: ${path} was damaged (${damage}). ${saved}; it was set aside as ${aside}.`);
+}
+
+const asideOf = (path: string) => `${path}.damaged-${Date.now()}`;
+
+function carryOver(file: string, database: Database): void {
+  const text = readFileSync(file, 'utf8');
+  const players = playersIn(text);
+  if (!players) {
+    const aside = asideOf(file);
+    renameSync(file, aside);
+    console.error(`game server: ${file} is damaged. It was set aside as ${aside}.`);
+    return;
+  }
+  database.transactionSync(() => {
+    for (const [id, player] of Object.entries(players)) {
       const key = playerKey(Number(id));
       if (!database.doesExist(key)) database.put(key, Buffer.from(JSON.stringify(player)));
     }
   });
   renameSync(file, `${file}.carried-over`);
+}
+
+function playersIn(text: string): object | null {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
 }
