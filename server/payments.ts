@@ -11,6 +11,13 @@ import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 import { sendOtherData } from './state';
 
+declare module './player' {
+  interface Player {
+    /** He has what the first payment brings, whatever it was for. */
+    hasFirstGift: boolean;
+  }
+}
+
 const FOR_EVER = 2 ** 31 - 1;
 /** Days that a card runs, by `MallDB` id. The lifelong one and the funds never end. */
 const DAYS: Record<number, number> = { 1008: 30, 1009: 7 };
@@ -40,6 +47,18 @@ export function deliver(session: Session, mallId: number): void {
   tellFundDay(session);
   session.afterwards(() => tellProgress(session));
   session.push('M_ID_RMB_BUY', { reward });
+  giveFirstGift(session);
+}
+
+const GIVEN = 2;
+
+/** Once, to whoever has ever paid. */
+export function giveFirstGift(session: Session): void {
+  const { player } = session;
+  if (player.hasFirstGift || !player.rechargeValue) return;
+  player.hasFirstGift = true;
+  earn(session, reg.db.FIRST_CHARGE_REWARD);
+  session.push('M_ID_GET_FIRST_CHARGE_REWARD', { ret: 0, rewardState: GIVEN });
 }
 
 /** The first payment brings three times as much, and the first one of each heap of diamonds twice. */

@@ -5,7 +5,7 @@ import { activityKind } from '../../src/player/activities';
 import { MONDAY, PAID, type TimedActivity } from '../calendar';
 import type { Answers, Feature } from '../feature';
 import { isFundDue, tellFundDay } from '../funds';
-import { VIP_TARGETS } from '../payments';
+import { giveFirstGift, VIP_TARGETS } from '../payments';
 import { earn } from '../purse';
 import { payBack } from '../refunds';
 import { demand, refusals } from '../refusals';
@@ -149,8 +149,11 @@ const discounts: TimedActivity = {
 export const offers: Feature = {
   answers,
   timed: [vipTiers, dailyPacks, weeklyPacks, identityFund, loginFund, freeGifts, discounts],
-  begin: () => ({ fundDay: '', refunds: [] }),
-  greet: session => payBack(session, true),
+  begin: () => ({ fundDay: '', refunds: [], hasFirstGift: false }),
+  greet(session) {
+    payBack(session, true);
+    giveFirstGift(session);
+  },
   tellDay: tellFundDay,
   tick: session => payBack(session),
 };

@@ -49,7 +49,11 @@ export const playerHandlers = {
 
   smGetFirstChargeReward: reply => {
     const { FIRST_CHARGE_REWARD } = reg.db;
-    if (isDone(reply) && FIRST_CHARGE_REWARD) reg.commonUi.createRewardDialogInfo(FIRST_CHARGE_REWARD);
+    if (!isDone(reply) || !FIRST_CHARGE_REWARD) return;
+    const show = () => reg.commonUi.createRewardDialogInfo(FIRST_CHARGE_REWARD);
+    // It may come with the login, before there is a town to show it in.
+    if (reg.ui.main) show();
+    else reg.commonUi.announce('commonRewardLay', show);
   },
   smGetThreeGiftReward: reply => {
     if (!isDone(reply)) return;

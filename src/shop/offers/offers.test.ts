@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { prize } from '../../../assets/tables/ids';
+import { ids, prize } from '../../../assets/tables/ids';
 import type { GameServer } from '../../../server/GameServer';
 import type { Player } from '../../../server/player';
 import { eventually } from '../../../tests/eventually';
@@ -16,7 +16,7 @@ afterEach(async () => {
   await closeScreen();
 });
 
-/** A screen where money is taken, as the plain page takes it. */
+/** A screen where money is taken, as the plain page takes it, for somebody who has paid before. */
 function openShop(open: () => void, own: Partial<Player> = {}) {
   const channel = new QVPlatform();
   const payStart = (goods: Mall) => channel.payStart(goods);
@@ -26,7 +26,7 @@ function openShop(open: () => void, own: Partial<Player> = {}) {
     vi.stubGlobal('sdk', new Proxy({}, quiet));
     open();
   };
-  return openScreen(sell, { player: { items: [], vipLevel: 0, ...own } });
+  return openScreen(sell, { player: { items: [], vipLevel: 0, hasFirstGift: true, ...own } });
 }
 
 const pay = async () => {
@@ -130,6 +130,22 @@ test('the first payment brings three times as much, and the prize on top once', 
   expect((await ask(reg.pb.M_ID_RECHARGE_THREE_REWARD)).ret).not.toBe(0);
   const tickets = player.items.find(({ itemType }) => itemType === 370037)!.num;
   expect(tickets).toBe(reg.userMgr.getItemNumByType(370037));
+});
+
+test("whoever has paid gets the first payment's gift once, also if that was before there was one", async () => {
+  const { player } = await openShop(() => openPlain('HD_tequankaLay', 'WeekCardLay'), {
+    rechargeValue: 6,
+    hasFirstGift: false,
+  });
+  const hero = Number.parseInt(reg.db.FIRST_CHARGE_REWARD, 10);
+  const heroes = () => player.talents.filter(({ talentId }) => talentId === hero);
+  expect(heroes()).toHaveLength(1);
+  expect(reg.userMgr.talentList[hero]).toBeDefined();
+  const cards = player.items.find(({ itemType }) => itemType === ids.buildingCard)!.num;
+  tap('12元购买');
+  await pay();
+  await appear('领　取');
+  expect(player.items.find(({ itemType }) => itemType === ids.buildingCard)!.num).toBe(cards);
 });
 
 test('the diamonds of a zero-price gift come back by letter, once', async () => {
