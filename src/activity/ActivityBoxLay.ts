@@ -2,7 +2,6 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node, ProgressBar, Sprite } from '../engine';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
-import { openPlain } from '../ui/common/setups';
 import { getRichBoxState } from '../ui/common/states';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -38,7 +37,7 @@ export class ActivityBoxLay extends Component {
     const { ui } = this;
     const message = reg.pb.M_ID_BOX_GET_SCORE_REWARD;
     onTap(ui.openBtn.node, () => reg.net.sendPbMsg(message, undefined, undefined, message));
-    onTap(ui.lookBtn, () => openPlain('HD_boxDetailLay', 'activityBoxDetailLay'));
+    onTap(ui.lookBtn, () => reg.commonUi.createActivityBoxDetailLay());
     this.updateUiInfo();
     this.updateAttriUiInfo();
   }

@@ -1,7 +1,6 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
-import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { createShowTipInfo } from '../ui/common/tips';
 import { ResMgr } from '../ui/ResMgr';
@@ -43,11 +42,11 @@ export class ActivityCommonLay extends Component {
     }
     onTap(ui.guanbiBut.node, () => this.node.destroy());
     onTap(ui.wenhaoBut.node, () => reg.commonUi.createRuleLay(RULE));
-    onTap(ui.enterBtn.node, () => this.whileOn(() => openPlain('HD_festivalMainLay', 'activityFestivalMainLay')));
-    onTap(ui.partyBtn.node, () => this.whileOn(() => openPlain('YH_partyLay', 'partyLay')));
-    onTap(ui.actShopBtn.node, () => openPlain('HD_festivalShopLay', 'activityFestivalShopLay'));
+    onTap(ui.enterBtn.node, () => this.whileOn(() => reg.commonUi.createActivityFestivalMainLay()));
+    onTap(ui.partyBtn.node, () => this.whileOn(() => reg.commonUi.createPartyLay()));
+    onTap(ui.actShopBtn.node, () => reg.commonUi.createActivityFestivalShopLay());
     onTap(ui.scoreShopBtn.node, () => void fun.goToLayById(names.systemGoToId.FESTIVAL_SHOP));
-    onTap(ui.rankBtn.node, () => openPlain('HD_festivalRankLay', 'activityFestivalRankLay'));
+    onTap(ui.rankBtn.node, () => reg.commonUi.createActivityFestivalRankLay());
     this.showUiInfo();
     this.loopUpdate();
   }

@@ -3,7 +3,6 @@ import { Component, Label, Node, ProgressBar, Sprite } from '../engine';
 import { activities, PERSONAL_BOARD, UNION_BOARD } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
 import { addNodeAndCreateSpineAction } from '../ui/common/effects';
-import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { showMyRank } from '../ui/common/titles';
 import { ResMgr } from '../ui/ResMgr';
@@ -54,10 +53,10 @@ export class ActivityFestivalMainLay extends Component {
     if (art) ResMgr.loadSpf(`myGui/singleActivity/${art.mainPic}`, ui.actBg);
     onTap(ui.guanbiBut, () => this.node.destroy());
     onTap(ui.openBtn, () => {
-      openPlain('YH_partyLay', 'partyLay');
+      reg.commonUi.createPartyLay();
       this.node.destroy();
     });
-    onTap(ui.rankBtn, () => openPlain('HD_festivalRankLay', 'activityFestivalRankLay'));
+    onTap(ui.rankBtn, () => reg.commonUi.createActivityFestivalRankLay());
     ui.tabs.onChange = () => this.chooseBoard();
     fillList(ui.list, { records: () => this.board?.list.slice(0, PLACES) ?? [], fill: showRank });
     this.chooseBoard();

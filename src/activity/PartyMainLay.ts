@@ -5,7 +5,7 @@ import type { PartyTemp, SeatTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
 import { updateIndetityInfoByData } from '../ui/common/identity';
 import { showTalentWholeIcon } from '../ui/common/portraits';
-import { openPlain, type Told } from '../ui/common/setups';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { showHead } from '../ui/widgets/PlayerCard';
@@ -54,11 +54,11 @@ export class PartyMainLay extends Component implements Told<'PartyMainLay'> {
     const { commonUi } = reg;
     onTap(ui.guanbiBut, () => {
       this.node.destroy();
-      openPlain('YH_partyLay', 'partyLay');
+      reg.commonUi.createPartyLay();
     });
     onTap(ui.wenhaoBut, () => commonUi.createRuleLay(RULE));
     onTap(ui.friendBtn, () => {
-      if (isRested(reg.userMgr.nextInviteFriendTs)) openPlain('YH_inviteLay', 'partyInviteLay');
+      if (isRested(reg.userMgr.nextInviteFriendTs)) reg.commonUi.createPartyInviteLay();
     });
     onTap(ui.serverBtn, inviteEverybody);
     onTap(ui.sitBtn, () => {

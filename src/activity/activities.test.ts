@@ -8,7 +8,7 @@ import { reg } from '../core/registry';
 import { ScrollView } from '../engine';
 import { activityKind, CHOOSE_GIFT } from '../player/activities';
 import { bindUnder } from '../ui/bind';
-import { openPlain } from '../ui/common/setups';
+import { createActivityTimeLimitRank } from '../ui/openers/activities';
 import { closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 import { choiceOf } from './ChooseGiftLay';
 import { hold, type SampleActivity, tiersOf } from './sampleActivities';
@@ -122,7 +122,7 @@ test('one of four gifts is chosen and taken', async () => {
 });
 
 test('races are announced, run, and pay', async () => {
-  const { game } = await openScreen(() => openPlain('HD_chongbangLay', 'activityTimeLimitRank'));
+  const { game } = await openScreen(createActivityTimeLimitRank);
   toMonday(game);
   await read('赚速大赛');
   await eventually(() => {

@@ -5,7 +5,7 @@ import { eventually } from '../../tests/eventually';
 import { DAY, HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, EditBox } from '../engine';
-import { openPlain } from '../ui/common/setups';
+import { createPartyLay } from '../ui/openers/activities';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -25,7 +25,7 @@ async function openHall(points: number) {
   await eventually(() => expect(reg.userMgr.festivalTypeId).toBe(festivalAt(game.now())));
   player.celebrated += points;
   await eventually(() => expect(reg.userMgr.getFestivalTotalScore()).toBe(points));
-  openPlain('YH_partyLay', 'partyLay');
+  createPartyLay();
   await appear('宴会厅');
   return played;
 }
@@ -61,7 +61,7 @@ test('a player opens his table, invites, has guests, and needs more points for t
     pass(1);
     expect(tips).toContain('宴会结束');
   });
-  openPlain('YH_partyLay', 'partyLay');
+  createPartyLay();
   await appear('宴会厅');
   expect(see('openBtn').get(Button)?.interactable).toBe(reg.userMgr.getFestivalTotalScore() >= 300);
 });

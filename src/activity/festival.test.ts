@@ -5,7 +5,7 @@ import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
 import { reg, type Screens } from '../core/registry';
 import { Button, Label } from '../engine';
-import { openPlain } from '../ui/common/setups';
+import { createActivityCommonLay } from '../ui/openers/activities';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -34,7 +34,7 @@ async function openFestival(player = {}) {
   while (festivalAt(game.now()) === LANTERNS) game.advance(DAY);
   while (festivalAt(game.now()) !== LANTERNS) game.advance(DAY);
   await eventually(() => expect(reg.userMgr.festivalTypeId).toBe(LANTERNS));
-  openPlain('HD_commonLay', 'activityCommonLay');
+  createActivityCommonLay();
   await stands('activityCommonLay');
   return { ...played, race };
 }

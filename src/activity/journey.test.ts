@@ -4,7 +4,7 @@ import { eventually } from '../../tests/eventually';
 import { DAY, HOUR } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { openPlain } from '../ui/common/setups';
+import { createActivityAbroadLay, createActivityBoxLay } from '../ui/openers/activities';
 import { closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -12,7 +12,7 @@ afterEach(closeScreen);
 test('study abroad pays extra for those who are quick, goes on to the next aim and ends with its time', async () => {
   const { game, player, tips } = await openScreen(() => reg.commonUi.createRuleLay(22), { plots: 12 });
   await eventually(() => expect(reg.userMgr.curAbroadTask?.id).toBe(1));
-  openPlain('HD_abroadLay', 'activityAbroadLay');
+  createActivityAbroadLay();
   await read('打包行李', '12/9');
   const { diamond } = player;
   tap('rewardBtn');
@@ -37,7 +37,7 @@ test('study abroad pays extra for those who are quick, goes on to the next aim a
 });
 
 test('points of tasks open one treasure box after the other', async () => {
-  const { player } = await openScreen(() => openPlain('HD_boxLay', 'activityBoxLay'), {
+  const { player } = await openScreen(createActivityBoxLay, {
     plots: 12,
     player: { boxIntegral: 60 },
   });

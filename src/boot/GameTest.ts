@@ -73,7 +73,7 @@ export const GameTest = {
   /** Nothing in the game opens these. */
   testUnionBanquet(): void {
     reg.net.sendPbMsg(reg.pb.M_ID_UNION_PARTY_INFO, {}, null);
-    openPlain('JIAZ_jiayanLay', 'unionPartyLay');
+    reg.commonUi.createUnionPartyLay();
   },
   testUnionWar(): void {
     const info = reg.userMgr.unionFightInfo ?? { nums: 0, talents: [], rewardState: null, timeStage: null };
@@ -99,7 +99,7 @@ export const GameTest = {
         if (investment) userMgr.syscInvestmentLevelByMsg({ im: investment });
       });
     }
-    openPlain('TZ_zhanluefazhanLay', 'expandLay');
+    reg.commonUi.createExpandLay();
   },
   testStrategyCards(category: number): void {
     open('ZLHZ_daojuLay', 'expandSingleSelectCompose', 'ExpandSingleSelectCompose', screen =>

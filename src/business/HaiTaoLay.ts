@@ -6,7 +6,6 @@ import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { entriesOf } from '../ui/common/prizes';
-import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 
 declare module '../core/registry' {
@@ -40,7 +39,7 @@ export class HaiTaoLay extends Component {
     onTap(ui.buyBut.node, () => this.buy());
     onTap(ui.closeBut.node, () => {
       this.node.destroy();
-      openPlain('HZ_mansionLay', 'mansionUpdateLay');
+      reg.commonUi.createMansionUpdateLay();
     });
     if (offer) this.show(offer);
   }

@@ -3,12 +3,12 @@ import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { openPlain } from '../ui/common/setups';
+import { createIdentityLay } from '../ui/openers/career';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
-const open = () => openPlain('SF_shenfenLay', 'identityLay');
+const open = createIdentityLay;
 
 test('the reward of the day comes before the promotion', async () => {
   const { player, tips } = await openScreen(open, { plots: 14, player: { identityId: 1 } });

@@ -5,7 +5,7 @@ import { Button, Component, Label, Node, ProgressBar, RichText } from '../engine
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addFingerById } from '../ui/common/fingers';
-import { open, openPlain, type Told } from '../ui/common/setups';
+import { open, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { enableButton } from '../ui/widgets/states';
@@ -101,7 +101,7 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
     const { commonUi, config, pb, userMgr } = reg;
     if (!this.next) return;
     if (!this.isFast) {
-      if (!config.isBanShu) openPlain('shoufumijiLay', 'secretBooksLay');
+      if (!config.isBanShu) reg.commonUi.createSecretBooksLay();
     } else if (isRewardDue()) {
       commonUi.createShowTipInfo('请先领取下方的每日奖励！');
       // It comes back at midnight, also to a screen that is open.

@@ -1,12 +1,12 @@
 import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { openPlain } from '../ui/common/setups';
+import { createTaskMasterLay } from '../ui/openers/career';
 import { closeScreen, openScreen, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
-const open = () => openPlain('RW_zhuxianrenwuLay', 'taskMaster');
+const open = createTaskMasterLay;
 
 test('a task is claimed and makes room for the next, which leads to where it is done', async () => {
   const { player } = await openScreen(open, { plots: 3 });

@@ -5,7 +5,6 @@ import { getCompanyScale, PUBLISHED } from '../player/companies';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { showRedPoint } from '../ui/common/redPoints';
-import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { CompanyChoice, friendMark, industryOf, showCompany } from './CompanyChoice';
@@ -40,7 +39,7 @@ export class CooperationLay extends Component {
     const { choice, ui } = this;
     const { commonUi } = reg;
     onTap(ui.helpBut, () => commonUi.createRuleLay(RULE));
-    onTap(ui.requestBut, () => openPlain('ZLHZ_hezuoqingqiuLay', 'cooperationRequest'));
+    onTap(ui.requestBut, () => reg.commonUi.createCooperationRequestList());
     onTap(ui.partnerBut, () => this.withChosen(commonUi.createCooperationRoleLay));
     onTap(ui.publishBut, () => this.withChosen(commonUi.createCooperationPublishLay));
     choice.open(

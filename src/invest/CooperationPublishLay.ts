@@ -5,7 +5,7 @@ import { Component, EditBox, Node, Toggle } from '../engine';
 import type { CooperationTemp } from '../net/records';
 import { IDLE } from '../player/companies';
 import { bind, bindUnder } from '../ui/bind';
-import { openPlain, type Told } from '../ui/common/setups';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { industryOf, showCompany } from './CompanyChoice';
 
@@ -42,7 +42,7 @@ export class CooperationPublishLay extends Component implements Told<'Cooperatio
     const { ui } = this;
     onTap(ui.serverBut, () => this.setState(SERVER));
     onTap(ui.playerBut, () => this.setState(APPOINT_PLAYER));
-    onTap(ui.friendRit, () => openPlain('ZLHZ_haoyouliebiaoLay', 'expandSelectFriendLay'));
+    onTap(ui.friendRit, () => reg.commonUi.createExpandSelectFriendLay());
     onTap(ui.publishBut, () => this.publish());
     this.setState(SERVER);
   }

@@ -3,7 +3,6 @@ import { Component, Node } from '../engine';
 import type { CooperationTemp } from '../net/records';
 import { getCompanyScaleGrade, IDLE } from '../player/companies';
 import { bind } from '../ui/bind';
-import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { CompanyChoice, friendMark, industryOf, showCompany } from './CompanyChoice';
@@ -32,7 +31,7 @@ export class CooperationRequestList extends Component {
     const { choice, ui } = this;
     onTap(ui.refuseBut, () => this.refuse());
     onTap(ui.agreeBut, () => this.agree());
-    onTap(ui.friendBut, () => openPlain('ZLHZ_haoyouliebiaoLay', 'expandSelectFriendLay'));
+    onTap(ui.friendBut, () => reg.commonUi.createExpandSelectFriendLay());
     choice.open(
       offer => ({
         detail: `所有者：${offer.nickName}`,

@@ -7,7 +7,6 @@ import { wantsInvesting } from '../player/companies';
 import type { Changed } from '../player/screens';
 import { bind } from '../ui/bind';
 import { showRedPoint } from '../ui/common/redPoints';
-import { openPlain } from '../ui/common/setups';
 import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 import { Tabs } from '../ui/widgets/Tabs';
@@ -39,7 +38,7 @@ export class InvestLay extends Component {
   override onLoad(): void {
     const { ui } = this;
     ui.tabs.onChange = tab => this.setState(FACES[tab]!);
-    onTap(ui.studyBut, () => openPlain('TZ_rencaijinxiuLay', 'talentStudyLay'));
+    onTap(ui.studyBut, () => reg.commonUi.createTalentStudyLay());
     onTap(ui.rankBut, () => reg.commonUi.createRankByState(rankType.INVEST_DAY));
     // On a slow line the player has chosen his tab before the screen was there.
     this.setState(reg.ui.main?.shownTab === mainButType.BUILDLIST ? COOPERATION : INVEST);

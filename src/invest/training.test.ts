@@ -3,14 +3,14 @@ import { newSite } from '../../server/companies';
 import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
-import { openPlain } from '../ui/common/setups';
+import { createTalentStudyLay } from '../ui/openers/invest';
 import { appear, closeScreen, openScreen, see, tap } from '../ui/testing';
 
 afterEach(closeScreen);
 
 test('talents learn in seats that can be bought, and bring home what their site teaches', async () => {
   const site = newSite(7);
-  const open = () => openPlain('TZ_rencaijinxiuLay', 'talentStudyLay');
+  const open = createTalentStudyLay;
   const { game, player } = await openScreen(open, { player: { sites: [site] } });
   const { diamond } = player;
   tap('扩充席位');

@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { openPlain } from '../ui/common/setups';
+import { createServerNoticeLay } from '../ui/openers/login';
 
 export const tip = (text: string): void => reg.commonUi.createShowTipInfoLoading(text);
 
@@ -18,7 +18,7 @@ export function showNotice(force = false, isAsked = false): void {
   } else if (!lastShowNoticeId) remember(-1);
 }
 
-const openNotice = () => openPlain('gonggaoLay', 'ServerNoticeLay');
+const openNotice = createServerNoticeLay;
 
 function remember(noticeId: number): void {
   reg.front.getStaticUserData().lastShowNoticeId = noticeId;

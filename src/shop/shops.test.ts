@@ -5,7 +5,7 @@ import { shopSingleType, shopType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import { engine, ScrollView } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { openPlain } from '../ui/common/setups';
+import { createBagLay } from '../ui/openers/shop';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -68,7 +68,7 @@ test('a shop of its own money shows what the player has of it after each purchas
 
 test('the safe: things, cards, and what can be composed', async () => {
   const items = bag([ids.certificate, 12], [ids.builderPack, 1], [330001, 4]);
-  await openScreen(() => openPlain('ITEM_bagLay', 'bagLay'), { player: { items } });
+  await openScreen(createBagLay, { player: { items } });
   expect(texts()).toEqual(expect.arrayContaining(['12', '1']));
   tap('战略卡');
   pass(0.2);
@@ -97,7 +97,7 @@ test('a safe with 500 kinds of things builds only the places in view', async () 
     num: index + 1,
     isExist: true,
   }));
-  await openScreen(() => openPlain('ITEM_bagLay', 'bagLay'), { player: { items: [] } });
+  await openScreen(createBagLay, { player: { items: [] } });
   reg.userMgr.updateDepotDataByMsg({ items: stacks }, true);
   pass(0.2);
   const scroll = bindUnder(reg.commonUi.getLastLayer()!, 'scroll', ScrollView);

@@ -5,13 +5,13 @@ import { eventually } from '../../tests/eventually';
 import type { Platform } from '../core/platform';
 import { reg } from '../core/registry';
 import { EditBox, engine } from '../engine';
-import { openPlain } from '../ui/common/setups';
+import { createPlayerInfoLay } from '../ui/openers/social';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 import { drawHeads } from './SelectHeadLay';
 
 afterEach(closeScreen);
 
-const profile = () => openPlain('MAIN_gerenxinxiLay', 'playerInfoLay');
+const profile = createPlayerInfoLay;
 const reads = (text: string) =>
   eventually(() => {
     pass(0.1);

@@ -4,7 +4,6 @@ import { reg } from '../core/registry';
 import { Button, Component, EditBox, Label, Node, RichText, Sprite } from '../engine';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
-import { openPlain } from '../ui/common/setups';
 import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
@@ -66,7 +65,7 @@ export class PlayerInfoLay extends Component {
   override onLoad(): void {
     const { ui } = this;
     const { commonUi, config, db, enum: enums, pageVars, tool, userMgr } = reg;
-    onTap(ui.chargeHeadBut.node, () => openPlain('touxiangxuanzeLay', 'selectHeadLay'));
+    onTap(ui.chargeHeadBut.node, () => reg.commonUi.createSelectHeadLay());
     onTap(ui.copyBut.node, () => tool.copyClipboard(userMgr.playerName));
     onTap(ui.gaimingBut.node, () => commonUi.createChangeNameByState(enums.changeNameType.PLAYER_CHANGE_NAME));
     onTap(ui.idBgSpr2.node, askToChangeServer);
@@ -169,7 +168,7 @@ export class PlayerInfoLay extends Component {
   }
 
   private openLocation(): void {
-    openPlain('DW_changeLocation', 'changeLocationLay');
+    reg.commonUi.createChangeLocationLay();
     reg.front.getStaticUserData().dingweiTime = reg.time.getServerTime();
     reg.front.setStaticUserData();
     this.updatePlayerDingWeiRed();

@@ -6,7 +6,7 @@ import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
-import { openPlain, type Told } from '../ui/common/setups';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { showMyRank } from '../ui/common/titles';
 import { ResMgr } from '../ui/ResMgr';
@@ -251,7 +251,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
   }
 
   private enterRaces(): void {
-    openPlain('HD_chongbangLay', 'activityTimeLimitRank');
+    reg.commonUi.createActivityTimeLimitRank();
     this.node.destroy();
   }
 }

@@ -1,7 +1,6 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
-import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { Tabs } from '../ui/widgets/Tabs';
 
@@ -37,7 +36,7 @@ export class WechatShare extends Component {
       onTap(bindUnder(box, 'openBut', Button).node, () => this.onGetBoxKey());
     }
     ui.tabs.onChange = index => this.onTabButton(index);
-    onTap(ui.recordBut.node, () => openPlain('WX_huojiangjiluLay', 'WechatRewardRecord'));
+    onTap(ui.recordBut.node, () => reg.commonUi.createWechatRewardRecord());
     onTap(ui.shareBut.node, share);
     this.onTabButton(0);
   }

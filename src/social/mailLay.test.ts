@@ -3,7 +3,8 @@ import { prize } from '../../assets/tables/ids';
 import { sendLetter } from '../../server/letters';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { open, openPlain } from '../ui/common/setups';
+import { open } from '../ui/common/setups';
+import { createMailLay } from '../ui/openers/social';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -12,7 +13,7 @@ afterEach(closeScreen);
 const openBox = () =>
   void eventually(() => {
     expect(reg.userMgr.myMails[0]?.time).toBeLessThanOrEqual(reg.time.getServerTime());
-    openPlain('YJ_youjianLay', 'mailLay');
+    createMailLay();
   });
 
 test('a letter is read, its gift taken once, and then it can go', async () => {

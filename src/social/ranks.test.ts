@@ -9,8 +9,8 @@ import { rankCrossType, rankType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Button, Label, ScrollView } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { openPlain } from '../ui/common/setups';
 import type { Race } from '../ui/openers/ranks';
+import { createFamousLay, createRankTypeSelectLay } from '../ui/openers/ranks';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 import { hold, players, race } from './sampleBoards';
 
@@ -91,7 +91,7 @@ test('what is left to worship shows before a board is chosen', async () => {
     await openScreen(() => {
       for (const board of [GOLD_SPEED, CONSORTIUM_TURN_TIMES, TALENT_ATTRI]) hold('rankList', board, players(100));
       reg.userMgr.worshipTimes = worshipped.reduce((bits, board) => bits | (2 ** board), 0);
-      openPlain('PHB_paihangbangLay2', 'rankTypeSelectLay');
+      createRankTypeSelectLay();
     });
     return see('benfuSpr').child('redSpr')!.active;
   };
@@ -135,7 +135,7 @@ test('a race pays for the place, once its board has come', async () => {
 });
 
 test('a champion is worshipped once a day, and his hall remembers those before him', async () => {
-  const { game, player } = await openScreen(() => openPlain('MR_famousLay', 'famousLay'), { player: { diamond: 0 } });
+  const { game, player } = await openScreen(createFamousLay, { player: { diamond: 0 } });
   tap('trophyBtn2');
   const [champion, former] = game.commons.halls[2]!;
   const likes = champion!.likeValue;

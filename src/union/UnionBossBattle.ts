@@ -6,7 +6,6 @@ import { bind, bindUnder } from '../ui/bind';
 import { CompAction } from '../ui/CompAction';
 import { addNodeAndCreateSpineAction } from '../ui/common/effects';
 import { getGameWinSize } from '../ui/common/fit';
-import { openPlain } from '../ui/common/setups';
 import { ResMgr } from '../ui/ResMgr';
 import { bandOf, thirdsLost } from './bossBar';
 
@@ -124,7 +123,7 @@ export class UnionBossBattle extends Component {
         this.showOwn(num(own), power);
         this.showBoss(num(boss), whole);
       },
-      () => openPlain('JIAZ_shengliLay', 'UnionBossBattleEndLay'),
+      () => reg.commonUi.createUnionBossBattleEndLay(),
     );
   }
 

@@ -3,7 +3,7 @@ import { reg } from '../core/registry';
 import { Component, Node, Sprite } from '../engine';
 import type { smUnionFightTalentInfo, UnionFightTalentInfoTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
-import { open, openPlain, type Told } from '../ui/common/setups';
+import { open, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
@@ -73,7 +73,7 @@ export class UnionFightChooseLay extends Component implements Told<'UnionFightCh
   private read(): void {
     if (this.book) reg.commonUi.createShowTipInfo('已使用秘笈，不能更换');
     else if (!this.own.length) reg.commonUi.createShowTipInfo('请先派遣人才，在使用秘笈');
-    else openPlain('JZZ_shiyongmijiLay', 'UnionFightUseBookLay');
+    else reg.commonUi.createUnionFightUseBookLay();
   }
 }
 

@@ -6,7 +6,7 @@ import { unionLevel } from '../player/union';
 import { bind } from '../ui/bind';
 import { checkText } from '../ui/checkText';
 import { showRedPoint } from '../ui/common/redPoints';
-import { openPlain, type Told } from '../ui/common/setups';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import type { ShownUnion } from '../ui/openers/union';
 import { request } from '../ui/request';
@@ -54,7 +54,7 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
     onTap(ui.baocunBut, () => this.save());
     onTap(ui.shenqingBut, () => {
       this.node.destroy();
-      openPlain('JIAZ_ruzushenqingLay', 'unionJoinLay');
+      reg.commonUi.createUnionJoinLay();
     });
     listMembers(
       ui.list,

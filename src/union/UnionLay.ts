@@ -8,7 +8,6 @@ import { findRow } from '../player/tables';
 import { levelProgress } from '../player/union';
 import { bind } from '../ui/bind';
 import { showRedPoint } from '../ui/common/redPoints';
-import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { NoticeTicker } from '../ui/widgets/NoticeTicker';
@@ -66,23 +65,23 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
     onTap(ui.returnBut, () => this.node.destroy());
     onTap(ui.managerBut, showOwn);
     onTap(ui.dengjiSpr, showOwn);
-    onTap(ui.lookMemberBut, () => openPlain('JIAZ_chengyuanLay', 'unionMemberLay'));
+    onTap(ui.lookMemberBut, () => reg.commonUi.createUnionMemberLay());
     onTap(ui.exchangeBut, () => commonUi.createUnionShopLay(unionShopType.ITEM));
     onTap(ui.rankBut, () => commonUi.createUnionRankLay(unionRankType.INFO));
     onTap(ui.gonggaoBut, showInnerNotice);
     onTap(ui.noticeLay.node, openNews);
-    onTap(ui.unionBuildBut, () => openPlain('JIAZ_jiansheLay', 'unionBuildingLay'));
-    onTap(ui.unionTreasureHouseBut, () => openPlain('JIAZ_zhencangguanLay', 'unionTreasureHouseLay'));
+    onTap(ui.unionBuildBut, () => reg.commonUi.createUnionBuildingLay());
+    onTap(ui.unionTreasureHouseBut, () => reg.commonUi.createUnionTreasureHouseLay());
     onTap(ui.unionBossBut, () => {
       userMgr.isOpenUnionBossLay = true;
       net.sendPbMsg(pb.M_ID_UNION_BOSS_DATA, null, null, pb.M_ID_UNION_BOSS_DATA);
     });
     onTap(ui.unionyanhuiBut, () => {
       net.sendPbMsg(pb.M_ID_UNION_PARTY_INFO, {}, null);
-      openPlain('JIAZ_jiayanLay', 'unionPartyLay');
+      reg.commonUi.createUnionPartyLay();
     });
     onTap(ui.unionFightBut, () => commonUi.createShowTipInfo('下个版本，敬请期待'));
-    onTap(ui.activityBtn, () => openPlain('HD_jiazuLay', 'activityUnionLimitRecharge'));
+    onTap(ui.activityBtn, () => reg.commonUi.createActivityUnionLimitRecharge());
     ui.mapScv.node.on('scrolling', () => this.moveLand());
     this.updateUiInfo();
     this.loopUpdate();
@@ -144,7 +143,7 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
 function showInnerNotice(): void {
   const { commonUi, userMgr } = reg;
   const { union, selfUnionMemberData: self } = userMgr;
-  if (self?.position && self.position <= DEPUTY_MASTER) openPlain('JIAZ_gonggaoLay', 'unionInnerNoticeLay');
+  if (self?.position && self.position <= DEPUTY_MASTER) reg.commonUi.createUnionInnerNoticeLay();
   else if (union?.innerNotice) {
     commonUi.createDialogInfo({
       title: '商会公告',

@@ -1,5 +1,4 @@
 import { reg } from '../core/registry';
-import { openPlain } from '../ui/common/setups';
 
 /** The next line of the union's news; while there are none, what the union has to say by itself. */
 export function unionNotice(otherwise: () => string): string {
@@ -11,5 +10,5 @@ export function unionNotice(otherwise: () => string): string {
 export function openNews(): void {
   const message = reg.pb.M_ID_GET_UNION_NOTICE;
   reg.net.sendPbMsg(message, null, null, message);
-  openPlain('JIAZ_dongtaiLay', 'unionActivityLay');
+  reg.commonUi.createUnionActivityLay();
 }

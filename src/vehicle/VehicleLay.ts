@@ -4,7 +4,7 @@ import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { VehicleTemp } from '../net/records';
 import type { VehicleEntry, VehicleMap } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
-import { openPlain, type Told } from '../ui/common/setups';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import type { GarageOwner } from '../ui/openers/vehicles';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
@@ -70,8 +70,8 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
     onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(RULE));
     onTap(ui.closeBut.node, () => this.node.destroy());
     onTap(ui.carBut, () => this.openVehicle());
-    onTap(ui.recycleBut, () => openPlain('ZJ_recycleLay', 'vehicleRecycleLay'));
-    onTap(ui.catalogueBut, () => openPlain('ZJ_huoquzuojiaLay', 'vehicleGetWay'));
+    onTap(ui.recycleBut, () => reg.commonUi.createVehicleRecycleLay());
+    onTap(ui.catalogueBut, () => reg.commonUi.createVehicleGetWay());
     onTap(ui.showBut, () => reg.commonUi.createVehicleShowLay());
     fillList(ui.list, {
       columns: 2,

@@ -2,7 +2,8 @@ import { ids } from '../../../assets/tables/ids';
 import { itemSingleUseType } from '../../../src/core/enums/goods';
 import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
 import { reg } from '../../../src/core/registry';
-import { open, openPlain } from '../../../src/ui/common/setups';
+import { open } from '../../../src/ui/common/setups';
+import { createTalentStudyLay } from '../../../src/ui/openers/invest';
 import type { Game } from '../Game';
 import { goTo, type Habit, repeat } from './habit';
 
@@ -43,7 +44,7 @@ export const business: Habit[] = [
     name: 'training',
     system: S.SYSTEM_INVEST,
     async play(game) {
-      await game.open(() => openPlain('TZ_rencaijinxiuLay', 'talentStudyLay'));
+      await game.open(createTalentStudyLay);
       for (const row of [1, 2, 3]) {
         await game.press(`modelNode${row} > seat1`);
         await game.press('tzTalentExpLay');

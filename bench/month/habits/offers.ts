@@ -1,10 +1,16 @@
 import { ids } from '../../../assets/tables/ids';
 import { activityType, systemGoToId as GO } from '../../../src/core/enums/home';
 import { reg } from '../../../src/core/registry';
-import { openPlain } from '../../../src/ui/common/setups';
+import {
+  createActivityAbroadLay,
+  createActivityBoxLay,
+  createActivityCommonLay,
+  createActivityTimeLimitRank,
+} from '../../../src/ui/openers/activities';
+import { createSecretBooksLay } from '../../../src/ui/openers/career';
+import { createActivityWelfareLay, createLuckPoolLay, createWeekCardLay } from '../../../src/ui/openers/offers';
 import { goTo, type Habit, repeat } from './habit';
 
-const screen = (path: string, key: string) => () => openPlain(path, key);
 const USED = [ids.leaflets, ids.purse, ids.moneyBag, ids.builderPack, ids.breakfastPack];
 
 /** What is given away, sold and drawn. */
@@ -55,7 +61,7 @@ export const offers: Habit[] = [
   {
     name: 'welfare',
     async play(game) {
-      await game.open(screen('HD_welfareLay', 'ActivityWelfareLay'));
+      await game.open(createActivityWelfareLay);
       await game.pressAll('领取', 3);
     },
   },
@@ -77,7 +83,7 @@ export const offers: Habit[] = [
   {
     name: 'cards',
     async play(game) {
-      await game.open(screen('HD_tequankaLay', 'WeekCardLay'));
+      await game.open(createWeekCardLay);
       await game.press('12元购买');
       await game.pressAll('领　取', 3);
     },
@@ -94,7 +100,7 @@ export const offers: Habit[] = [
     name: 'luck pool',
     async play(game) {
       if (Number(reg.userMgr.diamond) < 500) return;
-      await game.open(screen('CJ_xingyunchiLay', 'luckPoolLay'));
+      await game.open(createLuckPoolLay);
       await game.press('chouBut1');
       await game.pass(1);
       await game.press('skipBut');
@@ -105,7 +111,7 @@ export const offers: Habit[] = [
     name: 'lucky wheel',
     async play(game) {
       if (Number(reg.userMgr.diamond) < 2000) return;
-      await game.open(screen('CJ_xingyunchiLay', 'luckPoolLay'));
+      await game.open(createLuckPoolLay);
       if (!(await game.press('luckyWheelBut')) || !(await game.press('rollStartBut'))) return;
       await game.until('getRewardBut');
       await game.press('getRewardBut');
@@ -125,14 +131,14 @@ export const offers: Habit[] = [
   {
     name: 'study abroad',
     async play(game) {
-      await game.open(screen('HD_abroadLay', 'activityAbroadLay'));
+      await game.open(createActivityAbroadLay);
       await game.pressAll('rewardBtn', 3);
     },
   },
   {
     name: 'treasure box',
     async play(game) {
-      await game.open(screen('HD_boxLay', 'activityBoxLay'));
+      await game.open(createActivityBoxLay);
       await game.pressAll('claimBut', 5);
       await game.press('openBtn');
     },
@@ -145,14 +151,14 @@ export const offers: Habit[] = [
         await game.pressAll('领取', 5);
         await game.home();
       }
-      await game.open(screen('HD_chongbangLay', 'activityTimeLimitRank'));
+      await game.open(createActivityTimeLimitRank);
     },
   },
   {
     name: 'festival',
     async play(game) {
       if (!reg.userMgr.festivalTypeId) return;
-      await game.open(screen('HD_commonLay', 'activityCommonLay'));
+      await game.open(createActivityCommonLay);
       await game.press('进入活动');
       await repeat(
         5,
@@ -160,11 +166,11 @@ export const offers: Habit[] = [
         () => game.press('useBtn'),
       );
       await game.home();
-      await game.open(screen('HD_commonLay', 'activityCommonLay'));
+      await game.open(createActivityCommonLay);
       await game.press('partyBtn');
       if (await game.press('openBtn')) await game.press('publicBtn');
       await game.home();
-      await game.open(screen('HD_commonLay', 'activityCommonLay'));
+      await game.open(createActivityCommonLay);
       await game.press('partyBtn');
       if (!(await game.press('modelNode2 > enterBtn')) || !(await game.press('sitBtn'))) return;
       await game.press('modelNode1');
@@ -173,6 +179,6 @@ export const offers: Habit[] = [
   },
   {
     name: 'growth guide',
-    play: game => game.open(screen('shoufumijiLay', 'secretBooksLay')),
+    play: game => game.open(createSecretBooksLay),
   },
 ];

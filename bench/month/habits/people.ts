@@ -1,7 +1,8 @@
 import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
 import { reg } from '../../../src/core/registry';
 import { EditBox } from '../../../src/engine';
-import { openPlain } from '../../../src/ui/common/setups';
+import { createFamousLay } from '../../../src/ui/openers/ranks';
+import { createMailLay } from '../../../src/ui/openers/social';
 import { find } from '../../../tests/sight';
 import { sendTeam } from './battles';
 import { goTo, type Habit, repeat } from './habit';
@@ -100,14 +101,14 @@ export const people: Habit[] = [
     name: 'hall of fame',
     system: S.SYSTEM_FAME_HALL,
     async play(game) {
-      await game.open(() => openPlain('MR_famousLay', 'famousLay'));
+      await game.open(createFamousLay);
       await game.press('worshipBtn');
     },
   },
   {
     name: 'mail',
     async play(game) {
-      await game.open(() => openPlain('YJ_youjianLay', 'mailLay'));
+      await game.open(createMailLay);
       await game.press('一键领取');
       await game.press('删除已读');
     },

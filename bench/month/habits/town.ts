@@ -2,7 +2,8 @@ import { ids } from '../../../assets/tables/ids';
 import { systemGoToId as GO, systemOpenId as S, taskStateType } from '../../../src/core/enums/home';
 import { reg } from '../../../src/core/registry';
 import { collegeTicket } from '../../../src/player/college';
-import { openPlain } from '../../../src/ui/common/setups';
+import { createMansionUpdateLay } from '../../../src/ui/openers/business';
+import { createCollegeLay } from '../../../src/ui/openers/talents';
 import { vacancies } from '../../../tools/tables/habits';
 import type { Game } from '../Game';
 import { goTo, type Habit, repeat } from './habit';
@@ -15,7 +16,7 @@ export const town: Habit[] = [
     async play(game) {
       for (let tap = 0; tap < 20; tap++) game.touch('mansionTouchLay');
       await game.pass(2);
-      await game.open(() => openPlain('HZ_mansionLay', 'mansionUpdateLay'));
+      await game.open(createMansionUpdateLay);
       for (let level = 0; level < 5 && reg.userMgr.getMansionIsCanUpdate(); level++) await game.press('shengjiBut');
     },
   },
@@ -106,7 +107,7 @@ export const town: Habit[] = [
     name: 'college',
     system: S.SYSTEM_COLLEGE,
     async play(game) {
-      await game.open(() => openPlain('DX_kechengLay', 'collegeLay'));
+      await game.open(createCollegeLay);
       if (await game.press('领取奖励')) {
         await game.press('lingquBut');
         await game.back();

@@ -8,7 +8,7 @@ import { bind, bindUnder } from '../../ui/bind';
 import { addCommonGoodInfo } from '../../ui/common/cells';
 import { nodeOf } from '../../ui/common/layers';
 import { entriesOf } from '../../ui/common/prizes';
-import { openPlain, type Told } from '../../ui/common/setups';
+import type { Told } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { color } from '../../ui/kit/look';
 import type { BattleResult } from '../../ui/openers/battles';
@@ -81,7 +81,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
     });
     onTap(ui.xiangqingBut, () => {
       this.leave();
-      openPlain('COMMON_battleResultXiangqingLay', 'commonBattleResultXiangqingLay');
+      reg.commonUi.createCommonBattleResultXiangqingLay();
     });
     this.updateUiInfo();
   }

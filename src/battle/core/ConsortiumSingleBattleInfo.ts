@@ -3,7 +3,6 @@ import { reg } from '../../core/registry';
 import { Component, Node, RichText } from '../../engine';
 import { bind } from '../../ui/bind';
 import { freeKeys } from '../../ui/common/keys';
-import { openPlain } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 
 const { CONSORTIUM, RICH } = battleLogType;
@@ -52,7 +51,7 @@ export class ConsortiumSingleBattleInfo extends Component {
       return;
     }
     askForNews();
-    openPlain('SZ_shangbaoLay', 'consortiumBattleInfo');
+    reg.commonUi.createConsortiumBattleInfo();
   }
 }
 
@@ -60,7 +59,7 @@ export class ConsortiumSingleBattleInfo extends Component {
 export function openReports(): void {
   reg.net.sendPbMsg(reg.pb.M_ID_READ_RICH_REPORT, null);
   askForReports();
-  openPlain('JT_zhanbaoLay', 'commonBattleInfo');
+  reg.commonUi.createCommonBattleInfo();
 }
 
 function askForReports(): void {

@@ -4,7 +4,6 @@ import type { smGetAllForum } from '../../net/records';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { getGameWinSize } from '../../ui/common/fit';
-import { openPlain } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { request } from '../../ui/request';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
@@ -41,8 +40,8 @@ export class TopForumLay extends Component {
     ui.tables.height = getGameWinSize().height / 2 + TABLES_TOP;
     onTap(ui.guanbiBut.node, () => this.node.destroy());
     onTap(ui.ruleBut.node, () => commonUi.createRuleLay(RULE));
-    onTap(ui.skillBut.node, () => openPlain('LT_forumSkillLay', 'topForumSkillLay'));
-    onTap(ui.createBut.node, () => openPlain('LT_createForumLay', 'topForumCreateLay'));
+    onTap(ui.skillBut.node, () => reg.commonUi.createTopForumSkillLay());
+    onTap(ui.createBut.node, () => reg.commonUi.createTopForumCreateLay());
     fillList(ui.list, {
       row: ForumTable,
       columns: 2,

@@ -3,7 +3,7 @@ import { change } from '../../../server/purse';
 import { eventually } from '../../../tests/eventually';
 import { HOUR } from '../../core/CommonTime';
 import { reg, type Screens } from '../../core/registry';
-import { openPlain } from '../../ui/common/setups';
+import { createTopForumLay, createTopForumSkillLay } from '../../ui/openers/forum';
 import { appear, closeScreen, openScreen, pass, tap, texts } from '../../ui/testing';
 
 const [INVITATION, PROTECT_CARD] = [370078, 370079];
@@ -15,7 +15,7 @@ afterEach(async () => {
   await closeScreen();
 });
 
-const openHall = (player = {}) => openScreen(() => openPlain('LT_forumLay', 'topForumLay'), { player });
+const openHall = (player = {}) => openScreen(createTopForumLay, { player });
 const stands = (key: keyof Screens) =>
   eventually(() => {
     reg.commonUi.update();
@@ -77,7 +77,7 @@ test('a player opens a forum, and learns what it has brought when he is back in 
 
 test('skills rise one after the other, also on the day on which forums open to the player', async () => {
   const open = 2 ** 17;
-  const { game, player } = await openScreen(() => openPlain('LT_forumSkillLay', 'topForumSkillLay'), {
+  const { game, player } = await openScreen(createTopForumSkillLay, {
     player: { systemOpenId: 0, forumExp: 5000 },
   });
   change(game.online(player.playerId)!, { systemOpenId: open });

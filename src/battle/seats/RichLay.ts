@@ -3,7 +3,6 @@ import { Component, Label, Node } from '../../engine';
 import type { Changed } from '../../player/screens/traits';
 import { bind } from '../../ui/bind';
 import { showRedPoint } from '../../ui/common/redPoints';
-import { openPlain } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
@@ -38,10 +37,10 @@ export class RichLay extends Component {
     const { ui } = this;
     const { commonUi, enum: names, fun } = reg;
     onTap(ui.ruleBut, () => commonUi.createRuleLay(RULE));
-    onTap(ui.rankBut, () => openPlain('RC_paihangbangLay', 'richRankSingleLay'));
+    onTap(ui.rankBut, () => reg.commonUi.createRichRankSingleLay());
     onTap(ui.reportBut, openReports);
     onTap(ui.exchangeBut, () => fun.goToLayById(names.systemGoToId.RICH_SHOP));
-    onTap(ui.paizhuBut, () => openPlain('RC_wodepaizhuLay', 'richMyStationLay'));
+    onTap(ui.paizhuBut, () => reg.commonUi.createRichMyStationLay());
   }
 
   override onEnable(): void {

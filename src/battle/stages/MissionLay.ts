@@ -5,7 +5,6 @@ import { Component, Label, Node, Sprite } from '../../engine';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { entriesOf } from '../../ui/common/prizes';
-import { openPlain } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { createShowTipInfo } from '../../ui/common/tips';
 import { ResMgr } from '../../ui/ResMgr';
@@ -114,7 +113,7 @@ export class MissionLay extends Component {
     const stage = userMgr.missionStaticList[place];
     if (!stage || stage.pointid !== userMgr.missionStatic?.pointid) return;
     if (userMgr.isMissionPassed(stage)) createShowTipInfo('本关节已经通关了');
-    else openPlain('GK_zhandouLay', 'missionBattleLay');
+    else reg.commonUi.createMissionBattleLay();
   }
 }
 

@@ -4,7 +4,7 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import type { Changed } from '../../player/screens/traits';
 import { bind, bindUnder } from '../../ui/bind';
-import { openPlain, type Told } from '../../ui/common/setups';
+import type { Told } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { createShowTipInfo } from '../../ui/common/tips';
 import { getMySelfIdentityName } from '../../ui/common/titles';
@@ -98,7 +98,7 @@ export class TradeWarHomeLay extends Component implements Told<'TradeWarHomeLay'
     else if (reg.userMgr.tradeWarModel?.isBattleComplete) createShowTipInfo('此场次的贸易战争已经通关');
     else {
       requestTradeWarRankInfo(this.group, section);
-      openPlain('MY_tradeWarBattleLay', 'tradeWarBattleLay');
+      reg.commonUi.createTradeWarBattleLay();
     }
   }
 }

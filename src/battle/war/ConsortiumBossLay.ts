@@ -6,7 +6,7 @@ import { Component, Label, Node, RichText, ScrollView, Sprite } from '../../engi
 import { num, sum } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { holdKeys } from '../../ui/common/keys';
-import { open, openPlain } from '../../ui/common/setups';
+import { open } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { request } from '../../ui/request';
@@ -44,7 +44,7 @@ export class ConsortiumBossLay extends Component {
     const { commonUi } = reg;
     const { duihuanBut, helpBut, list, shoushaBut } = this.ui;
     onTap(duihuanBut, () => commonUi.createShopSingleLay(shopSingleType.CONSORTIUM_BOSS));
-    onTap(shoushaBut, () => openPlain('SZ_shoushaLay', 'consortiumScoreLay'));
+    onTap(shoushaBut, () => reg.commonUi.createConsortiumScoreLay());
     onTap(helpBut, () => commonUi.createRuleLay(RULE));
     fillList(list, {
       records: () => this.trials,

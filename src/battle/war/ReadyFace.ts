@@ -3,7 +3,6 @@ import { rankType } from '../../core/enums/social';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
-import { openPlain } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { askForNews } from '../core/ConsortiumSingleBattleInfo';
 
@@ -31,9 +30,9 @@ export class ReadyFace extends Component {
     onTap(ui.paihangBut, () => commonUi.createRankByState(rankType.CONSORTIUM_TURN_TIMES));
     onTap(ui.shangbaoBut, () => {
       askForNews();
-      openPlain('SZ_shangbaoLay', 'consortiumBattleInfo');
+      reg.commonUi.createConsortiumBattleInfo();
     });
-    onTap(ui.laifangBut, () => openPlain('SZ_laifangjiluLay', 'consortiumRecordLay'));
+    onTap(ui.laifangBut, () => reg.commonUi.createConsortiumRecordLay());
     onTap(ui.helpBut, () => commonUi.createRuleLay(RULE));
     onTap(ui.duihuanBut, () => fun.goToLayById(names.systemGoToId.CONSORTIUM_SHOP));
     for (const way of [ui.kaizhanBut, ui.talentSpr]) {

@@ -7,7 +7,7 @@ import { reg } from '../../core/registry';
 import { activityKind } from '../../player/activities';
 import { num } from '../../player/values';
 import { addFingerById, addFingerLay } from '../../ui/common/fingers';
-import { open, openPlain } from '../../ui/common/setups';
+import { open } from '../../ui/common/setups';
 import { ResMgr } from '../../ui/ResMgr';
 import type { MainUiControl } from '../MainUiControl';
 import {
@@ -36,11 +36,9 @@ export function goToLayById(id: number | string | null, first?: unknown, second?
 
 const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
 
-const screen = (path: string, key: string) => () => openPlain(path, key);
-
-const alone = (path: string, key: string) => () => {
+const alone = (open: () => void) => () => {
   reg.commonUi.setAllLayDestroy();
-  openPlain(path, key);
+  open();
 };
 
 /** A tab of the home screen. One whose system is closed says what opens it. */
@@ -108,7 +106,7 @@ const vehicle = (find: () => { vehicleId: number } | null) =>
 const friends = (page: number) => () =>
   open('LT_friendnoLay', 'friendnoLay', 'friendListLayer', screen => screen.setState(page));
 
-const tasks = screen('RW_renwuLay', 'renwuLay');
+const tasks = () => reg.commonUi.createRenwuLay();
 const achievements = () => open('RW_renwuLay', 'renwuLay', 'RenwuLay', screen => screen.switchTab(1));
 
 /** A page of the business war; the first one while that page's system is closed. */
@@ -119,14 +117,14 @@ const war = (page: number, system: number) => () => {
   ResMgr.loadPre('prefabs/consortiumLay', () => refresh('consortium', 'updateData', page));
 };
 
-const opening = whenRuns(hasButton(B.OPEN_SERVER), screen('HD_kaifudaliLay2', 'activityOpenServerLay'), '活动已结束');
+const opening = whenRuns(hasButton(B.OPEN_SERVER), () => reg.commonUi.createActivityOpenServerLay(), '活动已结束');
 const timedActivity = (type: number) => () => reg.commonUi.createLimitTimeActivityLay(type);
 
 /** The home of the player's union, and something in it. */
 const inUnion = (go: Way) => () => {
   if (!reg.userMgr.union) tip('你还没有加入商会!');
   else {
-    openPlain('JIAZ_zutiLay', 'unionLay');
+    reg.commonUi.createUnionLay();
     go();
   }
 };
@@ -142,7 +140,7 @@ const WAYS: Record<keyof typeof GO, Way> = {
   BUILDING_RECRUIT: building(buildingToStaff),
   BUILDING_ZHAOMU_COST: building(cheapestToHire),
   BUILDING_UPDATE_LV: building(lowestToUpgrade),
-  STAFF_MANAGER: whenOpen(S.SYSTEM_MANAGER, screen('GL_jianzhuguanliLay', 'StaffGMLay'), '拥有10级建筑可开启管理系统'),
+  STAFF_MANAGER: whenOpen(S.SYSTEM_MANAGER, () => reg.commonUi.createStaffSMLay(), '拥有10级建筑可开启管理系统'),
   MASSION: inTown(home => {
     home.scrollToMassion();
     home.showMansionFinger();
@@ -159,14 +157,20 @@ const WAYS: Record<keyof typeof GO, Way> = {
     reg.commonUi.setAllLayDestroy();
     reg.ui.main?.showHeartExplainInfo();
   },
-  FAMOUS: whenOpen(S.SYSTEM_FAME_HALL, alone('MR_famousLay', 'famousLay')),
-  COLLEGE: whenOpen(S.SYSTEM_COLLEGE, alone('DX_kechengLay', 'collegeLay')),
+  FAMOUS: whenOpen(
+    S.SYSTEM_FAME_HALL,
+    alone(() => reg.commonUi.createFamousLay()),
+  ),
+  COLLEGE: whenOpen(
+    S.SYSTEM_COLLEGE,
+    alone(() => reg.commonUi.createCollegeLay()),
+  ),
 
   // Business
   INVEST: tab(B.INVEST),
   COOPERATION: tab(B.BUILDLIST),
   EXPAND: () => {
-    if (reg.userMgr.getSystemIsOpenById(S.SYSTEM_INVEST)) openPlain('TZ_rencaijinxiuLay', 'talentStudyLay');
+    if (reg.userMgr.getSystemIsOpenById(S.SYSTEM_INVEST)) reg.commonUi.createTalentStudyLay();
     else tab(B.INVEST)();
   },
   MISSION: tab(B.MISSION),
@@ -193,7 +197,7 @@ const WAYS: Record<keyof typeof GO, Way> = {
     reg.userMgr.isTalentShowVehicleEquip = true;
     return reg.userMgr.getFreeVehicleAndIsFreeTalent();
   }),
-  TALENT_EXCHANGE: screen('CJ_rencaiduihuanLay', 'talentExchangeLay'),
+  TALENT_EXCHANGE: () => reg.commonUi.createTalentExchangeLay(),
   VEHICLE: tab(B.VEHICLE),
   VEHICLE_UPDATE: vehicle(() => reg.userMgr.getAllVehicleUpdateMaxStar()),
   VEHICLE_MODIFY: vehicle(() => reg.userMgr.getAllVehicleModifyMaxSkillNum()),
@@ -210,14 +214,22 @@ const WAYS: Record<keyof typeof GO, Way> = {
       null,
       all => {
         reg.userMgr.initUnionAll(all);
-        if (reg.userMgr.union) openPlain('JIAZ_zutiLay', 'unionLay');
-        else openPlain('JIAZ_jiazuLay', 'unionCreateLay');
+        if (reg.userMgr.union) reg.commonUi.createUnionLay();
+        else reg.commonUi.createUnionCreateLay();
       },
       message,
     );
   }),
-  UNION_TREASURE_HOUSE: whenOpen(S.SYSTEM_UNION, inUnion(screen('JIAZ_zhencangguanLay', 'unionTreasureHouseLay')), ''),
-  UNION_BUILD: whenOpen(S.SYSTEM_UNION, inUnion(screen('JIAZ_jiansheLay', 'unionBuildingLay')), ''),
+  UNION_TREASURE_HOUSE: whenOpen(
+    S.SYSTEM_UNION,
+    inUnion(() => reg.commonUi.createUnionTreasureHouseLay()),
+    '',
+  ),
+  UNION_BUILD: whenOpen(
+    S.SYSTEM_UNION,
+    inUnion(() => reg.commonUi.createUnionBuildingLay()),
+    '',
+  ),
   UNION_SHOP: whenOpen(
     S.SYSTEM_UNION,
     inUnion(() => reg.commonUi.createUnionShopLay(unionShopType.ITEM)),
@@ -230,7 +242,7 @@ const WAYS: Record<keyof typeof GO, Way> = {
   IDENTITY: () => open('SF_shenfenLay', 'identityLay', 'IdentityLay', screen => screen.focusAtUpgradeButton()),
   TASK_DAILY: whenOpen(S.SYSTEM_DAILY, tasks, '系统未开启'),
   TASK_ACHIEVEMENT: whenOpen(S.SYSTEM_DAILY, achievements, '系统未开启'),
-  SIGNIN: screen('RW_qiandaoLay', 'signInLay'),
+  SIGNIN: () => reg.commonUi.createSignInLay(),
 
   // Shops and items
   SHOP_DIAMOND: () => {
@@ -256,10 +268,10 @@ const WAYS: Record<keyof typeof GO, Way> = {
   USE_ITEM: (type, useParam) => {
     if (type) reg.userMgr.isEnoughItemNum({ itemType: Number(type), num: 1, isGoTo: true, isUse: true, useParam });
   },
-  LUCK_POOL: screen('CJ_xingyunchiLay', 'luckPoolLay'),
+  LUCK_POOL: () => reg.commonUi.createLuckPoolLay(),
 
   // Events and offers
-  CARD_BUY: whenPaid(screen('HD_tequankaLay', 'WeekCardLay')),
+  CARD_BUY: whenPaid(() => reg.commonUi.createWeekCardLay()),
   OPEN_SERVER: opening,
   ACTIVITY_OPEN_SERVER: opening,
   RECHARGE_REWARD: whenPaid(
@@ -272,16 +284,16 @@ const WAYS: Record<keyof typeof GO, Way> = {
       '活动已结束',
     ),
   ),
-  ZEROGIFT: screen('HD_lingyuanlibaoLay', 'activityFreeGiftLay'),
-  SMALL_GIFT: whenRuns(runs(activityKind.PACKS), screen('HD_xyuanlibaoLay', 'activitySmallGiftLay')),
+  ZEROGIFT: () => reg.commonUi.createActivityFreeGiftLay(),
+  SMALL_GIFT: whenRuns(runs(activityKind.PACKS), () => reg.commonUi.createActivitySmallGiftLay()),
   ACTIVITY_RECHARGE: whenRuns(runs(activityKind.RECHARGE), timedActivity(activityType.TIME_LIMIT_RECHARGE)),
   ACTIVITY_REWARD: whenRuns(runs(activityKind.TASKS), timedActivity(activityType.TIME_LIMIT_REWARD)),
   ACTIVITY_THREE: whenRuns(
     () => !num(reg.userMgr.isBuyedThreeGif),
-    screen('HD_shouChongLay', 'activityThreeRechargeLay'),
+    () => reg.commonUi.createActivityThreeRechargeLay(),
   ),
   TIME_LIMIT_RANK: whenRuns(
     () => runs(activityKind.RANK_RACE)() && reg.userMgr.speedJudgeMenuShow(B.ACTIVITY_RANK),
-    screen('HD_chongbangLay', 'activityTimeLimitRank'),
+    () => reg.commonUi.createActivityTimeLimitRank(),
   ),
 };

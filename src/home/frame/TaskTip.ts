@@ -2,7 +2,6 @@ import { taskStateType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import { bind } from '../../ui/bind';
-import { openPlain } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { color } from '../../ui/kit';
 
@@ -39,7 +38,7 @@ export class TaskTip extends Component {
   private go(): void {
     const task = reg.userMgr.curMaskerTask;
     if (!task) return;
-    if (reg.fun.getDailyState(task) !== OPEN) openPlain('RW_zhuxianrenwuLay', 'taskMaster');
+    if (reg.fun.getDailyState(task) !== OPEN) reg.commonUi.createTaskMasterLay();
     else if (task.goToScene) reg.fun.goToLayById(task.goToScene, task.condition1);
     else reg.commonUi.createShowTipInfo('不能前往');
   }

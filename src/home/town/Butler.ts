@@ -4,7 +4,6 @@ import { Component, forever, Label, Node, scaleTo, sequence } from '../../engine
 import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import { askForOffer } from '../../ui/common/locks';
-import { openPlain } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { shownTown } from '../shownTown';
 
@@ -47,6 +46,6 @@ export class Butler extends Component {
     reg.fun.removeFingerLay(this.node);
     const { status } = reg.userMgr.haitaoModel;
     if (status === NEW || status === RUNS) askForOffer();
-    else openPlain('HZ_mansionLay', 'mansionUpdateLay');
+    else reg.commonUi.createMansionUpdateLay();
   }
 }

@@ -4,12 +4,12 @@ import { seed } from '../../../server/draws';
 import { eventually } from '../../../tests/eventually';
 import { DAY } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
-import { openPlain } from '../../ui/common/setups';
+import { createLuckPoolLay } from '../../ui/openers/offers';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
 
 afterEach(closeScreen);
 
-const openPool = () => openPlain('CJ_xingyunchiLay', 'luckPoolLay');
+const openPool = createLuckPoolLay;
 
 test('ten prizes come one after the other, or at once for those who skip', async () => {
   const { player } = await openScreen(openPool, { player: { diamond: 450, items: [] } });

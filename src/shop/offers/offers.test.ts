@@ -8,7 +8,12 @@ import { cardStateType, cardType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
 import type { Mall } from '../../data/rows';
 import { QVPlatform } from '../../platform/QVPlatform';
-import { openPlain } from '../../ui/common/setups';
+import {
+  createActivityFreeGiftLay,
+  createActivitySmallGiftLay,
+  createActivityThreeRechargeLay,
+  createWeekCardLay,
+} from '../../ui/openers/offers';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
 
 afterEach(async () => {
@@ -55,7 +60,7 @@ test('a fund is offered once, however often one taps on its prizes', async () =>
 });
 
 test('a small pack is sold once a day, however often one taps or asks', async () => {
-  const { game, player } = await openShop(() => openPlain('HD_xyuanlibaoLay', 'activitySmallGiftLay'));
+  const { game, player } = await openShop(createActivitySmallGiftLay);
   const packs = () => player.items.find(({ itemType }) => itemType === reg.db.MallDB[16001]!.goodsId)?.num ?? 0;
   tap('1元抢购');
   tap('1元抢购');
@@ -73,7 +78,7 @@ test('a small pack is sold once a day, however often one taps or asks', async ()
 });
 
 test('a question that is swept away leaves the player free to buy', async () => {
-  const { player } = await openShop(() => openPlain('HD_xyuanlibaoLay', 'activitySmallGiftLay'));
+  const { player } = await openShop(createActivitySmallGiftLay);
   tap('1元抢购');
   await appear('支付');
   reg.ui.dialog?.node.destroy();
@@ -84,7 +89,7 @@ test('a question that is swept away leaves the player free to buy', async () => 
 });
 
 test('a week card pays on seven days, and a tap that comes too late buys none', async () => {
-  const { game, player } = await openShop(() => openPlain('HD_tequankaLay', 'WeekCardLay'));
+  const { game, player } = await openShop(createWeekCardLay);
   const before = player.diamond;
   const speed = Number(reg.userMgr.goldSpeed);
   tap('12元购买');
@@ -107,7 +112,7 @@ test('a week card pays on seven days, and a tap that comes too late buys none', 
 });
 
 test('a card pays once for a day, also at the stroke of midnight', async () => {
-  const { game } = await openShop(() => openPlain('HD_tequankaLay', 'WeekCardLay'), {
+  const { game } = await openShop(createWeekCardLay, {
     lifelongCardEndTime: 2 ** 31 - 1,
   });
   vi.spyOn(game, 'now').mockReturnValue(reg.time.getCurZeroTime() + DAY);
@@ -117,7 +122,7 @@ test('a card pays once for a day, also at the stroke of midnight', async () => {
 });
 
 test('the first payment brings three times as much, and the prize on top once', async () => {
-  const { player } = await openShop(() => openPlain('HD_shouChongLay', 'activityThreeRechargeLay'));
+  const { player } = await openShop(createActivityThreeRechargeLay);
   const before = player.diamond;
   expect(texts()).toEqual(expect.arrayContaining(['180', '¥ 6']));
   tap('¥ 6');
@@ -133,7 +138,7 @@ test('the first payment brings three times as much, and the prize on top once', 
 });
 
 test("whoever has paid gets the first payment's gift once, also if that was before there was one", async () => {
-  const { player } = await openShop(() => openPlain('HD_tequankaLay', 'WeekCardLay'), {
+  const { player } = await openShop(createWeekCardLay, {
     rechargeValue: 6,
     hasFirstGift: false,
   });
@@ -149,7 +154,7 @@ test("whoever has paid gets the first payment's gift once, also if that was befo
 });
 
 test('the diamonds of a zero-price gift come back by letter, once', async () => {
-  const { game, player } = await openShop(() => openPlain('HD_lingyuanlibaoLay', 'activityFreeGiftLay'), {
+  const { game, player } = await openShop(createActivityFreeGiftLay, {
     diamond: 300,
   });
   tap('购 买');
@@ -169,7 +174,7 @@ test('the diamonds of a zero-price gift come back by letter, once', async () => 
 test('payments off: cards and packs say so, and nothing is bought', async () => {
   const { player, tips } = await openShop(() => {
     reg.config.canPay = false;
-    openPlain('HD_tequankaLay', 'WeekCardLay');
+    createWeekCardLay();
   });
   vi.spyOn(reg.commonUi, 'createShowTipInfoLoading').mockImplementation(text => void tips.push(`${text}`));
   tap('98元购买');

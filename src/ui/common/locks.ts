@@ -6,7 +6,7 @@ import { CompAction } from '../CompAction';
 import { ResMgr } from '../ResMgr';
 import { request } from '../request';
 import { setAllLayDestroy } from './layers';
-import { open, openPlain } from './setups';
+import { open } from './setups';
 import { speedText } from './speed';
 import { onTap } from './taps';
 import { createShowTipInfo } from './tips';
@@ -31,7 +31,7 @@ const CONDITIONS: Record<number, Condition> = {
     shown: speedText,
     after: '',
     button: '去赚钱',
-    go: () => openPlain('shoufumijiLay', 'secretBooksLay'),
+    go: () => reg.commonUi.createSecretBooksLay(),
   },
   2: { before: '累计投资', shown: amount, after: '家企业', button: '去投资', go: goTo('INVEST') },
   3: {
@@ -53,7 +53,7 @@ const CONDITIONS: Record<number, Condition> = {
     shown: value => reg.db.TaskDB[Number(value)]?.introduction ?? value,
     after: '',
     button: '去完成',
-    go: () => openPlain('RW_zhuxianrenwuLay', 'taskMaster'),
+    go: () => reg.commonUi.createTaskMasterLay(),
   },
 };
 
@@ -108,7 +108,7 @@ export function askForOffer(): void {
   if (!reg.config.canPay) return;
   request(reg.pb.M_ID_VIEW_NEW_RANDOMGIFT, {}, ({ showEndTs, shopId, status }) => {
     Object.assign(reg.userMgr.haitaoModel, { showEndTs, shopId, status });
-    openPlain('HT_haitaoLay', 'haitaoLay');
+    reg.commonUi.createHaiTaoLay();
     reg.ui.main?.updateHaitaoState();
   });
 }

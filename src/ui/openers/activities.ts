@@ -39,3 +39,31 @@ export function createPartyWorldSingledTalk(line: string): void {
 export function createPartyPrivateSingledTalk(line: string): void {
   reg.userMgr.PartyPrivateTalkStr = line;
 }
+
+export const createActivityAbroadLay = () => openPlain('HD_abroadLay', 'activityAbroadLay');
+
+export const createActivityBoxDetailLay = () => openPlain('HD_boxDetailLay', 'activityBoxDetailLay');
+
+export const createActivityBoxLay = () => openPlain('HD_boxLay', 'activityBoxLay');
+
+export const createActivityCommonLay = () => openPlain('HD_commonLay', 'activityCommonLay');
+
+export const createActivityFestivalMainLay = () => openPlain('HD_festivalMainLay', 'activityFestivalMainLay');
+
+export const createActivityFestivalRankLay = () => openPlain('HD_festivalRankLay', 'activityFestivalRankLay');
+
+export const createActivityFestivalShopLay = () => openPlain('HD_festivalShopLay', 'activityFestivalShopLay');
+
+export const createActivityOpenServerLay = () => openPlain('HD_kaifudaliLay2', 'activityOpenServerLay');
+
+export const createActivityTimeLimitRank = () => openPlain('HD_chongbangLay', 'activityTimeLimitRank');
+
+export const createActivityUnionLimitRecharge = () => openPlain('HD_jiazuLay', 'activityUnionLimitRecharge');
+
+export const createPartyInviteLay = () => openPlain('YH_inviteLay', 'partyInviteLay');
+
+export const createPartyLay = () => openPlain('YH_partyLay', 'partyLay');
+
+export const createPartyRecordLay = () => openPlain('YH_records', 'partyRecordLay');
+
+export const createPartySearchLay = () => openPlain('YH_searchLay', 'partySearchLay');

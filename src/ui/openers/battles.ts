@@ -148,3 +148,20 @@ function mayFight({ type, fightUserId, atackType, recordTime }: BattleRequest): 
   });
   return false;
 }
+
+export const createCommonBattleInfo = () => openPlain('JT_zhanbaoLay', 'commonBattleInfo');
+
+export const createCommonBattleResultXiangqingLay = () =>
+  openPlain('COMMON_battleResultXiangqingLay', 'commonBattleResultXiangqingLay');
+
+export const createConsortiumBattleInfo = () => openPlain('SZ_shangbaoLay', 'consortiumBattleInfo');
+
+export const createConsortiumRecordLay = () => openPlain('SZ_laifangjiluLay', 'consortiumRecordLay');
+
+export const createConsortiumScoreLay = () => openPlain('SZ_shoushaLay', 'consortiumScoreLay');
+
+export const createMissionBattleLay = () => openPlain('GK_zhandouLay', 'missionBattleLay');
+
+export const createRichMyStationLay = () => openPlain('RC_wodepaizhuLay', 'richMyStationLay');
+
+export const createRichRankSingleLay = () => openPlain('RC_paihangbangLay', 'richRankSingleLay');

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { buildingNanagerTemp, buildingTemp } from '../../net/records';
-import { open } from '../common/setups';
+import { open, openPlain } from '../common/setups';
 import { createShowTipInfo } from '../common/tips';
 
 declare module '../common/setups' {
@@ -48,3 +48,9 @@ export function createBuildEmpoyTalentLay(buildId: number, investId?: number, st
   const place = [buildId, investId, state] as const;
   open('JZ_xuanzerencaiLay', 'buildEmpoyTalentLay', 'BuildEmpoyTalentLay', screen => screen.setData(...place));
 }
+
+export const createHaiTaoLay = () => openPlain('HT_haitaoLay', 'haitaoLay');
+
+export const createMansionUpdateLay = () => openPlain('HZ_mansionLay', 'mansionUpdateLay');
+
+export const createStaffSMLay = () => openPlain('GL_jianzhuguanliLay', 'StaffGMLay');

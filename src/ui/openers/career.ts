@@ -2,7 +2,7 @@ import type { Plot } from '../../data/rows';
 import { engine, type Prefab } from '../../engine';
 import type { TaskEntry } from '../../player/tasks';
 import { addLayer } from '../common/layers';
-import { opened, type SetUps, screenOn } from '../common/setups';
+import { opened, openPlain, type SetUps, screenOn } from '../common/setups';
 import { ResMgr } from '../ResMgr';
 
 declare module '../common/setups' {
@@ -53,3 +53,11 @@ export function createNoviceGuideLay(step: object | null): void {
 /** What waits for the end of the story goes on without it when it can't be shown. */
 export const createStoryLay = (story: Plot, done?: () => void) =>
   overlay('StoryLay', 'StroyLay', 200, 'StoryLay', screen => screen.initData(story, done), done);
+
+export const createIdentityLay = () => openPlain('SF_shenfenLay', 'identityLay');
+
+export const createRenwuLay = () => openPlain('RW_renwuLay', 'renwuLay');
+
+export const createSecretBooksLay = () => openPlain('shoufumijiLay', 'secretBooksLay');
+
+export const createTaskMasterLay = () => openPlain('RW_zhuxianrenwuLay', 'taskMaster');

@@ -1,7 +1,7 @@
 import { reg } from '../../core/registry';
 import type { ForumRewardTemp } from '../../net/records';
 import { announce } from '../common/announcements';
-import { open } from '../common/setups';
+import { open, openPlain } from '../common/setups';
 
 /** What one of two people says in an argument. */
 export interface TalkLine {
@@ -40,3 +40,9 @@ export function createForumResultLay(): void {
   if (reg.ui.topForumLay) show();
   else announce('topForumResultLay', show);
 }
+
+export const createTopForumCreateLay = () => openPlain('LT_createForumLay', 'topForumCreateLay');
+
+export const createTopForumLay = () => openPlain('LT_forumLay', 'topForumLay');
+
+export const createTopForumSkillLay = () => openPlain('LT_forumSkillLay', 'topForumSkillLay');

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { CooperationTemp, TalentLearnSiteTemp } from '../../net/records';
-import { open } from '../common/setups';
+import { open, openPlain } from '../common/setups';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -56,3 +56,11 @@ export const createTzChooseTalentLay = (investmentId: number, output: number, fr
 /** Puts strategy cards together, or takes them apart. */
 export const createExpandCompose = (cardId: number, picked: Record<string, number>) =>
   open('ZLHZ_hechengLay', 'expandCompose', 'ExpandCompose', screen => screen.setData(cardId, picked));
+
+export const createCooperationRequestList = () => openPlain('ZLHZ_hezuoqingqiuLay', 'cooperationRequest');
+
+export const createExpandLay = () => openPlain('TZ_zhanluefazhanLay', 'expandLay');
+
+export const createExpandSelectFriendLay = () => openPlain('ZLHZ_haoyouliebiaoLay', 'expandSelectFriendLay');
+
+export const createTalentStudyLay = () => openPlain('TZ_rencaijinxiuLay', 'talentStudyLay');

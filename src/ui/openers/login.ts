@@ -1,4 +1,5 @@
 import type { ServerRecord } from '../../core/CommonFront';
+import { openPlain } from '../common/setups';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -6,3 +7,7 @@ declare module '../common/setups' {
     ServerWaitLay: { setData(place: number, server: ServerRecord, login: object): void };
   }
 }
+
+export const createAgreementLay = () => openPlain('agreementLay', 'agreementLay');
+
+export const createServerNoticeLay = () => openPlain('gonggaoLay', 'ServerNoticeLay');

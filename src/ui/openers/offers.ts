@@ -1,5 +1,5 @@
 import type { Mall } from '../../data/rows';
-import { open } from '../common/setups';
+import { open, openPlain } from '../common/setups';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -14,3 +14,21 @@ export const createPrivilegeTipsLay = (type: number) =>
 /** A prize of a fund is there, the fund is not bought yet. */
 export const createFundTipsLay = (content: string, mallData: Mall) =>
   open('HD_fundTipsLay', 'fundTipsLay', 'ActivityFundTipsLay', screen => screen.setData({ content, mallData }));
+
+export const createActivityFreeGiftLay = () => openPlain('HD_lingyuanlibaoLay', 'activityFreeGiftLay');
+
+export const createActivityRechargeRewardLay = () => openPlain('HD_chongzhihaoliLay', 'activityRechargeRewardLay');
+
+export const createActivitySmallGiftLay = () => openPlain('HD_xyuanlibaoLay', 'activitySmallGiftLay');
+
+export const createActivityThreeRechargeLay = () => openPlain('HD_shouChongLay', 'activityThreeRechargeLay');
+
+export const createActivityWelfareLay = () => openPlain('HD_welfareLay', 'ActivityWelfareLay');
+
+export const createLuckPoolLay = () => openPlain('CJ_xingyunchiLay', 'luckPoolLay');
+
+export const createSignInLay = () => openPlain('RW_qiandaoLay', 'signInLay');
+
+export const createVipServerLay = () => openPlain('vipLay', 'vipServerLay');
+
+export const createWeekCardLay = () => openPlain('HD_tequankaLay', 'WeekCardLay');

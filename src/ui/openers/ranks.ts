@@ -1,7 +1,7 @@
 import { reg } from '../../core/registry';
 import type { smRankWorship } from '../../net/records';
 import type { ActivityEntry } from '../../player/activities';
-import { open, openOrTell } from '../common/setups';
+import { open, openOrTell, openPlain } from '../common/setups';
 import { createShowTipInfo } from '../common/tips';
 import { ResMgr } from '../ResMgr';
 
@@ -80,3 +80,7 @@ export function createRankGoldSpeedUpShow(
     openOrTell('TY_zhuanqianpaimingLay', 'rankGoldUpLay', 'RankGoldUpLay', screen => screen.setData(change)),
   );
 }
+
+export const createFamousLay = () => openPlain('MR_famousLay', 'famousLay');
+
+export const createRankTypeSelectLay = () => openPlain('PHB_paihangbangLay2', 'rankTypeSelectLay');

@@ -3,7 +3,7 @@ import { Button, Label, type Node } from '../../engine';
 import { num } from '../../player/values';
 import { componentOf } from '../bind';
 import { nodeOf } from '../common/layers';
-import { open, openOrTell } from '../common/setups';
+import { open, openOrTell, openPlain } from '../common/setups';
 import { onTap } from '../common/taps';
 import { createShowTipInfo } from '../common/tips';
 import { enableButton } from '../widgets/states';
@@ -139,3 +139,5 @@ export function updateUnionShopBuyTimeInfo(goodId: number, row: Node | null, lab
   componentOf(label, Label).text = offer.left;
   label.color = offer.left ? WHITE : RED;
 }
+
+export const createBagLay = () => openPlain('ITEM_bagLay', 'bagLay');

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { mailTemp } from '../../net/records';
-import { open, opened } from '../common/setups';
+import { open, opened, openPlain } from '../common/setups';
 import { createShowTipInfo } from '../common/tips';
 
 declare module '../common/setups' {
@@ -46,3 +46,15 @@ export function gotoWechatShare(param: string, done?: () => void): void {
 
 export const createPlayerWorldTalk = (line: string): void =>
   opened('playerWorldTalkLayJs', 'playerWorldTalkLay')?.showTalk(line);
+
+export const createChangeLocationLay = () => openPlain('DW_changeLocation', 'changeLocationLay');
+
+export const createHeartAddLay = () => openPlain('zhufujiachengLay', 'heartAddLay');
+
+export const createMailLay = () => openPlain('YJ_youjianLay', 'mailLay');
+
+export const createPlayerInfoLay = () => openPlain('MAIN_gerenxinxiLay', 'playerInfoLay');
+
+export const createSelectHeadLay = () => openPlain('touxiangxuanzeLay', 'selectHeadLay');
+
+export const createWechatRewardRecord = () => openPlain('WX_huojiangjiluLay', 'WechatRewardRecord');

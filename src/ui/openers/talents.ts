@@ -1,7 +1,7 @@
 import { reg } from '../../core/registry';
 import type { Talent } from '../../data/rows';
 import type { smPlayerData, TalentTemp, VehicleTemp } from '../../net/records';
-import { open } from '../common/setups';
+import { open, openPlain } from '../common/setups';
 import { request } from '../request';
 
 declare module '../common/setups' {
@@ -75,3 +75,7 @@ export const createCollegeEndRewardLay = (classId: number) =>
   askForClass(classId, () =>
     open('DX_endRewardLay', 'collegeEndRewardLay', 'CollegeEndRewardLay', screen => screen.setData(classId)),
   );
+
+export const createCollegeLay = () => openPlain('DX_kechengLay', 'collegeLay');
+
+export const createTalentExchangeLay = () => openPlain('CJ_rencaiduihuanLay', 'talentExchangeLay');

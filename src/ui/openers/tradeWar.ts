@@ -31,3 +31,5 @@ export function askForTradeWar(done?: () => void): void {
 
 export const createTradeWarRankLay = (group: number, section: number) =>
   open('MY_TradeWarRankLay', 'tradeWarRankLay', 'TradeWarRankLay', screen => screen.setInitData(group, section));
+
+export const createTradeWarBattleLay = () => openPlain('MY_tradeWarBattleLay', 'tradeWarBattleLay');

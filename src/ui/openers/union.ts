@@ -9,7 +9,7 @@ import type {
   UnionMemberTemp,
   UnionTemp,
 } from '../../net/records';
-import { open, opened } from '../common/setups';
+import { open, opened, openPlain } from '../common/setups';
 
 /** Who hurt a monster, or every blow that it took. */
 export interface Harm {
@@ -58,3 +58,29 @@ export function createUnionSingledTalk(line: string): void {
   reg.userMgr.unionSingleTalkStr = line;
   opened('unionSingletalkLay', 'unionSingleTalkLay')?.showTalk(line);
 }
+
+export const createUnionActivityLay = () => openPlain('JIAZ_dongtaiLay', 'unionActivityLay');
+
+export const createUnionBossBattle = () => openPlain('JIAZ_zhandouLay', 'unionBossBattleLay');
+
+export const createUnionBossBattleEndLay = () => openPlain('JIAZ_shengliLay', 'UnionBossBattleEndLay');
+
+export const createUnionBuildingLay = () => openPlain('JIAZ_jiansheLay', 'unionBuildingLay');
+
+export const createUnionCreateLay = () => openPlain('JIAZ_jiazuLay', 'unionCreateLay');
+
+export const createUnionFightInspireLay = () => openPlain('JZZ_juanzengzijinLay', 'UnionFightInspireLay');
+
+export const createUnionFightUseBookLay = () => openPlain('JZZ_shiyongmijiLay', 'UnionFightUseBookLay');
+
+export const createUnionInnerNoticeLay = () => openPlain('JIAZ_gonggaoLay', 'unionInnerNoticeLay');
+
+export const createUnionJoinLay = () => openPlain('JIAZ_ruzushenqingLay', 'unionJoinLay');
+
+export const createUnionLay = () => openPlain('JIAZ_zutiLay', 'unionLay');
+
+export const createUnionMemberLay = () => openPlain('JIAZ_chengyuanLay', 'unionMemberLay');
+
+export const createUnionPartyLay = () => openPlain('JIAZ_jiayanLay', 'unionPartyLay');
+
+export const createUnionTreasureHouseLay = () => openPlain('JIAZ_zhencangguanLay', 'unionTreasureHouseLay');

@@ -84,3 +84,7 @@ export const createVehicleAddSkillLay = (selectVehicleData: VehicleEntry) =>
   open('ZJ_jinengtuozhanLay', 'vehicleAddSkillLay', 'VehicleAddSkillLay', screen =>
     screen.setData({ selectVehicleData }),
   );
+
+export const createVehicleGetWay = () => openPlain('ZJ_huoquzuojiaLay', 'vehicleGetWay');
+
+export const createVehicleRecycleLay = () => openPlain('ZJ_recycleLay', 'vehicleRecycleLay');

@@ -1,6 +1,5 @@
 import { reg } from '../../../core/registry';
 import { num } from '../../../player/values';
-import { openPlain } from '../../../ui/common/setups';
 import type { BattleRequest } from '../../../ui/openers/battles';
 import { request } from '../../../ui/request';
 import { type Lineup, refuse, times } from './Lineup';
@@ -28,7 +27,7 @@ export function unionBoss({ boosId = 0 }: BattleRequest): Lineup {
       request(reg.pb.M_ID_UNION_BOSS_ATTACK, { bossId: boosId, talentIdList }, attack => {
         close();
         userMgr.syncUnionBossBattle({ ...attack, boosId, talentList: talentIdList });
-        openPlain('JIAZ_zhandouLay', 'unionBossBattleLay');
+        reg.commonUi.createUnionBossBattle();
       });
     },
   };

@@ -1,7 +1,6 @@
 import { shopType } from '../../../core/enums/goods';
 import { activityType, mainButType as B, systemGoToId as GO } from '../../../core/enums/home';
 import { reg } from '../../../core/registry';
-import { openPlain } from '../../../ui/common/setups';
 import { shownTown } from '../../shownTown';
 import { explainDoubling } from '../doubling';
 
@@ -12,7 +11,6 @@ declare module '../../../core/platform' {
   }
 }
 
-const open = (path: string, key: string) => () => openPlain(path, key);
 const goTo = (id: number) => () => void reg.fun.goToLayById(id);
 const tab = (type: number) => () => reg.ui.main?.updateLayByState(type);
 
@@ -25,7 +23,7 @@ const drawn = (action: () => void) => () => {
 /** What the buttons over the player's own town do, by their nodes. */
 export const ACTIONS: Record<string, () => void> = {
   // Top bar
-  headSpf: open('MAIN_gerenxinxiLay', 'playerInfoLay'),
+  headSpf: () => reg.commonUi.createPlayerInfoLay(),
   addBut: () => reg.commonUi.createShopLay(shopType.ZS),
   goldBg: () => reg.commonUi.createShowTipInfo(reg.arith.getCostStrUnitNumber(reg.userMgr.gold)),
   xinBg: showHeartExplainInfo,
@@ -44,35 +42,35 @@ export const ACTIONS: Record<string, () => void> = {
   shopBut: () => reg.commonUi.createShopLay(shopType.DJ),
   activityRewardBut: () => reg.commonUi.createLimitTimeActivityLay(activityType.TIME_LIMIT_REWARD),
   activityChargeBut: () => reg.commonUi.createLimitTimeActivityLay(activityType.TIME_LIMIT_RECHARGE),
-  activityRankBut: open('HD_chongbangLay', 'activityTimeLimitRank'),
-  freeGiftBut: open('HD_lingyuanlibaoLay', 'activityFreeGiftLay'),
-  smallGiftBut: open('HD_xyuanlibaoLay', 'activitySmallGiftLay'),
-  serviceBut: open('vipLay', 'vipServerLay'),
+  activityRankBut: () => reg.commonUi.createActivityTimeLimitRank(),
+  freeGiftBut: () => reg.commonUi.createActivityFreeGiftLay(),
+  smallGiftBut: () => reg.commonUi.createActivitySmallGiftLay(),
+  serviceBut: () => reg.commonUi.createVipServerLay(),
   luckPoolBut: goTo(GO.LUCK_POOL),
   openSevenBut2: goTo(GO.ACTIVITY_OPEN_SERVER),
-  festivalActBut: open('HD_commonLay', 'activityCommonLay'),
-  threeRechargeBut: open('HD_shouChongLay', 'activityThreeRechargeLay'),
+  festivalActBut: () => reg.commonUi.createActivityCommonLay(),
+  threeRechargeBut: () => reg.commonUi.createActivityThreeRechargeLay(),
   rightActiveBut: () => reg.ui.main?.topics.myRightTopLay.fold(),
 
   // At the left
-  monthCardBut: open('HD_tequankaLay', 'WeekCardLay'),
-  chargeRewardBut: open('HD_chongzhihaoliLay', 'activityRechargeRewardLay'),
-  abroadBut: open('HD_abroadLay', 'activityAbroadLay'),
-  welfareBut: open('HD_welfareLay', 'ActivityWelfareLay'),
-  boxBut: open('HD_boxLay', 'activityBoxLay'),
-  'myselfUILay/identityBut': open('SF_shenfenLay', 'identityLay'),
+  monthCardBut: () => reg.commonUi.createWeekCardLay(),
+  chargeRewardBut: () => reg.commonUi.createActivityRechargeRewardLay(),
+  abroadBut: () => reg.commonUi.createActivityAbroadLay(),
+  welfareBut: () => reg.commonUi.createActivityWelfareLay(),
+  boxBut: () => reg.commonUi.createActivityBoxLay(),
+  'myselfUILay/identityBut': () => reg.commonUi.createIdentityLay(),
 
   // At the lower right
   dailyBut: goTo(GO.TASK_DAILY),
   friendBut: goTo(GO.FRIEND),
-  bagBut: open('ITEM_bagLay', 'bagLay'),
+  bagBut: () => reg.commonUi.createBagLay(),
   unionBut: goTo(GO.UNION),
 
   // In the drawer
-  secretBooksBut: drawn(open('shoufumijiLay', 'secretBooksLay')),
-  mailBut: drawn(open('YJ_youjianLay', 'mailLay')),
-  managerBut: drawn(open('GL_jianzhuguanliLay', 'StaffGMLay')),
-  signInBut: drawn(open('RW_qiandaoLay', 'signInLay')),
+  secretBooksBut: drawn(() => reg.commonUi.createSecretBooksLay()),
+  mailBut: drawn(() => reg.commonUi.createMailLay()),
+  managerBut: drawn(() => reg.commonUi.createStaffSMLay()),
+  signInBut: drawn(() => reg.commonUi.createSignInLay()),
   kefuBut: drawn(() => globalThis.sdk?.gotoService()),
 
   noticeLay: goTo(GO.CHAT),
@@ -80,5 +78,5 @@ export const ACTIONS: Record<string, () => void> = {
 
 /** Who has blessed the player, and what it brings. Visitors learn nothing. */
 export function showHeartExplainInfo(): void {
-  if (shownTown.isShowSelf && !reg.config.isBanShu) openPlain('zhufujiachengLay', 'heartAddLay');
+  if (shownTown.isShowSelf && !reg.config.isBanShu) reg.commonUi.createHeartAddLay();
 }

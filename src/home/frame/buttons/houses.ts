@@ -1,7 +1,6 @@
 import { systemOpenId as S, systemGoToId } from '../../../core/enums/home';
 import { reg } from '../../../core/registry';
 import { nodeOf } from '../../../ui/common/layers';
-import { openPlain } from '../../../ui/common/setups';
 import { shownTown } from '../../shownTown';
 
 /** Opens a feature for the owner of the town, or tells him what is still missing. */
@@ -17,11 +16,11 @@ export const ENTRANCES: Record<string, () => void> = {
   'mansionLay/airship': () => {
     if (!shownTown.isShowSelf) closeBoards();
     if (reg.config.isHideCrossRank) reg.commonUi.createRankByState();
-    else openPlain('PHB_paihangbangLay2', 'rankTypeSelectLay');
+    else reg.commonUi.createRankTypeSelectLay();
   },
-  'mansionLay/fameBut': house(S.SYSTEM_FAME_HALL, () => openPlain('MR_famousLay', 'famousLay')),
+  'mansionLay/fameBut': house(S.SYSTEM_FAME_HALL, () => reg.commonUi.createFamousLay()),
   'mansionLay/collegeBut': house(S.SYSTEM_COLLEGE, () => {
-    openPlain('DX_kechengLay', 'collegeLay');
+    reg.commonUi.createCollegeLay();
     reg.userMgr.universityFlag ||= 1;
     reg.userMgr.collegeLogin = false;
   }),
@@ -39,5 +38,5 @@ function enterForum(): void {
   const { userMgr } = reg;
   const forum = userMgr.forum[userMgr.selfForumIndex()];
   if (forum) reg.commonUi.createForumDetailLay(forum.createUid);
-  else openPlain('LT_forumLay', 'topForumLay');
+  else reg.commonUi.createTopForumLay();
 }
