@@ -92,7 +92,7 @@ export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
     25,
     0,
     tab('consortiumBut', '对面的公司下了战书！'),
-    say('consortiumLay', '派人才上场比气势。赢了攒积分，每周按积分发奖。'),
+    say('consortiumLay', '派人才上场比能力。赢了攒积分，每周按积分发奖。'),
     backToTown('consortiumLay', '喝口茶，想打随时来'),
   ),
   guide(

@@ -70,7 +70,7 @@ const WELCOME = {
 };
 
 const POWER_CUT = {
-  title: '昨晚停电的一点补偿',
+  title: '停电的一点补偿',
   content: '亲爱的老板：<br/>全镇停了一阵电，霓虹灯歇了，您的收银机也歇了。电工已经修好，请收下这点补偿。',
   prize: prize({ purse: 1, buildingCard: 10 }),
 };
@@ -78,7 +78,7 @@ const POWER_CUT = {
 /** News from people in town, so that the box isn't only full of gifts. */
 const NEWS = [
   ['新邻居搬来了', '老板好！我的店就开在您隔壁那条街，改天来喝茶，茶叶我出，热水您出。'],
-  ['关于您家的招牌', '昨晚路过，您的招牌亮得我家猫睡不着。它说很好看，就是想问问几点关灯。'],
+  ['关于您家的招牌', '您的招牌亮得我家猫睡不着。它说很好看，就是想问问几点关灯。'],
   ['借一下梯子', '上次借的梯子还在我这儿，我先用着，等您想起来了再还。'],
 ] as const;
 /** Of a thousand chances to write, so many are taken. */

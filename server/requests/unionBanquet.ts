@@ -78,7 +78,7 @@ function thankGuests(game: GameServer, union: Union): void {
     const guest = game.find(playerId);
     if (guest && game.population.isOne(playerId)) credit(game, guest, thanks);
     else if (guest) {
-      const content = `今晚来了${guests.length}位，锅底都刮干净了。`;
+      const content = `这顿来了${guests.length}位，锅底都刮干净了。`;
       sendLetter(game, guest, { title: '家宴奖励', content, prize: thanks });
     }
   }

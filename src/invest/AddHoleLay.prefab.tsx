@@ -15,7 +15,7 @@ export default prefab('prefabs/TZ_xiweituozhan', () => (
     </Hero>
     <Column gap={0}>
       <Value text="拓展企业：" lab="companyLab" size={30} />
-      <Value text="企业等级：" lab="levelLab" size={30} />
+      <Value text="TZ_xiweituozhan_levelLab" lab="levelLab" size={30} />
       <Value text="拓展席位：" lab="seatLab" size={30} />
     </Column>
     <Row height={54} gap={8}>

@@ -1,4 +1,5 @@
 import { html2Escape } from '../core/markup';
+import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Component, Label, Node, RichText, Sprite } from '../engine';
 import type { Friend } from '../player/friends';
@@ -66,6 +67,6 @@ export class ExpandSelectFriendLay extends Component {
 }
 
 function nameOf({ playerName, unionName }: Friend): string {
-  const union = unionName ? `<br/><size=22>@${html2Escape(unionName)}商会</size>` : '';
+  const union = unionName ? `<br/><size=22>@${html2Escape(unionTitle(unionName))}</size>` : '';
   return `<color=#ec662b><size=24>${html2Escape(playerName ?? '')}</size>${union}</color>`;
 }

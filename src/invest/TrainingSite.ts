@@ -116,5 +116,7 @@ function showSeat(node: Node, look: Look, seat: singleHoleTemp | undefined, acti
 
 function textOf(look: Look, seat: singleHoleTemp | undefined): string {
   if (look === 'finished') return '可领取';
-  return look === 'next' ? '扩充席位' : `${seat?.learnTimes ?? 0}/${num(reg.db.INVEST_TALENT_CANLEARN_TIMES)}`;
+  return look === 'next'
+    ? reg.lang.get('TZ_xiweituozhan_biaotiLab')
+    : `${seat?.learnTimes ?? 0}/${num(reg.db.INVEST_TALENT_CANLEARN_TIMES)}`;
 }

@@ -1,5 +1,6 @@
 import { unionPositionType } from '../core/enums/rivals';
 import { html2Escape } from '../core/markup';
+import { unionTitle } from '../core/names';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
@@ -243,7 +244,7 @@ export class Union {
 
   updateUnionNameShow(this: UserMgr, label: TextOnScreen, unionName?: string | null): void {
     label.node.active = Boolean(unionName);
-    if (unionName) label.text = `${unionName}商会`;
+    if (unionName) label.text = unionTitle(unionName);
   }
 
   /** "张三  @百福商会" */
@@ -254,7 +255,7 @@ export class Union {
     unionName?: string | null,
   ): void {
     const player = playerName ? `${html2Escape(playerName)}</size>` : '';
-    const union = unionName ? `<size=18>  @${html2Escape(unionName)}商会` : '';
+    const union = unionName ? `<size=18>  @${html2Escape(unionTitle(unionName))}` : '';
     label.text = `<color=#ec662b><size=22>${player}${union}</size></c>`;
   }
 }
@@ -285,7 +286,7 @@ function showMembership(player: UserMgr): void {
     close('unionCreateLay');
     reg.commonUi.createDialogInfo({
       title: reg.lang.get('GK_Tip'),
-      content: `你已成功加入${html2Escape(player.union?.unionName ?? '')}商会，是否要进入商会领地!`,
+      content: `你已成功加入${html2Escape(unionTitle(player.union?.unionName))}，是否要进入商会领地!`,
       leftData: {},
       rightFun: () => enter(player),
     });

@@ -33,7 +33,7 @@ export default prefab('prefabs/BTN_butManager', () => (
     <Piece name="butLay" look="bubble" width={0} zOrder={2} parts={[column]}>
       <Act name="but1" tone="blue" icon="clipboard" text="复制名字" />
       <Act name="but2" tone="green" icon="friends" text="加为好友" />
-      <Act name="but3" tone="gold" icon="house-with-garden" text="拜访" />
+      <Act name="but3" tone="gold" icon="house-with-garden" text="zhufujiachengLay_tiaozhanLab" />
     </Piece>
   </Full>
 ));

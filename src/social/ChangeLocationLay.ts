@@ -59,7 +59,7 @@ export class ChangeLocationLay extends Component {
     const city = this.towns[this.city]!;
     const shown = this.towns.length > 1 ? `${provice} ${city}` : provice;
     reg.commonUi.createDialogInfo({
-      title: '温馨提示',
+      title: reg.lang.get('GK_Tip'),
       content: `确定将您的地址修改为：${shown}<br /><color=#F51D28>每个账号只能修改一次地址</color>`,
       rightFun: () => this.send([city, provice, countryShow].join('|')),
     });

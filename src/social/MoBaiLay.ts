@@ -1,3 +1,4 @@
+import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
@@ -58,7 +59,7 @@ export class MoBaiLay extends Component implements Told<'MoBaiLay'> {
 
   private showUnion({ unionName, serverId, exp }: Worshipped): void {
     const { ui } = this;
-    ui.jiazuLab.text = `${unionName}商会`;
+    ui.jiazuLab.text = unionTitle(unionName);
     bindUnder(ui.quSpr, 'Lab', Label).text = townOf(serverId);
     bindUnder(ui.dengjiSpr, 'Lab', Label).text = unionLevel(exp);
   }

@@ -1,3 +1,4 @@
+import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Component, Label, Sprite } from '../engine';
 import type { PersionnalAttriTemp } from '../net/records';
@@ -23,7 +24,7 @@ export class RankUnionSingleLay extends Component implements Told<'RankUnionSing
   override onLoad(): void {
     const { activity, unionId, unionName } = this.union;
     const { net, pb, arith } = reg;
-    this.ui.biaotiLab.text = `${unionName}商会`;
+    this.ui.biaotiLab.text = unionTitle(unionName);
     this.ui.suduLab.text = activity.static.conditionalText2 ?? '';
     const message = pb.M_ID_GET_PLAYER_UNION_ATTRI;
     const show = (list: PersionnalAttriTemp[]) =>

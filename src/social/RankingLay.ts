@@ -1,5 +1,6 @@
 import { rankCrossType, rankType } from '../core/enums/social';
 import { html2Escape } from '../core/markup';
+import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import type { Changed } from '../player/screens';
@@ -221,7 +222,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
   }
 
   private praise(row: Ranked): string[] {
-    if (this.isUnions) return [`${row.unionName}商会`, `会长:${row.masterName ?? ''}`, this.amountOf(row)];
+    if (this.isUnions) return [unionTitle(row.unionName), `会长:${row.masterName ?? ''}`, this.amountOf(row)];
     return [`[${identityOf(row)}]`, row.playerName ?? '', this.amountOf(row)];
   }
 

@@ -61,7 +61,7 @@ export class SelectHeadLay extends Component {
     if (isFree()) this.send();
     else if (userMgr.isEnoughItemNum(price)) {
       commonUi.createDialogInfo({
-        title: '温馨提示',
+        title: reg.lang.get('GK_Tip'),
         content: `确定要花费${db.headCostDiamond}钻进行头像替换`,
         rightFun: () => this.send(),
         leftFun: () => {},

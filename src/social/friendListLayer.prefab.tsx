@@ -117,7 +117,13 @@ const PrivateTalk = () => (
 export default prefab('prefabs/LT_friendnoLay', () => (
   <Popup component={friendListLayer} title="titleLab" height={1178}>
     <Column name="bgSpr" width={WIDTH} height={FULL} gap={12} justify="start">
-      <Segments texts={['世界', '好友', '商会']} />
+      <Segments
+        texts={[
+          'LT_friendnoLay_worldBut_spr0_shijiepindaoLab',
+          'LT_friendnoLay_friendBut_spr0_haoyouliebiaoLab',
+          'LT_friendnoLay_jiazuBut_spr0_jiazuLab',
+        ]}
+      />
       <Column name="worLaySpr" width={WIDTH} height={BELOW} gap={12} parts={[part(worldTalkLay)]}>
         <Well height={890}>
           <Switch name="check" text="系统消息" checked height={90} x={194} y={402} scaleX={0.8} scaleY={0.8} />

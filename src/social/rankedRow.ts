@@ -1,3 +1,4 @@
+import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Label, Node, Sprite } from '../engine';
 import type { CrossRankRow, RankRow } from '../player/ranks';
@@ -27,7 +28,7 @@ export function fillRanked(cell: Node, row: Ranked, place: number, value: string
     const level = unionLevel(row.exp);
     const room = reg.db.getDbDataBySearch(reg.db.Union, { Lv: level })?.MaxPeopleNum ?? 0;
     write(cell, {
-      unionNameLab: `${row.unionName}商会(${townOf(row.serverId)})`,
+      unionNameLab: `${unionTitle(row.unionName)}(${townOf(row.serverId)})`,
       masterLab: `会长:${row.masterName ?? ''}`,
       renshuLab: `人数(${row.currentPeopleCount ?? 0}/${room}人)`,
       earningsLab: `总赚速：${reg.arith.getCostStrUnitNumber(row.totalEarnMoney ?? 0)}`,
@@ -43,6 +44,6 @@ export function fillRanked(cell: Node, row: Ranked, place: number, value: string
   write(cell, {
     nichengLab: `${row.playerName}${isCross ? `(${townOf(row.serverId)})` : ''}`,
     chenghaoLab: `【${identityOf(row)}】`,
-    unionLab: row.unionName ? `${row.unionName}商会` : '',
+    unionLab: row.unionName ? unionTitle(row.unionName) : '',
   });
 }

@@ -35,7 +35,15 @@ export default prefab('prefabs/DX_xuanzerencaiLay', () => (
         <Picture name="needSpr" size={42} />
         <Label name="needLab" size={26} />
       </Row>
-      <Value text="总能力：" lab="totalLab" size={30} ink={color.good.onLight} anchorX={1} x={314} y={62} />
+      <Value
+        text="talentLay_zongshuxingLab"
+        lab="totalLab"
+        size={30}
+        ink={color.good.onLight}
+        anchorX={1}
+        x={314}
+        y={62}
+      />
       <Row name="seats" width={638} height={104} gap={7} y={-24}>
         {[1, 2, 3, 4, 5, 6].map(number => (
           <node name={`slot${number}`} width={100} height={100} parts={[part(Button)]}>

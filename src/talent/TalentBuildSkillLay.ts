@@ -97,7 +97,11 @@ export class TalentBuildSkillLay extends Component implements Told<'TalentBuildS
     bindUnder(row, 'noHaveLab', Node).active = !held;
     bindUnder(row, 'employSpr', Node).active = isThere;
     button.node.active = !isThere;
-    bindUnder(button.node, 'tishengLab', Label).text = held ? (isAppointing ? '聘 请' : '前往提升') : '前往获取';
+    bindUnder(button.node, 'tishengLab', Label).text = held
+      ? isAppointing
+        ? '聘 请'
+        : reg.lang.get('RC_rencaijinengLay_tishengBut_tishengLab')
+      : '前往获取';
     toneButton(button, held ? 'gold' : 'blue');
     onTap(button.node, () => this.act(talent.Id));
   }

@@ -50,7 +50,7 @@ const Boss = () => (
 
 /** The monsters of the union, the one that can be fought in a golden frame. */
 export default prefab('prefabs/JIAZ_fubenLay', () => (
-  <Popup component={UnionBossLay} title="titleLab" text="商会副本" help="guizeBut" height={1180} gap={10}>
+  <Popup component={UnionBossLay} title="titleLab" text="JIAZ_fubenSpr_Lab" help="guizeBut" height={1180} gap={10}>
     <Row height={44} gap={8}>
       <Icon icon="stopwatch" size={36} />
       <Label text="商会副本重置时间：" size={25} color={color.text.onLightSoft} />

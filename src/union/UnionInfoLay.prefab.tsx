@@ -17,7 +17,7 @@ import { UnionInfoLay } from './UnionInfoLay';
 
 /** The union's sign and standing, how to reach its master, and everybody in it. */
 export default prefab('prefabs/JIAZ_jiazuxinxiLay', () => (
-  <Popup component={UnionInfoLay} title="titleLab" text="商会信息" height={1180}>
+  <Popup component={UnionInfoLay} title="titleLab" text="JIAZ_xinxiBut_Lab" height={1180}>
     <UnionHead
       rename={
         <Rich
@@ -30,11 +30,11 @@ export default prefab('prefabs/JIAZ_jiazuxinxiLay', () => (
       <HeadFact text="会长：" lab="masterLab" line={1} />
       <HeadFact text="总赚速：" lab="speedLab" line={2} />
       <HeadFact text="" lab="countLab" line={3} />
-      <IconButton name="shenqingBut" icon="envelope" text="入族申请" x={252} y={-4} />
+      <IconButton name="shenqingBut" icon="envelope" text="JIAZ_shenqingBut_Lab" x={252} y={-4} />
     </UnionHead>
     <Stage width={638} height={246}>
       <ListRow name="kanLay" height={246}>
-        <Contact text="会长WeChat：" lab="weixinLab" copy="fuzhi1Rit" y={84} />
+        <Contact text="JIAZ_zuzhangLab" lab="weixinLab" copy="fuzhi1Rit" y={84} />
         <Contact text="Q群：" lab="qqLab" copy="fuzhi2Rit" y={38} />
         <Label
           name="jiaxunLab"
@@ -50,11 +50,19 @@ export default prefab('prefabs/JIAZ_jiazuxinxiLay', () => (
         <DangerButton name="tuichuBut" text="退出商会" scale="small" width={164} height={72} x={214} y={-66} />
       </ListRow>
       <ListRow name="gaiLay" height={246} active={false}>
-        <Field text="会长WeChat：" name="weixinEdit" hint="请输入15位以内会长VX" width={306} y={76} />
+        <Field text="JIAZ_zuzhangLab" name="weixinEdit" hint="请输入15位以内会长VX" width={306} y={76} />
         <Field text="Q群：" name="qqEdit" hint="请输入15位以内商会Q群" width={306} y={1} />
-        <Field text="家训：" name="jiaxunEdit" hint="点击编辑本文，42字以内" most={42} width={306} y={-74} />
+        <Field text="JIAZ_jiaxunLab" name="jiaxunEdit" hint="点击编辑本文，42字以内" most={42} width={306} y={-74} />
         <PrimaryButton name="baocunBut" text="保存" scale="small" width={126} height={84} x={244} y={44} />
-        <DangerButton name="jiesanBut" text="解散商会" scale="small" width={126} height={72} x={244} y={-62} />
+        <DangerButton
+          name="jiesanBut"
+          text="JIAZ_jiesanBut_Lab"
+          scale="small"
+          width={126}
+          height={72}
+          x={244}
+          y={-62}
+        />
       </ListRow>
     </Stage>
     <List name="list" width={638} height={576}>

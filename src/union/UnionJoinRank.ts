@@ -1,5 +1,6 @@
 import { unionInfoType, unionRankType } from '../core/enums/rivals';
 import { html2Escape } from '../core/markup';
+import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Button, Component, Label, type Node, RichText } from '../engine';
 import type { UnionRankTemp } from '../net/records';
@@ -50,7 +51,7 @@ export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
     const name = bindUnder(cell, 'nameRit', RichText);
     const join = bindUnder(cell, 'shenqingBut', Button);
     showStanding(cell, place);
-    name.text = `<color=#A12CC1><u>${html2Escape(union.unionName)}商会  (LV${Lv})</c></u>`;
+    name.text = `<color=#A12CC1><u>${html2Escape(unionTitle(union.unionName))}  (LV${Lv})</c></u>`;
     write(cell, {
       countLab: `${count}/${MaxPeopleNum}`,
       masterLab: union.masterName ?? '',

@@ -54,7 +54,7 @@ const Map = () => (
           name="unionyanhuiBut"
           path="town/fame"
           what="hall"
-          text="商会宴会"
+          text="JIAZ_yanhuiSpr_Lab"
           board="yanhuiSpr"
           x={215}
           y={560}
@@ -183,7 +183,7 @@ const Doors = () => (
   <NavBar name="commonButLay" parts={[part(Widget, { left: 0, right: 0, bottom: 0 })]}>
     <NavTab name="managerBut" text="JIAZ_xinxiBut_Lab" path="icon/union" width={WIDE} />
     <NavTab name="exchangeBut" text="商会商店" path="icon/shop" width={WIDE} />
-    <NavTab name="rankBut" text="商会榜单" path="icon/ranks" width={WIDE} />
+    <NavTab name="rankBut" text="JIAZ_jiazuLay_bangdanBut_Lab" path="icon/ranks" width={WIDE} />
     <NavTab name="gonggaoBut" text="商会公告" path="icon/scroll" width={WIDE} />
   </NavBar>
 );

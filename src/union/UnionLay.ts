@@ -1,5 +1,6 @@
 import { unionInfoType, unionPositionType, unionRankType, unionShopType } from '../core/enums/rivals';
 import { html2Escape } from '../core/markup';
+import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Component, Label, Node, ProgressBar, ScrollView, Sprite } from '../engine';
 import { activityKind } from '../player/activities';
@@ -103,7 +104,7 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
     const before = findRow(reg.db.Union, { Lv: union.lv - 1 });
     const { done, span } = levelProgress(unionStaticData, before, union.experience);
     ui.levelLab.text = union.lv;
-    ui.nameLab.text = `${union.unionName}商会`;
+    ui.nameLab.text = unionTitle(union.unionName);
     ui.countLab.text = `人数：(${memberList?.length ?? 0}/${unionStaticData.MaxPeopleNum})`;
     ui.wealthLab.text = union.wealth;
     if (self) ui.contributionLab.text = `${self.contribution}/${self.totalContribution}`;

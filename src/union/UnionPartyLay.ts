@@ -1,4 +1,5 @@
 import { sysRule, unionPartyType } from '../core/enums/rivals';
+import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import type { UnionPartyUserTemp } from '../net/records';
@@ -18,7 +19,7 @@ import { seatGuests } from './seating';
 
 /** The news are written in ink, this line in gold that needs an edge on paper. */
 const SILENCE =
-  '<outline color=#7A4310 width=3><color=#fff600>维护商会和谐的的最好办法不就是一起吃饭吗<color=#fff600></outline>';
+  '<outline color=#7A4310 width=3><color=#fff600>维护商会和谐的最好办法不就是一起吃饭吗<color=#fff600></outline>';
 
 /** The union at dinner: its leaders invite, its members take their seats, and a letter thanks them when it is over. */
 export class UnionPartyLay extends Component {
@@ -64,7 +65,7 @@ export class UnionPartyLay extends Component {
     const { ui, party, isJoined } = this;
     const { memberList, union, unionStaticData } = reg.userMgr;
     write(this.node, {
-      nameLab: `${union?.unionName ?? ''}商会`,
+      nameLab: unionTitle(union?.unionName),
       levelLab: union?.lv ?? 1,
       joinedLab: this.guests.length,
       memberLab: `${memberList?.length ?? 0}/${unionStaticData?.MaxPeopleNum ?? 0}`,

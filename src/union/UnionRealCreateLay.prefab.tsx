@@ -16,9 +16,9 @@ export default prefab('prefabs/JIAZ_chuangjianjiazuLay', () => (
       <Input name="mingchengEdit" hint="请输入(4~12个字符)的名称（必填）" width={466} height={78} x={71} y={-22} />
     </Hero>
     <ListRow height={450}>
-      <Field text="会长WeChat：" name="weixinEdit" hint="请输入15位以内会长VX" y={172} />
-      <Field text="商会Q群：" name="qqEdit" hint="请输入15位以内商会Q群" y={90} />
-      <Field text="家训：" name="jiaxunEdit" hint="点击编辑本文，42字以内" most={42} height={144} y={-28} />
+      <Field text="JIAZ_zuzhangLab" name="weixinEdit" hint="请输入15位以内会长VX" y={172} />
+      <Field text="JIAZ_qunLab" name="qqEdit" hint="请输入15位以内商会Q群" y={90} />
+      <Field text="JIAZ_jiaxunLab" name="jiaxunEdit" hint="点击编辑本文，42字以内" most={42} height={144} y={-28} />
       <Switch name="suijiTog" text="*允许其他玩家随机加入" width={590} y={-160} />
     </ListRow>
     <Stage width={638} height={180}>

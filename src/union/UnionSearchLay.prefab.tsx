@@ -48,7 +48,7 @@ export default prefab('prefabs/JIAZ_chaxunjiazuLay', () => (
         <ListRow height={304} y={-44}>
           <Fact text="人数：" lab="countLab" x={-292} />
           <Fact text="总赚速：" lab="speedLab" x={20} />
-          <Contact text="会长WeChat：" lab="weixinLab" copy="fuzhi1Rit" y={62} />
+          <Contact text="JIAZ_zuzhangLab" lab="weixinLab" copy="fuzhi1Rit" y={62} />
           <Contact text="Q群：" lab="qqLab" copy="fuzhi2Rit" y={12} />
           <Label
             name="jiaxunLab"

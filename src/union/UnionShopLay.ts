@@ -99,7 +99,7 @@ export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
       unlockLab: `${unionLv}级商会解锁`,
     });
     const badge = bindUnder(cell, 'zhekouSpr', Node);
-    badge.active = discount !== undefined;
+    badge.active = discount !== undefined && discount < FULL_PRICE;
     if (discount) write(badge, { lab: reduced(discount) });
     const icon = bindUnder(cell, 'costSpr', Sprite);
     icon.node.active = currency !== undefined;

@@ -59,7 +59,7 @@ const House = () => (
 );
 
 export default prefab('prefabs/JIAZ_zhencangguanLay', () => (
-  <Popup component={UnionTreasureHouseLay} title="titleLab" text="珍藏馆" height={1180} gap={10}>
+  <Popup component={UnionTreasureHouseLay} title="titleLab" text="JIAZ_zhencangSpr_Lab" height={1180} gap={10}>
     <Value text="今日剩余次数：" lab="timesLab" size={30} ink={color.good.onLight} />
     <List name="list" width={646} height={1014}>
       <House />

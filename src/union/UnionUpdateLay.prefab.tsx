@@ -6,7 +6,7 @@ import { UnionUpdateLay } from './UnionUpdateLay';
 export default prefab('prefabs/JIAZ_shengjiLay', () => (
   <Celebration component={UnionUpdateLay} text="商会升级" emblem="Union" height={780} close="closeBut" gap={10}>
     <Label text="经过全族成员的努力，我们的商会等级提升了！" size={26} width={620} height={50} />
-    <Better text="商会等级：" lab="levelLab" />
+    <Better text="JIAZ_xinxiSpr_dengjiLab" lab="levelLab" />
     <Better text="商会成员上限：" lab="memberLab" />
     <Better name="deputyLay" text="可任命副会长数量：" lab="deputyLab" />
     <Better text="可任命精英数量：" lab="eliteLab" />

@@ -15,13 +15,21 @@ import {
 } from '../ui/kit';
 import { UnionFightInspireRankLay } from './UnionFightInspireRankLay';
 
-/** The members, whoever did most for the war first. `empty` is what to read while nobody has done anything. */
-export const WarRanks = ({ title, empty }: { title: string; empty: { icon: string; text: string } }) => (
+interface Props {
+  title: string;
+  /** What is counted. */
+  amount: string;
+  /** What to read while nobody has done anything. */
+  empty: { icon: string; text: string };
+}
+
+/** The members, whoever did most for the war first. */
+export const WarRanks = ({ title, amount, empty }: Props) => (
   <Popup component={UnionFightInspireRankLay} title="titleLab" text={title} height={1100}>
     <Stage width={638} height={32}>
       <ColumnTitle text="排名" x={-266} />
       <ColumnTitle text="昵称" align="left" x={-114} />
-      <ColumnTitle text="伤害值" align="right" x={296} />
+      <ColumnTitle text={amount} align="right" x={296} />
     </Stage>
     <List name="list" width={638} height={818} empty={empty}>
       <Stage width={638} height={132}>

@@ -32,7 +32,7 @@ export function endParade(screen: Component, parade: smSyncLooseMoney): void {
 
 function showRedPacket(reward: string, playerName: string): void {
   reg.commonUi.createDialogInfo({
-    title: '温馨提示',
+    title: reg.lang.get('GK_Tip'),
     reward,
     content:
       '<color=#925a40>恭喜你，幸运的你竟然抢到 ' +
@@ -44,7 +44,7 @@ function showRedPacket(reward: string, playerName: string): void {
 /** Who leaves early catches nothing. */
 export function askToSkip(screen: Component): void {
   reg.commonUi.createDialogInfo({
-    title: '温馨提示',
+    title: reg.lang.get('GK_Tip'),
     content: '观看完豪车游行有概率获得钻石，确定跳过么？',
     leftData: { name: '取消' },
     rightData: { name: '确定', fun: () => void (screen.valid && screen.node.destroy()) },

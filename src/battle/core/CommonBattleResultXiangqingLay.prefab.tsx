@@ -7,7 +7,7 @@ const Defender = ({ number }: { number: number }) => (
   <ListRow name={`renwu${number}`} height={116}>
     <Head side={92} x={-260} y={2} />
     <Value text="等级：" lab="dengjiLab" anchorX={0} x={-188} y={23} />
-    <Value text="能力：" lab="nengliLab" anchorX={0} x={65} y={23} />
+    <Value text="ZD_zhandouLay_battleLay_nengliLab" lab="nengliLab" anchorX={0} x={65} y={23} />
     <Value text="资质：" lab="zizhiLab" anchorX={0} x={-188} y={-20} />
     <Value text="座驾：" lab="zuojiaLab" anchorX={0} x={65} y={-20} />
   </ListRow>

@@ -175,7 +175,7 @@ function protectSeat(): void {
     request(pb.M_ID_TOPFORUM_USE_VIPCARD, {}, () => commonUi.createShowTipInfo('贵宾卡使用成功'));
   };
   commonUi.createDialogInfo({
-    title: '温馨提示',
+    title: reg.lang.get('GK_Tip'),
     content: '是否使用贵宾卡x1进行保护',
     reward: `${card}=${userMgr.getItemNumByType(card)}`,
     rightFun: use,

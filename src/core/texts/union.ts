@@ -16,7 +16,7 @@ export const union = {
   JIAZ_xinxiSpr_renshuLab: '商会人数：',
   JIAZ_xinxiSpr_zhuansuLab: '商会总赚速：',
   JIAZ_jiaxunLab: '家训：',
-  JIAZ_zuzhangLab: '会长WaChat：',
+  JIAZ_zuzhangLab: '会长WeChat：',
   JIAZ_qunLab: '商会Q群：',
   JIAZ_bgSpr_baocunBut_baocunLab: '保  存',
   JIAZ_jiazuguanliLay_biaotiLab: '商会管理',

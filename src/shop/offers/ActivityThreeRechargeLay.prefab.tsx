@@ -41,7 +41,7 @@ export default prefab('prefabs/HD_shouChongLay', () => (
       </Stage>
       <Stage name="rewardFlag" width={400} height={270} active={false}>
         <Icon icon="events" size={170} y={44} />
-        <Stamp text="已领取" width={210} y={-90} />
+        <Stamp text="weekcard_yilingquLab" width={210} y={-90} />
       </Stage>
     </Stage>
     <Well height={196}>

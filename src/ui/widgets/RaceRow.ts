@@ -1,3 +1,4 @@
+import { unionTitle } from '../../core/names';
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
 import type { RankRow } from '../../player/ranks';
@@ -21,7 +22,7 @@ export class RaceRow extends Component {
   show(row: RankRow, place: number, value: string, isOwn: boolean): void {
     const { ui } = this;
     const isUnion = row.unionId != null;
-    const name = isUnion ? `${row.unionName}商会` : getIndetityTotalName(row.titleId, row.titleName);
+    const name = isUnion ? unionTitle(row.unionName) : getIndetityTotalName(row.titleId, row.titleName);
     showStanding(this.node, place, isOwn);
     ui.headSpr.node.parent!.active = !isUnion;
     ui.dengjiSpr.active = isUnion;

@@ -67,7 +67,12 @@ interface CandidateProps {
 }
 
 /** Sends everybody away, or goes on with those who were chosen. */
-export const ChoiceButtons = ({ name, text, none = 'xiazhenBut', noneText = '一键下阵' }: ChoiceProps) => (
+export const ChoiceButtons = ({
+  name,
+  text,
+  none = 'xiazhenBut',
+  noneText = 'SZ_zhenrongbianjiLay_xiazhenLab',
+}: ChoiceProps) => (
   <Row gap={28} height={88}>
     <SecondaryButton name={none} text={noneText} width={260} />
     <PrimaryButton name={name} text={text} width={260} />
