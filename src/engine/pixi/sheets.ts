@@ -72,10 +72,16 @@ export function release(lettering: Lettering): void {
     unused.delete(oldest);
     kept -= oldest.letterings.length;
     oldest.letterings.forEach(forget);
-    oldest.source.unload();
-    oldest.source.resource = null as never;
+    empty(oldest.source);
     spare.push(oldest.source);
   }
+}
+
+/** PixiJS may go on binding it, though nothing shows it any more: its order of drawing only changes when it must. */
+function empty(source: ImageSource): void {
+  source.unload();
+  source.resource = sketch(1, 1).canvas;
+  source.update();
 }
 
 function forget({ key, texture }: Lettering): void {
