@@ -23,7 +23,7 @@ const BOOK: Omit<SecretBook, 'Id'>[] = [
   { type: Tab.Talent, name: '改装技能', desc: '凑齐同样的技能，全部技能一起变强', iconId: 'gear', butStr: '去改装', getWay: go.modifyVehicle },
   { type: Tab.Investment, name: '投资企业', desc: '人才经验的主要来源', iconId: 'chart-increasing', butStr: '去投资', getWay: go.invest },
   { type: Tab.Investment, name: '寻求合作', desc: '一个人赚钱，不如两个人赚', iconId: 'handshake', butStr: '去合作', getWay: go.cooperation },
-  { type: Tab.Investment, name: '扩建基地', desc: '进修的效果更好', iconId: 'graduation-cap', butStr: '去扩建', getWay: go.training },
+  { type: Tab.Investment, name: '企业升级', desc: '进修一次，学得更多', iconId: 'graduation-cap', butStr: '去升级', getWay: go.training },
   { type: Tab.Building, name: '升级豪宅', desc: '点一下，金币叮当响', iconId: 'house-with-garden', butStr: '去升级', getWay: go.mansion },
   { type: Tab.Building, name: '办一张卡', desc: '赚钱速度长期增加', iconId: 'credit-card', butStr: '去看看', getWay: go.cards },
   { type: Tab.Investment, name: '收集红心', desc: '朋友的祝福，也能折成收入', iconId: 'red-heart', butStr: '去看看', getWay: go.hearts },

@@ -3,7 +3,7 @@ import type { ErrorCode, Table } from '../../src/data/rows';
 /** What the player reads when the server refuses, by result code. */
 // biome-ignore format: one code a line
 const TEXTS: Record<number, string> = {
-  1: '这里还在装修，过几天再来看看',
+  1: '这里还没有对您开放',
   2: '服务器打了个喷嚏，请再试一次',
   3: '查无此人，请重新登录',
   4: '操作太快了，让我喘口气',

@@ -2,7 +2,7 @@ import type { InvestCompany, Table } from '../../src/data/rows';
 
 /** The ten industries one can invest in. Their numbers are also the categories of their cards in the bag. */
 export const INDUSTRIES = [
-  { id: 7, name: '餐饮', shortName: '食品', sign: 'cooking' },
+  { id: 7, name: '餐饮', shortName: '餐饮', sign: 'cooking' },
   { id: 8, name: '服饰', shortName: '服饰', sign: 't-shirt' },
   { id: 9, name: '文娱', shortName: '文娱', sign: 'performing-arts' },
   { id: 10, name: '旅游', shortName: '旅行', sign: 'luggage' },
