@@ -9,7 +9,7 @@ const [FRAMES, APART] = [150, 1000 / 30];
 export default function bag() {
   return inTown(async page => {
     await page.evaluate(fill, KINDS);
-    await page.evaluate(() => reg!.commonUi.createLay('prefabs/ITEM_bagLay', 'bagLay', 'bagLay', null));
+    await page.evaluate(() => reg!.commonUi.createBagLay());
     await page.waitForFunction(() => reg!.ui.bag);
     await page.waitForLoadState('networkidle');
     await page.evaluate(() => runFrames(5, 1000 / 30));

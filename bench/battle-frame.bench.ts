@@ -11,12 +11,7 @@ const BEFORE = 150;
 /** Script time of a frame in the longest fight, 60 talents against the bosses of a trial, at both of its speeds. */
 export default function battleFrame() {
   return inTown(async page => {
-    await page.evaluate(trial => {
-      const key = 'commonBossBattleLay';
-      reg!.commonUi.createLay('prefabs/ZD_zhandouBossLay', key, key, trial, (node, id) => {
-        (node.get('CommonBossBattleLay') as unknown as { setData(id: number): void }).setData(id);
-      });
-    }, TRIAL);
+    await page.evaluate(trial => reg!.commonUi.createCommonBossBattleLay(trial), TRIAL);
     await page.waitForFunction(() => reg?.ui.commonBossBattleLay);
     await page.waitForLoadState('networkidle');
     const run = (frames: number) => page.evaluate(([frames, apart]) => runFrames(frames!, apart!), [frames, APART]);

@@ -2,7 +2,6 @@ import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { VehicleTemp } from '../net/records';
 import { SdkManager } from '../platform/SdkManager';
-import { open, openPlain } from '../ui/common/setups';
 import { request } from '../ui/request';
 import { warHarm } from '../union/warHarm';
 
@@ -77,7 +76,7 @@ export const GameTest = {
   },
   testUnionWar(): void {
     const info = reg.userMgr.unionFightInfo ?? { nums: 0, talents: [], rewardState: null, timeStage: null };
-    open('JZZ_rukouLay', 'unionFightEntryLay', 'UnionFightEntryLay', screen => screen.setData(info));
+    reg.commonUi.createUnionFightEntryLay(info);
   },
   /** The last battle of the player's union, and whose talents did most in it. */
   testUnionBattle(): void {
@@ -85,8 +84,7 @@ export const GameTest = {
   },
   testUnionHarm(): void {
     request(reg.pb.M_ID_CROSS_UNION_FIGHT_RECORD, { unionId: reg.userMgr.union?.unionId ?? 0 }, reply => {
-      const harm = warHarm(reg.fun.parseUnionFightData(reply).fightMsgs);
-      open('JZZ_shanghaipaihangLay', 'unionFightHarmRank', 'UnionFightInspireRankLay', screen => screen.setData(harm));
+      reg.commonUi.createUnionFightHarmRank(warHarm(reg.fun.parseUnionFightData(reply).fightMsgs));
     });
   },
 
@@ -102,18 +100,15 @@ export const GameTest = {
     reg.commonUi.createExpandLay();
   },
   testStrategyCards(category: number): void {
-    open('ZLHZ_daojuLay', 'expandSingleSelectCompose', 'ExpandSingleSelectCompose', screen =>
-      screen.setData(category, {}),
-    );
+    reg.commonUi.createExpandSingleSelectCompose(category, {});
   },
   testStrategyLevel(level: number): void {
-    const choose = (cardId: number) => console.log(cardId);
-    open('ZLHZ_xuanzeLay', 'expandSelectCompose', 'ExpandSelectCompose', screen => screen.setData(level, choose, {}));
+    reg.commonUi.createExpandSelectCompose(level, cardId => console.log(cardId), {});
   },
 
   /** The empty page on which a new screen can begin. */
   testPage(): void {
-    openPlain('COMMON_BgSpr', 'COMMON_BgSpr');
+    reg.commonUi.createLay('prefabs/COMMON_BgSpr', 'COMMON_BgSpr', 'COMMON_BgSpr', null);
   },
 
   /** The map goes on on a second page after this building, once it stands. */

@@ -3,7 +3,6 @@ import { reg } from '../core/registry';
 import type { BuildManager } from '../data/rows';
 import { Component, Label, Node, Outline, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
-import { open } from '../ui/common/setups';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
@@ -36,10 +35,7 @@ export class StaffSMLay extends Component {
       columns: 4,
       records: () => Object.values(reg.db.BuildManagDB),
       fill: (cell, manager) => this.fill(cell, manager),
-      tap: ({ id }) => {
-        const manager = reg.userMgr.buildManagerList[id] ?? { id, exp: ABSENT };
-        open('GL_renxinghuaLay', 'staffSMUpdate', 'StaffSMUpdateLay', screen => screen.setStaffUpdateData(manager));
-      },
+      tap: ({ id }) => reg.commonUi.createStaffSMUpdateLay(reg.userMgr.buildManagerList[id] ?? { id, exp: ABSENT }),
     });
     this.updateUiInfo();
   }

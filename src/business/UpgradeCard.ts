@@ -5,7 +5,6 @@ import { Button, Component, Label, Node } from '../engine';
 import type { buildingTemp } from '../net/records';
 import { levelRow } from '../player/tables';
 import { bind } from '../ui/bind';
-import { open } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { canPay, showCost } from '../ui/widgets/prices';
@@ -52,7 +51,7 @@ export class UpgradeCard extends Component {
     request(reg.pb.M_ID_UPDATE_BUILD, { buildingId: this.buildingId }, ({ building }) => {
       if (!building) return;
       reg.userMgr.updateBuildByMsg({ building });
-      open('JZ_shengjichenggongLay', 'buildUpdateLay', 'BuildUpdateLay', screen => screen.setData(building));
+      reg.commonUi.createBuildUpdateLay(building);
       reg.fun.addNodeAndCreateSpineAction({ node: this.ui.nextLab.node, ...SPARKS });
     });
   }

@@ -6,7 +6,6 @@ import type { TaskEntry } from '../player/tasks';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { ShownPanel } from '../ui/common/keys';
-import { open } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
@@ -46,7 +45,11 @@ export class AchievementLay extends ShownPanel {
   override start(): void {
     const { list } = this.ui;
     list.setTouchSize(TELLS);
-    fillList(list, { records: () => this.deeds, fill: (row, deed) => this.fill(row, deed), tap: explain });
+    fillList(list, {
+      records: () => this.deeds,
+      fill: (row, deed) => this.fill(row, deed),
+      tap: deed => reg.commonUi.createAchievementInfoLay(deed),
+    });
   }
 
   /** The player state calls it when a chain has moved on. */
@@ -94,6 +97,3 @@ export class AchievementLay extends ShownPanel {
 }
 
 const isOf = (kind: number) => (deed: TaskEntry) => deed.static?.littleType === kind;
-
-const explain = (deed: TaskEntry) =>
-  open('RW_chengjiuxiangqingLay', 'achievementInfo', 'AchievementInfoLay', screen => screen.setData(deed));

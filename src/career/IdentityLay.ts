@@ -5,7 +5,7 @@ import { Button, Component, Label, Node, ProgressBar, RichText } from '../engine
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addFingerById } from '../ui/common/fingers';
-import { open, type Told } from '../ui/common/setups';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { enableButton } from '../ui/widgets/states';
@@ -115,9 +115,7 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
         reg.ui.main?.showIdentityTipInfo();
         // The way here may have led over the companies, which say how much the player may invest now.
         refresh('invest', 'updateUiInfo');
-        open('SF_shenjiabeizengLay', 'identityUpdateCompleteLay', 'IdentityUpdateCompleteLay', screen =>
-          screen.setData(identityId),
-        );
+        reg.commonUi.createIdentityUpdateCompleteLay(identityId);
         globalThis.sdk?.reportLevelup();
       });
     }

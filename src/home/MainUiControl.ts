@@ -6,7 +6,6 @@ import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
 import { bind } from '../ui/bind';
 import { announce, forgetAnnouncements } from '../ui/common/announcements';
-import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { NoticeTicker } from '../ui/widgets/NoticeTicker';
@@ -132,8 +131,7 @@ export class MainUiControl extends Component {
   /** What the town earned while the player was away. */
   showOfflineAward(): void {
     const { offlineAward, offlineTime } = reg.userMgr;
-    const key = 'getOfflineRewardLay';
-    if (offlineAward || offlineTime > 0) announce(key, () => openPlain('TY_lixianshouyiLay', key));
+    if (offlineAward || offlineTime > 0) announce('getOfflineRewardLay', reg.commonUi.createGetOfflineRewardLay);
   }
 
   // The map

@@ -1,7 +1,7 @@
 import { loadingLoginStep } from '../core/enums/home';
 import { reportStep } from '../core/platform';
 import { reg } from '../core/registry';
-import { open } from '../ui/common/setups';
+import { createServerWaitLay } from '../ui/openers/login';
 import { decoded, form, type LoginForm, type LoginReply, parse } from './backend';
 import { showNotice, tip } from './notices';
 import type { register } from './register';
@@ -138,8 +138,7 @@ export class AccountLogin {
   }
 
   private queue(request: LoginForm, ququecount: number): void {
-    const server = reg.front.curServer!;
-    open('serverWaitLay', 'serverWaitLay', 'ServerWaitLay', screen => screen.setData(ququecount, server, request));
+    createServerWaitLay(ququecount, reg.front.curServer!, request);
     this.end();
   }
 

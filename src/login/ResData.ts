@@ -41,13 +41,13 @@ const FOLDERS = [
 const FIRST_FOLDERS = ['baseFrame1', 'common1', 'home1', 'home2'];
 /** What a newcomer meets before he has opened anything. */
 const FIRST_PREFABS = [
-  'LOAD_UILoading',
-  'COMMON_yindaoLay',
-  'Dialog',
-  'HZ_mansionLay',
-  'JZ_jianzhuLay',
-  'fingerLay',
-  'waitLoading',
+  'prefabs/LOAD_UILoading',
+  'prefabs/COMMON_yindaoLay',
+  'prefabs/Dialog',
+  'prefabs/HZ_mansionLay',
+  'prefabs/JZ_jianzhuLay',
+  'prefabs/fingerLay',
+  'prefabs/waitLoading',
 ];
 
 /** What each scene wants first, in the order in which it is loaded. */
@@ -55,6 +55,6 @@ export const ResData: Record<string, SceneResources> = {
   MainScene: {
     spa: FOLDERS.map(name => `myGui/${name}`),
     initSpa: FIRST_FOLDERS.map(name => `myGui/${name}`),
-    pre: FIRST_PREFABS.map(name => `prefabs/${name}`),
+    pre: FIRST_PREFABS,
   },
 };

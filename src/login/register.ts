@@ -4,9 +4,8 @@ import { reportStep } from '../core/platform';
 import { reg } from '../core/registry';
 import { Button, EditBox, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
-import { open } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { createAgreementLay } from '../ui/openers/login';
+import { createAgreementLay, createServerListLay } from '../ui/openers/login';
 import { AccountLogin } from './AccountLogin';
 import { fetchAhead, fetchOpening } from './ahead';
 import { Naming } from './Naming';
@@ -235,9 +234,7 @@ export class register extends TownScene {
 
   private openServerList(): void {
     const { servers, userServerList } = this.list;
-    open('serverLay', 'serverListLay', 'ServerListLay', screen =>
-      screen.setData(servers, this.curSelectServer?.serverId ?? 0, userServerList),
-    );
+    createServerListLay(servers, this.curSelectServer?.serverId ?? 0, userServerList);
   }
 
   private showStatus(): void {

@@ -16,7 +16,7 @@ const loadState = {
 type LoadState = (typeof loadState)[keyof typeof loadState];
 
 /** Without a network nothing could be fetched any more, and that is when the player needs them. */
-const FOR_TROUBLE = ['Dialog', 'showTipInfo', 'showTipInfoLoading'];
+const FOR_TROUBLE = ['prefabs/Dialog', 'prefabs/showTipInfo', 'prefabs/showTipInfoLoading'];
 
 /** The first scene: settles the page's variables, starts the services, and opens the login. */
 export class startLoad extends TownScene {
@@ -38,7 +38,7 @@ export class startLoad extends TownScene {
   }
 
   override start(): void {
-    for (const name of FOR_TROUBLE) reg.resMgr.loadPre(`prefabs/${name}`, () => {});
+    for (const path of FOR_TROUBLE) reg.resMgr.loadPre(path, () => {});
   }
 
   override update(): void {

@@ -31,7 +31,7 @@ test('cooperations: idle and fast ones first, finished ones leave', () => {
   expect(ids()).toEqual([4, 2, 1]);
   const own = me.cooperations[0]!;
   me.cooperationSuccessShow(own, company(9, 2, '1'));
-  expect([ids(), done.names()]).toEqual([[2, 1], ['commonUi.createLay']]);
+  expect([ids(), done.names()]).toEqual([[2, 1], ['commonUi.createCooperationSuccessLay']]);
 });
 
 test('fresh companies drop the taps under way, but not those that were never sent; an empty list drops none', () => {

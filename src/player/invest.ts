@@ -12,7 +12,6 @@ import type {
   smInvestmentLevelList,
 } from '../net/records';
 import { DONE, PUBLISHED } from './companies';
-import { openLay } from './services';
 import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
 import { merge, type Num, num, replaced, sum } from './values';
@@ -109,13 +108,10 @@ export class Invest {
     refresh('cooperation', 'updateRedPoint');
   }
 
-  cooperationSuccessShow(this: UserMgr, own: CooperationTemp | null, partner: CooperationTemp): void {
-    if (own) {
-      own.status = DONE;
-      this.updateCooperationByMsg({ cooperations: [own] });
-    }
-    const companies = [own && { ...own }, { ...partner }];
-    openLay('prefabs/ZLHZ_hezuochenggongLay', 'cooperationSuccess', 'CooperationSuccessLay', ...companies);
+  cooperationSuccessShow(this: UserMgr, own: CooperationTemp, partner: CooperationTemp): void {
+    own.status = DONE;
+    this.updateCooperationByMsg({ cooperations: [own] });
+    reg.commonUi.createCooperationSuccessLay({ ...own }, { ...partner });
   }
 
   /** Whether the player holds the cards for the next level. */

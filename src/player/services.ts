@@ -1,4 +1,4 @@
-import { type Registry, reg } from '../core/registry';
+import type { Registry } from '../core/registry';
 import type { Mall } from '../data/rows';
 
 /** A place on the screen from which rewards fly. */
@@ -43,12 +43,4 @@ declare module '../core/platform' {
     /** Buys a mall offer with money; `fun` learns whether it was paid. */
     payStart(offer: Mall & { fun?: (paid: boolean) => void }): void;
   }
-}
-
-/** Opens a popup and hands its component the data before it loads. */
-export function openLay(path: string, key: string, component: string, ...data: unknown[]): void {
-  reg.commonUi.createLay(path, key, key, null, screen => {
-    const lay = screen.get(component) as { setData?(...data: unknown[]): void } | null;
-    lay?.setData?.(...data);
-  });
 }

@@ -6,11 +6,8 @@ import { reg } from '../core/registry';
 import type { smSyncLooseMoney } from '../net/records';
 import { regrown } from './carShow';
 import { IDLE, PUBLISHED, regainTaps } from './companies';
-import type { PlayerScreens } from './screens';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
-
-const PARADE_KEY = 'vehicleTeamLay';
 
 /** What moves on by itself between two pushes; the home screen calls `loopUpdate` once a second. */
 export class Ticks {
@@ -81,20 +78,16 @@ export class Ticks {
   /** Shows one parade after the other, when nothing else is before the player, unless he switched them off. */
   updateVehicleGoOutUpdate(this: UserMgr): void {
     if (!this.vehicleGoOutList.length) return;
-    const isShown = Boolean(reg.ui[PARADE_KEY]);
+    const isShown = Boolean(reg.ui.vehicleTeamLay);
     if (this.getSaveUserData().isLookVehicleList === false) {
       this.vehicleGoOutList = [];
       if (!isShown) endParade(this);
       return;
     }
     if (isShown) return;
-    reg.commonUi.announce(PARADE_KEY, () => {
+    reg.commonUi.announce('vehicleTeamLay', () => {
       // He may have switched them off while they waited.
-      if (!this.vehicleGoOutList.length) return;
-      reg.commonUi.createLay('prefabs/ZJ_goOutLay', PARADE_KEY, PARADE_KEY, null, node => {
-        const lay = node.get('VehicleTeamLay') as PlayerScreens[typeof PARADE_KEY] | null;
-        lay?.setOnDestroyCallback(() => endParade(this));
-      });
+      if (this.vehicleGoOutList.length) reg.commonUi.createVehicleTeamLay(() => endParade(this));
     });
   }
 

@@ -83,7 +83,7 @@ test.each([
 
 test('a level gained while away is celebrated once, when the home of the union is open and nobody fights', () => {
   const me = joined();
-  const opened = () => done.names().filter(name => name === 'commonUi.createLay').length;
+  const opened = () => done.names().filter(name => name === 'commonUi.createUnionUpdateLay').length;
   me.updateUnion({ union: union(650) });
   me.updateUnionLvUiShow();
   expect(opened()).toBe(0);
@@ -163,7 +163,7 @@ test('bosses that were refused, or lost with the connection, open no screen with
   me.isOpenUnionBossLay = true;
   me.setDataNull();
   me.syncUnionBossList({ ret: 0, unionBossList: [] });
-  expect(done.names()).not.toContain('commonUi.createLay');
+  expect(done.names()).not.toContain('commonUi.createUnionBossLay');
 });
 
 test('a boss calls as long as it stands and a talent can attack', () => {

@@ -17,7 +17,7 @@ import type {
   UnionMemberTemp,
   UnionTemp,
 } from '../net/records';
-import { openLay, type TextOnScreen } from './services';
+import type { TextOnScreen } from './services';
 import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
 import { num, replaced } from './values';
@@ -122,8 +122,7 @@ export class Union {
     const current = this.union && { unionId: this.union.unionId, lv: this.union.lv };
     if (current && save.union?.unionId === current.unionId) {
       if (save.union.lv === current.lv || !reg.ui.unionLay || reg.ui.unionBossBattleLay) return;
-      const levels = { lastLv: save.union.lv, curLv: current.lv };
-      openLay('prefabs/JIAZ_shengjiLay', 'unionUpdateLay', 'UnionUpdateLay', levels);
+      reg.commonUi.createUnionUpdateLay({ lastLv: save.union.lv, curLv: current.lv });
     }
     save.union = current;
     this.setSaveUserData();
@@ -295,7 +294,7 @@ function showMembership(player: UserMgr): void {
 
 function enter({ union }: UserMgr): void {
   reg.commonUi.setAllLayDestroy();
-  if (union) reg.commonUi.createLay('prefabs/JIAZ_zutiLay', 'unionLay', 'unionLay', null);
+  if (union) reg.commonUi.createUnionLay();
   else reg.commonUi.createShowTipInfo('您还未加入商会,不能进入');
 }
 

@@ -57,7 +57,7 @@ export class UnionEvents {
     refresh('unionLay', 'updateRedPoint');
     if (!this.isOpenUnionBossLay) return;
     this.isOpenUnionBossLay = false;
-    reg.commonUi.createLay('prefabs/JIAZ_fubenLay', 'unionBossLay', 'unionBossLay', null);
+    reg.commonUi.createUnionBossLay();
   }
 
   syncUnionBossBattle(this: UserMgr, attack: NonNullable<UserMgr['UnionBossBattleData']>): void {

@@ -5,7 +5,6 @@ import { Component, Node } from '../engine';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
-import { open } from '../ui/common/setups';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { Tabs } from '../ui/widgets/Tabs';
@@ -88,7 +87,7 @@ export class BagLay extends Component {
 
   private choose(goodId: number): void {
     if (this.state !== COMPOSE) reg.commonUi.createItemUseLay({ goodId, isGoTo: true });
-    else open('ITEM_hechengLay', 'itemComposeLay', 'ItemComposeLay', screen => screen.setData(goodId));
+    else reg.commonUi.createItemComposeLay(goodId);
   }
 }
 

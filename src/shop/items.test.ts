@@ -4,7 +4,6 @@ import { eventually } from '../../tests/eventually';
 import { itemInputType, itemSingleUseType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import { engine } from '../engine';
-import { open } from '../ui/common/setups';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -89,7 +88,7 @@ test('the list of ways leads from a lack of gold to a purse, which fills it', as
 
 test('cards for a company are used one by one, and then there are ways to more', async () => {
   const use = { state: itemSingleUseType.INVEST, useParam: 1 };
-  const show = () => open('ITEM_danyongLay', 'commonItemUseLay', 'CommonItemUseLay', screen => screen.setData(use));
+  const show = () => reg.commonUi.createCommonItemUseLay(use);
   const { player } = await openScreen(show, { player: { items: bag([ids.investCard, 1]) } });
   const taps = player.company!.investmentTimes;
   tap('使 用');
@@ -103,7 +102,7 @@ test('a challenge for the business war goes to whoever asked for it', async () =
   const CHALLENGE = 370036;
   const chosen: number[] = [];
   const use = { state: itemSingleUseType.CONSORTIUM, fun: (goodsId: number) => chosen.push(goodsId) };
-  const show = () => open('ITEM_danyongLay', 'commonItemUseLay', 'CommonItemUseLay', screen => screen.setData(use));
+  const show = () => reg.commonUi.createCommonItemUseLay(use);
   await openScreen(show, { player: { items: bag([CHALLENGE, 1]) } });
   tap('使 用');
   expect([chosen, reg.ui.commonItemUseLay]).toEqual([[CHALLENGE], undefined]);

@@ -5,6 +5,12 @@ import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { canWorship, hasWorshipped, statueOf } from './worship';
 
+declare module '../core/registry' {
+  interface Screens {
+    rankTypeSelectLay: RankTypeSelectLay;
+  }
+}
+
 const { GOLD_SPEED, INVESTMENT_COOPERATION_GOLD_SPEED, CONSORTIUM_TURN_TIMES } = rankType;
 const { VEHICLE_LOOSE_MONEY, UNION, TALENT_ATTRI } = rankType;
 const { BASE, CROSS } = rankCrossType;
@@ -17,6 +23,7 @@ const BOARDS = {
 
 /** The boards of this town, or those of all. */
 export class RankTypeSelectLay extends Component {
+  static readonly key = 'rankTypeSelectLay';
   private readonly ui = bind(this, { benfuSpr: Button, kuafuSpr: Button });
 
   override onLoad(): void {

@@ -7,8 +7,15 @@ import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { readLetter } from './letters';
 
+declare module '../core/registry' {
+  interface Screens {
+    mailItem: mailItem;
+  }
+}
+
 /** A letter on its own. A tap shows it on the open panel. */
 export class mailItem extends Component implements Told<'mailItem'> {
+  static readonly key = 'mailItem';
   private mail: mailTemp | null = null;
   private readonly ui = bind(this, { row: Node, state1: Node, state2: Node });
 

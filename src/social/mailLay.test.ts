@@ -3,8 +3,7 @@ import { prize } from '../../assets/tables/ids';
 import { sendLetter } from '../../server/letters';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { open } from '../ui/common/setups';
-import { createMailLay } from '../ui/openers/social';
+import { createMailConLay, createMailItem, createMailLay } from '../ui/openers/social';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -57,13 +56,10 @@ test('all gifts at once, but none that has yet to arrive; plain letters close by
 
 test('a letter on its own opens on the panel, which gives its gift and hides', async () => {
   const letter = () => reg.userMgr.myMails[0]!;
-  const { player } = await openScreen(
-    () => open('YJ_youjianxinxiLay', 'mailConLay', 'mailConLay', screen => screen.setData(letter())),
-    { player: { diamond: 10 } },
-  );
+  const { player } = await openScreen(() => createMailConLay(letter()), { player: { diamond: 10 } });
   tap('guanbiBut');
   expect(texts()).not.toContain('领取');
-  open('YJ_youjianItem', 'mailItem', 'mailItem', item => item.setData(letter()));
+  createMailItem(letter());
   await appear('未读邮件');
   tap('row');
   await appear('已读');

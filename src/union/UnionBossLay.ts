@@ -6,7 +6,6 @@ import { Component, delay, forever, Label, Node, ProgressBar, Sprite, scaleTo, s
 import type { UnionBossTemp } from '../net/records';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
-import { open } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
@@ -109,16 +108,13 @@ export class UnionBossLay extends Component {
   }
 
   private wake(data: Den['data']): void {
-    const boss = { resetTimes: 0, ...data };
-    open('JIAZ_kaiqifubenLay', 'unionBossOpenLay', 'UnionBossOpenLay', screen => screen.setData(boss));
+    reg.commonUi.createUnionBossOpenLay({ resetTimes: 0, ...data });
   }
 }
 
 function showHarm(bossId: number): void {
   request(reg.pb.M_ID_UNION_BOSS_HARM_RANK, { bossId }, ({ rank }) =>
-    open('JIAZ_shanghaijiluLay', 'unionBossHarm', 'UnionBossHarm', screen =>
-      screen.setData({ bossId, rankList: rank }),
-    ),
+    reg.commonUi.createUnionBossHarm({ bossId, rankList: rank }),
   );
 }
 

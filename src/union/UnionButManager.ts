@@ -5,7 +5,7 @@ import type { UnionMemberTemp } from '../net/records';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { showRedPoint } from '../ui/common/redPoints';
-import { openPlain, type Told } from '../ui/common/setups';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { enableButton } from '../ui/widgets/states';
@@ -43,8 +43,8 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
     onTap(ui.creamBut.node, () => this.promote(CREAM));
     onTap(ui.customBut.node, () => this.appoint(CUSTOM));
     onTap(ui.quitBut.node, () => this.expel());
-    onTap(ui.xinxiBut, () => this.goOn('JIAZ_xinxixiugaiLay', 'unionModifyLay'));
-    onTap(ui.shenqingBut, () => this.goOn('JIAZ_ruzushenqingLay', 'unionJoinLay'));
+    onTap(ui.xinxiBut, () => this.goOn(reg.commonUi.createUnionModifyLay));
+    onTap(ui.shenqingBut, () => this.goOn(reg.commonUi.createUnionJoinLay));
     onTap(ui.jiesanBut, () => askToDisband(() => this.close()));
     this.updateUiInfo();
   }
@@ -102,8 +102,8 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
     reg.commonUi.createDialogInfo({ title, content, leftData: {}, rightFun: agreed });
   }
 
-  private goOn(path: string, key: string): void {
-    openPlain(path, key);
+  private goOn(open: () => void): void {
+    open();
     this.close();
   }
 

@@ -2,7 +2,6 @@ import { unionRankType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Component, Node, RichText } from '../engine';
 import { bind } from '../ui/bind';
-import { openPlain } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 
 /** For whoever has no union: the ways into one. */
@@ -21,13 +20,13 @@ export class UnionCreateLay extends Component {
   override onLoad(): void {
     const { ui } = this;
     onTap(ui.fanhuiBut, () => this.node.destroy());
-    onTap(ui.chuangjianBut, () => this.goOn('JIAZ_chuangjianjiazuLay', 'unionRealCreateLay'));
+    onTap(ui.chuangjianBut, () => this.goOn(reg.commonUi.createUnionRealCreateLay));
     onTap(ui.jiaruBut, () => {
       const message = reg.pb.M_ID_UNION_JOIN;
       if (reg.userMgr.isCanCreateUnion()) reg.net.sendPbMsg(message, { unionId: 0 }, () => {}, message);
     });
     onTap(ui.chaxunBut, () => {
-      if (reg.userMgr.isCanCreateUnion()) this.goOn('JIAZ_chaxunjiazuLay', 'unionSearchLay');
+      if (reg.userMgr.isCanCreateUnion()) this.goOn(reg.commonUi.createUnionSearchLay);
     });
     onTap(ui.bangdanBut, () => reg.commonUi.createUnionRankLay(unionRankType.JOIN));
     this.updateUiInfo();
@@ -46,8 +45,8 @@ export class UnionCreateLay extends Component {
       `${reg.db.UNION_FIRST_JOIN_REWARD}钻石 <color=#FFFFFF>奖励</outline>`;
   }
 
-  private goOn(path: string, key: string): void {
-    openPlain(path, key);
+  private goOn(open: () => void): void {
+    open();
     this.node.destroy();
   }
 }

@@ -3,12 +3,18 @@ import { reg } from '../core/registry';
 import { Component, Node, Sprite } from '../engine';
 import type { smUnionFightTalentInfo, UnionFightTalentInfoTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
-import { open, type Told } from '../ui/common/setups';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { write } from '../ui/write';
+
+declare module '../core/registry' {
+  interface Screens {
+    unionFightChooseLay: UnionFightChooseLay;
+  }
+}
 
 const NONE = '无';
 const bookName = (bookType = 0) => reg.db.GoodsDB[bookType]?.name ?? NONE;
@@ -63,11 +69,7 @@ export class UnionFightChooseLay extends Component implements Told<'UnionFightCh
     });
     const button = bindUnder(slot, 'but', Node);
     write(button, { lab: entry ? '更  换' : '参  战' });
-    onTap(button, () =>
-      open('JZZ_xuanzerencaiLay', 'unionFightChooseTalentLay', 'UnionFightChooseTalentLay', screen =>
-        screen.setData(entry ?? null),
-      ),
-    );
+    onTap(button, () => commonUi.createUnionFightChooseTalentLay(entry ?? null));
   }
 
   private read(): void {

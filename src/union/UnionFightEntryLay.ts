@@ -5,7 +5,7 @@ import type { smUnionFightSyncCapitalPool, smUnionFightTalentInfo } from '../net
 import { FEWEST_TALENTS, warStage } from '../player/unionWar';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
-import { open, opened, type Told } from '../ui/common/setups';
+import { opened, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { write } from '../ui/write';
@@ -111,9 +111,8 @@ export class UnionFightEntryLay extends Component implements Told<'UnionFightEnt
   private act(): void {
     const { info, isReady, stage } = this;
     if (!isReady && stage?.stage !== PQ) reg.commonUi.createShowTipInfo('派遣人数不足10人，参战失败');
-    else if (stage?.stage === PQ && info) {
-      open('JZZ_zhenrongLay', 'unionFightChooseLay', 'UnionFightChooseLay', screen => screen.setData(info));
-    } else if (stage?.stage === MZ) reg.commonUi.createUnionFightInspireLay();
+    else if (stage?.stage === PQ && info) reg.commonUi.createUnionFightChooseLay(info);
+    else if (stage?.stage === MZ) reg.commonUi.createUnionFightInspireLay();
     else if (stage?.stage === KZ) reg.commonUi.createShowTipInfo('战斗尚未开始');
   }
 }

@@ -6,7 +6,6 @@ import type { UnionMemberTemp } from '../net/records';
 import { num } from '../player/values';
 import { bindUnder } from '../ui/bind';
 import { updateIndetityInfoByData } from '../ui/common/identity';
-import { open } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import type { ScrollViewEx } from '../ui/ScrollViewEx';
@@ -55,11 +54,7 @@ function fill(row: Node, member: UnionMemberTemp, isOwn: boolean): void {
     write(tag, { lab: option.Name });
   }
   post.active = isOwn && isSubordinate && userMgr.isUnionLeader();
-  onTap(post, () =>
-    open('JIAZ_jiazuguanliLay', 'unionButManager', 'UnionButManager', screen =>
-      screen.setData({ state: unionButType.POS_CHANGE, member }),
-    ),
-  );
+  onTap(post, () => reg.commonUi.createUnionButManager({ state: unionButType.POS_CHANGE, member }));
 }
 
 function meet({ userId, nickName }: UnionMemberTemp, row: Node): void {

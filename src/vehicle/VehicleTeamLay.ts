@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import { Button, backOut, Component, call, delay, moveTo, Node, RichText, Sprite, sequence } from '../engine';
 import type { smSyncLooseMoney } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
+import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { askToSkip, endParade, isOwn, showOwner } from './parades';
@@ -28,7 +29,7 @@ const FIREWORKS = 'chezhanyanhua';
 const paceOf = (vehicles: number) => (vehicles <= 18 ? 2 : vehicles <= 30 ? 1.5 : 1);
 
 /** Somebody's vehicles drive through the town, six at a time. */
-export class VehicleTeamLay extends Component {
+export class VehicleTeamLay extends Component implements Told<'VehicleTeamLay'> {
   static readonly key = 'vehicleTeamLay';
   private parade!: smSyncLooseMoney;
   private next = 0;

@@ -160,7 +160,7 @@ test('a vehicle has one driver, and a driver one vehicle', async () => {
 test('spare vehicles are marked, until the player looks at others', async () => {
   const cars = [1, 2, 3, 4].map(id => record(id, PLAIN));
   const vehicles = [...cars, record(5, STAR_CAR, { talentId: DRIVER }), record(6, NOBLE_CAR)];
-  const open = () => reg.commonUi.createLay('prefabs/ZJ_recycleLay', 'vehicleRecycleLay', 'vehicleRecycleLay', {});
+  const open = () => reg.commonUi.createVehicleRecycleLay();
   const { player, tips } = await openScreen(open, { plots: 1, player: { vehicles } });
   const marked = () => Object.values(reg.userMgr.vehicleList).filter(({ isDestroy }) => isDestroy).length;
   expect(player.talents).toHaveLength(2);

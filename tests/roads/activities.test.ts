@@ -19,8 +19,6 @@ test('a week in town: what is held is counted, paid and held again; the first st
 
   const hand = await game.enter('mayor');
   const { page } = hand;
-  const open = (prefab: string, key: string) =>
-    page.evaluate(([path, name]) => reg!.commonUi.createLay(path!, name!, name!, null), [`prefabs/${prefab}`, key]);
   const run = (name: string) => runsAt(server.now()).find(({ activity }) => activity.activityName === name)!;
   const paid = (name: string) => eventually(() => expect(Object.keys(heldBy(player, run(name)).taken)).toHaveLength(1));
 
@@ -41,14 +39,14 @@ test('a week in town: what is held is counted, paid and held again; the first st
   await paid('累计充值');
   await hand.tap('guanbiBut');
 
-  await open('HD_abroadLay', 'activityAbroadLay');
+  await page.evaluate(() => reg!.commonUi.createActivityAbroadLay());
   await hand.see('打包行李');
   await hand.tap('rewardBtn');
   await hand.see('毕业舞会');
   await hand.tap('closeBtn');
 
   player.boxIntegral = 50;
-  await open('HD_boxLay', 'activityBoxLay');
+  await page.evaluate(() => reg!.commonUi.createActivityBoxLay());
   await hand.tap('modelNode1 > claimBut');
   await eventually(() => expect(player.boxIntegral).toBeGreaterThanOrEqual(100));
   await hand.tap('openBtn');
@@ -84,7 +82,7 @@ test('a week in town: what is held is counted, paid and held again; the first st
 
   // Sunday: enough members of the union have recharged.
   goOnTo(6);
-  await open('HD_jiazuLay', 'activityUnionLimitRecharge');
+  await page.evaluate(() => reg!.commonUi.createActivityUnionLimitRecharge());
   await hand.tap('modelNode1 > claimBut');
   await paid('商会福利');
   await hand.tap('guanbiBut');
@@ -110,7 +108,7 @@ test('a week in town: what is held is counted, paid and held again; the first st
   await hand.see('前往充值');
   await hand.tap('guanbiBut');
   goOnTo(13);
-  await open('HD_jiazuLay', 'activityUnionLimitRecharge');
+  await page.evaluate(() => reg!.commonUi.createActivityUnionLimitRecharge());
   await hand.tap('modelNode1 > claimBut');
   await paid('商会福利');
   expect(hand.errors).toEqual([]);

@@ -29,7 +29,7 @@ test('a festival: things to light, points, a banquet with friends, a seat at ano
   await hand.tap('mansionTouchLay');
   await eventually(() => expect(held()).toBe(before + 1));
 
-  await page.evaluate(() => reg!.commonUi.createLay('prefabs/HD_commonLay', 'hub', 'activityCommonLay', null));
+  await page.evaluate(() => reg!.commonUi.createActivityCommonLay());
   await hand.tap('进入活动');
   await hand.tap('tenTog');
   await hand.tap('useBtn');

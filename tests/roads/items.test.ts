@@ -45,7 +45,7 @@ test('a player who lacks gold opens a purse and hires; a pack and a letter fill 
   await hand.tap('点击任意地方关闭');
   await hand.tap('closeBut');
 
-  await page.evaluate(() => reg!.commonUi.createLay('prefabs/YJ_youjianLay', 'mailLay', 'mailLay', null));
+  await page.evaluate(() => reg!.commonUi.createMailLay());
   await hand.tap('欢迎来到黄铜镇');
   await hand.tap('领取');
   await hand.see('已领取');

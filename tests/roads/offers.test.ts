@@ -74,7 +74,7 @@ test('a week of gifts: a day is missed, a card pays, a pack is sold once, diamon
   await hand.go('SIGNIN');
   await sign(4);
   await hand.tap('guanbiBut');
-  await page.evaluate(() => reg!.commonUi.createLay('prefabs/YJ_youjianLay', 'mailLay', 'mailLay', null));
+  await page.evaluate(() => reg!.commonUi.createMailLay());
   await hand.tap('零元礼包返还');
   await gains(300, () => hand.tap('领取'));
   await hand.tap('guanbiBut');

@@ -1,4 +1,4 @@
-import { contest, openStation } from '../../../src/battle/seats/station';
+import { contest } from '../../../src/battle/seats/station';
 import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
 import { reg } from '../../../src/core/registry';
 import { OWN_SQUARE } from '../../../src/player/seats';
@@ -25,7 +25,7 @@ const HOUSE = 1120;
 async function moveOn(game: Game): Promise<void> {
   if (await game.press('withdrawBut')) await game.press('rightBut');
   await game.back();
-  await game.open(() => openStation(HOUSE));
+  await game.open(() => reg.commonUi.createRichStationLay(HOUSE));
   const rival = reg.ui.richStationLay!['seats']?.find(({ userId }) => userId !== reg.userMgr.playerId);
   await game.open(() => contest(HOUSE, rival?.pos ?? 1, rival));
   await sendTeam(game);

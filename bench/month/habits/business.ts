@@ -2,7 +2,6 @@ import { ids } from '../../../assets/tables/ids';
 import { itemSingleUseType } from '../../../src/core/enums/goods';
 import { systemGoToId as GO, systemOpenId as S } from '../../../src/core/enums/home';
 import { reg } from '../../../src/core/registry';
-import { open } from '../../../src/ui/common/setups';
 import { createTalentStudyLay } from '../../../src/ui/openers/invest';
 import type { Game } from '../Game';
 import { goTo, type Habit, repeat } from './habit';
@@ -14,7 +13,7 @@ const isFull = () => !reg.arith.isSmall(company()?.currentGold, company()?.total
 /** Ten more taps. */
 async function takeCard(game: Game): Promise<void> {
   const use = { state: itemSingleUseType.INVEST, useParam: 1 };
-  await game.open(() => open('ITEM_danyongLay', 'commonItemUseLay', 'CommonItemUseLay', screen => screen.setData(use)));
+  await game.open(() => reg.commonUi.createCommonItemUseLay(use));
   await game.press('使 用');
   await game.back();
 }

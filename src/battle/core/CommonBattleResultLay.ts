@@ -202,7 +202,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
 
   private grow(place: number): void {
     this.leave();
-    for (const key of ['missionBattleLay', 'commonBattleLay', 'richStationLay']) nodeOf(key)?.destroy();
+    for (const key of ['missionBattleLay', 'commonBattleLay', 'richStationLay'] as const) nodeOf(key)?.destroy();
     reg.fun.goToLayById(place);
   }
 }

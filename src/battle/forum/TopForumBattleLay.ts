@@ -5,11 +5,18 @@ import type { TalkLine } from '../../ui/openers/forum';
 import { write } from '../../ui/write';
 import { showFace } from './faces';
 
+declare module '../../core/registry' {
+  interface Screens {
+    topForumBattleLay: TopForumBattleLay;
+  }
+}
+
 /** From how far aside somebody steps in, how far a line moves up for the next one, and where it is gone. */
 const [ASIDE, RISE, CEILING] = [700, 200, 300];
 
 /** Two people argue about a seat, line by line. */
 export class TopForumBattleLay extends Component implements Told<'TopForumBattleLay'> {
+  static readonly key = 'topForumBattleLay';
   private script: TalkLine[] = [];
   private done: (() => void) | null = null;
   private readonly said: Node[] = [];

@@ -5,8 +5,7 @@ import type { ForumDynamicTemp, ForumTemp, smJoinForum } from '../../net/records
 import { num } from '../../player/values';
 import { bind, bindUnder, componentOf } from '../../ui/bind';
 import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
-import { createLay } from '../../ui/common/opener';
-import { open, type Told } from '../../ui/common/setups';
+import type { Told } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { getFormatIdentityName } from '../../ui/common/titles';
 import { color } from '../../ui/kit/look';
@@ -109,7 +108,7 @@ export class TopForumDetailLay extends Component implements Told<'TopForumDetail
   /** Who only looked around goes back to the hall. */
   private leave(): void {
     if (reg.userMgr.selfForumIndex() >= 0) this.node.destroy();
-    else createLay('prefabs/LT_forumLay', 'topForumLay', 'topForumLay', {}, () => this.node.destroy());
+    else reg.commonUi.createTopForumLay(() => this.node.destroy());
   }
 
   private claim(pos: number): void {
@@ -138,10 +137,7 @@ export class TopForumDetailLay extends Component implements Told<'TopForumDetail
 
   private argue(pos: number, reply: smJoinForum): void {
     const replace = () => this.valid && this.play(pos, 'lichang01', 'animNodeOut', () => this.sitDown(pos));
-    open('LT_forumBattleLay', 'topForumBattleLay', 'TopForumBattleLay', screen => {
-      screen.setAnimData(duelOf(reply));
-      if (reply.isJoined) screen.setBattleCompleteCallback(replace);
-    });
+    reg.commonUi.createTopForumBattleLay(duelOf(reply), reply.isJoined ? replace : undefined);
     if (!reply.isJoined) this.release();
   }
 

@@ -8,7 +8,6 @@ import { ResMgr } from '../../ui/ResMgr';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { showActionsFor, showWarrior, type Warrior } from '../core/warrior';
-import { openSeatsOf } from './station';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -55,6 +54,6 @@ export class CommonBattleInfo extends Component {
     const deed = isLost ? `<color=${color.bad.onLight}>抢夺了</color>你的` : '骚扰了你的';
     showWarrior(row, attackerOf(report), deed + seat);
     ResMgr.loadSpf(isLost ? 'ui/row-3' : 'ui/row', bindUnder(row, 'ground', Sprite));
-    onTap(bindUnder(row, 'fuchouBut', Node), () => openSeatsOf(report.enmyUserId));
+    onTap(bindUnder(row, 'fuchouBut', Node), () => reg.commonUi.createRichOtherStationLay(report.enmyUserId));
   }
 }

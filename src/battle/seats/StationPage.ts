@@ -6,7 +6,6 @@ import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { write } from '../../ui/write';
-import { openStation } from './station';
 
 /** As large as a page of the map is shown. */
 export const PAGE = { width: 750, height: 1315 };
@@ -52,7 +51,7 @@ export class StationPage extends Component {
     const { capacity, name } = reg.userMgr.getSelfRichDBSetting();
     bindUnder(this.node, `park${SQUARE + 1}`, Node).active = false;
     write(selfStation, { nameLab: name, countLab: `${reg.userMgr.getSelfRealRichList().length}/${capacity}` });
-    onTap(selfStation, () => openStation(OWN_SQUARE));
+    onTap(selfStation, () => reg.commonUi.createRichStationLay(OWN_SQUARE));
   }
 }
 
@@ -60,5 +59,5 @@ function showHouse(house: Node, id: number): void {
   const { capacity, icon, name } = reg.db.RichBattleDB[id]!;
   ResMgr.loadSpf(`myGui/rich/${icon}`, bindUnder(house, 'iconSpr', Sprite));
   write(house, { nameLab: name, countLab: `${num(reg.userMgr.richStationPlayerNums?.[id])}/${capacity}` });
-  onTap(house, () => openStation(id));
+  onTap(house, () => reg.commonUi.createRichStationLay(id));
 }

@@ -1,13 +1,6 @@
 import { battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import type { ChargedSeat } from '../../player/richArea';
-import { open } from '../../ui/common/setups';
-
-export const openStation = (stationId: number) =>
-  open('RC_judianLay', 'richStationLay', 'RichStationLay', screen => screen.setData(stationId));
-
-export const openSeatsOf = (playerId: number) =>
-  open('RC_tadepaizhuLay', 'richOtherStationLay', 'RichOtherStationLay', screen => screen.setData(playerId));
 
 /** The choice of a team for a seat, be it free or somebody's. */
 export const contest = (stationId: number, pos: number, richData?: ChargedSeat) =>

@@ -4,7 +4,6 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node, RichText, Sprite } from '../../engine';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
-import { open } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
@@ -125,6 +124,4 @@ export class ConsortiumBattleArrayLay extends Component {
 }
 
 const edit = (baList: number[]) =>
-  open('SZ_zhenrongbianjiLay', 'consortiumEditBALay', 'ConsortiumEditBALay', screen =>
-    screen.setData({ type: battleType.CONSORTIUM, baList: [...baList] }),
-  );
+  reg.commonUi.createConsortiumEditBALay({ type: battleType.CONSORTIUM, baList: [...baList] });

@@ -6,7 +6,6 @@ import { Component, Label, Node, RichText, ScrollView, Sprite } from '../../engi
 import { num, sum } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { holdKeys } from '../../ui/common/keys';
-import { open } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { request } from '../../ui/request';
@@ -117,9 +116,7 @@ export class ConsortiumBossLay extends Component {
       const { id } = trial;
       // It is there when the fight begins.
       ResMgr.loadSpf(arenaOf(trial));
-      request(pb.M_ID_CONSORTIUM_BOSS_ATK, { id }, () =>
-        open('ZD_zhandouBossLay', 'commonBossBattleLay', 'CommonBossBattleLay', screen => screen.setData(id)),
-      );
+      request(pb.M_ID_CONSORTIUM_BOSS_ATK, { id }, () => commonUi.createCommonBossBattleLay(id));
     }
   }
 }

@@ -7,7 +7,6 @@ import { reg } from '../../core/registry';
 import { activityKind } from '../../player/activities';
 import { num } from '../../player/values';
 import { addFingerById, addFingerLay } from '../../ui/common/fingers';
-import { open } from '../../ui/common/setups';
 import { ResMgr } from '../../ui/ResMgr';
 import type { MainUiControl } from '../MainUiControl';
 import {
@@ -103,11 +102,10 @@ const talent = (find: () => { talentId: number } | null) =>
 const vehicle = (find: () => { vehicleId: number } | null) =>
   best(B.VEHICLE, S.SYSTEM_VEHICLE, find, ({ vehicleId }) => reg.commonUi.createVehicleLay(vehicleId));
 
-const friends = (page: number) => () =>
-  open('LT_friendnoLay', 'friendnoLay', 'friendListLayer', screen => screen.setState(page));
+const friends = (page: number) => () => reg.commonUi.createFriendListLayer(page);
 
 const tasks = () => reg.commonUi.createRenwuLay();
-const achievements = () => open('RW_renwuLay', 'renwuLay', 'RenwuLay', screen => screen.switchTab(1));
+const achievements = () => reg.commonUi.createRenwuLayAtAchievements();
 
 /** A page of the business war; the first one while that page's system is closed. */
 const war = (page: number, system: number) => () => {
@@ -239,7 +237,7 @@ const WAYS: Record<keyof typeof GO, Way> = {
   FRIEND: friends(FRIEND_MENU_TYPE.FRIEND_LIST),
   CHAT: friends(FRIEND_MENU_TYPE.WORLD_TALK),
   RANK: whenOpen(S.SYSTEM_RANK, () => reg.commonUi.createRankByState(), '系统未开启'),
-  IDENTITY: () => open('SF_shenfenLay', 'identityLay', 'IdentityLay', screen => screen.focusAtUpgradeButton()),
+  IDENTITY: () => reg.commonUi.createIdentityLayAtUpgrade(),
   TASK_DAILY: whenOpen(S.SYSTEM_DAILY, tasks, '系统未开启'),
   TASK_ACHIEVEMENT: whenOpen(S.SYSTEM_DAILY, achievements, '系统未开启'),
   SIGNIN: () => reg.commonUi.createSignInLay(),
@@ -262,8 +260,7 @@ const WAYS: Record<keyof typeof GO, Way> = {
     else tip('今天购买的次数已用光,请明天再来');
   },
   COMPOSE: id => {
-    if (!reg.db.GoodsDB[Number(id)]) return;
-    open('ITEM_hechengLay', 'itemComposeLay', 'ItemComposeLay', screen => screen.setData(Number(id)));
+    if (reg.db.GoodsDB[Number(id)]) reg.commonUi.createItemComposeLay(Number(id));
   },
   USE_ITEM: (type, useParam) => {
     if (type) reg.userMgr.isEnoughItemNum({ itemType: Number(type), num: 1, isGoTo: true, isUse: true, useParam });
@@ -277,10 +274,7 @@ const WAYS: Record<keyof typeof GO, Way> = {
   RECHARGE_REWARD: whenPaid(
     whenRuns(
       hasButton(B.CHARGE_REWARD),
-      tier =>
-        open('HD_chongzhihaoliLay', 'activityRechargeRewardLay', 'ActivityRechargeRewardLay', screen =>
-          screen.setData(Number(tier ?? 0)),
-        ),
+      tier => reg.commonUi.createActivityRechargeRewardLay(Number(tier ?? 0)),
       '活动已结束',
     ),
   ),

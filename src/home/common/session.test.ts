@@ -8,7 +8,7 @@ beforeEach(() => {
   open.mockClear();
   const resMgr = { loadPre: (_path: string, done: () => void) => done() };
   Object.assign(reg, {
-    commonUi: { createLay: open, runNewScene: vi.fn(), announce: (_: string, show: () => void) => show() },
+    commonUi: { createSignInLay: open, runNewScene: vi.fn(), announce: (_: string, show: () => void) => show() },
     config: {},
     data: {},
     db: { SignInBoxsDB: { 1: { cumulativeDays: 5 } } },

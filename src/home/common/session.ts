@@ -29,7 +29,6 @@ export function firstOutSignIn(): void {
   const { commonUi, config, data, resMgr, userMgr } = reg;
   if (!isSignInDue(userMgr) || config.isBanShu || data.isFirstOutSignIn || userMgr.identityId < 1) return;
   // Nobody has asked for it, so nobody hears of it when it doesn't load.
-  const open = () => commonUi.createLay(CALENDAR, 'signInLay', 'signInLay', null);
-  resMgr.loadPre(CALENDAR, () => commonUi.announce('signInLay', open));
+  resMgr.loadPre(CALENDAR, () => commonUi.announce('signInLay', commonUi.createSignInLay));
   data.isFirstOutSignIn = true;
 }

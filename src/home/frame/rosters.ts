@@ -1,6 +1,5 @@
 import { reg } from '../../core/registry';
 import type { smOtherPlayerInfo, smPlayerData } from '../../net/records';
-import { open } from '../../ui/common/setups';
 import { type ShownTown, shownTown } from '../shownTown';
 
 /** Asks for a player's talents and vehicles instead of his town. */
@@ -27,9 +26,7 @@ function withRosters(show: (host: smPlayerData, town: ShownTown) => void): void 
 
 export const showTalents = (): void =>
   withRosters((host, { otherPlayerTalentList, otherPlayerVehicleList }) =>
-    open('otherTalentLay', 'otherTalentLay', 'OtherTalentLay', screen =>
-      screen.setData(host, otherPlayerTalentList!, otherPlayerVehicleList!),
-    ),
+    reg.commonUi.createOtherTalentLay(host, otherPlayerTalentList!, otherPlayerVehicleList!),
   );
 
 export const showVehicles = (): void =>

@@ -3,7 +3,6 @@ import { Component, moveBy, Node, Sprite, sequence, type Vec2 } from '../../engi
 import type { EventListTemp } from '../../net/records';
 import { num } from '../../player/values';
 import { bindUnder } from '../../ui/bind';
-import { open } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { EventRequests, isInShop, visitorSteps } from './EventRequests';
@@ -79,11 +78,7 @@ export class RandomEvents extends Component {
       ResMgr.loadSpf(`myGui/home/p${this.faces[eventId]}`, bindUnder(spot, 'personSpr', Sprite));
     }
     const randomNumber = FIRST_TALENT + reg.tool.getRandom(Object.keys(reg.db.TalentDB).length);
-    onTap(spot, () =>
-      open('RE_RandomEventLay', 'randomEventLay', 'RandomEventLay', screen =>
-        screen.setData({ eventId, randomNumber }),
-      ),
-    );
+    onTap(spot, () => reg.commonUi.createRandomEventLay({ eventId, randomNumber }));
   }
 }
 

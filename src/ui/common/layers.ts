@@ -63,8 +63,8 @@ function drop(node: Node): void {
 }
 
 /** The node of an open screen; null while it is opening, closing or closed. */
-export function nodeOf(key: string): Node | null {
-  const screen: unknown = reg.ui[key as keyof Screens];
+export function nodeOf(key: keyof Screens): Node | null {
+  const screen: unknown = reg.ui[key];
   return screen instanceof Component && screen.valid ? screen.node : null;
 }
 

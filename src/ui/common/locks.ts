@@ -98,9 +98,9 @@ export function createSystemOpenGuide(id: number): void {
 
 /** Nobody has asked for it, so nobody hears of it when it doesn't load. */
 function introduce(id: number): void {
-  const path = 'XSYD_xingongnengLay';
-  const show = () => open(path, 'newSystemOpenLay', 'NewSystemOpenLay', screen => screen.setData(id));
-  ResMgr.loadPre(`prefabs/${path}`, show);
+  ResMgr.loadPre('prefabs/XSYD_xingongnengLay', () =>
+    open('XSYD_xingongnengLay', 'newSystemOpenLay', 'NewSystemOpenLay', screen => screen.setData(id)),
+  );
 }
 
 /** The butler's offer is asked for first, since it may be another one by now. */

@@ -1,3 +1,4 @@
+import type { Screens } from '../../core/registry';
 import type { Node } from '../../engine';
 import { nodeOf } from './layers';
 import { createLay } from './opener';
@@ -13,7 +14,7 @@ export const screenOn = <C extends keyof SetUps>(node: Node | null, component: C
   (node?.get(component) ?? null) as unknown as SetUps[C] | null;
 
 /** The open screen of that key, if it is of that class. */
-export const opened = <C extends keyof SetUps>(key: string, component: C): SetUps[C] | null =>
+export const opened = <C extends keyof SetUps>(key: keyof Screens, component: C): SetUps[C] | null =>
   screenOn(nodeOf(key), component);
 
 /** Opens a screen of a feature under its key and hands it its data before it loads. */
@@ -39,15 +40,15 @@ export function open<C extends keyof SetUps>(
   );
 }
 
-/** Opens a screen that needs to be told nothing. */
-export function openPlain(path: string, key: string): void {
-  createLay(`prefabs/${path}`, key, key, {});
+/** Opens a screen that needs to be told nothing. `shown` runs when it is about to stand. */
+export function openPlain(path: string, key: string, shown: (() => void) | null = null): void {
+  createLay(`prefabs/${path}`, key, key, {}, shown);
 }
 
 /** Tells an open screen, or opens it. */
 export function openOrTell<C extends keyof SetUps>(
   path: string,
-  key: string,
+  key: keyof Screens,
   component: C,
   tell: (screen: SetUps[C]) => void,
 ): void {

@@ -117,9 +117,12 @@ export const createBattleResultLay = (result: BattleResult) =>
   open('COMMON_battleResultLay', 'commonBattleResultLay', 'CommonBattleResultLay', screen => screen.setData(result));
 
 /** The lineup editor. */
-export function createBattleArrayLay(battle: BattleRequest | null): void {
-  if (!battle || !mayFight(battle)) return;
+export const createConsortiumEditBALay = (battle: BattleRequest) =>
   open('SZ_zhenrongbianjiLay', 'consortiumEditBALay', 'ConsortiumEditBALay', screen => screen.setData(battle));
+
+/** The same for a fight, if there may be one. */
+export function createBattleArrayLay(battle: BattleRequest | null): void {
+  if (battle && mayFight(battle)) createConsortiumEditBALay(battle);
 }
 
 /** The lineups that were saved for the business war. */
@@ -165,3 +168,19 @@ export const createMissionBattleLay = () => openPlain('GK_zhandouLay', 'missionB
 export const createRichMyStationLay = () => openPlain('RC_wodepaizhuLay', 'richMyStationLay');
 
 export const createRichRankSingleLay = () => openPlain('RC_paihangbangLay', 'richRankSingleLay');
+
+/** One of the places in the rich area. */
+export const createRichStationLay = (stationId: number) =>
+  open('RC_judianLay', 'richStationLay', 'RichStationLay', screen => screen.setData(stationId));
+
+/** The seats that another player holds there. */
+export const createRichOtherStationLay = (playerId: number) =>
+  open('RC_tadepaizhuLay', 'richOtherStationLay', 'RichOtherStationLay', screen => screen.setData(playerId));
+
+/** A trial of the business war. */
+export const createCommonBossBattleLay = (trialId: number) =>
+  open('ZD_zhandouBossLay', 'commonBossBattleLay', 'CommonBossBattleLay', screen => screen.setData(trialId));
+
+/** A rival is looked for. */
+export const createLookPlayerLay = (found: () => void) =>
+  open('COMMON_lookPlayerLay', 'lookPlayerLay', 'LookPlayerLay', screen => screen.setData(found));

@@ -54,3 +54,16 @@ export const createHaiTaoLay = () => openPlain('HT_haitaoLay', 'haitaoLay');
 export const createMansionUpdateLay = () => openPlain('HZ_mansionLay', 'mansionUpdateLay');
 
 export const createStaffSMLay = () => openPlain('GL_jianzhuguanliLay', 'StaffGMLay');
+
+/** Celebrates a building's new level. */
+export const createBuildUpdateLay = (building: buildingTemp) =>
+  open('JZ_shengjichenggongLay', 'buildUpdateLay', 'BuildUpdateLay', screen => screen.setData(building));
+
+export const createStaffSMUpdateLay = (manager: buildingNanagerTemp) =>
+  open('GL_renxinghuaLay', 'staffSMUpdate', 'StaffSMUpdateLay', screen => screen.setStaffUpdateData(manager));
+
+export const createRandomEventLay = (event: { eventId: number; randomNumber: number }) =>
+  open('RE_RandomEventLay', 'randomEventLay', 'RandomEventLay', screen => screen.setData(event));
+
+/** What the town earned while the player was away. */
+export const createGetOfflineRewardLay = () => openPlain('TY_lixianshouyiLay', 'getOfflineRewardLay');

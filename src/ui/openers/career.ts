@@ -2,7 +2,7 @@ import type { Plot } from '../../data/rows';
 import { engine, type Prefab } from '../../engine';
 import type { TaskEntry } from '../../player/tasks';
 import { addLayer } from '../common/layers';
-import { opened, openPlain, type SetUps, screenOn } from '../common/setups';
+import { open, opened, openPlain, type SetUps, screenOn } from '../common/setups';
 import { ResMgr } from '../ResMgr';
 
 declare module '../common/setups' {
@@ -61,3 +61,19 @@ export const createRenwuLay = () => openPlain('RW_renwuLay', 'renwuLay');
 export const createSecretBooksLay = () => openPlain('shoufumijiLay', 'secretBooksLay');
 
 export const createTaskMasterLay = () => openPlain('RW_zhuxianrenwuLay', 'taskMaster');
+
+/** With the finger at what the next identity asks for. */
+export const createIdentityLayAtUpgrade = () =>
+  open('SF_shenfenLay', 'identityLay', 'IdentityLay', screen => screen.focusAtUpgradeButton());
+
+export const createIdentityUpdateCompleteLay = (identityId: number) =>
+  open('SF_shenjiabeizengLay', 'identityUpdateCompleteLay', 'IdentityUpdateCompleteLay', screen =>
+    screen.setData(identityId),
+  );
+
+/** The page of achievements beside the daily tasks. */
+export const createRenwuLayAtAchievements = () =>
+  open('RW_renwuLay', 'renwuLay', 'RenwuLay', screen => screen.switchTab(1));
+
+export const createAchievementInfoLay = (deed: TaskEntry) =>
+  open('RW_chengjiuxiangqingLay', 'achievementInfo', 'AchievementInfoLay', screen => screen.setData(deed));

@@ -43,6 +43,14 @@ export function createForumResultLay(): void {
 
 export const createTopForumCreateLay = () => openPlain('LT_createForumLay', 'topForumCreateLay');
 
-export const createTopForumLay = () => openPlain('LT_forumLay', 'topForumLay');
+/** The hall with all forums. `shown` runs when it is about to stand. */
+export const createTopForumLay = (shown?: () => void) => openPlain('LT_forumLay', 'topForumLay', shown);
 
 export const createTopForumSkillLay = () => openPlain('LT_forumSkillLay', 'topForumSkillLay');
+
+/** An argument about a seat. */
+export const createTopForumBattleLay = (script: TalkLine[], done?: () => void) =>
+  open('LT_forumBattleLay', 'topForumBattleLay', 'TopForumBattleLay', screen => {
+    screen.setAnimData(script);
+    if (done) screen.setBattleCompleteCallback(done);
+  });

@@ -64,3 +64,21 @@ export const createExpandLay = () => openPlain('TZ_zhanluefazhanLay', 'expandLay
 export const createExpandSelectFriendLay = () => openPlain('ZLHZ_haoyouliebiaoLay', 'expandSelectFriendLay');
 
 export const createTalentStudyLay = () => openPlain('TZ_rencaijinxiuLay', 'talentStudyLay');
+
+/** Two companies have come to terms. */
+export const createCooperationSuccessLay = (own: CooperationTemp, partner: CooperationTemp) =>
+  open('ZLHZ_hezuochenggongLay', 'cooperationSuccess', 'CooperationSuccessLay', screen => screen.setData(own, partner));
+
+/** The strategy cards of an industry. */
+export const createExpandSingleSelectCompose = (category: number, picked: Record<string, number>) =>
+  open('ZLHZ_daojuLay', 'expandSingleSelectCompose', 'ExpandSingleSelectCompose', screen =>
+    screen.setData(category, picked),
+  );
+
+/** Chooses one of the strategy cards of a level. */
+export const createExpandSelectCompose = (
+  level: number,
+  choose: (cardId: number) => void,
+  picked: Record<string, number>,
+) =>
+  open('ZLHZ_xuanzeLay', 'expandSelectCompose', 'ExpandSelectCompose', screen => screen.setData(level, choose, picked));

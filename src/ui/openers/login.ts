@@ -1,5 +1,5 @@
 import type { ServerRecord } from '../../core/CommonFront';
-import { openPlain } from '../common/setups';
+import { open, openPlain } from '../common/setups';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -11,3 +11,10 @@ declare module '../common/setups' {
 export const createAgreementLay = () => openPlain('agreementLay', 'agreementLay');
 
 export const createServerNoticeLay = () => openPlain('gonggaoLay', 'ServerNoticeLay');
+
+export const createServerListLay = (servers: readonly ServerRecord[], lastServerId: number, ownServerIds: number[]) =>
+  open('serverLay', 'serverListLay', 'ServerListLay', screen => screen.setData(servers, lastServerId, ownServerIds));
+
+/** The queue before a full server. */
+export const createServerWaitLay = (place: number, server: ServerRecord, login: object) =>
+  open('serverWaitLay', 'serverWaitLay', 'ServerWaitLay', screen => screen.setData(place, server, login));

@@ -17,7 +17,9 @@ export const createFundTipsLay = (content: string, mallData: Mall) =>
 
 export const createActivityFreeGiftLay = () => openPlain('HD_lingyuanlibaoLay', 'activityFreeGiftLay');
 
-export const createActivityRechargeRewardLay = () => openPlain('HD_chongzhihaoliLay', 'activityRechargeRewardLay');
+/** What paying brings, at a VIP level or where the player stands. */
+export const createActivityRechargeRewardLay = (tier: number | null = null) =>
+  open('HD_chongzhihaoliLay', 'activityRechargeRewardLay', 'ActivityRechargeRewardLay', screen => screen.setData(tier));
 
 export const createActivitySmallGiftLay = () => openPlain('HD_xyuanlibaoLay', 'activitySmallGiftLay');
 

@@ -141,3 +141,10 @@ export function updateUnionShopBuyTimeInfo(goodId: number, row: Node | null, lab
 }
 
 export const createBagLay = () => openPlain('ITEM_bagLay', 'bagLay');
+
+/** Puts an item together. */
+export const createItemComposeLay = (goodId: number) =>
+  open('ITEM_hechengLay', 'itemComposeLay', 'ItemComposeLay', screen => screen.setData(goodId));
+
+export const createCommonItemUseLay = (use: QuickUse) =>
+  open('ITEM_danyongLay', 'commonItemUseLay', 'CommonItemUseLay', screen => screen.setData(use));

@@ -58,3 +58,13 @@ export const createPlayerInfoLay = () => openPlain('MAIN_gerenxinxiLay', 'player
 export const createSelectHeadLay = () => openPlain('touxiangxuanzeLay', 'selectHeadLay');
 
 export const createWechatRewardRecord = () => openPlain('WX_huojiangjiluLay', 'WechatRewardRecord');
+
+/** The friends' screen, on one of its pages. */
+export const createFriendListLayer = (page: number) =>
+  open('LT_friendnoLay', 'friendnoLay', 'friendListLayer', screen => screen.setState(page));
+
+export const createMailConLay = (mail: mailTemp) =>
+  open('YJ_youjianxinxiLay', 'mailConLay', 'mailConLay', screen => screen.setData(mail));
+
+export const createMailItem = (mail: mailTemp) =>
+  open('YJ_youjianItem', 'mailItem', 'mailItem', screen => screen.setData(mail));

@@ -79,3 +79,10 @@ export const createCollegeEndRewardLay = (classId: number) =>
 export const createCollegeLay = () => openPlain('DX_kechengLay', 'collegeLay');
 
 export const createTalentExchangeLay = () => openPlain('CJ_rencaiduihuanLay', 'talentExchangeLay');
+
+/** The talents of the player who is visited, each with what he drives. */
+export const createOtherTalentLay = (
+  player: smPlayerData,
+  talents: Record<number, TalentTemp>,
+  vehicles: Record<number, VehicleTemp>,
+) => open('otherTalentLay', 'otherTalentLay', 'OtherTalentLay', screen => screen.setData(player, talents, vehicles));

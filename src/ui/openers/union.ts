@@ -84,3 +84,40 @@ export const createUnionMemberLay = () => openPlain('JIAZ_chengyuanLay', 'unionM
 export const createUnionPartyLay = () => openPlain('JIAZ_jiayanLay', 'unionPartyLay');
 
 export const createUnionTreasureHouseLay = () => openPlain('JIAZ_zhencangguanLay', 'unionTreasureHouseLay');
+
+/** Appoints a member, or manages the union. */
+export const createUnionButManager = (data: { state: number; member: UnionMemberTemp }) =>
+  open('JIAZ_jiazuguanliLay', 'unionButManager', 'UnionButManager', screen => screen.setData(data));
+
+export const createUnionModifyLay = () => openPlain('JIAZ_xinxixiugaiLay', 'unionModifyLay');
+
+export const createUnionRealCreateLay = () => openPlain('JIAZ_chuangjianjiazuLay', 'unionRealCreateLay');
+
+export const createUnionSearchLay = () => openPlain('JIAZ_chaxunjiazuLay', 'unionSearchLay');
+
+/** Celebrates a new level. */
+export const createUnionUpdateLay = (levels: { lastLv: number; curLv: number }) =>
+  open('JIAZ_shengjiLay', 'unionUpdateLay', 'UnionUpdateLay', screen => screen.setData(levels));
+
+export const createUnionBossLay = () => openPlain('JIAZ_fubenLay', 'unionBossLay');
+
+export const createUnionBossOpenLay = (boss: UnionBossTemp) =>
+  open('JIAZ_kaiqifubenLay', 'unionBossOpenLay', 'UnionBossOpenLay', screen => screen.setData(boss));
+
+export const createUnionBossHarm = (harm: Harm) =>
+  open('JIAZ_shanghaijiluLay', 'unionBossHarm', 'UnionBossHarm', screen => screen.setData(harm));
+
+export const createUnionFightEntryLay = (info: smUnionFightTalentInfo) =>
+  open('JZZ_rukouLay', 'unionFightEntryLay', 'UnionFightEntryLay', screen => screen.setData(info));
+
+export const createUnionFightChooseLay = (info: smUnionFightTalentInfo) =>
+  open('JZZ_zhenrongLay', 'unionFightChooseLay', 'UnionFightChooseLay', screen => screen.setData(info));
+
+export const createUnionFightChooseTalentLay = (entry: UnionFightTalentInfoTemp | null) =>
+  open('JZZ_xuanzerencaiLay', 'unionFightChooseTalentLay', 'UnionFightChooseTalentLay', screen =>
+    screen.setData(entry),
+  );
+
+/** Whose talents did most in the union's war. */
+export const createUnionFightHarmRank = (donors: Donor[]) =>
+  open('JZZ_shanghaipaihangLay', 'unionFightHarmRank', 'UnionFightInspireRankLay', screen => screen.setData(donors));

@@ -14,6 +14,7 @@ declare module '../common/setups' {
     VehicleEqupLay: { setData(talentId: number): void };
     VehicleGoodLay: { setData(reward: string, id: number, isCrit: number): void };
     VehicleLay: { setData(vehicles?: VehicleTemp[], owner?: GarageOwner): void };
+    VehicleTeamLay: { setOnDestroyCallback(closed: () => void): void };
     VehicleAddSkillLay: { setData(record: { selectVehicleData: VehicleEntry }): void };
     VehicleModifyLay: { setData(record: Partial<smVehicleModifyData>): void };
     VehicleRewardLay: { setData(stationId: number): void };
@@ -88,3 +89,7 @@ export const createVehicleAddSkillLay = (selectVehicleData: VehicleEntry) =>
 export const createVehicleGetWay = () => openPlain('ZJ_huoquzuojiaLay', 'vehicleGetWay');
 
 export const createVehicleRecycleLay = () => openPlain('ZJ_recycleLay', 'vehicleRecycleLay');
+
+/** Somebody's vehicles drive through the town. `closed` runs when they are gone. */
+export const createVehicleTeamLay = (closed: () => void) =>
+  open('ZJ_goOutLay', 'vehicleTeamLay', 'VehicleTeamLay', screen => screen.setOnDestroyCallback(closed));

@@ -4,7 +4,7 @@ import { escape2Html } from '../../core/markup';
 import { reg } from '../../core/registry';
 import { Component, Label } from '../../engine';
 import { bind } from '../bind';
-import { open, type Told } from '../common/setups';
+import type { Told } from '../common/setups';
 import { onTap } from '../common/taps';
 
 declare module '../../core/registry' {
@@ -51,9 +51,7 @@ export class unionSingleTalkLay extends TalkTicker implements Told<'unionSingleT
   static readonly key = 'unionSingletalkLay';
 
   override onLoad(): void {
-    onTap(this.node, () =>
-      open('LT_friendnoLay', 'friendnoLay', 'friendListLayer', screen => screen.setState(FRIEND_MENU_TYPE.UNION)),
-    );
+    onTap(this.node, () => reg.commonUi.createFriendListLayer(FRIEND_MENU_TYPE.UNION));
     this.showTalk('');
   }
 

@@ -4,7 +4,6 @@ import { reg } from '../../../core/registry';
 import type { smConsortiumPrepare } from '../../../net/records';
 import type { TalentEntry } from '../../../player/talents';
 import { num } from '../../../player/values';
-import { open } from '../../../ui/common/setups';
 import { request } from '../../../ui/request';
 import { type Fitness, type Lineup, payForTired, refuse, times, timesOrPrice } from './Lineup';
 
@@ -66,7 +65,7 @@ export function prepare(talentIds: number[], close: () => void): void {
   request(reg.pb.M_ID_CONSORTIUM_PEPARE, match, reply => {
     const begin = () => enter(talentIds, reply, close);
     if (fightUserId) begin();
-    else open('COMMON_lookPlayerLay', 'lookPlayerLay', 'LookPlayerLay', screen => screen.setData(begin));
+    else reg.commonUi.createLookPlayerLay(begin);
   });
 }
 

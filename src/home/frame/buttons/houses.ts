@@ -30,7 +30,7 @@ export const ENTRANCES: Record<string, () => void> = {
 
 /** A visit may have begun there. Hidden as they are until it ends, they would keep new ones from opening. */
 function closeBoards(): void {
-  for (const key of ['rankingLay', 'rankTypeSelectLay']) nodeOf(key)?.destroy();
+  for (const key of ['rankingLay', 'rankTypeSelectLay'] as const) nodeOf(key)?.destroy();
 }
 
 /** The player's own forum, or all of them while he sits in none. */

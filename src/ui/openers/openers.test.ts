@@ -1,0 +1,46 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { prefabs } from 'virtual:prefabs';
+import { expect, test } from 'vitest';
+
+const SRC = join(import.meta.dirname, '../..');
+const sources = (readdirSync(SRC, { recursive: true }) as string[])
+  .filter(file => /(?<!\.test|\.prefab)\.tsx?$/.test(file))
+  .map(file => ({ file, text: readFileSync(join(SRC, file), 'utf8') }));
+
+const everywhere = (pattern: RegExp) => sources.flatMap(({ text }) => [...text.matchAll(pattern)]);
+const named = (pattern: RegExp) => new Set(everywhere(pattern).map(found => found.slice(1).find(Boolean)!));
+
+const OPENING =
+  /\b(?:open|openPlain|openOrTell|overlay)\(\s*'(?<path>\w+)',\s*(?:'(?<key>\w+)'|null)(?:,(?: \d+,)?\s*'(?<component>\w+)')?/g;
+const openings = everywhere(OPENING).map(({ groups }) => groups as { path: string; key?: string; component?: string });
+
+test('every screen that is named by its path exists, and the component that its opener tells stands on it', async () => {
+  const paths = [...named(/'prefabs\/(\w+)'/g), ...openings.map(({ path }) => path)];
+  expect(paths.filter(path => !prefabs[`prefabs/${path}`])).toEqual([]);
+  const told = openings.filter(({ component }) => component);
+  const parts = async (path: string) => (await prefabs[`prefabs/${path}`]!()).default.spec.parts;
+  const isThere = await Promise.all(
+    told.map(async ({ path, component }) => (await parts(path)).some(({ type }) => type.name === component)),
+  );
+  expect(told.filter((_, at) => !isThere[at])).toEqual([]);
+});
+
+test('a screen is opened under one key, which is no other one’s, and only by openers', () => {
+  const pairs = new Set(openings.flatMap(({ path, key }) => (key ? `${path} ${key}` : [])));
+  const twice = (part: number) => {
+    const names = [...pairs].map(pair => pair.split(' ')[part]);
+    return names.filter((name, at) => names.indexOf(name) !== at);
+  };
+  expect([twice(0), twice(1)]).toEqual([[], []]);
+  const features = sources.filter(({ file }) => !file.startsWith('ui/'));
+  expect(features.filter(({ text }) => text.search(OPENING) >= 0).map(({ file }) => file)).toEqual([]);
+});
+
+test('whoever is reached by a key stands under it, and what waits for its turn has the key of its opener', () => {
+  const held = named(/static readonly key\b[^=]*= '(\w+)'|\breg\.ui\.(\w+) = /g);
+  const reached = named(/\b(?:refresh|nodeOf|opened)\(\s*'(\w+)'|\breg\.ui\.(\w+)/g);
+  expect([...reached].filter(key => !held.has(key))).toEqual([]);
+  const opened = new Set(openings.map(({ key }) => key));
+  expect([...named(/\bannounce\(\s*'(\w+)'/g)].filter(key => !opened.has(key))).toEqual([]);
+});
