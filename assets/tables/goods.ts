@@ -47,7 +47,8 @@ const money: Entry[] = [
   { goodsId: ids.trialCoins, name: '试炼币', iconId: 'shield', quality: 4, introduct: '商战试炼的战利品，可在试炼商店兑换',
     getWay: way(['参加试炼', go.trials]) },
   { goodsId: ids.festivalPoints, name: '节日积分', iconId: 'firecracker', quality: 4, introduct: '节日里玩得越疯，攒得越多',
-    getWay: way(['前往节日商店', go.festivalShop]) },
+    getWay: way(['点亮小烟花', go.use, ids.sparkler], ['挂起灯笼', go.use, ids.lantern], ['点着冲天炮', go.use, ids.rocket],
+      ['点亮满天星', go.use, ids.fireworks], ['去点豪宅，攒小烟花', go.tapMansion]) },
   { goodsId: ids.tradeCoins, name: '贸易币', iconId: 'ship', quality: 4, introduct: '贸易战争的战利品，可在贸易商店兑换',
     getWay: way(['参加贸易战争', go.tradeWar]) },
   { goodsId: ids.boxPoints, name: '宝箱积分', iconId: 'star', quality: 3, introduct: '积分到了，就能打开宝箱' },
@@ -82,7 +83,7 @@ const company: Entry[] = [
   { goodsId: ids.renameCard, name: '改名卡', iconId: 'name-badge', quality: 4, introduct: '换个名字，重新做人',
     getWay: way(shop) },
   { goodsId: ids.surprise, name: '惊喜盒', iconId: 'wrapped-gift', quality: 3, introduct: '里面有什么？猜猜看，猜错了也是你的',
-    canUse: 1, getWay: way(['做日常任务', go.dailyTasks]) },
+    canUse: 1, getWay: way(['在镇上接待访客', go.town]) },
   { goodsId: ids.luckTicket, name: '许愿币', iconId: 'ticket', quality: 4, introduct: '往幸运池里丢一枚，许愿不用说出声',
     canUse: go.luckPool, category: 19, getWay: way(shop, ['签到', go.signIn]) },
   { goodsId: ids.silverBox, name: '银宝箱', iconId: 'toolbox', quality: 3, introduct: '用一把钥匙打开，装着日用的好东西' },
@@ -100,7 +101,7 @@ const people: Entry[] = [
     canUse: go.lowestTalent, category: 23, composeConsume: prize({ diploma: 5 }),
     getWay: way(['合成', go.compose, ids.doctorate], ['上大学', go.college]) },
   { goodsId: ids.skillBook, name: '技能手册', iconId: 'open-book', quality: 3, introduct: '提升人才技能所需，附赠上一位读者的咖啡渍',
-    canUse: go.lowestSkill, category: 23, getWay: way(['推广闯关', go.missions], shop, ['上大学', go.college]) },
+    canUse: go.lowestSkill, category: 23, getWay: way(['推广闯关', go.missions], shop, ['做日常任务', go.dailyTasks]) },
   { goodsId: ids.aptitudePill, name: '灵光糖', iconId: 'candy', quality: 4, introduct: '提升天赋技能所需，吃完脑袋会叮的一声',
     canUse: go.lowestSkill, getWay: way(['上大学', go.college], shop) },
   { goodsId: ids.exchangeCard, name: '人才引进卡', iconId: 'love-letter', quality: 4, introduct: '用来兑换新的人才',
@@ -111,7 +112,7 @@ const people: Entry[] = [
     canUse: go.college, composeConsume: prize({ lowTicket: 3 }),
     getWay: way(['合成', go.compose, ids.middleTicket], shop) },
   { goodsId: ids.lowTicket, name: '初级课程券', iconId: 'green-circle', quality: 3, introduct: '大学初级班报名',
-    canUse: go.college, getWay: way(['做日常任务', go.dailyTasks], shop) },
+    canUse: go.college, getWay: way(shop) },
   { goodsId: ids.invitation, name: '论坛邀请函', iconId: 'envelope-with-arrow', quality: 4, introduct: '主办一场巅峰论坛，茶水自备',
     getWay: way(shop) },
   { goodsId: ids.protectCard, name: '贵宾卡', iconId: 'locked-with-key', quality: 4, introduct: '论坛座位一小时内没人能赶你走',
@@ -121,7 +122,7 @@ const people: Entry[] = [
 // biome-ignore format: one thing a line
 const cars: Entry[] = [
   { goodsId: ids.strengthenCard, name: '强化零件', iconId: 'wrench', quality: 3, introduct: '座驾强化所需',
-    canUse: go.strengthenVehicle, getWay: way(['推广闯关', go.missions], shop, ['逛车展', go.carShow]) },
+    canUse: go.strengthenVehicle, getWay: way(['做日常任务', go.dailyTasks], shop, ['逛车展', go.carShow]) },
   { goodsId: ids.modifyCard, name: '精调手册', iconId: 'gear', quality: 4, introduct: '定制改装所需，新技能至少+20%',
     canUse: go.modifyVehicle, getWay: way(['逛车展', go.carShow], shop) },
   { goodsId: ids.extensionCard, name: '拓展卡', iconId: 'puzzle-piece', quality: 5, introduct: '给座驾加装一个技能位',
@@ -134,22 +135,21 @@ const contests: Entry[] = [
     category: 4, getWay: way(['商战商店', go.warShop], shop) },
   { goodsId: ids.unionRenameCard, name: '商会改名卡', iconId: 'label', quality: 4, introduct: '给商会换一块招牌',
     getWay: way(['商会商店', go.unionShop]) },
-  { goodsId: ids.bossTalentCard, name: '加班咖啡', iconId: 'hot-beverage', quality: 3, introduct: '一位人才可以再挑战一次商会副本',
-    getWay: way(['商会商店', go.unionShop]) },
+  { goodsId: ids.bossTalentCard, name: '加班咖啡', iconId: 'hot-beverage', quality: 3, introduct: '一位人才可以再挑战一次商会副本' },
   { goodsId: ids.lurkBook, name: '秘笈·潜伏', iconId: 'ninja', quality: 4, introduct: '商会战中可以再派一位人才', category: UNION_WAR,
-    param1: 1, getWay: way(['商会宝库', go.unionTreasures]) },
+    param1: 1 },
   { goodsId: ids.tauntBook, name: '秘笈·嘲讽', iconId: 'megaphone', quality: 4, introduct: '商会战中对手的能力降低30%',
-    category: UNION_WAR, param1: 30, getWay: way(['商会宝库', go.unionTreasures]) },
+    category: UNION_WAR, param1: 30 },
   { goodsId: ids.rageBook, name: '秘笈·狂怒', iconId: 'fire', quality: 5, introduct: '商会战中能力提高300%，只打一场', category: UNION_WAR,
-    param1: 300, getWay: way(['商会宝库', go.unionTreasures]) },
+    param1: 300 },
   { goodsId: ids.streakBook, name: '秘笈·连胜', iconId: 'trophy', quality: 5, introduct: '商会战中可以多连胜5场', category: UNION_WAR,
-    param1: 5, getWay: way(['商会宝库', go.unionTreasures]) },
+    param1: 5 },
 ];
 
 // biome-ignore format: one thing a line
 const festival: Entry[] = [
   { goodsId: ids.sparkler, name: '小烟花', iconId: 'sparkler', quality: 2, introduct: '点亮它，获得10节日积分', canUse: 1,
-    category: 19, param1: 10, getWay: way(['做日常任务', go.dailyTasks]) },
+    category: 19, param1: 10, getWay: way(['节日里点豪宅', go.tapMansion]) },
   { goodsId: ids.lantern, name: '灯笼', iconId: 'red-paper-lantern', quality: 3, introduct: '挂起来，获得30节日积分', canUse: 1,
     category: 19, param1: 30, getWay: way(shop) },
   { goodsId: ids.rocket, name: '冲天炮', iconId: 'rocket', quality: 4, introduct: '点着就跑，获得100节日积分', canUse: 1,
@@ -158,7 +158,14 @@ const festival: Entry[] = [
     category: 19, param1: 300, getWay: way(shop) },
 ];
 
-const gift = (goodsId: number, name: string, iconId: string, quality: number, introduct: string): Entry => ({
+const gift = (
+  goodsId: number,
+  name: string,
+  iconId: string,
+  quality: number,
+  introduct: string,
+  comes: [text: string, to: number] = shop,
+): Entry => ({
   goodsId,
   name,
   iconId,
@@ -166,8 +173,11 @@ const gift = (goodsId: number, name: string, iconId: string, quality: number, in
   introduct,
   category: GIFT,
   canUse: 1,
-  getWay: way(shop),
+  getWay: way(comes),
 });
+
+const smallPack: [string, number] = ['看看超值特惠', go.smallPacks];
+const freeGift: [string, number] = ['看看零元礼包', go.freeGifts];
 
 const gifts = [
   gift(ids.starterPack, '新人大礼包', 'backpack', 3, '欢迎来到黄铜镇，里面有你头一天用得上的一切'),
@@ -177,17 +187,17 @@ const gifts = [
   gift(ids.investorPack, '投资人礼包', 'briefcase', 4, '投资卡、注资卡，还有一点胆量'),
   gift(ids.weekendPack, '周末礼包', 'beach-with-umbrella', 4, '别人休息，你数钱'),
   gift(ids.millionairePack, '富豪礼包', 'bottle-with-popping-cork', 5, '打开时请站远一点，软木塞会飞'),
-  gift(ids.breakfastPack, '早点礼包', 'bread', 2, '趁热，凉了就不脆了'),
-  gift(ids.lunchPack, '午餐礼包', 'bento-box', 3, '吃饱了才有力气盖楼'),
-  gift(ids.teaPack, '下午茶礼包', 'teacup-without-handle', 4, '生意都是喝着茶谈成的'),
-  gift(ids.supperPack, '夜宵礼包', 'steaming-bowl', 4, '加班的人，值得加个蛋'),
-  gift(ids.marketPack, '赶集礼包', 'shopping-bags', 3, '一周一次，去晚了只剩葱'),
-  gift(ids.dinnerPack, '聚餐礼包', 'pot-of-food', 3, '这一顿，老板请'),
-  gift(ids.outingPack, '郊游礼包', 'tent', 4, '团队建设，顺便看看地皮'),
-  gift(ids.movingPack, '乔迁礼包', 'house-with-garden', 5, '新地址，老朋友，一大箱好东西'),
-  gift(ids.valuePack, '超值礼包', 'wrapped-gift', 3, '钻石过几天就回家'),
-  gift(ids.luxuryPack, '豪华礼包', 'gem-stone', 4, '先付后还，里外都是您的'),
-  gift(ids.exclusivePack, '专属礼包', 'crown', 5, '盒子上烫着您的名字'),
+  gift(ids.breakfastPack, '早点礼包', 'bread', 2, '趁热，凉了就不脆了', smallPack),
+  gift(ids.lunchPack, '午餐礼包', 'bento-box', 3, '吃饱了才有力气盖楼', smallPack),
+  gift(ids.teaPack, '下午茶礼包', 'teacup-without-handle', 4, '生意都是喝着茶谈成的', smallPack),
+  gift(ids.supperPack, '夜宵礼包', 'steaming-bowl', 4, '加班的人，值得加个蛋', smallPack),
+  gift(ids.marketPack, '赶集礼包', 'shopping-bags', 3, '一周一次，去晚了只剩葱', smallPack),
+  gift(ids.dinnerPack, '聚餐礼包', 'pot-of-food', 3, '这一顿，老板请', smallPack),
+  gift(ids.outingPack, '郊游礼包', 'tent', 4, '团队建设，顺便看看地皮', smallPack),
+  gift(ids.movingPack, '乔迁礼包', 'house-with-garden', 5, '新地址，老朋友，一大箱好东西', smallPack),
+  gift(ids.valuePack, '超值礼包', 'wrapped-gift', 3, '钻石过几天就回家', freeGift),
+  gift(ids.luxuryPack, '豪华礼包', 'gem-stone', 4, '先付后还，里外都是您的', freeGift),
+  gift(ids.exclusivePack, '专属礼包', 'crown', 5, '盒子上烫着您的名字', freeGift),
 ];
 
 const strategyCards: Entry[] = INDUSTRIES.map(({ id, name, card, sign }) => ({

@@ -162,16 +162,13 @@ const unionItems: Shelf = [
   ['certificate', 3, 60, 10],
   ['skillBook', 3, 60, 10],
   ['strengthenCard', 5, 60, 10],
-  ['bossTalentCard', 1, 100, 5],
   ['exchangeCard', 1, 150, 3],
   ['unionRenameCard', 1, 3000, 1],
 ];
 
 const unionTreasures: Shelf = [
-  ['lurkBook', 1, 500, 1],
-  ['tauntBook', 1, 800, 1],
-  ['rageBook', 1, 1500, 1],
-  ['streakBook', 1, 1500, 1],
+  ['modifyCard', 1, 400, 3],
+  ['managerCard', 1, 500, 3],
   ['doctorate', 1, 1000, 2],
   ['extensionCard', 1, 4000, 1],
 ];

@@ -66,7 +66,7 @@ const vehicles = {
   VEHICLE_NEED_EXPANSION: '1;2;3;4;6;8;10;12;14;16',
   VEHICLE_CAN_GO_OUT_STAR: '6',
   VEHICLE_LITTLE_GO_OUT_NUM: '3',
-  VEHICLE_VIEW_GIFT: list(ids.strengthenCard, ids.modifyCard, ids.extensionCard, ids.showEnergy),
+  VEHICLE_VIEW_GIFT: list(ids.strengthenCard, ids.modifyCard, ids.extensionCard, ids.exchangeCard),
   REPLACE_CAR_TIMES: '20;10',
   Vehicle_View_Lucky_Limit: '100',
   Vehicle_View_Lucky_consume: '10',

@@ -19,7 +19,6 @@ import { go } from './ways';
 
 /** Kinds of skill as the formulas know them. */
 const BUILDING = 1;
-const INVESTMENT = 2;
 const CHEER = 3;
 const SCARE = 4;
 const APTITUDE = 7;
@@ -110,11 +109,12 @@ export const TalentSkillDB: Table<TalentSkill> = keyed('id', [
       id: industrySkill(id),
       name: `${name}通`,
       pic: sign,
-      type: INVESTMENT,
+      type: GOLD_SPEED,
+      // Who may help with a strategy is found by it.
       param1: id,
-      param3: 20,
-      param4: 5,
-      description: `${name}企业的收益增加|%`,
+      description: '自身赚钱速度增加|%',
+      param3: 2,
+      param4: 0.5,
     }),
   ),
   ...ALL_JOBS.flatMap((job, index) => [
@@ -207,7 +207,6 @@ const TOP_SKILL = 20;
 /** The price of raising a skill from one level to the next. Only gold speed is learned in training, the rest from books. */
 const STUDY: Record<number, (level: number) => Prize> = {
   [BUILDING]: level => prize({ skillBook: 2 + 2 * level }),
-  [INVESTMENT]: level => prize({ skillBook: 1 + level }),
   [CHEER]: level => prize({ skillBook: 2 + level }),
   [SCARE]: level => prize({ skillBook: 2 + level }),
   [APTITUDE]: level => prize({ aptitudePill: 1 + level }),

@@ -120,6 +120,6 @@ export const UnionConstructionTable: Table<UnionConstruction> = numbered(
 const UNION_BANQUET = 301;
 
 export const BanquetOpenDB: Table<BanquetOpen> = {
-  [UNION_BANQUET]: { peopleUppe: 50, banquetTime: HOUR / 2, coolCd: 24 * HOUR },
+  [UNION_BANQUET]: { peopleUppe: 60, banquetTime: HOUR / 2, coolCd: 24 * HOUR },
 };
 export const BanquetJoinDB: Table<BanquetJoin> = { [UNION_BANQUET]: { joinPrize: prize({ contribution: 20 }) } };

@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import { taskType } from '../../src/core/enums/home';
+import { tables } from '.';
+import { ids } from './ids';
+import { params } from './params';
+import { go } from './ways';
+
+const { GoodsDB, MallDB, TaskDB } = tables;
+
+const holds = (prizes: unknown, id: number) => `${prizes}`.split(/[;,:]/).some(pair => pair.startsWith(`${id}=`));
+const anyHolds =
+  <Row>(table: Record<string, Row>, prizes: (row: Row) => unknown) =>
+  (id: number) =>
+    Object.values(table).some(row => holds(prizes(row), id));
+const sells = (shop: number) => (id: number) =>
+  Object.values(MallDB).some(({ shoptype, goodsId }) => shoptype === shop && goodsId === id);
+const gives =
+  (...goods: number[]) =>
+  (id: number) =>
+    goods.includes(id);
+const task = (type: number) => anyHolds(TaskDB, row => (row.type === type ? row.reward : ''));
+
+/** What each place gives: out of the tables, or by the rules of the server. */
+const PLACES: Record<number, (id: number, param: string) => boolean> = {
+  [go.buy]: sells(1),
+  [go.diamonds]: sells(1),
+  [go.warShop]: sells(3),
+  [go.unionShop]: sells(6),
+  [go.smallPacks]: sells(16),
+  [go.freeGifts]: sells(17),
+  [go.offer]: (id, param) => GoodsDB[MallDB[param]!.goodsId]!.canUse === 1 && id === ids.gold,
+  [go.use]: (_, param) => GoodsDB[param]!.canUse === 1,
+  [go.compose]: id => GoodsDB[id]!.composeConsume !== '0',
+  [go.missions]: anyHolds(tables.MissionDB, row => `${row.reward};${row.unlockbuilding}`),
+  [go.dailyTasks]: id => id === ids.activity || task(taskType.DAILY)(id) || holds(params.DAILY_TASK_ACTIVE_REWARD, id),
+  [go.achievements]: task(taskType.ACHIEVEMENT),
+  [go.signIn]: id => holds(params.SIGN_IN_PRIZE, id),
+  [go.college]: anyHolds(tables.UniversityClassReward, row => row.reward),
+  [go.unionBuild]: anyHolds(tables.UnionConstruction, row => row.Reward),
+  [go.union]: anyHolds(tables.UnionBoss, row => row.killerReward),
+  [go.trials]: anyHolds(tables.BusinessBossDB, row => row.firstWinCurrency),
+  [go.tradeWar]: id => sells(11)(id) || tables.WorldBossRankDB[1001]!.rankList.some(({ reward }) => holds(reward, id)),
+  [go.town]: anyHolds(tables.RandomEvent, row => row.K),
+  [go.carShow]: id =>
+    id === ids.affection ||
+    Boolean(tables.VehicleDB[id]) ||
+    anyHolds(tables.VehicleViewDB, row => row.commonReward)(id),
+  [go.tapMansion]: gives(ids.gold, ids.sparkler, ids.festivalPoints),
+  [go.richArea]: gives(ids.finance),
+  [go.invest]: gives(ids.talentExp),
+  [go.businessWar]: gives(ids.warCoins),
+  [go.training]: gives(ids.skillExp),
+  [go.goddess]: gives(ids.rumourCard),
+  [go.cooperation]: anyHolds(tables.InvestCompanyDB, row => `${row.cardsArr}=1`),
+};
+
+test('whoever follows the way to something can get it there', () => {
+  const ways = Object.values(GoodsDB).flatMap(({ goodsId, name, getWay }) =>
+    (getWay === '0' ? [] : getWay.split(';')).map(way => {
+      const [text, place, param = ''] = way.split('=');
+      return { goodsId, place: Number(place), param, line: `${name}: ${text}` };
+    }),
+  );
+  expect(ways.filter(({ goodsId, place, param }) => !PLACES[place]?.(goodsId, param)).map(({ line }) => line)).toEqual(
+    [],
+  );
+});
+
+test('what the car show promises is among its presents, and a union sits down together', () => {
+  const presents = Object.values(tables.VehicleViewDB).map(({ commonReward }) => commonReward);
+  const promised = params.VEHICLE_VIEW_GIFT.split(';').map(Number);
+  expect(promised.filter(id => !presents.some(present => holds(present, id)))).toEqual([]);
+  const largest = Math.max(...Object.values(tables.Union).map(({ MaxPeopleNum }) => MaxPeopleNum));
+  expect(tables.BanquetOpenDB[301]!.peopleUppe).toBeGreaterThanOrEqual(largest);
+});
