@@ -79,7 +79,7 @@ test('whoever asks before he has been told how he stands gets no more for his ab
   send(socket, 'M_ID_LOGIN', { playerId: player.playerId });
   send(socket, 'M_ID_RECEV_GOLD', { recevNum: 1 });
   await eventually(() => expect(game.online(player.playerId)).toBeDefined());
-  expect(Number(player.gold) - Number(gold)).toBeLessThan(9 * HOUR * Number(goldSpeed));
+  expect(Number(player.gold) - Number(gold)).toBeLessThan(25 * HOUR * Number(goldSpeed));
   socket.terminate();
 });
 

@@ -1,6 +1,8 @@
 import { NAME_WIDTH } from '../src/core/names';
+import { reg } from '../src/core/registry';
 import { ShieldStrData } from '../src/core/ShieldStrData';
 import { Tool } from '../src/core/Tool';
+import { newOffer } from './butler';
 import { establish } from './established';
 import { befriend } from './friends';
 import type { GameServer } from './GameServer';
@@ -45,6 +47,9 @@ export function register(game: GameServer, credentials: Credentials): Player {
   );
   if (credentials.userName === DEMO) {
     establish(player, '黄铜先生', DEMO_PLOTS, game.now());
+    newOffer(player);
+    // What nobody can get has no use yet either.
+    player.items = player.items.filter(({ itemType }) => reg.db.GoodsDB[itemType]?.getWay !== '0');
     for (const [index, friend] of game.population.some(DEMO_FRIENDS, player.playerId).entries()) {
       befriend(player, friend);
       if (index < DEMO_OFFERS) publish(game, companyOf(friend), player);

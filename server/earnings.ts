@@ -4,7 +4,7 @@ import type { Player } from './player';
 import type { Session } from './Session';
 import { formulas } from './world';
 
-/** Gold per second: what the town earns, with the bonuses of blessings and cards and the doubling card. */
+/** Gold per second: what the town earns, with the bonuses of blessings, mansion and cards and the doubling card. */
 export const goldSpeed = (player: Player, now: number): string => speedOf(formulas(player), player, now);
 
 function speedOf(user: UserMgr, player: Player, now: number): string {
@@ -13,7 +13,8 @@ function speedOf(user: UserMgr, player: Player, now: number): string {
   const blessings = Math.min(limit, Math.max(-limit, player.heartNum));
   const week = player.weekCardEndTime > now ? db.weekAddGoldAdition : 0;
   const lifelong = player.lifelongCardEndTime > now ? db.lifelongAddGoldAdition : 0;
-  const town = arith.mul(user.getTotalBuildGoldSpeed(), (100 + blessings + week + lifelong) / 100);
+  const mansion = Math.trunc((db.MansionUpdateDB[player.mansionLevel]?.addGoldAddition ?? 0) / 10);
+  const town = arith.mul(user.getTotalBuildGoldSpeed(), (100 + blessings + mansion + week + lifelong) / 100);
   const card = player.goldSpeedAddEndTime > now ? player.goldSpeedAddValue / 1000 : 1;
   return arith.getNumberRemoveDian(arith.mul(arith.add(town, player.totalCooperationGoldSpeed), card));
 }

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ids } from '../assets/tables/ids';
-import { HOUR } from '../src/core/CommonTime';
+import { DAY, HOUR } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import type { BodyOf, MessageId } from '../src/net/messages';
 import { ask, bindClient, logIn, logOut } from '../tests/client';
@@ -128,7 +128,7 @@ test('the gold of an absence is paid and told, up to a limit', async () => {
   await leave();
   served.game.advance(100 * HOUR);
   await logIn(served.port, player.playerId);
-  expect(player.gold).toBe(String(1000 + speed() * 21 * HOUR));
+  expect(player.gold).toBe(String(1000 + speed() * (13 * HOUR + DAY)));
 });
 
 test('a doubling card doubles until it ends', async () => {

@@ -122,12 +122,20 @@ function tellTasks(session: Session, achievements: achievementTemp[]): void {
   if (achievements.length) session.push('M_ID_SYNC_ACHIEVEMENT_DATA', { achievements });
 }
 
+/** Whether or not he has taken what it brings. */
+const hasDone = ({ claimed, tasks }: Player, taskId: number) =>
+  claimed.includes(taskId) ||
+  tasks.some(
+    ({ achievementId, param1 }) =>
+      achievementId === taskId && reg.arith.isBigSame(param1, reg.db.AchievmentConditionDB[taskId]?.param4),
+  );
+
 const conditions: Record<number, (player: Player, value: string | number) => boolean> = {
   1: (player, value) => reg.arith.isBigSame(player.goldSpeed, value),
   2: (player, value) => player.totalInvestemntTimes >= Number(value),
   3: (player, value) => player.missionPassId >= Number(value),
   5: (player, value) => player.identityId >= Number(value),
-  6: (player, value) => player.claimed.includes(Number(value)),
+  6: (player, value) => hasDone(player, Number(value)),
 };
 
 export const hasOpened = ({ systemOpenId: open }: Player, system: number): boolean => Boolean(open & (1 << system));

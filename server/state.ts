@@ -1,4 +1,4 @@
-import { HOUR } from '../src/core/CommonTime';
+import { DAY } from '../src/core/CommonTime';
 import { rankType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
 import { playerBoard } from './boards';
@@ -11,7 +11,7 @@ import { titlePlace } from './titles';
 
 /** Absences from this many seconds on are worth a word, and up to that many earn gold. */
 const AWAY = 300;
-const LONGEST_AWAY = 8 * HOUR;
+const LONGEST_AWAY = DAY;
 
 /** Everything that a client must know before its home screen opens. It drops attributes that come before the first. */
 export function sendState(session: Session, income: Income): void {
@@ -59,7 +59,7 @@ type Income = Reply<'M_ID_PLAYER_OFFLINE_AWARD'>;
 export function comeBack({ player, game }: Session): Income {
   const now = game.now();
   const before = player.gold;
-  const offlineTime = now - player.lastSeen;
+  const offlineTime = Math.min(now - player.lastSeen, LONGEST_AWAY);
   player.lastSeen = now;
   player.goldTime = Math.max(player.goldTime, now - LONGEST_AWAY);
   bookGold(player, now);

@@ -6,7 +6,7 @@ import { go } from './ways';
 
 /** A chain of the same deed with rising targets. "{n}" in the text is the target, an identity by its name. */
 interface Chain {
-  category: 1 | 2 | 3;
+  category: 1 | 2 | 3 | 4;
   icon: string;
   titles: string;
   text: string;
@@ -18,6 +18,7 @@ interface Chain {
 const BUILDING = 1;
 const TALENT = 2;
 const RICH = 3;
+const ALL_ROUND = 4;
 
 // biome-ignore format: one chain a block of three lines
 const CHAINS: Chain[] = [
@@ -45,12 +46,16 @@ const CHAINS: Chain[] = [
     counts: 'goldSpeed', at: go.cheapestStaff, targets: [1e3, 1e4, 1e5, 1e6, 1e7, 1e8, 1e9, 1e10] },
   { category: RICH, icon: 'crown', titles: '全城首富 全省首富 全国首富 全洲首富 世界首富', text: '身份升为{n}',
     counts: 'identity', at: go.identity, targets: [5, 10, 15, 20, 25] },
-  { category: RICH, icon: 'world-map', titles: '走出小镇 跨过河湾 平原之风 拨云见日 一览众山 遍地黄金 乘风破浪 不夜之城 极光之下 环球之王', text: '推广闯过{n}关',
+  { category: ALL_ROUND, icon: 'world-map', titles: '走出小镇 跨过河湾 平原之风 拨云见日 一览众山 遍地黄金 乘风破浪 不夜之城 极光之下 环球之王', text: '推广闯过{n}关',
     counts: 'stages', at: go.missions, targets: [30, 60, 90, 120, 150, 180, 210, 240, 270, 300] },
   { category: RICH, icon: 'chart-increasing', titles: '天使 投资人 风投 资本家 点金手', text: '累计投资{n}家企业',
     counts: 'companies', at: go.invest, targets: [2, 10, 30, 80, 200] },
-  { category: RICH, icon: 'shield', titles: '初试 再试 屡试不爽 身经百炼', text: '通过{n}场商战试炼',
+  { category: ALL_ROUND, icon: 'shield', titles: '初试 再试 屡试不爽 身经百炼', text: '通过{n}场商战试炼',
     counts: 'trials', at: go.trials, targets: [1, 5, 12, 20] },
+  { category: ALL_ROUND, icon: 'handshake', titles: '点头之交 老街坊 高朋满座 天下谁人不识君', text: '拥有{n}位好友',
+    counts: 'friends', at: go.friends, targets: [1, 5, 10, 20] },
+  { category: ALL_ROUND, icon: 'identification-card', titles: '左膀 右臂 管理层 甩手掌柜', text: '聘请{n}位建筑经理',
+    counts: 'managers', at: go.managers, targets: [1, 3, 6, 10] },
 ];
 
 const goal = ({ icon, titles, text, counts, at }: Chain, target: Amount, step: number): Goal => ({

@@ -97,9 +97,9 @@ const battles = {
   CONSORTIUM_TALENT_MAXTIMES: '5',
   PERSONAL_RICH_AREA_GOLD_SPEED: '10',
   RICHAREA_FAILREWARD: '300',
-  RICHAREA_PRODUCT_PARAM: '0.5',
+  RICHAREA_PRODUCT_PARAM: '10',
   RICHAREA_TALENT_BUY_TIMES: '10;10',
-  RICHAREA_WINREWARD: '10;100',
+  RICHAREA_WINREWARD: '200;2000',
   /** Two hours each, from ten, one, five and eight o'clock on. */
   WORLD_BOSS_OPEN_TIME: list(2 * HOUR, 10 * HOUR, 13 * HOUR, 17 * HOUR, 20 * HOUR),
   CREATE_FORUM_COST: prize({ invitation: 1 }),

@@ -2,7 +2,7 @@ import type { AchievementCondition, Caption, Table, Task } from '../../src/data/
 import { ACHIEVEMENTS } from './achievements';
 import { DAILY, DAILY_POINTS } from './dailyTasks';
 import type { Goal } from './goals';
-import { GROWN_BUILDING, MAIN_LINE } from './mainLine';
+import { MAIN_LINE } from './mainLine';
 import { OPENING_DAYS, OPENING_POINTS } from './openingEvent';
 import { keyed, numbered } from './table';
 
@@ -80,4 +80,7 @@ export const SevenDB: Table<Caption> = numbered(
   OPENING_DAYS.map(([first], index) => ({ id: index + 1, name: first!.title })),
 );
 
-export const MANAGERS_TASK = FIRST[Kind.Main] + MAIN_LINE.findIndex(({ title }) => title === GROWN_BUILDING);
+/** The first building of level 10 is one. */
+export const MANAGERS_TASK =
+  FIRST[Kind.Achievement] +
+  ACHIEVEMENTS.findIndex(({ goals: [first] }) => first!.counts === 'grownBuildings') * ACHIEVEMENTS_A_CHAIN;

@@ -227,7 +227,7 @@ function attack(game: GameServer, attacker: Player, defender: Player, { talentId
   defender.war.fresh.records++;
   const session = game.online(defender.playerId);
   if (session) tellWar(session);
-  if (felled >= Number(reg.db.CONSORTIUM_NOTICE_TIMES)) report(game, attacker, defender, felled);
+  if (felled > Number(reg.db.CONSORTIUM_NOTICE_TIMES)) report(game, attacker, defender, felled);
   return fought;
 }
 

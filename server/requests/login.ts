@@ -1,3 +1,4 @@
+import { reg } from '../../src/core/registry';
 import { beginDay } from '../day';
 import type { Answers, Feature } from '../feature';
 import { isAdmitted } from '../gate';
@@ -20,7 +21,8 @@ const answers: Answers = {
     beginDay(player, game.now());
     const income = comeBack(session);
     session.afterwards(() => sendState(session, income));
-    return { clientVer: CLIENT_VER, vipRechargeNumber: '1000000', QQNumberDB: '' };
+    const [vipWChatNumber, vipRechargeNumber] = reg.db.BIGVIP_MESSAGE.split(';');
+    return { clientVer: CLIENT_VER, vipWChatNumber, vipRechargeNumber, QQNumberDB: '' };
   },
 
   M_ID_PING: session => ({ time: session.game.now() }),

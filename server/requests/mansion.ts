@@ -1,6 +1,7 @@
 import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { tellOffer, viewOffer } from '../butler';
+import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
@@ -33,6 +34,7 @@ const answers: Answers = {
     demand(row && reg.db.MansionUpdateDB[player.mansionLevel + 1], refusals.mansionTop);
     pay(session, row.consume);
     player.mansionLevel++;
+    tellGoldSpeed(session);
     return { mansionLevel: player.mansionLevel };
   },
 

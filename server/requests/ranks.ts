@@ -1,7 +1,7 @@
 import { ids } from '../../assets/tables/ids';
-import { MINUTE } from '../../src/core/CommonTime';
 import { rankType, rankWorshipType } from '../../src/core/enums/social';
-import { reg } from '../../src/core/registry';
+import { worshipGold } from '../../src/player/ranks';
+import { LARGEST } from '../../src/player/values';
 import { measureOf, placeOf, playerBoard, rankedUnion, unionStandings } from '../boards';
 import type { Answers, Feature } from '../feature';
 import { count } from '../progress';
@@ -10,9 +10,6 @@ import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
 
-/** Worship pays so much of what the worshipper earns. */
-const PAID = 10 * MINUTE;
-const MOST = 2 ** 31 - 1;
 const STATUES = Object.values(rankWorshipType);
 
 const answers: Answers = {
@@ -68,10 +65,10 @@ function worship(session: Session, { type }: { type: number }) {
   demand(STATUES.includes(type), refusals.notNow);
   demand((player.worshipTimes & statue) === 0, refusals.usedUpToday);
   player.worshipTimes |= statue;
-  const gold = Math.floor(Math.min(MOST, Number(reg.arith.mul(player.goldSpeed, PAID))));
+  const gold = worshipGold(player);
   earn(session, `${ids.gold}=${gold}`);
   count(session, 'bows');
-  return { gold, worshipTimes: player.worshipTimes };
+  return { gold: Math.min(Number(gold), LARGEST), worshipTimes: player.worshipTimes };
 }
 
 export const ranks: Feature = {

@@ -90,7 +90,8 @@ const answers: Answers = {
   },
 
   M_ID_UNION_SEARCH({ game }, { unionName }) {
-    const union = unionOf(game, { unionName });
+    // Screens write the kind behind the name.
+    const union = unionOf(game, { unionName }) ?? unionOf(game, { unionName: unionName.replace(/商会$/, '') });
     demand(union, refusals.noSuchUnion);
     const { memberList } = stateOf(game, union);
     return { union: recordOf(game, union), memberList };

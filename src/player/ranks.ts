@@ -1,3 +1,4 @@
+import { MINUTE } from '../core/CommonTime';
 import { rankType } from '../core/enums/social';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
@@ -13,6 +14,7 @@ import type {
   unionActivityRankTemp,
 } from '../net/records';
 import type { UserMgr } from './UserMgr';
+import type { Num } from './values';
 
 export interface Board<Row> {
   /** The first has rank 1. */
@@ -41,6 +43,10 @@ const SERVER_BOARDS = [
   rankType.FAME_HALL,
   rankType.TALENT_ATTRI,
 ];
+
+/** Worship brings ten minutes of what the worshipper earns. */
+export const worshipGold = ({ goldSpeed }: { goldSpeed: Num }): string =>
+  reg.arith.getNumberRemoveDian(reg.arith.mul(goldSpeed, 10 * MINUTE));
 
 /** Rank boards of this server, of all servers, and of activities. */
 export class Ranks {

@@ -1,6 +1,9 @@
 /** A number, or its decimal text: attribute pushes store the text. Compare and add through `num` or `reg.arith`. */
 export type Num = number | string;
 
+/** No field of a record holds a larger whole number. */
+export const LARGEST = 2 ** 31 - 1;
+
 /** The number behind a text or a flag; 0 for anything that is none. */
 export const num = (value: Num | boolean | null | undefined): number => Number(value) || 0;
 

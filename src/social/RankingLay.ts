@@ -3,9 +3,10 @@ import { html2Escape } from '../core/markup';
 import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
+import { worshipGold } from '../player/ranks';
 import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
-import { num } from '../player/values';
+import { LARGEST, num } from '../player/values';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -244,7 +245,8 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
     const message = this.crossType === CROSS ? pb.M_ID_CROSS_RANK_WORSHIP : pb.M_ID_RANK_WORSHIP;
     request(message, { type: this.statue }, reply => {
       userMgr.worshipTimes = num(reply.worshipTimes);
-      commonUi.createMoBaiLay(reply.nickname ? reply : { ...reply, ...whom });
+      const gold = reply.gold === LARGEST ? worshipGold(userMgr) : reply.gold;
+      commonUi.createMoBaiLay({ ...reply, gold, ...(reply.nickname ? {} : whom) });
       if (!this.valid) return;
       this.updateMobaiButState();
       this.updateRedPoint();

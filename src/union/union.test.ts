@@ -144,11 +144,11 @@ test('a blow takes as long as the thirds that it costs', () => {
   expect([0, 99, 100, 199, 200, 300].map(lost => thirdsLost(lost, 300))).toEqual([1, 1, 2, 2, 3, 3]);
 });
 
-test('a union is found by its name', async () => {
+test('a union is found by its name as screens write it', async () => {
   const { game } = await openScreen(openUnion);
   tap('查询商会');
   await appear('unionSearchLay');
-  type('mingchengEdit', OLD);
+  type('mingchengEdit', `${OLD}商会`);
   tap('查 询');
   await appear('申请加入');
   expect(texts()).toContain('家训：一个铜板也是钱，两个铜板是两份钱。');

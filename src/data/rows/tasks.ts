@@ -4,7 +4,7 @@ export interface Task {
   taskId: number;
   /** 1 daily, 2 main line, 3 achievement, 4 the first seven days. */
   type: number;
-  /** Achievement: 1 building, 2 talent, 3 rich. Seven days: the day. */
+  /** Achievement: 1 building, 2 talent, 3 rich, 4 all-round. Seven days: the day. */
   littleType: number;
   title: string;
   introduction: string;

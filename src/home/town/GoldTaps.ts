@@ -1,15 +1,13 @@
 import { reg } from '../../core/registry';
 import { isDone } from '../../core/reply';
 import type { Waiting } from '../../player/unsent';
-import { type Num, num } from '../../player/values';
+import { LARGEST, type Num, num } from '../../player/values';
 
 /** The player's own mansion, whoever's town is shown. */
 export const ownMansion = () => reg.db.MansionUpdateDB[num(reg.userMgr.mansionLevel)];
 
 /** The server pays so many a second: no finger is faster. */
 const MOST_TAPS = 20;
-/** The field of the report holds no more. */
-const MOST_GOLD = 2 ** 31 - 1;
 
 /** Taps on the mansion. They are reported in batches, and count in the gold that is shown until the server books them. */
 export class GoldTaps {
@@ -44,7 +42,7 @@ export class GoldTaps {
   }
 
   private report(taps: number): boolean {
-    const body = { recevNum: taps, critNum: 0, goldNum: Math.min(num(goldOf(taps)), MOST_GOLD) };
+    const body = { recevNum: taps, critNum: 0, goldNum: Math.min(num(goldOf(taps)), LARGEST) };
     const isSent = reg.net.sendPbMsg(reg.pb.M_ID_RECEV_GOLD, body, reply => {
       if (isDone(reply)) this.confirm();
     });

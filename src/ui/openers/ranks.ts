@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import type { smRankWorship } from '../../net/records';
 import type { ActivityEntry } from '../../player/activities';
+import type { Num } from '../../player/values';
 import { open, openOrTell, openPlain } from '../common/setups';
 import { createShowTipInfo } from '../common/tips';
 import { ResMgr } from '../ResMgr';
@@ -22,7 +23,8 @@ export interface UnionInRace {
 }
 
 /** Who was worshipped, and what it brought. */
-export interface Worshipped extends Partial<smRankWorship> {
+export interface Worshipped extends Partial<Omit<smRankWorship, 'gold'>> {
+  gold?: Num | null;
   isUnion?: boolean;
   /** The hall of fame pays in diamonds, the boards in gold. */
   isDiamonds?: boolean;

@@ -13,15 +13,18 @@ export const hasWeekCard = () => reg.userMgr.getCardStateType(cardType.WEEK_CARD
 export class Pace extends Component {
   /** Divides the time of all that begins from now on. */
   factor = SLOW;
-  private readonly ui = bind(this, { jiasuBut: Node, jiasuButTips: Node, addSpeedLab: Label });
+  private readonly ui = bind(this, { jiasuBut: Node, jiasuButTips: Label, addSpeedLab: Label });
 
   override onLoad(): void {
     const { db, userMgr } = reg;
     const { jiasuBut, jiasuButTips, addSpeedLab } = this.ui;
     const identity = db.StatusDB[userMgr.identityId] ?? db.StatusDB[0];
-    const mayHurry = hasWeekCard() || userMgr.isCanAddByIdentityType(identity, identityAddType.BATTLE_ADD_SPEED);
+    const { BATTLE_ADD_SPEED } = identityAddType;
+    const mayHurry = hasWeekCard() || userMgr.isCanAddByIdentityType(identity, BATTLE_ADD_SPEED);
     jiasuBut.active = addSpeedLab.node.active = mayHurry;
-    jiasuButTips.active = !mayHurry;
+    jiasuButTips.node.active = !mayHurry;
+    const first = userMgr.getFirstOpenByIdentityType(BATTLE_ADD_SPEED);
+    jiasuButTips.text = `${userMgr.getPlayerIdentityName(first)} 解锁${FAST}倍速`;
     onTap(jiasuBut, () => this.change(this.factor === SLOW ? FAST : SLOW));
     this.change(SLOW);
   }

@@ -108,7 +108,6 @@ export const OwnTeam = ({ children }: { children?: Children }) => (
     />
     <Label
       name="jiasuButTips"
-      text="市级商界传奇 解锁8倍速"
       size={22}
       color={color.text.onDarkSoft}
       wrap
