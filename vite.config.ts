@@ -47,8 +47,6 @@ export default defineConfig({
   server: { port: 8080 },
   test: {
     env: { TZ: 'Asia/Shanghai' },
-    // Whole games are played in real time, client and server in one process: what a busy machine upsets gets another try.
-    retry: 2,
     setupFiles: 'tests/clock.ts',
     projects: [
       {
@@ -62,7 +60,7 @@ export default defineConfig({
         },
       },
       // The long roads through single features: `npm run roads`.
-      { extends: true, test: { name: 'roads', include: ['tests/roads/*.test.ts'], testTimeout: 180_000 } },
+      { extends: true, test: { name: 'roads', include: ['tests/roads/*.test.ts'], testTimeout: 180_000, retry: 2 } },
       { extends: true, test: { name: 'browser', include: ['tests/browser/*.test.ts'], testTimeout: 180_000 } },
     ],
   },

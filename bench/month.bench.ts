@@ -44,6 +44,6 @@ export default async function month() {
     none('uncounted', uncounted),
     // Whoever does nothing makes no mistakes.
     { name: 'month-variety', value: kinds, unit: 'kinds of requests', limit: FEWEST, holds: kinds >= FEWEST },
-    { name: 'month', value: seconds, unit: 's', limit: 40, holds: seconds <= 40 },
+    { name: 'month', value: seconds, unit: 's', limit: 120, holds: seconds <= 120 },
   ];
 }

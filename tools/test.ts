@@ -2,8 +2,11 @@
 import { spawnSync } from 'node:child_process';
 import { findChromium, hasChineseFont } from './chromium';
 
-/** Only what fails has something to say. */
-const VITEST = 'vitest run --reporter=minimal --silent=passed-only --project';
+/**
+ * Only what fails has something to say. Whole games are played in real time, client and server in one process: what a
+ * busy machine upsets gets another try. Whoever runs a test by hand learns of its failure at once.
+ */
+const VITEST = 'vitest run --retry=2 --reporter=minimal --silent=passed-only --project';
 
 const STEPS: [name: string, command: string][] = [
   ['types', 'tsc -p .'],
