@@ -3,7 +3,7 @@ import { setBaseLayShowSwitch } from './common/layers';
 import { color } from './kit/look';
 import { ResMgr } from './ResMgr';
 
-/** Screens that cover the whole town. */
+/** Pages in sight that cover the whole town. */
 const open = new Set<FullPage>();
 
 /** What a page is drawn for, at most. */
@@ -12,13 +12,13 @@ const [WIDTH, HEIGHT] = [750, 1624];
 const FRONT = 90;
 
 /**
- * Part of a screen that covers the town: the town rests beneath it, and comes back when the last of them has gone. In a
- * window that is wider or taller than its scenery, the page stands between curtains.
+ * Part of a screen that covers the town: the town rests beneath it, and comes back when the last of them is gone or
+ * hidden, as during a visit. In a window that is wider or taller than its scenery, the page stands between curtains.
  */
 export class FullPage extends Component {
   private curtains: Node[] = [];
 
-  override onLoad(): void {
+  override onEnable(): void {
     if (!open.size) setBaseLayShowSwitch(false);
     open.add(this);
   }
@@ -42,7 +42,7 @@ export class FullPage extends Component {
     }
   }
 
-  override onDestroy(): void {
+  override onDisable(): void {
     open.delete(this);
     if (!open.size) setBaseLayShowSwitch(true);
   }

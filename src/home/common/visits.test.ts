@@ -20,3 +20,17 @@ test('who came from the boards can open them in the town that he visits', async 
   tap('airship');
   await reaches('rankingLay');
 });
+
+test('a page that covers the town lets go of it for a visit, and covers it again afterwards', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createVehicleListLay());
+  const layers = ['mainBuildLay', 'myselfUILay', 'otherUILay', 'commonButLay', 'vehicleLay'];
+  const seen = () => layers.filter(name => reg.commonUi.layerIsShow(name));
+  expect(seen()).toEqual(['vehicleLay']);
+  reg.fun.lookOtherPlayerInfo(game.population.some(1)[0]!.playerId);
+  await eventually(() => expect(seen()).toEqual(['mainBuildLay', 'otherUILay', 'commonButLay']));
+  tap('worldCircleBut');
+  expect(seen()).toEqual(['vehicleLay']);
+  reg.ui.vehicleLay!.node.destroy();
+  pass(0.1);
+  expect(seen()).toEqual(['mainBuildLay', 'myselfUILay', 'commonButLay']);
+});

@@ -47,6 +47,8 @@ export class VisitedTown extends Component {
   showPlayerInfo(isSelf: boolean, reply?: smOtherPlayerInfo | null, isCross = false): void {
     const home = reg.ui.main!;
     const isTurning = isSelf !== shownTown.isShowSelf;
+    // What was open when the visit began comes back after it. Pages give the town free first, and cover it last.
+    if (!isSelf) reg.commonUi.setTopLayShowSwitch(false);
     Object.assign(shownTown, { isShowSelf: isSelf, isCross });
     if (reply) {
       shownTown.playerData = reply.playerData;
@@ -63,8 +65,7 @@ export class VisitedTown extends Component {
     for (const lay of [myselfUILay, selfPlayerInfoLay, leftCenterLay]) lay.node.active = isSelf;
     this.node.active = !isSelf;
     if (!isSelf) this.showOtherUIInfo();
-    // What was open when the visit began comes back after it.
-    reg.commonUi.setTopLayShowSwitch(isSelf);
+    if (isSelf) reg.commonUi.setTopLayShowSwitch(true);
   }
 
   showOtherUIInfo(): void {
