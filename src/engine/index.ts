@@ -23,7 +23,7 @@ export type { Listener } from './events';
 export type { Color, Size, Vec2 } from './geometry';
 export { host } from './host';
 export { MemoryAssets } from './memory';
-export { Node } from './node';
+export { Node, takePlace } from './node';
 export { At, at, type NodeProps, type NodeSpec, type Part, type Prefab, part, prefab } from './prefab';
 export { UnknownPrefab } from './prefabs';
 export * from './sequences';

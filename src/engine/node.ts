@@ -16,6 +16,9 @@ export interface NodeView {
 
 let arrivals = 0;
 
+/** A place among siblings, for a child that is still to come: later ones will stand after it. */
+export const takePlace = (): number => ++arrivals;
+
 /**
  * A place in the tree. y points up, and a child's position is measured from its parent's anchor point. After
  * `destroy()` every setter and method does nothing, so that handlers can go on after closing their own screen.
@@ -110,13 +113,13 @@ export class Node extends Place {
   }
 
   /** Attaches a child; with a running tree its load and enable steps run within this call. */
-  add(child: Node, zOrder = child.zOrder, name = child.name): void {
+  add(child: Node, zOrder = child.zOrder, name = child.name, place = takePlace()): void {
     if (!this.alive || !child.alive) return;
     child.detach();
     child.name = name;
     child.order = zOrder;
     child.above = this;
-    child.arrival = ++arrivals;
+    child.arrival = place;
     this.insert(child);
     if (this.live && child.shown) wake(child);
   }

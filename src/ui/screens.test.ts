@@ -58,6 +58,23 @@ describe('opening screens', () => {
     expect(log).toEqual(['load one', 'load two']);
   });
 
+  it('lays screens in the order in which they were asked for, whatever comes first', async () => {
+    for (const path of ['prefabs/hall', 'prefabs/desk']) assets.put(path, 'prefab', screen(path));
+    const load = assets.load.bind(assets);
+    let arrive = () => {};
+    assets.load = (path, kind, done) => {
+      if (path === 'prefabs/hall') arrive = () => load(path, kind, done);
+      else load(path, kind, done);
+    };
+    open('prefabs/hall', 'hall', 'hall');
+    open('prefabs/desk', 'desk', 'desk');
+    await settle();
+    arrive();
+    await settle();
+    expect(log).toEqual(['load desk', 'load hall']);
+    expect(names().filter(name => ['hall', 'desk'].includes(name))).toEqual(['hall', 'desk']);
+  });
+
   it('closes a popup by a tap beside it, but not by the second half of a double tap', async () => {
     const tapBeside = () => {
       for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, { x: 9, y: 9 });
@@ -73,9 +90,10 @@ describe('opening screens', () => {
   });
 
   it('leaves a screen behind that comes when the player has gone on to another scene, but no message', async () => {
-    for (const path of ['prefabs/shop', 'prefabs/message']) assets.put(path, 'prefab', screen(path));
+    for (const path of ['prefabs/shop', 'prefabs/prize', 'prefabs/message']) assets.put(path, 'prefab', screen(path));
     open('prefabs/shop', 'shop', 'shop');
-    open('prefabs/message', 'message', 'message', true);
+    open('prefabs/prize', 'rewardLay', 'prize', true);
+    open('prefabs/message', 'dialogLay', 'message', true);
     engine.scene = Object.assign(new Node(), { live: true });
     engine.scene.add(new Node('Canvas'));
     await settle();

@@ -1,5 +1,5 @@
 import { reg, type Screens } from '../../core/registry';
-import { Component, engine, type Node } from '../../engine';
+import { Component, engine, type Node, takePlace } from '../../engine';
 import { freeKeys, holdKeys } from './keys';
 
 /** Children of the root that are no screens of their own. */
@@ -22,7 +22,12 @@ const ORDER: Record<string, number> = { rankGoldUpLay: 1, floatComp: 2, uiloadin
 
 const BASE = 'mainBaseLay';
 
-let layers: Node[] = [];
+interface Layer {
+  node: Node;
+  place: number;
+}
+
+let layers: Layer[] = [];
 
 export function getRunningCanvas(): Node | null {
   return engine.scene.children[0] ?? null;
@@ -34,24 +39,25 @@ export function getGameRootNode(): Node | null {
   return canvas?.child('RootNode') ?? canvas;
 }
 
-/** Attaches a node at once; its load step has run when this returns. */
-export function addLayer(node: Node | null): void {
+/** Attaches a node at once, on top or in the place that it has taken; its load step has run when this returns. */
+export function addLayer(node: Node | null, place = takePlace()): void {
   if (!node) return;
   holdKeys(node);
-  layers.push(node);
+  layers.push({ node, place });
   showLayers();
 }
 
 export function showLayers(): void {
   const root = getGameRootNode();
   if (!root?.valid || !root.active) {
-    for (const node of layers) drop(node);
+    for (const { node } of layers) drop(node);
     layers = [];
     return;
   }
-  const node = layers.shift();
-  if (!node) return;
-  if (node.valid && node.active) root.add(node, ORDER[node.name] ?? node.zOrder);
+  const layer = layers.shift();
+  if (!layer) return;
+  const { node, place } = layer;
+  if (node.valid && node.active) root.add(node, ORDER[node.name] ?? node.zOrder, node.name, place);
   else drop(node);
 }
 

@@ -1,6 +1,6 @@
 import { guard } from '../../core/guard';
 import { reg } from '../../core/registry';
-import { engine, type Node, type Prefab } from '../../engine';
+import { engine, type Node, type Prefab, takePlace } from '../../engine';
 import { uiloadingPool } from '../loadingPool';
 import { ResMgr } from '../ResMgr';
 import { UILoadingLay } from '../UILoadingLay';
@@ -8,6 +8,9 @@ import { UiEx } from '../UiEx';
 import { addLayer, showLayers } from './layers';
 import { loopLoadRes } from './scenes';
 import { tellWhyClosed } from './tips';
+
+/** Messages follow the player into the next scene; a screen has no business there. */
+const MESSAGE = 'dialogLay';
 
 let isPoolRequested = false;
 let uiloadingPoolInited = false;
@@ -19,7 +22,8 @@ const isTaken = (key: string | null) => key !== null && entries()[key]?.valid ==
 
 /**
  * Opens a screen. The callback hands it its data before its load step runs; with a cached prefab both have run when
- * this returns. A key that is taken refuses a second screen unless `allowSame` is set.
+ * this returns. Screens lie in the order of the calls, whatever comes first. A key that is taken refuses a second screen
+ * unless `allowSame` is set.
  */
 export function createLay<D>(
   path: string,
@@ -33,14 +37,15 @@ export function createLay<D>(
   if (reg.config.isLog) console.log(`open Lay: ${path}, uiName: ${key}`);
   showSpinner();
   const { scene } = engine;
+  const place = takePlace();
+  const isTooLate = () => scene !== engine.scene && nodeName !== MESSAGE;
   const failed = (error: Error | null) => {
     stopSpinner();
-    tellWhyClosed(path, error);
+    if (!isTooLate()) tellWhyClosed(path, error);
   };
   const opened = (prefab: Prefab) => {
     stopSpinner();
-    // Messages follow the player into the next scene; a screen has no business there.
-    if (scene !== engine.scene && !allowSame) return;
+    if (isTooLate()) return;
     const node = engine.instantiate(prefab);
     if (nodeName) node.name = nodeName;
     if (!allowSame && isTaken(key)) {
@@ -53,7 +58,7 @@ export function createLay<D>(
     }
     globalThis.sdk?.reportAction('openWindow', path);
     if (callback) guard(() => callback(node, data));
-    addLayer(node);
+    addLayer(node, place);
   };
   ResMgr.loadPre(path, opened, failed);
 }
