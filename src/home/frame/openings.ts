@@ -1,7 +1,7 @@
 import { systemOpenId as S, storyType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { announce } from '../../ui/common/announcements';
-import { ResMgr } from '../../ui/ResMgr';
+import { loadHere } from '../../ui/common/scenes';
 
 /** Open without a word. */
 const QUIET = [S.SYSTEM_PARTY_PRIVATE, S.SYSTEM_FAME_HALL, S.SYSTEM_TRADE_WAR];
@@ -26,7 +26,7 @@ export function introduceSystems(updateButtons: () => void): void {
 export function introduceWaiting(): void {
   if (!reg.userMgr.getSaveUserData().openings?.length) return;
   // While it was still loading, the next one would be shown as well, and one of them not at all.
-  ResMgr.loadPre('prefabs/XSYD_xingongnengLay', () => announce(KEY, introduceNext));
+  loadHere('prefabs/XSYD_xingongnengLay', () => announce(KEY, introduceNext));
 }
 
 function introduceNext(): void {

@@ -21,6 +21,7 @@ import { ResMgr } from '../ResMgr';
 import { getGameWinSize, rootPosition } from './fit';
 import { addLayer, getGameRootNode, nodeOf } from './layers';
 import { COUNT_FONT } from './prizes';
+import { loadHere } from './scenes';
 import { finish } from './steps';
 
 const GOLD = 'myGui/item/100001';
@@ -77,7 +78,7 @@ function flyOne(start: Vec2, end: Vec2, icon: string): void {
 
 /** A coin with its amount flies in an arc over the middle of the screen. */
 export function createInvestEffect(start: Vec2, end: Vec2, amount: string | number, icon = GOLD): void {
-  ResMgr.loadPre('prefabs/COMMON_singleRewardLay', prefab => {
+  loadHere('prefabs/COMMON_singleRewardLay', prefab => {
     const node = engine.instantiate(prefab);
     ResMgr.loadSpf(icon, node.get(Sprite));
     const label = bindUnder(node, 'countLab', Label);

@@ -8,6 +8,7 @@ import { ResMgr } from '../ResMgr';
 import { getGameWinSize, rootPosition } from './fit';
 import { addLayer } from './layers';
 import { COUNT_FONT, entriesOf } from './prizes';
+import { loadHere } from './scenes';
 import { finish } from './steps';
 
 /** A chain of prizes that rise one after another from where they were earned. */
@@ -78,7 +79,7 @@ export function createSingleRewardFloatEffect(
   const { noSound, target } = options;
   const time = options.time || TIME;
   const distance = options.distance || DISTANCE;
-  ResMgr.loadPre('prefabs/COMMON_singleRewardLay', prefab => {
+  loadHere('prefabs/COMMON_singleRewardLay', prefab => {
     if (target && !(target.valid && target.active)) return;
     const node = engine.instantiate(prefab);
     const start = position ?? middle();

@@ -3,9 +3,9 @@ import type { SystemOpen } from '../../data/rows';
 import { Label, type Node, RichText } from '../../engine';
 import { bindUnder } from '../bind';
 import { CompAction } from '../CompAction';
-import { ResMgr } from '../ResMgr';
 import { request } from '../request';
 import { setAllLayDestroy } from './layers';
+import { loadHere } from './scenes';
 import { open } from './setups';
 import { speedText } from './speed';
 import { onTap } from './taps';
@@ -98,7 +98,7 @@ export function createSystemOpenGuide(id: number): void {
 
 /** Nobody has asked for it, so nobody hears of it when it doesn't load. */
 function introduce(id: number): void {
-  ResMgr.loadPre('prefabs/XSYD_xingongnengLay', () =>
+  loadHere('prefabs/XSYD_xingongnengLay', () =>
     open('XSYD_xingongnengLay', 'newSystemOpenLay', 'NewSystemOpenLay', screen => screen.setData(id)),
   );
 }

@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import { engine } from '../../engine';
+import { engine, type Prefab } from '../../engine';
 import { ResMgr } from '../ResMgr';
 import { getRunningCanvas } from './layers';
 
@@ -23,6 +23,17 @@ let loadResList: Preload[] = [];
 /** What the loading scene's component offers. */
 export interface LoadingScene {
   startLoadRes(): void;
+}
+
+/** Loads what has no business in another scene than the running one: whoever asked is not told there any more. */
+export function loadHere(path: string, show: (prefab: Prefab) => void, failed?: () => void): void {
+  const { scene } = engine;
+  const here =
+    <T>(tell?: (value: T) => void) =>
+    (value: T) => {
+      if (scene === engine.scene) tell?.(value);
+    };
+  ResMgr.loadPre(path, here(show), here(failed));
 }
 
 /** Changes the scene at once, or through the loading scene that runs already. */

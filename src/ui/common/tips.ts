@@ -16,6 +16,7 @@ import { CompCreate } from '../CompCreate';
 import { ResMgr } from '../ResMgr';
 import { getGameWinSize, rootPosition } from './fit';
 import { addLayer, getGameRootNode } from './layers';
+import { loadHere } from './scenes';
 import { finish } from './steps';
 
 const TIP_ORDER = 99;
@@ -61,7 +62,7 @@ const [BUBBLE_GAP, BUBBLE_EDGE] = [38, 22];
 
 /** A hint beside a touched point; the next touch anywhere removes it. */
 export function createTiShiLay(x: number, y: number, text: string): void {
-  ResMgr.loadPre('prefabs/shopWenKuang', prefab => {
+  loadHere('prefabs/shopWenKuang', prefab => {
     const { width, height } = getGameWinSize();
     const layer = engine.instantiate(prefab);
     layer.name = 'showWenKuang';

@@ -1,7 +1,6 @@
 import { reg } from '../../core/registry';
 import type { PartyTemp } from '../../net/records';
 import { open, opened, openPlain } from '../common/setups';
-import { ResMgr } from '../ResMgr';
 import { request } from '../request';
 
 declare module '../common/setups' {
@@ -22,7 +21,7 @@ const openParty = (party: PartyTemp | null) =>
 /** The table that the player has just opened, and above it the good news. */
 export function openPartySucceed(): void {
   openParty(reg.userMgr.myPartyInfo);
-  ResMgr.loadPre('prefabs/YH_partyMainLay', () => openPlain('YH_succeedLay', 'partySucceedLay'));
+  openPlain('YH_succeedLay', 'partySucceedLay');
 }
 
 export function enterPartyMainLay(tableId: number): void {

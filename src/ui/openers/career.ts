@@ -2,8 +2,8 @@ import type { Plot } from '../../data/rows';
 import { engine, type Prefab } from '../../engine';
 import type { TaskEntry } from '../../player/tasks';
 import { addLayer } from '../common/layers';
+import { loadHere } from '../common/scenes';
 import { open, opened, openPlain, type SetUps, screenOn } from '../common/setups';
-import { ResMgr } from '../ResMgr';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -26,24 +26,19 @@ function overlay<C extends keyof SetUps>(
   prepare: (screen: SetUps[C]) => void,
   failed?: () => void,
 ): void {
-  const { scene } = engine;
   const show = (prefab: Prefab) => {
-    // After a lost connection the new town asks for its own.
-    if (scene !== engine.scene) return;
     const node = engine.instantiate(prefab);
     node.name = name;
     node.zOrder = zOrder;
     prepare(screenOn(node, component)!);
     addLayer(node);
   };
-  ResMgr.loadPre(`prefabs/${path}`, show, failed);
+  loadHere(`prefabs/${path}`, show, failed);
 }
 
 /** There is one guide, also when its next step comes while it loads. */
 export function createNoviceGuideLay(step: object | null): void {
-  const { scene } = engine;
-  ResMgr.loadPre('prefabs/COMMON_yindaoLay', () => {
-    if (scene !== engine.scene) return;
+  loadHere('prefabs/COMMON_yindaoLay', () => {
     const guide = opened('ngLay', 'NoviceGuideLay');
     if (guide) guide.initData(step);
     else overlay('COMMON_yindaoLay', 'noviceGuideLay', 100, 'NoviceGuideLay', screen => screen.initData(step));

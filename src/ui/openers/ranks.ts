@@ -2,9 +2,9 @@ import { reg } from '../../core/registry';
 import type { smRankWorship } from '../../net/records';
 import type { ActivityEntry } from '../../player/activities';
 import type { Num } from '../../player/values';
+import { loadHere } from '../common/scenes';
 import { open, openOrTell, openPlain } from '../common/setups';
 import { createShowTipInfo } from '../common/tips';
-import { ResMgr } from '../ResMgr';
 
 export interface GoldSpeedUp {
   state: number;
@@ -78,7 +78,7 @@ export function createRankGoldSpeedUpShow(
   curValue: GoldSpeedUp['curValue'],
 ): void {
   const change = { state, lastValue, curValue };
-  ResMgr.loadPre('prefabs/TY_zhuanqianpaimingLay', () =>
+  loadHere('prefabs/TY_zhuanqianpaimingLay', () =>
     openOrTell('TY_zhuanqianpaimingLay', 'rankGoldUpLay', 'RankGoldUpLay', screen => screen.setData(change)),
   );
 }
