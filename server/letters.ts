@@ -1,6 +1,6 @@
 import { mailGetType, mailReadType } from '../src/core/enums/social';
 import type { mailTemp } from '../src/net/records';
-import { isSettled } from '../src/player/mailFame';
+import { keptOf } from '../src/player/mailFame';
 import type { GameServer } from './GameServer';
 import type { Filled, Player } from './player';
 
@@ -25,8 +25,6 @@ interface Letter {
   /** Server time from which on it can be read; now if it says nothing. */
   time?: number;
 }
-
-const MOST = 100;
 
 /**
  * Puts a letter into a player's mailbox, whether he is online or not. It is how rewards reach whoever is away:
@@ -57,15 +55,6 @@ export function write(player: Player, letter: Letter, now: number): Filled<mailT
     readTime: 0,
     operateId: 0,
   };
-  player.letters.push(record);
-  makeRoom(player, now);
+  player.letters = keptOf([...player.letters, record]);
   return record;
-}
-
-/** The oldest that are settled go first, and no gift before it has to. */
-function makeRoom(player: Player, now: number): void {
-  while (player.letters.length > MOST) {
-    const settled = player.letters.findIndex(letter => isSettled(letter, now));
-    player.letters.splice(Math.max(0, settled), 1);
-  }
 }

@@ -115,7 +115,6 @@ test('a war from its first talent to the letters', async () => {
   await eventually(() => expect(other.heard('M_ID_UNION_FIGHT_TALENT_INFO').at(-1)).toMatchObject({ nums: 0 }));
   expect(await watch(1)).toMatchObject({ ret: refusals.notNow });
 
-  const { letters } = one.player;
   const { experience } = union;
   toTuesday(13.5);
   const record = await watch(1);
@@ -133,7 +132,7 @@ test('a war from its first talent to the letters', async () => {
     talents.reduce((sum, { maxHp = 0, attr = 0 }) => sum + maxHp + attr, 0);
   expect(strength(selfTalentList) / strength(team().talents)).toBeCloseTo(lead > 0 ? 1.1 : 1);
   expect(strength(enemyTalentList) / strength(rivals!.talents)).toBeCloseTo(lead < 0 ? 1.1 : 1);
-  expect(letters.at(-1)).toMatchObject({
+  expect(one.player.letters.at(-1)).toMatchObject({
     title: isWon ? '商会战胜利' : '商会战惜败',
     prizeStr: isWon ? `${ids.contribution}=300;${ids.gold}=1200` : `${ids.contribution}=100`,
   });

@@ -49,6 +49,17 @@ export class MailFame {
   }
 }
 
+/** Letters without a gift inside. */
+const MOST_EMPTY = 30;
+
+/** What the mailbox keeps: every gift until it is taken, and of all other letters the latest. */
+export function keptOf<T extends mailTemp>(mails: T[]): T[] {
+  const isEmpty = ({ getState }: T) => getState !== mailGetType.NO_GET;
+  const oldest = mails.filter(isEmpty).sort((a, b) => a.mesId - b.mesId);
+  const surplus = new Set(oldest.slice(0, -MOST_EMPTY));
+  return mails.filter(mail => !surplus.has(mail));
+}
+
 /** It was read, and nothing is left in it. */
 export const isSettled = ({ getState, prizeStr, readState, time }: mailTemp, now: number): boolean =>
   time <= now && readState === mailReadType.READED && (!prizeStr || getState === mailGetType.GETED);

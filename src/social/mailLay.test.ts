@@ -54,6 +54,15 @@ test('all gifts at once, but none that has yet to arrive; plain letters close by
   await appear('已领取');
 });
 
+test('no gift is thrown away for news, and both sides keep the same letters', async () => {
+  const { game, player } = await openScreen(openBox);
+  for (let day = 0; day < 120; day++) sendLetter(game, player, { title: '借梯子', content: `第${day}天` });
+  const numbers = (letters: { mesId: number }[]) => letters.map(({ mesId }) => mesId).sort((a, b) => a - b);
+  await eventually(() => expect(numbers(reg.userMgr.myMails)).toEqual(numbers(player.letters)));
+  expect(player.letters[0]?.title).toBe('欢迎来到黄铜镇');
+  expect(player.letters.length).toBeLessThan(50);
+});
+
 test('a letter on its own opens on the panel, which gives its gift and hides', async () => {
   const letter = () => reg.userMgr.myMails[0]!;
   const { player } = await openScreen(() => createMailConLay(letter()), { player: { diamond: 10 } });
