@@ -6,6 +6,7 @@ import { banquetTiers } from '../../src/player/banquetThanks';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
+import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import { credit, levelOf, news, report, toMembers, type Union, unionOf } from '../unions';
 import { ledBy } from './union';
@@ -15,6 +16,13 @@ declare module '../unions' {
   interface Union {
     /** The last one, and who came. Its guests have been thanked when `isOver`. */
     banquet?: { openTime: number; guests: number[]; isOver: boolean };
+  }
+}
+
+declare module '../player' {
+  interface Player {
+    /** The midnight before the last banquet at which he sat. */
+    feasted: number;
   }
 }
 
@@ -37,7 +45,8 @@ const answers: Answers = {
   M_ID_UNION_PARTY_JOIN(session) {
     const union = ownUnion(session);
     demand(isRunning(session.game, union), refusals.notNow);
-    demand(takeSeat(session.game, union, session.player.playerId), refusals.seatsTaken);
+    demand(isHungry(session.player, union), refusals.usedUpToday);
+    demand(takeSeat(session.game, union, session.player), refusals.seatsTaken);
     return {};
   },
 };
@@ -62,10 +71,16 @@ function tellGuests(game: GameServer, union: Union): void {
 const isRunning = (game: GameServer, { banquet }: Union) =>
   banquet !== undefined && game.now() < banquet.openTime + rules().banquetTime;
 
-function takeSeat(game: GameServer, union: Union, playerId: number): boolean {
+const dayOf = ({ banquet }: Union) => reg.time.getCurZeroTime(banquet!.openTime);
+
+/** One banquet a day, also for whoever goes from union to union. */
+const isHungry = ({ feasted }: Player, union: Union) => feasted !== dayOf(union);
+
+function takeSeat(game: GameServer, union: Union, guest: Player): boolean {
   const { guests } = union.banquet!;
-  if (guests.includes(playerId) || guests.length >= rules().peopleUppe) return false;
-  guests.push(playerId);
+  if (!isHungry(guest, union) || guests.length >= rules().peopleUppe) return false;
+  guests.push(guest.playerId);
+  guest.feasted = dayOf(union);
   tellGuests(game, union);
   return true;
 }
@@ -86,9 +101,10 @@ function thankGuests(game: GameServer, union: Union): void {
 
 export const unionBanquet: Feature = {
   answers,
+  begin: () => ({ feasted: 0 }),
   act(game, person) {
     const union = unionOf(game, person);
-    if (union && isRunning(game, union)) takeSeat(game, union, person.playerId);
+    if (union && isRunning(game, union)) takeSeat(game, union, person);
   },
   pulse(game) {
     for (const union of Object.values(game.commons.unions)) {

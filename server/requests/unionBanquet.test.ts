@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { DAY, HOUR } from '../../src/core/CommonTime';
+import { eventually } from '../../tests/eventually';
+import { secondPlayer } from '../../tests/secondPlayer';
+import { refusals } from '../refusals';
+import { serve } from '../serve';
+import { newUnion } from '../unions';
+
+test('whoever goes from one union’s table to the next is thanked once a day', async () => {
+  const served = await serve();
+  const { game } = served;
+  const guest = await secondPlayer(served, '赶场的');
+  const unions = ['甲桌', '乙桌'].map((name, index) => {
+    const union = newUnion(101 + index, name);
+    game.commons.unions[union.unionId] = { ...union, ownerId: 1 };
+    return game.commons.unions[union.unionId]!;
+  });
+  const sitDown = async (table: number) => {
+    guest.player.unionName = unions[table]!.unionName;
+    return (await guest.ask('M_ID_UNION_PARTY_JOIN')).ret;
+  };
+  const openBoth = () => {
+    for (const union of unions) union.banquet = { openTime: game.now(), guests: [], isOver: false };
+  };
+  openBoth();
+  expect([await sitDown(0), await sitDown(1)]).toEqual([0, refusals.usedUpToday]);
+  game.advance(HOUR);
+  await eventually(() => expect(thanks()).toBe(1));
+  game.advance(DAY);
+  openBoth();
+  expect(await sitDown(1)).toBe(0);
+  game.advance(HOUR);
+  expect(thanks()).toBe(2);
+  guest.leave();
+  await served.close();
+
+  function thanks(): number {
+    return guest.player.letters.filter(({ title }) => title === '家宴奖励').length;
+  }
+});
