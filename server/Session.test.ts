@@ -3,6 +3,7 @@ import { WebSocket } from 'ws';
 import { HOUR } from '../src/core/CommonTime';
 import { Stream } from '../src/net/Stream';
 import { eventually } from '../tests/eventually';
+import { secondPlayer } from '../tests/secondPlayer';
 import { register } from './accounts';
 import { establish } from './established';
 import { newTicket } from './gate';
@@ -56,6 +57,20 @@ test('who asks and never reads is cut off before his answers fill the memory', a
   }
   await eventually(() => expect(Boolean(served.game.online(playerId))).toBe(false));
   socket.terminate();
+});
+
+test('whoever asks a lot at once lets others go first, and is sent away when it is too much', async () => {
+  const { playerId, socket, ask } = await rudePlayer();
+  const neighbour = await secondPlayer(served, '等着的人');
+  let answers = 0;
+  socket.on('message', () => answers++);
+  for (let times = 0; times < 150; times++) ask('M_ID_PLAYER_RANK', { type: 1 });
+  await neighbour.ask('M_ID_PING');
+  expect(answers).toBeLessThan(20);
+  for (let times = 0; times < 1000; times++) ask('M_ID_PING');
+  await eventually(() => expect(Boolean(served.game.online(playerId))).toBe(false));
+  expect(await neighbour.ask('M_ID_PING')).toMatchObject({ time: expect.any(Number) });
+  neighbour.leave();
 });
 
 test('who is silent for a minute is gone', async () => {

@@ -12,6 +12,8 @@ import { handlers } from './requests';
 const LOOK_EVERY = 30_000;
 /** Bytes. Who asks and never reads must not fill the memory. */
 const MOST_UNREAD = 4 * 2 ** 20;
+/** Requests of one player that wait for their turn. No client has so many. */
+const MOST_WAITING = 200;
 
 /** One connection, and the player behind it once he has logged in. */
 export class Session {
@@ -22,6 +24,8 @@ export class Session {
   private held: Uint8Array | null = null;
   /** Something came since the last look. */
   private isAwake = true;
+  /** Requests that wait for their turn. */
+  private readonly waiting: ReturnType<typeof readRequest>[] = [];
 
   constructor(
     readonly game: GameServer,
@@ -35,7 +39,7 @@ export class Session {
     const watch = setInterval(() => this.look(), LOOK_EVERY).unref();
     socket.on('close', () => {
       clearInterval(watch);
-      game.leave(this);
+      if (!this.waiting.length) game.leave(this);
     });
     socket.on('error', error => console.warn(`game server: ${error.message}`));
   }
@@ -53,7 +57,10 @@ export class Session {
     this.game.leave(this);
     this.loggedIn = player;
     // His client hears nothing of the town before its answer.
-    this.afterwards(() => this.game.enter(this));
+    this.afterwards(() => {
+      // He may have left meanwhile.
+      if (this.socket.readyState !== this.socket.CLOSED) this.game.enter(this);
+    });
   }
 
   push<M extends MessageName>(name: M, record: Reply<M>): void {
@@ -66,6 +73,7 @@ export class Session {
 
   /** With one of the `closeCode`s the player learns why. */
   close(code?: number): void {
+    this.waiting.length = 0;
     this.socket.close(code);
   }
 
@@ -81,11 +89,25 @@ export class Session {
     if (this.socket.readyState !== this.socket.OPEN) return;
     this.isAwake = true;
     try {
-      const { message, request } = readRequest(new Uint8Array(data as ArrayBuffer));
-      if (this.isLoggedIn || message.name === 'M_ID_LOGIN') guard(() => this.answer(message, request));
+      this.waiting.push(readRequest(new Uint8Array(data as ArrayBuffer)));
+      if (this.waiting.length === 1) setImmediate(() => this.takeTurn());
+      if (this.waiting.length <= MOST_WAITING) return;
+      this.waiting.length = 0;
+      this.socket.terminate();
     } catch (error) {
       console.warn(`game server: dropped a frame: ${error}`);
     }
+  }
+
+  /** One request, and then it is the others' turn, however many have come at once. Who leaves is heard to the end. */
+  private takeTurn(): void {
+    const [next] = this.waiting;
+    if (next && (this.isLoggedIn || next.message.name === 'M_ID_LOGIN')) {
+      guard(() => this.answer(next.message, next.request));
+    }
+    this.waiting.shift();
+    if (this.waiting.length) setImmediate(() => this.takeTurn());
+    else if (this.socket.readyState === this.socket.CLOSED) this.game.leave(this);
   }
 
   private answer(message: Message, request: object): void {
