@@ -54,6 +54,13 @@ test('only friends are written to, under one’s own name; those of the town ans
   expect(lines?.at(-1)?.content).toBe('小｜梅');
 });
 
+test('of many strangers the latest wait for an answer', async () => {
+  const strangers = Array.from({ length: 3000 }, (_, index) => index + 1);
+  one.player.applies = strangers;
+  await other.ask('M_ID_ADD_FRIEND', { playerId: one.player.playerId });
+  expect([one.player.applies.length, one.player.applies[0]]).toEqual([50, other.player.playerId]);
+});
+
 test('all who are recommended can be asked at once, though some have been asked before', async () => {
   const { players } = await one.ask('M_ID_GET_RECOMMENT_LIST');
   const ids = players!.map(({ playerId }) => playerId);

@@ -1,6 +1,6 @@
 import { wishType } from '../../src/core/enums/social';
 import type { playerSimpleTemp } from '../../src/net/records';
-import { MOST_FRIENDS } from '../../src/player/friends';
+import { MOST_APPLYS, MOST_FRIENDS } from '../../src/player/friends';
 import type { Answers, Feature } from '../feature';
 import { befriend, friendOf, isAwake, part, tell, tellBoth } from '../friends';
 import type { GameServer } from '../GameServer';
@@ -26,7 +26,7 @@ const RECOMMENDED = 8;
 /** The longest page of a search. */
 const PAGE = 20;
 /** Of the turns of the made-up people, so many bring a request; and nobody is asked by more at once. */
-const [SHY, MOST_APPLIES] = [400, 5];
+const [SHY, ENOUGH] = [400, 5];
 
 /** What his friends see of each player who is online. */
 const faces = new WeakMap<Session, string>();
@@ -107,7 +107,7 @@ function askFor(game: GameServer, player: Player, playerId: number): void {
 }
 
 function knock(game: GameServer, asker: Player, person: Player): void {
-  person.applies.unshift(asker.playerId);
+  person.applies = [asker.playerId, ...person.applies].slice(0, MOST_APPLYS);
   game.online(person.playerId)?.push('M_ID_SYNC_APPLY', { player: friendOf(asker, person) });
 }
 
@@ -147,7 +147,7 @@ const introduce = (game: GameServer, person: Player, viewer: Player): playerSimp
 function makeFriends(game: GameServer, person: Player): void {
   if (!happens(1 / SHY)) return;
   const strangers = game.players.all.filter(
-    player => game.online(player.playerId) && canAsk(person, player) && player.applies.length < MOST_APPLIES,
+    player => game.online(player.playerId) && canAsk(person, player) && player.applies.length < ENOUGH,
   );
   const stranger = anyOf(strangers);
   const player = stranger && game.players.get(stranger.playerId);

@@ -14,6 +14,8 @@ export type Friend = FriendTemp & {
 };
 
 export const MOST_FRIENDS = 200;
+/** Requests of friendship: the latest wait for an answer. */
+export const MOST_APPLYS = 50;
 
 /** Friends, their requests, and the blessings and rumours of others. */
 export class Friends {
@@ -68,7 +70,7 @@ export class Friends {
   }
 
   updateApplyByMsg(this: UserMgr, player: FriendTemp): void {
-    this.myApplys.unshift(player);
+    this.myApplys = [player, ...this.myApplys].slice(0, MOST_APPLYS);
   }
 
   syncFriendClose(this: UserMgr, { playerId, cohesion }: smFriendCohesion): void {
