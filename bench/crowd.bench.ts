@@ -7,15 +7,18 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { register } from '../server/accounts';
 import { establish } from '../server/established';
 import { GameServer } from '../server/GameServer';
+import { rankType } from '../src/core/enums/social';
 import { type Line, openLine } from '../tests/secondPlayer';
 import { median } from './median';
 
 const [SAVED, PLAYING] = [2000, 200];
 const SECONDS = 20;
+/** Requests that somebody sends at once: as many as are answered, and as many as end his session. */
+const [MANY, TOO_MANY] = [150, 1000];
 const PANCAKES = 200100;
 const LIMIT = { median: 10, slowest: 100, memory: 20 };
 
-/** How long players wait for answers while many hire and tap at once, beside many who are only kept. */
+/** How long players wait for answers while many hire and tap at once, beside many who are only kept and one who floods. */
 export default async function crowd() {
   const folder = mkdtempSync(join(tmpdir(), 'crowd-'));
   await populate(folder);
@@ -29,7 +32,7 @@ export default async function crowd() {
   const lines: Line[] = [];
   for (let index = 0; index < PLAYING; index++) lines.push(await logIn(port, `${index}`));
   const waits: number[] = [];
-  const playing = Promise.all(lines.map(line => play(line, waits)));
+  const playing = Promise.all([...lines.map(line => play(line, waits)), flood(port)]);
   await sleep((SECONDS / 2) * 1000);
   const before = await memory();
   await playing;
@@ -57,6 +60,7 @@ async function populate(folder: string): Promise<void> {
     const { playerId, account, serverId } = player;
     Object.assign(player, structuredClone(models[index % models.length]), { playerId, account, serverId });
     player.playerName = `掌柜${index}`;
+    game.players.keep(player);
   }
   await game.close();
 }
@@ -66,6 +70,19 @@ async function logIn(port: number, userName: string): Promise<Line> {
   const login = await fetch(`http://localhost:${port}/cgi/login`, { method: 'POST', body: form });
   const { address, userId } = (await login.json()) as { address: string; userId: number };
   return openLine(address, userId);
+}
+
+/** Asks for boards as fast as he can, is sent away for it, and comes again. */
+async function flood(port: number): Promise<void> {
+  for (let second = 0; second < SECONDS; second++) {
+    const line = await logIn(port, `${PLAYING}`);
+    const ask = () => line.ask('M_ID_PLAYER_RANK', { type: rankType.GOLD_SPEED });
+    const end = sleep(1000);
+    await Promise.race([end, Promise.all(Array.from({ length: MANY }, ask))]);
+    for (let times = 0; times < TOO_MANY; times++) ask();
+    await end;
+    line.leave();
+  }
 }
 
 /** As a client does: what was tapped and hired goes out once a second. */

@@ -2,29 +2,47 @@ import { newPlayer, type Player } from './player';
 import type { Store } from './Store';
 
 const KIND = 'player/';
+/** As many accounts without a name wait for one. */
+const MOST_NEWCOMERS = 1000;
 
 export const playerKey = (playerId: number) => KIND + playerId;
 
-/** All accounts. */
+/** All accounts. One is kept once it has a name; of the others the latest are remembered for a while. */
 export class Players {
   readonly all: Player[] = [];
+  /** Without a name, by their ids, the latest last. */
+  private readonly newcomers = new Map<number, Player>();
 
   constructor(private readonly store: Store) {
-    for (const key of store.keys(KIND)) this.add(completed(store.get(key) as Player));
+    for (const key of store.keys(KIND)) {
+      const player = completed(store.get(key) as Player);
+      if (player.playerName) this.add(player);
+    }
   }
 
   get(playerId: number): Player | undefined {
-    return this.store.get(playerKey(playerId)) as Player | undefined;
+    return this.newcomers.get(playerId) ?? (this.store.get(playerKey(playerId)) as Player | undefined);
   }
 
   add(player: Player): void {
     this.all.push(player);
-    this.keep(player);
+    if (player.playerName) this.keep(player);
+    else this.remember(player);
   }
 
   /** With the next save. */
   keep(player: Player): void {
+    if (!player.playerName) return;
+    this.newcomers.delete(player.playerId);
     this.store.set(playerKey(player.playerId), player);
+  }
+
+  private remember(newcomer: Player): void {
+    this.newcomers.set(newcomer.playerId, newcomer);
+    if (this.newcomers.size <= MOST_NEWCOMERS) return;
+    const [oldest] = this.newcomers.values();
+    this.newcomers.delete(oldest!.playerId);
+    this.all.splice(this.all.indexOf(oldest!), 1);
   }
 }
 

@@ -57,12 +57,22 @@ test('what nobody asked for by name is written within ten seconds', async () => 
 
 test('carries over the players of a former file, once', async () => {
   const { playerId } = register(new GameServer(), { userName: 'old', serverId: 1 });
-  writeFileSync(join(folder, 'players.json'), JSON.stringify({ [playerId]: { playerId, serverId: 1, diamond: 77 } }));
+  writeFileSync(
+    join(folder, 'players.json'),
+    JSON.stringify({ [playerId]: { playerId, playerName: '老掌柜', serverId: 1, diamond: 77 } }),
+  );
   const first = await restart();
   expect(first.players.get(playerId)).toMatchObject({ diamond: 77, gold: '1000' });
   first.players.get(playerId)!.diamond = 5;
   expect((await restart()).players.get(playerId)?.diamond).toBe(5);
 });
+
+/** Only who has a name is kept. */
+function settle(world: GameServer, userName: string): void {
+  const player = register(world, { userName, serverId: 1 });
+  player.playerName = userName;
+  world.players.keep(player);
+}
 
 /** Ends the game, harms its file and begins anew. */
 async function restartDamaged(harm: (file: string) => void): Promise<{ world: GameServer; said: string }> {
@@ -84,7 +94,7 @@ test.each<[damage: string, harm: (file: string) => void]>([
   const aside = readdirSync(folder).find(name => name.startsWith('world.damaged'));
   expect(existsSync(join(folder, aside!, 'data.mdb'))).toBe(true);
   const before = world.players.all.length;
-  register(world, { userName: 'new', serverId: 1 });
+  settle(world, 'new');
   expect((await restart()).players.all).toHaveLength(before + 1);
 });
 
@@ -92,7 +102,7 @@ const PAGE = 4096;
 
 test('a lost page costs nobody his account but those who stood on it', async () => {
   const first = await restart();
-  for (let count = 0; count < 30; count++) register(first, { userName: `player ${count}`, serverId: 1 });
+  for (let count = 0; count < 30; count++) settle(first, `player ${count}`);
   await first.close();
   const sound = readFileSync(join(folder, 'world/data.mdb'));
   const pageOf = (text: string) => Math.floor(sound.indexOf(text) / PAGE) * PAGE;

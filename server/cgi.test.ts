@@ -1,6 +1,7 @@
 import { createHmac } from 'node:crypto';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { register } from './accounts';
 import { beginDay } from './day';
 import { type Served, serve } from './serve';
 
@@ -46,6 +47,20 @@ test('a name whose answer was lost may be sent again, or changed, until its play
   }
   beginDay(served.game.players.get(Number(userId))!, served.game.now());
   expect(await post('reName', { ...account, nickName: '银豌豆' })).toMatchObject({ result: 1, nickName: '金豌豆' });
+});
+
+test('an account is kept once it has a name, and who is forgotten before begins again', async () => {
+  const { game } = served;
+  const { userId } = await post('login', account);
+  for (let other = 0; other < 2000; other++) register(game, { userName: `${other}`, serverId: 1 });
+  expect(game.players.all.length).toBeLessThan(1100);
+  expect(game.store.keys('player/')).toEqual([]);
+  const named = { ...account, nickName: '铜豌豆' };
+  const again = await post('reName', named);
+  expect(again).toMatchObject({ result: 1, msg: 'Registered Succeed' });
+  expect(again.userId).not.toBe(userId);
+  expect(await post('reName', named)).toEqual({ msg: 'RENICKNAME_SUCC' });
+  expect(game.store.keys('player/')).toEqual([`player/${again.userId}`]);
 });
 
 test('accounts that begin alike are told apart, or refused', async () => {

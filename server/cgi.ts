@@ -39,14 +39,15 @@ const routes: Record<string, (call: Call) => object> = {
   reName: call => {
     const { game, param } = call;
     const { nickName = '', ...account } = param;
-    const player = isGenuine(account) ? findPlayer(game, account) : undefined;
-    if (!player) return { msg: 'NickName Exception' };
-    // Named in another window. Later names cost a card, and are asked for in the game.
-    if (player.playerName && player.day) return routes['login']!(call);
+    if (!isGenuine(account)) return { msg: 'NickName Exception' };
+    const player = findPlayer(game, account);
+    // Forgotten meanwhile, or named in another window. Later names cost a card, and are asked for in the game.
+    if (!player || (player.playerName && player.day)) return routes['login']!(call);
     // Until he comes in he may not know that he has a name: the answer may have been lost.
     const fault = player.playerName === nickName ? undefined : nameFault(game, nickName);
     if (fault) return { msg: fault };
     player.playerName = nickName;
+    game.players.keep(player);
     game.store.save();
     return { msg: 'RENICKNAME_SUCC' };
   },
