@@ -1,11 +1,11 @@
 import type { IncomingMessage } from 'node:http';
 import { PassThrough } from 'node:stream';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import type { smLogin } from '../src/net/records';
 import { frameBody, Stream } from '../src/net/Stream';
 import { register } from './accounts';
-import { newTicket } from './gate';
+import { isWelcome, newTicket } from './gate';
 import { blank, messageOf } from './protocol';
 import { refusals } from './refusals';
 import { type Served, serve } from './serve';
@@ -75,6 +75,21 @@ test('another site gets no answer from the backend either', async () => {
   };
   expect(await ask('https://elsewhere.example')).toEqual([403, null]);
   expect(await ask('http://localhost:8080')).toEqual([200, 'http://localhost:8080']);
+});
+
+test.each([
+  ['localhost:8080', 'http://localhost:8080', true],
+  ['192.168.1.5:8080', 'http://192.168.1.5:8080', true],
+  ['[fe80::1]:8080', 'http://[fe80::1]:8080', true],
+  ['town.example', 'https://town.example', true],
+  // The name of another site, bound to this machine.
+  ['elsewhere.example:8080', 'http://elsewhere.example:8080', false],
+  ['elsewhere.example:8080', undefined, false],
+  ['localhost:8080', 'http://10.0.0.7:8080', false],
+])('at %s a page of %s is welcome: %s', (host, origin, isLetIn) => {
+  vi.stubEnv('PAGE_HOSTS', 'town.example');
+  expect(isWelcome({ headers: { host, origin } } as IncomingMessage)).toBe(isLetIn);
+  vi.unstubAllEnvs();
 });
 
 test('whoever is turned away and slams the door harms nobody', () => {

@@ -1,16 +1,24 @@
 import type { IncomingMessage } from 'node:http';
+import { isIP } from 'node:net';
 import type { Player } from './player';
 
 /** Who gets in: pages of known hosts, and whoever holds the ticket that his login was given. */
 
-/** Other hosts whose pages may play here: `PAGE_HOSTS=town.example,www.town.example npm start` */
-const known = () => ['localhost', '127.0.0.1', '[::1]', ...(process.env['PAGE_HOSTS'] ?? '').split(',')];
+/** Other names of this machine, and hosts whose pages may play here: `PAGE_HOSTS=town.example,www.town.example npm start` */
+const others = () => (process.env['PAGE_HOSTS'] ?? '').split(',').filter(Boolean);
+const isKnown = (host: string) => ['localhost', '127.0.0.1', '[::1]', ...others()].includes(host);
+const isAddress = (host: string) => isIP(host.replace(/^\[|\]$/g, '')) > 0;
 
-/** Browsers name the page that asks; what is no browser has no player whose name it could misuse. */
+/**
+ * Browsers name the page that asks; what is no browser has no player whose name it could misuse. Any site can let a
+ * name of its own lead to this machine, and would ask as if it were at home here: so unknown names get no answer.
+ */
 export function isWelcome({ headers: { origin, host } }: IncomingMessage): boolean {
+  const here = hostOf(`http://${host}`);
+  if (!isKnown(here) && !isAddress(here)) return false;
   if (origin === undefined) return true;
   const page = hostOf(origin);
-  return page !== '' && (known().includes(page) || page === hostOf(`http://${host}`));
+  return isKnown(page) || page === here;
 }
 
 const hostOf = (address: string) => (URL.canParse(address) ? new URL(address).hostname : '');
