@@ -1,6 +1,5 @@
 import { NAME_WIDTH } from '../src/core/names';
 import { reg } from '../src/core/registry';
-import { ShieldStrData } from '../src/core/ShieldStrData';
 import { Tool } from '../src/core/Tool';
 import { newOffer } from './butler';
 import { establish } from './established';
@@ -8,9 +7,8 @@ import { befriend } from './friends';
 import type { GameServer } from './GameServer';
 import { companyOf, publish } from './partners';
 import { newPlayer, type Player } from './player';
+import { hasUnseen, isRude } from './wording';
 
-/** With a character that nobody sees, one name could pass for another. */
-export const UNSEEN = /[\s\p{C}\p{Default_Ignorable_Code_Point}\u2800]/u;
 export const isSameName = (one: string, other: string) => one.normalize('NFKC') === other.normalize('NFKC');
 export const MAX_ACCOUNT = 64;
 /** The account that starts in the middle of the game. */
@@ -38,13 +36,10 @@ export function findPlayer(game: GameServer, credentials: Credentials): Player |
 
 export function register(game: GameServer, credentials: Credentials): Player {
   const serverId = credentials.serverId ?? 1;
-  const count = game.players.all.filter(player => player.serverId === serverId).length;
-  const player = newPlayer(
-    FIRST_ID + (serverId - 1) * PLAYERS_A_SERVER + count + 1,
-    serverId,
-    accountName(credentials),
-    game.now(),
-  );
+  const latest = game.players.all
+    .filter(player => player.serverId === serverId)
+    .reduce((id, { playerId }) => Math.max(id, playerId), FIRST_ID + (serverId - 1) * PLAYERS_A_SERVER);
+  const player = newPlayer(latest + 1, serverId, accountName(credentials), game.now());
   if (credentials.userName === DEMO) {
     establish(player, '黄铜先生', DEMO_PLOTS, game.now());
     newOffer(player);
@@ -63,8 +58,8 @@ export function register(game: GameServer, credentials: Credentials): Player {
 /** What is wrong with a nickname, in the words of the backend; nothing for a good one. */
 export function nameFault(game: GameServer, name: string): string | undefined {
   const width = Tool.getStrLen(name);
-  if (width < NAME_WIDTH.min || width > NAME_WIDTH.max || UNSEEN.test(name)) return 'NickName Exception';
-  if (ShieldStrData.shieldStr.some(word => name.includes(word))) return 'Dirty NickName';
+  if (width < NAME_WIDTH.min || width > NAME_WIDTH.max || hasUnseen(name)) return 'NickName Exception';
+  if (isRude(name)) return 'Dirty NickName';
   const isTaken = game.population.isNamed(name) || game.players.all.some(player => isSameName(player.playerName, name));
   return isTaken ? 'Same NickName' : undefined;
 }

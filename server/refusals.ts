@@ -6,6 +6,8 @@ export const refusals = {
   tooFast: 4,
   notNow: 5,
   loggedInElsewhere: 7,
+  unfit: 9,
+  unreadable: 10,
   noGold: 101,
   noDiamonds: 102,
   noItems: 103,

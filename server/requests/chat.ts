@@ -1,13 +1,16 @@
 import { noticeType } from '../../src/core/enums/home';
+import { MOST_LETTERS } from '../../src/player/chat';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { deliver } from '../payments';
 import type { Player } from '../player';
 import type { Reply } from '../protocol';
 import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
 import { deliverTalk, lineTo, talkOf } from '../talks';
 import { toMembers, unionOf } from '../unions';
 import { answerOf, gaps, lineOf, speaker } from '../voice';
+import { isReadable } from '../wording';
 
 type Line = Reply<'M_ID_SYNC_WORLD_TALK'>;
 
@@ -22,12 +25,23 @@ const { WORLD_TALK, UNION_TALK } = noticeType;
 const TEST_PAYMENT = '@pay ';
 /** What masters of other servers may do here is no talk, and nothing that this one does. */
 const COMMAND = /^@(coin|cash|build|recruit|blv|pass|item) /;
-const [MAX_LINE, MOST_LINES] = [200, 50];
+const MOST_LINES = 50;
+/** Seconds between two lines of one writer, and how many may come in one breath. */
+const [BREATH, AT_ONCE] = [3, 3];
 /** Seconds for which a line of the made-up people stands, and in which a friend of theirs has his answer. */
 const [PAUSE, THOUGHT] = [90, 4];
 const [TALK, INVITATION] = [0, 1];
 
-const isSayable = (text: string) => text.trim() !== '' && text.length <= MAX_LINE;
+/** When each has drawn breath again. */
+const breaths = new WeakMap<Player, number>();
+
+function checkLine({ game, player }: Session, line: string): void {
+  demand([...line].length <= MOST_LETTERS, refusals.notNow);
+  demand(isReadable(line), refusals.unreadable);
+  const rested = Math.max(game.now(), breaths.get(player) ?? 0);
+  demand(rested < game.now() + BREATH * AT_ONCE, refusals.tooFast);
+  breaths.set(player, rested + BREATH);
+}
 
 const answers: Answers = {
   /** Everybody reads a line, its writer too: his client shows none by itself. */
@@ -39,7 +53,7 @@ const answers: Answers = {
     }
     demand(!COMMAND.test(content), refusals.notOpen);
     demand(player.forbiddenSpeakTime <= game.now(), refusals.muted);
-    demand(isSayable(content), refusals.notNow);
+    checkLine(session, content);
     if (type === UNION_TALK) demand(sayInUnion(game, player, content), refusals.noUnion);
     else {
       demand(!type, refusals.notOpen);
@@ -49,12 +63,14 @@ const answers: Answers = {
   },
 
   /** Who writes is told by the session, whatever the record says. */
-  M_ID_SEND_TALK({ game, player }, { talk: { receiveId, content, type, tableId } }) {
+  M_ID_SEND_TALK(session, { talk: { receiveId, content, type, tableId } }) {
+    const { game, player } = session;
     const friend = game.find(receiveId);
     demand(friend && player.friends.includes(receiveId), refusals.notFriends);
     demand(player.forbiddenSpeakTime <= game.now(), refusals.muted);
     const isInvitation = type === INVITATION;
-    demand(isInvitation || (!type && isSayable(content)), refusals.notNow);
+    demand(isInvitation || !type, refusals.notNow);
+    if (!isInvitation) checkLine(session, content);
     const line = lineTo(player, receiveId, isInvitation ? gaps(player.playerName) : content, game.now());
     deliverTalk(game, friend, { ...line, type: isInvitation ? INVITATION : TALK, tableId: tableId ?? null });
     if (game.population.isOne(receiveId)) player.thinking.push({ playerId: receiveId, time: game.now() + THOUGHT });

@@ -14,6 +14,7 @@ import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
 import { happens } from '../whims';
+import { hasUnseen, isRude } from '../wording';
 import { formulas } from '../world';
 
 declare module '../player' {
@@ -69,7 +70,10 @@ const answers: Answers = {
     demand(isFull(company), refusals.notDone);
     demand(player.cooperations.length <= Number(reg.db.INVEST_COMPANY_NUMBER), refusals.tooManyCompanies);
     const end = ` ${reg.db.InvestCompanyDB[investmentId]!.shortName}`;
-    const width = reg.tool.getStrLen(name.slice(0, -end.length));
+    const own = name.slice(0, -end.length);
+    demand(!hasUnseen(own), refusals.unreadable);
+    demand(!isRude(own), refusals.unfit);
+    const width = reg.tool.getStrLen(own);
     demand(
       name.endsWith(end) && width >= COMPANY_NAME_WIDTH.min && width <= COMPANY_NAME_WIDTH.max,
       refusals.nameLength,

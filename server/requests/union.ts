@@ -4,9 +4,8 @@ import { unionPositionType, unionPosts } from '../../src/core/enums/rivals';
 import { rankType } from '../../src/core/enums/social';
 import { nameFault } from '../../src/core/names';
 import { reg } from '../../src/core/registry';
-import { ShieldStrData } from '../../src/core/ShieldStrData';
 import { unionLevel } from '../../src/player/union';
-import { isSameName, UNSEEN } from '../accounts';
+import { isSameName } from '../accounts';
 import { placeOf, rankedUnion, unionStandings } from '../boards';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
@@ -33,6 +32,7 @@ import {
 } from '../unions';
 import { desert } from '../unionWars';
 import { anyOf, happens } from '../whims';
+import { hasUnseen, isRude } from '../wording';
 
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 
@@ -213,7 +213,7 @@ const postsOf = ({ experience }: Union): Record<number, number> => {
 };
 
 function checkName(game: GameServer, name: string): void {
-  demand(!nameFault(name) && !UNSEEN.test(name), refusals.nameLength);
+  demand(!nameFault(name) && !hasUnseen(name), refusals.nameLength);
   checkTexts(name);
   const isTaken = Object.values(game.commons.unions).some(({ unionName }) => isSameName(unionName, name));
   demand(!isTaken, refusals.unionNameTaken);
@@ -222,7 +222,7 @@ function checkName(game: GameServer, name: string): void {
 function checkTexts(...texts: string[]): void {
   for (const text of texts) {
     demand(new TextEncoder().encode(text).length <= LONGEST, refusals.nameLength);
-    demand(!ShieldStrData.shieldStr.some(word => word && text.includes(word)), refusals.failed);
+    demand(!isRude(text), refusals.unfit);
   }
 }
 

@@ -13,6 +13,9 @@ export type TalkScreen = 'worldTalkLay' | 'unionTalkLay' | 'luckyWheelLay';
 const { WORLD_TALK, UNION_TALK, PARTY_WORLD_TALK, PARTY_PRIVATE_TALK } = noticeType;
 const TALKS = [WORLD_TALK, UNION_TALK, PARTY_WORLD_TALK, PARTY_PRIVATE_TALK];
 
+/** Letters of a line. */
+export const MOST_LETTERS = 60;
+
 const NO_CITY = '西瓜市';
 /** Seconds after which a private line gets its time written above. */
 const PAUSE = 180;

@@ -1,4 +1,5 @@
 import { part, prefab } from '../engine';
+import { MOST_LETTERS } from '../player/chat';
 import {
   Column,
   color,
@@ -29,7 +30,6 @@ const WIDTH = 638;
 /** Of a panel that fills the popup, and of what stands below its tabs. */
 const FULL = 1066;
 const BELOW = FULL - 80;
-const MOST_LETTERS = 60;
 
 /** The lines of a chat. `above` stands over them in the same well. */
 const Lines = ({ height, above = 0 }: { height: number; above?: number }) => (

@@ -1,0 +1,44 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { MINUTE } from '../../src/core/CommonTime';
+import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { refusals } from '../refusals';
+import { type Served, serve } from '../serve';
+
+let served: Served;
+let one: SecondPlayer;
+
+beforeAll(async () => {
+  served = await serve();
+  one = await secondPlayer(served, '话多的');
+});
+afterAll(async () => {
+  one.leave();
+  await served.close();
+});
+
+const say = async (content: string) => (await one.ask('M_ID_SEND_WORLD_TALK', { content, type: 0 })).ret;
+
+test.each([
+  ['早啊 老板！', 0],
+  ['❤️👨‍👩‍👧 1️⃣', 0],
+  ['说'.repeat(60), 0],
+  ['说'.repeat(61), refusals.notNow],
+  ['一\n二', refusals.unreadable],
+  ['一\u2028二', refusals.unreadable],
+  ['\u202e倒着说', refusals.unreadable],
+  ['e\u0301\u0302\u0303\u0304', refusals.unreadable],
+  [' \u3000\u200b\u3164\u2800', refusals.unreadable],
+])('the line %j gets the answer %i', async (line, ret) => {
+  served.game.advance(MINUTE);
+  expect(await say(line)).toBe(ret);
+});
+
+test('nobody fills the chat by himself', async () => {
+  served.game.advance(MINUTE);
+  const answers: number[] = [];
+  for (let line = 0; line < 20; line++) answers.push(await say(`第${line}句`));
+  expect(answers.filter(ret => !ret).length).toBeLessThan(6);
+  expect(answers.at(-1)).toBe(refusals.tooFast);
+  served.game.advance(MINUTE);
+  expect(await say('歇好了')).toBe(0);
+});

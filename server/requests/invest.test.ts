@@ -1,0 +1,38 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { reg } from '../../src/core/registry';
+import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { nextCompany } from '../companies';
+import { refusals } from '../refusals';
+import { type Served, serve } from '../serve';
+
+let served: Served;
+let one: SecondPlayer;
+
+beforeAll(async () => {
+  served = await serve();
+  one = await secondPlayer(served, '起名的');
+});
+afterAll(async () => {
+  one.leave();
+  await served.close();
+});
+
+async function harvest(name: string): Promise<number> {
+  const company = nextCompany(one.player, served.game.now());
+  one.player.company = { ...company, currentGold: company.totalGold };
+  one.player.cooperations = [];
+  const { shortName } = reg.db.InvestCompanyDB[company.investmentId]!;
+  return (await one.ask('M_ID_GET_INVENT_AWARD', { index: company.index, name: `${name} ${shortName}` })).ret;
+}
+
+test('companies are named as decently as people', async () => {
+  expect([await harvest('大笨蛋'), await harvest('一\n二'), await harvest('铜豆\u200b')]).toEqual([
+    refusals.unfit,
+    refusals.unreadable,
+    refusals.unreadable,
+  ]);
+  const drawn = Object.keys(reg.db.InvestNameDB);
+  const refused: string[] = [];
+  for (const name of drawn) if (await harvest(name)) refused.push(name);
+  expect(refused).toEqual([]);
+});

@@ -1,0 +1,14 @@
+import { ShieldStrData } from '../src/core/ShieldStrData';
+
+/** What others may be made to read. */
+
+/** With a character that nobody sees, one name could pass for another. */
+const UNSEEN = /[\s\p{C}\p{Default_Ignorable_Code_Point}\u2800]/u;
+/** New lines, turned directions and piles of accents reach into what others say. */
+const UNRULY = /[\p{Cc}\p{Zl}\p{Zp}\p{Bidi_Control}]|\p{Mn}{4}/u;
+/** Emoji are held together by characters that show nothing by themselves. */
+const INK = /[^\s\p{Cf}\p{Default_Ignorable_Code_Point}\u2800]/u;
+
+export const hasUnseen = (name: string) => UNSEEN.test(name);
+export const isReadable = (line: string) => INK.test(line) && !UNRULY.test(line);
+export const isRude = (text: string) => ShieldStrData.shieldStr.some(word => text.includes(word));
