@@ -1,5 +1,4 @@
 import type { IncomingMessage } from 'node:http';
-import { isIP } from 'node:net';
 import type { Player } from './player';
 
 /** Who gets in: pages of known hosts, and whoever holds the ticket that his login was given. */
@@ -7,7 +6,7 @@ import type { Player } from './player';
 /** Other names of this machine, and hosts whose pages may play here: `PAGE_HOSTS=town.example,www.town.example npm start` */
 const others = () => (process.env['PAGE_HOSTS'] ?? '').split(',').filter(Boolean);
 const isKnown = (host: string) => ['localhost', '127.0.0.1', '[::1]', ...others()].includes(host);
-const isAddress = (host: string) => isIP(host.replace(/^\[|\]$/g, '')) > 0;
+const isAddress = (host: string) => /^(\[.*\]|\d+(\.\d+){3})$/.test(host);
 
 /**
  * Browsers name the page that asks; what is no browser has no player whose name it could misuse. Any site can let a

@@ -2,7 +2,6 @@ import { mailReadType } from '../core/enums/social';
 import { guard } from '../core/guard';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
-import { keptOf } from '../player/mailFame';
 import type { PushHandlers } from './messages';
 import type { mailTemp, smSyncWorldTalk, talkTemp } from './records';
 
@@ -67,8 +66,7 @@ export const socialHandlers = {
       player.mesSetting ??= ALL_MARKED;
       if (mess.some(makesMark)) player.haveNewMes = true;
     }
-    const received = mails.map(mail => ({ ...mail, stickState: mail.stickState ?? 0 }));
-    player.myMails = keptOf([...received, ...player.myMails]).sort((a, b) => a.time - b.time);
+    player.receiveMails(mails);
   },
   smGetMesSetting: ({ setting }) => {
     reg.userMgr.mesSetting = setting.length ? setting : ALL_MARKED;

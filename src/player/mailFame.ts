@@ -18,6 +18,11 @@ export class MailFame {
   /** `hallOfFameList` by kind of hall. */
   fame: { hasWorship: boolean; hallOfFameList?: Record<number, FameTemp[]> } | null = null;
 
+  receiveMails(this: UserMgr, mails: mailTemp[]): void {
+    const received = mails.map(mail => ({ ...mail, stickState: mail.stickState ?? 0 }));
+    this.myMails = keptOf([...received, ...this.myMails]).sort((a, b) => a.time - b.time);
+  }
+
   haveUnreadMail(this: UserMgr): boolean {
     return this.myMails.some(({ readState }) => readState === mailReadType.NO_READ);
   }
