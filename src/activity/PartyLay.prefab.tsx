@@ -72,7 +72,7 @@ const Choice = () => (
     <node width={750} height={1700} color={color.background.dim} opacity={179} parts={[filled]} />
     <Panel width={620} height={410} y={30}>
       <Column width={556} height={290} gap={14} y={-24}>
-        <Invitation icon="notice" text="公开宴会" hint="全服都会收到邀请">
+        <Invitation icon="notice" text="公开宴会" hint="可以邀请全服玩家">
           <PrimaryButton name="publicBtn" text="举办" width={150} x={184} y={2} />
         </Invitation>
         <Invitation icon="friends" text="私人宴会" hint="好友受邀或凭ID入席">

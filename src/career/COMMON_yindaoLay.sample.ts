@@ -10,7 +10,7 @@ function point(overlay: Node, x: number, y: number, text: string, up = 0): void 
   overlay.get(NoviceGuideLay)?.initData({ ...step!, comp });
 }
 
-export default (overlay: Node): void => point(overlay, 0, -62, '看，这块空地就是你的<color=#158209>第一步</color>');
+export default (overlay: Node): void => point(overlay, 0, -62, '看，这块空地就是您的<color=#158209>第一步</color>');
 
 /** At the right edge the hand is mirrored. */
 export const edge = (overlay: Node): void => point(overlay, 300, -200, '煎饼摊支起来了，进去看看');

@@ -8,7 +8,7 @@ const { GETED, NO_GET } = mailGetType;
 
 const MAILS: Partial<mailTemp>[] = [
   { title: '灯会开张，人人有份', readState: NO_READ, getState: NO_GET, stickState: 1 },
-  { title: '昨晚停电的一点补偿', readState: NO_READ, getState: NO_GET },
+  { title: '停电的一点补偿', readState: NO_READ, getState: NO_GET },
   { title: '商战周榜第12名奖励', readState: NO_READ, getState: NO_GET },
   { title: '镇长的一封感谢信', readState: READED, getState: NO_GET },
   { title: '新邻居搬来了', readState: READED, getState: GETED },

@@ -196,7 +196,7 @@ export default prefab('prefabs/JIAZ_zutiLay', () => (
     <Header />
     <News />
     <node width={126} height={112} parts={[part(Widget, { left: 0, top: 240 })]}>
-      <IconButton name="activityBtn" icon="credit-card" text="商会累充" />
+      <IconButton name="activityBtn" icon="credit-card" text="商会福利" />
     </node>
     <Talk />
     <Doors />

@@ -19,8 +19,7 @@ const open =
       .get(RewardLay)
       ?.setData({ title: '邮件详情', content, reward, rightData: { name, gray, tone: reward ? 'green' : 'gold' } });
 
-const POWER =
-  '亲爱的老板：<br/>昨晚全镇停电了一小时，霓虹灯歇了，您的收银机也歇了。电工已经修好，这是镇公所的一点补偿。';
+const POWER = '亲爱的老板：<br/>全镇停电了一小时，霓虹灯歇了，您的收银机也歇了。电工已经修好，这是镇公所的一点补偿。';
 
 export default open(POWER, PRIZES.slice(0, 3).join(';'));
 
