@@ -217,7 +217,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
     const [title, name, value] = lines.map(line => html2Escape(line));
     (ui[text] as RichText).text =
       `<outline color=${EDGES[place]} width=2><size=20>${title}</size><br/><size=${this.isUnions ? 21 : 26}>${name}</size><br/><color=#FFF3B0>${value}</color></outline>`;
-    if (!row) sprite.frame = null;
+    if (!row) ResMgr.clearSpf(sprite);
     else if (this.isUnions) ResMgr.loadSpf(`myGui/common/ranking_icon_0${place + 4}`, sprite);
     else showHead(sprite, row.headUrl ?? null);
   }

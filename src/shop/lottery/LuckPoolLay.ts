@@ -5,6 +5,7 @@ import type { MessageId, ReplyOf, RequestArgs } from '../../net/messages';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
+import { WAIT_OUT_TIME } from '../../ui/UILoadingLay';
 import { LuckBoard } from './LuckBoard';
 import { luckyWheelLay } from './luckyWheelLay';
 
@@ -25,7 +26,8 @@ export class LuckPoolLay extends Component {
   static readonly key = 'luckPoolLay';
   /** Something is drawn or shown, and nothing else goes until it is over. */
   showPlayerEffect = false;
-  private isAsking = false;
+  /** When the cover over the screen gives up waiting for an answer; 0 while nobody waits. */
+  private waitsUntil = 0;
   private readonly ui = bind(this, {
     board: LuckBoard,
     HD_luckyWheelLay: luckyWheelLay,
@@ -42,7 +44,8 @@ export class LuckPoolLay extends Component {
 
   /** An answer that can't come any more must not keep the player here. */
   override update(): void {
-    if (this.isAsking && !reg.net.connected) this.rest();
+    const { waitsUntil } = this;
+    if (waitsUntil && (performance.now() >= waitsUntil || !reg.net.connected)) this.rest();
   }
 
   /** Once a second. */
@@ -60,18 +63,20 @@ export class LuckPoolLay extends Component {
   ask<I extends MessageId>(id: I, body: object, done: (reply: ReplyOf<I>) => void): void {
     if (this.showPlayerEffect) return;
     this.showPlayerEffect = true;
-    this.isAsking = true;
+    this.waitsUntil = performance.now() + WAIT_OUT_TIME;
     const answered = (reply: ReplyOf<I>) => {
-      if (!this.valid || !this.isAsking) return;
-      this.isAsking = false;
-      if (isDone(reply as { ret: number })) done(reply);
-      else this.rest();
+      // What comes late is shown all the same, unless something else is by now.
+      if (!this.valid || (this.showPlayerEffect && !this.waitsUntil)) return;
+      this.rest();
+      if (!isDone(reply as { ret: number })) return;
+      this.showPlayerEffect = true;
+      done(reply);
     };
     if (!reg.net.sendPbMsg(id, ...([body, answered, id] as unknown as RequestArgs<I>))) this.rest();
   }
 
   rest(): void {
-    this.isAsking = false;
+    this.waitsUntil = 0;
     this.showPlayerEffect = false;
   }
 

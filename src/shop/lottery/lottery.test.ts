@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { isOn, runsAt } from '../../../server/calendar';
 import { seed } from '../../../server/draws';
 import { eventually } from '../../../tests/eventually';
@@ -6,8 +6,12 @@ import { DAY } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { createLuckPoolLay } from '../../ui/openers/offers';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
+import { WAIT_OUT_TIME } from '../../ui/UILoadingLay';
 
-afterEach(closeScreen);
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await closeScreen();
+});
 
 const openPool = createLuckPoolLay;
 
@@ -47,6 +51,18 @@ test('a lost connection leaves nobody before a wheel that never turns', async ()
   pass(0.1);
   expect(pool.showPlayerEffect).toBe(false);
   reg.net.connected = true;
+});
+
+test('a lost answer leaves nobody before the pool for longer than the cover', async () => {
+  const { game } = await openScreen(openPool, { player: { diamond: 500 } });
+  const pool = reg.ui.luckPoolLay!;
+  game.faults.plan('M_ID_LUCK_DRAW', 'silence');
+  tap('抽10次');
+  expect(pool.showPlayerEffect).toBe(true);
+  vi.spyOn(reg.net, 'ping').mockReturnValue();
+  vi.spyOn(performance, 'now').mockReturnValue(performance.now() + WAIT_OUT_TIME);
+  pass(0.1);
+  expect(pool.showPlayerEffect).toBe(false);
 });
 
 test('the wheel stops on what the server gave, six times', async () => {
