@@ -5,6 +5,7 @@ import { BUTLER, type Person, PROFESSIONS, personOf, type Sex } from '../people/
 import { head, headshot, portrait } from '../people/person';
 import type { Picture } from '../picture';
 import { anyName, type Folder, folder, series } from './folder';
+import { sexOf } from './names';
 
 /** Any text gives a steady number. */
 export const seedOf = (text: string) => [...text].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) >>> 0, 7);
@@ -48,7 +49,7 @@ const somebody = (width: number): Picture => ({
 const anybody = (draw: (person: Person) => Picture, names: Record<string, Picture | (() => Picture)> = {}) =>
   folder(
     names,
-    anyName(name => draw(passerBy(name))),
+    anyName(name => draw(passerBy(name, sexOf(name)))),
   );
 
 const rivalBust = (person: Person): Picture => ({ ...portrait(person, 300), sticker: 4 });
