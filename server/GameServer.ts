@@ -16,6 +16,7 @@ import type { MessageName, Reply } from './protocol';
 import { Session } from './Session';
 import { LOOK_EVERY, Store } from './Store';
 import { markSeen } from './state';
+import type { Line } from './voice';
 
 export interface GameServerOptions {
   /** Where the players and their world are kept; without it they end with the process. */
@@ -24,9 +25,8 @@ export interface GameServerOptions {
   socketPassword?: string;
 }
 
-type Line = Reply<'M_ID_SYNC_WORLD_TALK'>;
-
-const MOST_LINES = 50;
+/** More than an hour of it, so that nobody repeats what was just said. */
+const MOST_LINES = 200;
 const MOST_REPORTS = 1000;
 /** Ample for any request of the game. */
 const MAX_FRAME = 64 * 1024;
@@ -49,7 +49,7 @@ export class GameServer {
   /** What clients reported of their start, their waits and their actions. */
   readonly reports: Record<string, string>[] = [];
 
-  /** The latest lines of the world's chat. */
+  /** The latest lines of the world's chat, with the news of the town. */
   readonly lines: Line[] = [];
 
   /** What belongs to nobody alone. */

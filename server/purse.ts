@@ -4,6 +4,7 @@ import { reg } from '../src/core/registry';
 import type { Prize } from '../src/data/rows';
 import { ATTRIBUTES } from '../src/player/profile';
 import { bookGold, tellGoldSpeed } from './earnings';
+import { announceLegend } from './news';
 import type { Player } from './player';
 import { demand, refusals } from './refusals';
 import { newTalent, newVehicle, seatFights } from './roster';
@@ -133,5 +134,6 @@ function addTalent(session: Session, talentId: number): void {
   const talent = { ...newTalent(talentId), richareaFightTimes: seatFights(player, game.now()) };
   talents.push(talent);
   session.push('M_ID_SYNC_TALENT_LIST', { list: [talent] });
+  announceLegend(game, player, talentId);
   tellGoldSpeed(session);
 }

@@ -6,11 +6,15 @@ import type { vehicleViewTemp } from '../../src/net/records';
 import { HURRIED_VIP, LUCK, luckPrice, POWER, regrown, type Supply } from '../../src/player/carShow';
 import { draw, odds, pick } from '../draws';
 import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
+import { announce, townNews } from '../news';
 import type { Player } from '../player';
 import { count, hasOpened } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
+import { newVehicle } from '../roster';
 import type { Session } from '../Session';
+import { anyOf, happens } from '../whims';
 import { formulas } from '../world';
 
 declare module '../player' {
@@ -29,6 +33,8 @@ declare module '../player' {
 const FOR_GOLD = 1;
 /** From here on a car goes home with him. */
 const IN_LOVE = 100;
+/** One in so many turns of the made-up people brings a car home. */
+const CHARM = 600;
 
 const answers: Answers = {
   M_ID_VEHICLESHOW_Info: session => overview(session),
@@ -71,9 +77,21 @@ const answers: Answers = {
     player.carShow.friendliness[id] = 0;
     const reward = `${row.VehicleID}=1`;
     earn(session, reward);
+    announceCar(session.game, player, row.VehicleID);
     return { reward, vehicleview: standOf(player, row) };
   },
 };
+
+const announceCar = (game: GameServer, person: Player, typeId: number) =>
+  announce(game, person, townNews.CAR, reg.db.VehicleDB[typeId]!.name);
+
+/** Now and then one of the made-up people has charmed a car that he doesn't have. */
+function act(game: GameServer, person: Player): void {
+  const car = happens(1 / CHARM) && anyOf(reg.db.VehicleList)?.VehicleID;
+  if (!car || person.vehicles.some(({ typeId }) => typeId === car)) return;
+  person.vehicles.push(newVehicle(person, car));
+  announceCar(game, person, car);
+}
 
 const standOf = ({ carShow }: Player, { ID }: VehicleView): vehicleViewTemp => ({
   id: ID,
@@ -179,6 +197,7 @@ const isShown = (typeId: number) => (row: VehicleView) => row.VehicleID === type
 
 export const carShow: Feature = {
   answers,
+  act,
   begin: now => ({
     carShow: {
       power: { value: Number(reg.db.Vehicle_View_Strength_Limit), since: now },

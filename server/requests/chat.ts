@@ -1,18 +1,17 @@
+import { HOUR } from '../../src/core/CommonTime';
 import { noticeType } from '../../src/core/enums/home';
 import { MOST_LETTERS } from '../../src/player/chat';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { deliver } from '../payments';
 import type { Player } from '../player';
-import type { Reply } from '../protocol';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { deliverTalk, lineTo, talkOf } from '../talks';
-import { toMembers, unionOf } from '../unions';
-import { answerOf, gaps, lineOf, speaker } from '../voice';
+import { membersOf, toMembers, type Union, unionOf } from '../unions';
+import { answerOf, gaps, type Line, lineAmongMembers, lineOf, speaker } from '../voice';
+import { anyOf } from '../whims';
 import { isReadable } from '../wording';
-
-type Line = Reply<'M_ID_SYNC_WORLD_TALK'>;
 
 declare module '../commons' {
   interface Commons {
@@ -28,8 +27,14 @@ const COMMAND = /^@(coin|cash|build|recruit|blv|pass|item) /;
 const MOST_LINES = 50;
 /** Seconds between two lines of one writer, and how many may come in one breath. */
 const [BREATH, AT_ONCE] = [3, 3];
-/** Seconds for which a line of the made-up people stands, and in which a friend of theirs has his answer. */
-const [PAUSE, THOUGHT] = [90, 4];
+/** Seconds in which a friend among the made-up people has his answer. */
+const THOUGHT = 4;
+/** Seconds for which their last line stands, in the town and among the members of a union; at most twice as long. */
+const [PAUSE, REST] = [70, 200];
+/** So much of the talk was there before the first who listens. */
+const EARLIER = 8;
+/** News run through the town again for whoever logs in, so only the latest are told. */
+const MOST_NEWS = 3;
 const [TALK, INVITATION] = [0, 1];
 
 /** When each has drawn breath again. */
@@ -101,16 +106,47 @@ function sayInUnion(game: GameServer, person: Player, content: string): boolean 
 const linesOfUnion = (game: GameServer, person: Player): Line[] =>
   game.commons.unionLines[unionOf(game, person)?.unionId ?? 0] ?? [];
 
+const within = (lines: Line[], now: number) => lines.filter(({ sendTime }) => sendTime > now - HOUR);
+
+/** Nobody keeps time: each pause has a length of its own. */
+function isQuiet(lines: Line[], pause: number, now: number): boolean {
+  const last = lines.at(-1)?.sendTime ?? 0;
+  return last + pause + (last % pause) <= now;
+}
+
+/** What somebody of the town says, if he has something new to say. */
+function chatter(game: GameServer, sendTime: number): Line[] {
+  const person = anyOf(game.population.all)!;
+  const content = lineOf(person, within(game.lines, sendTime));
+  return content ? [{ ...speaker(person), type: WORLD_TALK, content, sendTime }] : [];
+}
+
+function chatterAmong(game: GameServer, union: Union): void {
+  const lines = game.commons.unionLines[union.unionId] ?? [];
+  if (!isQuiet(lines, REST, game.now())) return;
+  const person = anyOf(membersOf(game, union).filter(({ playerId }) => game.population.isOne(playerId)));
+  const content = lineAmongMembers(within(lines, game.now()));
+  if (person && content) sayInUnion(game, person, content);
+}
+
+/** What a newcomer finds in the town's chat. */
+function latestLines(game: GameServer): Line[] {
+  if (!game.lines.length) {
+    for (let ago = EARLIER; ago > 0; ago--) game.lines.push(...chatter(game, game.now() - 2 * PAUSE * ago));
+  }
+  const news = game.lines.filter(({ type }) => type !== WORLD_TALK).slice(0, -MOST_NEWS);
+  return game.lines.filter(line => !news.includes(line)).slice(-MOST_LINES);
+}
+
 export const chat: Feature = {
   answers,
   begin: () => ({ unread: [], thinking: [] }),
   found: () => ({ talks: {}, unionLines: {} }),
-  act(game, person) {
+  pulse(game) {
     const now = game.now();
-    const isQuiet = (lines: Line[]) => (lines.at(-1)?.sendTime ?? 0) + PAUSE <= now;
-    if (isQuiet(game.lines)) {
-      game.talk({ ...speaker(person), type: WORLD_TALK, content: lineOf(person), sendTime: now });
-    } else if (isQuiet(linesOfUnion(game, person))) sayInUnion(game, person, lineOf(person));
+    const spoken = game.lines.filter(({ type }) => type === WORLD_TALK);
+    if (isQuiet(spoken, PAUSE, now)) for (const line of chatter(game, now)) game.talk(line);
+    for (const union of Object.values(game.commons.unions)) chatterAmong(game, union);
   },
   /** Friends of the town answer when they have thought about it. */
   tick({ game, player }) {
@@ -123,7 +159,7 @@ export const chat: Feature = {
   },
   greet(session) {
     const { game, player } = session;
-    session.push('M_ID_INIT_WORLD_TALK_LIST', { list: [...game.lines, ...linesOfUnion(game, player)] });
+    session.push('M_ID_INIT_WORLD_TALK_LIST', { list: [...latestLines(game), ...linesOfUnion(game, player)] });
     session.push('M_ID_GET_NOT_READ_CHAT_USER', { playerIds: player.unread });
   },
 };

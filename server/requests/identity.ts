@@ -1,5 +1,7 @@
 import { reg } from '../../src/core/registry';
 import type { Answers, Feature } from '../feature';
+import { announcePromotion } from '../news';
+import { identityOf } from '../Population';
 import type { Player } from '../player';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -28,9 +30,19 @@ const answers: Answers = {
     demand(next && reg.arith.isBigSame(speed, StatusDB[player.identityId]!.goldSpeed), refusals.notDone);
     demand(!isRewardDue(player, game.now()), refusals.notDone);
     Object.assign(player, { identityId: next.ID, identityGetRewardTime: 0 });
+    announcePromotion(game, player);
     if (next.unlockTalent) earn(session, `${next.unlockTalent}=1`);
     return { identityId: next.ID };
   },
 };
 
-export const identity: Feature = { answers };
+export const identity: Feature = {
+  answers,
+  /** Made-up people rise by themselves. */
+  act(game, person) {
+    const identityId = identityOf(person);
+    if (identityId <= person.identityId) return;
+    person.identityId = identityId;
+    announcePromotion(game, person);
+  },
+};

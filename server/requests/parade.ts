@@ -7,6 +7,7 @@ import { placeOf, standingsOf } from '../boards';
 import { chance, draw, odds } from '../draws';
 import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
+import { announce, townNews } from '../news';
 import type { Player } from '../player';
 import { change, earn } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -52,6 +53,7 @@ export function startParade(game: GameServer, owner: Player): void {
   const id = ++parades.last;
   parades.underWay.push({ id, owner: playerId, end: game.now() + DURATION, viewers: [], scattered: 0 });
   owner.looseMoneyTime = game.now();
+  announce(game, owner, townNews.PARADE);
   game.broadcast('M_ID_SYNC_LOOSE_MONEY', {
     vehicleListId: id,
     playerId,

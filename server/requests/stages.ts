@@ -1,10 +1,15 @@
 import { reg } from '../../src/core/registry';
+import type { Mission } from '../../src/data/rows';
 import { bookGold, tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
+import { announce, townNews } from '../news';
+import type { Player } from '../player';
 import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import { part } from '../state';
+import { happens } from '../whims';
 import { formulas } from '../world';
 
 const answers: Answers = {
@@ -28,7 +33,10 @@ const answers: Answers = {
       player.missionRemoveBlood = '0';
       earn(session, rewards[wave]!);
       count(session, 'fights');
-      if (wave === rewards.length - 1 && stage.unlockbuilding !== '0') earn(session, stage.unlockbuilding);
+      if (wave === rewards.length - 1) {
+        if (stage.unlockbuilding !== '0') earn(session, stage.unlockbuilding);
+        announceChapter(game, player, stage);
+      }
     } else {
       const taken = arith.div(arith.mul(removeMoney, ability), stage.attack.split(';')[wave]);
       player.missionRemoveBlood = arith.getNumberRemoveDian(arith.add(player.missionRemoveBlood, taken));
@@ -41,8 +49,29 @@ const answers: Answers = {
   },
 };
 
+/** One in so many turns of the made-up people clears a mission. */
+const EFFORT = 300;
+
+const missionAfter = ({ pointid }: Mission): Mission | undefined =>
+  Object.values(reg.db.MissionDB).find(other => other.pointid > pointid);
+
+/** Once the last mission of a chapter is cleared. */
+function announceChapter(game: GameServer, person: Player, cleared: Mission): void {
+  const { chapter, chaptername } = cleared;
+  if (missionAfter(cleared)?.chapter !== chapter) announce(game, person, townNews.CHAPTER, chaptername);
+}
+
+function act(game: GameServer, person: Player): void {
+  const mission = Object.values(reg.db.MissionDB).findLast(({ pointid }) => pointid <= person.missionPassId);
+  const next = mission && missionAfter(mission);
+  if (!next || !happens(1 / EFFORT)) return;
+  person.missionPassId = next.pointid;
+  announceChapter(game, person, mission);
+}
+
 export const stages: Feature = {
   answers,
+  act,
   greet(session) {
     const { player } = session;
     session.push('M_ID_MISSION_INFO', part(player, 'M_ID_MISSION_INFO'));

@@ -6,12 +6,15 @@ import { firstPrize } from '../../src/player/tables';
 import { skillIds } from '../../src/player/talentFormulas';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
+import { announceLegend } from '../news';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
-import { openSlots } from '../roster';
+import { newTalent, openSlots } from '../roster';
 import type { Session } from '../Session';
+import { anyOf, happens } from '../whims';
 import { formulas } from '../world';
 
 const answers: Answers = {
@@ -85,8 +88,26 @@ function study(session: Session, talent: TalentTemp, price: string): void {
   session.push('M_ID_SYNC_TALENT_LIST', { list: [talent] });
 }
 
+/** One in so many turns of the made-up people finds somebody new. */
+const SEARCH = 1500;
+
+/** Whoever joins a company is as good as the weakest there. */
+function act(game: GameServer, person: Player): void {
+  if (!happens(1 / SEARCH)) return;
+  const isHired = (id: number) => person.talents.some(({ talentId }) => talentId === id);
+  const newcomer = anyOf(
+    Object.keys(reg.db.TalentDB)
+      .map(Number)
+      .filter(id => !isHired(id)),
+  );
+  if (!newcomer) return;
+  person.talents.push(newTalent(newcomer, Math.min(...person.talents.map(({ level }) => level))));
+  announceLegend(game, person, newcomer);
+}
+
 export const talents: Feature = {
   answers,
+  act,
   tellDay(session) {
     const { player } = session;
     session.push('M_ID_TALENT_LIST', { list: player.talents });

@@ -1,0 +1,34 @@
+import { reg } from '../src/core/registry';
+import type { GameServer } from './GameServer';
+import type { Player } from './player';
+import { titlePlace } from './titles';
+import { gaps, speaker } from './voice';
+
+/** What the whole town hears of whoever does it, by the numbers of the notices. */
+export const townNews = { PROMOTED: 2, CAR: 5, LEGEND: 6, CHAPTER: 7, LEADER: 9, PARADE: 10 };
+
+const NUMBERS = Object.values(townNews);
+/** The best `quality` of a talent. */
+const LEGENDARY = 4;
+/** Seconds. The made-up people are many: what one of them does within it of the last news is passed over. */
+const PAUSE = 150;
+
+/** Tells everybody what somebody has done; the values go where the sentence has gaps behind his name. */
+export function announce(game: GameServer, person: Player, type: number, ...values: (string | number)[]): void {
+  const now = game.now();
+  const last = game.lines.findLast(line => NUMBERS.includes(line.type))?.sendTime ?? 0;
+  if (game.population.isOne(person.playerId) && now < last + PAUSE) return;
+  game.talk({ ...speaker(person), type, content: gaps(person.playerName, ...values), sendTime: now });
+}
+
+/** Only the best talents are talked about. */
+export function announceLegend(game: GameServer, person: Player, talentId: number): void {
+  const { name, quality } = reg.db.TalentDB[talentId]!;
+  if (quality === LEGENDARY) announce(game, person, townNews.LEGEND, name);
+}
+
+export function announcePromotion(game: GameServer, person: Player): void {
+  const { name, placeType } = reg.db.StatusDB[person.identityId]!;
+  const place = titlePlace(person) || reg.db.TITLE_AREA_NAME.split(';')[placeType - 1]!;
+  announce(game, person, townNews.PROMOTED, place + name);
+}
