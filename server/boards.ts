@@ -14,6 +14,18 @@ import { byMerit } from './unions';
 
 /** Who stands where: players and unions, by whatever a feature says that a board compares. */
 
+declare module './commons' {
+  interface Commons {
+    /** The last boards of races that are over, by activity id. */
+    finals: Record<number, Final>;
+  }
+}
+
+interface Final {
+  players: { id: number; value: string }[];
+  unions: (Omit<UnionStanding, 'members' | 'master'> & { members: number[]; master: number })[];
+}
+
 const PLACES = 50;
 const UNRANKED = -1;
 
@@ -37,6 +49,11 @@ export function measureOf(game: GameServer, type: number): Measure | undefined {
 
 /** Everybody with something to show, the best first. */
 export function standingsOf(game: GameServer, type: number): { person: Player; value: string }[] {
+  const final = game.commons.finals[type];
+  if (final) {
+    const people = peopleOf(game);
+    return final.players.flatMap(({ id, value }) => people([id]).map(person => ({ person, value })));
+  }
   const measure = measureOf(game, type);
   if (!measure) return [];
   const board = game.people.map(person => ({ person, value: String(measure(person)) }));
@@ -75,6 +92,13 @@ export interface UnionStanding {
 
 /** What the members of each union have together, the best first. */
 export function unionStandings(game: GameServer, type: number): UnionStanding[] {
+  const final = game.commons.finals[type];
+  if (final) {
+    const people = peopleOf(game);
+    return final.unions.flatMap(({ members, master, ...union }) =>
+      people([master]).map(person => ({ ...union, members: people(members), master: person })),
+    );
+  }
   const measure = measureOf(game, type);
   const { people } = game;
   const standings = Object.values(game.commons.unions).map(({ unionId, unionName, experience, ownerId }) => {
@@ -84,6 +108,23 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
     return { unionId, unionName, experience, members, master, value };
   });
   return standings.filter(({ members }) => members.length).sort((a, b) => Number(b.value) - Number(a.value));
+}
+
+/** Who stands where when a race ends: from then on its board stays as it is, whoever grows or changes his union. */
+export function closeBoard(game: GameServer, type: number): void {
+  const players = standingsOf(game, type).map(({ person, value }) => ({ id: person.playerId, value }));
+  const unions = unionStandings(game, type).map(({ members, master, ...union }) => ({
+    ...union,
+    members: members.map(({ playerId }) => playerId),
+    master: master.playerId,
+  }));
+  game.commons.finals[type] = { players, unions };
+}
+
+/** Finds them by their ids; whoever is gone is left out. */
+function peopleOf(game: GameServer): (ids: number[]) => Player[] {
+  const people = new Map(game.people.map(person => [person.playerId, person]));
+  return ids => ids.flatMap(id => people.get(id) ?? []);
 }
 
 /** A union on the boards of unions. */
@@ -107,7 +148,7 @@ export function payPlace(session: Session, rows: readonly ActivityCondition[], i
   const { activityId } = rows[0]!;
   const unions = isUnions ? unionStandings(game, activityId) : [];
   const rank = isUnions
-    ? placeOf(unions, ({ unionName }) => unionName === player.unionName)
+    ? placeOf(unions, ({ members }) => members.includes(player))
     : playerBoard(game, player, activityId).myRank;
   const isPresident = isUnions ? unions[rank - 1]?.master === player : undefined;
   const prize = rewardOf((isUnions ? unionTiers : playerTiers)(rows), rank, isPresident);

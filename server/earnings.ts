@@ -8,6 +8,11 @@ import { formulas } from './world';
 export const goldSpeed = (player: Player, now: number): string => speedOf(formulas(player), player, now);
 
 function speedOf(user: UserMgr, player: Player, now: number): string {
+  const card = player.goldSpeedAddEndTime > now ? player.goldSpeedAddValue / 1000 : 1;
+  return reg.arith.getNumberRemoveDian(reg.arith.mul(steadySpeedOf(user, player, now), card));
+}
+
+function steadySpeedOf(user: UserMgr, player: Player, now: number): string {
   const { arith, db } = reg;
   const limit = Number(db.BLESSING_ADD_LIMIT_PRE);
   const blessings = Math.min(limit, Math.max(-limit, player.heartNum));
@@ -15,14 +20,14 @@ function speedOf(user: UserMgr, player: Player, now: number): string {
   const lifelong = player.lifelongCardEndTime > now ? db.lifelongAddGoldAdition : 0;
   const mansion = Math.trunc((db.MansionUpdateDB[player.mansionLevel]?.addGoldAddition ?? 0) / 10);
   const town = arith.mul(user.getTotalBuildGoldSpeed(), (100 + blessings + mansion + week + lifelong) / 100);
-  const card = player.goldSpeedAddEndTime > now ? player.goldSpeedAddValue / 1000 : 1;
-  return arith.getNumberRemoveDian(arith.mul(arith.add(town, player.totalCooperationGoldSpeed), card));
+  return arith.add(town, player.totalCooperationGoldSpeed);
 }
 
 /** Counts anew what the company earns and how strong its talents are. */
 export function assess(player: Player, now: number): void {
   const user = formulas(player);
   player.goldSpeed = speedOf(user, player, now);
+  player.steadySpeed = reg.arith.getNumberRemoveDian(steadySpeedOf(user, player, now));
   player.strength = user.getAllTalentAllAttriValue();
 }
 

@@ -2,6 +2,7 @@ import { DAY } from '../src/core/CommonTime';
 import type { FameTemp, HallOfFameTemp } from '../src/net/records';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
+import type { Session } from './Session';
 import { titlePlace } from './titles';
 
 declare module './player' {
@@ -23,30 +24,44 @@ declare module './commons' {
 const OLD_HALLS = 8;
 const FORMER = 3;
 
-/** The winner of a race enters the hall that it leads to. */
-function enterHall(game: GameServer, kind: number, champion: Player, enterTime = game.now()): void {
+/** The winner of a race enters the hall that it leads to, and everybody hears of it. */
+export function crown(game: GameServer, kind: number, champion: Player, score: string): void {
+  hallsOf(game);
+  enterHall(game, kind, champion, score);
+  for (const { playerId } of game.players.all) {
+    const session = game.online(playerId);
+    if (session) tellHalls(session);
+  }
+}
+
+export function tellHalls(session: Session): void {
+  const { game, player } = session;
+  session.push('M_ID_SYNC_HALL_OF_FAME', { hallOfFameList: hallsOf(game), hasWorship: player.hasWorship });
+}
+
+function enterHall(game: GameServer, kind: number, champion: Player, totalAsset: string, enterTime = game.now()): void {
   const { halls } = game.commons;
-  const talent = champion.talents.reduce((best, other) => (other.level > best.level ? other : best));
-  const car = champion.vehicles.find(({ talentId }) => talentId === talent.talentId) ?? champion.vehicles.at(-1);
+  const [talent] = champion.talents.toSorted((a, b) => b.level - a.level);
+  const car = champion.vehicles.find(({ talentId }) => talentId === talent?.talentId) ?? champion.vehicles.at(-1);
   const entry: FameTemp = {
     playerId: champion.playerId,
     playerName: champion.playerName,
     headUrl: champion.headUrl,
-    totalAsset: champion.goldSpeed,
+    totalAsset,
     titleId: champion.identityId,
     titleName: titlePlace(champion),
     unionName: champion.unionName,
     city: champion.city,
     enterTime,
     likeValue: champion.popularity,
-    talentId: talent.talentId,
+    talentId: talent?.talentId ?? null,
     vehicleTypeId: car?.typeId ?? null,
     vehicleLevel: car?.lv ?? null,
   };
   halls[kind] = [entry, ...(halls[kind] ?? [])];
 }
 
-export function hallsOf(game: GameServer): HallOfFameTemp[] {
+function hallsOf(game: GameServer): HallOfFameTemp[] {
   const { halls } = game.commons;
   if (!Object.keys(halls).length) remember(game);
   return Object.entries(halls).map(([kind, fameList]) => ({ fameType: Number(kind), fameList }));
@@ -58,7 +73,8 @@ function remember(game: GameServer): void {
   for (const hero of heroes) hero.popularity ||= 20 + (hero.playerId % 97);
   for (let kind = 1; kind <= OLD_HALLS; kind++) {
     for (let week = FORMER; week > 0; week--) {
-      enterHall(game, kind, heroes[(kind + week) % heroes.length]!, game.now() - 7 * week * DAY);
+      const hero = heroes[(kind + week) % heroes.length]!;
+      enterHall(game, kind, hero, hero.goldSpeed, game.now() - 7 * week * DAY);
     }
   }
 }

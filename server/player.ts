@@ -34,6 +34,8 @@ export interface Player
   /** Server time up to which the gold is booked. */
   goldTime: number;
   lastSeen: number;
+  /** His gold speed without a doubling card: what races compare. */
+  steadySpeed: string;
   /** The ability of all his talents together, as of the last look at his earnings. */
   strength: number;
   /** Server time that taps on the mansion have used up: nobody taps faster than time goes by. */
@@ -83,6 +85,7 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     isExist: true,
     registerTime: now,
     lastSeen: now,
+    steadySpeed: '0',
     strength: 0,
     tapTime: now,
     day: '',

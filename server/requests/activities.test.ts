@@ -5,7 +5,9 @@ import { activityKind } from '../../src/player/activities';
 import { closeScreen, openScreen } from '../../src/ui/testing';
 import { eventually } from '../../tests/eventually';
 import { toMonday } from '../../tests/toMonday';
+import { playerBoard, unionStandings } from '../boards';
 import { isOn, runsAt } from '../calendar';
+import { assess } from '../earnings';
 import { tally } from '../progress';
 import { refusals } from '../refusals';
 
@@ -57,10 +59,10 @@ test('of four gifts one is chosen, and a race pays after its end', async () => {
   toMonday(game);
   const named = (name: string) => runsAt(game.now()).find(({ activity }) => activity.activityName === name)!;
   const race = named('赚速大赛');
-  player.goldSpeed = reg.arith.add(player.goldSpeed, '1000000000000');
+  player.steadySpeed = reg.arith.add(player.steadySpeed, '1000000000000');
   game.advance(1);
   // Who earns less than at the start has still been so far.
-  player.goldSpeed = '1';
+  player.steadySpeed = '1';
   game.advance(1);
   expect(player.timed[race.activityId]?.value).toBe('1000000000000');
   game.advance(3 * DAY);
@@ -68,11 +70,11 @@ test('of four gifts one is chosen, and a race pays after its end', async () => {
   expect(await claim(race.activityId, 0)).toBe(refusals.alreadyTaken);
   expect(player.items.find(({ itemType }) => itemType === 370038)!.num).toBe(30 + 20);
 
+  const [one, other] = Object.values(game.commons.unions).map(({ unionName }) => unionName);
+  player.unionName = one!;
   game.advance(2 * DAY);
-  const unions = named('商会争霸');
-  expect(await claim(unions.activityId, 0)).toBe(refusals.notNow);
-  player.unionName = Object.values(game.commons.unions)[0]!.unionName;
-  expect(await claim(unions.activityId, 0)).toBe(0);
+  player.unionName = other!;
+  expect(await claim(named('商会争霸').activityId, 0)).toBe(0);
 
   const { activityId, tiers } = named('自选豪礼');
   const gifts = tiers.map(({ conditionId }) => conditionId);
@@ -83,6 +85,29 @@ test('of four gifts one is chosen, and a race pays after its end', async () => {
   expect(await claim(activityId, gifts[0]!)).toBe(refusals.alreadyTaken);
   expect(await claim(activityId, gifts[4]!)).toBe(refusals.notDone);
   await eventually(() => expect(reg.userMgr.activitys?.[activityId]?.filter(gift => gift.isGetReward)).toHaveLength(4));
+});
+
+test('a race stays as it ended, and its winner enters the hall of fame', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  toMonday(game);
+  const named = (name: string) => runsAt(game.now()).find(({ activity }) => activity.activityName === name)!;
+  const [race, unions] = [named('赚速大赛'), named('商会争霸')];
+  const card = { goldSpeedAddEndTime: game.now() + DAY, goldSpeedAddValue: 2000 };
+  assess(Object.assign(player, card), game.now());
+  game.advance(1);
+  expect(player.timed[race.activityId]?.value).toBe('0');
+  player.steadySpeed = '1000000000000000';
+  game.advance(1);
+  game.advance(3 * DAY);
+  await eventually(() => expect(reg.userMgr.getFameList(2)?.[0]?.playerId).toBe(player.playerId));
+  player.timed[race.activityId]!.value = '0';
+  expect(playerBoard(game, player, race.activityId).myRank).toBe(1);
+
+  game.advance(2 * DAY);
+  const [winner] = unionStandings(game, unions.activityId);
+  expect(game.commons.halls[7]![0]!.playerId).toBe(winner!.master.playerId);
+  player.unionName = winner!.unionName;
+  expect(await claim(unions.activityId, 0)).toBe(refusals.notNow);
 });
 
 test('tasks, recharges and races run on any three days, and the union drive every week', async () => {

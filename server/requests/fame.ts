@@ -1,7 +1,7 @@
 import { ids } from '../../assets/tables/ids';
 import { fameType, rankType } from '../../src/core/enums/social';
 import type { Answers, Feature } from '../feature';
-import { hallsOf } from '../halls';
+import { tellHalls } from '../halls';
 import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -41,10 +41,7 @@ export const fame: Feature = {
   answers,
   begin: () => ({ popularity: 0, hasWorship: false }),
   found: () => ({ halls: {} }),
-  greet(session) {
-    const { player, game } = session;
-    session.push('M_ID_SYNC_HALL_OF_FAME', { hallOfFameList: hallsOf(game), hasWorship: player.hasWorship });
-  },
+  greet: tellHalls,
   dawn(player) {
     player.hasWorship = false;
   },

@@ -1,16 +1,27 @@
 import { ids } from '../../assets/tables/ids';
+import { MINUTE } from '../../src/core/CommonTime';
 import { rankType, rankWorshipType } from '../../src/core/enums/social';
 import { worshipGold } from '../../src/player/ranks';
 import { LARGEST } from '../../src/player/values';
-import { measureOf, placeOf, playerBoard, rankedUnion, unionStandings } from '../boards';
+import { measureOf, placeOf, playerBoard, rankedUnion, standingsOf, unionStandings } from '../boards';
 import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
+import { announce, townNews } from '../news';
 import { count } from '../progress';
 import { earn } from '../purse';
-import { demand, refusals } from '../refusals';
+import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
 
-const STATUES = Object.values(rankWorshipType);
+declare module '../commons' {
+  interface Commons {
+    /** Who leads the boards that are talked about, by their numbers. */
+    leaders: Record<string, number>;
+  }
+}
+
+/** At the boards that the ranking screen shows. Those across servers are hidden. */
+const STATUES = [rankWorshipType.GOLD_SPEED, rankWorshipType.CONSORTIUM_TURN_TIMES, rankWorshipType.TALENT_ATTRI];
 
 const answers: Answers = {
   M_ID_PLAYER_RANK: ({ game, player }, { type }) => playerBoard(game, player, type),
@@ -31,7 +42,7 @@ const answers: Answers = {
 
   M_ID_UNION_ACTIVITY_RANK({ game, player }, { type }) {
     const board = unionStandings(game, type);
-    const own = board.find(({ unionName }) => unionName === player.unionName);
+    const own = board.find(({ members }) => members.includes(player));
     const rankList = board.map(({ unionId, unionName, experience, master, value }) => ({
       unionId,
       unionName,
@@ -44,7 +55,7 @@ const answers: Answers = {
 
   M_ID_GET_PLAYER_UNION_ATTRI({ game }, { unionName, actId }) {
     const measure = measureOf(game, actId);
-    const members = game.people.filter(person => person.unionName && person.unionName === unionName);
+    const members = unionStandings(game, actId).find(union => union.unionName === unionName)?.members ?? [];
     return {
       list: members.map(member => ({
         name: member.playerName,
@@ -55,7 +66,6 @@ const answers: Answers = {
   },
 
   M_ID_RANK_WORSHIP: worship,
-  M_ID_CROSS_RANK_WORSHIP: worship,
 };
 
 /** Each board once a day. */
@@ -63,7 +73,11 @@ function worship(session: Session, { type }: { type: number }) {
   const { player } = session;
   const statue = 2 ** type;
   demand(STATUES.includes(type), refusals.notNow);
-  demand((player.worshipTimes & statue) === 0, refusals.usedUpToday);
+  if (player.worshipTimes & statue) {
+    // His client thinks otherwise.
+    session.afterwards(() => sendOtherData(session));
+    throw new Refusal(refusals.usedUpToday);
+  }
   player.worshipTimes |= statue;
   const gold = worshipGold(player);
   earn(session, `${ids.gold}=${gold}`);
@@ -71,8 +85,29 @@ function worship(session: Session, { type }: { type: number }) {
   return { gold: Math.min(Number(gold), LARGEST), worshipTimes: player.worshipTimes };
 }
 
+/** The boards whose leaders are talked about, and how a notice calls them. */
+const FAMOUS: Record<number, string> = {
+  [rankType.GOLD_SPEED]: '赚钱榜',
+  [rankType.CONSORTIUM_TURN_TIMES]: '商战榜',
+  [rankType.TALENT_ATTRI]: '人才榜',
+};
+
+/** Once a minute. Whom the town finds at the top on its first day is no news. */
+function pulse(game: GameServer, since: number): void {
+  if (Math.floor(since / MINUTE) === Math.floor(game.now() / MINUTE)) return;
+  const { leaders } = game.commons;
+  for (const [type, name] of Object.entries(FAMOUS)) {
+    const leader = standingsOf(game, Number(type))[0]?.person;
+    if (!leader || leader.playerId === leaders[type]) continue;
+    if (leaders[type]) announce(game, leader, townNews.LEADER, name);
+    leaders[type] = leader.playerId;
+  }
+}
+
 export const ranks: Feature = {
   answers,
+  pulse,
+  found: () => ({ leaders: {} }),
   /** Everybody may be worshipped again. */
   tellDay: sendOtherData,
 };

@@ -36,6 +36,7 @@ async function openFestival(player = {}) {
   await eventually(() => expect(reg.userMgr.festivalTypeId).toBe(LANTERNS));
   createActivityCommonLay();
   await stands('activityCommonLay');
+  await appear('进入活动');
   return { ...played, race };
 }
 

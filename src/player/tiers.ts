@@ -1,6 +1,6 @@
 import { CommonSort } from '../core/CommonSort';
-import { reg } from '../core/registry';
 import type { ActivityCondition, Prize } from '../data/rows';
+import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
 /** What some places of a board win. */
@@ -20,6 +20,24 @@ const PRESIDENTS = 50;
 /** But for this one, which is for all others at a festival. */
 const FESTIVE_MEMBERS = 59;
 
+/** The hall of fame that the winner enters, by the race's type of condition. */
+const HALLS: Record<number, number> = {
+  22: 1,
+  17: 2,
+  24: 3,
+  20: 4,
+  41: 5,
+  25: 6,
+  40: 7,
+  52: 7,
+  26: 8,
+  50: 8,
+  27: 9,
+  51: 9,
+};
+
+export const hallOf = ([first]: readonly ActivityCondition[]): number | undefined => HALLS[num(first?.type)];
+
 /** The rows of a race between players: each names its last place. */
 export function playerTiers(rows: readonly ActivityCondition[]): Tier[] {
   const lasts = rows.map(row => num(row.param3));
@@ -36,8 +54,8 @@ export function unionTiers(rows: readonly ActivityCondition[]): Tier[] {
 }
 
 /** Those of the business war's season that holds the time. */
-export const seasonTiers = (time: number): Tier[] =>
-  reg.userMgr.getRankAwardList(time).map(({ minRank, maxRank, reward }) => {
+export const seasonTiers = (player: UserMgr, time: number): Tier[] =>
+  player.getRankAwardList(time).map(({ minRank, maxRank, reward }) => {
     const [first, last] = [num(minRank), num(maxRank)];
     return { first, last: first < 0 ? EVERYBODY : last, reward };
   });

@@ -2,8 +2,7 @@ import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, Component, engine, Label, Node, Sprite } from '../engine';
 import { LAST_REWARDED_UNION, UNION_BOARD } from '../player/activities';
-import { seasonTiers, type Tier } from '../player/tiers';
-import { num } from '../player/values';
+import { hallOf, seasonTiers, type Tier } from '../player/tiers';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -23,22 +22,6 @@ declare module '../core/registry' {
 
 /** Two entries are no races but seasons of the business war: this week's and the last one. */
 const SEASONS = [1, 2];
-/** The hall of fame that the winner enters, by the race's type of condition. */
-const HALLS: Record<number, number> = {
-  22: 1,
-  17: 2,
-  24: 3,
-  20: 4,
-  41: 5,
-  25: 6,
-  40: 7,
-  52: 7,
-  26: 8,
-  50: 8,
-  27: 9,
-  51: 9,
-};
-
 /** What each place in a race wins, and the own prize once it is over. */
 export class RankRewardShow extends Component implements Told<'RankRewardShow'> {
   static readonly key = 'rankRewardShow';
@@ -112,7 +95,7 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
 
   private get tiers(): Tier[] {
     const season = SEASONS.indexOf(this.race.activityId);
-    if (season >= 0) return seasonTiers(reg.time.getServerTime() - season * 7 * DAY);
+    if (season >= 0) return seasonTiers(reg.userMgr, reg.time.getServerTime() - season * 7 * DAY);
     return tiersOfRace(this.race);
   }
 
@@ -135,7 +118,7 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
   }
 
   private showCup(cup: Node): void {
-    const hall = HALLS[num(conditionsOf(this.race)[0]?.type)];
+    const hall = hallOf(conditionsOf(this.race));
     cup.active = hall !== undefined;
     if (!hall) return;
     ResMgr.loadSpf(`myGui/famous/mrt_trophy_00${hall}`, bindUnder(cup, 'trophySpr', Sprite));

@@ -1,0 +1,67 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { DAY, HOUR } from '../../src/core/CommonTime';
+import { rankType } from '../../src/core/enums/social';
+import { secondPlayer } from '../../tests/secondPlayer';
+import { toMonday } from '../../tests/toMonday';
+import { playerBoard } from '../boards';
+import { establish } from '../established';
+import { type Served, serve } from '../serve';
+
+let served: Served;
+beforeEach(async () => {
+  served = await serve();
+});
+afterEach(() => served.close());
+
+test('each week of the war has its letters and its champion, and all begin again', async () => {
+  const { game } = served;
+  toMonday(game);
+  const [first, idle] = [await secondPlayer(served, '第一名'), await secondPlayer(served, '看客')];
+  const { player } = first;
+  player.war.score = 100_000;
+  expect(playerBoard(game, player, rankType.CONSORTIUM_TURN_TIMES)).toMatchObject({ myRank: 1, value: '100000' });
+  game.advance(7 * DAY);
+  const [letter] = player.letters.filter(({ title }) => title.includes('商战'));
+  expect(letter).toMatchObject({
+    content: expect.stringContaining('第1名'),
+    prizeStr: expect.stringContaining('=1000'),
+  });
+  expect(idle.player.letters.filter(({ title }) => title.includes('商战'))).toEqual([]);
+  expect(game.commons.halls[4]![0]!.playerId).toBe(player.playerId);
+  expect(playerBoard(game, player, rankType.CONSORTIUM_TURN_TIMES)).toMatchObject({ myRank: -1, value: '0' });
+  game.advance(HOUR);
+  expect(player.letters.filter(({ title }) => title.includes('商战'))).toHaveLength(1);
+  first.leave();
+  idle.leave();
+});
+
+test('whoever takes revenge provokes none', async () => {
+  const { game } = served;
+  const strong = await secondPlayer(served, '复仇者');
+  const { player } = strong;
+  establish(player, player.playerName, 29, game.now());
+  const weakest = game.population.near(player, 300)[0]!;
+  const talentIds = player.talents.slice(-6).map(({ talentId }) => talentId);
+  const fight = async (attackType: number) => {
+    await strong.ask('M_ID_CONSORTIUM_PEPARE', { talentIds, fightUserId: weakest.playerId, attackType });
+    return strong.ask('M_ID_CONSORTIUM_FIGHT');
+  };
+  player.war.enemies = [
+    {
+      enmyUserId: weakest.playerId,
+      enmyNickname: '',
+      enmyScore: 0,
+      enemyTitleId: 0,
+      lastupdatetime: game.now(),
+      enemyTitleName: null,
+      headUrl: null,
+      unionName: null,
+      city: null,
+    },
+  ];
+  expect((await fight(3)).killTalentCount).toBeGreaterThan(0);
+  expect(weakest.war.enemies).toEqual([]);
+  await fight(4);
+  expect(weakest.war.enemies.map(({ enmyUserId }) => enmyUserId)).toEqual([player.playerId]);
+  strong.leave();
+});
