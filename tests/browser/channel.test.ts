@@ -20,3 +20,18 @@ test("a channel's page asks until it has its settings, and runs the main script 
   expect(new Set(asked)).toEqual(new Set(['https://test3.brassmoor.example/quarrowSettings.php']));
   expect(await page.evaluate(() => globalThis.pageParams)).toMatchObject({ pf: 'morrow', logo: 'theirs', bg: 'mine' });
 });
+
+test('a main script of another host brings its own files, and the page fetches none ahead', async () => {
+  const { page } = await game.newHand();
+  const fetched: string[] = [];
+  page.on('request', request => fetched.push(new URL(request.url()).pathname));
+  const settings = { default: { main: 'https://elsewhere.example/main.js' } };
+  await page.route('**/quarrowSettings.php', route =>
+    route.fulfill({ contentType: 'text/javascript', body: `globalInitSettings = ${JSON.stringify(settings)}` }),
+  );
+  const asked = page.waitForRequest(settings.default.main);
+  await page.route(settings.default.main, route => route.fulfill({ contentType: 'text/javascript', body: '' }));
+  await page.goto(`${game.url}index_android_morrow.html`);
+  await asked;
+  expect(fetched.filter(file => /\/(art|assets\/(start|packages))/.test(file))).toEqual([]);
+});

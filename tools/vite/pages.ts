@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import sharp from 'sharp';
 import type { Plugin } from 'vite';
 import { type Channel, channels, type Host } from '../../pages/channels.ts';
+import { AHEAD } from './preloads.ts';
 
 const PICTURE = 'webres/img_jiazai2.png';
 /** Twice the size on a phone. */
@@ -50,6 +51,14 @@ export function pages(): Plugin {
 const PARAMS = /<script id="page".*?<\/script>/s;
 const MAIN_SCRIPT = /(<script type="module"[^>]*\/)main\.(?=[jt]s")/;
 
+const FETCHED = new RegExp(`<link ${AHEAD}[^>]*>|<script ${AHEAD}.*?</script>`, 'gs');
+
+/** Nothing in a template is fetched until it is taken out. */
+const heldBack = (page: string) =>
+  page
+    .replace(FETCHED, '')
+    .replace('</body>', () => `<template id="ahead">${page.match(FETCHED)?.join('') ?? ''}</template></body>`);
+
 function pageOf(index: string, channel: Channel, env: Record<string, string>): string {
   const { pf, host, isGmRecharge = false, isLog, bridge, settingsHost, isFramed } = channel;
   const hostOf = (role: Host) => env[`VITE_HOST_${role.toUpperCase()}`] ?? '';
@@ -59,7 +68,8 @@ function pageOf(index: string, channel: Channel, env: Record<string, string>): s
   const script = `<script id="page" type="application/json"${settings}${parent}>${JSON.stringify(params)}</script>`;
   // The first of two modules runs first, and the game looks for its host when it starts.
   const before = bridge ? `<script type="module" src="sdk/${bridge}.js"></script>\n    ` : '';
-  return index
+  // The settings may name the main script of another host, with files of its own.
+  return (settingsHost ? heldBack(index) : index)
     .replace(PARAMS, () => script)
     .replace(MAIN_SCRIPT, (_, start: string) => `${before}${start}${settingsHost ? 'channel' : 'main'}.`);
 }

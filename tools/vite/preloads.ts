@@ -10,9 +10,12 @@ const FILES: [name: RegExp, as: string][] = [
 ];
 const BACKGROUND = 'myGui/loadingscene/town';
 
+/** Marks what is fetched ahead, for pages that can't know yet whether they want it. */
+export const AHEAD = 'data-ahead';
+
 const link = (rel: string, file: string, attrs: Record<string, string> = {}): HtmlTagDescriptor => ({
   tag: 'link',
-  attrs: { rel, ...attrs, crossorigin: '', href: `./${file}` },
+  attrs: { [AHEAD]: '', rel, ...attrs, crossorigin: '', href: `./${file}` },
   injectTo: 'head',
 });
 
@@ -37,7 +40,7 @@ export const preloads = (): Plugin => ({
         FILES.filter(([name]) => name.test(file)).map(([, as]) => link('preload', file, { as })),
       );
       return [
-        { tag: 'script', children: begin(pictures()), injectTo: 'body' },
+        { tag: 'script', attrs: { [AHEAD]: '' }, children: begin(pictures()), injectTo: 'body' },
         ...[...scripts].filter(file => !html.includes(file)).map(file => link('modulepreload', file)),
         ...files,
       ];

@@ -24,6 +24,7 @@ const scheme = [true, '1'].includes(params.isSSL ?? false) ? 'https' : 'http';
 const host = params.settingServer || params.server || document.querySelector<HTMLElement>('#page')?.dataset.settings;
 await persist(() => run(`${scheme}://${host}/quarrowSettings.php`), splash.offerReload);
 const main = choose(globalThis.globalInitSettings);
+if (main && isOwn(main)) document.body.append(document.querySelector<HTMLTemplateElement>('#ahead')!.content);
 if (main) await persist(() => run(main, 'module'), splash.offerReload);
 
 /** Takes over the pictures of the page's application key, and gives the address of its main script. */
@@ -32,6 +33,12 @@ function choose(settings: Record<string, PageSettings> = {}): string | undefined
   const own: PageSettings = key && Object.hasOwn(settings, key) ? settings[key]! : {};
   for (const picture of ['logo', 'loading', 'bg'] as const) if (own[picture]) params[picture] = own[picture];
   return own.main || settings.default?.main;
+}
+
+/** Then the page knows what it will want next. */
+function isOwn(main: string): boolean {
+  const folder = (address: string) => new URL('.', new URL(address, location.href)).href;
+  return folder(main) === folder(location.href);
 }
 
 function run(address: string, type = 'text/javascript'): Promise<void> {
