@@ -3,7 +3,7 @@ import type { Message, SystemNotice, Table } from '../../src/data/rows';
 /** Lines of the server's news. "|" stands where a parameter goes. 14 to 16 are no news but lines of the chats. */
 // biome-ignore format: one notice a line
 const NOTICES: Record<number, string> = {
-  1: '|邀请您参加宴会，给您留了靠窗的位子！',
+  1: '|请您赴宴，快来入席！',
   2: '恭喜|晋升为|，今天全镇的煎饼加个蛋！',
   3: '|盖起了|，剪彩的剪刀差点没找到。',
   4: '|在幸运池捞到了|，池子表示有点疼。',
@@ -42,8 +42,8 @@ const NOTICES: Record<number, string> = {
 
   151: '|点燃了满天星，节日积分又涨了！',
   152: '|登上了节日榜第|名。',
-  171: '|举办了一场派对，里面传来唱歌的声音。',
-  201: '|邀请大家参加派对，桌号|，来晚了只剩汤。',
+  171: '|举办了一场宴会，里面传来唱歌的声音。',
+  201: '|的宴会开席了，桌号|，来晚了只剩汤！',
 };
 
 export const SystemNoticeDB: Table<SystemNotice> = Object.fromEntries(
