@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { HOUR } from '../src/core/CommonTime';
-import { Stream } from '../src/net/Stream';
+import { frameId, Stream } from '../src/net/Stream';
 import { eventually } from '../tests/eventually';
 import { secondPlayer } from '../tests/secondPlayer';
 import { register } from './accounts';
@@ -30,6 +30,9 @@ function send(socket: WebSocket, name: MessageName, body = {}): void {
   if (request) frame.writePbBuff(request.encode({ ...blank(request.type), ...body }));
   socket.send(frame.parseSendData());
 }
+
+/** As it stands in a frame of the server. */
+const idOf = (name: MessageName) => messageOf(name).id % 10_000;
 
 /** Somebody who has logged in, and doesn't do what a client does. */
 async function rudePlayer(player = enrol()): Promise<{
@@ -95,6 +98,23 @@ test('whoever asks before he has been told how he stands gets no more for his ab
   send(socket, 'M_ID_RECEV_GOLD', { recevNum: 1 });
   await eventually(() => expect(game.online(player.playerId)).toBeDefined());
   expect(Number(player.gold) - Number(gold)).toBeLessThan(25 * HOUR * Number(goldSpeed));
+  socket.terminate();
+});
+
+test('nothing goes to a client before the answer to its login, and what opens then is still announced', async () => {
+  const player = enrol();
+  player.systemOpenId = 0;
+  const socket = new WebSocket(`ws://localhost:${served.port}/${newTicket(player)}`);
+  const heard: number[] = [];
+  socket.on('message', data => heard.push(frameId(data as Buffer)));
+  await new Promise(open => socket.once('open', open));
+  send(socket, 'M_ID_LOGIN', { playerId: player.playerId });
+  send(socket, 'M_ID_PING');
+  await eventually(() => expect(heard).toContain(idOf('M_ID_END')));
+  expect(heard[0]).toBe(idOf('M_ID_LOGIN'));
+  expect(player.systemOpenId).toBe(0);
+  send(socket, 'M_ID_PING');
+  await eventually(() => expect(heard.slice(heard.indexOf(idOf('M_ID_END')))).toContain(idOf('M_ID_ATTRIUTE_ARR')));
   socket.terminate();
 });
 

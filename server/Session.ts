@@ -53,6 +53,11 @@ export class Session {
     return this.loggedIn !== null;
   }
 
+  /** His client has heard that he is in, and gets the state. What came before would only confuse it. */
+  private get isInTown(): boolean {
+    return this.loggedIn !== null && this.game.online(this.loggedIn.playerId) === this;
+  }
+
   enter(player: Player): void {
     this.game.leave(this);
     this.loggedIn = player;
@@ -64,6 +69,7 @@ export class Session {
   }
 
   push<M extends MessageName>(name: M, record: Reply<M>): void {
+    if (!this.isInTown) return;
     this.send(replyFrame(messageOf(name), record as object, this.loggedIn?.playerId ?? 0));
   }
 
@@ -113,9 +119,9 @@ export class Session {
   private answer(message: Message, request: object): void {
     const fault = this.game.faults.take(message.name);
     const refused = typeof fault === 'object' && 'refuse' in fault;
-    const wasLoggedIn = this.isLoggedIn;
     const answer = refused ? { ret: fault.refuse } : this.handle(message, request);
-    if (wasLoggedIn) guard(() => followUp(this));
+    // News that overtook the state would be old in it, and never be announced.
+    if (this.isInTown) guard(() => followUp(this));
     if (this.loggedIn) this.game.players.keep(this.loggedIn);
     const later = this.later.splice(0);
     // As things stand now: by the time they are kept, the next request may have changed them.
