@@ -3,7 +3,6 @@ import { engine } from '../engine';
 import { ResData } from './ResData';
 
 const SCENES = ['loadScene', 'MainScene'];
-const TEXTS = ['json/CommonDataDB', 'protobuf/SorrelMsg'];
 
 const nothing = () => {};
 
@@ -14,12 +13,17 @@ export function fetchAhead(): void {
   if (isBegun) return;
   isBegun = true;
   const { assets } = engine;
-  assets.loadPackage(reg.config.splitSubScriptNameDefault, nothing);
-  for (const scene of SCENES) assets.load(`scenes/${scene}`, 'prefab', nothing);
-  for (const path of TEXTS) assets.load(path, 'text', nothing);
   const { initSpa = [], pre = [] } = ResData['MainScene']!;
-  for (const path of initSpa) assets.load(path, 'atlas', nothing);
-  for (const path of pre) assets.load(path, 'prefab', nothing);
+  const furnish = () => {
+    for (const scene of SCENES) assets.load(`scenes/${scene}`, 'prefab', nothing);
+    for (const path of pre) assets.load(path, 'prefab', nothing);
+    for (const path of initSpa) assets.load(path, 'atlas', nothing);
+  };
+  // One after the other: asked for at once they would leave no line for the login.
+  assets.loadPackage(reg.config.splitSubScriptNameDefault, () => {
+    assets.load('protobuf/SorrelMsg', 'text', nothing);
+    assets.load('json/CommonDataDB', 'text', furnish);
+  });
 }
 
 /** Who still needs a name reads the morning paper before he sees the town, so it lies ready. */

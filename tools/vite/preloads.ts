@@ -1,4 +1,4 @@
-import type { HtmlTagDescriptor, Plugin } from 'vite';
+import type { HtmlTagDescriptor, IndexHtmlTransformContext, Plugin } from 'vite';
 import { begin, SMALL } from '../../src/engine/pixi/early.ts';
 import { readManifest } from '../art/files.ts';
 import { FIRST } from './chunks.ts';
@@ -7,6 +7,13 @@ import { FIRST } from './chunks.ts';
 const FILES: [name: RegExp, as: string][] = [
   [/\.woff2$/, 'font'],
   [/\/NameDataDB-.*\.txt$/, 'fetch'],
+];
+/** What leads into the town: the features, its two scenes and the schema of the messages. */
+const TOWN = [
+  '/src/boot/feature.ts',
+  '/src/login/loadScene.prefab.tsx',
+  '/src/home/MainScene.prefab.tsx',
+  '/assets/protobuf/SorrelMsg.proto?raw',
 ];
 const BACKGROUND = 'myGui/loadingscene/town';
 
@@ -26,27 +33,35 @@ export const preloads = (): Plugin => ({
     order: 'post',
     handler(html, { bundle }) {
       if (!bundle) return;
-      const steps = Object.values(bundle).filter(
-        part =>
-          part.type === 'chunk' && [...FIRST, 'virtual:prefabs'].some(name => part.facadeModuleId?.endsWith(name)),
-      );
-      const scripts = new Set(steps.map(({ fileName }) => fileName));
-      // It grows while it is walked.
-      for (const file of scripts) {
-        const part = bundle[file];
-        if (part?.type === 'chunk') for (const other of part.imports) scripts.add(other);
-      }
+      const scripts = scriptsOf(bundle, [...FIRST, 'virtual:prefabs']);
+      const further = [...scriptsOf(bundle, TOWN)].filter(file => !scripts.has(file) && !html.includes(file));
       const files = Object.keys(bundle).flatMap(file =>
         FILES.filter(([name]) => name.test(file)).map(([, as]) => link('preload', file, { as })),
       );
       return [
-        { tag: 'script', attrs: { [AHEAD]: '' }, children: begin(pictures()), injectTo: 'body' },
+        { tag: 'script', attrs: { [AHEAD]: '' }, children: begin(pictures(), further), injectTo: 'body' },
         ...[...scripts].filter(file => !html.includes(file)).map(file => link('modulepreload', file)),
         ...files,
       ];
     },
   },
 });
+
+type Bundle = NonNullable<IndexHtmlTransformContext['bundle']>;
+
+/** The files of these modules, with all that they import. */
+function scriptsOf(bundle: Bundle, modules: readonly string[]): Set<string> {
+  const parts = Object.values(bundle).filter(
+    part => part.type === 'chunk' && modules.some(name => part.facadeModuleId?.endsWith(name)),
+  );
+  const scripts = new Set(parts.map(({ fileName }) => fileName));
+  // It grows while it is walked.
+  for (const file of scripts) {
+    const part = bundle[file];
+    if (part?.type === 'chunk') for (const other of part.imports) scripts.add(other);
+  }
+  return scripts;
+}
 
 /** A script's list of their addresses, for the page's own window. */
 function pictures(): string {

@@ -13,7 +13,7 @@ import type { AssetKind, AssetSource, AssetTypes, Loaded } from '../assets';
 import { loadPrefab } from '../prefabs';
 import { loadSkeleton } from '../skeletons';
 import { DESIGN } from '../window';
-import { fetchImage, get, SMALL } from './early';
+import { fetchFurther, fetchImage, get, SMALL } from './early';
 import { Picture } from './Picture';
 import { send } from './Stage';
 import { unpackWhenDropped } from './unpack';
@@ -54,7 +54,10 @@ export class WebAssets implements AssetSource {
   }
 
   loadPackage(name: string, done: (error: Error | null) => void): void {
-    answer(() => listed(this.files.packages, name)(), done);
+    answer(async () => {
+      await fetchFurther();
+      return listed(this.files.packages, name)();
+    }, done);
   }
 
   hasPackage(name: string): boolean {

@@ -3,6 +3,8 @@
 declare global {
   /** Pictures by their full addresses. Each is handed out once. */
   var early: Record<string, Promise<ImageBitmap>> | undefined;
+  /** Addresses of the scripts that lead into the town; the login does without. */
+  var further: string[] | undefined;
 }
 
 /** Windows with at most one pixel for a design pixel. Others get pictures with more, where there are any. */
@@ -10,8 +12,9 @@ export const SMALL = '(max-resolution: 1dppx), (max-width: 375px) and (max-resol
 /** Whoever opens a canvas a second time gets the same. */
 export const CARD = { alpha: false, antialias: false, stencil: true };
 
-/** Fetches the pictures and wakes the graphics card, which takes its time. */
-export const begin = (pictures: string) => `{
+/** Names what follows, fetches the pictures and wakes the graphics card, which takes its time. */
+export const begin = (pictures: string, files: string[]) => `{
+  further = ${JSON.stringify(files)};
   early = {};
   for (const file of ${pictures}) {
     const url = new URL(file, location).href;
@@ -32,7 +35,7 @@ export function fetchImage(url: string): Promise<ImageBitmap> {
 
 const decoded = async (url: string) => createImageBitmap(await get(url, answer => answer.blob()));
 
-/** Browsers open six lines to a server. On a slow network the art would keep them all, and a login gives up. */
+/** Browsers open six lines to a server. On a slow network the town would keep them all, and a login gives up. */
 const LINES = 4;
 let taken = 0;
 const waiting: (() => void)[] = [];
@@ -50,4 +53,15 @@ export async function get<T>(url: string, read: (answer: Response) => Promise<T>
     if (next) next();
     else taken--;
   }
+}
+
+let following: Promise<unknown> | undefined;
+
+/**
+ * Whoever imports a package asks for all its scripts at once. They come in turn before, and the browser keeps them; what
+ * fails here is asked for again by the import.
+ */
+export function fetchFurther(): Promise<unknown> {
+  following ??= Promise.allSettled((globalThis.further ?? []).map(url => get(url, answer => answer.blob())));
+  return following;
 }
