@@ -34,6 +34,7 @@ export class ServerList {
 
   /** `noticed` follows each answer that brings a notice. */
   constructor(
+    private readonly scene: { valid: boolean },
     private readonly arrived: () => void,
     private readonly noticed: () => void,
   ) {}
@@ -61,6 +62,8 @@ export class ServerList {
   }
 
   private receive(answer: string | -1): void {
+    // The player is on his way into the town.
+    if (!this.scene.valid) return;
     const reply = parse<Reply | ServerRecord[]>(answer) ?? {};
     const { serverList, userServerList, notice }: Reply = Array.isArray(reply) ? {} : reply;
     const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;

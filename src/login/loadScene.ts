@@ -25,7 +25,7 @@ const tipStrs = [
 ];
 /** Seconds between two tips. */
 const loopShowTip = 2;
-/** Milliseconds without any progress after which the game starts without the rest. */
+/** Milliseconds without any progress after which the game starts without the rest of the pictures. */
 const PATIENCE = 5000;
 /** What the data and the schema are worth, in per cent of the bar. */
 const [DB_SHARE, PROTO_SHARE] = [4, 5];
@@ -133,20 +133,22 @@ export class loadScene extends TownScene {
 
   /** The scene itself is the last unit of what is loaded. */
   private follow(): void {
+    const now = performance.now();
     if (reg.data.isStateIn && !this.isTownKnown) {
       this.isTownKnown = true;
+      this.lastLoadTime = now;
       reg.commonUi.loadAsWell(reg.fun.firstSight());
     }
     const { isLoadScene, imgTotalNum, loadImgNum } = sceneLoad;
     const loaded = loadImgNum + (isLoadScene ? 1 : 0);
     if (loaded !== this.lastLoadNum) {
       this.lastLoadNum = loaded;
-      this.lastLoadTime = Date.now();
+      this.lastLoadTime = now;
     }
     const done = this._currentProgressValue;
     this.showProgress(done + (100 - done) * Math.min(loaded / (imgTotalNum + 1), 1));
-    const isStuck = Date.now() - this.lastLoadTime > PATIENCE;
-    if (this.isLoadNext || !isLoadScene || (!isStuck && (loadImgNum !== imgTotalNum || !this.isTownKnown))) return;
+    const isStuck = now - this.lastLoadTime > PATIENCE;
+    if (this.isLoadNext || !isLoadScene || !this.isTownKnown || (!isStuck && loadImgNum !== imgTotalNum)) return;
     this.isLoadNext = true;
     reg.commonUi.doRunNextScene();
   }

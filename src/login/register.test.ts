@@ -67,6 +67,28 @@ test('whose channel fails while he gets his name finds the way in again', async 
   expect(['loginBut', 'loginName', 'createNameLay'].map(login.shows)).toEqual([true, true, false]);
 });
 
+test('a login that the channel took too long for still counts, and its failure is taken back', async () => {
+  const login = await openLogin(select());
+  channel().loginCB(false);
+  await eventually(() => expect(reg.commonUi.nodeOf('dialog')).toBeTruthy());
+  channel().loginCB(true);
+  await settle();
+  expect(reg.commonUi.nodeOf('dialog')).toBeNull();
+  expect(login.shows('loginBut')).toBe(true);
+});
+
+test('a notice that comes when the player has gone on is left for the next time', async () => {
+  await openLogin(select(), { lastShowNoticeId: 1 });
+  const late: ((answer: string) => void)[] = [];
+  reg.http.sendPost = (_, done) => void late.push(done);
+  channel().loginCB(true);
+  engine.loadScene('Test');
+  await settle();
+  for (const done of late) done(JSON.stringify({ notice: JSON.stringify({ id: 2, content: '公告' }) }));
+  expect(late).not.toEqual([]);
+  expect(reg.front.getStaticUserData().lastShowNoticeId).toBe(1);
+});
+
 test('a channel that answers once more after the login scene has gone disturbs nobody', async () => {
   const login = await openLogin(select());
   engine.loadScene('Test');

@@ -41,12 +41,16 @@ export class register extends TownScene {
   naming!: Naming;
 
   private readonly list = new ServerList(
+    this,
     () => this.showServers(),
-    () => showNotice(),
+    // Whoever is leaving wouldn't read it, and it opens only once.
+    () => this.isOnHisWay || showNotice(),
   );
   private readonly account = new AccountLogin(this);
   private isUnderAgreement = true;
   private isSdkLoginComplete = false;
+  /** He has been told that the channel's login has failed. */
+  private isOfferingLogin = false;
   private dots = 1;
 
   private readonly ui = bind(this, {
@@ -195,6 +199,8 @@ export class register extends TownScene {
       this.offerChannelLogin();
       return;
     }
+    // To log in by a message takes some players longer than the channel waits.
+    if (this.isOfferingLogin) reg.commonUi.nodeOf('dialog')?.destroy();
     reportStep(loadingLoginStep.SDK_LOGIN_COMPLETE);
     if (!this.isOnHisWay) this.showLoginBut(!autoLogin);
     this.list.request(() => {
@@ -204,11 +210,15 @@ export class register extends TownScene {
 
   private offerChannelLogin(): void {
     this.changeState(this.STATE_LOGIN);
+    this.isOfferingLogin = true;
     reg.commonUi.createDialogInfo({
       title: reg.lang.get('GK_Tip'),
       content: '登录失败，请重新登录！',
       hideCloseBtn: true,
       rightData: { fun: () => this.logInToChannel() },
+      gone: () => {
+        this.isOfferingLogin = false;
+      },
     });
   }
 
@@ -222,8 +232,8 @@ export class register extends TownScene {
     if (!this.isSdkLoginComplete || !this.curSelectServer) tip('初始化未完成,请稍等一下');
     else if (account === '') tip('请输入用户名');
     else {
-      fetchAhead();
       this.loginPlayer(account);
+      fetchAhead();
     }
   }
 
