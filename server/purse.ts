@@ -69,7 +69,10 @@ export function pay(session: Session, price: Prize, times: Amount = 1, ret?: num
   bookGold(player, game.now());
   const costs = reg.goods.CreatePrize(price, times);
   for (const { typeId, count } of costs) {
-    demand(reg.arith.isBigSame(held(player, typeId), count), ret ?? lacking(typeId));
+    const isEnough = reg.arith.isBigSame(held(player, typeId), count);
+    // His client may have thought that he has it.
+    if (!isEnough && typeId === ids.gold) session.afterwards(() => tellGoldSpeed(session));
+    demand(isEnough, ret ?? lacking(typeId));
   }
   for (const { typeId, count } of costs) add(session, typeId, `-${count}`);
 }

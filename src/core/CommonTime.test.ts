@@ -13,13 +13,14 @@ afterEach(() => {
   CommonTime.serverTime = -1;
 });
 
-test('the clock runs on from the last server time, unless the device was set back', () => {
+test('the clock runs on from the last server time, whatever happens to that of the device', () => {
   expect(CommonTime.getServerTime()).toBe(TUESDAY);
   CommonTime.setServerTime(1000);
   vi.advanceTimersByTime(2700);
-  expect(CommonTime.getServerTime()).toBe(1002);
-  vi.setSystemTime((TUESDAY - 60) * 1000);
-  expect(CommonTime.getServerTime()).toBe(TUESDAY - 60);
+  for (const moved of [-3600, 3600]) {
+    vi.setSystemTime((TUESDAY + moved) * 1000);
+    expect(CommonTime.getServerTime()).toBe(1002);
+  }
 });
 
 test.each([

@@ -13,23 +13,22 @@ const WEEKDAYS = ['星期日', '星期一', '星期二', '星期三', '星期四
 export class CommonTime {
   /** The last time that the server sent; -1 before the first. */
   static serverTime = -1;
-  /** The device's clock at that moment, in milliseconds. */
+  /** The page's clock at that moment, in milliseconds. It goes on evenly when the device's is set. */
   static lastLocalTime = -1;
 
   static setServerTime(seconds: number): void {
     CommonTime.serverTime = seconds;
-    CommonTime.lastLocalTime = Date.now();
+    CommonTime.lastLocalTime = performance.now();
   }
 
   static getServerTime(): number {
     return Math.floor(CommonTime.getServerNanoTime() / 1000);
   }
 
-  /** In milliseconds. The device's clock stands in while the server's is unknown, or after it was set back. */
+  /** In milliseconds. The device's clock stands in while the server's is unknown. */
   static getServerNanoTime(): number {
-    const local = Date.now();
     const { serverTime, lastLocalTime } = CommonTime;
-    return serverTime === -1 || local < lastLocalTime ? local : serverTime * 1000 + local - lastLocalTime;
+    return serverTime === -1 ? Date.now() : serverTime * 1000 + performance.now() - lastLocalTime;
   }
 
   /** The midnight that begins the day; today's without a time. */
