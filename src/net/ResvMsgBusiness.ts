@@ -17,6 +17,7 @@ export const businessHandlers = {
   smCooperationHaveNewRequest: () => reg.userMgr.setIsHasNewCooperationRequest(true),
 
   smGetAllEvents: ({ eventList }) => refresh('main', 'updateEventBtn', eventList),
+  smAddEvents: ({ event }) => void (event && refresh('main', 'updateEventBtn', event)),
   SysnEventList: ({ event }) => refresh('main', 'updateEventBtn', event),
   /** Milestones of the gold speed wait until no guide is in their way. */
   SysnNewGoldSpeedReward: ({ curRewardIndex }) => void reg.userMgr.speedCasheList.push(curRewardIndex),

@@ -115,6 +115,6 @@ export class CommonItemUseLay extends Component implements Told<'CommonItemUseLa
       return;
     }
     const { itemId } = userMgr.getItemByType(goodsId)!;
-    net.sendPbMsg(pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: useParam });
+    net.sendPbMsg(pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: useParam }, null, pb.M_ID_USE_ITEM);
   }
 }

@@ -1,5 +1,6 @@
 import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
+import { WAIT_OUT_TIME } from '../net/ReplyQueue';
 import { bind } from './bind';
 import { uiloadingPool } from './loadingPool';
 
@@ -11,8 +12,6 @@ declare module '../core/registry' {
 
 /** Milliseconds before an overlay shows itself; most waits are shorter. */
 export const SHOW_TIME = 500;
-/** Milliseconds after which it gives up. */
-export const WAIT_OUT_TIME = 15_000;
 
 /** The spinner while a screen loads. It takes no taps until it is seen. */
 export class UILoadingLay extends Component {

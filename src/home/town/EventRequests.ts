@@ -1,6 +1,5 @@
 import { eventType } from '../../core/enums/town';
 import { reg } from '../../core/registry';
-import { isDone } from '../../core/reply';
 import type { EventListTemp } from '../../net/records';
 import { num } from '../../player/values';
 
@@ -9,15 +8,13 @@ type Kind = typeof SHOP | typeof VISITOR;
 
 export const isInShop = (eventId: number): boolean => reg.db.RandomEvent[eventId]?.type === SHOP;
 
-/** After so many seconds a request counts as lost. */
-const PATIENCE = 15;
+/** Seconds until a request that led to nothing is repeated: it was lost, or the two clocks differ. */
+const PAUSE = 15;
 
 /** When the server is asked for one more event. It has its hours, and the town has room for so many. */
 export class EventRequests {
   private events: EventListTemp | null = null;
-  private readonly pending = { [SHOP]: new Request(), [VISITOR]: new Request() };
-
-  constructor(private readonly show: (events: EventListTemp) => void) {}
+  private readonly askedAt = { [SHOP]: -PAUSE, [VISITOR]: -PAUSE };
 
   take(events: EventListTemp): void {
     this.events = events;
@@ -50,32 +47,11 @@ export class EventRequests {
     return this.events?.eventList.filter(id => isInShop(id) === (kind === SHOP)).length ?? 0;
   }
 
+  /** The player didn't ask, so nothing covers his screen. The push handler takes the answer. */
   private ask(type: Kind, due: number): void {
-    const request = this.pending[type];
     const now = reg.time.getServerTime();
-    if (now < due || !request.isFree(due, now)) return;
-    const message = reg.pb.M_ID_RANDOM_ADD_EVENTS;
-    const isSent = reg.net.sendPbMsg(
-      message,
-      { type },
-      reply => {
-        request.answeredFor = due;
-        request.sentAt = null;
-        if (isDone(reply) && reply.event) this.show(reply.event);
-      },
-      message,
-    );
-    if (isSent) request.sentAt = now;
-  }
-}
-
-/** One is under way at a time, and each hour is asked for until there was an answer, whatever it was. */
-class Request {
-  sentAt: number | null = null;
-  answeredFor: number | null = null;
-
-  isFree(due: number, now: number): boolean {
-    return due !== this.answeredFor && (this.sentAt === null || now - this.sentAt >= PATIENCE);
+    if (now < due || now < this.askedAt[type] + PAUSE) return;
+    if (reg.net.sendPbMsg(reg.pb.M_ID_RANDOM_ADD_EVENTS, { type })) this.askedAt[type] = now;
   }
 }
 

@@ -14,7 +14,7 @@ const FACES = 10;
 
 /** What happens in the streets: marks above buildings, and visitors with theirs. */
 export class RandomEvents extends Component {
-  private readonly requests = new EventRequests(events => this.updateEventBtn(events));
+  private readonly requests = new EventRequests();
   /** Where the shown marks stand while they are not being shaken. */
   private readonly places = new Map<Node, Vec2>();
   /** Each visitor keeps his own while others come and go. */

@@ -56,7 +56,7 @@ test.each<[string, number, (now: number) => Partial<EventListTemp>, number[]]>([
   expect(askedFor()).toEqual(kinds);
 });
 
-test('one request is under way until it is answered or lost, and each hour is answered once', () => {
+test('a request that led to nothing is repeated after a while', () => {
   home.updateEventBtn(events({ nextAddBuildEventTs: now, curDayRemainAddBuildCnt: 5 }));
   const after = (seconds: number) => {
     CommonTime.setServerTime(now + seconds);
@@ -64,8 +64,6 @@ test('one request is under way until it is answered or lost, and each hour is an
     return asked().length;
   };
   expect([0, 1, 14, 15, 16].map(after)).toEqual([1, 1, 1, 2, 2]);
-  asked()[1]!.answer({ ret: 1, event: null });
-  expect(after(60)).toBe(2);
   home.updateEventBtn(events({ nextAddBuildEventTs: now + 90, curDayRemainAddBuildCnt: 4 }));
   expect([after(89), after(90)]).toEqual([2, 3]);
 });
