@@ -6,6 +6,7 @@ import { bookGold, updateGoldSpeed } from './earnings';
 import { features } from './feature';
 import type { Player } from './player';
 import { type MessageName, messageOf, type Reply } from './protocol';
+import { takeStock } from './progress';
 import type { Session } from './Session';
 import { titlePlace } from './titles';
 
@@ -17,6 +18,7 @@ const LONGEST_AWAY = DAY;
 export function sendState(session: Session, income: Income): void {
   updateGoldSpeed(session);
   const { game, player } = session;
+  takeStock(player);
   player.rank = playerBoard(game, player, rankType.GOLD_SPEED).myRank;
   session.push('M_ID_PLAYER_DATA', profileOf(player));
   sendOtherData(session);
