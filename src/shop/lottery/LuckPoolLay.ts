@@ -2,10 +2,10 @@ import { reg } from '../../core/registry';
 import { isDone } from '../../core/reply';
 import { bezierTo, Component, call, moveTo, Node, parallel, Sprite, scaleTo, sequence, type Vec2 } from '../../engine';
 import type { MessageId, ReplyOf, RequestArgs } from '../../net/messages';
+import { WAIT_OUT_TIME } from '../../net/ReplyQueue';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
-import { WAIT_OUT_TIME } from '../../ui/UILoadingLay';
 import { LuckBoard } from './LuckBoard';
 import { luckyWheelLay } from './luckyWheelLay';
 

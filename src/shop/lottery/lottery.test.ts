@@ -4,9 +4,9 @@ import { seed } from '../../../server/draws';
 import { eventually } from '../../../tests/eventually';
 import { DAY } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
+import { WAIT_OUT_TIME } from '../../net/ReplyQueue';
 import { createLuckPoolLay } from '../../ui/openers/offers';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
-import { WAIT_OUT_TIME } from '../../ui/UILoadingLay';
 
 afterEach(async () => {
   vi.restoreAllMocks();
