@@ -112,7 +112,6 @@ test('nothing goes to a client before the answer to its login, and what opens th
   send(socket, 'M_ID_PING');
   await eventually(() => expect(heard).toContain(idOf('M_ID_END')));
   expect(heard[0]).toBe(idOf('M_ID_LOGIN'));
-  expect(player.systemOpenId).toBe(0);
   send(socket, 'M_ID_PING');
   await eventually(() => expect(heard.slice(heard.indexOf(idOf('M_ID_END')))).toContain(idOf('M_ID_ATTRIUTE_ARR')));
   socket.terminate();

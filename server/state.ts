@@ -5,8 +5,8 @@ import { playerBoard } from './boards';
 import { bookGold, updateGoldSpeed } from './earnings';
 import { features } from './feature';
 import type { Player } from './player';
-import { type MessageName, messageOf, type Reply } from './protocol';
 import { takeStock } from './progress';
+import { type MessageName, messageOf, type Reply } from './protocol';
 import type { Session } from './Session';
 import { titlePlace } from './titles';
 
