@@ -25,6 +25,8 @@ const PUBLISHED = [
 
 export default defineConfig({
   base: './',
+  // What isn't there is missing, instead of being the game's page once more.
+  appType: 'mpa',
   envPrefix: PUBLISHED,
   plugins: [art(), licences(), preloads(), pages(), bridgeScripts(), prefabs(), gameServer(), packedTables()],
   build: {

@@ -13,6 +13,7 @@ import { playerHandlers } from '../src/net/ResvMsgPlayer';
 import type { buildingTemp } from '../src/net/records';
 import { UserMgr } from '../src/player/UserMgr';
 import { bindClient, logIn } from '../tests/client';
+import { interruptedStarts, restartsInDevelopment } from './restarts';
 
 const CUTS = 300;
 const PANCAKES = 200100;
@@ -32,7 +33,10 @@ const random = (below: number) => Math.floor(Math.random() * below);
 
 type Ledgers = Record<typeof TAPS | typeof HIRES | typeof LEVELS, Ledger>;
 
-/** Cuts the line at random while somebody taps, hires and upgrades, then compares what both sides know. */
+/**
+ * Cuts the line at random while somebody taps, hires and upgrades, then compares what both sides know. Afterwards it stops
+ * whole servers.
+ */
 export default async function drops() {
   const ledgers: Ledgers = { [TAPS]: new Ledger(), [HIRES]: new Ledger(), [LEVELS]: new Ledger() };
   const { game, port } = await serve();
@@ -93,7 +97,18 @@ export default async function drops() {
     report();
     await sleep(5);
   }
-  return results(ledgers, differences(player, building));
+  return [...results(ledgers, differences(player, building)), ...(await stops())];
+}
+
+async function stops() {
+  const forgotten = { 'drops-starts': await interruptedStarts(), 'drops-restarts': await restartsInDevelopment() };
+  return Object.entries(forgotten).map(([name, value]) => ({
+    name,
+    value,
+    unit: 'forgotten',
+    limit: 0,
+    holds: value === 0,
+  }));
 }
 
 const upgrade = () =>

@@ -8,7 +8,7 @@ import { passTime } from './day';
 import { Faults } from './faults';
 import { features } from './feature';
 import { isWelcome, ticketOf } from './gate';
-import { type Notice, welcome } from './notice';
+import { type Notice, stopNotice, welcome } from './notice';
 import { Players } from './Players';
 import { Population } from './Population';
 import type { Player } from './player';
@@ -142,6 +142,12 @@ export class GameServer {
 
   broadcast<M extends MessageName>(name: M, record: Reply<M>): void {
     for (const session of this.sessions.values()) session.push(name, record);
+  }
+
+  /** Says whether there was anybody to hear it. */
+  announceStop(seconds = 0): boolean {
+    this.broadcast('M_ID_SERVER_STOP_NOTICE', { content: stopNotice(seconds) });
+    return this.sessions.size > 0;
   }
 
   async close(): Promise<void> {

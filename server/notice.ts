@@ -23,3 +23,7 @@ export const welcome: Notice = {
     '点自己的头像，输入兑换码 <color=#E0312E>黄铜早市</color>。',
   ].join('\n'),
 };
+
+/** Runs across the screen of everybody who is online. */
+export const stopNotice = (seconds: number): string =>
+  seconds ? `服务器将在${seconds}秒后停机，进度已保存` : '服务器停机，进度已保存，请稍后再来';

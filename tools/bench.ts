@@ -5,7 +5,12 @@ import { readdirSync } from 'node:fs';
 const ENDING = '.bench.ts';
 /** In milliseconds. Only what goes through the whole game takes longer. */
 const LONGEST = 40_000;
-const LONGER: Record<string, number> = { 'every-screen': 175_000, 'feature-bytes': 120_000, month: 600_000 };
+const LONGER: Record<string, number> = {
+  drops: 120_000,
+  'every-screen': 175_000,
+  'feature-bytes': 120_000,
+  month: 600_000,
+};
 
 const all = readdirSync('bench')
   .filter(file => file.endsWith(ENDING))

@@ -1,12 +1,24 @@
 /** `npm run play`: builds the game as for its players, and serves it with a game server. PORT=8080 names the port. */
+import { setTimeout as sleep } from 'node:timers/promises';
 import { build, loadEnv } from 'vite';
 import { serve } from '../server/serve';
+import { onStop } from './onStop';
+
+/** Seconds that players have to read it, and to finish what they are at. */
+const GRACE = 10;
 
 await build({ logLevel: 'warn' });
-const { port } = await serve({
+const { game, port, close } = await serve({
   dist: 'dist',
   folder: '.data',
   port: Number(process.env['PORT'] ?? 8080),
   socketPassword: loadEnv('production', '.')['VITE_SOCKET_PASSWORD'],
+});
+onStop(async () => {
+  if (game.announceStop(GRACE)) {
+    console.log(`The players were told: the server stops in ${GRACE} seconds, or at once when it is told again.`);
+    await sleep(GRACE * 1000);
+  }
+  await close();
 });
 console.log(`Play at http://localhost:${port}`);

@@ -3,6 +3,7 @@ import { noticeType } from '../../src/core/enums/home';
 import { MOST_LETTERS } from '../../src/player/chat';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
+import { stopNotice } from '../notice';
 import { deliver } from '../payments';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
@@ -22,6 +23,8 @@ declare module '../commons' {
 
 const { WORLD_TALK, UNION_TALK } = noticeType;
 const TEST_PAYMENT = '@pay ';
+/** Shows the writer what everybody is told before the server stops. */
+const TEST_STOP = '@stop';
 /** What masters of other servers may do here is no talk, and nothing that this one does. */
 const COMMAND = /^@(coin|cash|build|recruit|blv|pass|item) /;
 const MOST_LINES = 50;
@@ -54,6 +57,10 @@ const answers: Answers = {
     const { player, game } = session;
     if (content.startsWith(TEST_PAYMENT)) {
       deliver(session, Number(content.slice(TEST_PAYMENT.length)));
+      return {};
+    }
+    if (content === TEST_STOP) {
+      session.push('M_ID_SERVER_STOP_NOTICE', { content: stopNotice(0) });
       return {};
     }
     demand(!COMMAND.test(content), refusals.notOpen);

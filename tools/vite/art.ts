@@ -1,11 +1,12 @@
 import { spawn } from 'node:child_process';
-import { createReadStream, existsSync, readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AtlasFile } from 'virtual:art';
 import sharp from 'sharp';
 import type { Plugin, ViteDevServer } from 'vite';
 import { filesOf, inputsHash, type Manifest, OUT, readManifest } from '../art/files.ts';
 import { inSources } from '../art/inSources.ts';
+import { answer } from './answer.ts';
 import { remake } from './remake.ts';
 
 const ID = 'virtual:art';
@@ -19,6 +20,15 @@ const sharedPicture = async (manifest: Manifest | null) => {
   const file = manifest?.pictures['myGui/WechatShare/share_0']?.url;
   return file ? sharp(join(OUT, file)).jpeg().toBuffer() : '';
 };
+
+/** Whatever somebody asks for: some names can't even be looked for. */
+function isFile(path: string): boolean {
+  try {
+    return statSync(path).isFile();
+  } catch {
+    return false;
+  }
+}
 
 const isFresh = () => readManifest()?.inputs === inputsHash(inSources());
 
@@ -133,27 +143,25 @@ export function art(): Plugin {
       // Before anybody opens the page: the first time takes a while.
       ready().catch(error => server.config.logger.error(String(error)));
       redraw(server);
-      server.middlewares.use(async (request, response, next) => {
-        const path = decodeURIComponent(request.url?.split('?')[0] ?? '').slice(1);
+      answer(server, async (path, response) => {
         if (path.startsWith(MISSING)) {
           const [{ plate }, { raster }, { webp }] = await Promise.all([
             server.ssrLoadModule('/tools/art/plate.ts'),
             server.ssrLoadModule('/tools/art/raster.ts'),
             server.ssrLoadModule('/tools/art/pack.ts'),
           ]);
-          response.setHeader('content-type', 'image/webp');
-          response.end(await webp(await raster(plate(path.slice(MISSING.length)), 1)));
-          return;
+          const picture = await webp(await raster(plate(path.slice(MISSING.length)), 1));
+          response.setHeader('content-type', 'image/webp').end(picture);
+          return true;
         }
         if (path === SHARED) {
-          response.setHeader('content-type', 'image/jpeg');
-          response.end(await sharedPicture(readManifest()));
-          return;
+          response.setHeader('content-type', 'image/jpeg').end(await sharedPicture(readManifest()));
+          return true;
         }
         const file = join(OUT, path.slice(FOLDER.length));
-        if (!path.startsWith(FOLDER) || !file.startsWith(OUT) || !existsSync(file)) return next();
-        response.setHeader('cache-control', 'max-age=31536000, immutable');
-        createReadStream(file).pipe(response);
+        if (!path.startsWith(FOLDER) || !file.startsWith(`${OUT}/`) || !isFile(file)) return false;
+        response.setHeader('cache-control', 'max-age=31536000, immutable').end(readFileSync(file));
+        return true;
       });
     },
   };

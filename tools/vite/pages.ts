@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import sharp from 'sharp';
 import type { Plugin } from 'vite';
 import { type Channel, channels, type Host } from '../../pages/channels.ts';
+import { answer } from './answer.ts';
 import { AHEAD } from './preloads.ts';
 
 const PICTURE = 'webres/img_jiazai2.png';
@@ -35,14 +36,15 @@ export function pages(): Plugin {
       },
     },
     configureServer(server) {
-      server.middlewares.use(async (request, response, next) => {
-        const url = request.url?.split('?')[0]?.slice(1) ?? '';
-        const channel = Object.hasOwn(channels, url.replace('.html', '')) && channels[url.replace('.html', '')];
-        if (url === PICTURE) response.setHeader('Content-Type', 'image/png').end(await picture());
+      answer(server, async (path, response) => {
+        const name = path.replace('.html', '');
+        const channel = Object.hasOwn(channels, name) && channels[name];
+        if (path === PICTURE) response.setHeader('Content-Type', 'image/png').end(await picture());
         else if (channel) {
           const page = pageOf(await readFile('index.html', 'utf8'), channel, env);
-          response.setHeader('Content-Type', 'text/html').end(await server.transformIndexHtml(request.url!, page));
-        } else next();
+          response.setHeader('Content-Type', 'text/html').end(await server.transformIndexHtml(`/${path}`, page));
+        } else return false;
+        return true;
       });
     },
   };

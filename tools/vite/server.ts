@@ -1,11 +1,22 @@
 import type { Plugin, ViteDevServer } from 'vite';
 import type { GameServer } from '../../server/GameServer.ts';
+import { onStop } from '../onStop.ts';
 
 /** Players and their world. Nobody is served a file from here, and no page loads anew when one changes. */
 const FOLDER = '.data';
 
 /** Runs the game server inside the development server, on its port. A change of its sources starts it anew. */
-export function gameServer(): Plugin {
+export function gameServer(folder = FOLDER): Plugin {
+  let running: Promise<Running> | null = null;
+  let ended: Promise<unknown> = Promise.resolve();
+  let stop: ReturnType<typeof onStop> | null = null;
+  /** The next one waits until this one has kept its world, or it would go on with an older one. */
+  const end = () => {
+    const closed = running?.then(({ server }) => server.close()).catch(() => {});
+    ended = Promise.all([ended, closed]);
+    running = null;
+    return ended;
+  };
   return {
     name: 'game-server',
     apply: 'serve',
@@ -17,12 +28,15 @@ export function gameServer(): Plugin {
     }),
     configureServer(vite) {
       if (!vite.httpServer) return;
-      let running: Promise<Running> | null = null;
-      let ended: Promise<unknown> = Promise.resolve();
+      let world: GameServer | null = null;
       /** What is wrong with the sources is said once for each try, and the next one may find it mended. */
       const game = () => {
         running ??= ended
-          .then(() => start(vite))
+          .then(() => start(vite, folder))
+          .then(begun => {
+            world = begun.server;
+            return begun;
+          })
           .catch(error => {
             running = null;
             vite.ssrFixStacktrace(error);
@@ -31,6 +45,10 @@ export function gameServer(): Plugin {
           });
         return running;
       };
+      stop = onStop(() => {
+        world?.announceStop();
+        return vite.close();
+      });
       vite.middlewares.use((request, response, next) => {
         if (!request.url?.startsWith('/cgi/')) return next();
         game().then(({ cgi, server }) => cgi(server, request, response), next);
@@ -44,10 +62,16 @@ export function gameServer(): Plugin {
         );
       });
       vite.watcher.on('change', file => {
-        if (!running || !vite.environments.ssr.moduleGraph.getModulesByFile(file)?.size) return;
-        ended = running.then(({ server }) => server.close()).catch(() => {});
-        running = null;
+        if (running && vite.environments.ssr.moduleGraph.getModulesByFile(file)?.size) end();
       });
+    },
+    /** Also when a changed setting starts the development server anew. */
+    async closeServer() {
+      stop?.forget();
+      const kept = end();
+      // Whoever still asks here is too late.
+      ended = new Promise(() => {});
+      await kept;
     },
   };
 }
@@ -57,10 +81,10 @@ interface Running {
   cgi: typeof import('../../server/cgi.ts').cgi;
 }
 
-async function start(vite: ViteDevServer): Promise<Running> {
+async function start(vite: ViteDevServer, folder: string): Promise<Running> {
   const { GameServer } = (await vite.ssrLoadModule(
     '/server/GameServer.ts',
   )) as typeof import('../../server/GameServer.ts');
   const { cgi } = (await vite.ssrLoadModule('/server/cgi.ts')) as typeof import('../../server/cgi.ts');
-  return { cgi, server: new GameServer({ folder: FOLDER, socketPassword: vite.config.env.VITE_SOCKET_PASSWORD }) };
+  return { cgi, server: new GameServer({ folder, socketPassword: vite.config.env.VITE_SOCKET_PASSWORD }) };
 }

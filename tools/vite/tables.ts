@@ -1,6 +1,7 @@
 import { type Plugin, runnerImport } from 'vite';
 import type { tables } from '../../assets/tables/index.ts';
 import { pack } from '../tables/pack.ts';
+import { answer } from './answer.ts';
 
 const ID = 'virtual:tables';
 const SOURCE = 'assets/tables/index.ts';
@@ -34,16 +35,11 @@ ${entries.join('\n')}
 `;
     },
     configureServer(server) {
-      server.middlewares.use(async (request, response, next) => {
-        if (!request.url?.startsWith('/json/')) return next();
-        try {
-          const text = (await packed())[request.url.slice(1)];
-          if (text === undefined) return next();
-          response.setHeader('Content-Type', 'text/plain; charset=utf-8');
-          response.end(text);
-        } catch (error) {
-          next(error);
-        }
+      answer(server, async (path, response) => {
+        const text = path.startsWith('json/') && (await packed())[path];
+        if (typeof text !== 'string') return false;
+        response.setHeader('Content-Type', 'text/plain; charset=utf-8').end(text);
+        return true;
       });
     },
   };

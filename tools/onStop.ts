@@ -1,0 +1,26 @@
+import { constants } from 'node:os';
+
+const SIGNALS = ['SIGINT', 'SIGTERM'] as const;
+/** In milliseconds. One Ctrl+C comes several times: npm and whoever else runs this process pass it on. */
+const ECHO = 500;
+
+/** Does what must come before the end on the first stop signal; the second one ends this process at once. */
+export function onStop(work: () => Promise<unknown>): { forget(): void } {
+  let since = 0;
+  const stop = (signal: NodeJS.Signals) => {
+    const now = performance.now();
+    if (since && now > since + ECHO) process.exit(128 + constants.signals[signal]);
+    if (since) return;
+    since = now;
+    work()
+      .catch(console.error)
+      .finally(() => process.exit());
+  };
+  // Before anybody else closes the lines over which players are told.
+  for (const signal of SIGNALS) process.prependListener(signal, stop);
+  return {
+    forget: () => {
+      for (const signal of SIGNALS) process.off(signal, stop);
+    },
+  };
+}
