@@ -116,3 +116,10 @@ test('nonsense is refused and hurts nobody', async () => {
   expect(socket.readyState).toBe(WebSocket.OPEN);
   expect(await post('check', {})).toEqual({ errcode: 0 });
 });
+
+test('channels without an account of their own learn who their player is', async () => {
+  expect(await post('weixinlogin', 'code=me&state=1')).toMatchObject({ ret: 0, playerId: 'me' });
+  expect(await post('weixinlogin', 'code=&state=1')).toEqual({ ret: 1 });
+  expect(await post('qzoneUserinfo', { openid: 'me' })).toMatchObject({ ret: 0, userName: 'me' });
+  expect(await post('qzoneUserinfo', {})).toMatchObject({ ret: 1 });
+});

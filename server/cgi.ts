@@ -13,7 +13,7 @@ interface Call {
   /** Name and port under which the client reached this server. */
   host: string;
   form: string;
-  param: Credentials & { nickName?: string; userId?: number };
+  param: Credentials & { nickName?: string; userId?: number; openid?: string };
   query: URLSearchParams;
 }
 
@@ -61,6 +61,14 @@ const routes: Record<string, (call: Call) => object> = {
     game.report(Object.fromEntries(new URLSearchParams(form)));
     return {};
   },
+  // Two channels ask who their player is before he logs in. Each names him by what its host has handed out.
+  weixinlogin({ form }) {
+    const code = new URLSearchParams(form).get('code');
+    return code ? { ret: 0, token: randomUUID(), playerId: code } : { ret: 1 };
+  },
+  qzoneUserinfo: ({ param: { openid } }) =>
+    openid ? { ret: 0, userName: openid, nickname: '', figureurl: '' } : { ret: 1, msg: '获取用户信息失败,请重新登录' },
+
   check: () => ({ errcode: 0 }),
   worldboss({ game, query }) {
     const [group = 0, section = 0, playerId = 0] = ['rank', 'time', 'uid'].map(name => Number(query.get(name)));

@@ -1,6 +1,7 @@
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { VehicleTemp } from '../net/records';
+import { leaveGame } from '../platform/leave';
 import { SdkManager } from '../platform/SdkManager';
 import { request } from '../ui/request';
 import { warHarm } from '../union/warHarm';
@@ -118,9 +119,10 @@ export const GameTest = {
     refresh('main', 'openSecMap');
   },
 
-  /** Plays on under a channel that no page belongs to: `QQKJPlatform`, `QVAppPlatform` and so on. */
-  useChannel(name: string): Promise<void> {
-    return new SdkManager().use(name);
+  /** Begins anew under a channel that no page belongs to: `QQKJPlatform`, `QVAppPlatform` and so on. */
+  async useChannel(name: string): Promise<void> {
+    await new SdkManager().use(name);
+    leaveGame();
   },
 
   testGotoLay(id: number, first?: unknown, second?: unknown): void {

@@ -74,8 +74,6 @@ export class AccountLogin {
 
   private take(request: LoginForm, reply: LoginReply): void {
     const sdk = globalThis.sdk!;
-    sdk.setUid(request.userName ?? '');
-    sdk.savePlayerData();
     reg.config.curSelectServer = reg.front.curServer;
     // Some backends send the id as a text, and no message would take it.
     reply.userId = Number(reply.userId);
@@ -85,6 +83,8 @@ export class AccountLogin {
       this.end(decoded(reply.msg) || FAILED);
       return;
     }
+    sdk.setUid(request.userName ?? '');
+    sdk.savePlayerData();
     const expire = () => this.end(FAILED);
     this.scene.scheduleOnce(expire, CHECK_TIME);
     sdk.onCGILoginCheck(reply, confirmed => {

@@ -125,6 +125,7 @@ describe('a refused login says why and lets the player try again', () => {
     await login.tap('loginBut');
     expect(login.tips).toEqual([text]);
     expect([login.shows('loginBut'), login.shows('loginName')]).toEqual([true, true]);
+    expect(channel().getUid()).toBe('');
   });
 });
 

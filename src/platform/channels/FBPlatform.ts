@@ -47,9 +47,10 @@ export class FBPlatform extends BasePlatform {
     this.setToken((await player.getSignedPlayerInfoAsync('my_metadata')).getSignature());
   }
 
-  /** The backend lets nobody in on his word alone. */
+  /** The backend lets nobody in on his word alone, nor under another name than the host's. */
   override adaptCGILoginInfo(form: LoginForm): boolean {
-    Object.assign(form, { platform: FBPlatform.PF_FB, token: this.getToken() });
+    const userName = globalThis.FBInstant!.player.getID();
+    Object.assign(form, { platform: FBPlatform.PF_FB, userName, token: this.getToken() });
     return super.adaptCGILoginInfo(form);
   }
 

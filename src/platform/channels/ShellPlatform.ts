@@ -1,10 +1,13 @@
 import { reg } from '../../core/registry';
 import type { LoginForm, LoginReply, NewRole, Purchase, SocketLogin } from '../BasePlatform';
 import type { Answer, Order, Role } from '../bridge/GameSDKInterface';
+import { leaveGame } from '../leave';
 import { orderNumber, PATIENCE, uncoverer } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
 const CANCELLED = 2;
+/** Milliseconds in which a host answers to a logout. What comes later, or once more, is its own doing. */
+const LOGOUT_TIME = 10_000;
 
 const bridge = () => globalThis.GameSDKInterface;
 
@@ -15,6 +18,8 @@ export abstract class ShellPlatform extends SignedPlatform {
   protected abstract clientVersion(appNumber: number): number;
 
   private loginExpiry: ReturnType<typeof setTimeout> | undefined;
+  /** Until then a logout is the host's answer to the game's own. */
+  private answersUntil = 0;
 
   override initSdk(): void {
     super.initSdk();
@@ -22,9 +27,14 @@ export abstract class ShellPlatform extends SignedPlatform {
     if (!sdk) return;
     // Whoever thinks better of changing his account stays in the game.
     const left = (answer?: Answer) => {
-      if (!answer?.code) this.leave();
+      if (!answer?.code) leaveGame();
     };
-    sdk.sdkInit({ onLogout: left, onSwitchAccount: left });
+    const onLogout = (answer?: Answer) => {
+      const isAnswer = performance.now() < this.answersUntil;
+      this.answersUntil = 0;
+      if (!isAnswer) left(answer);
+    };
+    sdk.sdkInit({ onLogout, onSwitchAccount: left });
     this.setPackageId(sdk.sdkGetBundleID());
     this.setDeviceId(sdk.sdkGetDeviceID());
   }
@@ -102,7 +112,8 @@ export abstract class ShellPlatform extends SignedPlatform {
   }
 
   override switchAccount(): void {
-    this.leave();
+    leaveGame();
+    this.answersUntil = performance.now() + LOGOUT_TIME;
     bridge()?.sdkLogoutGame();
   }
 

@@ -59,14 +59,4 @@ export abstract class SignedPlatform extends BasePlatform {
   override doShortcut(): void {
     addShortcut();
   }
-
-  /** Back to the login, also before there is a game to leave. */
-  protected leave(): void {
-    if (reg.fun) {
-      reg.fun.logout();
-      return;
-    }
-    reg.game.clearCacheData();
-    reg.commonUi.runNewScene('register');
-  }
 }

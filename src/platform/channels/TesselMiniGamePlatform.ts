@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import type { Purchase } from '../BasePlatform';
+import { leaveGame } from '../leave';
 import { settings } from '../settings';
 import { uncoverer } from './order';
 import { SignedPlatform } from './SignedPlatform';
@@ -59,7 +60,7 @@ export class TesselMiniGamePlatform extends SignedPlatform {
         title: '温馨提示',
         content: '无网络，麻烦检查您的网络？',
         hideCloseBtn: true,
-        rightData: { fun: () => this.leave() },
+        rightData: { fun: leaveGame },
       });
     const showCover = () => {
       this.cover = reg.gameNetMgr.createWaitLoading();

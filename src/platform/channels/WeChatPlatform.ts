@@ -1,6 +1,7 @@
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import type { LoginForm, LoginReply, NewRole, Purchase, SocketLogin } from '../BasePlatform';
+import { leaveGame } from '../leave';
 import { settings } from '../settings';
 import { orderNumber, uncoverer } from './order';
 import { WeChatUser, type WeChatUsers } from './WeChatUser';
@@ -118,7 +119,7 @@ export class WeChatPlatform extends WeChatUser {
   }
 
   override switchAccount(): void {
-    this.leave();
+    leaveGame();
   }
 
   exitGame(): void {

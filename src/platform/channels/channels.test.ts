@@ -6,7 +6,7 @@ import { base64 } from '../../core/Base64';
 import { DataMgr } from '../../core/DataMgr';
 import { reg } from '../../core/registry';
 import { Tool } from '../../core/Tool';
-import type { BasePlatform, Purchase, SocketLogin } from '../BasePlatform';
+import type { BasePlatform, LoginForm, Purchase, SocketLogin } from '../BasePlatform';
 import type { Answer, Events } from '../bridge/GameSDKInterface';
 import { SdkManager } from '../SdkManager';
 import { type Channel, channels, frame, PARENT, script } from './testing';
@@ -132,6 +132,16 @@ describe.each(Object.entries(channels))('%s', (_, channel) => {
   );
 });
 
+test('instant games name their own player, whatever was typed', async () => {
+  const channel = channels['instant games']!;
+  channel.install();
+  const sdk = await open(channel);
+  await logIn(sdk);
+  const form = { userName: 'somebody' } as LoginForm;
+  sdk.adaptCGILoginInfo(form);
+  expect(form).toMatchObject({ userName: 'me', token: 'signed' });
+});
+
 describe("a channel's app", () => {
   const late: { pay?: (answer: Answer) => void; events?: Events } = {};
 
@@ -182,6 +192,14 @@ describe("a channel's app", () => {
     late.events?.onLogout?.({ code: 1 });
     expect(leave).not.toHaveBeenCalled();
     late.events?.onSwitchAccount?.({ code: 0 });
+    late.events?.onLogout?.();
+    expect(leave).toHaveBeenCalledTimes(2);
+  });
+
+  test("answers the game's own logout without sending the player out again", () => {
+    globalThis.sdk?.switchAccount();
+    late.events?.onLogout?.();
+    expect(leave).toHaveBeenCalledOnce();
     late.events?.onLogout?.();
     expect(leave).toHaveBeenCalledTimes(2);
   });
