@@ -2,14 +2,18 @@ import { readFileSync } from 'node:fs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ids } from '../assets/tables/ids';
 import { DAY, HOUR } from '../src/core/CommonTime';
+import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import type { BodyOf, MessageId } from '../src/net/messages';
+import { OWN_SQUARE } from '../src/player/seats';
 import { ask, bindClient, logIn, logOut } from '../tests/client';
 import { eventually } from '../tests/eventually';
 import { register } from './accounts';
 import type { Player } from './player';
+import { hasOpened } from './progress';
 import { blank, type MessageName, messageOf } from './protocol';
 import { refusals } from './refusals';
+import { newTalent } from './roster';
 import { type Served, serve } from './serve';
 import { formulas } from './world';
 
@@ -107,6 +111,31 @@ describe('the town', () => {
     await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 20, critNum: 0, goldNum: 0 });
     expect(Number(player.gold)).toBe(Number(gold) + 20 * Number(reg.db.MansionUpdateDB[1]?.addGoldSpeed));
   });
+});
+
+test('a better mansion raises what the whole town earns', async () => {
+  await build();
+  player.buildings[0]!.staffCount = 100;
+  player.gold = '1000000000';
+  give(ids.buildingCard, 100);
+  expect(await ask(reg.pb.M_ID_HOUSE_LEVEL_UP)).toMatchObject({ ret: 0, mansionLevel: 2 });
+  const bonus = reg.db.MansionUpdateDB[2]!.addGoldAddition / 1000;
+  expect(player.goldSpeed).toBe(String(Math.floor(speed() * (1 + bonus))));
+});
+
+test('managers come with the first building of level 10, before its reward is taken', async () => {
+  await build();
+  player.buildings[0]!.level = 10;
+  for (let times = 0; times < 3; times++) await ask(reg.pb.M_ID_PING);
+  expect(hasOpened(player, systemOpenId.SYSTEM_MANAGER)).toBe(true);
+});
+
+test('six beginners earn a coin a minute on the humblest seat', () => {
+  const beginners = Object.values(reg.db.TalentDB).filter(({ quality }) => quality === 1);
+  player.talents = beginners.slice(0, 6).map(({ Id }) => newTalent(Id, 25));
+  const user = formulas(player);
+  const team = player.talents.map(({ talentId }) => talentId);
+  expect(Number(user.getSeatIncome(team, user.getRichStationFinanceAdd(OWN_SQUARE, 1)!, 60))).toBeGreaterThan(0);
 });
 
 test('the gold of an absence is paid and told, up to a limit', async () => {

@@ -66,8 +66,11 @@ test('a board shows who leads, and a bow before somebody pays once a day', async
   const gold = Number(player.gold);
   tap('mobaiBut');
   await eventually(() => expect(player.worshipTimes).toBe(2 ** rankType.GOLD_SPEED));
-  expect(Number(player.gold)).toBeGreaterThan(gold);
+  const tenMinutes = 600 * Number(player.goldSpeed);
+  expect(tenMinutes).toBeGreaterThan(2 ** 31);
+  expect(Number(player.gold)).toBeGreaterThanOrEqual(gold + tenMinutes);
   await eventually(() => see('moBaiLay'));
+  expect(texts()).toContain(`X${reg.arith.getCostStrUnitNumber(600 * Number(reg.userMgr.goldSpeed))}`);
   expect(see('nameLab').get(Label)!.text).not.toBe(player.playerName);
   expect(tips).toEqual([]);
   expect(isEnabled('mobaiBut')).toBe(false);

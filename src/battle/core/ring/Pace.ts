@@ -24,7 +24,7 @@ export class Pace extends Component {
     jiasuBut.active = addSpeedLab.node.active = mayHurry;
     jiasuButTips.node.active = !mayHurry;
     const first = userMgr.getFirstOpenByIdentityType(BATTLE_ADD_SPEED);
-    jiasuButTips.text = `${userMgr.getPlayerIdentityName(first)} 解锁${FAST}倍速`;
+    jiasuButTips.text = `${userMgr.getPlayerIdentityName(first)}\n解锁${FAST}倍速`;
     onTap(jiasuBut, () => this.change(this.factor === SLOW ? FAST : SLOW));
     this.change(SLOW);
   }

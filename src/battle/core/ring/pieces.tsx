@@ -111,7 +111,7 @@ export const OwnTeam = ({ children }: { children?: Children }) => (
       size={22}
       color={color.text.onDarkSoft}
       wrap
-      width={156}
+      width={230}
       height={56}
       x={-146}
       y={-46}
