@@ -27,7 +27,7 @@ const money: Entry[] = [
       ['买个零钱包', go.offer, 1108], ['买个大钱袋', go.offer, 1109]) },
   { goodsId: ids.diamonds, name: '钻石', iconId: 'gem-stone', quality: 5, introduct: '闪闪发亮，谁见了都愿意帮忙',
     getWay: way(['做日常任务', go.dailyTasks], ['领取成就', go.achievements], ['前往商城', go.diamonds]) },
-  { goodsId: ids.fame, name: '名声', iconId: 'glowing-star', quality: 3, introduct: '大家谈起你时的语气' },
+  { goodsId: ids.fame, name: '名声', iconId: 'glowing-star', quality: 3, introduct: '大家谈起您时的语气' },
   { goodsId: ids.energy, name: '精力', iconId: 'battery', quality: 2, introduct: '老板也是要睡觉的' },
   { goodsId: ids.finance, name: '金融币', iconId: 'yen-banknote', quality: 4, introduct: '占住富豪席位才有的分红，可在富豪商店兑换',
     getWay: way(['争夺富豪席位', go.richArea]) },
@@ -43,7 +43,7 @@ const money: Entry[] = [
   { goodsId: ids.unionWealth, name: '商会财富', iconId: 'bank', quality: 4, introduct: '商会的公账，会长管着' },
   { goodsId: ids.skillExp, name: '技能经验', iconId: 'orange-book', quality: 3, introduct: '人才进修所得，只能提升自己的技能',
     getWay: way(['安排进修', go.training]) },
-  { goodsId: ids.vipPoints, name: 'VIP点数', iconId: 'reminder-ribbon', quality: 5, introduct: '攒够了，门童会记住你的名字' },
+  { goodsId: ids.vipPoints, name: 'VIP点数', iconId: 'reminder-ribbon', quality: 5, introduct: '攒够了，门童会记住您的名字' },
   { goodsId: ids.trialCoins, name: '试炼币', iconId: 'shield', quality: 4, introduct: '商战试炼的战利品，可在试炼商店兑换',
     getWay: way(['参加试炼', go.trials]) },
   { goodsId: ids.festivalPoints, name: '节日积分', iconId: 'firecracker', quality: 4, introduct: '节日里玩得越疯，攒得越多',
@@ -82,7 +82,7 @@ const company: Entry[] = [
     getWay: way(shop) },
   { goodsId: ids.renameCard, name: '改名卡', iconId: 'name-badge', quality: 4, introduct: '换个名字，重新做人',
     getWay: way(shop) },
-  { goodsId: ids.surprise, name: '惊喜盒', iconId: 'wrapped-gift', quality: 3, introduct: '里面有什么？猜猜看，猜错了也是你的',
+  { goodsId: ids.surprise, name: '惊喜盒', iconId: 'wrapped-gift', quality: 3, introduct: '里面有什么？猜猜看，猜错了也是您的',
     canUse: 1, getWay: way(['在镇上接待访客', go.town]) },
   { goodsId: ids.luckTicket, name: '许愿币', iconId: 'ticket', quality: 4, introduct: '往幸运池里丢一枚，许愿不用说出声',
     canUse: go.luckPool, category: 19, getWay: way(shop, ['签到', go.signIn]) },
@@ -115,7 +115,7 @@ const people: Entry[] = [
     canUse: go.college, getWay: way(shop) },
   { goodsId: ids.invitation, name: '论坛邀请函', iconId: 'envelope-with-arrow', quality: 4, introduct: '主办一场巅峰论坛，茶水自备',
     getWay: way(shop) },
-  { goodsId: ids.protectCard, name: '贵宾卡', iconId: 'locked-with-key', quality: 4, introduct: '论坛座位一小时内没人能赶你走',
+  { goodsId: ids.protectCard, name: '贵宾卡', iconId: 'locked-with-key', quality: 4, introduct: '论坛座位一小时内没人能赶您走',
     getWay: way(shop) },
 ];
 
@@ -180,12 +180,12 @@ const smallPack: [string, number] = ['看看超值特惠', go.smallPacks];
 const freeGift: [string, number] = ['看看零元礼包', go.freeGifts];
 
 const gifts = [
-  gift(ids.starterPack, '新人大礼包', 'backpack', 3, '欢迎来到黄铜镇，里面有你头一天用得上的一切'),
+  gift(ids.starterPack, '新人大礼包', 'backpack', 3, '欢迎来到黄铜镇，里面有您头一天用得上的一切'),
   gift(ids.builderPack, '包工头礼包', 'building-construction', 3, '建材管够，安全帽自备'),
   gift(ids.coachPack, '伯乐礼包', 'books', 4, '让人才们天天向上'),
   gift(ids.garagePack, '车库礼包', 'toolbox', 4, '强化零件和几本沾着机油的手册'),
   gift(ids.investorPack, '投资人礼包', 'briefcase', 4, '投资卡、注资卡，还有一点胆量'),
-  gift(ids.weekendPack, '周末礼包', 'beach-with-umbrella', 4, '别人休息，你数钱'),
+  gift(ids.weekendPack, '周末礼包', 'beach-with-umbrella', 4, '别人休息，您数钱'),
   gift(ids.millionairePack, '富豪礼包', 'bottle-with-popping-cork', 5, '打开时请站远一点，软木塞会飞'),
   gift(ids.breakfastPack, '早点礼包', 'bread', 2, '趁热，凉了就不脆了', smallPack),
   gift(ids.lunchPack, '午餐礼包', 'bento-box', 3, '吃饱了才有力气盖楼', smallPack),

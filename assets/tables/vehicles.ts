@@ -69,10 +69,10 @@ const STANDS = [
   { car: 400016, talk: '红掌柜眨了眨车灯', friendly: 10, prizes: [prize({ strengthenCard: 5 }), prize({ purse: 1 }), prize({ certificate: 1 })] },
   { car: 400018, talk: '小巴按了一段旋律', friendly: 10, prizes: [prize({ strengthenCard: 5 }), prize({ skillBook: 2 }), prize({ investCard: 1 })] },
   { car: 400021, talk: '山猫低低地吼了一声', friendly: 8, prizes: [prize({ strengthenCard: 8 }), prize({ buildingCard: 5 }), prize({ purse: 1 })] },
-  { car: 400022, talk: '飞鱼溅了你一身水', friendly: 8, prizes: [prize({ strengthenCard: 8 }), prize({ diploma: 1 }), prize({ seedCapital: 1 })] },
+  { car: 400022, talk: '飞鱼溅了您一身水', friendly: 8, prizes: [prize({ strengthenCard: 8 }), prize({ diploma: 1 }), prize({ seedCapital: 1 })] },
   { car: 400024, talk: '豆荚悄悄飘近了一点', friendly: 8, prizes: [prize({ strengthenCard: 8 }), prize({ modifyCard: 1 }), prize({ skillBook: 3 })] },
   { car: 400026, talk: '红色闪电的引擎心跳加速', friendly: 5, prizes: [prize({ strengthenCard: 12 }), prize({ modifyCard: 1 }), prize({ moneyBag: 1 })] },
-  { car: 400030, talk: '公爵夫人号为你鸣笛', friendly: 5, prizes: [prize({ strengthenCard: 12 }), prize({ exchangeCard: 1 }), prize({ managerCard: 1 })] },
+  { car: 400030, talk: '公爵夫人为您鸣笛', friendly: 5, prizes: [prize({ strengthenCard: 12 }), prize({ exchangeCard: 1 }), prize({ managerCard: 1 })] },
   { car: 400035, talk: '御座发出了外星口音的问候', friendly: 3, prizes: [prize({ strengthenCard: 20 }), prize({ extensionCard: 1 }), prize({ diamonds: 20 })] },
 ];
 
@@ -91,7 +91,7 @@ export const VehicleViewDB: Table<VehicleView> = keyed(
         VehicleID: 0,
         commonReward,
         perAddFriendlyValue: 0,
-        talk: '展台送了你一份小礼物',
+        talk: '展台送了您一份小礼物',
       })),
     ];
   }),
