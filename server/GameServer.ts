@@ -68,6 +68,9 @@ export class GameServer {
     this.players = new Players(this.store);
     this.socketPassword = socketPassword;
     this.population = new Population(this.store, () => this.now());
+    const known = [...this.players.all, ...this.population.known];
+    // A clock that was ahead has been put right since: what was done in that time must not lie in the future.
+    this.lastLocal = known.reduce((latest, { lastSeen }) => Math.max(latest, lastSeen), 0);
     this.commons = openCommons(this.store, this.now());
     this.store.save();
     this.lastTick = this.now();
@@ -75,7 +78,7 @@ export class GameServer {
     this.patrol = setInterval(() => this.store.patrol(), LOOK_EVERY).unref();
   }
 
-  /** Server time in seconds. It goes on evenly when the machine's clock is set back. */
+  /** Server time in seconds. It goes on evenly when the machine's clock is set back, while it runs or between two runs. */
   now(): number {
     const local = Math.floor(Date.now() / 1000);
     this.clockShift += Math.max(0, this.lastLocal - local);

@@ -74,6 +74,11 @@ export class Population {
     return ids.map(id => this.meet(id)).sort((a, b) => b.strength - a.strength);
   }
 
+  /** Those with whom somebody has dealt. One of them has his turn each second. */
+  get known(): Player[] {
+    return [...this.people.values()].filter(({ playerId }) => !this.vague.has(playerId));
+  }
+
   get(playerId: number): Player | undefined {
     if (!this.isOne(playerId)) return undefined;
     const person = this.meet(playerId);

@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, truncate
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAY, MINUTE } from '../src/core/CommonTime';
 import { register } from './accounts';
 import { features } from './feature';
 import { GameServer } from './GameServer';
@@ -73,6 +74,20 @@ function settle(world: GameServer, userName: string): void {
   player.playerName = userName;
   world.players.keep(player);
 }
+
+test('a clock that was ahead and is put right turns no time back', async () => {
+  const first = await restart();
+  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
+  first.advance(30 * DAY);
+  const time = first.now();
+  const second = await restart();
+  expect(second.now()).toBeGreaterThanOrEqual(time);
+  expect(second.now()).toBeLessThan(time + MINUTE);
+  second.advance(MINUTE);
+  const staff = second.population.all.flatMap(({ buildings }) => buildings.map(({ staffCount }) => staffCount));
+  expect(Math.min(...staff)).toBeGreaterThan(0);
+  expect(second.find(playerId)!.lastSeen).toBeLessThanOrEqual(second.now());
+});
 
 /** Ends the game, harms its file and begins anew. */
 async function restartDamaged(harm: (file: string) => void): Promise<{ world: GameServer; said: string }> {
