@@ -1,5 +1,5 @@
 import { Component, engine, Node, Sprite, Widget } from '../engine';
-import { setBaseLayShowSwitch } from './common/layers';
+import { BASE, layerIsShow, setBaseLayShowSwitch } from './common/layers';
 import { color } from './kit/look';
 import { ResMgr } from './ResMgr';
 
@@ -19,7 +19,8 @@ export class FullPage extends Component {
   private curtains: Node[] = [];
 
   override onEnable(): void {
-    if (!open.size) setBaseLayShowSwitch(false);
+    // Where there is no town, the page itself would be all that could rest.
+    if (!open.size && layerIsShow(BASE)) setBaseLayShowSwitch(false);
     open.add(this);
   }
 

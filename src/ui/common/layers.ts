@@ -20,7 +20,7 @@ const ignoreLayList = new Set([
 /** What floats over the screens, whatever order it comes in. Dialogs lie even over a story. */
 const ORDER: Record<string, number> = { rankGoldUpLay: 1, floatComp: 2, uiloading: 3, dialogLay: 201 };
 
-const BASE = 'mainBaseLay';
+export const BASE = 'mainBaseLay';
 
 interface Layer {
   node: Node;
