@@ -18,10 +18,13 @@ afterEach(() => served.close());
 
 test('somebody is found by strength, union, friendship or lot', () => {
   const { population } = served.game;
-  const neighbours = population.near(register(served.game, { userName: 'new' }), 3);
-  // How strong they are is only estimated until somebody deals with them.
-  const weakest = population.all.slice(-6).map(({ playerId }) => playerId);
-  expect(weakest).toEqual(expect.arrayContaining(neighbours.map(({ playerId }) => playerId)));
+  // Once all are known, nobody's strength is a guess any more.
+  for (const { playerId } of population.all) population.get(playerId);
+  const [weakest, , stronger] = population.near(register(served.game, { userName: 'new' }), 3);
+  expect([weakest!.strength, stronger!.strength]).toEqual([
+    population.all.at(-1)!.strength,
+    population.all.at(-3)!.strength,
+  ]);
   const [someone] = population.some(1, 7);
   expect(population.some(2, 7)[0]).toBe(someone);
   const member = population.all.find(({ unionName }) => unionName)!;

@@ -13,13 +13,25 @@ const ALL_SYSTEMS = 1048574;
 export const MOST_STAFF = 1500;
 const STOCK = 30;
 
-/** Gives a new player a company that has been in business for a while; `plots` tells how far it is. */
-export function settle(player: Player, plots: number): void {
+/** So many talents of its reach a company has never met. */
+const STRANGERS = 10;
+
+/** Talents that a company of that size may have: it takes them in turn, and not all begin at the same one. */
+function hired(count: number, first: number): number[] {
+  const reach = Object.keys(reg.db.TalentDB)
+    .slice(0, count + STRANGERS)
+    .map(Number);
+  return Array.from({ length: Math.min(count, reach.length) }, (_, turn) => reach[(first + turn) % reach.length]!);
+}
+
+/**
+ * Gives a new player a company that has been in business for a while; `plots` tells how far it is, and `first` with
+ * whom its talents begin.
+ */
+export function settle(player: Player, plots: number, first = 0): void {
   const { db } = reg;
   const plotIds = Object.keys(db.BuildBaseDB).map(Number).slice(0, plots);
-  const talentIds = Object.keys(db.TalentDB)
-    .map(Number)
-    .slice(0, 2 * plots);
+  const talentIds = hired(Math.floor(2 * plots), first);
   const vehicles = Object.keys(db.VehicleDB).map(Number).slice(0, plots);
   Object.assign(player, {
     headUrl: String(1 + (player.playerId % 30)),

@@ -34,11 +34,14 @@ function teamsOf(person: Player, posted?: Set<number>): Team[] {
   });
 }
 
-/** A seat in one of the best houses that such a team may enter. */
-function wishOf({ strength }: Team): number {
+/** A seat in one of the best houses that such a team may enter: the best that is free, or else somebody's. */
+function wishOf({ commons }: GameServer, { strength }: Team): number {
   const open = stations().filter(({ limit }) => limit <= strength);
-  const station = anyOf(open.slice(0, CHOICE));
-  return station ? station.first + Math.floor(Math.random() * station.capacity) : 0;
+  const seats = open
+    .slice(0, CHOICE)
+    .flatMap(({ first, capacity }) => Array.from({ length: capacity }, (_, seat) => first + seat));
+  const taken = commons.seats;
+  return seats.find(id => !taken[id]) ?? anyOf(seats) ?? 0;
 }
 
 const stations = () =>
@@ -61,7 +64,7 @@ export function moveIn(game: GameServer): void {
   const { seats } = game.commons;
   for (const person of game.population.all) {
     for (const team of teamsOf(person).slice(0, MOST_SEATS)) {
-      const id = wishOf(team);
+      const id = wishOf(game, team);
       if (id) seats[id] ??= { ...team, userId: person.playerId, since: game.now() };
     }
   }
@@ -75,7 +78,7 @@ export function visitSeats(game: GameServer, person: Player): void {
   person.lostSeat = 0;
   if (lost ? lot < RETURNS : own.length < MOST_SEATS && lot < COMES) {
     const [team] = teamsOf(person, postedOf(game, person));
-    const id = team && (lost || wishOf(team));
+    const id = team && (lost || wishOf(game, team));
     if (id && game.commons.seats[id]?.userId !== person.playerId) attack(game, person, team.talentIds, id);
   } else if (own[0] && lot > 1 - LEAVES) leave(game, own[0][0]);
 }
