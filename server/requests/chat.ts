@@ -1,4 +1,4 @@
-import { HOUR } from '../../src/core/CommonTime';
+import { HOUR, MINUTE } from '../../src/core/CommonTime';
 import { noticeType } from '../../src/core/enums/home';
 import { MOST_LETTERS } from '../../src/player/chat';
 import type { Answers, Feature } from '../feature';
@@ -51,6 +51,11 @@ function checkLine({ game, player }: Session, line: string): void {
   breaths.set(player, rested + BREATH);
 }
 
+const hasJustInvited = ({ game, player: { playerId } }: Session, friend: number) =>
+  talkOf(game, playerId, friend).some(
+    ({ sendId, sendTime, type }) => sendId === playerId && type === INVITATION && sendTime + MINUTE > game.now(),
+  );
+
 const answers: Answers = {
   /** Everybody reads a line, its writer too: his client shows none by itself. */
   M_ID_SEND_WORLD_TALK(session, { content, type }) {
@@ -83,6 +88,7 @@ const answers: Answers = {
     const isInvitation = type === INVITATION;
     demand(isInvitation || !type, refusals.notNow);
     if (!isInvitation) checkLine(session, content);
+    else demand(!hasJustInvited(session, receiveId), refusals.tooFast);
     const line = lineTo(player, receiveId, isInvitation ? gaps(player.playerName) : content, game.now());
     deliverTalk(game, friend, { ...line, type: isInvitation ? INVITATION : TALK, tableId: tableId ?? null });
     if (game.population.isOne(receiveId)) player.thinking.push({ playerId: receiveId, time: game.now() + THOUGHT });

@@ -49,7 +49,8 @@ test('only friends are written to, under one’s own name; those of the town ans
 
   // An invitation holds the name alone, and "|" would part it.
   one.player.playerName = '小|梅';
-  await one.ask('M_ID_SEND_TALK', { talk: { ...talk, type: 1 } });
+  const invite = async () => (await one.ask('M_ID_SEND_TALK', { talk: { ...talk, type: 1 } })).ret;
+  expect([await invite(), await invite()]).toEqual([0, refusals.tooFast]);
   const lines = (await one.ask('M_ID_SEND_FRIEND_TALK', { playerId: person.playerId })).talkList;
   expect(lines?.at(-1)?.content).toBe('小｜梅');
 });
