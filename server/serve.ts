@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { cgi } from './cgi';
 import { buildFiles } from './files';
 import { GameServer, type GameServerOptions } from './GameServer';
+import { PAGE_SETTINGS, pageSettings } from './pageSettings';
 
 interface ServeOptions extends GameServerOptions {
   /** 0 takes a free one. */
@@ -26,7 +27,9 @@ export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): 
   const files = dist ? buildFiles(dist) : null;
   const server = createServer((request, response) => {
     if (request.url?.startsWith('/cgi/')) cgi(game, request, response);
-    else if (files) files(request, response);
+    else if (request.url?.split('?')[0] === `/${PAGE_SETTINGS}`) {
+      response.setHeader('Content-Type', 'text/javascript').end(pageSettings('main.js'));
+    } else if (files) files(request, response);
     else response.writeHead(404).end();
   });
   server.on('upgrade', (request, socket, head) => game.upgrade(request, socket, head));

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { withGame } from './game';
+import { channels } from '../../pages/channels';
+import { SMALL, withGame } from './game';
 
 const game = withGame();
 
@@ -34,4 +35,12 @@ test('a main script of another host brings its own files, and the page fetches n
   await page.goto(`${game.url}index_android_morrow.html`);
   await asked;
   expect(fetched.filter(file => /\/(art|assets\/(start|packages))/.test(file))).toEqual([]);
+});
+
+test('every page of a channel starts on the server of this machine', async () => {
+  const { page } = await game.newHand(SMALL);
+  for (const name of Object.keys(channels)) {
+    await page.goto(`${game.url}${name}.html?server=${new URL(game.url).host}&isSSL=false`);
+    await page.waitForFunction(() => Object.keys(reg?.front?.serverList ?? {}).length);
+  }
 });

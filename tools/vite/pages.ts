@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import sharp from 'sharp';
 import type { Plugin } from 'vite';
 import { type Channel, channels, type Host } from '../../pages/channels.ts';
+import { PAGE_SETTINGS, pageSettings } from '../../server/pageSettings.ts';
 import { answer } from './answer.ts';
 import { AHEAD } from './preloads.ts';
 
@@ -40,7 +41,9 @@ export function pages(): Plugin {
         const name = path.replace('.html', '');
         const channel = Object.hasOwn(channels, name) && channels[name];
         if (path === PICTURE) response.setHeader('Content-Type', 'image/png').end(await picture());
-        else if (channel) {
+        else if (path === PAGE_SETTINGS) {
+          response.setHeader('Content-Type', 'text/javascript').end(pageSettings('src/boot/page/main.ts'));
+        } else if (channel) {
           const page = pageOf(await readFile('index.html', 'utf8'), channel, env);
           response.setHeader('Content-Type', 'text/html').end(await server.transformIndexHtml(`/${path}`, page));
         } else return false;
