@@ -75,7 +75,7 @@ const POWER_CUT = {
   prize: prize({ purse: 1, buildingCard: 10 }),
 };
 
-/** News from people in town, so that the box isn't only full of gifts. */
+/** News from people in town, so that the box isn't only full of gifts. Each lies there once, however many friends he has. */
 const NEWS = [
   ['新邻居搬来了', '老板好！我的店就开在您隔壁那条街，改天来喝茶，茶叶我出，热水您出。'],
   ['关于您家的招牌', '您的招牌亮得我家猫睡不着。它说很好看，就是想问问几点关灯。'],
@@ -107,8 +107,9 @@ export const mail: Feature = {
 
   act(game, person) {
     if (!happens(ZEAL / 1000)) return;
-    const friends = game.players.all.filter(({ friends }) => friends.includes(person.playerId));
     const [title, content] = anyOf(NEWS)!;
+    const isNew = ({ letters }: Player) => !letters.some(letter => letter.title === title);
+    const friends = game.players.all.filter(player => player.friends.includes(person.playerId) && isNew(player));
     for (const friend of friends)
       sendLetter(game, friend, { title, content: `${content}<br/>${person.playerName}`, from: person });
   },
