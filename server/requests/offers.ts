@@ -10,6 +10,7 @@ import { earn } from '../purse';
 import { payBack } from '../refunds';
 import { demand, refusals } from '../refusals';
 import { sendOtherData } from '../state';
+import { writeToVip } from '../vipService';
 
 /** What is sold for a time, and what paying brings. */
 
@@ -149,11 +150,14 @@ const discounts: TimedActivity = {
 export const offers: Feature = {
   answers,
   timed: [vipTiers, dailyPacks, weeklyPacks, identityFund, loginFund, freeGifts, discounts],
-  begin: () => ({ fundDay: '', refunds: [], hasFirstGift: false }),
+  begin: () => ({ fundDay: '', refunds: [], hasFirstGift: false, vipMonth: '' }),
   greet(session) {
     payBack(session, true);
     giveFirstGift(session);
   },
   tellDay: tellFundDay,
-  tick: session => payBack(session),
+  tick(session) {
+    payBack(session);
+    writeToVip(session);
+  },
 };

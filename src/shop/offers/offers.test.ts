@@ -153,6 +153,16 @@ test("whoever has paid gets the first payment's gift once, also if that was befo
   expect(player.items.find(({ itemType }) => itemType === ids.buildingCard)!.num).toBe(cards);
 });
 
+test('who has paid enough for the VIP service hears from it at once, and every month', async () => {
+  const { game, player } = await openShop(createWeekCardLay, { rechargeValue: 990 });
+  const letters = () => player.letters.map(({ title }) => title).filter(title => title.startsWith('VIP'));
+  tap('12元购买');
+  await pay();
+  await eventually(() => expect(letters()).toEqual(['VIP认证礼包']));
+  sleep(game, 31);
+  await eventually(() => expect(letters()).toEqual(['VIP认证礼包', 'VIP每月福利']));
+});
+
 test('the diamonds of a zero-price gift come back by letter, once', async () => {
   const { game, player } = await openShop(createActivityFreeGiftLay, {
     diamond: 300,
