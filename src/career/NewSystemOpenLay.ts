@@ -80,6 +80,8 @@ export class NewSystemOpenLay extends Component implements Told<'NewSystemOpenLa
   }
 
   private close(): void {
-    if (reg.time.getServerTime() - this.startTime >= READING) this.node.destroy();
+    if (reg.time.getServerTime() - this.startTime < READING) return;
+    reg.userMgr.dropOpening(this.systemId);
+    this.node.destroy();
   }
 }

@@ -45,6 +45,13 @@ export class SaveData {
     if (this.userData) writeStored('UserData', this.userData);
   }
 
+  /** The player knows now what this system is. */
+  dropOpening(this: UserMgr, systemId: number): void {
+    const save = this.getSaveUserData();
+    save.openings = save.openings?.filter(id => id !== systemId);
+    this.setSaveUserData();
+  }
+
   /** The settings of the device are kept by the front helpers. */
   getStaticUserData(this: UserMgr): StaticUserData {
     return reg.front.getStaticUserData();

@@ -193,7 +193,10 @@ test.each([
   Object.assign(reg.userMgr, { lastSystemOpenId, systemOpenId: String(mask) });
   home.updateAttriUiInfo({ systemOpenId: true });
   await eventually(() => expect(introductions).toEqual(introduced.slice(0, 1)));
+  // Until he has closed it, he may leave and has not seen it.
+  expect(reg.userMgr.getSaveUserData().openings).toEqual(introduced);
+  reg.userMgr.dropOpening(introduced[0] ?? 0);
   CommonTime.setServerTime(CommonTime.getServerTime() + 10);
   pass(2);
-  expect(introductions).toEqual(introduced);
+  expect([...new Set(introductions)]).toEqual(introduced);
 });

@@ -29,13 +29,10 @@ export function introduceWaiting(): void {
   loadHere('prefabs/XSYD_xingongnengLay', () => announce(KEY, introduceNext));
 }
 
+/** It waits until the player has closed its popup: he may leave before that as well. */
 function introduceNext(): void {
-  const { userMgr } = reg;
-  const save = userMgr.getSaveUserData();
-  const [id, ...later] = save.openings ?? [];
+  const [id] = reg.userMgr.getSaveUserData().openings ?? [];
   if (!id) return;
-  save.openings = later;
-  userMgr.setSaveUserData();
   introduce(id);
   introduceWaiting();
 }

@@ -92,8 +92,10 @@ export function createSystemOpenGuide(id: number): void {
   if ([SYSTEM_RANK, SYSTEM_FAME_HALL, SYSTEM_COLLEGE, SYSTEM_TOP_FORUM].includes(id)) town?.scrollToTop(0);
   if ([systems.SYSTEM_VEHICLESHOW, systems.SYSTEM_OVERSEA_GOODS].includes(id)) town?.scrollToOffset(-1);
   setAllLayDestroy();
-  if (id === systems.SYSTEM_OVERSEA_GOODS) askForOffer();
-  else introduce(id);
+  if (id === systems.SYSTEM_OVERSEA_GOODS) {
+    reg.userMgr.dropOpening(id);
+    askForOffer();
+  } else introduce(id);
 }
 
 /** Nobody has asked for it, so nobody hears of it when it doesn't load. */
