@@ -25,7 +25,11 @@ interface Campaign {
   end: number;
   isPaid: boolean;
   fighters: Record<number, Fighter>;
+  /** How it ended, by group: the people of the town go on growing. */
+  boards?: Record<number, Rank[]>;
 }
+
+type Rank = TradeWarRank & { harm: number };
 
 interface Fighter {
   group: number;
@@ -117,9 +121,10 @@ const spoils = (group: number, isBeaten: boolean) =>
   prize({ talentExp: 20 * 4 ** (group - 1), ...(isBeaten && { tradeCoins: 2 * group }) });
 
 /** The best first. The people of the town send their talents one after the other while the section is open. */
-function ranked(game: GameServer, group: number, section: number): (TradeWarRank & { harm: number })[] {
+function ranked(game: GameServer, group: number, section: number): Rank[] {
   const campaign = game.commons.tradeWar[section];
   if (!campaign) return [];
+  if (campaign.boards) return campaign.boards[group] ?? [];
   const fighters = Object.entries(campaign.fighters)
     .filter(([, fighter]) => fighter.group === group)
     .map(([id, { gate, harm }]) => ({ uid: Number(id), name: game.find(Number(id))?.playerName ?? '', gate, harm }));
@@ -160,6 +165,7 @@ function payRanks(game: GameServer, section: number): void {
   const campaign = game.commons.tradeWar[section];
   if (!campaign || campaign.isPaid) return;
   campaign.isPaid = true;
+  campaign.boards = Object.fromEntries(GROUPS.map((_, index) => [index + 1, ranked(game, index + 1, section)]));
   for (const [id, { group }] of Object.entries(campaign.fighters)) {
     const player = game.find(Number(id));
     const rank = ranked(game, group, section).findIndex(({ uid }) => uid === Number(id)) + 1;

@@ -37,6 +37,9 @@ test.each([
   expect(me.tradeWarRedDot()).toBe(false);
   me.initSyncTalentList({ list: [{ ...rested, nextChallengeWorldBossTs: 0 }] });
   expect(me.tradeWarRedDot()).toBe(section > 0);
+  const won = { bossId: 0, curBlood: 0 };
+  me.updateTradeWarGroupInfo({ ret: 0, group: 2, businessCoin: 0, timeSection: section, lastChallegeBossInfo: won });
+  expect(me.tradeWarRedDot()).toBe(false);
 });
 
 test('a section of the trade war is over with its last boss', () => {

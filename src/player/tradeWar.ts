@@ -1,5 +1,6 @@
 import { HOUR, MINUTE } from '../core/CommonTime';
 import { systemOpenId } from '../core/enums/home';
+import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { smGetWorldBossGroupInfo, WorldBossTemp } from '../net/records';
 import type { TalentEntry } from './talents';
@@ -53,6 +54,7 @@ export class TradeWar {
     if (!this.tradeWarModel) return;
     this.tradeWarModel.bossInfo = { bossId, curBlood };
     this.tradeWarModel.isBattleComplete = bossId === 0;
+    refresh('consortium', 'updateRedPoint');
   }
 
   updateTradeWarRankInfo(
@@ -96,7 +98,10 @@ export class TradeWar {
 
   tradeWarRedDot(this: UserMgr): boolean {
     if (!this.getSystemIsOpenById(systemOpenId.SYSTEM_TRADE_WAR)) return false;
-    return this.getTradeWarTimeSectionByServerTime() > 0 && this.getTradeWarAvailableTalentList().length > 0;
+    const section = this.getTradeWarTimeSectionByServerTime();
+    const { timeSection, isBattleComplete } = this.tradeWarModel ?? {};
+    const isWon = isBattleComplete && timeSection === section;
+    return section > 0 && !isWon && this.getTradeWarAvailableTalentList().length > 0;
   }
 }
 

@@ -10,6 +10,7 @@ import { createShowTipInfo } from '../../ui/common/tips';
 import { getMySelfIdentityName } from '../../ui/common/titles';
 import { requestTradeWarRankInfo } from '../../ui/common/tradeWarRanks';
 import { ResMgr } from '../../ui/ResMgr';
+import { SectionWatch } from './SectionWatch';
 import { groundOf } from './TradeWarBattleLay';
 
 declare module '../../core/registry' {
@@ -44,8 +45,10 @@ export class TradeWarHomeLay extends Component implements Told<'TradeWarHomeLay'
       const gate = this.gate(section);
       onTap(gate, () => this.enter(section));
       onTap(bindUnder(gate, 'rankBut', Node), () => reg.commonUi.createTradeWarRankLay(this.group, section));
-      requestTradeWarRankInfo(this.group, section);
     }
+    // Only the end of a section settles its ranks.
+    this.node.get(SectionWatch)!.onTurn = () => this.askForRanks();
+    this.askForRanks();
     this.draw();
   }
 
@@ -59,6 +62,10 @@ export class TradeWarHomeLay extends Component implements Told<'TradeWarHomeLay'
 
   private get group(): number {
     return reg.userMgr.tradeWarModel?.group ?? 0;
+  }
+
+  private askForRanks(): void {
+    for (const section of SECTIONS) requestTradeWarRankInfo(this.group, section);
   }
 
   private gate(section: number): Node {

@@ -92,6 +92,20 @@ test('the section ends over a fight: its screen closes, and the rank is paid by 
   expect(letter?.content).toContain('名列第1名');
 });
 
+test('the section ends while its quays are open: they tell the same rank as the letter', async () => {
+  const { game, player, section } = await openHome();
+  const boss = { bossId: 1, curBlood: 1 };
+  game.commons.tradeWar[section]!.fighters[player.playerId] = { group: 2, boss, gate: 1, harm: 1 };
+  game.advance(2 * HOUR);
+  await eventually(() => {
+    pass(1);
+    const letter = player.letters.find(({ title }) => title === '贸易战争排行奖励');
+    const [, rank] = /第(\d+)名/.exec(letter?.content ?? '') ?? [];
+    expect(rank).toBeTruthy();
+    expect(texts()).toContain(`我的排行：${rank}`);
+  });
+});
+
 test.each([
   ['nonsense', () => Response.json({ rank: '2', time: 1, user: 'nobody' })],
   ['nothing', () => Response.json(null)],
