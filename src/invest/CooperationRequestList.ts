@@ -85,10 +85,19 @@ export class CooperationRequestList extends Component {
   }
 
   private answer(offer: CooperationTemp, own: CooperationTemp | null, done: () => void): void {
-    request(reg.pb.M_ID_COOPERATION_AGREE, agreement(own, offer, ANSWER), () => {
-      done();
+    const look = () => {
       if (this.valid) this.sendRequestMsg();
-    });
+    };
+    const agreed = () => {
+      done();
+      look();
+    };
+    // Somebody else was quicker, or its time is over.
+    const gone = () => {
+      reg.ui.cooperationSelect?.node.destroy();
+      look();
+    };
+    request(reg.pb.M_ID_COOPERATION_AGREE, agreement(own, offer, ANSWER), agreed, gone);
   }
 }
 

@@ -80,9 +80,13 @@ export class CooperationRoleLay extends Component implements Told<'CooperationRo
     const { own } = this;
     const { chosen } = this.choice;
     if (!chosen) return;
-    request(reg.pb.M_ID_COOPERATION_AGREE, agreement(own, chosen, CHOICE), () => {
+    const joined = () => {
       reg.userMgr.cooperationSuccessShow(own, chosen);
       if (this.valid) this.node.destroy();
-    });
+    };
+    const taken = () => {
+      if (this.valid) this.sendRefreshMsg();
+    };
+    request(reg.pb.M_ID_COOPERATION_AGREE, agreement(own, chosen, CHOICE), joined, taken);
   }
 }

@@ -4,7 +4,7 @@ import type { Player } from '../../server/player';
 import { eventually } from '../../tests/eventually';
 import { mainButType } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { appear, closeScreen, openScreen, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -40,6 +40,26 @@ test('a friend offers a company; together both gain, and he is closer from then 
   expect(friend!.cooperations).toEqual([]);
   expect(player.cohesion[friend!.playerId]).toBe(505);
   expect(reg.userMgr.cooperations).toHaveLength(others.length);
+});
+
+test('an offer that is gone by the time of the answer leaves the list', async () => {
+  const { game, player, tips } = await open();
+  const [friend] = game.population.some(1);
+  const offer = companyOf(friend!, player.cooperations[0]!.typeId);
+  publish(game, offer, player);
+  tap('requestBut');
+  await appear('agreeBut');
+  expect(texts()).toContain(offer.name);
+  friend!.cooperations = [];
+  tap('agreeBut');
+  await appear('joinBut');
+  tap('joinBut');
+  await eventually(() => {
+    pass(0.1);
+    expect(tips).not.toEqual([]);
+    expect(reg.ui.cooperationSelect).toBeUndefined();
+    expect(texts()).not.toContain(offer.name);
+  });
 });
 
 test('the player finds a partner, and offers what is left to everybody', async () => {
