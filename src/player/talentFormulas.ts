@@ -117,7 +117,9 @@ export class TalentFormulas {
     const [perThousand, perLevel] = (db.TALENT_GOLDSPEED ?? '').split(';');
     const ability = arith.div(arith.mul(perThousand, this.getTalentAllAttriValue(talent, null, vehicles)), 1000);
     const level = arith.sub(arith.mul(row.goldSpeed, talent.level), arith.mul(perLevel, talent.level));
-    const percent = this.getTalentSkillAddGoldSpeed(talent) + this.getForumSkillAddPercent(row.type);
+    // Others bring their own vehicles. What they have learnt in the forum nobody hears.
+    const learnt = vehicles ? 0 : this.getForumSkillAddPercent(row.type);
+    const percent = this.getTalentSkillAddGoldSpeed(talent) + learnt;
     return arith.mul(arith.add(ability, level), arith.div(100 + percent, 100));
   }
 

@@ -54,6 +54,8 @@ test('a talent without a vehicle: ability and gold speed', () => {
   me.forumSkill[MODEL]!.level = 9;
   expect(Number(me.getTalentSpeed(talent))).toBe(350.5544);
   expect(me.getAllTalentSpeed()).toBe('350');
+  // The same talent of somebody else, whose forum skills nobody knows.
+  expect(me.getAllTalentSpeed({ 1: talent }, {})).toBe('326');
 });
 
 test('a vehicle raises aptitude and ability, more so for its own profession', () => {
