@@ -49,7 +49,18 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
     this.vehicleId = vehicleId ?? this.vehicleId;
     this.pos = pos ?? this.pos;
     this.next = skillId ? { pos: this.pos, skillId, value: value ?? 0 } : null;
-    if (this.loaded) this.updateData();
+    if (this.loaded) this.showResult();
+  }
+
+  /** Nobody can take it any more once another one is asked for. The result puts it back, if that is refused. */
+  clear(): () => void {
+    const { next } = this;
+    const show = (skill: VehicleSkillTemp | null) => {
+      this.next = skill;
+      if (this.valid) this.updateData();
+    };
+    show(null);
+    return () => show(next);
   }
 
   override onLoad(): void {
@@ -63,7 +74,12 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
       this.close();
       return false;
     };
+    this.showResult();
+  }
+
+  private showResult(): void {
     this.updateData();
+    if (this.next) this.celebrate();
   }
 
   updateData(): void {
@@ -72,7 +88,6 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
     const driver = reg.db.TalentDB[vehicle.talentId ?? 0];
     showSkill(ui.lastLay, vehicle.list[this.pos], 'row');
     showSkill(ui.nextLay, next, next ? 'row-1' : 'well');
-    if (next) this.celebrate();
     ui.driverLab.text = driver?.name ?? '-';
     ui.jobSpr.node.active = driver !== undefined;
     if (driver) ResMgr.loadSpf(professionIcon(driver.type), ui.jobSpr);

@@ -4,7 +4,7 @@ import type { Player } from '../../server/player';
 import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
-import { Node } from '../engine';
+import { Button, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 import { record, skills } from './fleet.sample';
@@ -77,7 +77,9 @@ const DRIVER = 500001;
 
 test('a reroll that makes the driver stronger is taken, or thrown away on purpose', async () => {
   const weak = record(1, STAR_CAR, { talentId: DRIVER, list: skills([6, 1], [6, 1]) });
-  const { player, tips } = await openScreen(() => reg.commonUi.createVehicleLay(1), { player: { vehicles: [weak] } });
+  const { game, player, tips } = await openScreen(() => reg.commonUi.createVehicleLay(1), {
+    player: { vehicles: [weak] },
+  });
   const own = reg.db.TalentDB[DRIVER]!.type;
   const cards = held(player, ids.modifyCard);
   tap('modifyBut');
@@ -91,6 +93,18 @@ test('a reroll that makes the driver stronger is taken, or thrown away on purpos
     await appear('改装结果');
   } while (player.tunedSkills[1]!.skillId !== own && held(player, ids.modifyCard));
   expect(held(player, ids.modifyCard)).toBeLessThan(cards);
+  const shown = texts();
+  game.faults.plan('M_ID_VEHICLE_MODIFY_DATA', { refuse: 5 });
+  tap('modifyBut');
+  await appear('确定');
+  tap('确定');
+  const canTake = () => bindUnder(reg.commonUi.nodeOf('vehicleModifyLay')!, 'agreeBut', Button).interactable;
+  expect(canTake()).toBe(false);
+  // What is refused takes nothing away.
+  await eventually(() => {
+    pass(0.1);
+    expect([canTake(), texts()]).toEqual([true, shown]);
+  });
   const { skillId, value } = player.tunedSkills[1]!;
   expect(value).toBeGreaterThanOrEqual(20);
   tap('closeBut');

@@ -16,7 +16,7 @@ declare module '../common/setups' {
     VehicleLay: { setData(vehicles?: VehicleTemp[], owner?: GarageOwner): void };
     VehicleTeamLay: { setOnDestroyCallback(closed: () => void): void };
     VehicleAddSkillLay: { setData(record: { selectVehicleData: VehicleEntry }): void };
-    VehicleModifyLay: { setData(record: Partial<smVehicleModifyData>): void };
+    VehicleModifyLay: { setData(record: Partial<smVehicleModifyData>): void; clear(): () => void };
     VehicleRewardLay: { setData(stationId: number): void };
     VehicleAllRewardLay: { setData(lines: string[]): void };
     VehicleStationLay: { setData(before: vehicleViewTemp, after: vehicleViewTemp, reward: string | null): void };
@@ -69,11 +69,13 @@ export function createVehicleModifyLay(vehicleId: number, pos: number, withCard:
     ? { itemType: reg.enum.itemIdType.VEHICLE_MODIFY_CARD, num: 1 }
     : { itemType: reg.goods.PRIZE_GOLD_ID, num: userMgr.getVehicleCurModifyCost(vehicle) };
   if (!userMgr.isEnoughItemNum({ ...price, isGoTo: 1 })) return;
-  request(reg.pb.M_ID_VEHICLE_MODIFY_DATA, { vehicleId, pos, customModify: withCard }, reply => {
+  const putBack = opened('vehicleModifyLay', 'VehicleModifyLay')?.clear();
+  const rerolled = (reply: smVehicleModifyData) => {
     vehicle.modifyTimes = reply.modifyTimes;
     opened('vehicleUpdateLay', 'VehicleUpdateLay')?.loopUpdate();
     openOrTell('ZJ_gaizhuangjieguoLay', 'vehicleModifyLay', 'VehicleModifyLay', screen => screen.setData(reply));
-  });
+  };
+  request(reg.pb.M_ID_VEHICLE_MODIFY_DATA, { vehicleId, pos, customModify: withCard }, rerolled, putBack);
 }
 
 /** One skill beside what it could become. Nothing is rerolled yet. */
