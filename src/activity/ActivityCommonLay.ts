@@ -2,7 +2,6 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { createShowTipInfo } from '../ui/common/tips';
 import { ResMgr } from '../ui/ResMgr';
 
 declare module '../core/registry' {
@@ -72,7 +71,7 @@ export class ActivityCommonLay extends Component {
 
   private whileOn(enter: () => void): void {
     if (!this.festival) return;
-    if (this.festival.dateUint.endTime <= reg.time.getServerTime()) createShowTipInfo('活动已经结束');
+    if (this.festival.dateUint.endTime <= reg.time.getServerTime()) reg.commonUi.createShowTipInfo('活动已经结束');
     else enter();
   }
 }

@@ -5,7 +5,6 @@ import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { addNodeAndCreateSpineAction } from '../ui/common/effects';
 import { onTap } from '../ui/common/taps';
-import { createShowTipInfo } from '../ui/common/tips';
 import { ResMgr } from '../ui/ResMgr';
 
 const SLOTS = [1, 2, 3, 4];
@@ -75,7 +74,7 @@ export class FestivalGoods extends Component {
   private use(): void {
     const { commonUi, net, pb, userMgr } = reg;
     if (!this.chosen) {
-      createShowTipInfo('先选择使用的道具');
+      reg.commonUi.createShowTipInfo('先选择使用的道具');
       return;
     }
     const entry = userMgr.getItemByType(this.chosen);

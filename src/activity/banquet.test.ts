@@ -6,15 +6,9 @@ import { DAY, HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, EditBox } from '../engine';
 import { createPartyLay } from '../ui/openers/activities';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, tap } from '../ui/testing';
 
 afterEach(closeScreen);
-
-const reads = (line: string | RegExp) =>
-  eventually(() => {
-    pass(0.5);
-    expect(texts().join('\n')).toMatch(line);
-  });
 
 /** The hall on the first day of a festival, for somebody with so many points. */
 async function openHall(points: number) {
@@ -39,7 +33,7 @@ test('a player opens his table, invites, has guests, and needs more points for t
   tap('publicBtn');
   await appear('tips');
   tap('tips');
-  await reads('获得积分:20');
+  await read('获得积分:20');
   const own = game.commons.banquets.find(({ masterId }) => masterId === player.playerId)!;
   expect(player.curScore).toBe(curScore + 20);
   expect(reg.userMgr.partyOpenCnt).toBe(1);
@@ -53,7 +47,7 @@ test('a player opens his table, invites, has guests, and needs more points for t
   for (let turn = 0; turn < 20; turn++) game.advance(10);
   expect(own.seats.length).toBeGreaterThan(0);
   const earned = own.seats.reduce((sum, { score }) => sum + score, 20);
-  await reads(`获得积分:${earned}`);
+  await read(`获得积分:${earned}`);
   expect(player.curScore).toBe(curScore + earned);
 
   game.advance(2 * HOUR);
@@ -86,7 +80,7 @@ test('a guest finds a table by its number, sends one talent, and has it among hi
   }
   inputEdb.text = `${table!.tableId}号`;
   tap('tianBut');
-  await reads('举办：公开宴会');
+  await read('举办：公开宴会');
   tap('joinBtn');
   await appear('sitBtn');
   const { curScore } = player;
@@ -97,7 +91,7 @@ test('a guest finds a table by its number, sends one talent, and has it among hi
   await eventually(() => expect(tips).toContain('恭喜您获得10积分'));
   expect(player.curScore).toBe(curScore + 10);
   const seat = table!.seats.find(({ userId }) => userId === player.playerId)!;
-  await reads(`积分:${seat.score}`);
+  await read(`积分:${seat.score}`);
   expect(() => see('sitBtn')).toThrow();
 
   tap('guanbiBut');
@@ -105,7 +99,7 @@ test('a guest finds a table by its number, sends one talent, and has it among hi
   tap('recordBtn');
   await appear('参加宴会');
   tap('参加宴会');
-  await reads(`产生积分:${seat.score}`);
+  await read(`产生积分:${seat.score}`);
 });
 
 test('several friends are invited in one go, and those of the town come', async () => {
@@ -119,11 +113,11 @@ test('several friends are invited in one go, and those of the town come', async 
   tap('privateBtn');
   await appear('tips');
   tap('tips');
-  await reads('获得积分:20');
+  await read('获得积分:20');
   expect(() => see('serverBtn')).toThrow();
   tap('friendBtn');
   await appear('邀请好友');
-  await reads(friends[0]!.playerName);
+  await read(new RegExp(friends[0]!.playerName));
   tap('modelNode1 > inviteBut');
   await eventually(() => expect(tips).toHaveLength(1));
   const { nextInviteFriendTs } = player.hosting;

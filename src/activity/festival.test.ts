@@ -3,27 +3,14 @@ import { ids } from '../../assets/tables/ids';
 import { festivalAt, runsAt } from '../../server/calendar';
 import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
-import { reg, type Screens } from '../core/registry';
+import { reg } from '../core/registry';
 import { Button, Label } from '../engine';
 import { createActivityCommonLay } from '../ui/openers/activities';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, stands, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
 const LANTERNS = 20;
-
-const stands = (key: keyof Screens) =>
-  eventually(() => {
-    reg.commonUi.update();
-    pass(0.5);
-    expect(reg.commonUi.nodeOf(key)).toBeTruthy();
-  });
-
-const reads = (...lines: string[]) =>
-  eventually(() => {
-    pass(0.5);
-    expect(texts()).toEqual(expect.arrayContaining(lines));
-  });
 
 /** The first day of the lantern night. */
 async function openFestival(player = {}) {
@@ -44,7 +31,7 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
   const { game, player, race, tips } = await openFestival();
   tap('进入活动');
   await stands('activityFestivalMainLay');
-  await reads('0/100');
+  await read('0/100');
 
   const { curScore } = player;
   const held = () => player.items.find(({ itemType }) => itemType === ids.sparkler)?.num ?? 0;
@@ -57,7 +44,7 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
   await eventually(() => expect(held()).toBe(0));
   const points = before * reg.db.GoodsDB[ids.sparkler]!.param1;
   expect(player.curScore).toBe(curScore + points);
-  await reads(`${points}/100`);
+  await read(`${points}/100`);
   // The next thing that there is.
   expect(reg.userMgr.getFestivalTotalScore()).toBe(points);
 
@@ -71,7 +58,7 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
   player.celebrated += 100_000;
   game.advance(race()!.endTime - game.now() - 1);
   game.advance(61);
-  await reads('领奖倒计时:');
+  await read('领奖倒计时:');
   expect(player.diamond).toBe(diamond);
   await eventually(() => {
     pass(0.1);
@@ -79,7 +66,7 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
   });
   expect(see('rankLab').get(Label)!.text).toBe('1');
   tap('rewardBtn');
-  await reads('已领取');
+  await read('已领取');
   expect(player.diamond).toBeGreaterThan(diamond);
   expect(tips).toEqual(expect.not.arrayContaining(['现在还不能这样做']));
 });
@@ -89,7 +76,7 @@ test('the stall pays for points and sells its packs, each once a day', async () 
   player.celebrated += 1300;
   tap('节日礼包');
   await stands('activityFestivalShopLay');
-  await reads('600 / 600', '今日剩余:1次');
+  await read('600 / 600', '今日剩余:1次');
   const { diamond } = player;
   tap('claimBut');
   await eventually(() => expect(player.diamond).toBeGreaterThan(diamond));
@@ -98,8 +85,8 @@ test('the stall pays for points and sells its packs, each once a day', async () 
   await stands('itemUseBuy');
   tap('anniuBut');
   await eventually(() => expect(player.diamond).toBe(before - 200));
-  await reads('今日剩余:0次');
+  await read('今日剩余:0次');
   game.advance(DAY);
-  await reads('200');
+  await read('200');
   await eventually(() => expect(texts()).not.toContain('今日剩余:0次'));
 });

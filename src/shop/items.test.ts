@@ -4,15 +4,12 @@ import { eventually } from '../../tests/eventually';
 import { itemInputType, itemSingleUseType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import { engine } from '../engine';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, bag, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
 const { ITEM_BUY, ITEM_USE } = itemInputType;
 const held = (itemType: number) => reg.userMgr.getItemNumByType(itemType);
-const bag = (...stacks: [itemType: number, num: number][]) =>
-  stacks.map(([itemType, num], index) => ({ itemId: index + 1, itemType, num, isExist: true }));
-
 test('an offer that gets dearer shows what the next ones cost, and takes no more than that', async () => {
   const PURSE_OFFER = 1108; // 20 diamonds, 10 more each time
   const open = () => reg.commonUi.createItemUseLay({ goodId: 0, mallId: PURSE_OFFER, itemState: ITEM_BUY });

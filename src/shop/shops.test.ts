@@ -6,12 +6,9 @@ import { reg } from '../core/registry';
 import { engine, ScrollView } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { createBagLay } from '../ui/openers/shop';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, bag, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
-
-const bag = (...stacks: [itemType: number, num: number][]) =>
-  stacks.map(([itemType, num], index) => ({ itemId: index + 1, itemType, num, isExist: true }));
 
 test('the mall sells its own offer, and its price rises at once', async () => {
   const { player } = await openScreen(() => reg.commonUi.createShopLay(shopType.LB), { player: { diamond: 1000 } });

@@ -6,18 +6,12 @@ import type { Platform } from '../core/platform';
 import { reg } from '../core/registry';
 import { EditBox, engine } from '../engine';
 import { createPlayerInfoLay } from '../ui/openers/social';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 import { drawHeads } from './SelectHeadLay';
 
 afterEach(closeScreen);
 
 const profile = createPlayerInfoLay;
-const reads = (text: string) =>
-  eventually(() => {
-    pass(0.1);
-    expect(texts().join('\n')).toContain(text);
-  });
-
 test('a player takes another name, face and home, and redeems a code', async () => {
   const { player, tips } = await openScreen(profile, { player: { heartNum: -2 } });
   const { diamond } = player;
@@ -34,7 +28,7 @@ test('a player takes another name, face and home, and redeems a code', async () 
     tap('quedingBut');
     await eventually(() => expect(tips.at(-1)).toBe(tip));
   }
-  await reads('开店的小梅');
+  await read('开店的小梅');
 
   tap('chargeHeadBut');
   await appear('touxiangSpr5');
@@ -52,7 +46,7 @@ test('a player takes another name, face and home, and redeems a code', async () 
   tap('okBtn');
   await appear('rightBut');
   tap('rightBut');
-  await reads('风车省  葵花市');
+  await read('风车省  葵花市');
   expect(player).toMatchObject({ city: '葵花市', provincial: '风车省', country: '橡果国', flag: 4 });
   expect(() => see('dingweiBut')).toThrow();
 
@@ -65,7 +59,7 @@ test('a card that comes while the name is thought of is counted', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createChangeNameByState(), { player: { items: [] } });
   expect(texts()).toContain('0/1');
   earn(game.online(player.playerId)!, `${ids.renameCard}=1`);
-  await reads('1/1');
+  await read('1/1');
 });
 
 test('a name goes out once, however often the player taps while the channel reads it', async () => {

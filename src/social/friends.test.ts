@@ -6,7 +6,7 @@ import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { EditBox } from '../engine';
 import type { talkTemp } from '../net/records';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, read, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -14,12 +14,6 @@ const friends = () => void reg.fun.goToLayById(systemGoToId.FRIEND);
 const write = (box: string, text: string) => {
   see(box).get(EditBox)!.text = text;
 };
-const reads = (text: string) =>
-  eventually(() => {
-    pass(0.1);
-    expect(texts().join('\n')).toContain(text);
-  });
-
 test('a stranger is found, asked, talked to and left', async () => {
   const { game, player, tips } = await openScreen(friends);
   const [port] = running.keys();
@@ -29,13 +23,13 @@ test('a stranger is found, asked, talked to and left', async () => {
   await appear('addAllBut');
   write('inputEdb', '对面');
   tap('searchBut');
-  await reads('对面老板');
+  await read(/对面老板/);
   tap('ssBut');
   await eventually(() => expect(other.player.applies).toEqual([player.playerId]));
   expect(tips).toContain('申请成功，请等待好友处理！');
   await other.ask('M_ID_APPLY_DEAL', { playerId: player.playerId, isAgree: true });
   tap('closeBut');
-  await reads('好友数量：1/200');
+  await read('好友数量：1/200');
 
   await appear('liaotianBut');
   tap('liaotianBut');
@@ -43,15 +37,15 @@ test('a stranger is found, asked, talked to and left', async () => {
   write('edb', '<b>早</b>');
   tap('laBut');
   await eventually(() => expect(other.heard('M_ID_SYN_TALK').at(-1)?.talk.content).toBe('<b>早</b>'));
-  await reads('&lt;b&gt;早&lt;/b&gt;');
+  await read(/&lt;b&gt;早&lt;\/b&gt;/);
   const { talk } = other.heard('M_ID_SYN_TALK').at(-1)!;
   const answer = { ...talk, content: '早啊', receiveId: player.playerId } as talkTemp;
   await other.ask('M_ID_SEND_TALK', { talk: answer });
-  await reads('早啊');
+  await read(/早啊/);
 
   tap('deleteBut');
   await appear('rightBut');
   tap('rightBut');
   await eventually(() => expect(player.friends).toEqual([]));
-  await reads('好友数量：0/200');
+  await read('好友数量：0/200');
 });

@@ -9,23 +9,13 @@ import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, bag, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 import { isHeld } from './Roster';
 
 afterEach(closeScreen);
 
 const [SPORTSWOMAN, TEN_AT_ONCE] = [500002, 12];
 const held = (itemType: number) => reg.userMgr.getItemNumByType(itemType);
-const bag = (...stacks: [itemType: number, num: number][]) =>
-  stacks.map(([itemType, num], index) => ({ itemId: index + 1, itemType, num, isExist: true }));
-
-/** Until what was asked for is on the screen. */
-const shows = (...wanted: string[]) =>
-  eventually(() => {
-    pass(0.1);
-    expect(texts()).toEqual(expect.arrayContaining(wanted));
-  });
-
 /** For names that stand in more than one place. */
 function tapUnder(root: Node, name: string): void {
   const { worldPosition } = bindUnder(root, name, Node);
@@ -54,7 +44,7 @@ test('a talent grows by a level, by ten, by a skill and by a star, and earns wha
       expect(reg.userMgr.talentExp).toBe(player.talentExp);
     });
   tap('shengjiBut');
-  await shows('30/40');
+  await read('30/40');
   await agree();
 
   tap('tenTog');
@@ -62,25 +52,25 @@ test('a talent grows by a level, by ten, by a skill and by a star, and earns wha
   expect(texts()).toContain(`/ ${reg.arith.getCostStrUnitNumber(price)}`);
   const before = Number(player.talentExp);
   tap('shengjiBut');
-  await shows('40/40', '升星');
+  await read('40/40', '升星');
   expect(Number(player.talentExp)).toBe(before - Number(price));
   await agree();
 
   tap('upBut');
-  await shows('LV2');
+  await read('LV2');
   expect(mine().lvs).toContain(2);
   await agree();
   expect(held(ids.skillBook)).toBe(player.items.find(({ itemType }) => itemType === ids.skillBook)?.num);
 
   tap('shengjiBut');
-  await shows('新人', '骨干');
+  await read('新人', '骨干');
   pass(1);
   tap('tupoBut');
-  await shows('40 → 80');
+  await read('40 → 80');
   expect(mine().star).toBe(2);
   await agree();
   tap('quedingBut');
-  await shows('40/80', '升级');
+  await read('40/80', '升级');
 });
 
 test('books that arrive while a talent is open raise his skill at once', async () => {
@@ -90,7 +80,7 @@ test('books that arrive while a talent is open raise his skill at once', async (
   earn(game.online(player.playerId)!, `${ids.skillBook}=4`);
   await eventually(() => expect(held(ids.skillBook)).toBe(4));
   tap('upBut');
-  await shows('LV2');
+  await read('LV2');
 });
 
 test('ten levels at once are a privilege', async () => {
@@ -100,7 +90,7 @@ test('ten levels at once are a privilege', async () => {
   tap('tenTog');
   expect(tips.join()).toMatch(/身份升到\[.+\]开启十连升/);
   tap('shengjiBut');
-  await shows('2/40');
+  await read('2/40');
   expect(player.talents[0]!.level).toBe(2);
 });
 
@@ -114,7 +104,7 @@ test('a visitor sees whom his host has, and whom he lacks', async () => {
     see('worldCircleBut');
   });
   tapUnder(see('otherUILay'), 'talentBut');
-  await shows(`${host!.playerName}的人才`, `${host!.talents.length}`, '未获得');
+  await read(`${host!.playerName}的人才`, `${host!.talents.length}`, '未获得');
   const missing = () => reg.ui.otherTalentLay!.list.filter(talent => !isHeld(talent)).length;
   expect(missing()).toBeGreaterThan(0);
   tap('weihuodeTog');
@@ -165,10 +155,10 @@ const sleepUntil = (game: GameServer, hour: number) =>
 test('a class seats a talent, ranks him among people from the town and pays him', async () => {
   const { game, player } = await openScreen(() => reg.fun.goToLayById(reg.enum.systemGoToId.COLLEGE));
   sleepUntil(game, 10);
-  await shows('距离报名截止时间：');
-  await shows('进入教室');
+  await read('距离报名截止时间：');
+  await read('进入教室');
   tap('进入教室');
-  await shows('奖励预览');
+  await read('奖励预览');
   expect(reg.userMgr.collegeSeatList.length).toBeGreaterThan(3);
   tap('kongSpr');
   await appear('出 战');
@@ -178,9 +168,9 @@ test('a class seats a talent, ranks him among people from the town and pays him'
   expect(player.talents.filter(({ nextSignUpTs }) => nextSignUpTs)).toHaveLength(1);
 
   game.advance(11 * HOUR);
-  await shows('报名奖励');
+  await read('报名奖励');
   tap('报名奖励');
-  await shows('领取奖励');
+  await read('领取奖励');
   const speed = player.goldSpeed;
   const rank = reg.userMgr.collegeSeatList.findIndex(({ uid }) => uid === player.playerId);
   expect(rank).toBeGreaterThanOrEqual(0);
@@ -196,5 +186,5 @@ test('whoever stays in a classroom overnight sees the next class come in', async
   await eventually(() => expect(present()).toBeGreaterThan(5));
   game.advance(3 * HOUR + MINUTE);
   await eventually(() => expect(present()).toBe(1));
-  await shows('奖励预览');
+  await read('奖励预览');
 });

@@ -12,7 +12,7 @@ import { Arith } from '../core/Arith';
 import { CommonFront } from '../core/CommonFront';
 import { CommonTime } from '../core/CommonTime';
 import { GlobalEnumConfig } from '../core/GlobalEnumConfig';
-import { reg } from '../core/registry';
+import { reg, type Screens } from '../core/registry';
 import { Tool } from '../core/Tool';
 import { engine, Node, type NodeSpec } from '../engine';
 import { MemoryAssets } from '../engine/memory';
@@ -162,12 +162,26 @@ export function tap(name: string): void {
   pass(0.2);
 }
 
-/** Waits until all of these lines can be read on the topmost screen. */
-export const read = (...lines: string[]) =>
+/** Waits until all of these lines can be read on the topmost screen; of some only a part is known. */
+export const read = (...lines: (string | RegExp)[]) =>
   eventually(() => {
     pass(0.1);
-    expect(texts()).toEqual(expect.arrayContaining(lines));
+    const wanted = lines.map(line => (typeof line === 'string' ? line : expect.stringMatching(line)));
+    expect(texts()).toEqual(expect.arrayContaining(wanted));
   });
+
+/** Waits until the screen of that key is there and stands still. */
+export async function stands(key: keyof Screens): Promise<void> {
+  await eventually(() => {
+    pass(0.3);
+    expect(CommonUi.nodeOf(key), `${key} under ${CommonUi.getLastLayer()?.name}`).toBeTruthy();
+  });
+  pass(0.5);
+}
+
+/** For a player's `items`. */
+export const bag = (...stacks: [itemType: number, num: number][]) =>
+  stacks.map(([itemType, num], index) => ({ itemId: index + 1, itemType, num, isExist: true }));
 
 /** All that can be read on the topmost screen. */
 export const texts = (): string[] => [...shown(CommonUi.getLastLayer())].map(textOf).filter(Boolean).reverse();

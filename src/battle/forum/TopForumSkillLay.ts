@@ -2,7 +2,6 @@ import { reg } from '../../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
-import { createShowTipInfo } from '../../ui/common/tips';
 import { ResMgr } from '../../ui/ResMgr';
 import { request } from '../../ui/request';
 
@@ -40,8 +39,8 @@ export class TopForumSkillLay extends Component {
   private upgrade(skillId: number): void {
     const { db, pb, userMgr } = reg;
     const price = db.FORUM_SKILL_UPGRADE_NEED_EXPS[userMgr.getForumSkillLevel(skillId)];
-    if (price === undefined) createShowTipInfo('技能已经满级');
-    else if (userMgr.forumExp < price) createShowTipInfo('论坛经验值不足');
+    if (price === undefined) reg.commonUi.createShowTipInfo('技能已经满级');
+    else if (userMgr.forumExp < price) reg.commonUi.createShowTipInfo('论坛经验值不足');
     else {
       request(pb.M_ID_TOPFORUM_SKILL_UPGRADE, { skillId }, ({ forumSkill, curForumExp }) => {
         if (forumSkill) userMgr.updateForumSkill(forumSkill);

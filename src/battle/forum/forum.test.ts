@@ -2,9 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { change } from '../../../server/purse';
 import { eventually } from '../../../tests/eventually';
 import { HOUR } from '../../core/CommonTime';
-import { reg, type Screens } from '../../core/registry';
+import { reg } from '../../core/registry';
 import { createTopForumLay, createTopForumSkillLay } from '../../ui/openers/forum';
-import { appear, closeScreen, openScreen, pass, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, openScreen, pass, stands, tap, texts } from '../../ui/testing';
 
 const [INVITATION, PROTECT_CARD] = [370078, 370079];
 
@@ -16,13 +16,6 @@ afterEach(async () => {
 });
 
 const openHall = (player = {}) => openScreen(createTopForumLay, { player });
-const stands = (key: keyof Screens) =>
-  eventually(() => {
-    reg.commonUi.update();
-    pass(0.5);
-    expect(reg.commonUi.nodeOf(key)).toBeTruthy();
-  });
-
 type Played = Awaited<ReturnType<typeof openHall>>;
 
 /** Somebody of the town holds a forum, with another one on its first seat. */

@@ -7,7 +7,6 @@ import { bind } from '../../ui/bind';
 import { createDialogInfo } from '../../ui/common/dialogs';
 import { createRewardFloatEffect, createRewardFloatEffectByNode } from '../../ui/common/floats';
 import { onTap } from '../../ui/common/taps';
-import { createShowTipInfo } from '../../ui/common/tips';
 import { request } from '../../ui/request';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
@@ -77,7 +76,7 @@ export class RichMyStationLay extends Component {
   private claim(): void {
     this.loopUpdate();
     if (num(this.total) === 0) {
-      createShowTipInfo('未达到一分钟,暂无奖励可领取!');
+      reg.commonUi.createShowTipInfo('未达到一分钟,暂无奖励可领取!');
       return;
     }
     request(reg.pb.M_ID_RICH_AREA_GET_REWARD, null, reply => {

@@ -5,7 +5,6 @@ import { OWN_SQUARE } from '../../player/seats';
 import { replaced } from '../../player/values';
 import { bind } from '../../ui/bind';
 import type { Told } from '../../ui/common/setups';
-import { createShowTipInfo } from '../../ui/common/tips';
 import { ResMgr } from '../../ui/ResMgr';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
@@ -85,7 +84,7 @@ export class RichStationLay extends Component implements Told<'RichStationLay'> 
   private choose(pos: number): void {
     const holder = this.holderOf(pos);
     const isOwn = holder?.userId === reg.userMgr.playerId;
-    if (isOwn) createShowTipInfo(this.richId === OWN_SQUARE ? '您已经派驻！' : '不能抢占自己！');
+    if (isOwn) reg.commonUi.createShowTipInfo(this.richId === OWN_SQUARE ? '您已经派驻！' : '不能抢占自己！');
     else contest(this.richId, pos, holder);
   }
 }

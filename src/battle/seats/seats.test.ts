@@ -1,8 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
 import { attack, leave } from '../../../server/seats';
 import { eventually } from '../../../tests/eventually';
-import { reg, type Screens } from '../../core/registry';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
+import { reg } from '../../core/registry';
+import { appear, closeScreen, openScreen, pass, see, stands, tap, texts } from '../../ui/testing';
 
 afterEach(closeScreen);
 
@@ -21,19 +21,9 @@ async function openMap() {
   return { ...played, first };
 }
 
-async function opened(key: keyof Screens): Promise<void> {
-  await eventually(() => {
-    // As the page does before each frame.
-    reg.commonUi.update();
-    pass(0.3);
-    expect(reg.commonUi.nodeOf(key), `${key} under ${reg.commonUi.getLastLayer()?.name}`).toBeTruthy();
-  });
-  pass(0.5);
-}
-
 /** Sends those who come first in the choice of a team. */
 async function sendTeam(count = 6): Promise<void> {
-  await opened('consortiumEditBALay');
+  await stands('consortiumEditBALay');
   for (let place = 1; place <= count; place++) tap(`modelNode${place}`);
   tap('出  战');
 }
@@ -44,14 +34,15 @@ test('a free seat is taken, earns the same on both sides, is collected and given
   reg.commonUi.createBattleArrayLay({ type: 2, stationId: HOUSE, pos: 1 });
   await sendTeam();
   await eventually(() => expect(game.commons.seats[first]?.userId).toBe(player.playerId));
-  await opened('commonBattleResultLay');
+  await stands('commonBattleResultLay');
   expect(texts().join()).toContain('入驻');
   tap('titleSpr');
   pass(0.5);
-  game.commons.seats[first]!.since -= 90 * MINUTE;
+  // Whole minutes count, and the clocks of both sides may be a second apart.
+  game.commons.seats[first]!.since -= 90.5 * MINUTE;
   await appear('paizhuBut');
   tap('paizhuBut');
-  await opened('richMyStationLay');
+  await stands('richMyStationLay');
   await eventually(() => {
     pass(0.2);
     reg.ui.richMyStationLay!.loopUpdate();
@@ -86,7 +77,7 @@ test('a seat is robbed, and taken back by somebody stronger, of whom the report 
   reg.commonUi.createBattleArrayLay({ type: 2, stationId: HOUSE, pos: 1, richData: { userId: weak.playerId } });
   await sendTeam();
   await eventually(() => expect(game.commons.seats[first]?.userId).toBe(player.playerId));
-  await opened('commonBattleLay');
+  await stands('commonBattleLay');
   await eventually(() => {
     for (let frame = 0; frame < 300; frame++) pass(0.1);
     expect(reg.commonUi.nodeOf('commonBattleResultLay')).toBeTruthy();
@@ -103,14 +94,14 @@ test('a seat is robbed, and taken back by somebody stronger, of whom the report 
   await eventually(() => expect(reg.userMgr.richReportNoRead).toBe(true));
   await appear('reportBut');
   tap('reportBut');
-  await opened('commonBattleInfo2');
+  await stands('commonBattleInfo2');
   await eventually(() => {
     pass(0.2);
     expect(texts().join()).toContain('抢夺了');
   });
   expect(player.unreadReports).toBe(0);
   tap('fuchouBut');
-  await opened('richOtherStationLay');
+  await stands('richOtherStationLay');
   await eventually(() => {
     pass(0.2);
     see('contestBut');
@@ -118,11 +109,11 @@ test('a seat is robbed, and taken back by somebody stronger, of whom the report 
 });
 
 test('who has come too late hears of it, and a seat on the own square is free', async () => {
-  const { game, player, first } = await openMap();
+  const { game, player, tips, first } = await openMap();
   if (game.commons.seats[first]) leave(game, first);
   reg.commonUi.createBattleArrayLay({ type: 2, stationId: HOUSE, pos: 1, richData: { userId: 10_400_009 } });
   await sendTeam();
-  await appear('据点数据已经刷新了，请重新操作！');
+  await eventually(() => expect(tips).toContain('据点数据已经刷新了，请重新操作！'));
   reg.commonUi.createBattleArrayLay({ type: 2, stationId: -1, pos: 3 });
   await sendTeam(2);
   await eventually(() => expect(player.square[2]!.talentId).toHaveLength(2));

@@ -6,7 +6,6 @@ import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { entriesOf } from '../../ui/common/prizes';
 import { onTap } from '../../ui/common/taps';
-import { createShowTipInfo } from '../../ui/common/tips';
 import { ResMgr } from '../../ui/ResMgr';
 import { ROADS } from './roads';
 import { StageMarker } from './StageMarker';
@@ -112,7 +111,7 @@ export class MissionLay extends Component {
     const { userMgr } = reg;
     const stage = userMgr.missionStaticList[place];
     if (!stage || stage.pointid !== userMgr.missionStatic?.pointid) return;
-    if (userMgr.isMissionPassed(stage)) createShowTipInfo('本关节已经通关了');
+    if (userMgr.isMissionPassed(stage)) reg.commonUi.createShowTipInfo('本关节已经通关了');
     else reg.commonUi.createMissionBattleLay();
   }
 }

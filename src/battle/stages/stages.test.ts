@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../../tests/eventually';
-import { reg, type Screens } from '../../core/registry';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
+import { reg } from '../../core/registry';
+import { appear, closeScreen, openScreen, pass, see, stands, tap, texts } from '../../ui/testing';
 
 afterEach(closeScreen);
 
@@ -14,15 +14,8 @@ async function openMap(won: number, gold = RICH) {
   // Without a title nobody is offered his gift of the day, which would lie over the map.
   const player = { missionPassId: 1 + won, gold, identityId: 0 };
   const played = await openScreen(() => reg.fun.goToLayById(MISSIONS), { player });
-  await opened('missionLay');
+  await stands('missionLay');
   return played;
-}
-
-async function opened(key: keyof Screens): Promise<void> {
-  await eventually(() => {
-    pass(0.3);
-    expect(reg.commonUi.nodeOf(key)).toBeTruthy();
-  });
 }
 
 /** Both sides come in, talk, and fight it out. */
@@ -47,7 +40,7 @@ test('a wave is won and paid, and the last one clears its stage for good', async
   const cards = () => player.items.find(({ itemType }) => itemType === 310002)?.num ?? 0;
   const before = cards();
   tap('mission2');
-  await opened('missionBattleLay');
+  await stands('missionBattleLay');
   expect(texts()).toContain('4/5');
   const cost = reg.userMgr.getCurMissionCostValue();
   expect(Number(cost)).toBeGreaterThan(0);
@@ -64,7 +57,7 @@ test('a wave is won and paid, and the last one clears its stage for good', async
   await eventually(() => expect(Number(reg.userMgr.goldSpeed)).toBeGreaterThan(Number(speed)));
   // The car that this stage unlocks is revealed, and the way leads back to the map.
   tap('titleSpr');
-  await opened('missionBattlePassRewardLay');
+  await stands('missionBattlePassRewardLay');
   expect(player.missionPassId).toBe(WAVES * 2 + 1);
   expect(reg.userMgr.isMissionPassed(reg.db.MissionDB[WAVES + 1]!)).toBe(true);
 });
@@ -72,7 +65,7 @@ test('a wave is won and paid, and the last one clears its stage for good', async
 test('whoever has too little gold takes a part of the market and comes back for the rest', async () => {
   const { player } = await openMap(WAVES * 20, '500000000');
   tap('mission3');
-  await opened('missionBattleLay');
+  await stands('missionBattleLay');
   await appear('pkBut');
   tap('pkBut');
   pass(0.5);
@@ -90,7 +83,7 @@ test('in automatic mode wave follows wave until one costs too much', async () =>
   const won = WAVES * 19;
   const { player } = await openMap(won);
   tap('mission2');
-  await opened('missionBattleLay');
+  await stands('missionBattleLay');
   await appear('pkBut');
   tap('自  动');
   await eventually(() => {
@@ -114,7 +107,7 @@ test('in automatic mode wave follows wave until one costs too much', async () =>
 test('a refused fight gives the button back and ends the automatic mode', async () => {
   const { game, player } = await openMap(WAVES * 3);
   tap('mission4');
-  await opened('missionBattleLay');
+  await stands('missionBattleLay');
   await appear('pkBut');
   game.faults.plan('M_ID_MISSION_BATTLE', { refuse: 5 });
   tap('自  动');

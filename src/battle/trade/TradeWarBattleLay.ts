@@ -7,7 +7,6 @@ import { bind, bindUnder } from '../../ui/bind';
 import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
 import { getGameWinSize } from '../../ui/common/fit';
 import { onTap } from '../../ui/common/taps';
-import { createShowTipInfo } from '../../ui/common/tips';
 import { requestTradeWarRankInfo } from '../../ui/common/tradeWarRanks';
 import { ResMgr } from '../../ui/ResMgr';
 import { Round } from '../core/Round';
@@ -152,11 +151,11 @@ export class TradeWarBattleLay extends Component {
     const { pb, time, userMgr } = reg;
     const talent = userMgr.talentList[this.talentId];
     if (!talent) {
-      createShowTipInfo('所有人才均已出战');
+      reg.commonUi.createShowTipInfo('所有人才均已出战');
       return;
     }
     if (time.getServerTime() <= num(talent.nextChallengeWorldBossTs)) {
-      createShowTipInfo('人才在此时间段内已参与过贸易战争');
+      reg.commonUi.createShowTipInfo('人才在此时间段内已参与过贸易战争');
       return;
     }
     this.showButtons(false);

@@ -6,7 +6,6 @@ import type { Changed } from '../../player/screens/traits';
 import { bind, bindUnder } from '../../ui/bind';
 import type { Told } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
-import { createShowTipInfo } from '../../ui/common/tips';
 import { getMySelfIdentityName } from '../../ui/common/titles';
 import { requestTradeWarRankInfo } from '../../ui/common/tradeWarRanks';
 import { ResMgr } from '../../ui/ResMgr';
@@ -100,9 +99,9 @@ export class TradeWarHomeLay extends Component implements Told<'TradeWarHomeLay'
 
   private enter(section: number): void {
     const state = stateOf(section);
-    if (state === 'over') createShowTipInfo('此场次的贸易战争已经结束');
-    else if (state === 'ahead') createShowTipInfo('此场次的贸易战争尚未开启');
-    else if (reg.userMgr.tradeWarModel?.isBattleComplete) createShowTipInfo('此场次的贸易战争已经通关');
+    if (state === 'over') reg.commonUi.createShowTipInfo('此场次的贸易战争已经结束');
+    else if (state === 'ahead') reg.commonUi.createShowTipInfo('此场次的贸易战争尚未开启');
+    else if (reg.userMgr.tradeWarModel?.isBattleComplete) reg.commonUi.createShowTipInfo('此场次的贸易战争已经通关');
     else {
       requestTradeWarRankInfo(this.group, section);
       reg.commonUi.createTradeWarBattleLay();

@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../../tests/eventually';
 import { HOUR } from '../../core/CommonTime';
-import { reg, type Screens } from '../../core/registry';
+import { reg } from '../../core/registry';
 import { sectionAt } from '../../player/tradeWar';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, stands, tap, texts } from '../../ui/testing';
 
 afterEach(async () => {
   vi.unstubAllGlobals();
@@ -28,13 +28,6 @@ async function openHome(plots?: number) {
   });
   return { ...played, section };
 }
-
-const stands = (key: keyof Screens) =>
-  eventually(() => {
-    reg.commonUi.update();
-    pass(0.5);
-    expect(reg.commonUi.nodeOf(key)).toBeTruthy();
-  });
 
 const fighter = ({ game, player, section }: Awaited<ReturnType<typeof openHome>>) =>
   game.commons.tradeWar[section]?.fighters[player.playerId];

@@ -11,7 +11,7 @@ import { noticeType, systemGoToId } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { EditBox } from '../../engine';
 import type { smSyncWorldTalk } from '../../net/records';
-import { appear, closeScreen, openScreen, pass, see, settle, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, settle, tap } from '../../ui/testing';
 import { say as sayTo } from './saying';
 
 afterEach(closeScreen);
@@ -26,12 +26,6 @@ const say = (text: string) => {
   field().text = text;
   tap('laBut');
 };
-const reads = (text: string) =>
-  eventually(() => {
-    pass(0.1);
-    expect(texts().join('\n')).toContain(text);
-  });
-
 test('the world and the union hear what is for them', async () => {
   const { game, tips } = await openScreen(chat, { player: { unionName: '算盘' } });
   await appear('laBut');
@@ -44,7 +38,7 @@ test('the world and the union hear what is for them', async () => {
   say('   ');
   expect(tips).toEqual(['请输入内容！']);
   say('大家早<u>');
-  await reads('大家早&lt;u&gt;');
+  await read(/大家早&lt;u&gt;/);
   await eventually(() => expect(heard(stranger)).toContain('大家早<u>'));
   expect(field().text).toBe('');
   say('又是我');
@@ -54,7 +48,7 @@ test('the world and the union hear what is for them', async () => {
   tap('商会');
   expect(field().text).toBe('');
   say('自己人早');
-  await reads('自己人早');
+  await read(/自己人早/);
   await eventually(() => expect(heard(member)).toContain('自己人早'));
   expect(heard(stranger)).not.toContain('自己人早');
   tap('世界');

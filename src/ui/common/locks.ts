@@ -9,7 +9,6 @@ import { loadHere } from './scenes';
 import { open } from './setups';
 import { speedText } from './speed';
 import { onTap } from './taps';
-import { createShowTipInfo } from './tips';
 
 interface Condition {
   before: string;
@@ -80,7 +79,8 @@ export function goLockShowByData(panel: Node | null, row: SystemOpen | null): vo
 export function showSystemOpenTip(id: number): void {
   const row = reg.db.SystemOpenDB[id];
   const condition = row && CONDITIONS[Number(row.conditionValue)];
-  if (condition) createShowTipInfo(`${condition.before}${condition.shown(String(row.value))}${condition.after}可解锁`);
+  if (condition)
+    reg.commonUi.createShowTipInfo(`${condition.before}${condition.shown(String(row.value))}${condition.after}可解锁`);
 }
 
 /** Shows the player a system that has just opened. */

@@ -4,7 +4,6 @@ import { reg } from '../../core/registry';
 import type { ChargedSeat } from '../../player/richArea';
 import { createBattleLay, createBattleResultLay } from '../openers/battles';
 import { request } from '../request';
-import { createShowTipInfo } from './tips';
 
 interface SeatAttack {
   /** The seat, counted through all stations. */
@@ -26,7 +25,7 @@ export function sendRobRichArea(attack: SeatAttack | null | undefined, done: () 
     userMgr.battleResultData = reply;
     if (reply.richAreaRank) {
       refresh('richStationLay', 'updateData');
-      createShowTipInfo('据点数据已经刷新了，请重新操作！');
+      reg.commonUi.createShowTipInfo('据点数据已经刷新了，请重新操作！');
     } else if (winId === userMgr.playerId && !fightMsgs.length) {
       createBattleResultLay({ state, resultType: battleResultType.WIN, richareaId, talentIds });
     } else {

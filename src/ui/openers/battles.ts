@@ -10,7 +10,6 @@ import type {
 import type { WarDuel } from '../../player/unionWar';
 import { createDialogInfo } from '../common/dialogs';
 import { open, openPlain } from '../common/setups';
-import { createShowTipInfo } from '../common/tips';
 
 /** What a lineup is put together for, a `battleType`, and all that this battle needs to know. */
 export interface BattleRequest {
@@ -135,7 +134,7 @@ export function createConsortiumBattleLay(fightUserId: number, atackType: number
 function mayFight({ type, fightUserId, atackType, recordTime }: BattleRequest): boolean {
   const { userMgr } = reg;
   if (fightUserId === userMgr.playerId) {
-    createShowTipInfo('你不能挑战自己');
+    reg.commonUi.createShowTipInfo('你不能挑战自己');
     return false;
   }
   if (type !== reg.enum.battleType.CONSORTIUM) return true;

@@ -1,7 +1,6 @@
 import { reg } from '../../core/registry';
 import type { buildingNanagerTemp, buildingTemp } from '../../net/records';
 import { open, openPlain } from '../common/setups';
-import { createShowTipInfo } from '../common/tips';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -28,12 +27,12 @@ export const createGoldSpeedRewardLay = (titles: number[]) =>
 
 export function createBuildLay(building: buildingTemp | null | undefined): void {
   if (building) open('JZ_jianzhuLay', 'BuildingLay', 'BuildingLay', screen => screen.setBuildData(building));
-  else createShowTipInfo('没有符合条件的建筑');
+  else reg.commonUi.createShowTipInfo('没有符合条件的建筑');
 }
 
 function hasTalents(): boolean {
   const isOpen = reg.fun.getSystemIsOpenById(reg.enum.systemOpenId.SYSTEM_TALENT);
-  if (!isOpen) createShowTipInfo('人才系统未开启！');
+  if (!isOpen) reg.commonUi.createShowTipInfo('人才系统未开启！');
   return isOpen;
 }
 

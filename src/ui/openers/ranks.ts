@@ -4,7 +4,6 @@ import type { ActivityEntry } from '../../player/activities';
 import type { Num } from '../../player/values';
 import { loadHere } from '../common/scenes';
 import { open, openOrTell, openPlain } from '../common/setups';
-import { createShowTipInfo } from '../common/tips';
 
 export interface GoldSpeedUp {
   state: number;
@@ -53,7 +52,7 @@ export function createRankByState(type?: number, scope?: number): void {
 
 /** The board of a race, once the player is in it. */
 export function createRankSingleLay(race: Race): void {
-  if (!race.list) createShowTipInfo('活动未开始!');
+  if (!race.list) reg.commonUi.createShowTipInfo('活动未开始!');
   else open('HD_paimingLay', 'rankSingleLay', 'RankSingleLay', screen => screen.setData(race));
 }
 

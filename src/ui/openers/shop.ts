@@ -5,7 +5,6 @@ import { componentOf } from '../bind';
 import { nodeOf } from '../common/layers';
 import { open, openOrTell, openPlain } from '../common/setups';
 import { onTap } from '../common/taps';
-import { createShowTipInfo } from '../common/tips';
 import { enableButton } from '../widgets/states';
 import { createShowTalentInfo } from './talents';
 
@@ -66,7 +65,7 @@ export function createItemNotEnoughLay(item: MissingItem): void {
   const closeFormer = () => nodeOf('itemNotEnoughPropLay')?.destroy();
   closeFormer();
   if (!reg.config.canPay && item.itemId === reg.goods.PRIZE_DIAMOND_ID) {
-    createShowTipInfo('钻石不足');
+    reg.commonUi.createShowTipInfo('钻石不足');
     return;
   }
   open(

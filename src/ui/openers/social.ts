@@ -1,7 +1,6 @@
 import { reg } from '../../core/registry';
 import type { mailTemp } from '../../net/records';
 import { open, opened, openPlain } from '../common/setups';
-import { createShowTipInfo } from '../common/tips';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -32,7 +31,7 @@ export const createChangeNameByState = (kind: number = reg.enum.changeNameType.P
   open('MAIN_gaimingziLay', 'changeNameLay', 'ChangeNameLay', screen => screen.setState(kind));
 
 export function createFirendButManager(record: SomebodyTapped): void {
-  if (record.friend.playerId === reg.userMgr.playerId) createShowTipInfo('您不能对自己进行操作!');
+  if (record.friend.playerId === reg.userMgr.playerId) reg.commonUi.createShowTipInfo('您不能对自己进行操作!');
   else open('BTN_butManager', 'butManager', 'ButManager', screen => screen.setData(record));
 }
 

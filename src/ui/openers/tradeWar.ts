@@ -2,7 +2,6 @@ import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import { isDone } from '../../core/reply';
 import { open, opened, openPlain } from '../common/setups';
-import { createShowTipInfo } from '../common/tips';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -14,7 +13,7 @@ declare module '../common/setups' {
 /** The boards and the shop are open in any case. */
 export function createTradeWarHomeLay(): void {
   askForTradeWar(() => {
-    if (reg.userMgr.tradeWarModel?.isBattleComplete) createShowTipInfo('当前时段的贸易战争已全部通关');
+    if (reg.userMgr.tradeWarModel?.isBattleComplete) reg.commonUi.createShowTipInfo('当前时段的贸易战争已全部通关');
     if (!opened('tradeWarHomeLay', 'TradeWarHomeLay')) openPlain('MR_tradeWarHomeLay', 'tradeWarHomeLay');
   });
 }
