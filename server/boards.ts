@@ -47,8 +47,19 @@ export function measureOf(game: GameServer, type: number): Measure | undefined {
   return measures[type];
 }
 
+/** The server on which a player meets somebody. The made-up people are at home on each. */
+export const serverOf = (person: Player, player: Player): number =>
+  person.account ? person.serverId : player.serverId;
+
+export const isNeighbour = (person: Player, player: Player): boolean => serverOf(person, player) === player.serverId;
+
+interface Standing {
+  person: Player;
+  value: string;
+}
+
 /** Everybody with something to show, the best first. */
-export function standingsOf(game: GameServer, type: number): { person: Player; value: string }[] {
+export function standingsOf(game: GameServer, type: number): Standing[] {
   const final = game.commons.finals[type];
   if (final) {
     const people = peopleOf(game);
@@ -60,8 +71,16 @@ export function standingsOf(game: GameServer, type: number): { person: Player; v
   return board.filter(({ value }) => Number(value) > 0).sort((a, b) => Number(b.value) - Number(a.value));
 }
 
-export function playerBoard(game: GameServer, player: Player, type: number) {
-  const board = standingsOf(game, type);
+/** The same, on a player's own server. */
+export const localStandings = (game: GameServer, player: Player, type: number): Standing[] =>
+  standingsOf(game, type).filter(({ person }) => isNeighbour(person, player));
+
+export function playerBoard(
+  game: GameServer,
+  player: Player,
+  type: number,
+  board = localStandings(game, player, type),
+) {
   return {
     worldRanks: { rankList: board.slice(0, PLACES).map(({ person, value }) => entryOf(person, value)) },
     myRank: placeOf(board, ({ person }) => person === player),
@@ -110,6 +129,10 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
   return standings.filter(({ members }) => members.length).sort((a, b) => Number(b.value) - Number(a.value));
 }
 
+/** Those of a player's own server, and in any case the one that he is in. */
+export const localUnions = (game: GameServer, player: Player, type: number): UnionStanding[] =>
+  unionStandings(game, type).filter(({ master, members }) => isNeighbour(master, player) || members.includes(player));
+
 /** Who stands where when a race ends: from then on its board stays as it is, whoever grows or changes his union. */
 export function closeBoard(game: GameServer, type: number): void {
   const players = standingsOf(game, type).map(({ person, value }) => ({ id: person.playerId, value }));
@@ -146,7 +169,7 @@ export function placeOf<T>(board: T[], isOwn: (entry: T) => boolean): number {
 export function payPlace(session: Session, rows: readonly ActivityCondition[], isUnions: boolean) {
   const { game, player } = session;
   const { activityId } = rows[0]!;
-  const unions = isUnions ? unionStandings(game, activityId) : [];
+  const unions = isUnions ? localUnions(game, player, activityId) : [];
   const rank = isUnions
     ? placeOf(unions, ({ members }) => members.includes(player))
     : playerBoard(game, player, activityId).myRank;

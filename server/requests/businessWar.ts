@@ -11,7 +11,7 @@ import type {
   TalentTemp,
 } from '../../src/net/records';
 import { rewardOf, seasonTiers } from '../../src/player/tiers';
-import { placeOf, standingsOf } from '../boards';
+import { isNeighbour, placeOf, standingsOf } from '../boards';
 import { lot } from '../calendar';
 import type { Answers, Feature } from '../feature';
 import { defendersOf, fight, teamOf } from '../fights';
@@ -348,7 +348,8 @@ function reward(game: GameServer, week: number): void {
   const [best] = board;
   if (best) crown(game, CHAMPIONS, best.person, best.value);
   for (const player of game.players.all.filter(({ hasWarred, war }) => hasWarred || war.score > 0)) {
-    const place = placeOf(board, ({ person }) => person === player);
+    const neighbours = board.filter(({ person }) => isNeighbour(person, player));
+    const place = placeOf(neighbours, ({ person }) => person === player);
     const content = place > 0 ? `上周商战你排在第${place}名，奖励请收好。` : '上周商战你也出了力，这份参与奖请收好。';
     const prize = rewardOf(seasonTiers(formulas(player), week), place);
     sendLetter(game, player, { title: '商战周榜奖励', content, prize });

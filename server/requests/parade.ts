@@ -3,7 +3,7 @@ import { MINUTE } from '../../src/core/CommonTime';
 import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import { hasParadedToday, mayParade } from '../../src/player/parades';
-import { placeOf, standingsOf } from '../boards';
+import { localStandings, placeOf } from '../boards';
 import { chance, draw, odds } from '../draws';
 import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
@@ -41,7 +41,10 @@ const RESERVE = 100;
 
 function mayStart(game: GameServer, person: Player): boolean {
   if (hasParadedToday(person, game.now())) return false;
-  const rank = placeOf(standingsOf(game, rankType.GOLD_SPEED), entry => entry.person.playerId === person.playerId);
+  const rank = placeOf(
+    localStandings(game, person, rankType.GOLD_SPEED),
+    entry => entry.person.playerId === person.playerId,
+  );
   return mayParade(formulas(person), rank);
 }
 

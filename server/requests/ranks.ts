@@ -3,7 +3,16 @@ import { MINUTE } from '../../src/core/CommonTime';
 import { rankType, rankWorshipType } from '../../src/core/enums/social';
 import { worshipGold } from '../../src/player/ranks';
 import { LARGEST } from '../../src/player/values';
-import { measureOf, placeOf, playerBoard, rankedUnion, standingsOf, unionStandings } from '../boards';
+import {
+  localUnions,
+  measureOf,
+  placeOf,
+  playerBoard,
+  rankedUnion,
+  serverOf,
+  standingsOf,
+  unionStandings,
+} from '../boards';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
@@ -26,22 +35,23 @@ const STATUES = [rankWorshipType.GOLD_SPEED, rankWorshipType.CONSORTIUM_TURN_TIM
 const answers: Answers = {
   M_ID_PLAYER_RANK: ({ game, player }, { type }) => playerBoard(game, player, type),
 
-  /** This server stands for all of them. */
   M_ID_CROSS_PLAYER_RANK({ game, player }, { type }) {
-    const { worldRanks, myRank } = playerBoard(game, player, type);
-    const serverOf = (playerId: number) => game.find(playerId)?.serverId ?? 1;
-    const rankList = worldRanks.rankList.map(entry => ({ ...entry, serverId: serverOf(entry.playerId) }));
+    const { worldRanks, myRank } = playerBoard(game, player, type, standingsOf(game, type));
+    const rankList = worldRanks.rankList.map(entry => ({
+      ...entry,
+      serverId: serverOf(game.find(entry.playerId)!, player),
+    }));
     return { myRank, worldRanks: { rankList } };
   },
 
   M_ID_CROSS_UNION_RANK_LIST({ game, player }) {
     const board = unionStandings(game, rankType.GOLD_SPEED);
-    const rankList = board.map(union => ({ serverId: 1, ...rankedUnion(union) }));
+    const rankList = board.map(union => ({ serverId: serverOf(union.master, player), ...rankedUnion(union) }));
     return { worldRanks: { rankList }, myRank: placeOf(board, ({ unionName }) => unionName === player.unionName) };
   },
 
   M_ID_UNION_ACTIVITY_RANK({ game, player }, { type }) {
-    const board = unionStandings(game, type);
+    const board = localUnions(game, player, type);
     const own = board.find(({ members }) => members.includes(player));
     const rankList = board.map(({ unionId, unionName, experience, master, value }) => ({
       unionId,

@@ -6,7 +6,7 @@ import { nameFault } from '../../src/core/names';
 import { reg } from '../../src/core/registry';
 import { unionLevel } from '../../src/player/union';
 import { isSameName } from '../accounts';
-import { placeOf, rankedUnion, unionStandings } from '../boards';
+import { localUnions, placeOf, rankedUnion } from '../boards';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { admit, answer, apply, expel, handOver, hasRoom, quit, release, sayGoodbye, tellRequests } from '../membership';
@@ -98,7 +98,7 @@ const answers: Answers = {
   },
 
   M_ID_UNION_RANK_LIST({ game, player }) {
-    const board = unionStandings(game, rankType.GOLD_SPEED);
+    const board = localUnions(game, player, rankType.GOLD_SPEED);
     const myRank = placeOf(board, ({ unionName }) => unionName === player.unionName);
     return { unionList: { worldRanks: board.map(rankedUnion) }, myRank };
   },

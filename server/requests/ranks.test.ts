@@ -1,0 +1,47 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { rankType } from '../../src/core/enums/social';
+import { openLine } from '../../tests/secondPlayer';
+import { register } from '../accounts';
+import { establish } from '../established';
+import { newTicket } from '../gate';
+import { type Served, serve } from '../serve';
+import { newUnion } from '../unions';
+
+let served: Served;
+beforeEach(async () => {
+  served = await serve();
+});
+afterEach(() => served.close());
+
+/** One of the richest of his server, who leads a union of his own. */
+async function magnate(serverId: number) {
+  const { game, port } = served;
+  const player = establish(register(game, { userName: 'magnate', serverId }), `首富${serverId}`, 29, game.now());
+  const unionId = 1000 + serverId;
+  player.unionName = `${serverId}号`;
+  game.commons.unions[unionId] = { ...newUnion(unionId, player.unionName), ownerId: player.playerId };
+  const line = await openLine(`localhost:${port}/${newTicket(player)}`, player.playerId);
+  return { player, ask: line.ask };
+}
+
+test('each server has boards of its own, and those across servers say who is from where', async () => {
+  const magnates = [await magnate(1), await magnate(2)];
+  const ids = magnates.map(({ player }) => player.playerId);
+  const unions = magnates.map(({ player }) => player.unionName);
+  for (const { player, ask } of magnates) {
+    const { worldRanks, myRank } = await ask('M_ID_PLAYER_RANK', { type: rankType.GOLD_SPEED });
+    const shown = worldRanks!.rankList!.map(({ playerId }) => playerId);
+    expect(shown[myRank - 1]).toBe(player.playerId);
+    expect(shown.filter(id => ids.includes(id!))).toEqual([player.playerId]);
+    expect(shown.length).toBeGreaterThan(1);
+
+    const { unionList } = await ask('M_ID_UNION_RANK_LIST');
+    const known = unionList!.worldRanks!.map(({ unionName }) => unionName);
+    expect(known.filter(name => unions.includes(name!))).toEqual([player.unionName]);
+
+    const everybody = (await ask('M_ID_CROSS_PLAYER_RANK', { type: rankType.GOLD_SPEED })).worldRanks!.rankList!;
+    expect(ids.map(id => everybody.find(({ playerId }) => playerId === id)?.serverId)).toEqual([1, 2]);
+    const all = (await ask('M_ID_CROSS_UNION_RANK_LIST')).worldRanks!.rankList!;
+    expect(unions.map(name => all.find(({ unionName }) => unionName === name)?.serverId)).toEqual([1, 2]);
+  }
+});
