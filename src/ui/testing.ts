@@ -88,6 +88,8 @@ export async function openScreen(open: () => void, { plots = 14, player: own = {
   vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => {} });
   // The calendar would come in between, at times before the screen that was asked for.
   reg.data.isFirstOutSignIn = true;
+  // It is there before the town, and covers the screen while a request waits.
+  await new Promise(loaded => ResMgr.loadPre('prefabs/waitLoading', loaded));
   played = { game, player, tips, errors, close: served.close };
   await logIn(served.port, player.playerId);
   await eventually(() => expect(CommonUi.nodeOf('main')).toBeTruthy());
