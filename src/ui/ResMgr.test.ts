@@ -50,6 +50,13 @@ it('leaves a reused cell with the picture that it asked for last', () => {
   expect(sprite.frame?.name).toBe('late');
 });
 
+it('leaves a cell empty whose picture was taken away while it was on its way', () => {
+  ResMgr.loadSpf('six/face', sprite);
+  ResMgr.clearSpf(sprite);
+  assets.answer('six/face', frame('face'));
+  expect(sprite.frame).toBeNull();
+});
+
 it('asks again after a failure', () => {
   ResMgr.loadSpf('three/a', sprite);
   assets.answer('three/a', null);
