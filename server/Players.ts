@@ -14,10 +14,9 @@ export class Players {
   private readonly newcomers = new Map<number, Player>();
 
   constructor(private readonly store: Store) {
-    for (const key of store.keys(KIND)) {
-      const player = completed(store.get(key) as Player);
-      if (player.playerName) this.add(player);
-    }
+    // All were kept once.
+    store.forget(store.keys(KIND).filter(key => !(store.get(key) as Player).playerName));
+    for (const key of store.keys(KIND)) this.add(completed(store.get(key) as Player));
   }
 
   get(playerId: number): Player | undefined {

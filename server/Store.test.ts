@@ -89,6 +89,16 @@ test('a clock that was ahead and is put right turns no time back', async () => {
   expect(second.find(playerId)!.lastSeen).toBeLessThanOrEqual(second.now());
 });
 
+test('accounts that never got a name are gone after a restart', async () => {
+  const first = await restart();
+  const nameless = register(first, { userName: 'nobody', serverId: 1 });
+  settle(first, 'somebody');
+  first.store.set(`player/${nameless.playerId}`, nameless);
+  expect((await restart()).players.all.map(({ playerName }) => playerName)).toEqual(['somebody']);
+  await game?.close();
+  expect(await kept(`player/${nameless.playerId}`)).toBeUndefined();
+});
+
 /** Ends the game, harms its file and begins anew. */
 async function restartDamaged(harm: (file: string) => void): Promise<{ world: GameServer; said: string }> {
   const complaints = vi.spyOn(console, 'error').mockReturnValue();

@@ -45,6 +45,13 @@ export class Store {
     this.records.set(key, record);
   }
 
+  /** For good, and all at once. */
+  forget(keys: string[]): void {
+    for (const key of keys) this.records.delete(key);
+    const { database } = this;
+    if (keys.length && database) guard(() => database.transactionSync(() => keys.map(key => database.remove(key))));
+  }
+
   /** Does something once all that was changed before is kept. Whoever asks in the same moment shares one transaction. */
   whenKept(work: () => void): void {
     if (!this.waiting.length) setImmediate(() => this.save());
