@@ -2,6 +2,7 @@ import { setImmediate as turn } from 'node:timers/promises';
 import { register } from '../../server/accounts';
 import type { Player } from '../../server/player';
 import { type Served, serve } from '../../server/serve';
+import { CommonTime } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { Button, engine, type Node, TouchEvt, type Vec2 } from '../../src/engine';
 import type { MessageId } from '../../src/net/messages';
@@ -50,6 +51,8 @@ export class Game {
     this.clock = new Date(begin).getTime();
     // Server times are whole seconds: between them both sides would be a second's income apart.
     Date.now = () => 1000 * Math.floor(this.clock / 1000);
+    // The client would go by the page's clock, which knows of no leap.
+    CommonTime.getServerNanoTime = Date.now;
     this.served = await serve();
     // The town lives in the leaps. Else it would hang on the speed of this machine what others do while he is busy.
     clearInterval(this.served.game['pulse']);

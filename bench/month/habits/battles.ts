@@ -26,8 +26,12 @@ async function moveOn(game: Game): Promise<void> {
   if (await game.press('withdrawBut')) await game.press('rightBut');
   await game.back();
   await game.open(() => reg.commonUi.createRichStationLay(HOUSE));
-  const rival = reg.ui.richStationLay!['seats']?.find(({ userId }) => userId !== reg.userMgr.playerId);
-  await game.open(() => contest(HOUSE, rival?.pos ?? 1, rival));
+  const taken = reg.ui.richStationLay!['seats'] ?? [];
+  const rival = taken.find(({ userId }) => userId !== reg.userMgr.playerId);
+  // Where nobody else sits he takes the next free chair.
+  const isFree = (place: number) => !taken.some(({ pos }) => pos === place);
+  const free = Array.from({ length: taken.length + 1 }, (_, index) => index + 1).find(isFree)!;
+  await game.open(() => contest(HOUSE, rival?.pos ?? free, rival));
   await sendTeam(game);
   // He may be too weak yet.
   if (!reg.ui.consortiumEditBALay) await watch(game);
