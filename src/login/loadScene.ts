@@ -27,6 +27,8 @@ const tipStrs = [
 const loopShowTip = 2;
 /** Milliseconds without any progress after which the game starts without the rest of the pictures. */
 const PATIENCE = 5000;
+/** In per cent: all but the player's state is in. */
+const ALMOST = 99;
 /** What the data and the schema are worth, in per cent of the bar. */
 const [DB_SHARE, PROTO_SHARE] = [4, 5];
 
@@ -146,7 +148,8 @@ export class loadScene extends TownScene {
       this.lastLoadTime = now;
     }
     const done = this._currentProgressValue;
-    this.showProgress(done + (100 - done) * Math.min(loaded / (imgTotalNum + 1), 1));
+    const percent = done + (100 - done) * Math.min(loaded / (imgTotalNum + 1), 1);
+    this.showProgress(this.isTownKnown ? percent : Math.min(percent, ALMOST));
     const isStuck = now - this.lastLoadTime > PATIENCE;
     if (this.isLoadNext || !isLoadScene || !this.isTownKnown || (!isStuck && loadImgNum !== imgTotalNum)) return;
     this.isLoadNext = true;
