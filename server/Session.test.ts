@@ -117,6 +117,18 @@ test('nothing goes to a client before the answer to its login, and what opens th
   socket.terminate();
 });
 
+test('whoever is refused for lack of gold learns how much he has', async () => {
+  const player = enrol();
+  const { socket, ask } = await rudePlayer(player);
+  const heard: number[] = [];
+  socket.on('message', data => heard.push(frameId(data as Buffer)));
+  Object.assign(player, { gold: '0', goldTime: served.game.now() });
+  ask('M_ID_HOUSE_LEVEL_UP');
+  await eventually(() => expect(heard).toContain(idOf('M_ID_SYNC_GOLD_SPEED')));
+  expect(heard.indexOf(idOf('M_ID_HOUSE_LEVEL_UP'))).toBeLessThan(heard.indexOf(idOf('M_ID_SYNC_GOLD_SPEED')));
+  socket.terminate();
+});
+
 test('whoever has logged in elsewhere does nothing more from here, even if he stays', async () => {
   const player = enrol();
   const { mansionLevel } = player;
