@@ -20,6 +20,7 @@ const pageAround = (game: string) => `<!doctype html>
     onmessage = ({ data }) => {
       wishes.push(data);
       if (data.functionName === 'onLogin') tell('login', { ret: 1, authorize_code: 'framed' });
+      if (data.functionName === 'onLogout') setTimeout(tell, 500, 'logout', { ret: 1 });
     };
   </script>`;
 
@@ -55,5 +56,13 @@ test("in a frame of a channel's page the player comes in, pays, and is sent out,
   expect(await hand.game.evaluate(() => Boolean(reg?.ui.main))).toBe(true);
   await page.evaluate(() => tell('logout', { ret: 1 }));
   await hand.see('loginBut');
+
+  const logins = async () => (await wishes()).filter(wish => wish === 'onLogin').length;
+  const before = await logins();
+  await hand.game.evaluate(() => globalThis.sdk!.switchAccount());
+  await eventually(async () => expect(await logins()).toBe(before + 1));
+  // The channel answers to the logout meanwhile, and nobody is asked again.
+  await page.waitForTimeout(1500);
+  expect(await logins()).toBe(before + 1);
   expect(hand.errors).toEqual([]);
 });
