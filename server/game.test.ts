@@ -130,9 +130,9 @@ test('managers come with the first building of level 10, before its reward is ta
   expect(hasOpened(player, systemOpenId.SYSTEM_MANAGER)).toBe(true);
 });
 
-test('six beginners earn a coin a minute on the humblest seat', () => {
+test('six beginners earn a coin a minute on the humblest seat, as soon as there are seats', () => {
   const beginners = Object.values(reg.db.TalentDB).filter(({ quality }) => quality === 1);
-  player.talents = beginners.slice(0, 6).map(({ Id }) => newTalent(Id, 25));
+  player.talents = beginners.slice(0, 6).map(({ Id }) => newTalent(Id, 6));
   const user = formulas(player);
   const team = player.talents.map(({ talentId }) => talentId);
   expect(Number(user.getSeatIncome(team, user.getRichStationFinanceAdd(OWN_SQUARE, 1)!, 60))).toBeGreaterThan(0);

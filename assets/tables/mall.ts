@@ -140,12 +140,12 @@ const items: Shelf = [
 ];
 
 const richArea: Shelf = [
-  ['exchangeCard', 1, 6000, 5],
-  ['diploma', 1, 8000, 5],
-  ['strengthenCard', 5, 5000, 10],
-  ['managerCard', 1, 12000, 3],
-  ['moneyBag', 1, 24000, 2],
-  ['extensionCard', 1, 100000, 1],
+  ['exchangeCard', 1, 30_000, 5],
+  ['diploma', 1, 40_000, 5],
+  ['strengthenCard', 5, 25_000, 10],
+  ['managerCard', 1, 60_000, 3],
+  ['moneyBag', 1, 120_000, 2],
+  ['extensionCard', 1, 500_000, 1],
 ];
 
 const businessWar: Shelf = [

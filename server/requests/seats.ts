@@ -3,6 +3,7 @@ import { battleType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { RichAreaRankTemp, TalentTemp } from '../../src/net/records';
 import { OWN_SQUARE } from '../../src/player/seats';
+import { LARGEST } from '../../src/player/values';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
@@ -71,7 +72,7 @@ const answers: Answers = {
 
   M_ID_RULLOUT_RICH_AREA({ game, player }, { id }) {
     demand(game.commons.seats[id]?.userId === player.playerId, refusals.notNow);
-    return { totalMoney: Number(leave(game, id)) };
+    return { totalMoney: told(leave(game, id)) };
   },
 
   M_ID_SELF_RICH_AREA_DATA: ({ player }) => ({ list: player.square }),
@@ -91,7 +92,7 @@ const answers: Answers = {
     const income = squareIncome(game, player, seat);
     Object.assign(seat, { talentId: [], getRewardTime: game.now() });
     earnFinance(session, income);
-    return { totalMoney: Number(income), richAreaData: seat };
+    return { totalMoney: told(income), richAreaData: seat };
   },
 
   /** All seats at once. */
@@ -110,7 +111,7 @@ const answers: Answers = {
     }
     const total = incomes.reduce((sum, income) => arith.add(sum, income), '0');
     earnFinance(session, total);
-    return { totalMoney: Number(total), getRewardTime };
+    return { totalMoney: told(total), getRewardTime };
   },
 
   M_ID_RICH_AREA_FIGHT_RECORD_LIST: ({ player }) => ({ list: player.seatReports, newRecord: player.unreadReports }),
@@ -120,6 +121,9 @@ const answers: Answers = {
     return {};
   },
 };
+
+/** All of it is paid, however little the reply can name. */
+const told = (income: string) => Math.min(Number(income), LARGEST);
 
 const earnFinance = (session: Session, income: string) => {
   if (Number(income) > 0) earn(session, `${ids.finance}=${income}`);
