@@ -1,4 +1,4 @@
-/** Every test begins on the same Wednesday at ten, since what is open in town depends on the day and the hour. */
+/** Each file of tests begins on the same Wednesday at ten, since what is open in town depends on the day and the hour. */
 const MORNING = Date.parse('2026-06-10T10:00+08:00');
 const shift = MORNING - Date.now();
 

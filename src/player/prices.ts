@@ -44,11 +44,13 @@ function basePrice(player: UserMgr, { price, shoptype }: Mall): { typeId: number
   return { typeId, price: Math.floor((num(count) * discount) / FULL_PRICE) };
 }
 
-/** What the purchase costs that is the `nth` from now on. Some offers get dearer with each one of the day. */
-export function priceOf(player: UserMgr, offer: Mall, nth = 1): string {
-  const rise = Math.max(0, offer.priceAdd) * (boughtToday(player, offer) + nth - 1);
-  return reg.arith.add(basePrice(player, offer)?.price, rise);
-}
+/** Some offers get dearer with each purchase of the day: by how much for the `nth` from now on. */
+export const riseOf = (player: UserMgr, offer: Mall, nth = 1): number =>
+  Math.max(0, offer.priceAdd) * (boughtToday(player, offer) + nth - 1);
+
+/** What the purchase costs that is the `nth` from now on. */
+export const priceOf = (player: UserMgr, offer: Mall, nth = 1): string =>
+  reg.arith.add(basePrice(player, offer)?.price, riseOf(player, offer, nth));
 
 /** What so many purchases cost together, as a prize; nothing for what is not sold for goods. */
 export function costOf(player: UserMgr, offer: Mall, times = 1): { typeId: number; count: string } | null {

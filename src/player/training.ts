@@ -4,7 +4,8 @@ import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { Mall, Talent } from '../data/rows';
 import type { singleHoleTemp, smTalentLearnSiteList, TalentLearnSiteTemp } from '../net/records';
-import { findRow, firstPrize } from './tables';
+import { priceOf } from './prices';
+import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
 import { num, sum } from './values';
 
@@ -50,9 +51,7 @@ export class Training {
     const cards = num(this.getItemNumByType(itemIdType.TALENT_EXCHANGE_CARD));
     this.exhangeList ??= exchangeOffers();
     this.canExchangeTalent = this.exhangeList.some(({ good, talentStatic }) => {
-      const bought = this.shopBuyGoods[good.id]?.count ?? 0;
-      const price = num(firstPrize(good.price)?.count) + bought * good.priceAdd;
-      return !this.talentList[talentStatic.Id] && cards >= price;
+      return !this.talentList[talentStatic.Id] && cards >= num(priceOf(this, good));
     });
   }
 }

@@ -4,7 +4,7 @@ import { reg } from '../core/registry';
 import type { PrizeEntry } from '../data/DbGoods';
 import type { Mall, Talent } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
-import { num } from '../player/values';
+import { priceOf } from '../player/prices';
 import { bind, bindUnder } from '../ui/bind';
 import { nodeOf } from '../ui/common/layers';
 import { pay } from '../ui/common/purchases';
@@ -103,7 +103,7 @@ export class TalentExchangeLay extends Component {
     const card = bindUnder(cell, 'card', Node);
     const button = bindUnder(cell, 'anniuBut', Button);
     const isHeld = reg.userMgr.talentList[talent.Id] !== undefined;
-    const price = priceOf(good);
+    const price = costOf(good);
     showTalentCard(card, talent, FOR_SALE);
     bindUnder(card, 'levelLab', Label).text = '';
     ResMgr.loadSpf(`myGui/talent/talent_other_0${talent.quality}`, bindUnder(card, 'titleSpr', Sprite));
@@ -131,9 +131,8 @@ export class TalentExchangeLay extends Component {
 /** Nobody on the market has a level or stars yet, and all stand there in colour. */
 const FOR_SALE = { level: 0, star: 1 };
 
-/** Each purchase of the same offer makes the next one dearer. */
-function priceOf({ id, price, priceAdd }: Mall): PrizeEntry | undefined {
-  const first = reg.goods.getResPathByPrizes(price)?.[0];
-  const bought = reg.userMgr.shopBuyGoods[id]?.count ?? 0;
-  return first && { ...first, count: num(first.count) + bought * priceAdd };
+/** What the next one costs, with its icon. */
+function costOf(offer: Mall): PrizeEntry | undefined {
+  const first = reg.goods.getResPathByPrizes(offer.price)?.[0];
+  return first && { ...first, count: priceOf(reg.userMgr, offer) };
 }

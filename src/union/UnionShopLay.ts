@@ -3,7 +3,7 @@ import { unionShopType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import type { Mall, UnionLevel } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
-import { boughtToday, FULL_PRICE } from '../player/prices';
+import { FULL_PRICE, riseOf } from '../player/prices';
 import { findRow } from '../player/tables';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
@@ -81,14 +81,14 @@ export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
 
   private fill(cell: Node, offer: Mall): void {
     const { arith, commonUi, userMgr } = reg;
-    const { goodsId, goodsName, iconId, id, num: count, price, priceAdd, unionLv } = offer;
+    const { goodsId, goodsName, iconId, id, num: count, price, unionLv } = offer;
     const isLocked = unionLv > this.level;
     const discount = (isLocked ? this.next : userMgr.unionStaticData)?.discount;
     const [currency] = entriesOf(price);
     const [reward] = entriesOf(`${goodsId}=-1`);
     const button = bindUnder(cell, 'buyBut', Button);
     const limit = bindUnder(cell, 'limitSpr', Node);
-    const full = num(currency?.count) + boughtToday(userMgr, offer) * priceAdd;
+    const full = num(currency?.count) + riseOf(userMgr, offer);
     if (reward) {
       const shown = { ...reward, icon: `myGui/item/${iconId}` };
       addCommonGoodInfo({ node: bindUnder(cell, 'cell', Node), reward: shown, isHaveFrame: true, isShowInfo: true });

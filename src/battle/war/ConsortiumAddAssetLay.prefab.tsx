@@ -3,7 +3,7 @@ import { color, Label, Piece, Popup, PrimaryButton, RoundButton, Row, Sticker } 
 import { Stepper } from '../../ui/widgets/Stepper';
 import { ConsortiumAddAssetLay } from './ConsortiumAddAssetLay';
 
-/** How much goes into it: one step a tap, ever faster while the finger stays. */
+/** How much money is given out: one step a tap, ever faster while the finger stays. */
 export default prefab('prefabs/JT_fenpeizijinLay', () => (
   <Popup component={ConsortiumAddAssetLay} text="分配资金" close="guanbiBut" width={620} height={512}>
     <Label name="mostLab" size={27} />

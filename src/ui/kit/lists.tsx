@@ -68,8 +68,8 @@ export function Scroll({ gap = 0, children, ...place }: ScrollProps) {
 }
 
 /**
- * A list of any length for `ScrollViewEx` on the same node; its rows are copies of the child "modelNode". With `grows` it
- * takes all the height that its column has left. `empty` says what stands there while it has no row.
+ * A list of any length: `fillList` copies the child for each of its records. With `grows` it takes all the height that its
+ * column has left. `empty` says what stands there while it has no row.
  */
 export const List = ({ ground = color.panel.paper, grows = false, empty, children, ...place }: ListProps) => (
   <node
