@@ -16,7 +16,10 @@ const PLAYERS = 100;
 export async function interruptedStarts(): Promise<number> {
   const folder = mkdtempSync(join(tmpdir(), 'starts-'));
   const world = new GameServer({ folder });
-  for (let index = 0; index < PLAYERS; index++) register(world, { userName: `${index}`, serverId: 1 });
+  for (let index = 0; index < PLAYERS; index++) {
+    const player = register(world, { userName: `${index}`, serverId: 1 });
+    world.players.keep(Object.assign(player, { playerName: `${index}` }));
+  }
   await world.close();
 
   // Started as `npm run play` is, by somebody who hands on signals.

@@ -1,3 +1,5 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -143,4 +145,16 @@ test('what can not be read for another reason than damage is left as it is', asy
   mkdirSync(join(data, 'something'), { recursive: true });
   expect(() => new Store(folder)).toThrow('left as it is');
   expect(readdirSync(folder)).toEqual(['world']);
+});
+
+test('a second server leaves the world to the first', async () => {
+  await (await restart()).close();
+  const path = join(folder, 'world');
+  const hold = `const database = require('lmdb').open({ path: '${path}' }); database.getKeysCount(); console.log('open')`;
+  const other = spawn(process.execPath, ['-e', `${hold}; setInterval(() => {}, 1000)`]);
+  await once(other.stdout, 'data');
+  expect(() => new Store(folder)).toThrow(`process ${other.pid} plays in this world`);
+  other.kill('SIGKILL');
+  await once(other, 'exit');
+  await new Store(folder).close();
 });

@@ -30,9 +30,11 @@ const DAMAGED = 3;
 const READ_ALL = `
   import { open } from '${import.meta.resolve('lmdb')}';
   try {
-    for (const { value } of open({ path: process.argv[1], encoding: 'binary', readOnly: true }).getRange()) {
-      JSON.parse(String(value));
-    }
+    const database = open({ path: process.argv[1], encoding: 'binary', readOnly: true });
+    const readers = database.readerList().match(/^ *\\d+/gm)?.map(Number) ?? [];
+    const other = readers.find(reader => reader !== process.pid && reader !== process.ppid);
+    if (other) throw new Error('process ' + other + ' plays in this world');
+    for (const { value } of database.getRange()) JSON.parse(String(value));
   } catch (error) {
     console.error(String(error));
     process.exit(error instanceof SyntaxError || [-30797, -30796, -30793].includes(error.code) ? ${DAMAGED} : 1);
@@ -41,7 +43,7 @@ const READ_ALL = `
 /** Some damage ends whatever process comes across it, so another one reads everything first. */
 const CRASHES = ['SIGSEGV', 'SIGBUS', 'SIGABRT'];
 
-/** Whoever interrupts the look, or may not take it, has proven nothing. */
+/** Whoever interrupts the look, or may not take it, has proven nothing. Two servers would overwrite each other's players. */
 function damageOf(path: string): string | null {
   const data = join(path, DATA);
   if (!existsSync(data) || !statSync(data).size) return null;
@@ -49,7 +51,7 @@ function damageOf(path: string): string | null {
   if (status === 0) return null;
   const reason = error ?? (/^.*(Error|Assertion).*$/m.exec(String(stderr))?.[0] || `ended by ${signal ?? status}`);
   if (status === DAMAGED || CRASHES.includes(signal ?? '')) return String(reason);
-  throw new Error(`${path} could not be checked, and was left as it is: ${reason}`);
+  throw new Error(`${path} was left as it is: ${reason}`);
 }
 
 function mend(path: string, damage: string): void {
