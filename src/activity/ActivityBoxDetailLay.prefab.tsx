@@ -6,8 +6,8 @@ import { ActivityBoxDetailLay } from './ActivityBoxDetailLay';
 /** What is in each chest. */
 export default prefab('prefabs/HD_boxDetailLay', () => (
   <Popup component={ActivityBoxDetailLay} close="guanbiBut" title="titleLab" text="宝箱奖励" height={930}>
-    <List name="boxes" width={638} height={816}>
-      <Stage width={638} height={162}>
+    <List name="boxes" height={816}>
+      <Stage height={162}>
         <ListRow name="ground" height={152}>
           <Picture name="boxSpr" width={150} height={128} x={-228} y={4} />
           <Plate name="indexSpr" lab="index" quality={4} width={48} height={40} x={-286} y={48} />

@@ -13,6 +13,7 @@ import {
   List,
   ListRow,
   Medal,
+  PAPER,
   Picture,
   Piece,
   PrimaryButton,
@@ -29,12 +30,11 @@ import { Segments } from '../ui/widgets/pieces';
 import { ActivityFestivalMainLay, BAR } from './ActivityFestivalMainLay';
 import { FestivalGoods } from './FestivalGoods';
 
-const WIDTH = 702;
 const ROW = 55;
 
 const Ranked = () => (
-  <Stage width={WIDTH} height={ROW}>
-    <node width={WIDTH - 40} height={2} y={-ROW / 2} color={color.panel.wellEdge} parts={[filled]} />
+  <Stage width={PAPER} height={ROW}>
+    <node width={PAPER - 40} height={2} y={-ROW / 2} color={color.panel.wellEdge} parts={[filled]} />
     {([1, 2, 3] as const).map(place => (
       <Medal name={`medal${place}`} place={place} scaleX={0.6} scaleY={0.6} x={-300} active={false} />
     ))}
@@ -90,18 +90,18 @@ export default prefab('prefabs/HD_festivalMainLay', () => (
       </Bubble>
     </node>
     <Piece look="panel" width={782} height={760} y={-520} />
-    <Column width={WIDTH} height={470} y={-416} gap={10} justify="start">
-      <Segments name="tabs" texts={['玩家', '商会']} width={WIDTH} />
-      <Row width={WIDTH} height={28} justify="start" padding={0}>
+    <Column width={PAPER} height={470} y={-416} gap={10} justify="start">
+      <Segments name="tabs" texts={['玩家', '商会']} width={PAPER} />
+      <Row width={PAPER} height={28} justify="start" padding={0}>
         <Label text="排名" style="caption" color={color.text.onLightSoft} width={102} />
         <Label name="nichengTitleLab" style="caption" color={color.text.onLightSoft} />
       </Row>
-      <Well width={WIDTH} height={250}>
-        <List name="list" width={WIDTH} height={238} ground="" empty={{ icon: 'festival' }}>
+      <Well width={PAPER} height={250}>
+        <List name="list" width={PAPER} height={238} ground="" empty={{ icon: 'festival' }}>
           <Ranked />
         </List>
       </Well>
-      <ListRow name="my" look="row-own" width={WIDTH} height={88}>
+      <ListRow name="my" look="row-own" width={PAPER} height={88}>
         <Row anchorX={0} x={-326} y={2} height={48} gap={6}>
           <Label name="paimingLab" size={25} />
           <Label name="rank" style="number" size={38} color={color.good.onLight} align="left" width={165} />

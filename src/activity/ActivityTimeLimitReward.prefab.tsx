@@ -10,6 +10,7 @@ import {
   Icon,
   Label,
   List,
+  PAPER,
   Picture,
   Piece,
   PrimaryButton,
@@ -27,7 +28,6 @@ import { ActivityTimeLimitReward } from './ActivityTimeLimitReward';
 import { ChooseGiftLay } from './ChooseGiftLay';
 import { TierRow } from './pieces';
 
-const WIDTH = 702;
 /** With room for the red points, which the scroll view would cut off. */
 const TABS = 68 + 2 * 12;
 
@@ -67,13 +67,13 @@ const Gift = ({ number }: { number: Quality }) => (
 
 /** One of four may be taken, and then the next four wait. */
 const GiftChoice = () => (
-  <node name="chooseGiftLay" width={WIDTH} height={750} active={false} parts={[part(ChooseGiftLay), fromTop(564)]}>
-    <Row width={WIDTH} height={56} gap={16} y={345}>
+  <node name="chooseGiftLay" width={PAPER} height={750} active={false} parts={[part(ChooseGiftLay), fromTop(564)]}>
+    <Row width={PAPER} height={56} gap={16} y={345}>
       <Icon icon="gift" size={52} />
       <Label text="自选豪礼" style="heading" size={38} color={color.quality[5].deep} />
       <Icon icon="gift" size={52} />
     </Row>
-    <Grid width={WIDTH} y={52} height={522} gap={16}>
+    <Grid width={PAPER} y={52} height={522} gap={16}>
       {([1, 2, 3, 4] as const).map(number => (
         <Gift number={number} />
       ))}
@@ -126,20 +126,20 @@ export default prefab('prefabs/HD_huodongLay', () => (
       <RoundButton name="leftBtn" glyph="back" tone="gold" diameter={58} x={-326} />
       <RoundButton name="rightBtn" glyph="next" tone="gold" diameter={58} x={326} />
     </node>
-    <node width={WIDTH} height={138} parts={[fromTop(422)]}>
-      <Well width={WIDTH} height={138}>
+    <node width={PAPER} height={138} parts={[fromTop(422)]}>
+      <Well width={PAPER} height={138}>
         <Label name="neirongLab" size={25} align="left" x={-327} y={39} width={650} />
         <Label name="dateLab" style="caption" color={color.text.onLightSoft} align="left" x={-327} y={1} />
         <Label name="jinduLab" style="number" size={26} color={color.quality[4].deep} align="left" x={-327} y={-37} />
       </Well>
     </node>
     <node
-      width={WIDTH}
+      width={PAPER}
       height={754}
       parts={[part(Widget, { top: 580, bottom: 0 }), part(Layout, { type: 'vertical' })]}
     >
-      <List name="list" width={WIDTH} height={754} grows>
-        <TierRow width={WIDTH} />
+      <List name="list" width={PAPER} height={754} grows>
+        <TierRow width={PAPER} />
       </List>
     </node>
     <GiftChoice />

@@ -11,6 +11,7 @@ import {
   Head,
   Header,
   Label,
+  PAPER,
   Picture,
   Piece,
   Plate,
@@ -71,7 +72,7 @@ const Host = () => (
       <Label name="partyId" style="caption" color={color.text.onLightSoft} align="left" x={-36} y={82} />
       <Countdown name="time" width={172} x={258} y={128} />
       <Counter lab="num" icon="staff" inside width={120} height={44} x={284} y={76} />
-      <Well width={702} height={68} y={10}>
+      <Well width={PAPER} height={68} y={10}>
         <Amount icon="festival" lab="score" size={34} ink={color.quality[4].deep} />
       </Well>
       <node name="invitations" y={-84}>

@@ -2,6 +2,7 @@ import { prefab } from '../engine';
 import {
   Badge,
   City,
+  CONTENT,
   color,
   GainButton,
   Head,
@@ -41,11 +42,11 @@ const Found = () => (
 
 export default prefab('prefabs/YH_searchLay', () => (
   <Popup component={PartySearchLay} title="titleLab" text="搜索宴会" close="closeBut" height={620}>
-    <Row width={638} height={96} gap={14}>
+    <Row width={CONTENT} height={96} gap={14}>
       <Input name="inputEdb" hint="请输入宴会id" maxLength={MOST_DIGITS} width={444} height={80} />
       <PrimaryButton name="tianBut" text="查 找" width={180} height={80} />
     </Row>
-    <Stage width={638} height={384}>
+    <Stage height={384}>
       <Picture name="tableSpr" path="stage/laidTable" width={300} height={235} y={-104} />
       <List name="list" width={640} height={200} y={86} ground="">
         <Found />

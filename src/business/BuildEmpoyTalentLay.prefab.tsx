@@ -21,7 +21,7 @@ const Talent = () => (
 
 export default prefab('prefabs/JZ_xuanzerencaiLay', () => (
   <Popup component={BuildEmpoyTalentLay} text="TZ_xuanzerencaiLay_biaotiLab" height={1180} gap={14}>
-    <Stage width={638} height={210}>
+    <Stage height={210}>
       <Rich name="qualityRit" size={24} anchorX={0} x={-310} y={84} />
       <Value
         text="JZ_xuanzerencaiLay_jiachengLab"

@@ -2,6 +2,7 @@ import { Button, part } from '../engine';
 import type { Children } from '../engine/jsx/jsx-runtime';
 import {
   Card,
+  CONTENT,
   Column,
   color,
   Deal,
@@ -25,7 +26,7 @@ import { TalentRow } from './TalentSlots';
 /** The building screen beside its first page: an empty plot, the talents, and the looks of all levels. */
 
 export const Locked = () => (
-  <node name="lockedFace" width={638} height={574} parts={[part(LockedFace)]}>
+  <node name="lockedFace" width={CONTENT} height={574} parts={[part(LockedFace)]}>
     <Column height={574} gap={28} justify="start">
       <Card text="JZ_jianzhuLay_jianzaotiaojianLab" height={406}>
         <Column y={-26} height={300} gap={12} justify="start">
@@ -62,7 +63,7 @@ interface RequirementProps {
 }
 
 export const Dispatch = () => (
-  <node name="dispatchPage" width={638} height={488} parts={[part(DispatchPage)]}>
+  <node name="dispatchPage" width={CONTENT} height={488} parts={[part(DispatchPage)]}>
     <Column gap={18}>
       <Card text="JZ_xuanzerencaiLay_paiqianSpr_Lab" height={250}>
         <Label name="skillLab" size={24} color={color.good.onLight} align="right" x={295} y={89} />

@@ -38,7 +38,7 @@ const Answer = ({ number, y }: { number: number; y: number }) => (
 
 /** The building where it happens, and the clerk who reports it. */
 const Scene = () => (
-  <Stage name="buildLay" width={638} height={324}>
+  <Stage name="buildLay" height={324}>
     <Meadow>
       <Picture name="buildSpr" {...standing('building')} width={290} height={295} x={96} y={-46} />
       <Picture name="clerkSpr" path="myGui/singleTalent/500004" size={314} x={-184} y={0} />
@@ -51,7 +51,7 @@ const Scene = () => (
 
 /** Somebody who comes by with a present. */
 const Visitor = () => (
-  <Stage name="talentLay" width={638} height={324} active={false}>
+  <Stage name="talentLay" height={324} active={false}>
     <Hero height={324} quality={4} light={-176}>
       <Picture name="talentSpr" size={306} x={-172} y={-2} />
       <Speech name="lineRit" width={270} x={-32} y={136} />
@@ -69,14 +69,14 @@ const Visitor = () => (
 /** Something has happened in town: a question with two answers, or a visitor. */
 export default prefab('prefabs/RE_RandomEventLay', () => (
   <Popup component={RandomEventLay} title="titleLab" text="企业事务" height={900}>
-    <Stage width={638} height={324}>
+    <Stage height={324}>
       <Scene />
       <Visitor />
     </Stage>
     <Card height={146}>
       <Rich name="questionRit" size={27} width={580} />
     </Card>
-    <Stage width={638} height={286}>
+    <Stage height={286}>
       <Stage name="answerLay">
         <Label text="选择处理方式" size={25} color={color.text.onLightSoft} y={118} />
         <Answer number={1} y={44} />

@@ -56,7 +56,7 @@ export default prefab('prefabs/RW_zhuxianrenwuLay', () => (
       <Heading name="jiangliLab" text="RW_zhuxianrenwuLay_jiangliLab" x={-295} y={75} />
       <Prizes count={4} side={130} gap={14} centred y={-22} />
     </ListRow>
-    <Stage width={638} height={112}>
+    <Stage height={112}>
       <GainButton name="anniuBut" lab="anniuLab" text="领取" scale="large" width={360} height={104} />
     </Stage>
   </Popup>

@@ -1,5 +1,6 @@
 import { Button, Mask, part, prefab } from '../engine';
 import {
+  CONTENT,
   color,
   GainButton,
   GoodsCell,
@@ -19,7 +20,7 @@ import { CompanyRenameLay } from './CompanyRenameLay';
 
 export default prefab('prefabs/TZ_qiyemingmingLay', () => (
   <Popup component={CompanyRenameLay} title="titleLab" text="TZ_qiyemingmingLay_qiyemingmingLab" height={880}>
-    <Stage width={638} height={324}>
+    <Stage height={324}>
       <Meadow>
         <Picture path="ui/glow" size={470} color={color.brass.light} opacity={150} y={20} />
         <Picture name="companySpr" {...standing('building')} width={350} height={357} y={-82} />
@@ -43,7 +44,7 @@ export default prefab('prefabs/TZ_qiyemingmingLay', () => (
         <Icon icon="game-die" size={50} y={2} />
       </Piece>
     </ListRow>
-    <Row width={638} height={124} gap={20}>
+    <Row width={CONTENT} height={124} gap={20}>
       <Label text="TZ_qiyemingmingLay_qiyemingmingSpr_jiangliLab" size={26} color={color.text.onLightSoft} />
       <GoodsCell name="rewardCell" side={112} quality={3} path="myGui/item/100001" />
     </Row>

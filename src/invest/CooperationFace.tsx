@@ -7,6 +7,7 @@ import {
   CompanyCard,
   color,
   Label,
+  PAPER,
   Picture,
   PrimaryButton,
   RoundButton,
@@ -18,22 +19,21 @@ import {
 import { CompanyChoice } from './CompanyChoice';
 import { CooperationLay } from './CooperationLay';
 
-const WIDTH = 702;
 const soft = color.text.onLightSoft;
 
 /** The chosen company, what can be done with it, and all others. */
 export const CooperationFace = () => (
   <Column
     name="cooperationFace"
-    width={WIDTH}
+    width={PAPER}
     height={800}
     gap={size.popup.gap}
     justify="start"
     parts={[part(CooperationLay), part(CompanyChoice), part(KeyHolder), part(FillRest)]}
     active={false}
   >
-    <CompanyCard width={WIDTH} fact="investLay_qiyeguimoLab" />
-    <Column name="offerLay" width={WIDTH} height={84} gap={6}>
+    <CompanyCard width={PAPER} fact="investLay_qiyeguimoLab" />
+    <Column name="offerLay" width={PAPER} height={84} gap={6}>
       <Label name="endLab" size={24} color={soft} />
       <Row height={36} gap={6}>
         <Label text="正向" size={24} color={soft} />
@@ -42,12 +42,12 @@ export const CooperationFace = () => (
         <Label text="发布合作信息中..." size={24} color={soft} />
       </Row>
     </Column>
-    <Row name="answerLay" width={WIDTH} height={84} gap={20}>
+    <Row name="answerLay" width={PAPER} height={84} gap={20}>
       <SecondaryButton name="partnerBut" text="investLay_hezuoduixiangBut_hezuoduixiangLab" width={300} height={84} />
       <PrimaryButton name="publishBut" text="investLay_faqihezuoBut_faqihezuoLab" width={300} height={84} />
     </Row>
-    <Companies width={WIDTH} height={420} grows empty={{ icon: 'invest', text: 'investLay_wuhezuoLab_wuhezuoLabel' }} />
-    <Stage width={WIDTH} height={80}>
+    <Companies width={PAPER} height={420} grows empty={{ icon: 'invest', text: 'investLay_wuhezuoLab_wuhezuoLabel' }} />
+    <Stage width={PAPER} height={80}>
       <SecondaryButton name="requestBut" text="investLay_hezuoqingqiuLab" width={300} height={80} redPoint />
       <RoundButton name="helpBut" glyph="help" diameter={64} x={306} />
     </Stage>

@@ -1,6 +1,7 @@
 import { Button, part, prefab } from '../engine';
 import {
   Chosen,
+  CONTENT,
   CompanyCard,
   color,
   Head,
@@ -30,16 +31,16 @@ const Mode = ({ name, icon, text }: { name: string; icon: string; text: string }
 export default prefab('prefabs/ZLHZ_faqihezuoLay', () => (
   <Popup component={CooperationPublishLay} text="investLay_faqihezuoBut_faqihezuoLab" height={806}>
     <CompanyCard />
-    <Stage width={638} height={48}>
+    <Stage height={48}>
       <Heading text="ZLHZ_fabuduixiangLab" x={-312} />
       <Switch name="allTog" text="一键发布" x={198} width={236} />
     </Stage>
-    <Row width={638} height={110} gap={18}>
+    <Row width={CONTENT} height={110} gap={18}>
       <Mode name="serverBut" icon="globe-showing-asia-australia" text="ZLHZ_quanfuSpr_quanfuLab" />
       <Mode name="playerBut" icon="friends" text="ZLHZ_zhidingSpr_zhidingLab" />
     </Row>
-    <Stage width={638} height={132}>
-      <Piece name="serverLay" look="well" width={638} height={124} active={false}>
+    <Stage height={132}>
+      <Piece name="serverLay" look="well" width={CONTENT} height={124} active={false}>
         <Row height={92} gap={12}>
           {[3, 8, 12, 17, 21, 26].map(player => (
             <Head side={88} path={`myGui/head/${player}`} />

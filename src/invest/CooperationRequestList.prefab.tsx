@@ -1,5 +1,6 @@
 import { part, prefab } from '../engine';
 import {
+  CONTENT,
   Companies,
   CompanyCard,
   color,
@@ -16,7 +17,7 @@ import { CooperationRequestList } from './CooperationRequestList';
 export default prefab('prefabs/ZLHZ_hezuoqingqiuLay', () => (
   <Popup component={CooperationRequestList} parts={[part(CompanyChoice)]} text="ZLHZ_biaotiLab" height={1180}>
     <CompanyCard />
-    <Row name="answerLay" width={638} height={92} gap={20}>
+    <Row name="answerLay" width={CONTENT} height={92} gap={20}>
       <DangerButton name="refuseBut" text="ZLHZ_jujueBut_jujueLab" width={250} height={84} />
       <PrimaryButton name="agreeBut" text="ZLHZ_tongyiBut_tongyiLab" width={360} height={84} />
     </Row>

@@ -1,5 +1,5 @@
 import { part, prefab } from '../engine';
-import { Companies, CompanyCard, color, Label, Popup, PrimaryButton, Row, SecondaryButton } from '../ui/kit';
+import { CONTENT, Companies, CompanyCard, color, Label, Popup, PrimaryButton, Row, SecondaryButton } from '../ui/kit';
 import { CompanyChoice } from './CompanyChoice';
 import { CooperationRoleLay } from './CooperationRoleLay';
 
@@ -16,7 +16,7 @@ export default prefab('prefabs/ZLHZ_hezuoduixiangLay', () => (
       <Label name="industryLab" size={25} color={color.text.onLightSoft} />
     </Row>
     <CompanyCard />
-    <Row width={638} height={92} gap={20}>
+    <Row width={CONTENT} height={92} gap={20}>
       <SecondaryButton name="refreshBut" text="ZLHZ_shuaxinBut_shuaxinLab" width={250} height={84} />
       <PrimaryButton name="joinBut" text="ZLHZ_kecanyuLay_hezuoBut_hezuoLab" width={360} height={84} />
     </Row>

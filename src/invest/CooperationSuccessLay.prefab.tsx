@@ -1,6 +1,7 @@
 import { prefab } from '../engine';
 import {
   Celebration,
+  CONTENT,
   color,
   Icon,
   Label,
@@ -43,7 +44,7 @@ export default prefab('prefabs/ZLHZ_hezuochenggongLay', () => (
     close="closeBut"
     gap={14}
   >
-    <Stage width={638} height={222}>
+    <Stage height={222}>
       <Partner number={1} look="row-own" x={-166} />
       <Partner number={2} look="row" x={166} />
       <Piece look="round-gold" width={72} height={76} y={40} />
@@ -54,7 +55,7 @@ export default prefab('prefabs/ZLHZ_hezuochenggongLay', () => (
       <Icon icon="like" size={34} />
       <Label name="cohesionLab" size={25} />
     </Row>
-    <Piece look="tray" width={638} height={190}>
+    <Piece look="tray" width={CONTENT} height={190}>
       <Row width={600} height={170} gap={50}>
         <Gain number={1} />
         <Gain number={2} />

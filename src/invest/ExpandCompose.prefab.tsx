@@ -1,6 +1,6 @@
 import { Button, part, prefab } from '../engine';
 import type { Children } from '../engine/jsx/jsx-runtime';
-import { Chosen, color, GoodsCell, Label, ListRow, Piece, Popup, PrimaryButton, Row, Stage } from '../ui/kit';
+import { Chosen, CONTENT, color, GoodsCell, Label, ListRow, Piece, Popup, PrimaryButton, Row, Stage } from '../ui/kit';
 import { NumberStepper } from '../ui/widgets/pieces';
 import { ExpandCompose } from './ExpandCompose';
 
@@ -17,13 +17,13 @@ const Way = ({ name, text, y, children }: { name: string; text: string; y: numbe
   <ListRow name={name} height={210} y={y} parts={[part(Button, { pressScale: 0.98 })]}>
     <Label text={text} style="heading" size={29} y={76} />
     {children}
-    <Chosen name="chosenSpr" width={638} height={210} />
+    <Chosen name="chosenSpr" width={CONTENT} height={210} />
   </ListRow>
 );
 
 export default prefab('prefabs/ZLHZ_hechengLay', () => (
   <Popup component={ExpandCompose} text="合成与分解" height={806}>
-    <Stage width={638} height={436}>
+    <Stage height={436}>
       <Way name="composeLay" text="合成" y={112}>
         <Row y={-22} height={112} gap={20}>
           <Card name="lower1" />

@@ -7,6 +7,7 @@ import {
   Icon,
   IconButton,
   Label,
+  PAPER,
   Picture,
   Piece,
   Plate,
@@ -25,12 +26,11 @@ import { CooperationFace } from './CooperationFace';
 import { InvestFace } from './InvestFace';
 import { InvestLay } from './InvestLay';
 
-const WIDTH = 702;
 const soft = color.text.onLightSoft;
 
 /** A tap anywhere on it puts gold into the company. */
 const Founding = () => (
-  <node name="touchLay" width={WIDTH} height={514} parts={[part(Button, { pressScale: 1 })]}>
+  <node name="touchLay" width={PAPER} height={514} parts={[part(Button, { pressScale: 1 })]}>
     <Picture path="stage/venture" />
     <Picture name="companySpr" {...standing('building')} width={396} height={403} y={-116} />
     <Plate name="titlePlate" lab="nameLab" width={230} height={56} size={34} y={212} />
@@ -47,7 +47,7 @@ const Founding = () => (
 
 /** What the company has, and what it brings. */
 const Till = () => (
-  <Card width={WIDTH} height={116}>
+  <Card width={PAPER} height={116}>
     <Progress name="goldPrb" fill="gold" lab="goldLab" width={654} height={42} y={26} />
     <Row name="rewardLay" y={-26} height={40} gap={6}>
       <Label text="investLay_huodeLab" size={24} color={soft} />
@@ -68,20 +68,20 @@ const Till = () => (
 
 export default prefab('prefabs/investLay', () => (
   <TabPanel component={InvestLay}>
-    <Segments width={WIDTH} texts={['investLay_tianshitouziBut_lab1', 'investLay_biaotiLab']} />
-    <Stage width={WIDTH} height={34}>
+    <Segments width={PAPER} texts={['investLay_tianshitouziBut_lab1', 'investLay_biaotiLab']} />
+    <Stage width={PAPER} height={34}>
       <Value text="investLay_qiyeSpr_hezuoLab" lab="partnersLab" anchorX={0} x={-346} />
       <Value text="investLay_qiyeSpr_suduLab" lab="totalLab" ink={color.good.onLight} anchorX={1} x={346} />
     </Stage>
     <Column name="investFace" gap={size.popup.gap} parts={[part(InvestFace)]}>
       <Founding />
       <Till />
-      <Row width={WIDTH} height={92} gap={12}>
+      <Row width={PAPER} height={92} gap={12}>
         <Tile icon="identity" text="investLay_shenfenLab" lab="identityLab" />
         <Tile icon="gold" text="investLay_zuigaoLab" lab="mostLab" />
         <Tile icon="experience" text="investLay_danbihuodeLab" lab="gainLab" />
       </Row>
-      <Stage width={WIDTH} height={110}>
+      <Stage width={PAPER} height={110}>
         <Label text="investLay_cishuLab" size={22} color={soft} x={-254} y={22} />
         <Label name="timesLab" style="number" size={34} x={-254} y={-14} width={180} />
         <Piece name="anniuBut" look="btn-gold" width={320} height={100} parts={[part(Button)]}>

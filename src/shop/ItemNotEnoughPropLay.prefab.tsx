@@ -1,5 +1,6 @@
 import { prefab } from '../engine';
 import {
+  CONTENT,
   color,
   GoodsCell,
   Heading,
@@ -17,7 +18,7 @@ import { ItemNotEnoughPropLay } from './ItemNotEnoughPropLay';
 
 /** One way to get it, with what of it is there already. */
 const Way = () => (
-  <node name="modelNode" width={638} height={126}>
+  <node name="modelNode" width={CONTENT} height={126}>
     <ListRow height={114}>
       <GoodsCell name="cell" side={84} x={-256} y={2} />
       <Label name="lab1" size={29} align="left" x={-194} width={300} y={2} />
@@ -60,7 +61,7 @@ export default prefab('prefabs/ITEM_NotEnoughPropuyLay', () => (
         </Piece>
       </node>
     </Hero>
-    <Stage width={638} height={40}>
+    <Stage height={40}>
       <Heading text="获取途径" x={-312} />
     </Stage>
     <List name="ways" width={640} height={496}>

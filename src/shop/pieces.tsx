@@ -3,8 +3,8 @@ import { Column, color, GoodsCell, Label, List, ListRow, Picture, PrimaryButton,
 
 /** The shelf of a shop: what an offer is, how often it can be had, and the price on its button. */
 export const Offers = ({ height, about, children }: { height: number; about: Children; children?: Children }) => (
-  <List name="offers" width={638} height={height}>
-    <Stage width={638} height={160}>
+  <List name="offers" height={height}>
+    <Stage height={160}>
       <ListRow height={150}>
         <GoodsCell name="cell" side={114} x={-240} y={2} />
         <Column anchorX={0} x={-160} y={2} height={136} gap={2} align="start">

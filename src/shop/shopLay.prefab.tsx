@@ -14,7 +14,7 @@ export default prefab('prefabs/SC_shangchengLay', () => (
     gap={16}
     over={<Picture path="stage/awning" y={532} />}
   >
-    <Stage height={50} width={638} />
+    <Stage height={50} />
     <Segments texts={['SC_shangchengLay_zuanshiLab', 'SC_shangchengLay_libaoLab', 'SC_shangchengLay_daojuLab']} />
     <Offers
       height={910}

@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, Label, Picture, Piece, Popup, Stage } from '../ui/kit';
+import { CONTENT, color, Label, Picture, Piece, Popup, Stage } from '../ui/kit';
 import { Offers } from './pieces';
 import { shopSingleLay } from './shopSingleLay';
 
@@ -11,8 +11,8 @@ export default prefab('prefabs/SC_dangeShangchengLay', () => (
     height={1180}
     over={<Picture path="stage/awningTeal" y={532} />}
   >
-    <Stage height={56} width={638} />
-    <Stage name="jinrongbiSpr" width={638} height={84}>
+    <Stage height={56} />
+    <Stage name="jinrongbiSpr" height={84}>
       <Piece look="pill" width={330} height={66} />
       <Picture name="jinrongbi" size={82} x={-136} y={2} />
       <Label name="numLab" style="number" size={38} color={color.text.onDarkGold} x={26} width={230} />
@@ -24,7 +24,7 @@ export default prefab('prefabs/SC_dangeShangchengLay', () => (
         <Label name="chakanLab" text="SC_shangchengLay_chakanLab" size={22} color={color.link.onLight} />,
       ]}
     >
-      <Piece name="grayLay" look="veil" width={638} height={150} active={false}>
+      <Piece name="grayLay" look="veil" width={CONTENT} height={150} active={false}>
         <Piece look="tip" width={146} height={50} x={37}>
           <Label
             name="jiesuoLab"

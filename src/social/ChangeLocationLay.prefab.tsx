@@ -1,15 +1,15 @@
 import { prefab } from '../engine';
-import { color, Icon, Label, List, Piece, Popup, PrimaryButton, Row, Stage } from '../ui/kit';
+import { CONTENT, color, Icon, Label, List, Piece, Popup, PrimaryButton, Row, Stage } from '../ui/kit';
 import { ChangeLocationLay } from './ChangeLocationLay';
 
 /** Where the player is at home: provinces at the left, their towns at the right. */
 export default prefab('prefabs/DW_changeLocation', () => (
   <Popup component={ChangeLocationLay} title="titleLab" text="修改城市" close="guanbiBut" height={1084}>
-    <Piece name="topPanel" look="row-1" width={638} height={88}>
+    <Piece name="topPanel" look="row-1" width={CONTENT} height={88}>
       <Icon icon="location" size={54} x={-270} y={2} />
       <Label name="label" size={31} align="left" x={-230} y={2} width={520} />
     </Piece>
-    <Row width={638} height={712} gap={14} align="start">
+    <Row width={CONTENT} height={712} gap={14} align="start">
       <Piece look="well" width={232} height={712}>
         <List name="provinces" width={216} height={692} ground={color.panel.well}>
           <Stage width={216} height={80}>

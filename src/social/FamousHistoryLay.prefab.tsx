@@ -11,6 +11,7 @@ import {
   Label,
   List,
   ListRow,
+  PAPER,
   Picture,
   Piece,
   Row,
@@ -23,7 +24,7 @@ const Holder = () => (
   <node name="topPanel" y={330}>
     <Picture name="manSpr" width={270} height={306} x={-124} y={8} />
     <Picture name="vehicleSpi" size={350} x={150} y={-34} />
-    <Piece name="infoLay" look="row-1" width={702} height={128} y={-196}>
+    <Piece name="infoLay" look="row-1" width={PAPER} height={128} y={-196}>
       <Head name="headIcon" side={100} x={-288} y={2} />
       <Column anchorX={0} x={-224} y={2} height={108} gap={0} align="start">
         <Label name="nameLabel" size={30} />
@@ -47,14 +48,14 @@ export default prefab('prefabs/MR_famousHistoryLay', () => (
     <Picture path="stage/fameHall" y={-20} />
     <Piece look="panel" width={782} height={800} y={-320} />
     <Holder />
-    <Stage width={702} height={36} y={36}>
+    <Stage width={PAPER} height={36} y={36}>
       <ColumnTitle text="玩家昵称" align="left" x={-238} />
       <ColumnTitle text="名人时期" x={96} />
       <ColumnTitle text="人气" x={278} />
     </Stage>
     <List name="history" width={730} height={654} y={-316} empty={{ icon: 'ranks', text: '还没有人上榜' }}>
       <Stage width={730} height={144}>
-        <ListRow width={702} height={134}>
+        <ListRow width={PAPER} height={134}>
           <Head name="headIcon" side={100} x={-288} y={2} />
           <Label name="nameLabel" size={28} align="left" x={-222} width={210} />
           <Label name="timeLabel" style="number" size={25} color={color.text.onLightSoft} x={96} />

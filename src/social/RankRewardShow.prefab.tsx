@@ -67,7 +67,7 @@ export default prefab('prefabs/HD_jiangliLay', () => (
       <Tier name="firstTier" isFirst />
       <Tier name="nextTier" />
     </Scroll>
-    <Stage width={638} height={118}>
+    <Stage height={118}>
       <Label
         name="tipLab"
         text="*每个商会最多领取人数=商会人数上限"

@@ -1,5 +1,5 @@
 import { Button, part, prefab } from '../engine';
-import { Picture, Piece, Popup, RedPoint, Row } from '../ui/kit';
+import { CONTENT, Picture, Piece, Popup, RedPoint, Row } from '../ui/kit';
 import { RankTypeSelectLay } from './RankTypeSelectLay';
 
 /** A framed view that leads to a board. */
@@ -17,7 +17,7 @@ const Way = ({ name, path, title }: { name: string; path: string; title: string 
 /** One's own town, or all of them. */
 export default prefab('prefabs/PHB_paihangbangLay2', () => (
   <Popup component={RankTypeSelectLay} title="titleLab" text="排行榜" close="guanbiBut" height={560}>
-    <Row width={638} height={440} gap={16}>
+    <Row width={CONTENT} height={440} gap={16}>
       <Way name="benfuSpr" path="stage/ownBoard" title="myGui/ranking/wz_benfupaihangbang" />
       <Way name="kuafuSpr" path="stage/crossBoard" title="myGui/ranking/wz_kuafupaihangbang" />
     </Row>

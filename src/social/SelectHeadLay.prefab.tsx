@@ -1,5 +1,5 @@
 import { Button, part, prefab } from '../engine';
-import { Cost, Grid, Head, Piece, Popup, PrimaryButton, Row, SecondaryButton, Stage } from '../ui/kit';
+import { CONTENT, Cost, Grid, Head, Piece, Popup, PrimaryButton, Row, SecondaryButton, Stage } from '../ui/kit';
 import { SelectHeadLay } from './SelectHeadLay';
 
 const CELLS = Array.from({ length: 12 }, (_, i) => i + 1);
@@ -12,7 +12,7 @@ export default prefab('prefabs/touxiangxuanzeLay', () => (
     close="guanbiBut"
     height={824}
   >
-    <Piece look="well" width={638} height={540}>
+    <Piece look="well" width={CONTENT} height={540}>
       <Grid name="grid" width={600} height={504} gap={12} justify="center">
         {CELLS.map(number => (
           <node name={`touxiangSpr${number}`} width={140} height={156} parts={[part(Button)]}>
@@ -24,10 +24,10 @@ export default prefab('prefabs/touxiangxuanzeLay', () => (
         <Piece look="tick" width={44} height={44} x={62} y={60} />
       </Piece>
     </Piece>
-    <Stage width={638} height={60}>
+    <Stage height={60}>
       <Cost name="cost" icon="diamond" />
     </Stage>
-    <Row width={638} height={92} gap={20}>
+    <Row width={CONTENT} height={92} gap={20}>
       <SecondaryButton name="quxiaoBut" text="touxiangxuanzeLay_quxiaoBut_Lab" width={300} height={88} />
       <PrimaryButton name="quedingBut" text="touxiangxuanzeLay_quedingBut_Lab" width={300} height={88} />
     </Row>

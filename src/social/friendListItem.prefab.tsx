@@ -2,6 +2,7 @@ import { Button, part, prefab } from '../engine';
 import {
   Badge,
   City,
+  CONTENT,
   Column,
   color,
   GainButton,
@@ -19,15 +20,14 @@ import {
 } from '../ui/kit';
 import { friendListItem } from './friendListItem';
 
-const WIDTH = 638;
 const HEIGHT = 138;
-const LEFT = 122 - WIDTH / 2;
+const LEFT = 122 - CONTENT / 2;
 
 /** Somebody with what can be done about him at the right; the list says which of the buttons he has. */
 export const FriendPiece = () => (
-  <node name="friendListItem" width={WIDTH} height={HEIGHT} parts={[part(friendListItem)]}>
+  <node name="friendListItem" width={CONTENT} height={HEIGHT} parts={[part(friendListItem)]}>
     <ListRow height={130} />
-    <node name="txSpr" width={104} height={110} x={62 - WIDTH / 2} y={3}>
+    <node name="txSpr" width={104} height={110} x={62 - CONTENT / 2} y={3}>
       <Head side={96} />
       <Picture name="ztSpr" path="myGui/serverState/sign_icon_02" size={32} x={40} y={-39} />
       <Picture name="zt1Spr" path="myGui/serverState/sign_icon_05" size={32} x={40} y={-39} />
@@ -51,7 +51,7 @@ export const FriendPiece = () => (
       <Icon icon="chat" size={44} y={3} />
       <RedCount name="reddotSpr" x={26} y={30} />
     </node>
-    <Row anchorX={1} x={WIDTH / 2 - 14} y={3} gap={10} height={80}>
+    <Row anchorX={1} x={CONTENT / 2 - 14} y={3} gap={10} height={80}>
       <PrimaryButton name="inviteBut" text="邀请" scale="small" width={122} height={72} />
       <GainButton name="agreeBut" text="friendListItem_agreeBut_agreeLab" scale="small" width={106} height={72} />
       <SecondaryButton

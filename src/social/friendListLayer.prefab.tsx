@@ -1,6 +1,7 @@
 import { part, prefab } from '../engine';
 import { MOST_LETTERS } from '../player/chat';
 import {
+  CONTENT,
   Column,
   color,
   Input,
@@ -26,7 +27,6 @@ import { UnionTalkLay, worldTalkLay } from './talk/channels';
 import { friendTalkLayer } from './talk/friendTalkLayer';
 import { TalkPiece } from './talk/TalkRow.prefab';
 
-const WIDTH = 638;
 /** Of a panel that fills the popup, and of what stands below its tabs. */
 const FULL = 1066;
 const BELOW = FULL - 80;
@@ -39,22 +39,22 @@ const Lines = ({ height, above = 0 }: { height: number; above?: number }) => (
 );
 
 const Field = ({ hint, ...place }: Place & { hint: string }) => (
-  <Stage width={WIDTH} height={84} {...place}>
+  <Stage width={CONTENT} height={84} {...place}>
     <Input name="edb" hint={hint} maxLength={MOST_LETTERS} width={462} x={-88} />
     <PrimaryButton name="laBut" text="LT_friendnoLay_send" width={164} height={80} x={237} />
   </Stage>
 );
 
 const People = ({ name, text }: { name: string; text: string }) => (
-  <List name={name} width={WIDTH} height={400} grows empty={{ icon: 'friends', text }}>
+  <List name={name} width={CONTENT} height={400} grows empty={{ icon: 'friends', text }}>
     <FriendPiece />
   </List>
 );
 
 const Friends = () => (
-  <Column name="friLaySpr" width={WIDTH} height={BELOW} gap={12} justify="start" active={false}>
-    <Stage width={WIDTH} height={76}>
-      <Label name="peopleLab" size={25} color={color.text.onLightSoft} align="left" x={8 - WIDTH / 2} />
+  <Column name="friLaySpr" width={CONTENT} height={BELOW} gap={12} justify="start" active={false}>
+    <Stage width={CONTENT} height={76}>
+      <Label name="peopleLab" size={25} color={color.text.onLightSoft} align="left" x={8 - CONTENT / 2} />
       <SecondaryButton name="shenBut" text="LT_friendnoLay_applyList_label" width={172} height={72} x={46} redPoint />
       <SecondaryButton name="inputBut" text="LT_friendnoLay_butSpr_inputBut_xinLab" width={172} height={72} x={233} />
     </Stage>
@@ -65,19 +65,19 @@ const Friends = () => (
 const Search = () => (
   <Column
     name="searchLay"
-    width={WIDTH}
+    width={CONTENT}
     height={FULL}
     gap={12}
     justify="start"
     active={false}
     parts={[part(friendListSearch)]}
   >
-    <Stage width={WIDTH} height={84}>
+    <Stage width={CONTENT} height={84}>
       <Input name="inputEdb" hint="请输入好友名" maxLength={12} width={462} x={-88} />
       <PrimaryButton name="searchBut" text="LT_friendnoLay_search" width={164} height={80} x={237} />
     </Stage>
     <People name="shenScv" text="没有找到" />
-    <Row width={WIDTH} height={84} gap={20}>
+    <Row width={CONTENT} height={84} gap={20}>
       <SecondaryButton name="changeBut" text="LT_friendnoLay_applyListLay_changeBut_lab" width={260} height={80} />
       <PrimaryButton name="addAllBut" text="LT_friendnoLay_applyListLay_yjLab" width={260} height={80} />
     </Row>
@@ -87,7 +87,7 @@ const Search = () => (
 const Requests = () => (
   <Column
     name="applyListLay"
-    width={WIDTH}
+    width={CONTENT}
     height={FULL}
     justify="start"
     active={false}
@@ -98,8 +98,8 @@ const Requests = () => (
 );
 
 const PrivateTalk = () => (
-  <Column name="friTalkLay" width={WIDTH} height={FULL} gap={12} active={false} parts={[part(friendTalkLayer)]}>
-    <Row width={WIDTH} height={76} gap={12}>
+  <Column name="friTalkLay" width={CONTENT} height={FULL} gap={12} active={false} parts={[part(friendTalkLayer)]}>
+    <Row width={CONTENT} height={76} gap={12}>
       <SecondaryButton name="returnBut" text="返回" width={116} height={72} />
       <Piece look="pill" width={332} height={60}>
         <Rich name="nameRit" text="LT_friendnoLay_nameRit" size={27} align="center" />
@@ -116,7 +116,7 @@ const PrivateTalk = () => (
 /** Chat and friends in one popup. */
 export default prefab('prefabs/LT_friendnoLay', () => (
   <Popup component={friendListLayer} title="titleLab" height={1178}>
-    <Column name="bgSpr" width={WIDTH} height={FULL} gap={12} justify="start">
+    <Column name="bgSpr" width={CONTENT} height={FULL} gap={12} justify="start">
       <Segments
         texts={[
           'LT_friendnoLay_worldBut_spr0_shijiepindaoLab',
@@ -124,7 +124,7 @@ export default prefab('prefabs/LT_friendnoLay', () => (
           'LT_friendnoLay_jiazuBut_spr0_jiazuLab',
         ]}
       />
-      <Column name="worLaySpr" width={WIDTH} height={BELOW} gap={12} parts={[part(worldTalkLay)]}>
+      <Column name="worLaySpr" width={CONTENT} height={BELOW} gap={12} parts={[part(worldTalkLay)]}>
         <Well height={890}>
           <Switch name="check" text="系统消息" checked height={90} x={194} y={402} scaleX={0.8} scaleY={0.8} />
           <Lines height={890} above={66} />
@@ -132,7 +132,7 @@ export default prefab('prefabs/LT_friendnoLay', () => (
         <Field hint="说点啥呗..." />
       </Column>
       <Friends />
-      <Column name="unionLaySpr" width={WIDTH} height={BELOW} gap={12} active={false} parts={[part(UnionTalkLay)]}>
+      <Column name="unionLaySpr" width={CONTENT} height={BELOW} gap={12} active={false} parts={[part(UnionTalkLay)]}>
         <Well height={890}>
           <Lines height={890} />
         </Well>

@@ -1,10 +1,21 @@
 import { prefab } from '../engine';
-import { color, EmptyState, GainButton, Label, List, ListRow, Picture, Popup, SecondaryButton, Stage } from '../ui/kit';
+import {
+  CONTENT,
+  color,
+  EmptyState,
+  GainButton,
+  Label,
+  List,
+  ListRow,
+  Picture,
+  Popup,
+  SecondaryButton,
+  Stage,
+} from '../ui/kit';
 import { mailLay } from './mailLay';
 import { ReadMarks } from './ReadMarks';
 
-const WIDTH = 638;
-const LEFT = -WIDTH / 2;
+const LEFT = -CONTENT / 2;
 const CELL = { width: 664, height: 128 };
 
 /** A letter: sealed while its gift is inside, bright until it has been read. */
@@ -40,7 +51,7 @@ export default prefab('prefabs/YJ_youjianLay', () => (
     <List name="list" width={CELL.width} height={898}>
       <Letter />
     </List>
-    <Stage width={WIDTH} height={96}>
+    <Stage width={CONTENT} height={96}>
       <SecondaryButton
         name="shanchuBut"
         text="YJ_youjianLay_shanchuBut_shanchuLab"

@@ -1,7 +1,7 @@
 import { Button, part, prefab } from '../engine';
 import { NOBODY } from '../ui/common/portraits';
 import { PROFESSION_TABS } from '../ui/common/professions';
-import { color, Head, Heading, Label, Picture, Popup, Row, Stage, Value } from '../ui/kit';
+import { CONTENT, color, Head, Heading, Label, Picture, Popup, Row, Stage, Value } from '../ui/kit';
 import { Candidate, Candidates, ChoiceButtons } from '../ui/widgets/candidates';
 import { TalentPicker } from '../ui/widgets/TalentPicker';
 import { CollegeChooseTalentLay } from './CollegeChooseTalentLay';
@@ -28,7 +28,7 @@ export default prefab('prefabs/DX_xuanzerencaiLay', () => (
     height={1190}
     gap={12}
   >
-    <Stage width={638} height={166}>
+    <Stage height={166}>
       <Heading text="出战阵容" x={-314} y={62} />
       <Row anchorX={0} x={-158} y={62} height={42} gap={5}>
         <Label text="职业要求：" size={23} color={color.text.onLightSoft} />
@@ -44,7 +44,7 @@ export default prefab('prefabs/DX_xuanzerencaiLay', () => (
         x={314}
         y={62}
       />
-      <Row name="seats" width={638} height={104} gap={7} y={-24}>
+      <Row name="seats" width={CONTENT} height={104} gap={7} y={-24}>
         {[1, 2, 3, 4, 5, 6].map(number => (
           <node name={`slot${number}`} width={100} height={100} parts={[part(Button)]}>
             <Head side={100} path={NOBODY} />

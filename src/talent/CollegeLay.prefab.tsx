@@ -1,6 +1,6 @@
 import { Button, Layout, part, prefab, Widget } from '../engine';
 import { FullPage } from '../ui/FullPage';
-import { color, Full, Label, List, ListRow, Picture, Piece, PrimaryButton, RoundButton, Row } from '../ui/kit';
+import { color, Full, Label, List, ListRow, PAPER, Picture, Piece, PrimaryButton, RoundButton, Row } from '../ui/kit';
 import { CollegeLay } from './CollegeLay';
 
 /** How many of one kind of ticket the player holds. */
@@ -53,11 +53,11 @@ export default prefab('prefabs/DX_kechengLay', () => (
       parts={[part(Widget, { left: -16, right: -16, top: 244, bottom: -40 })]}
     />
     <node
-      width={702}
+      width={PAPER}
       height={1060}
       parts={[part(Widget, { centerX: 0, top: 278, bottom: 0 }), part(Layout, { type: 'vertical', gapY: 14 })]}
     >
-      <Row name="tickets" width={702} height={78} gap={12}>
+      <Row name="tickets" width={PAPER} height={78} gap={12}>
         <Ticket />
         <Ticket />
         <Ticket />

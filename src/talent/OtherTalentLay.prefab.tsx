@@ -1,5 +1,5 @@
 import { Layout, part, prefab, Widget } from '../engine';
-import { Full, Header, Piece } from '../ui/kit';
+import { Full, Header, PAPER, Piece } from '../ui/kit';
 import { OtherTalentLay } from './OtherTalentLay';
 import { RosterFace } from './RosterFace';
 
@@ -13,7 +13,7 @@ export default prefab('prefabs/otherTalentLay', () => (
     />
     <Header title="titleLab" close="backBut" />
     <node
-      width={702}
+      width={PAPER}
       height={1184}
       parts={[part(Widget, { centerX: 0, top: 140, bottom: 10 }), part(Layout, { type: 'vertical', gapY: 14 })]}
     >

@@ -1,9 +1,7 @@
 import { PROFESSION_TABS } from '../ui/common/professions';
-import { Column, color, Label, List, Piece, Row, Stage, Switch, size } from '../ui/kit';
+import { Column, color, Label, List, PAPER, Piece, Row, Stage, Switch, size } from '../ui/kit';
 import { Segments } from '../ui/widgets/pieces';
 import { CELL, TalentModel } from './TalentModelLay.prefab';
-
-const WIDTH = 702;
 
 const Total = ({ text, lab }: { text: string; lab: string }) => (
   <Column width={226} gap={0}>
@@ -15,15 +13,15 @@ const Total = ({ text, lab }: { text: string; lab: string }) => (
 /** Totals, filters and the people themselves; they stand one under another in a column that gives them its height. */
 export const RosterFace = () => (
   <>
-    <Piece look="row-1" width={WIDTH} height={92}>
+    <Piece look="row-1" width={PAPER} height={92}>
       <Row width={690} height={84} y={2}>
         <Total text="talentLay_biaotiLab" lab="countLab" />
         <Total text="talentLay_zongshuxingLab" lab="abilityLab" />
         <Total text="talentLay_zongzhuanqianLab" lab="speedLab" />
       </Row>
     </Piece>
-    <Segments name="jobs" width={WIDTH} texts={PROFESSION_TABS} />
-    <Stage width={WIDTH} height={size.segment}>
+    <Segments name="jobs" width={PAPER} texts={PROFESSION_TABS} />
+    <Stage width={PAPER} height={size.segment}>
       <Segments
         name="qualities"
         width={474}

@@ -1,5 +1,6 @@
 import { Button, part } from '../engine';
 import {
+  CONTENT,
   Column,
   Cost,
   color,
@@ -24,7 +25,7 @@ import { SkillRow } from './SkillRow';
 import { VehicleFace } from './VehicleFace';
 
 /** The room below the tabs of a talent. */
-export const FACE = { width: 638, height: 344 };
+export const FACE = { width: CONTENT, height: 344 };
 const SKILL = { width: FACE.width, height: 160 };
 const LEFT = 110 - SKILL.width / 2;
 

@@ -1,5 +1,6 @@
 import { prefab } from '../engine';
 import {
+  CONTENT,
   color,
   Grid,
   Hero,
@@ -41,7 +42,7 @@ export default prefab('prefabs/RC_rencaiLay', () => (
         <Label name="descLab" size={24} wrap width={226} y={2} />
       </ListRow>
     </Hero>
-    <Grid name="skillLay" width={638} gap={12}>
+    <Grid name="skillLay" width={CONTENT} gap={12}>
       <SkillLine />
       <SkillLine />
       <SkillLine />

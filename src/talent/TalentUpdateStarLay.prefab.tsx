@@ -2,6 +2,7 @@ import { at, Button, part, prefab } from '../engine';
 import {
   AllStars,
   Better,
+  CONTENT,
   Column,
   color,
   GainButton,
@@ -10,6 +11,7 @@ import {
   Hero,
   Label,
   ListRow,
+  PAPER,
   Panel,
   Party,
   Picture,
@@ -25,7 +27,7 @@ import {
 import { UiEx } from '../ui/UiEx';
 import { TalentUpdateStarLay } from './TalentUpdateStarLay';
 
-const OFFER = { width: 702, height: 1040 };
+const OFFER = { width: PAPER, height: 1040 };
 const LEVEL_CAP = 'RC_tupoLay_tupobgSpr_dengjiLab1';
 
 /** A star, and how far it lets one learn. */
@@ -53,14 +55,14 @@ const Price = () => (
 
 /** What a further star brings, and what it takes. */
 const Offer = () => (
-  <Column width={638} height={OFFER.height - 120} y={-30} gap={16} justify="start">
-    <Hero name="heroSpr" quality={4} width={638} height={360} light={-140}>
+  <Column width={CONTENT} height={OFFER.height - 120} y={-30} gap={16} justify="start">
+    <Hero name="heroSpr" quality={4} width={CONTENT} height={360} light={-140}>
       <Picture name="bodySpr" width={290} height={329} x={-150} y={-4} />
       <Picture name="badgeSpr" x={150} y={96} scaleX={1.3} scaleY={1.3} />
       <Plate lab="nameLab" width={260} height={62} size={36} x={150} y={26} />
       <AllStars side={50} x={150} y={-54} />
     </Hero>
-    <Stage width={638} height={138}>
+    <Stage height={138}>
       <Rank look="row" text="RC_tupoLay_tupobgSpr_pinzhiLab1" number={1} x={-172} />
       <Piece look="arrow" width={36} height={48} />
       <Rank look="row-own" text="RC_tupoLay_tupobgSpr_pinzhiLab2" number={2} x={172} />

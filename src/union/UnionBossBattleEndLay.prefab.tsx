@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { Celebration, color, Label, Piece, Plate, PrimaryButton, Prize } from '../ui/kit';
+import { Celebration, CONTENT, color, Label, Piece, Plate, PrimaryButton, Prize } from '../ui/kit';
 import { UnionBossBattleEndLay } from './UnionBossBattleEndLay';
 
 /** What one's talents have done to the union's rival, and what the union thanks them with. */
@@ -15,7 +15,7 @@ export default prefab('prefabs/JIAZ_shengliLay', () => (
     }
   >
     <Label name="damageLab" style="heading" size={34} color={color.quality[5].deep} width={620} />
-    <Piece look="tray" width={638} height={186}>
+    <Piece look="tray" width={CONTENT} height={186}>
       <Prize name="itemSpr" lab="itemLab" side={124} y={-2} />
     </Piece>
     <PrimaryButton name="jixuBut" text="继 续" scale="large" width={300} />

@@ -11,7 +11,7 @@ const Damage = ({ y = 0, size = 32 }) => (
 );
 
 const Ranked = () => (
-  <Stage width={638} height={142}>
+  <Stage height={142}>
     <ListRow name="ground" height={132}>
       <Standing x={-268} />
       <Member x={-218} width={376} />
@@ -21,7 +21,7 @@ const Ranked = () => (
 );
 
 const Blow = () => (
-  <Stage width={638} height={176}>
+  <Stage height={176}>
     <ListRow height={166}>
       <Member x={-298} y={26} width={376} />
       <Stamp name="killSpr" text="击杀" width={112} x={232} y={38} active={false} />
@@ -36,8 +36,8 @@ const Blow = () => (
 export default prefab('prefabs/JIAZ_shanghaijiluLay', () => (
   <Popup component={UnionBossHarm} title="titleLab" text="伤害记录" height={1160}>
     <Segments texts={['排名', '记录']} />
-    <Stage name="rank" width={638} height={940}>
-      <List name="list" width={638} height={810} y={65} empty={{ icon: 'ranks', text: '还没有人上榜' }}>
+    <Stage name="rank" height={940}>
+      <List name="list" height={810} y={65} empty={{ icon: 'ranks', text: '还没有人上榜' }}>
         <Ranked />
       </List>
       <ListRow name="own" look="row-own" height={112} y={-412}>
@@ -46,7 +46,7 @@ export default prefab('prefabs/JIAZ_shanghaijiluLay', () => (
         <Damage />
       </ListRow>
     </Stage>
-    <List name="records" width={638} height={940} empty={{}}>
+    <List name="records" height={940} empty={{}}>
       <Blow />
     </List>
   </Popup>

@@ -9,7 +9,7 @@ export default prefab('prefabs/JIAZ_kaiqifubenLay', () => (
       <Picture path="ui/glow" size={380} opacity={150} />
       <Picture name="iconSpr" path="myGui/singleCheck/union_4" width={320} height={314} y={6} />
     </Hero>
-    <Stage width={638} height={196}>
+    <Stage height={196}>
       <PrimaryButton name="wealthBut" width={310} height={188} x={-164}>
         <Icon name="wealthSpr" icon="bank" size={88} y={36} />
         <Label name="wealthLab" style="badge" size={32} y={-44} width={280} outline={color.button.gold.outline} />

@@ -18,7 +18,7 @@ import { UnionBuildingLay } from './UnionBuildingLay';
 
 /** One way to do something for the union today. */
 const Option = () => (
-  <Stage width={638} height={172}>
+  <Stage height={172}>
     <ListRow name="ground" height={162}>
       <GoodsCell name="cell" quality={1} side={126} x={-238} y={2} />
       <Label name="nameLab" style="heading" align="left" x={-160} y={46} width={250} />
@@ -46,11 +46,11 @@ const Option = () => (
 /** The castle, and five ways to make it finer; each day one. */
 export default prefab('prefabs/JIAZ_jiansheLay', () => (
   <Popup component={UnionBuildingLay} title="titleLab" text="商会建设" height={1180}>
-    <Stage width={638} height={196}>
+    <Stage height={196}>
       <Picture path="stage/works" />
       <Counter name="diamonds" lab="diamondLab" icon="diamond" width={210} x={196} y={62} />
     </Stage>
-    <List name="list" width={638} height={858}>
+    <List name="list" height={858}>
       <Option />
     </List>
   </Popup>

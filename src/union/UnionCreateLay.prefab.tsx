@@ -1,6 +1,6 @@
 import { Button, part, prefab, Widget } from '../engine';
 import { FullPage } from '../ui/FullPage';
-import { Full, Label, Picture, Piece, PrimaryButton, Rich, RoundButton, Stage, Sticker } from '../ui/kit';
+import { Full, Label, PAPER, Picture, Piece, PrimaryButton, Rich, RoundButton, Stage, Sticker } from '../ui/kit';
 import { UnionCreateLay } from './UnionCreateLay';
 
 /** Who waits at the gate, those at the sides behind the others. */
@@ -40,7 +40,14 @@ export default prefab('prefabs/JIAZ_jiazuLay', () => (
         <Sticker icon="diamond" size={66} x={-288} y={2} />
         <Rich name="jiangliRit" size={27} align="center" width={540} x={20} />
       </Piece>
-      <PrimaryButton name="jiaruBut" text="JIAZ_jiazuLay_jiaruBut_Lab" scale="large" height={108} width={702} y={92} />
+      <PrimaryButton
+        name="jiaruBut"
+        text="JIAZ_jiazuLay_jiaruBut_Lab"
+        scale="large"
+        height={108}
+        width={PAPER}
+        y={92}
+      />
       <Stage y={-74}>
         <Way name="chuangjianBut" icon="union" text="JIAZ_jiazuLay_chuangjianBut_Lab" x={-239} />
         <Way name="chaxunBut" icon="search" text="JIAZ_jiazuLay_chaxunBut_Lab" x={0} />

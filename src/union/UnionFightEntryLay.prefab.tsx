@@ -8,6 +8,7 @@ import {
   Header,
   IconButton,
   Label,
+  PAPER,
   Picture,
   Piece,
   Progress,
@@ -51,8 +52,8 @@ export default prefab('prefabs/JZZ_rukouLay', () => (
     <IconButton name="zhanbaoBut" icon="newspaper" text="战报" x={-310} y={306} />
     <IconButton name="juanzengBut" icon="money-bag" text="捐赠排行" x={310} y={430} />
     <IconButton name="jiangliBut" icon="wrapped-gift" text="奖励" x={310} y={306} />
-    <node name="zijinLay" width={702} height={120} y={172} active={false}>
-      <Piece look="tip" width={702} height={120} />
+    <node name="zijinLay" width={PAPER} height={120} y={172} active={false}>
+      <Piece look="tip" width={PAPER} height={120} />
       <Label name="ownLab" size={22} color={color.text.onDark} align="left" x={-324} y={32} width={310} />
       <Label name="enemyLab" size={22} color={color.text.onDark} align="right" x={324} y={32} width={310} />
       <Progress name="zijinPrb" fill="gold" width={650} height={40} y={-18} />

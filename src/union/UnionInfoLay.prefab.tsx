@@ -32,7 +32,7 @@ export default prefab('prefabs/JIAZ_jiazuxinxiLay', () => (
       <HeadFact text="" lab="countLab" line={3} />
       <IconButton name="shenqingBut" icon="envelope" text="JIAZ_shenqingBut_Lab" x={252} y={-4} />
     </UnionHead>
-    <Stage width={638} height={246}>
+    <Stage height={246}>
       <ListRow name="kanLay" height={246}>
         <Contact text="JIAZ_zuzhangLab" lab="weixinLab" copy="fuzhi1Rit" y={84} />
         <Contact text="Q群：" lab="qqLab" copy="fuzhi2Rit" y={38} />
@@ -65,7 +65,7 @@ export default prefab('prefabs/JIAZ_jiazuxinxiLay', () => (
         />
       </ListRow>
     </Stage>
-    <List name="list" width={638} height={576}>
+    <List name="list" height={576}>
       <MemberRow />
     </List>
   </Popup>

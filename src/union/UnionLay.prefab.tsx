@@ -10,6 +10,7 @@ import {
   Label,
   NavBar,
   NavTab,
+  PAPER,
   Picture,
   Piece,
   Plate,
@@ -153,7 +154,7 @@ const News = () => (
   <Piece
     name="noticeLay"
     look="pill"
-    width={702}
+    width={PAPER}
     height={46}
     parts={[part(Button), part(Widget, { centerX: 0, top: 172 }), part(NoticeTicker)]}
   >
@@ -168,7 +169,7 @@ const Talk = () => (
   <Piece
     name="unionTalkLay"
     look="tip"
-    width={702}
+    width={PAPER}
     height={60}
     parts={[part(Button), part(Widget, { centerX: 0, bottom: 146 }), part(KeyHolder), part(unionSingleTalkLay)]}
   >

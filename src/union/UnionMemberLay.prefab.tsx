@@ -9,7 +9,7 @@ export default prefab('prefabs/JIAZ_chengyuanLay', () => (
       <Icon icon="staff" size={38} />
       <Label name="countLab" size={27} />
     </Row>
-    <List name="list" width={638} height={918}>
+    <List name="list" height={918}>
       <MemberRow />
     </List>
     <Label

@@ -10,6 +10,7 @@ import {
   Icon,
   Label,
   List,
+  PAPER,
   Picture,
   Piece,
   Plate,
@@ -87,7 +88,7 @@ export default prefab('prefabs/JIAZ_jiayanLay', () => (
     <Piece
       name="noticeLay"
       look="input"
-      width={702}
+      width={PAPER}
       height={50}
       parts={[part(Button), part(Widget, { centerX: 0, top: 124 }), part(NoticeTicker, { keepsTags: true })]}
     >
@@ -101,7 +102,7 @@ export default prefab('prefabs/JIAZ_jiayanLay', () => (
       <Piece
         name="unionTalkLay"
         look="tip"
-        width={702}
+        width={PAPER}
         height={56}
         y={126}
         parts={[part(Button), part(KeyHolder), part(unionSingleTalkLay)]}
@@ -124,7 +125,7 @@ export default prefab('prefabs/JIAZ_jiayanLay', () => (
         <Label name="timeTitleLab" size={23} color={color.text.onLightSoft} />
         <Label name="timeLab" style="number" size={36} color={color.good.onLight} />
       </Column>
-      <Row width={702} height={90} gap={24} y={-68}>
+      <Row width={PAPER} height={90} gap={24} y={-68}>
         <SecondaryButton name="yulanBut" text="奖励预览" width={270} height={84} />
         <PrimaryButton name="jubanBut" text="举 办" scale="large" width={408} height={88} active={false} />
         <Stamp name="canjiaSpr" text="已参加" width={190} active={false} />

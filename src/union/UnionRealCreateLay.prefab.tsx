@@ -21,7 +21,7 @@ export default prefab('prefabs/JIAZ_chuangjianjiazuLay', () => (
       <Field text="JIAZ_jiaxunLab" name="jiaxunEdit" hint="点击编辑本文，42字以内" most={42} height={144} y={-28} />
       <Switch name="suijiTog" text="*允许其他玩家随机加入" width={590} y={-160} />
     </ListRow>
-    <Stage width={638} height={180}>
+    <Stage height={180}>
       <Cost icon="diamond" lab="costLab" y={54} />
       <PrimaryButton name="chuangjianBut" text="JIAZ_jiazuLay_chuangjianBut_Lab" scale="large" width={420} y={-34} />
     </Stage>

@@ -1,5 +1,6 @@
 import { prefab } from '../engine';
 import {
+  CONTENT,
   color,
   EmptyState,
   GainButton,
@@ -23,13 +24,13 @@ const Fact = ({ text, lab, x }: { text: string; lab: string; x: number }) => (
 /** Asks for a union by its name, and shows whom one would join. */
 export default prefab('prefabs/JIAZ_chaxunjiazuLay', () => (
   <Popup component={UnionSearchLay} title="titleLab" text="JIAZ_jiazuLay_chaxunBut_Lab" height={920}>
-    <Stage width={638} height={130}>
+    <Stage height={130}>
       <Label text="商会名称查询：" size={25} color={color.text.onLightSoft} align="left" x={-310} y={44} />
       <Input name="mingchengEdit" hint="请输入商会名称" width={440} height={80} x={-99} y={-20} />
       <PrimaryButton name="chaxunBut" text="查 询" width={184} height={84} x={227} y={-18} />
     </Stage>
-    <Stage width={638} height={650}>
-      <node name="jieguoLay" width={638} height={650}>
+    <Stage height={650}>
+      <node name="jieguoLay" width={CONTENT} height={650}>
         <Hero height={200} light={-220} y={220}>
           <Picture path="town/crest" width={140} height={156} x={-222} y={4} />
           <Label text="商会信息：" size={24} color={color.text.onDarkSoft} align="left" x={-120} y={52} />

@@ -1,5 +1,6 @@
 import { Button, part, prefab } from '../engine';
 import {
+  CONTENT,
   Counter,
   color,
   GoodsCell,
@@ -56,13 +57,13 @@ export default prefab('prefabs/JIAZ_duihuaLay', () => (
     height={1050}
     over={<Picture path="stage/awning" y={467} />}
   >
-    <Stage height={42} width={638} />
+    <Stage height={42} />
     <Segments texts={['道具', '珍宝']} />
-    <Row width={638} height={52} gap={14}>
+    <Row width={CONTENT} height={52} gap={14}>
       <Counter name="contribution" lab="contributionLab" icon="rosette" width={220} />
       <Label name="discountLab" size={23} color={color.text.onLightSoft} width={400} />
     </Row>
-    <List name="list" width={638} height={720}>
+    <List name="list" height={720}>
       <Offer />
     </List>
   </Popup>

@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { Better, Celebration, color, Label, Piece, PrimaryButton } from '../ui/kit';
+import { Better, Celebration, CONTENT, color, Label, Piece, PrimaryButton } from '../ui/kit';
 import { UnionUpdateLay } from './UnionUpdateLay';
 
 /** The union has grown, and what that changes for its members. */
@@ -11,7 +11,7 @@ export default prefab('prefabs/JIAZ_shengjiLay', () => (
     <Better name="deputyLay" text="可任命副会长数量：" lab="deputyLab" />
     <Better text="可任命精英数量：" lab="eliteLab" />
     <Better text="贡献兑换折扣：" lab="discountLab" />
-    <Piece name="unlockLay" look="tray" width={638} height={66}>
+    <Piece name="unlockLay" look="tray" width={CONTENT} height={66}>
       <Label name="unlockLab" size={26} color={color.brass.edge} width={600} />
     </Piece>
     <PrimaryButton name="quedingBut" text="确 定" scale="large" width={300} />

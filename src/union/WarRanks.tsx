@@ -26,13 +26,13 @@ interface Props {
 /** The members, whoever did most for the war first. */
 export const WarRanks = ({ title, amount, empty }: Props) => (
   <Popup component={UnionFightInspireRankLay} title="titleLab" text={title} height={1100}>
-    <Stage width={638} height={32}>
+    <Stage height={32}>
       <ColumnTitle text="排名" x={-266} />
       <ColumnTitle text="昵称" align="left" x={-114} />
       <ColumnTitle text={amount} align="right" x={296} />
     </Stage>
-    <List name="list" width={638} height={818} empty={empty}>
-      <Stage width={638} height={132}>
+    <List name="list" height={818} empty={empty}>
+      <Stage height={132}>
         <ListRow name="ground" height={122}>
           <Standing x={-266} />
           <Head side={92} x={-172} y={2} />

@@ -1,6 +1,7 @@
 import { Layout, part, prefab } from '../engine';
 import {
   Amount,
+  CONTENT,
   color,
   GainButton,
   Hero,
@@ -63,7 +64,7 @@ export default prefab('prefabs/ZJ_gaizhuangjieguoLay', () => (
       <Amount icon="gear" lab="cardLab" x={172} y={32} />
       <Amount icon="gold" lab="goldLab" x={172} y={-32} />
     </ListRow>
-    <Row width={638} height={96} gap={22}>
+    <Row width={CONTENT} height={96} gap={22}>
       <GainButton name="agreeBut" text="ZJ_gaizhuangjieguoLay_tihuanLab" scale="large" width={300} />
       <PrimaryButton name="modifyBut" text="ZJ_gaizhuangjieguoLay_gaizhuangLab" scale="large" width={300} />
     </Row>

@@ -17,7 +17,7 @@ export default prefab('prefabs/ZJ_sancaibangLay', () => (
     height={900}
     over={<EmptyState icon="ranks" text="还没有人上榜" y={20} active />}
   >
-    <Stage width={638} height={36}>
+    <Stage height={36}>
       {HEADS.map(([text, x]) => (
         <ColumnTitle text={text} x={x} />
       ))}

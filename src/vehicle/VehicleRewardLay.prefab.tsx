@@ -29,7 +29,7 @@ export default prefab('prefabs/ZJ_carRewardLay', () => (
     <Card height={180}>
       <Prizes count={4} side={124} gap={22} />
     </Card>
-    <Stage width={638} height={100}>
+    <Stage height={100}>
       <SecondaryButton name="backBut" text="返回" width={260} />
     </Stage>
   </Popup>

@@ -8,6 +8,7 @@ import {
   Icon,
   Label,
   ListRow,
+  PAPER,
   Picture,
   Piece,
   type Place,
@@ -29,8 +30,8 @@ import { VehicleShowLay } from './VehicleShowLay';
 
 /** What a visit takes: marks that light up one by one, and a plus where more can be had. */
 const Supply = ({ name, icon, count, step, plus, ...place }: SupplyProps) => (
-  <node name={name} width={702} height={72} {...place}>
-    <Piece look="well" width={702} height={64} />
+  <node name={name} width={PAPER} height={72} {...place}>
+    <Piece look="well" width={PAPER} height={64} />
     <node name="marks">
       {Array.from({ length: count }, (_, i) => (
         <Stage x={step / 2 - 330 + i * step}>
@@ -92,13 +93,13 @@ export default prefab('prefabs/ZJ_chezhanLay', () => (
     <RoundButton name="leftBut" glyph="back" tone="gold" diameter={76} x={-328} y={100} />
     <RoundButton name="rightBut" glyph="next" tone="gold" diameter={76} x={328} y={100} />
     <Piece look="panel" width={782} height={700} y={-556} />
-    <ListRow name="stationLay" width={702} height={96} y={-286}>
+    <ListRow name="stationLay" width={PAPER} height={96} y={-286}>
       <Picture name="smallSpr" size={112} x={-286} y={4} />
       <Icon icon="heart" size={46} x={-200} y={2} />
       <Progress name="friendlyPrb" fill="gold" lab="friendlyLab" width={500} height={38} x={83} y={2} />
       <GainButton name="collectBut" text="提车" scale="small" width={150} x={256} y={2} active={false} />
     </ListRow>
-    <ListRow name="giftLay" width={702} height={104} y={-286} active={false}>
+    <ListRow name="giftLay" width={PAPER} height={104} y={-286} active={false}>
       <Prizes count={4} side={88} gap={40} />
     </ListRow>
     <Supply name="power" icon="fuel-pump" count={9} step={48} plus="addPowerBut" y={-374} />

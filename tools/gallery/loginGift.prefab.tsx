@@ -1,6 +1,6 @@
 import { ActivityOpenServerLay } from '../../src/activity/ActivityOpenServerLay';
 import { Button, part, prefab } from '../../src/engine';
-import { Chosen, color, GoodsCell, Grid, Label, Piece, Popup, Row } from '../../src/ui/kit';
+import { Chosen, CONTENT, color, GoodsCell, Grid, Label, Piece, Popup, Row } from '../../src/ui/kit';
 
 const [WIDTH, HEIGHT] = [146, 196];
 
@@ -18,11 +18,11 @@ const Day = ({ day }: { day: number }) => (
 /** Seven days, seven gifts. */
 export default prefab('gallery/loginGift', () => (
   <Popup component={ActivityOpenServerLay} title="titleLab" text="登录有礼" height={600} gap={16}>
-    <Row width={638} height={40} gap={6}>
+    <Row width={CONTENT} height={40} gap={6}>
       <Label text="累计登录天数：" size={25} color={color.text.onLightSoft} />
       <Label name="leijiLab" style="number" size={30} color={color.quality[4].deep} />
     </Row>
-    <Grid width={638} height={420} gap={18}>
+    <Grid width={CONTENT} height={420} gap={18}>
       {[1, 2, 3, 4, 5, 6, 7].map(day => (
         <Day day={day} />
       ))}

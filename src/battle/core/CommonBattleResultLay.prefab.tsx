@@ -9,6 +9,7 @@ import {
   Icon,
   Label,
   ListRow,
+  PAPER,
   Picture,
   Piece,
   Plate,
@@ -23,7 +24,7 @@ const CELLS = [1, 2, 3, 4, 5];
 const TRAY = { paddingTop: 12, paddingBottom: 12 };
 
 const Line = ({ name }: { name: string }) => (
-  <Row name={name} width={702} height={116} gap={16}>
+  <Row name={name} width={PAPER} height={116} gap={16}>
     {CELLS.map(cell => (
       <GoodsCell name={`iconSpf${cell}`} side={112} />
     ))}
@@ -32,7 +33,7 @@ const Line = ({ name }: { name: string }) => (
 
 /** One way to do better next time, and the button that goes there. */
 const Way = ({ name, icon, text, go, caption }: WayProps) => (
-  <ListRow name={name} width={702} height={104}>
+  <ListRow name={name} width={PAPER} height={104}>
     <Icon icon={icon} size={68} x={-298} y={2} />
     <Label text={text} size={27} align="left" x={-248} y={2} width={390} />
     <SecondaryButton name={go} text={caption} width={170} height={74} x={248} y={2} />
@@ -78,13 +79,13 @@ export default prefab('prefabs/COMMON_battleResultLay', () => (
       <Piece
         name="rewardLay"
         look="tray"
-        width={702}
+        width={PAPER}
         parts={[part(Layout, { type: 'vertical', gapY: 8, fit: true, ...TRAY })]}
       >
         <Line name="iconLay1" />
         <Line name="iconLay2" />
       </Piece>
-      <Piece name="ritLay" look="dark" width={702} height={100}>
+      <Piece name="ritLay" look="dark" width={PAPER} height={100}>
         <Rich name="rit" size={27} align="center" width={660} color={color.text.onDark} />
       </Piece>
       <Column name="growLay" gap={8} active={false}>

@@ -1,5 +1,5 @@
 import { prefab } from '../../engine';
-import { Column, Head, ListRow, Popup, Value } from '../../ui/kit';
+import { CONTENT, Column, Head, ListRow, Popup, Value } from '../../ui/kit';
 import { CommonBattleResultXiangqingLay } from './CommonBattleResultXiangqingLay';
 
 /** Somebody who defended the seat. */
@@ -20,7 +20,7 @@ export default prefab('prefabs/COMMON_battleResultXiangqingLay', () => (
       <Value text="对 手：" lab="duishouLab" anchorX={0} x={-300} y={2} />
       <Value text="商 会：" lab="jiazuLab" anchorX={0} x={10} y={2} />
     </ListRow>
-    <Column width={638} height={738} gap={8}>
+    <Column width={CONTENT} height={738} gap={8}>
       {[1, 2, 3, 4, 5, 6].map(number => (
         <Defender number={number} />
       ))}

@@ -1,9 +1,9 @@
 import { Mask, part } from '../../engine';
-import { color, Icon, Piece, type Place, RedPoint, Rich } from '../../ui/kit';
+import { color, Icon, PAPER, Piece, type Place, RedPoint, Rich } from '../../ui/kit';
 import { ConsortiumSingleBattleInfo } from './ConsortiumSingleBattleInfo';
 
 /** The newest victory, on the tabs of the business war and of the rich area (`state` 2). */
-export const Ticker = ({ width = 702, state = 1, ...place }: Place & { state?: number }) => (
+export const Ticker = ({ width = PAPER, state = 1, ...place }: Place & { state?: number }) => (
   <Piece look="pill" width={width} height={46} {...place} parts={[part(ConsortiumSingleBattleInfo, { state })]}>
     <Icon icon="rumour" size={36} x={30 - width / 2} />
     <node width={width - 80} height={40} x={26} parts={[part(Mask)]}>

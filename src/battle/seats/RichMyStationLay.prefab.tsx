@@ -52,7 +52,7 @@ export default prefab('prefabs/RC_wodepaizhuLay', () => (
     <List name="list" width={640} height={920} empty={{ text: '还没有派驻人才', hint: '到地图上找一个空席位吧' }}>
       <SeatRow />
     </List>
-    <Stage width={638} height={110}>
+    <Stage height={110}>
       <Piece look="row-own" width={400} height={100} x={-118}>
         <Value text="RC_wodepaizhuLay_renshuSpr_renshuLab" lab="postedLab" anchorX={0} x={-180} y={20} />
         <Value

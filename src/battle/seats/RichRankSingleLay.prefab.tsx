@@ -24,7 +24,7 @@ const SeatRow = () => (
 
 export default prefab('prefabs/RC_paihangbangLay', () => (
   <Popup component={RichRankSingleLay} text="席位排行" height={1150} gap={8}>
-    <Stage width={638} height={34}>
+    <Stage height={34}>
       <ColumnTitle text="ZJ_sancaibangLay_paimingLab" x={-272} />
       <ColumnTitle text="RC_tadepaizhuLay_diquLab" align="left" x={-222} />
       <ColumnTitle text="ZJ_sancaibangLay_nichengLab" align="left" x={-150} />

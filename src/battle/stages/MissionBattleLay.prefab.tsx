@@ -7,6 +7,7 @@ import {
   Head,
   HitPoints,
   Label,
+  PAPER,
   Picture,
   Piece,
   Plate,
@@ -56,7 +57,7 @@ const Rival = () => (
     <RoundButton name="closeBut" glyph="close" tone="red" diameter={76} x={322} y={52} />
     <Label name="duishouLab" style="badge" size={28} align="left" x={-351} y={4} width={270} />
     <Label name="duishouAttriLab" style="badge" size={26} color={color.text.onDarkGold} align="right" x={258} y={4} />
-    <HitPoints name="jinPrb2" lab="jinLab2" width={702} y={-44} />
+    <HitPoints name="jinPrb2" lab="jinLab2" width={PAPER} y={-44} />
   </node>
 );
 
@@ -64,7 +65,7 @@ const BUTTON = { height: 84, width: 166, y: -98 };
 
 /** What the player brings, what this will take, and the buttons. */
 const Own = () => (
-  <node width={702} height={330} parts={[part(Widget, { centerX: 0, bottom: 6 })]}>
+  <node width={PAPER} height={330} parts={[part(Widget, { centerX: 0, bottom: 6 })]}>
     <Head side={92} x={-305} y={102} />
     <Label name="nameLab" size={30} align="left" x={-244} y={124} width={250} />
     <Value text="missionLay_shuxingLab" lab="attriLab" anchorX={0} x={-244} y={84} />
@@ -72,7 +73,7 @@ const Own = () => (
       <Label text="GK_zhandouLay_costGoldLab1" size={26} color={color.text.onLightSoft} />
       <Plate name="costPlate" lab="costTypeLab" quality={1} width={112} height={44} size={28} />
     </Row>
-    <Progress name="jinPrb" fill="gold" lab="jinLab" width={702} height={40} y={30} />
+    <Progress name="jinPrb" fill="gold" lab="jinLab" width={PAPER} height={40} y={30} />
     <Label name="costGoldLab" style="number" size={25} color={color.text.onLight} y={-22} />
     <SecondaryButton name="zidongBut" lab="zidongButLab" {...BUTTON} x={-268} />
     <Label

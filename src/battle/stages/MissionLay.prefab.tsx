@@ -1,5 +1,18 @@
 import { Button, part, prefab, Widget } from '../../engine';
-import { Bubble, color, Full, Heading, Icon, Label, Picture, Piece, Row, SecondaryButton, Stage } from '../../ui/kit';
+import {
+  Bubble,
+  color,
+  Full,
+  Heading,
+  Icon,
+  Label,
+  PAPER,
+  Picture,
+  Piece,
+  Row,
+  SecondaryButton,
+  Stage,
+} from '../../ui/kit';
 import { MissionLay } from './MissionLay';
 import { ROADS } from './roads';
 import { StageMarker } from './StageMarker';
@@ -39,13 +52,13 @@ const Difficulty = () => (
 
 /** What the chapter is about, and what its stages bring. */
 const Chapter = () => (
-  <node name="zhangjieLay" width={702} height={300} parts={[part(Widget, { centerX: 0, bottom: 150 })]}>
-    <Stage width={702} height={44} y={122}>
+  <node name="zhangjieLay" width={PAPER} height={300} parts={[part(Widget, { centerX: 0, bottom: 150 })]}>
+    <Stage width={PAPER} height={44} y={122}>
       <Heading name="mingchengLab" x={-351} scaleX={1.15} scaleY={1.15} />
       <Difficulty />
     </Stage>
     <Label name="miaoshuLab" size={24} color={color.text.onLightSoft} align="left" x={-349} y={78} width={698} />
-    <Row width={702} height={192} gap={14} y={-48}>
+    <Row width={PAPER} height={192} gap={14} y={-48}>
       <Piece look="row" width={430} height={192}>
         <Picture name="buildSpr" path="myGui/build/200100_01" size={190} x={-112} y={12} />
         <Label name="buildLab" size={28} x={94} y={68} width={220} />

@@ -7,6 +7,7 @@ import {
   Label,
   List,
   Medal,
+  PAPER,
   Picture,
   Piece,
   Plate,
@@ -20,19 +21,17 @@ import { SectionRanks } from './SectionRanks';
 import { SectionWatch } from './SectionWatch';
 import { TradeWarBattleLay } from './TradeWarBattleLay';
 
-const WIDTH = 702;
-
 /** One line of the board: place, server, name and waves. */
 const Line = ({ name = 'modelNode', gate = -24 }: { name?: string; gate?: number }) => (
-  <node name={name} width={WIDTH} height={50}>
-    <Piece name="stripeSpr" look="well" width={WIDTH} height={50} active={false} />
+  <node name={name} width={PAPER} height={50}>
+    <Piece name="stripeSpr" look="well" width={PAPER} height={50} active={false} />
     {([1, 2, 3] as const).map(place => (
       <Medal name={`medal${place}`} place={place} x={-310} scaleX={0.56} scaleY={0.56} active={false} />
     ))}
     <Label name="rankLab" style="number" size={26} x={-310} width={70} />
     <Label name="serverLab" size={24} color={color.text.onLightSoft} x={-212} />
     <Label name="nameLab" size={26} align="left" x={-150} width={300} />
-    <Label name="gateLab" style="number" size={26} color={color.good.onLight} align="right" x={WIDTH / 2 + gate} />
+    <Label name="gateLab" style="number" size={26} color={color.good.onLight} align="right" x={PAPER / 2 + gate} />
   </node>
 );
 
@@ -69,16 +68,16 @@ export default prefab('prefabs/MY_tradeWarBattleLay', () => (
     <Fighter />
     <node
       name="ranks"
-      width={WIDTH}
+      width={PAPER}
       height={480}
       parts={[part(Widget, { centerX: 0, bottom: 14 }), part(SectionRanks)]}
     >
       <SecondaryButton name="chooseBut" text="选择人才" scale="large" width={300} x={-201} y={180} />
       <PrimaryButton name="fightBut" text="出战" scale="large" width={380} x={161} y={180} />
-      <List name="list" width={WIDTH} height={254} y={-14} empty={{ icon: 'trade', text: '还没有人击退对手' }}>
+      <List name="list" width={PAPER} height={254} y={-14} empty={{ icon: 'trade', text: '还没有人击退对手' }}>
         <Line />
       </List>
-      <Piece look="row-own" width={WIDTH} height={76} y={-194}>
+      <Piece look="row-own" width={PAPER} height={76} y={-194}>
         <Line name="ownRow" gate={-156} />
         <SecondaryButton name="moreBut" text="更多" height={56} width={118} x={276} y={2} />
       </Piece>

@@ -7,6 +7,7 @@ import {
   color,
   Full,
   Label,
+  PAPER,
   Picture,
   Piece,
   Plate,
@@ -19,7 +20,7 @@ import {
 import { SectionWatch } from './SectionWatch';
 import { TradeWarHomeLay } from './TradeWarHomeLay';
 
-const [WIDTH, HEIGHT] = [702, 252];
+const [WIDTH, HEIGHT] = [PAPER, 252];
 
 /** One of the day's four quays: over, open, or still to come. */
 const Quay = ({ number }: { number: number }) => (

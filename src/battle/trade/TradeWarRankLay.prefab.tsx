@@ -1,13 +1,11 @@
 import { prefab } from '../../engine';
-import { Amount, Column, ColumnTitle, color, Label, List, ListRow, Medal, Popup, Stage } from '../../ui/kit';
+import { Amount, CONTENT, Column, ColumnTitle, color, Label, List, ListRow, Medal, Popup, Stage } from '../../ui/kit';
 import { TradeWarRankLay } from './TradeWarRankLay';
-
-const WIDTH = 638;
 
 /** Place, name and server, cleared waves, and what the place is worth. */
 const Entry = ({ name = 'modelNode', isOwn = false }: { name?: string; isOwn?: boolean }) => (
-  <node name={name} width={WIDTH} height={122}>
-    <ListRow name="ground" look={isOwn ? 'row-own' : 'row'} width={WIDTH} height={114} />
+  <node name={name} width={CONTENT} height={122}>
+    <ListRow name="ground" look={isOwn ? 'row-own' : 'row'} width={CONTENT} height={114} />
     {([1, 2, 3] as const).map(place => (
       <Medal name={`medal${place}`} place={place} x={-262} active={false} />
     ))}
@@ -25,13 +23,13 @@ const Entry = ({ name = 'modelNode', isOwn = false }: { name?: string; isOwn?: b
 /** The board of one section. */
 export default prefab('prefabs/MY_TradeWarRankLay', () => (
   <Popup component={TradeWarRankLay} text="richLay_paihangbangLab" height={1178} gap={10}>
-    <Stage width={WIDTH} height={34}>
+    <Stage width={CONTENT} height={34}>
       <ColumnTitle text="排名" x={-262} />
       <ColumnTitle text="姓名" x={-178} />
       <ColumnTitle text="波数" x={72} />
       <ColumnTitle text="奖励" x={206} />
     </Stage>
-    <List name="list" width={WIDTH} height={880} grows empty={{ icon: 'trade', text: '还没有人击退对手' }}>
+    <List name="list" width={CONTENT} height={880} grows empty={{ icon: 'trade', text: '还没有人击退对手' }}>
       <Entry />
     </List>
     <Entry name="ownRow" isOwn />

@@ -1,6 +1,7 @@
 import { Button, part, prefab } from '../../engine';
 import {
   Amount,
+  CONTENT,
   color,
   Head,
   Label,
@@ -55,11 +56,11 @@ const Lineup = () => (
 /** Teams for the business war: choose one and go. */
 export default prefab('prefabs/SZ_chuzhanrencaiLay', () => (
   <Popup component={ConsortiumBattleArrayLay} text="出战人才" close="guanbiBut" height={1172}>
-    <Stage width={638} height={4} />
+    <Stage height={4} />
     <List name="list" width={640} height={860}>
       <Lineup />
     </List>
-    <Row name="costLay" width={638} height={50} gap={30}>
+    <Row name="costLay" width={CONTENT} height={50} gap={30}>
       <Amount icon="cards" lab="cardLab" size={30} ink={color.good.onLight} />
       <Amount icon="diamond" lab="diamondLab" size={30} />
     </Row>

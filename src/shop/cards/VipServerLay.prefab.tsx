@@ -27,7 +27,7 @@ export default prefab('prefabs/vipLay', () => (
       <Icon icon="fame" size={54} x={-268} />
       <Label name="weixinLab" size={29} align="left" x={-226} width={520} />
     </ListRow>
-    <Stage width={638} height={300}>
+    <Stage height={300}>
       <node y={110}>
         <Service number={1} icon="mail" />
       </node>

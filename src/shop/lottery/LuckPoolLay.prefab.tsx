@@ -6,6 +6,7 @@ import {
   GoodsCell,
   Head,
   Label,
+  PAPER,
   Panel,
   Picture,
   Piece,
@@ -87,8 +88,8 @@ const Entry = ({ name, path, x, y, scale }: { name: string; path: string; x: num
 /** Twelve prizes round a bowl of stars, and the way to the diamond wheel below. */
 export default prefab('prefabs/CJ_xingyunchiLay', () => (
   <Full name="LuckPoolLay" parts={[part(UiEx, { isClose: 0, isDestroy: 0 }), part(LuckPoolLay)]}>
-    <node name="board" width={702} height={1060} y={50} parts={[part(LuckBoard)]}>
-      <Panel width={702} height={1060}>
+    <node name="board" width={PAPER} height={1060} y={50} parts={[part(LuckBoard)]}>
+      <Panel width={PAPER} height={1060}>
         <Ribbon text="幸运池" y={514} />
         <RoundButton name="wenhaoBut" glyph="help" diameter={66} x={-321} y={505} zOrder={4} />
         <RoundButton name="guanbiBut" glyph="close" tone="red" diameter={76} x={327} y={510} zOrder={4} />

@@ -7,7 +7,7 @@ import { ActivityFreeGiftLay } from './ActivityFreeGiftLay';
 export default prefab('prefabs/HD_lingyuanlibaoLay', () => (
   <Popup component={ActivityFreeGiftLay} title="titleLab" text="零元礼包" height={972} gap={14} close="guanbiBut">
     <Segments texts={['超值礼包', '豪华礼包', '专属礼包']} />
-    <Stage width={638} height={356}>
+    <Stage height={356}>
       <Picture name="bgSpr" path="myGui/0yuan/0yuan_chaozihh" />
       <node name="yimaiLay" x={178} y={-90} active={false}>
         <Piece look="row" width={222} height={80} rotation={-8} />
@@ -17,7 +17,7 @@ export default prefab('prefabs/HD_lingyuanlibaoLay', () => (
     <ListRow height={130}>
       <Prizes name="items" count={6} side={94} gap={8} centred />
     </ListRow>
-    <Stage width={638} height={76}>
+    <Stage height={76}>
       <Label name="shijianBtLab" size={23} color={color.text.onLightSoft} y={20} />
       <Label name="shijianLab" style="number" size={26} y={-17} />
     </Stage>

@@ -19,7 +19,7 @@ import { ActivitySmallGiftLay } from './ActivitySmallGiftLay';
 
 /** A pack with all that is in it, and its price. */
 const Pack = () => (
-  <Stage width={638} height={230}>
+  <Stage height={230}>
     <ListRow height={218}>
       <Prizes name="items" count={6} side={90} gap={8} y={44} centred />
       <Label name="shijianLab" size={23} color={color.text.onLightSoft} align="left" x={-286} y={-56} />
@@ -30,7 +30,7 @@ const Pack = () => (
 
 /** What a fund pays when a target is reached. */
 const Payment = () => (
-  <Stage width={638} height={144}>
+  <Stage height={144}>
     <ListRow name="bg" height={134}>
       <Column anchorX={0} x={-296} y={2} height={120} align="start">
         <Label name="titleLab" size={24} color={color.text.onLightSoft} />
@@ -48,7 +48,7 @@ export default prefab('prefabs/HD_xyuanlibaoLay', () => (
   <Popup component={ActivitySmallGiftLay} title="titleLab" text="超值特惠" height={1180} gap={14}>
     <Segments texts={['每日礼包', '每周礼包', '身份基金', '登录基金']} />
     <Picture name="deliverySpr" path="stage/delivery" />
-    <Stage name="jijinLay" width={638} height={240}>
+    <Stage name="jijinLay" height={240}>
       <Picture name="bgSpr" path="myGui/smallGif/fl_hai_shenfen" />
       <Picture name="priceSpr" path="myGui/smallGif/fl_icon_168" x={-170} y={50} />
       <PrimaryButton name="goumaiBut" text="购 买" width={240} height={88} x={-170} y={-34} />
@@ -63,10 +63,10 @@ export default prefab('prefabs/HD_xyuanlibaoLay', () => (
       <Prizes name="items" count={3} side={86} gap={8} x={12} />
       <GainButton name="lingquBut" text="领取" width={140} height={74} x={232} redPoint />
     </ListRow>
-    <List name="packs" width={638} height={770} grows>
+    <List name="packs" height={770} grows>
       <Pack />
     </List>
-    <List name="payments" width={638} height={582} grows>
+    <List name="payments" height={582} grows>
       <Payment />
     </List>
   </Popup>

@@ -1,5 +1,6 @@
 import { Button, part, prefab } from '../../engine';
 import {
+  CONTENT,
   color,
   GainButton,
   Grid,
@@ -29,8 +30,8 @@ const Pack = ({ number }: { number: number }) => (
 export default prefab('prefabs/HD_shouChongLay', () => (
   <Popup component={ActivityThreeRechargeLay} title="titleLab" text="首充三倍" height={1022} gap={14}>
     <Picture path="stage/triple" />
-    <Stage width={638} height={282}>
-      <Grid name="goods" width={638} height={282} gap={12}>
+    <Stage height={282}>
+      <Grid name="goods" width={CONTENT} height={282} gap={12}>
         {[1, 2, 3, 4].map(number => (
           <Pack number={number} />
         ))}

@@ -11,6 +11,7 @@ import {
   Label,
   List,
   ListRow,
+  PAPER,
   Picture,
   Piece,
   type Place,
@@ -45,7 +46,7 @@ const Gain = ({ name, text, picture, ...place }: Place & { text: string; picture
 const MonthCard = () => (
   <node name="monthLay" width={750} height={1030}>
     <Picture path="stage/monthCard" width={588} height={418} y={270} />
-    <Piece look="panel" width={702} height={404} y={-236}>
+    <Piece look="panel" width={PAPER} height={404} y={-236}>
       <Gain name="buyFrame" text="立即获得" picture="buySpr" x={-160} y={88} />
       <ListRow name="dayFrame" look="row-own" width={306} height={158} x={-160} y={88} active={false}>
         <Label text="剩余天数" size={27} y={48} />

@@ -3,7 +3,7 @@ import type { Children } from '../../engine/jsx/jsx-runtime';
 import { FillRest } from '../FillRest';
 import { ScrollFade } from '../ScrollFade';
 import { ScrollViewEx } from '../ScrollViewEx';
-import { color, type Place } from './look';
+import { CONTENT, color, type Place } from './look';
 import { Piece } from './pictures';
 import { EmptyState } from './rows';
 import { Label } from './text';
@@ -71,12 +71,19 @@ export function Scroll({ gap = 0, children, ...place }: ScrollProps) {
  * A list of any length: `fillList` copies the child for each of its records. With `grows` it takes all the height that its
  * column has left. `empty` says what stands there while it has no row.
  */
-export const List = ({ ground = color.panel.paper, grows = false, empty, children, ...place }: ListProps) => (
+export const List = ({
+  width = CONTENT,
+  ground = color.panel.paper,
+  grows = false,
+  empty,
+  children,
+  ...place
+}: ListProps) => (
   <node
     name={place.name}
     x={place.x}
     y={place.y}
-    width={place.width}
+    width={width}
     height={place.height}
     parts={[
       part(ScrollViewEx, { disposeScv: at('scroll'), emptyNode: empty && at(EMPTY) }),
@@ -84,8 +91,8 @@ export const List = ({ ground = color.panel.paper, grows = false, empty, childre
     ]}
   >
     {frame(
-      { width: place.width, height: place.height, horizontal: place.horizontal, ground, fills: grows, name: 'scroll' },
-      <node name="content" width={place.width} height={place.height} anchorY={1} y={place.height / 2} />,
+      { width, height: place.height, horizontal: place.horizontal, ground, fills: grows, name: 'scroll' },
+      <node name="content" width={width} height={place.height} anchorY={1} y={place.height / 2} />,
     )}
     <node name="models" active={false}>
       {children}
@@ -93,7 +100,9 @@ export const List = ({ ground = color.panel.paper, grows = false, empty, childre
     {empty && <EmptyState name={EMPTY} {...empty} />}
   </node>
 );
-interface ListProps extends ScrollProps {
+interface ListProps extends Omit<ScrollProps, 'width'> {
+  /** That of a popup's content, unless it is told otherwise. */
+  width?: number;
   empty?: Omit<Parameters<typeof EmptyState>[0], 'name'>;
   grows?: boolean;
 }

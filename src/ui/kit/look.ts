@@ -2,6 +2,9 @@ import tokens from '../tokens.json';
 
 export const { color, size, text } = tokens;
 
+/** The widths of a popup's paper, which pages share, and of what stands on it. */
+export const { width: PAPER, contentWidth: CONTENT } = size.popup;
+
 export type TextStyle = keyof typeof text;
 
 /** 0 plain, 1 green, 2 blue, 3 violet, 4 orange, 5 red. */
