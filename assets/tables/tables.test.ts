@@ -152,6 +152,9 @@ test('missions follow each other, and each list has an entry for every stage', (
   expect(conditions).toEqual([]);
 });
 
+/** Cheering, scaring and earning: they do something in any slot but the first and the fourth, which count by themselves. */
+const SKILLS_FOR_ANY_SLOT = [3, 4, 12];
+
 test('talents: all kinds of people, with skills for the slots that open', () => {
   expect(keys(TalentDB)).toEqual(upTo(rows(TalentDB).length, 500001));
   const kinds = new Set(rows(TalentDB).map(({ type, quality }) => `${type}.${quality}`));
@@ -168,6 +171,11 @@ test('talents: all kinds of people, with skills for the slots that open', () => 
     ).toEqual([]);
     expect(BuildBaseDB[TalentSkillDB[skill1]!.param1], name).toBeDefined();
     expect(TalentSkillDB[skill4]!.description, name).toContain('资质');
+    const others = [skill2, skill3, skill5, skill6].filter(Boolean).map(id => TalentSkillDB[id]!.type);
+    expect(
+      others.filter(type => !SKILLS_FOR_ANY_SLOT.includes(type)),
+      name,
+    ).toEqual([]);
   }
   expect(Math.max(...Object.values<number>(open)) + Math.max(...added)).toBeLessThanOrEqual(6);
   const values = rows(TalentSkillDB).filter(({ description }) => split(description, '|').length !== 2);
