@@ -1,6 +1,7 @@
 import { ids } from '../assets/tables/ids';
 import { reg } from '../src/core/registry';
 import type { RichAreaFightRecordTemp, RichAreaRankTemp, SelfRichAreaDataTemp } from '../src/net/records';
+import { MOST_NOTICES } from '../src/player/businessWar';
 import { numberSeats } from '../src/player/seats';
 import { fight, teamOf } from './fights';
 import type { GameServer } from './GameServer';
@@ -39,8 +40,6 @@ declare module './player' {
     lostSeat: number;
   }
 }
-
-const MOST_REPORTS = 50;
 
 export const SEATS = numberSeats(reg.db.RichBattleDB).seats;
 
@@ -137,7 +136,7 @@ function report(game: GameServer, attacker: Player, holder: Player, id: number, 
     unionName: attacker.unionName,
     city: attacker.city,
   });
-  holder.seatReports.splice(MOST_REPORTS);
+  holder.seatReports.splice(MOST_NOTICES);
   holder.unreadReports++;
   if (isWin) holder.lostSeat = id;
   const { seatReports: list, unreadReports: newRecord } = holder;

@@ -23,12 +23,15 @@ const WARMEST = 10;
 const MOST = 30;
 
 /** What a visitor leaves behind, once an hour each. */
-export function wish({ game, player }: Session, hostId: number, kind: number): void {
+export function wish(session: Session, hostId: number, kind: number): void {
+  const { game, player } = session;
   const host = game.find(hostId);
   demand(host && host !== player, refusals.noSuchPlayer);
   const last = host.wishes.find(({ userid, operType }) => userid === player.playerId && operType === kind);
   demand(!last || last.lastupdatetime + HOUR <= game.now(), refusals.tooFast);
   leave(game, player, host, kind);
+  // He stands before the host's door and sees what others have left there.
+  session.afterwards(() => session.push('M_ID_WISH_OTHERPLAYER_LIST', { list: host.wishes }));
 }
 
 /** Now and then somebody of the town thinks of a friend who is there, once an hour at most. */

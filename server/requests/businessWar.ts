@@ -10,6 +10,7 @@ import type {
   ConsortiumTemp,
   TalentTemp,
 } from '../../src/net/records';
+import { MOST_NOTICES } from '../../src/player/businessWar';
 import { rewardOf, seasonTiers } from '../../src/player/tiers';
 import { isNeighbour, placeOf, standingsOf } from '../boards';
 import { lot } from '../calendar';
@@ -35,7 +36,7 @@ const LINEUP = 6;
 /** Among so many equals the rival of a match is drawn. */
 const EQUALS = 8;
 const COINS = 20;
-const [MOST_VISITS, MOST_NEWS, MOST_INSPIRES] = [50, 30, 10];
+const [MOST_VISITS, MOST_INSPIRES] = [50, 10];
 const GRUDGE = 7 * DAY;
 /** What one of the made-up people wins in a day, more or less. */
 const A_DAY = 30;
@@ -145,7 +146,9 @@ const answers: Answers = {
     const reward = felled ? `${ids.warCoins}=${COINS * felled}` : '';
     earn(session, reward);
     count(session, 'warFights');
-    if (felled) treat(session, match.kind === REVENGE ? ids.rocket : ids.lantern, 1, FESTIVE);
+    const treated = felled && treat(session, match.kind === REVENGE ? ids.rocket : ids.lantern, 1, FESTIVE);
+    // Ahead of the answer, so that it lies beneath the fight and is there when that is over.
+    if (treated) session.push('M_ID_RANDOM_REWARD', { reward: treated });
     return {
       consortium: matchOf(game, player),
       fightMsgs,
@@ -275,9 +278,9 @@ function report(game: GameServer, winner: Player, loser: Player, times: number):
     city: winner.city,
   };
   game.commons.warNews.unshift(notice);
-  game.commons.warNews.splice(MOST_NEWS);
+  game.commons.warNews.splice(MOST_NOTICES);
   for (const player of game.players.all) {
-    player.war.fresh.papers = Math.min(MOST_NEWS, player.war.fresh.papers + 1);
+    player.war.fresh.papers = Math.min(MOST_NOTICES, player.war.fresh.papers + 1);
     const session = game.online(player.playerId);
     if (session) tellWar(session, notice);
   }

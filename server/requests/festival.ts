@@ -96,16 +96,20 @@ export function celebrate(session: Session, points: number): void {
   earn(session, `${ids.festivalPoints}=${points}`);
 }
 
-/** Something to light for who has done well, so many times a day. */
-export function treat(session: Session, item: number, times: number, most: number): void {
+/** Something to light for who has done well, so many times a day; what he gets, to be shown to him. */
+export function treat(session: Session, item: number, times: number, most: number): string {
   const { given } = session.player.festive;
   const count = Math.min(times, most - (given[item] ?? 0));
-  if (count <= 0 || !festivalAt(session.game.now())) return;
+  if (count <= 0 || !festivalAt(session.game.now())) return '';
   given[item] = (given[item] ?? 0) + count;
-  earn(session, `${item}=${count}`);
+  const reward = `${item}=${count}`;
+  earn(session, reward);
+  return reward;
 }
 
 const [TAPS, MOST_SPARKLERS] = [50, 20];
+/** How often each had tapped at the last look. */
+const tapped = new WeakMap<Session, number>();
 
 export const festival: Feature = {
   timed: [...festivalOf(LANTERNS, '灯笼之夜'), ...festivalOf(HARVEST, '丰收节')],
@@ -114,10 +118,15 @@ export const festival: Feature = {
     player.festive.given = {};
   },
   tick(session) {
-    const { deeds, festive } = session.player;
-    const rounds = Math.floor(((deeds.taps ?? 0) - festive.taps) / TAPS);
-    if (rounds <= 0) return;
+    const { festive } = session.player;
+    const taps = session.player.deeds.taps ?? 0;
+    const rounds = Math.floor((taps - festive.taps) / TAPS);
+    // What he gets covers the mansion, so it comes once his finger rests.
+    const isResting = tapped.get(session) === taps;
+    tapped.set(session, taps);
+    if (rounds <= 0 || !isResting) return;
     festive.taps += rounds * TAPS;
-    treat(session, ids.sparkler, rounds, MOST_SPARKLERS);
+    const reward = treat(session, ids.sparkler, rounds, MOST_SPARKLERS);
+    if (reward) session.push('M_ID_PARTY_MANSION_REWARD', { reward });
   },
 };

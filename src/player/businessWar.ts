@@ -17,6 +17,9 @@ import { merge, num } from './values';
 
 export type BattleNotice = ConsortiumNoticeTemp | RichAreaFightRecordTemp;
 
+/** As many as a log of battles shows. */
+export const MOST_NOTICES = 30;
+
 /** The business war: the current match, its news, and the boss trial. */
 export class BusinessWar {
   static readonly resets: (keyof BusinessWar)[] = ['consortium', 'consortiumIsMultiGuWu'];
@@ -59,7 +62,7 @@ export class BusinessWar {
   initBattleNotices(this: UserMgr, list: BattleNotice[] | null, item: BattleNotice | null, type: number): void {
     const log = logOf(type);
     const notices = [...(list ?? this[log]), ...(item ? [item] : [])];
-    Reflect.set(this, log, notices.sort(reg.sort.battleNoticeSort));
+    Reflect.set(this, log, notices.sort(reg.sort.battleNoticeSort).slice(0, MOST_NOTICES));
     if (type === battleLogType.RICH) refresh('commonBattleInfo2', 'updateUiInfo');
     else refresh('consortiumBattleInfo', 'updateUiInfo');
     this.updateBattleNoticeInfo(type);

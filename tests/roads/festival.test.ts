@@ -23,11 +23,12 @@ test('a festival: things to light, points, a banquet with friends, a seat at ano
   const { page } = hand;
   await page.waitForFunction(() => reg!.userMgr.festivalTypeId > 0);
 
-  // The fiftieth tap on the mansion brings something to light.
+  // The fiftieth tap on the mansion brings something to light, which he is shown.
   const before = held();
   player.deeds.taps = player.festive.taps + 49;
   await hand.tap('mansionTouchLay');
   await eventually(() => expect(held()).toBe(before + 1));
+  await hand.tap('singlePrizeLay');
 
   await page.evaluate(() => reg!.commonUi.createActivityCommonLay());
   await hand.tap('进入活动');

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { festivalAt } from '../../server/calendar';
 import { DAY } from '../../src/core/CommonTime';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
@@ -10,6 +11,8 @@ const REVENGE = 3;
 
 test('a player wins a war, loses his revenge, and beats the bosses of a trial', async () => {
   const { server } = game;
+  // What is won at one would lie over the tab after the fight.
+  while (festivalAt(server.now())) server.advance(DAY);
   const general = game.settle('general', '老将军', PLOTS);
   general.weekCardEndTime = server.now() + DAY;
   const train = (level: number) => {

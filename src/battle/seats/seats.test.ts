@@ -53,7 +53,10 @@ test('a free seat is taken, earns the same on both sides, is collected and given
   const before = Number(player.finance);
   await appear('一键领取');
   tap('一键领取');
-  await eventually(() => expect(Number(player.finance)).toBe(before + shown));
+  await eventually(() => expect(Number(player.finance)).toBeGreaterThan(before));
+  // It goes on earning until the tap arrives.
+  const earned = Number(player.finance) - before;
+  expect([earned >= shown, earned < 1.01 * shown]).toEqual([true, true]);
   await eventually(() => expect(reg.userMgr.finance).toBe(player.finance));
   await appear('撤回');
   tap('撤回');

@@ -61,7 +61,7 @@ test('a line that nobody has heard comes back after the next login', async () =>
   befriend(player, friend);
   game.faults.plan('M_ID_SEND_WORLD_TALK', 'silence');
   say('听见了吗');
-  await eventually(() => expect(game.lines.at(-1)?.content).toBe('听见了吗'));
+  await eventually(() => expect(game.lines.map(({ content }) => content)).toContain('听见了吗'));
   logOut();
   // These two never reach the server.
   const lost = [noticeType.WORLD_TALK, friend.playerId];
