@@ -20,7 +20,7 @@ import { Drawer } from './frame/Drawer';
 import { FeatureTabs } from './frame/FeatureTabs';
 import { beginGuide } from './frame/firstLogin';
 import { nextNews } from './frame/news';
-import { introduceWaiting } from './frame/openings';
+import { introduceSystems } from './frame/openings';
 import { reactTo } from './frame/reactions';
 import { TaskTip } from './frame/TaskTip';
 import { TopBar } from './frame/TopBar';
@@ -101,7 +101,8 @@ export class MainUiControl extends Component {
       this.showIdentityTipInfo,
       this.updateHaitaoState,
       beginGuide,
-      introduceWaiting,
+      // Some may have opened while the town was loading.
+      () => introduceSystems(),
       () => this.scheduleOnce(() => reg.fun.firstOutSignIn(), 1),
       () => reg.fun.addTouchInfoByStr1('loadingEnd'),
       () => globalThis.sdk?.reportLogin(),

@@ -40,6 +40,15 @@ test('a system is new from the push that opens it', () => {
   expect([-1, 0, 3, 4].map(id => me.getSystemIsOpenById(id))).toEqual([true, false, true, false]);
 });
 
+test('systems that open while the town is still loading are new to it, all of them', () => {
+  const me = player();
+  me.initUserData(login({}));
+  me.initSyncPlayerOtherData({ systemOpenId: 0b0010 });
+  delete reg.ui.main;
+  for (const open of [0b0110, 0b1110]) me.syncUserData([{ key: 23, value: String(open) }]);
+  expect([1, 2, 3].map(id => me.isSystemNewlyOpen(id))).toEqual([false, true, true]);
+});
+
 test('a push loses nothing on screens that load or fail', () => {
   const me = player({ params: { TITLE_AREA_NAME: '西瓜市;省;国;洲' } });
   const seen: string[] = [];

@@ -62,7 +62,14 @@ export const MOVED = 4;
 
 /** Who the player is, what he has and what is open to him. */
 export class Profile {
-  static readonly resets: (keyof Profile)[] = ['playerId', 'playerName', 'vipLevel', 'offlineAward', 'offlineTime'];
+  static readonly resets: (keyof Profile)[] = [
+    'playerId',
+    'playerName',
+    'vipLevel',
+    'offlineAward',
+    'offlineTime',
+    'lastSystemOpenId',
+  ];
 
   playerId = -1;
   playerName = '';
@@ -114,7 +121,7 @@ export class Profile {
 
   /** Bit n is set when system n is open. */
   systemOpenId: Num = 0;
-  /** Before its last change; none until then. */
+  /** Before its last change, or before all those that no town has shown yet; none until then. */
   lastSystemOpenId: number | null = null;
 
   /** Bits of the boards that were worshipped today. */
@@ -174,7 +181,7 @@ export class Profile {
       if (!field) continue;
       if (!isSame(this[field], value)) {
         changed[field] = true;
-        if (field === 'systemOpenId') this.lastSystemOpenId = num(this.systemOpenId);
+        if (field === 'systemOpenId') this.rememberOpen();
       }
       Reflect.set(this, field, value);
     }
@@ -234,6 +241,10 @@ export class Profile {
   getSystemIsOpenById(this: UserMgr, systemId: number): boolean {
     if (!systemId) return false;
     return systemId === -1 || hasBit(num(this.systemOpenId), systemId);
+  }
+
+  private rememberOpen(this: UserMgr): void {
+    if (reg.ui.main || this.lastSystemOpenId === null) this.lastSystemOpenId = num(this.systemOpenId);
   }
 
   isSystemNewlyOpen(this: UserMgr, systemId: number): boolean {

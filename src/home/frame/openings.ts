@@ -11,7 +11,7 @@ const UNREVIEWED = [S.SYSTEM_RANK, S.SYSTEM_UNION, S.SYSTEM_MANAGER, S.SYSTEM_DA
 const KEY = 'newSystemOpenLay';
 
 /** Notes what has opened just now, to be shown when the player has time for it. He may leave before that. */
-export function introduceSystems(updateButtons: () => void): void {
+export function introduceSystems(updateButtons = () => {}): void {
   const { config, userMgr } = reg;
   const isQuiet = (id: number) => QUIET.includes(id) || (config.isBanShu && UNREVIEWED.includes(id));
   const opened = Object.values(S).filter(id => userMgr.isSystemNewlyOpen(id) && !isQuiet(id));
@@ -23,7 +23,7 @@ export function introduceSystems(updateButtons: () => void): void {
 }
 
 /** One system at a time, each after its story if it has one, and after the guide to the one before. */
-export function introduceWaiting(): void {
+function introduceWaiting(): void {
   if (!reg.userMgr.getSaveUserData().openings?.length) return;
   // While it was still loading, the next one would be shown as well, and one of them not at all.
   loadHere('prefabs/XSYD_xingongnengLay', () => announce(KEY, introduceNext));
