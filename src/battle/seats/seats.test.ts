@@ -54,9 +54,8 @@ test('a free seat is taken, earns the same on both sides, is collected and given
   await appear('一键领取');
   tap('一键领取');
   await eventually(() => expect(Number(player.finance)).toBeGreaterThan(before));
-  // It goes on earning until the tap arrives.
-  const earned = Number(player.finance) - before;
-  expect([earned >= shown, earned < 1.01 * shown]).toEqual([true, true]);
+  // A second may pass until the tap arrives.
+  expect((Number(player.finance) - before) / shown).toBeCloseTo(1);
   await eventually(() => expect(reg.userMgr.finance).toBe(player.finance));
   await appear('撤回');
   tap('撤回');
