@@ -140,6 +140,24 @@ test('a lost page costs nobody his account but those who stood on it', async () 
   expect(said).toMatch(/(\d+) of (\d+) records/);
 });
 
+test('a lost list of free pages does not keep the world from being kept', async () => {
+  const first = await restart();
+  for (let day = 1; day < 5; day++) {
+    settle(first, `player ${day}`);
+    first.store.save();
+  }
+  const { world, said } = await restartDamaged(file => {
+    const bytes = readFileSync(file);
+    const latest = bytes.readBigUInt64LE(152) > bytes.readBigUInt64LE(PAGE + 152) ? 0 : PAGE;
+    const list = Number(bytes.readBigUInt64LE(latest + 88)) * PAGE;
+    writeFileSync(file, bytes.fill(0, list, list + PAGE));
+  });
+  expect(said).toContain('damaged');
+  expect(world.players.all).toHaveLength(4);
+  settle(world, 'player 5');
+  expect((await restart()).players.all).toHaveLength(5);
+});
+
 test('what can not be read for another reason than damage is left as it is', async () => {
   const data = join(folder, 'world/data.mdb');
   mkdirSync(join(data, 'something'), { recursive: true });

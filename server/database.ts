@@ -25,19 +25,26 @@ export function openDatabase(folder: string): Database {
 
 const openAt = (path: string): Database => open({ path, encoding: 'binary', overlappingSync: false });
 
-/** Exit code for what the database itself calls damaged: a lost page, none of its files, and a value that is no record. */
+/** Exit code for what the database itself calls damaged, and for values that are no records. */
 const DAMAGED = 3;
-const READ_ALL = `
-  import { open } from '${import.meta.resolve('lmdb')}';
+/** Reads every record, and looks for room as long as there is some: a damaged list of it would let nothing be kept. */
+const LOOK_THROUGH = `
+  import { ABORT, open } from '${import.meta.resolve('lmdb')}';
   try {
-    const database = open({ path: process.argv[1], encoding: 'binary', readOnly: true });
+    const database = open({ path: process.argv[1], encoding: 'binary', overlappingSync: false });
     const readers = database.readerList().match(/^ *\\d+/gm)?.map(Number) ?? [];
     const other = readers.find(reader => reader !== process.pid && reader !== process.ppid);
     if (other) throw new Error('process ' + other + ' plays in this world');
     for (const { value } of database.getRange()) JSON.parse(String(value));
+    database.transactionSync(() => {
+      database.put('room', Buffer.alloc(2 ** 20));
+      // Only now it says whether there was any.
+      database.doesExist('room');
+      return ABORT;
+    });
   } catch (error) {
     console.error(String(error));
-    process.exit(error instanceof SyntaxError || [-30797, -30796, -30793].includes(error.code) ? ${DAMAGED} : 1);
+    process.exit(error instanceof SyntaxError || [-30797, -30796, -30793, -30782].includes(error.code) ? ${DAMAGED} : 1);
   }
 `;
 /** Some damage ends whatever process comes across it, so another one reads everything first. */
@@ -47,7 +54,12 @@ const CRASHES = ['SIGSEGV', 'SIGBUS', 'SIGABRT'];
 function damageOf(path: string): string | null {
   const data = join(path, DATA);
   if (!existsSync(data) || !statSync(data).size) return null;
-  const { status, signal, stderr, error } = spawnSync(process.execPath, ['--input-type=module', '-e', READ_ALL, path]);
+  const { status, signal, stderr, error } = spawnSync(process.execPath, [
+    '--input-type=module',
+    '-e',
+    LOOK_THROUGH,
+    path,
+  ]);
   if (status === 0) return null;
   const reason = error ?? (/^.*(Error|Assertion).*$/m.exec(String(stderr))?.[0] || `ended by ${signal ?? status}`);
   if (status === DAMAGED || CRASHES.includes(signal ?? '')) return String(reason);
