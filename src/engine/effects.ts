@@ -89,19 +89,26 @@ export const halo =
     ),
   ];
 
-/** Sparks that come and go all over a place. */
+/** A spark that comes, rises a little and goes, somewhere in a place. */
+const spark = (color: Color, width: number, height: number, index: number, life: number): Mark =>
+  mark('spark', 44 * (0.6 + 0.6 * chance(index)) * swell(life), {
+    x: width * (chance(index, 2) - 0.5),
+    y: height * (chance(index, 3) - 0.5) + 20 * life,
+    color: index % 3 ? color : '#fffdf4',
+    rotation: 90 * life,
+  });
+
+/** Sparks that come and go all over a place, without a seam. */
 export const twinkle =
   (color: Color, width: number, height: number, count = 9): Effect =>
   t =>
-    several(count, (i, part) => {
-      const life = (t + part) % 1;
-      return mark('spark', 44 * (0.6 + 0.6 * chance(i)) * swell(life), {
-        x: width * (chance(i, 2) - 0.5),
-        y: height * (chance(i, 3) - 0.5) + 20 * life,
-        color: i % 3 ? color : '#fffdf4',
-        rotation: 90 * life,
-      });
-    });
+    several(count, (i, part) => spark(color, width, height, i, (t + part) % 1));
+
+/** The same for one pass: all of them have come and gone at its end. */
+export const sparkle =
+  (color: Color, width: number, height: number, count = 9): Effect =>
+  t =>
+    several(count, (i, part) => spark(color, width, height, i, Math.min(1, Math.max(0, 2 * t - part))));
 
 /** Rings that run out from a finger tip. */
 export const ripples =

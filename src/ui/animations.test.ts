@@ -13,3 +13,10 @@ test.each(Object.keys(animations))('%s can be drawn at any moment with the pictu
     }
   }
 });
+
+test.each(Object.keys(animations).filter(key => /^(rencai|zuojia)/.test(key)))('%s leaves nothing behind', name => {
+  const seen = skeleton(name)
+    .draw('', 1)
+    .filter(({ size, alpha }) => size > 0.01 && alpha > 0.01);
+  expect(seen).toEqual([]);
+});

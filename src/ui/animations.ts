@@ -12,6 +12,7 @@ import {
   ripples,
   shatter,
   slam,
+  sparkle,
   sway,
   together,
   twinkle,
@@ -24,8 +25,8 @@ const BLUE = color.quality[2].base;
 const PURPLE = color.quality[3].base;
 const RED = color.quality[5].base;
 
-const improved = together(burst(GOLD, 150), twinkle(LIGHT, 260, 200));
-const improvedCell = together(burst(GOLD, 70, 8), twinkle(LIGHT, 150, 70, 6));
+const improved = together(burst(GOLD, 150), sparkle(LIGHT, 260, 200));
+const improvedCell = together(burst(GOLD, 70, 8), sparkle(LIGHT, 150, 70, 6));
 
 /** Vehicles that lead a convoy of the parade, and how they look at a high level. */
 const CONVOYS = [400021, 400023, 400022, 400024, 400025, 400028, 400026, 400027];
