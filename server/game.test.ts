@@ -9,9 +9,11 @@ import { OWN_SQUARE } from '../src/player/seats';
 import { ask, bindClient, logIn, logOut } from '../tests/client';
 import { eventually } from '../tests/eventually';
 import { register } from './accounts';
+import { festivalAt } from './calendar';
 import type { Player } from './player';
 import { hasOpened } from './progress';
 import { blank, type MessageName, messageOf } from './protocol';
+import { earn } from './purse';
 import { refusals } from './refusals';
 import { newTalent } from './roster';
 import { type Served, serve } from './serve';
@@ -220,6 +222,21 @@ test('the shop counts its limits, and delivers what a test payment asks for', as
   expect(player.rechargeValue).toBeGreaterThan(rechargeValue);
   const butlersPack = 12001;
   expect(await ask(reg.pb.M_ID_BUY_GOODS, { goodId: butlersPack, num: 1 })).toMatchObject({ ret: refusals.notOnSale });
+});
+
+test('what is lit at festivals is kept until there is one', async () => {
+  const { game } = served;
+  earn(game.online(player.playerId)!, `${ids.sparkler}=2`);
+  const light = () => {
+    const { itemId } = player.items.find(({ itemType }) => itemType === ids.sparkler)!;
+    return ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: 0 });
+  };
+  while (festivalAt(game.now())) game.advance(DAY);
+  const { curScore } = player;
+  expect(await light()).toMatchObject({ ret: refusals.noFestival });
+  expect(player.curScore).toBe(curScore);
+  while (!festivalAt(game.now())) game.advance(DAY);
+  expect(await light()).toMatchObject({ ret: 0 });
 });
 
 test('the neighbours stand on the boards, and can be visited', async () => {

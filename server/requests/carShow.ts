@@ -129,7 +129,7 @@ function drink(session: Session): void {
   supplies(session);
   const { power } = session.player.carShow;
   const limit = powerLimit(session.player);
-  demand(power.value < limit, refusals.notNow);
+  demand(power.value < limit, refusals.powerFull);
   pay(session, prize({ showEnergy: 1 }));
   power.value = limit;
 }
@@ -139,7 +139,7 @@ function buyLuck(session: Session, isForGold: boolean): void {
   const { carShow } = session.player;
   const { Lucky_cash_bye, Lucky_cash_consume, Lucky_coin_bye, Vehicle_View_Lucky_Limit } = reg.db;
   const limit = Number(Vehicle_View_Lucky_Limit);
-  demand(carShow.luck.value < limit, refusals.notNow);
+  demand(carShow.luck.value < limit, refusals.luckFull);
   if (isForGold) pay(session, `${ids.gold}=${luckPrice(carShow.luckBought)}`);
   else pay(session, prize({ diamonds: Lucky_cash_consume }));
   if (isForGold) carShow.luckBought++;

@@ -4,6 +4,7 @@ import { reg } from '../../src/core/registry';
 import type { Goods } from '../../src/data/rows';
 import type { itemTemp } from '../../src/net/records';
 import { findRow } from '../../src/player/tables';
+import { festivalAt } from '../calendar';
 import { bookGold, tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';
@@ -26,7 +27,9 @@ const income: Use = (session, { param1 }, count) => {
   return grant(session, `${ids.gold}=${reg.arith.getNumberRemoveDian(gold)}`);
 };
 
+/** Lit at any other time it would be gone before the next ranking begins. */
 const festive: Use = (session, { param1 }, count) => {
+  demand(festivalAt(session.game.now()), refusals.noFestival);
   celebrate(session, param1 * count);
   return `${ids.festivalPoints}=${param1 * count}`;
 };

@@ -50,6 +50,7 @@ const answers: Answers = {
     demand(!(player.flag & MOVED), refusals.notNow);
     demand(isPlace(position), refusals.notNow);
     const [city = '', provincial = '', country = ''] = position.split('|');
+    demand(city !== player.city || provincial !== player.provincial, refusals.livesThere);
     Object.assign(player, { city, provincial, country, flag: player.flag | MOVED });
     return {};
   },

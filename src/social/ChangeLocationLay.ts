@@ -20,6 +20,11 @@ export class ChangeLocationLay extends Component {
     const { provincial, city } = place();
     label.text = `当前：${city === provincial ? city : `${provincial} ${city}`}`;
     onTap(okBtn.node, () => this.confirm());
+    this.province = Math.max(
+      0,
+      this.all.findIndex(({ provice }) => provice === provincial),
+    );
+    this.city = Math.max(0, this.towns.indexOf(city));
     fillList(provinces, {
       records: () => this.all,
       fill: (cell, { showProvice }, index) => showProvince(cell, showProvice, index === this.province),
@@ -57,6 +62,11 @@ export class ChangeLocationLay extends Component {
   private confirm(): void {
     const { provice, countryShow } = this.all[this.province]!;
     const city = this.towns[this.city]!;
+    const home = place();
+    if (city === home.city && provice === home.provincial) {
+      reg.commonUi.createShowTipInfo('您已经住在这里了');
+      return;
+    }
     const shown = this.towns.length > 1 ? `${provice} ${city}` : provice;
     reg.commonUi.createDialogInfo({
       title: reg.lang.get('GK_Tip'),

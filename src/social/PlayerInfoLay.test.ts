@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { earn } from '../../server/purse';
+import { refusals } from '../../server/refusals';
 import { eventually } from '../../tests/eventually';
 import type { Platform } from '../core/platform';
 import { reg } from '../core/registry';
@@ -40,6 +41,13 @@ test('a player takes another name, face and home, and redeems a code', async () 
   await appear('dingweiBut');
   tap('dingweiBut');
   await appear('风车');
+  tap('okBtn');
+  expect(tips.at(-1)).toBe('您已经住在这里了');
+  const stay = { position: '黄铜镇|河谷省|橡果国' };
+  const refused = await new Promise<{ ret: number }>(done =>
+    reg.net.sendPbMsg(reg.pb.M_ID_MODIFY_POSITION, stay, done),
+  );
+  expect(refused.ret).toBe(refusals.livesThere);
   tap('风车');
   await appear('葵花市');
   tap('葵花市');
