@@ -124,6 +124,7 @@ test('who is expelled is told so and leaves the home of the union; a new member 
   expect(closed).toEqual(['unionLay', 'unionCreateLay']);
   expect(done.calls).toMatchObject([
     ['commonUi.createShowTipInfo', '你已被踢出商会'],
+    ['commonUi.closeAbove', 'unionLay'],
     ['commonUi.createDialogInfo', { content: '你已成功加入&lt;百福&gt;商会，是否要进入商会领地!' }],
   ]);
 });

@@ -277,6 +277,8 @@ function showMembership(player: UserMgr): void {
     player.unionTalkHistorys = [];
     player.unionSingleTalkStr = '';
     reg.data.unionNoticeInfos = reg.data.baseUnionNoticeInfos = null;
+    // Nothing works there any more.
+    reg.commonUi.closeAbove('unionLay');
     close('unionLay');
   } else if (unionType === CREATED) {
     close('unionCreateLay');

@@ -75,6 +75,17 @@ describe('opening screens', () => {
     expect(names().filter(name => ['hall', 'desk'].includes(name))).toEqual(['hall', 'desk']);
   });
 
+  it('leaves a screen behind that comes when the player has gone to another page, but not what the game announces', async () => {
+    for (const path of ['prefabs/school', 'prefabs/award']) assets.put(path, 'prefab', screen(path));
+    open('prefabs/school', 'school', 'school');
+    CommonUi.announce('award', () => open('prefabs/award', 'award', 'award'));
+    CommonUi.setAllLayDestroy();
+    await settle();
+    expect(log).toEqual(['load award']);
+    open('prefabs/school', 'school', 'school');
+    expect(names()).toContain('school');
+  });
+
   it('closes a popup by a tap beside it, but not by the second half of a double tap', async () => {
     const tapBeside = () => {
       for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, { x: 9, y: 9 });

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { expel } from '../../server/membership';
 import { UNIONS } from '../../server/Population';
 import { refusals } from '../../server/refusals';
 import { membersOf, tellUnion, unionOf } from '../../server/unions';
@@ -207,6 +208,20 @@ test('whoever stops leading his union sees the requests go', async () => {
   await appear('1/50');
   tellRequests([]);
   await appear('0/50');
+});
+
+test('whoever is expelled finds himself in his town, whatever he had opened on the grounds', async () => {
+  const { player, game, tips } = await openScreen(openUnion, { player: { unionName: OLD } });
+  tap('exchangeBut');
+  await appear('unionShopLay');
+  touch(bindUnder(see('建材×5').parent!, 'buyBut', Node));
+  await appear('道具购买');
+  expel(game, unionOf(game, player)!, player);
+  await eventually(() => expect(tips).toEqual(['你已被踢出商会']));
+  await eventually(() => {
+    pass(0.1);
+    expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay');
+  });
 });
 
 test('the way to a house leads over the grounds', async () => {

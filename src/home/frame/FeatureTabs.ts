@@ -47,6 +47,7 @@ export class FeatureTabs extends Component {
   updateLayByState(tab: number): void {
     const { commonUi, userMgr } = reg;
     if (tab !== B.BUILD) commonUi.setAllLayDestroy();
+    else if (tab !== this.shownTab) commonUi.leaveOpenings();
     const system = systemIds[tab] ?? 0;
     const isOpen = userMgr.getSystemIsOpenById(system);
     const isGarage = isOpen && tab === B.VEHICLE;

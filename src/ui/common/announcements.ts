@@ -27,6 +27,9 @@ export function announceNext(): void {
   show();
 }
 
+/** What the game says of its own accord comes wherever the player has gone since. */
+export const isAnnounced = (key: string | null): boolean => key !== null && key === current;
+
 /** For another player, or the same one after a new login. */
 export function forgetAnnouncements(): void {
   waiting.clear();

@@ -114,8 +114,25 @@ export function setBaseLayShowSwitch(show: boolean, stop = BASE): void {
   }
 }
 
-/** Closes every screen above the home screen; their keys are free when this returns. */
+/** Closes what was opened over a screen, but neither the screen itself nor what floats by. */
+export function closeAbove(key: keyof Screens): void {
+  const screen = nodeOf(key);
+  if (!screen) return;
+  for (const node of until(topDown(), screen.name)) if (!ignoreLayList.has(node.name)) node.destroy();
+}
+
+/** Whoever goes elsewhere has no use for the screens that he asked for before. */
+let leftBehind = 0;
+
+export const isLeftBehind = (place: number): boolean => place < leftBehind;
+
+export function leaveOpenings(): void {
+  leftBehind = takePlace();
+}
+
+/** Closes every screen above the home screen, also those that still load; their keys are free when this returns. */
 export function setAllLayDestroy(): void {
+  leaveOpenings();
   for (const node of until(topDown(), BASE)) if (node.name !== 'noviceGuideLay') node.destroy();
   engine.flushDestroyed();
 }

@@ -5,7 +5,8 @@ import { uiloadingPool } from '../loadingPool';
 import { ResMgr } from '../ResMgr';
 import { UILoadingLay } from '../UILoadingLay';
 import { UiEx } from '../UiEx';
-import { addLayer, showLayers } from './layers';
+import { isAnnounced } from './announcements';
+import { addLayer, isLeftBehind, showLayers } from './layers';
 import { loopLoadRes } from './scenes';
 import { tellWhyClosed } from './tips';
 
@@ -38,7 +39,10 @@ export function createLay<D>(
   showSpinner();
   const { scene } = engine;
   const place = takePlace();
-  const isTooLate = () => scene !== engine.scene && nodeName !== MESSAGE;
+  const isTooLate = () => {
+    if (nodeName === MESSAGE) return false;
+    return scene !== engine.scene || (!allowSame && isLeftBehind(place) && !isAnnounced(key));
+  };
   const failed = (error: Error | null) => {
     stopSpinner();
     if (!isTooLate()) tellWhyClosed(path, error);
