@@ -22,6 +22,10 @@ export const rivalHandlers = {
     if (isDone(reply)) reg.userMgr.richReportReadSuccess();
   },
 
+  smGetWorldBossGroupInfo: reply => {
+    if (isDone(reply)) reg.userMgr.updateTradeWarGroupInfo(reply);
+  },
+
   // The summit forum
 
   smGetAllForum: ({ Forum, reward }) => {

@@ -20,6 +20,7 @@ export function askForSystems(isWanted: (system: number) => boolean): void {
     net.sendPbMsg(pb.M_ID_TOPFORUM_GET_ALLINFO);
   }
   if (isWanted(S.SYSTEM_COLLEGE)) net.sendPbMsg(pb.M_ID_DAXUE_GETALL);
+  if (isWanted(S.SYSTEM_TRADE_WAR)) net.sendPbMsg(pb.M_ID_GET_WORLD_BOSS_GROUP_INFO);
 }
 
 const BOARDS = [rankType.GOLD_SPEED, rankType.CONSORTIUM_TURN_TIMES, rankType.TALENT_ATTRI];
