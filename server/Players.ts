@@ -1,3 +1,4 @@
+import { reg } from '../src/core/registry';
 import { newPlayer, type Player } from './player';
 import type { Store } from './Store';
 
@@ -49,4 +50,9 @@ export class Players {
 export const completed = (player: Player): Player => ({
   ...newPlayer(player.playerId, player.serverId, player.account, player.registerTime),
   ...player,
+  ...changed(player),
 });
+
+/** For a coin of the rich area there are a hundred small ones. */
+const changed = ({ hasSmallCoins, finance = '0' }: Player) =>
+  hasSmallCoins ? {} : { hasSmallCoins: true, finance: reg.arith.mul(finance, 100) };

@@ -62,12 +62,12 @@ test('carries over the players of a former file, once', async () => {
   const { playerId } = register(new GameServer(), { userName: 'old', serverId: 1 });
   writeFileSync(
     join(folder, 'players.json'),
-    JSON.stringify({ [playerId]: { playerId, playerName: '老掌柜', serverId: 1, diamond: 77 } }),
+    JSON.stringify({ [playerId]: { playerId, playerName: '老掌柜', serverId: 1, diamond: 77, finance: '48' } }),
   );
   const first = await restart();
-  expect(first.players.get(playerId)).toMatchObject({ diamond: 77, gold: '1000' });
+  expect(first.players.get(playerId)).toMatchObject({ diamond: 77, gold: '1000', finance: '4800' });
   first.players.get(playerId)!.diamond = 5;
-  expect((await restart()).players.get(playerId)?.diamond).toBe(5);
+  expect((await restart()).players.get(playerId)).toMatchObject({ diamond: 5, finance: '4800' });
 });
 
 /** Only who has a name is kept. */

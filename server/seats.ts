@@ -36,6 +36,8 @@ declare module './player' {
     square: SquareSeat[];
     seatReports: RichAreaFightRecordTemp[];
     unreadReports: number;
+    /** What he has earned on seats is counted in the coins of today. */
+    hasSmallCoins: boolean;
     /** The seat from which he was driven last, or 0. */
     lostSeat: number;
   }

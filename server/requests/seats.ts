@@ -164,6 +164,7 @@ export const seats: Feature = {
     square: Array.from({ length: SQUARE }, (_, i) => ({ seatId: i + 1, talentId: [], getRewardTime: now })),
     seatReports: [],
     unreadReports: 0,
+    hasSmallCoins: true,
     lostSeat: 0,
   }),
 };
