@@ -123,7 +123,7 @@ test('whoever is refused for lack of gold learns how much he has', async () => {
   const heard: number[] = [];
   socket.on('message', data => heard.push(frameId(data as Buffer)));
   // Not even a second's income.
-  Object.assign(player, { gold: '0', goldTime: served.game.now() + MINUTE });
+  Object.assign(player, { gold: '0', goldTime: served.game.now() + HOUR });
   ask('M_ID_HOUSE_LEVEL_UP');
   await eventually(() => expect(heard).toContain(idOf('M_ID_SYNC_GOLD_SPEED')));
   expect(heard.indexOf(idOf('M_ID_HOUSE_LEVEL_UP'))).toBeLessThan(heard.indexOf(idOf('M_ID_SYNC_GOLD_SPEED')));
