@@ -46,6 +46,9 @@ test('a week of gifts: a day is missed, a card pays, a pack is sold once, diamon
     await hand.tap('12元购买');
     await hand.tap('rightBut');
   });
+  // The first payment brings a talent.
+  await hand.tap('shadeBut');
+  await hand.tap('点击任意地方关闭');
   await hand.tap('guanbiBut');
   await claimCard();
   await hand.go('ZEROGIFT');
