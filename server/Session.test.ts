@@ -125,8 +125,10 @@ test('whoever is refused for lack of gold learns how much he has', async () => {
   // Not even a second's income.
   Object.assign(player, { gold: '0', goldTime: served.game.now() + HOUR });
   ask('M_ID_HOUSE_LEVEL_UP');
-  await eventually(() => expect(heard).toContain(idOf('M_ID_SYNC_GOLD_SPEED')));
-  expect(heard.indexOf(idOf('M_ID_HOUSE_LEVEL_UP'))).toBeLessThan(heard.indexOf(idOf('M_ID_SYNC_GOLD_SPEED')));
+  await eventually(() => expect(heard).toContain(idOf('M_ID_HOUSE_LEVEL_UP')));
+  // His login has told him as well.
+  const since = () => heard.slice(heard.indexOf(idOf('M_ID_HOUSE_LEVEL_UP')));
+  await eventually(() => expect(since()).toContain(idOf('M_ID_SYNC_GOLD_SPEED')));
   socket.terminate();
 });
 

@@ -2,6 +2,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { reg } from '../../src/core/registry';
 import { investingOf } from '../../src/player/companies';
 import { ask, bindClient, logIn, logOut } from '../../tests/client';
+import { eventually } from '../../tests/eventually';
+import { secondPlayer } from '../../tests/secondPlayer';
 import { register } from '../accounts';
 import { establish } from '../established';
 import type { Player } from '../player';
@@ -69,6 +71,21 @@ test('there is no revenge on somebody who has done nothing', async () => {
     ask(reg.pb.M_ID_CONSORTIUM_PEPARE, { talentIds, fightUserId, attackType, recordTime: 0 });
   expect(await challenge(3)).toMatchObject({ ret: refusals.notNow });
   expect(await challenge(4)).toMatchObject({ ret: 0 });
+});
+
+test('worship pays once at each board that is shown, and who comes again hears what he has left', async () => {
+  const fan = await secondPlayer(served, '膜拜的人');
+  const paid: number[] = [];
+  for (let type = 0; type < 31; type++) {
+    for (const message of ['M_ID_RANK_WORSHIP', 'M_ID_CROSS_RANK_WORSHIP'] as const) {
+      if ((await fan.ask(message, { type })).ret === 0) paid.push(type);
+    }
+  }
+  expect(paid).toEqual([3, 5, 11]);
+  expect(await fan.ask('M_ID_RANK_WORSHIP', { type: 3 })).toMatchObject({ ret: refusals.usedUpToday });
+  const { worshipTimes } = fan.player;
+  await eventually(() => expect(fan.heard('M_ID_PLAYER_OTHER_DATA').at(-1)).toMatchObject({ worshipTimes }));
+  fan.leave();
 });
 
 test('what has not opened yet brings nothing', async () => {

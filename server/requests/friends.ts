@@ -9,6 +9,7 @@ import { count } from '../progress';
 import { change } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { sendOtherData } from '../state';
 import { titlePlace } from '../titles';
 import { anyOf, happens } from '../whims';
 import { calmDown, passBy, wish } from '../wishes';
@@ -82,6 +83,7 @@ const answers: Answers = {
   M_ID_DIANZAN(session, { playerId }) {
     const { player } = session;
     demand(player.friends.includes(playerId), refusals.notFriends);
+    if (player.likeTimes <= 0) session.afterwards(() => sendOtherData(session));
     demand(player.likeTimes > 0, refusals.usedUpToday);
     wish(session, playerId, wishType.LIKE);
     change(session, { likeTimes: player.likeTimes - 1 });

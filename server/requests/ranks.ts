@@ -18,7 +18,7 @@ import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
 import { count } from '../progress';
 import { earn } from '../purse';
-import { demand, Refusal, refusals } from '../refusals';
+import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
 
@@ -83,11 +83,10 @@ function worship(session: Session, { type }: { type: number }) {
   const { player } = session;
   const statue = 2 ** type;
   demand(STATUES.includes(type), refusals.notNow);
-  if (player.worshipTimes & statue) {
-    // His client thinks otherwise.
-    session.afterwards(() => sendOtherData(session));
-    throw new Refusal(refusals.usedUpToday);
-  }
+  const isLeft = (player.worshipTimes & statue) === 0;
+  // His client may have thought so.
+  if (!isLeft) session.afterwards(() => sendOtherData(session));
+  demand(isLeft, refusals.usedUpToday);
   player.worshipTimes |= statue;
   const gold = worshipGold(player);
   earn(session, `${ids.gold}=${gold}`);
