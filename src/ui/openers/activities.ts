@@ -5,7 +5,6 @@ import { request } from '../request';
 
 declare module '../common/setups' {
   interface SetUps {
-    ActivityRechargeRewardLay: { setData(tier: number | null): void };
     ActivityTimeLimitReward: { setData(state: number): void };
     PartyLay: { close(): void };
     PartyMainLay: { setData(party: PartyTemp | null): void };

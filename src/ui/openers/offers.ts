@@ -4,6 +4,7 @@ import { open, openPlain } from '../common/setups';
 declare module '../common/setups' {
   interface SetUps {
     ActivityFundTipsLay: { setData(tip: { content: string; mallData: Mall }): void };
+    ActivityRechargeRewardLay: { setData(tier: number | null): void };
     PrivilegeTipsLay: { setData(tip: { type: number }): void };
   }
 }
