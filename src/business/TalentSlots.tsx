@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, part } from '../engine';
 import { skillsOf } from '../player/talentFormulas';
+import { tidy } from '../player/values';
 import { bindUnder } from '../ui/bind';
 import { NOBODY } from '../ui/common/portraits';
 import { onTap } from '../ui/common/taps';
@@ -12,7 +13,7 @@ export function talentAddition(talentId: number): number {
   return skill ? reg.userMgr.getTalentSkillAddPer(skill) : 0;
 }
 
-const quotient = (hundredths: number) => reg.lang.get('JZ_gold_double', hundredths / 100);
+const quotient = (hundredths: number) => reg.lang.get('JZ_gold_double', tidy(hundredths / 100));
 
 /** The talents that work in a building, each with what he adds. */
 export class TalentSlots extends Component {

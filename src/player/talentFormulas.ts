@@ -4,7 +4,7 @@ import type { Talent, TalentSkill, TalentUpdateStar } from '../data/rows';
 import { findRow } from './tables';
 import type { TalentEntry, TalentMap } from './talents';
 import type { UserMgr } from './UserMgr';
-import { type Num, num, sum } from './values';
+import { type Num, num, sum, tidy } from './values';
 import type { VehicleEntry, VehicleMap } from './vehicles';
 
 /** A skill with its level, and its slot from 0. */
@@ -37,7 +37,7 @@ export class TalentFormulas {
   getTalentSkillAddPer(this: UserMgr, skill: { static: TalentSkill; lv: number }, level = skill.lv): number {
     const { isCanUpdate, param3, param4 } = skill.static;
     if (level <= 0) return 0;
-    return isCanUpdate ? param3 + param4 * (level - 1) : param3;
+    return isCanUpdate ? tidy(param3 + param4 * (level - 1)) : param3;
   }
 
   /** With the vehicle given, or else with the one that the talent drives. */

@@ -15,6 +15,7 @@ const world = {
     TalentSkillDB: {
       4: { id: 4, type: 2, param3: 0.6, isCanUpdate: 0 },
       12: { id: 12, type: 12, param3: 10, param4: 5, isCanUpdate: 1 },
+      13: { id: 13, type: 3, param3: 12, param4: 0.8, isCanUpdate: 1 },
     },
     TalentSkillUpdateDB: {
       1: { level: 1, skillType: 12, consume: '100012=500' },
@@ -56,6 +57,11 @@ test('a talent without a vehicle: ability and gold speed', () => {
   expect(me.getAllTalentSpeed()).toBe('350');
   // The same talent of somebody else, whose forum skills nobody knows.
   expect(me.getAllTalentSpeed({ 1: talent }, {})).toBe('326');
+});
+
+test('a skill is worth no crumbs of a per cent', () => {
+  const me = player(world);
+  expect(me.getTalentSkillAddPer({ static: reg.db.TalentSkillDB[13]!, lv: 15 })).toBe(23.2);
 });
 
 test('a vehicle raises aptitude and ability, more so for its own profession', () => {

@@ -7,6 +7,9 @@ export const LARGEST = 2 ** 31 - 1;
 /** The number behind a text or a flag; 0 for anything that is none. */
 export const num = (value: Num | boolean | null | undefined): number => Number(value) || 0;
 
+/** Without the crumbs of binary fractions: 23.2 instead of 23.200000000000003. */
+export const tidy = (value: number): number => Number(value.toFixed(5));
+
 /** Copies what a record carries onto the target. Absent fields arrive as null and leave the old value alone. */
 export function merge<T extends object>(target: T, record: object): T {
   for (const [name, value] of Object.entries(record)) if (value != null) Reflect.set(target, name, value);

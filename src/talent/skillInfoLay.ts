@@ -1,5 +1,6 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, RichText, Sprite } from '../engine';
+import { tidy } from '../player/values';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -43,7 +44,7 @@ export class skillInfoLay extends Component implements Told<'skillInfoLay'> {
     const [row, path, value] =
       type === VEHICLE_SKILL
         ? [db.VehicleSkillDB[skillId], 'myGui/vehicle/', lv]
-        : [talentSkill, ResMgr.talentSkillPath, talentSkill && talentSkill.param3 + talentSkill.param4 * lv];
+        : [talentSkill, ResMgr.talentSkillPath, talentSkill && tidy(talentSkill.param3 + talentSkill.param4 * lv)];
     ui.biaotiLab.text = title;
     if (!row) return;
     ResMgr.loadSpf(path + row.pic, ui.skillSpr);

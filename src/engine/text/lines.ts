@@ -9,7 +9,10 @@ const PIECES = /[\u2e80-\uffff][，。！？、；：）》】”’…]*|[^\s\u
 
 export const piecesOf = (text: string): string[] => text.match(PIECES) ?? [];
 
-/** Breaks one paragraph into lines no wider than `room`; `split` takes a word apart that is wider by itself. */
+/**
+ * Breaks one paragraph into lines no wider than `room`; `split` takes a word apart that is wider by itself. A single
+ * character doesn't end up alone on the last line.
+ */
 export function breakLines<P extends Piece>(pieces: P[], room: number, split: (piece: P) => P[]): P[][] {
   const lines: P[][] = [[]];
   let width = 0;
@@ -26,8 +29,14 @@ export function breakLines<P extends Piece>(pieces: P[], room: number, split: (p
     if (piece.width > room && piece.text.length > 1) split(piece).forEach(put);
     else put(piece);
   }
+  const [last, before = []] = [lines.at(-1)!, lines.at(-2)];
+  const company = before.at(-1);
+  if (company && before.length > 2 && isAlone(last) && company.text !== ' ' && company.width + width <= room)
+    last.unshift(before.pop()!);
   return lines;
 }
+
+const isAlone = ([piece, ...others]: Piece[]) => !others.length && piece!.text.replace(/\p{P}/gu, '').length === 1;
 
 /** Breaks a text of one look into lines no wider than `room`. */
 export function wrap(text: string, room: number, measure: (text: string) => number): string[] {

@@ -13,7 +13,7 @@ interface ScrollProps extends Place {
   height: number;
   horizontal?: boolean;
   gap?: number;
-  /** The colour of what it lies on, into which it fades below. */
+  /** The colour of what it lies on, into which it fades above and below. */
   ground?: string;
   children?: Children;
 }
@@ -26,7 +26,18 @@ interface FrameProps extends ScrollProps {
 const FADE = 40;
 const EMPTY = 'noListBgSpr';
 const everywhere = part(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
-const below = part(Widget, { left: 0, right: 0, bottom: 0 });
+
+/** One edge of a list, where it ends in its ground. */
+const Fade = ({ edge, ...look }: Place & { edge: ScrollFade['edge'] }) => (
+  <Piece
+    look="fade"
+    height={FADE}
+    scaleY={edge === 'above' ? -1 : 1}
+    opacity={0}
+    {...look}
+    parts={[part(ScrollFade, { edge }), part(Widget, { left: 0, right: 0, [edge === 'above' ? 'top' : 'bottom']: 0 })]}
+  />
+);
 
 const frame = ({ width, height, horizontal = false, ground, fills, ...place }: FrameProps, content: Children) => (
   <node
@@ -38,9 +49,8 @@ const frame = ({ width, height, horizontal = false, ground, fills, ...place }: F
     <node name="view" width={width} height={height} parts={[part(Mask), ...(fills ? [everywhere] : [])]}>
       {content}
     </node>
-    {ground && (
-      <Piece look="fade" width={width} height={FADE} color={ground} opacity={0} parts={[part(ScrollFade), below]} />
-    )}
+    {ground && <Fade edge="above" width={width} color={ground} />}
+    {ground && <Fade edge="below" width={width} color={ground} />}
   </node>
 );
 
