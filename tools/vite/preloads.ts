@@ -8,12 +8,18 @@ const FILES: [name: RegExp, as: string][] = [
   [/\.woff2$/, 'font'],
   [/\/NameDataDB-.*\.txt$/, 'fetch'],
 ];
-/** What leads into the town: the features, its two scenes and the schema of the messages. */
+/** What leads into the town: the features, the schema of the messages, two scenes and what a newcomer meets there. */
 const TOWN = [
   '/src/boot/feature.ts',
   '/src/login/loadScene.prefab.tsx',
   '/src/home/MainScene.prefab.tsx',
   '/assets/protobuf/SorrelMsg.proto?raw',
+  '/src/business/BuildingLay.prefab.tsx',
+  '/src/business/MansionUpdateLay.prefab.tsx',
+  '/src/career/NoviceGuideLay.prefab.tsx',
+  '/src/ui/common/FingerLay.prefab.tsx',
+  '/src/ui/prefabs/LOAD_UILoading.prefab.tsx',
+  '/src/ui/prefabs/waitLoading.prefab.tsx',
 ];
 const BACKGROUND = 'myGui/loadingscene/town';
 
