@@ -108,8 +108,10 @@ export function treat(session: Session, item: number, times: number, most: numbe
 }
 
 const [TAPS, MOST_SPARKLERS] = [50, 20];
-/** How often each had tapped at the last look. */
-const tapped = new WeakMap<Session, number>();
+/** Seconds without a tap. They come in heaps, about one a second. */
+const REST = 2;
+/** How often each had tapped, and when that changed. */
+const tapped = new WeakMap<Session, { taps: number; time: number }>();
 
 export const festival: Feature = {
   timed: [...festivalOf(LANTERNS, '灯笼之夜'), ...festivalOf(HARVEST, '丰收节')],
@@ -122,9 +124,10 @@ export const festival: Feature = {
     const taps = session.player.deeds.taps ?? 0;
     const rounds = Math.floor((taps - festive.taps) / TAPS);
     // What he gets covers the mansion, so it comes once his finger rests.
-    const isResting = tapped.get(session) === taps;
-    tapped.set(session, taps);
-    if (rounds <= 0 || !isResting) return;
+    const now = session.game.now();
+    const last = tapped.get(session);
+    if (last?.taps !== taps) tapped.set(session, { taps, time: now });
+    if (rounds <= 0 || last?.taps !== taps || now < last.time + REST) return;
     festive.taps += rounds * TAPS;
     const reward = treat(session, ids.sparkler, rounds, MOST_SPARKLERS);
     if (reward) session.push('M_ID_PARTY_MANSION_REWARD', { reward });
