@@ -2,7 +2,7 @@ import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { DAY, HOUR } from '../src/core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../src/core/CommonTime';
 import { eventually } from '../tests/eventually';
 import { secondPlayer } from '../tests/secondPlayer';
 import { register } from './accounts';
@@ -54,4 +54,13 @@ test('a clock that leaps reaches who is online, and so does their talk', async (
   await eventually(() => expect(listener.heard('M_ID_PING')[0]?.time).toBeGreaterThanOrEqual(game.now() - 1));
   await eventually(() => expect(listener.heard('M_ID_SYNC_WORLD_TALK')[0]?.content).toBeTruthy());
   listener.leave();
+});
+
+test('the town talks with many voices, and says nothing twice within an hour', () => {
+  const { game } = served;
+  for (let minutes = 0; minutes < 55; minutes++) game.advance(MINUTE);
+  const said = game.lines.filter(({ type }) => type === 0);
+  expect(said.length).toBeGreaterThan(15);
+  expect(new Set(said.map(({ content }) => content)).size).toBe(said.length);
+  expect(new Set(said.map(({ sendName }) => sendName)).size).toBeGreaterThan(said.length / 2);
 });
