@@ -61,10 +61,10 @@ const answers: Answers = {
     }
     const { isWon, fought } = attack(game, player, talentIds, richareaId);
     session.push('M_ID_SYNC_TALENT_LIST', { list: team });
-    earn(session, `${ids.finance}=${user.getRichFightReward(talentIds, isWon)}`);
     count(session, 'seatFights');
     const winId = isWon ? player.playerId : holder;
     if (!fought) return { winId };
+    earn(session, `${ids.finance}=${user.getRichFightReward(talentIds, isWon)}`);
     const { fightMsgs, enemyTalentList, vehicleList } = fought;
     const { playerName, unionName } = game.find(holder)!;
     return { winId, fightMsgs, enemyTalentList, vehicleList, playerName, unionName };

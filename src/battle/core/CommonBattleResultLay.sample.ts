@@ -32,8 +32,10 @@ export const stage = (node: Node): void => {
 
 export const stageLost = (node: Node): void => show(node, { state: battleType.MISSION, resultType: LOST });
 
-/** A seat in the rich area has been taken. */
-export const seat = (node: Node): void => {
+/** A seat in the rich area has been won, or nobody sat there. */
+const took = (enemyTalentCount: number) => (node: Node) => {
   const talentIds = Object.keys(reg.userMgr.talentList).map(Number).slice(0, 6);
-  show(node, { state: battleType.RICH, resultType: WIN, richareaId: 12, talentIds });
+  show(node, { state: battleType.RICH, resultType: WIN, richareaId: 12, talentIds, enemyTalentCount });
 };
+export const seat = took(6);
+export const freeSeat = took(0);

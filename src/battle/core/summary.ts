@@ -24,13 +24,14 @@ export function summaryOf(result: BattleResult): Summary {
   return summary;
 }
 
-function ofSeat({ reward, resultType, richareaId = 0, talentIds = [] }: BattleResult): Summary {
+function ofSeat({ reward, resultType, enemyTalentCount, richareaId = 0, talentIds = [] }: BattleResult): Summary {
   const { goods, userMgr } = reg;
   const isLost = resultType === LOST;
-  const finance = `${goods.PRIZE_FINANCE}=${userMgr.getRichFightReward(talentIds, !isLost)}`;
+  // Where nobody sat there was no fight: the seat itself is what he gets.
+  const finance = enemyTalentCount && `${goods.PRIZE_FINANCE}=${userMgr.getRichFightReward(talentIds, !isLost)}`;
   return {
     line: isLost ? '' : `<color=${YELLOW}>入驻${userMgr.getRichStationNameById(richareaId)}</color>`,
-    reward: reward ? `${reward};${finance}` : finance,
+    reward: [reward, finance].filter(Boolean).join(';'),
   };
 }
 

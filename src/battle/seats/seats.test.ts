@@ -31,11 +31,15 @@ async function sendTeam(count = 6): Promise<void> {
 test('a free seat is taken, earns the same on both sides, is collected and given up', async () => {
   const { game, player, first } = await openMap();
   if (game.commons.seats[first]) leave(game, first);
+  const { finance } = player;
   reg.commonUi.createBattleArrayLay({ type: 2, stationId: HOUSE, pos: 1 });
   await sendTeam();
   await eventually(() => expect(game.commons.seats[first]?.userId).toBe(player.playerId));
   await stands('commonBattleResultLay');
   expect(texts().join()).toContain('入驻');
+  // Nobody was beaten for it.
+  expect(reg.ui.commonBattleResultLay!['ui'].rewardLay.active).toBe(false);
+  expect(player.finance).toBe(finance);
   tap('titleSpr');
   pass(0.5);
   // Whole minutes count, and the clocks of both sides may be a second apart.
@@ -77,8 +81,10 @@ test('a seat is robbed, and taken back by somebody stronger, of whom the report 
   attack(game, weak, [weak.talents[0]!.talentId], first);
   await eventually(() => expect(reg.userMgr.richTakenSeats.has(first)).toBe(true));
   reg.commonUi.createBattleArrayLay({ type: 2, stationId: HOUSE, pos: 1, richData: { userId: weak.playerId } });
+  const before = Number(player.finance);
   await sendTeam();
   await eventually(() => expect(game.commons.seats[first]?.userId).toBe(player.playerId));
+  await eventually(() => expect(Number(player.finance)).toBeGreaterThan(before));
   await stands('commonBattleLay');
   await eventually(() => {
     for (let frame = 0; frame < 300; frame++) pass(0.1);
