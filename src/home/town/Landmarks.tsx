@@ -86,7 +86,7 @@ const ButlerPlate = () => (
 /** The mansion and the houses around it. */
 export const Landmarks = () => (
   <node name="mansionLay" parts={[part(Mansion)]}>
-    <Landmark name="airship" path="town/airship" what="airship" x={10} y={-240} text="排行榜" below={70} />
+    <Landmark name="airship" path="town/airship" what="airship" x={-62} y={-282} text="排行榜" below={66} />
     <Landmark name="collegeBut" path="town/college" what="hall" {...HOUSES.collegeBut} text="黄铜大学" />
     <Landmark name="fameBut" path="town/fame" what="hall" {...HOUSES.fameBut} text="名人堂" />
     <MansionPart name="1" what="mansion" x={19} y={-615} />

@@ -16,8 +16,8 @@ import { getBuildPageIndex, PLOTS, pageEnd } from './plots';
 
 /** How long the map may be. It ends a little below the plot that can be built on next. */
 const [SHORTEST, LONGEST] = [1600, 8560];
-/** Here one sees the mansion, and the first shops below it. */
-const AT_MANSION: Vec2 = { x: 0, y: 200 };
+/** Here one sees the mansion with the airship above it, and the first shops below. */
+const AT_MANSION: Vec2 = { x: 0, y: 60 };
 
 /** As the server would send a plot that nobody has built on. */
 const emptyPlot = (buildingId: number): buildingTemp => ({ buildingId, staffCount: 0, level: 1, talentIds: [] });

@@ -29,6 +29,9 @@ const FOLDED = [
   B.OPEN_SERVER,
   B.ACTIVITY_FESTIVAL,
   B.ACTIVITY_THREE,
+  B.WEEK_CARD,
+  B.CHARGE_REWARD,
+  B.RICH_BOX,
 ];
 /** The same for the drawer, open or closed. */
 const DRAWN = [B.MAIL, B.SERVICE, B.MANAGER, B.SIGNIN];
