@@ -107,13 +107,14 @@ export class TopBar extends Component {
     this.ui.addBut.active = !reg.config.isBanShu && reg.config.canPay;
   }
 
-  /** Swells when there is more than before. */
+  /** Swells when there is more than before, unless it fills its place already. */
   private showBalance(label: Label, amount: Num): void {
     const last = this.last.get(label);
     this.last.set(label, amount);
     const text = reg.arith.getStrUnitNumber(amount, 5);
     label.text = text;
-    if (!reg.arith.isBig(amount, last)) return;
+    const isFull = label.drawn.fontSize < label.fontSize;
+    if (isFull || !reg.arith.isBig(amount, last)) return;
     label.node.stopActions();
     const isLong = text.length > ROOMY;
     label.node.run(sequence(scaleTo(0.1, isLong ? 1.05 : 1.3), scaleTo(0.1, 1)));
