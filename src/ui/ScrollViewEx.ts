@@ -100,6 +100,11 @@ export class ScrollViewEx extends Component {
     this.scroll.scrollToTop();
   }
 
+  /** So far below its top, or to its end. */
+  scrollTo(y: number): void {
+    this.scroll.scrollToOffset({ x: 0, y });
+  }
+
   dequeueCell(): Node | null {
     let first = 0;
     for (let i = 1; i < this.waiting.length; i++) if (this.waiting[i]!.index < this.waiting[first]!.index) first = i;

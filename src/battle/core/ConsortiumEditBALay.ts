@@ -97,7 +97,9 @@ export class ConsortiumEditBALay extends Component implements Told<'ConsortiumEd
     const price = lineup.price?.(chosen) ?? 0;
     const cards = num(userMgr.getItemNumByType(CARD));
     ui.countLab.text = `${chosen.length}/${lineup.seats}`;
-    ui.abilityLab.text = arith.getCostStrUnitNumber(total);
+    const { least } = lineup;
+    ui.abilityLab.text = arith.getCostStrUnitNumber(total) + (least ? `/${arith.getCostStrUnitNumber(least)}` : '');
+    if (least) ui.abilityLab.node.color = total < least ? color.bad.onDark : color.good.onDark;
     ui.zuanshiSumLay.active = price > 0;
     ui.zuanshiSumLab.text = price;
     ui.kapianLab.text = `${cards}/1`;

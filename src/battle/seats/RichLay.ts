@@ -1,13 +1,14 @@
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import type { Changed } from '../../player/screens/traits';
+import { num } from '../../player/values';
 import { bind } from '../../ui/bind';
 import { showRedPoint } from '../../ui/common/redPoints';
 import { onTap } from '../../ui/common/taps';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { openReports } from '../core/ConsortiumSingleBattleInfo';
-import { PAGE, PAGES, StationPage } from './StationPage';
+import { depthOf, PAGE, PAGES, StationPage } from './StationPage';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -18,11 +19,15 @@ declare module '../../core/registry' {
 const RULE = 5;
 /** The last houses can be scrolled up from behind the balance. */
 const BELOW = 230;
+/** What the screen shows above the map hides so much of it, and a row that is seen whole has some air above. */
+const ABOVE = 480;
+const TEAM = 6;
 
 /** The tab of the rich area: a map of houses whose seats earn finance coins for whoever holds them. */
 export class RichLay extends Component {
   static readonly key = 'richLay';
   private isListed = false;
+  private hasBegun = false;
   private readonly ui = bind(this, {
     stations: ScrollViewEx,
     ruleBut: Node,
@@ -53,8 +58,9 @@ export class RichLay extends Component {
     this.updateRed();
     this.updateFinance();
     if (!reg.userMgr.richStationPlayerNums) return;
-    if (this.isListed) this.ui.stations.reloadData();
-    else this.list();
+    if (!this.isListed) this.list();
+    // Once the map knows its length.
+    this.ui.stations.reloadData(() => this.showReach());
   }
 
   updateRed(): void {
@@ -91,5 +97,18 @@ export class RichLay extends Component {
       (_, index) => ({ width: PAGE.width, height: PAGE.height + (isLast(index) ? BELOW : 0) }),
       'cellSize',
     );
+  }
+
+  /** The player begins where his best team may sit: the first houses are for the strongest in town. */
+  private showReach(): void {
+    if (this.hasBegun) return;
+    this.hasBegun = true;
+    const { db, userMgr } = reg;
+    const abilities = Object.values(userMgr.talentList).map(talent => num(userMgr.getTalentAllAttriValue(talent)));
+    const best = abilities.sort((a, b) => b - a).slice(0, TEAM);
+    const strength = best.reduce((sum, ability) => sum + ability, 0);
+    const houses = Object.values(db.RichBattleDB);
+    const { ID } = houses.find(({ attriLimit }) => attriLimit <= strength) ?? houses.at(-1)!;
+    this.ui.stations.scrollTo(Math.max(0, depthOf(ID) - ABOVE));
   }
 }

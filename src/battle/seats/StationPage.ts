@@ -13,6 +13,7 @@ export const PAGES = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 /** From the page of that number on the houses stand in the centre of the town. */
 const CENTRE = 6;
 const BLOCKS = 15;
+const COLUMNS = 3;
 /** The upper blocks of the first page lie behind what the screen shows above the map. */
 const HIDDEN = 5;
 /** The block in the middle of every other page is a park, or on the last one the player's own square. */
@@ -24,6 +25,14 @@ function stationAt(page: number, block: number): number | undefined {
   if (!page) return block < HIDDEN ? undefined : FIRST_STATION + block - HIDDEN;
   if (block === SQUARE) return undefined;
   return FIRST_STATION + FIRST_PAGE + NEXT_PAGE * (page - 1) + block - Number(block > SQUARE);
+}
+
+/** How far below the top of the map the row of a station begins. */
+export function depthOf(station: number): number {
+  const place = PAGES.flatMap(page => Array.from({ length: BLOCKS }, (_, block) => ({ page, block }))).find(
+    ({ page, block }) => stationAt(page, block) === station,
+  );
+  return place ? PAGE.height * (place.page + Math.floor(place.block / COLUMNS) / (BLOCKS / COLUMNS)) : 0;
 }
 
 /** A page of the map: up to 14 houses between its streets. */

@@ -15,9 +15,11 @@ const isPosted = ({ richareaId, talentId }: TalentEntry) => num(richareaId) > 0 
 export function seats({ stationId = OWN_SQUARE, pos = 0, richData = null }: BattleRequest): Lineup {
   const { userMgr } = reg;
   const isOwn = stationId === OWN_SQUARE;
+  const least = isOwn ? 0 : num(reg.db.RichBattleDB[stationId]?.attriLimit);
   const price = (chosen: number[]) => (isOwn ? 0 : userMgr.getBAToBattleCost(chosen, battleType.RICH));
   return {
     seats: SEATS,
+    least,
     chosen: [],
     ordered: talents => [
       ...talents.filter(talent => !isPosted(talent)).sort(reg.sort.talentRichSort),
@@ -29,9 +31,8 @@ export function seats({ stationId = OWN_SQUARE, pos = 0, richData = null }: Batt
     allows: talent => !isPosted(talent) || refuse('派驻中的人才不能操作'),
     price,
     send(talentIds, close) {
-      const limit = isOwn ? 0 : num(reg.db.RichBattleDB[stationId]?.attriLimit);
-      if (userMgr.getDATalentAllAttriValue(talentIds) < limit) {
-        refuse(`你出战的人才的总能力小于${limit}不能出战`);
+      if (userMgr.getDATalentAllAttriValue(talentIds) < least) {
+        refuse(`你出战的人才的总能力小于${least}不能出战`);
       } else if (isOwn) sit(pos, talentIds, close);
       else {
         const richareaId = userMgr.RichRichareaIds[`${stationId}_${pos}`] ?? 0;
