@@ -1,4 +1,5 @@
 import { reg, type Screens } from '../../core/registry';
+import { isPointing } from './fingers';
 import { getGameRootNode, getLastLayer } from './layers';
 
 const BASE = 'mainBaseLay';
@@ -37,9 +38,9 @@ export function forgetAnnouncements(): void {
   restsUntil = 0;
 }
 
-/** No guide leads him, and nothing lies over the town and its tabs, be it a fight or only a menu. */
+/** No guide or finger leads him, and nothing lies over the town and its tabs, be it a fight or only a menu. */
 export function isAtEase(): boolean {
-  if (reg.ngm?.isHaveNovice() || (current && reg.ui[current as keyof Screens])) return false;
+  if (reg.ngm?.isHaveNovice() || isPointing() || (current && reg.ui[current as keyof Screens])) return false;
   const layers = getGameRootNode()?.children ?? [];
   const top = getLastLayer();
   return top !== null && layers.indexOf(top) <= layers.findIndex(({ name }) => name === BASE);

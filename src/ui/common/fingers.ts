@@ -6,6 +6,13 @@ import { getGameRootNode, getLastLayer } from './layers';
 
 const NAME = 'fingerLay';
 
+/** Seconds in which a player follows a finger. */
+const PATIENCE = 15;
+let pointsSince = 0;
+
+/** A finger has just begun to point at something. */
+export const isPointing = (): boolean => Boolean(mark || shown) && reg.time.getServerTime() - pointsSince < PATIENCE;
+
 /** The finger in the town, which points at one node at a time. */
 let mark: { node: Node; finger?: Node } | null = null;
 
@@ -14,6 +21,7 @@ export function addFingerLay(node: Node | null, position: Vec2 = { x: 0, y: 0 },
   removeFingerLay(mark?.node);
   const current: typeof mark = { node };
   mark = current;
+  pointsSince = reg.time.getServerTime();
   makeFinger(finger => {
     if (mark !== current || !node.valid) return;
     current.finger = finger;
@@ -66,6 +74,7 @@ function place({ screen, path }: Hint): void {
   armed = null;
   const current: typeof shown = { screen, target };
   shown = current;
+  pointsSince = reg.time.getServerTime();
   makeFinger(finger => {
     if (shown !== current) return;
     current.finger = finger;
