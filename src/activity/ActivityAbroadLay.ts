@@ -53,7 +53,7 @@ export class ActivityAbroadLay extends Component {
       ui.content.text = row.content;
       ui.progress.text = `${arith.getCostStrUnitNumber(task.value)}/${arith.getCostStrUnitNumber(row.param1)}`;
       const isReached = arith.isBigSame(task.value, row.param1);
-      enableButton(ui.rewardBtn, isReached);
+      enableButton(ui.rewardBtn, isReached, '完成任务后才能领取');
       bindUnder(ui.rewardBtn.node, 'redSpr', Node).active = isReached;
       ui.item1.show(row.reward.split(';')[0]);
       ui.item2.show(row.extraReward.split(';')[0]);

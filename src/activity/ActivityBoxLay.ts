@@ -70,7 +70,7 @@ export class ActivityBoxLay extends Component {
     }
     const before = thresholds[opened - 1] ?? 0;
     const [points, step] = [num(boxIntegral) - before, next - before];
-    enableButton(ui.openBtn, points >= step);
+    enableButton(ui.openBtn, points >= step, `还差${step - points}积分才能开启`);
     bindUnder(ui.openBtn.node, 'redSpr', Node).active = points >= step;
     ui.barLab.text = `${points}/${step}`;
     ui.boxBar.progress = Math.min(1, points / step);

@@ -100,7 +100,13 @@ export class ActivityFestivalRankLay extends Component {
     const canClaim = !progress.isGetReward && phase === 'ended' && isDecided(race);
     bindUnder(ui.rewardBtn.node, 'Label', Label).text = progress.isGetReward ? '已领取' : '领  取';
     bindUnder(ui.rewardBtn.node, 'redSpr', Node).active = canClaim;
-    enableButton(ui.rewardBtn, canClaim);
+    const closed = {
+      announced: '活动还没有开始',
+      running: '活动结束后才能领取',
+      ended: '排名统计中，请稍候',
+      gone: '领奖时间已过',
+    };
+    enableButton(ui.rewardBtn, canClaim, progress.isGetReward ? '奖励已领取' : closed[phase]);
   }
 
   private get kind(): number {

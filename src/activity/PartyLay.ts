@@ -82,7 +82,8 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
     ui.ren.active = ui.myBtn.active = this.isOpen;
     ui.openBtn.node.active = !this.isOpen;
     const need = db.partyNeedScores[userMgr.partyOpenCnt];
-    enableButton(ui.openBtn, need !== undefined && userMgr.getFestivalTotalScore() >= need);
+    const why = need === undefined ? '举办次数已用完' : `节日积分达到${need}才能举办宴会`;
+    enableButton(ui.openBtn, need !== undefined && userMgr.getFestivalTotalScore() >= need, why);
     this.loopUpdate();
   }
 

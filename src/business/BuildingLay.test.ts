@@ -19,6 +19,14 @@ test('the guides point at buttons that are there', () => {
   expect(paths.filter(path => !screen.find(path.slice(SCREEN.length + 1)))).toEqual([]);
 });
 
+test('a grey button says what is still missing', async () => {
+  onTestFinished(closeScreen);
+  const plot = { buildingId: BARBER, staffCount: 0, level: 1, talentIds: [] };
+  const { tips } = await openScreen(() => reg.commonUi.createBuildLay(plot), { plots: 1 });
+  tap('jianzaoBut');
+  expect(tips).toEqual([expect.stringContaining('产金速度达到')]);
+});
+
 test('a building is put up, staffed and raised, and gets its talents', async () => {
   onTestFinished(closeScreen);
   const open = () => reg.commonUi.createBuildLay(reg.userMgr.buildList[BARBER] ?? plot);

@@ -37,16 +37,18 @@ export class LockedFace extends Component {
     this.price = goods.getResPathByPrizes(consume)?.[0];
 
     const isFast = arith.isBigSame(userMgr.goldSpeed, goldSpeed);
-    showCondition(ui.speedCondition, isFast, arith.getCostStrUnitNumber(goldSpeed));
+    const speed = arith.getCostStrUnitNumber(goldSpeed);
+    showCondition(ui.speedCondition, isFast, speed);
 
     const isCleared = num(userMgr.missionPassId) >= companyCount;
     ui.missionCondition.active = companyCount > 0;
     ui.missionBut.node.active = !isCleared;
-    showCondition(ui.missionCondition, isCleared, userMgr.getStateMissionDataByID(companyCount - 1)?.name);
+    const mission = userMgr.getStateMissionDataByID(companyCount - 1)?.name;
+    showCondition(ui.missionCondition, isCleared, mission);
 
     ui.priceCondition.active = this.price !== undefined;
     if (this.price) this.showPrice(this.price);
-    enableButton(ui.jianzaoBut, isFast && isCleared);
+    enableButton(ui.jianzaoBut, isFast && isCleared, isFast ? `请先通关${mission}` : `多招员工，产金速度达到${speed}`);
   }
 
   /** It never disables the button: whoever lacks it is shown where to get it. */

@@ -72,7 +72,7 @@ export class MansionUpdateLay extends Component {
     ui.nextLevelLab.text = `LV.${level + 1}`;
     for (const node of [ui.arrowSpr, ui.nextLevelLab.node, ui.updateLay]) node.active = next !== undefined;
     ui.completeLay.active = !next;
-    enableButton(ui.shengjiBut, next !== undefined);
+    enableButton(ui.shengjiBut, next !== undefined, '已达到最高等级');
   }
 
   private showEarnings(row: MansionUpdate, next?: MansionUpdate): void {

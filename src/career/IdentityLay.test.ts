@@ -41,7 +41,7 @@ test('who stays up until midnight finds the reward of the new day', async () => 
   await claimed();
 });
 
-test('the finger leads to the promotion, and to the reward that comes before it', async () => {
+test('the finger leads to the promotion, to the reward that comes before it, and back', async () => {
   await openScreen(() => reg.fun.goToLayById(systemGoToId.IDENTITY), { plots: 14, player: { identityId: 1 } });
   const touched = (button: string) =>
     eventually(() => {
@@ -52,6 +52,8 @@ test('the finger leads to the promotion, and to the reward that comes before it'
   await touched('anniuBut');
   tap('anniuBut');
   await touched('lingquBut');
+  tap('lingquBut');
+  await touched('anniuBut');
 });
 
 test('whoever earns too little is told how to earn more', async () => {

@@ -22,9 +22,13 @@ declare module '../core/platform' {
   }
 }
 
+const TAKEN_TODAY = '今日奖励已领取，请明天再来';
+
 /** Who the player is in town: what the next rank takes and brings, and what each day gives. */
 export class IdentityLay extends Component implements Told<'IdentityLay'> {
   static readonly key = 'identityLay';
+  /** He wanted to rise, and takes the reward of the day first. */
+  private isDetour = false;
   private readonly ui = bind(this, {
     dangqianSpr: Node,
     xiajiSpr: Node,
@@ -57,11 +61,11 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
     const need = arith.getCostStrUnitNumber(current?.goldSpeed);
     ui.suduLab.text = next ? `${speed}/${need}` : `${speed}（至高无上）`;
     ui.suduPrb.progress = next ? Math.min(1, num(this.speed) / num(current!.goldSpeed)) : 1;
-    enableButton(ui.anniuBut, next !== undefined);
+    enableButton(ui.anniuBut, next !== undefined, '已经是最高身份');
     bindUnder(ui.anniuBut.node, 'redSpr', Node).active = next !== undefined && isFast;
     const isDue = current !== undefined && isRewardDue();
     ui.countLab.text = `X${goods.getResPathByPrizes(current?.reward ?? '')?.[0]?.count ?? 0}`;
-    enableButton(ui.lingquBut, isDue);
+    enableButton(ui.lingquBut, isDue, TAKEN_TODAY);
     bindUnder(ui.lingquBut.node, 'redSpr', Node).active = isDue;
     showRung(ui.dangqianSpr, ui.perks1, current);
     showRung(ui.xiajiSpr, ui.perks2, next);
@@ -93,6 +97,8 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
       reg.commonUi.createRewardFloatEffectByNode(current.reward, this.ui.lingquBut.node);
       reg.ui.main?.showIdentityTipInfo();
       this.updateUiInfo();
+      if (this.isDetour) this.focusAtUpgradeButton();
+      this.isDetour = false;
     });
   }
 
@@ -106,6 +112,7 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
       commonUi.createShowTipInfo('请先领取下方的每日奖励！');
       // It comes back at midnight, also to a screen that is open.
       this.updateUiInfo();
+      this.isDetour = true;
       pointAt('lingquBut');
     } else {
       request(pb.M_ID_UPDATE_IDENTITY, {}, reply => {

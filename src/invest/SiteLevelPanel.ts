@@ -59,7 +59,7 @@ export class SiteLevelPanel extends Component {
     for (const step of [ui.levelLay, ui.expLay]) bindUnder(step, 'arrowSpr', Node).active = next !== undefined;
     ui.costLay.active = next !== undefined;
     if (price) showCost(ui.costLay, price);
-    enableButton(ui.shengjiBut, next !== undefined);
+    enableButton(ui.shengjiBut, next !== undefined, '已达到最高等级');
     onTap(ui.shengjiBut.node, () => price && canPay(price) && this.grow());
   }
 

@@ -92,7 +92,7 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
     ui.touzikaLab.text = this.pieces > 1 ? `${goods.name}×${this.pieces}` : goods.name;
     ui.xiaoguoRit.text = `效果：${goods.introduct}`;
     ui.numInputLay.active = !isInfo;
-    ui.jianBut.active = ui.jiaBut.active = !noadd && goods.goodsId !== SHOW_ENERGY;
+    ui.jianBut.active = ui.jiaBut.active = !noadd && !(itemState === ITEM_USE && goods.goodsId === SHOW_ENERGY);
     ui.tipLab.active = ui.jiaBut.active;
     ui.danjiaLab.node.active = ui.zongjiaLab.active = itemState === ITEM_BUY;
     if (itemState === ITEM_BUY) this.showPrice(this.offer!);
@@ -207,11 +207,11 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
   /** One pack after the other, or the rewards of the second would never show. */
   private open(itemId: number, itemNum: number): void {
     const { anniuBut } = this.ui;
-    enableButton(anniuBut, false);
+    enableButton(anniuBut, false, '');
     const done = ({ gift }: { gift: string }) => {
       reg.commonUi.createRewardDialogInfo(gift);
       if (this.valid) this.node.destroy();
     };
-    request(reg.pb.M_ID_OPEN_ITEM_GIFT, { itemId, itemNum }, done, () => enableButton(anniuBut, true));
+    request(reg.pb.M_ID_OPEN_ITEM_GIFT, { itemId, itemNum }, done, () => enableButton(anniuBut, true, ''));
   }
 }

@@ -102,8 +102,9 @@ export class shopSingleLay extends Component implements Told<'shopSingleLay'> {
     onTap(button, () => reg.commonUi.createItemUseLay({ goodId: 0, mallId: id, itemState: itemInputType.ITEM_BUY }));
     const isLocked = this.state === UNION_DONATE && unionLv > this.unionLevel;
     bindUnder(cell, 'grayLay', Node).active = isLocked;
-    bindUnder(cell, 'jiesuoLab', Label).text = `${unionLv}级商会解锁`;
-    if (isLocked) enableButton(bindUnder(cell, 'anniuBut', Button), false);
+    const locked = `${unionLv}级商会解锁`;
+    bindUnder(cell, 'jiesuoLab', Label).text = locked;
+    if (isLocked) enableButton(bindUnder(cell, 'anniuBut', Button), false, locked);
   }
 
   /** A bubble beside the words. */

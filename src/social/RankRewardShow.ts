@@ -76,7 +76,15 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
     bindUnder(ui.getBut.node, 'lab', Label).text = reg.lang.get(
       isClaimed ? 'weekcard_yilingquLab' : 'TZ_rencaijinxiuLay_lingquBut_Lab',
     );
-    enableButton(ui.getBut, canClaim);
+    const isOver = now > endTime && (!board || isDecided(race));
+    const why = isClaimed
+      ? '奖励已领取'
+      : now <= endTime
+        ? '活动结束后才能领取'
+        : isOver
+          ? '没有可领取的奖励'
+          : '排名统计中，请稍候';
+    enableButton(ui.getBut, canClaim, why);
     bindUnder(ui.getBut.node, 'redSpr', Node).active = canClaim;
   }
 

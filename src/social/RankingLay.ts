@@ -159,7 +159,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
     const { ui, mode } = this;
     const isServed = mode === OWN || mode === TOWNS;
     ui.mobaiLab.active = ui.mobaiBut.node.active = isServed;
-    enableButton(ui.mobaiBut, !hasWorshipped(this.statue));
+    enableButton(ui.mobaiBut, !hasWorshipped(this.statue), '今天已经膜拜过了，请明天再来');
     ui.chongbangBut.node.active =
       mode === INVESTORS && INVEST_RACES.some(type => reg.userMgr.isActivityStartByConditionType(type));
   }

@@ -21,6 +21,8 @@ export type Person = Partial<Omit<Friend, 'playerId' | 'isOnline'>> &
 const { NORMAL, APPLY, SEARCH, INVITE } = FRIEND_ITEM_TYPE;
 const FRIENDS_INVITED = 2;
 const INVITATION = 1;
+const ASKED = '已经申请过了，请等待对方同意';
+const INVITED = '已经邀请过了，请等待对方赴宴';
 /** Where the button stands that visits a friend, or asks somebody to be one. */
 const [BESIDE_TALK, AT_END] = [170, 243];
 /** The request is dealt with, or was before. */
@@ -63,7 +65,7 @@ export class friendListItem extends Component {
   /** He has been asked for his friendship. */
   setApplyed(isAsked: boolean): void {
     this.person.isApplyed = isAsked;
-    enableButton(this.ui.ssBut, !isAsked);
+    enableButton(this.ui.ssBut, !isAsked, ASKED);
   }
 
   private showPerson(): void {
@@ -99,8 +101,8 @@ export class friendListItem extends Component {
     );
     ui.ssBut.node.x = isKnown ? BESIDE_TALK : AT_END;
     toneButton(ui.ssBut, isKnown ? 'blue' : 'gold');
-    enableButton(ui.ssBut, isKnown || !person.isApplyed);
-    enableButton(ui.inviteBut, !person.isInvite);
+    enableButton(ui.ssBut, isKnown || !person.isApplyed, ASKED);
+    enableButton(ui.inviteBut, !person.isInvite, INVITED);
     onTap(ui.ssBut.node, () => (isKnown ? reg.fun.lookOtherPlayerInfo(person.playerId) : this.befriend()));
     onTap(ui.liaotianBut.node, () => reg.ui.friendListLay?.showTalkLay(person.playerId));
     onTap(ui.agreeBut.node, () => this.answer(true));
@@ -143,7 +145,7 @@ export class friendListItem extends Component {
     });
     const talk = toFriend(person.playerId, '', INVITATION, userMgr.myPartyInfo?.mainParty.tableId ?? null);
     net.sendPbMsg(pb.M_ID_SEND_TALK, { talk }, () => {}, pb.M_ID_SEND_TALK);
-    enableButton(this.ui.inviteBut, false);
+    enableButton(this.ui.inviteBut, false, INVITED);
     reg.ui.partyInviteLay?.setInvite(person.playerId);
   }
 }

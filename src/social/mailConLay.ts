@@ -48,7 +48,7 @@ export class mailConLay extends Component implements Told<'mailConLay'> {
     ui.prizes.show(mail.prizeStr);
     ui.prizes.node.active = ui.lingquBut.node.active = Boolean(mail.prizeStr);
     ui.lingquLab.text = hasGift(mail) ? '领取' : '已领取';
-    enableButton(ui.lingquBut, hasGift(mail));
+    enableButton(ui.lingquBut, hasGift(mail), '已领取');
   }
 
   private claim(): void {

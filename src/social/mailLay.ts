@@ -93,7 +93,7 @@ export class mailLay extends Component {
       if (!button.valid) return;
       reg.commonUi.createRewardFloatEffectByNode(mail.prizeStr!, button);
       bindUnder(button, 'Label', Label).text = '已领取';
-      enableButton(componentOf(button, Button), false);
+      enableButton(componentOf(button, Button), false, '已领取');
     });
     return true;
   }

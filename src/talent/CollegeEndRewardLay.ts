@@ -50,7 +50,7 @@ export class CollegeEndRewardLay extends Component implements Told<'CollegeEndRe
     ui.lingquBut.node.active = rank > 0;
     bindUnder(ui.lingquBut.node, 'lab', Label).text = isTaken ? '已领取' : '领取奖励';
     bindUnder(ui.lingquBut.node, 'redSpr', Node).active = !isTaken;
-    enableButton(ui.lingquBut, !isTaken);
+    enableButton(ui.lingquBut, !isTaken, '奖励已领取');
   }
 
   /** 0 for whoever wasn't there. */

@@ -107,7 +107,7 @@ export class TalentExchangeLay extends Component {
     showTalentCard(card, talent, FOR_SALE);
     bindUnder(card, 'levelLab', Label).text = '';
     ResMgr.loadSpf(`myGui/talent/talent_other_0${talent.quality}`, bindUnder(card, 'titleSpr', Sprite));
-    enableButton(button, !isHeld);
+    enableButton(button, !isHeld, '已经拥有该人才');
     const label = bindUnder(button.node, 'priceLab', Label);
     const cost = bindUnder(button.node, 'costSpr', Sprite);
     cost.node.active = !isHeld && !good.priceRMB && price !== undefined;

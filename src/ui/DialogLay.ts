@@ -77,7 +77,7 @@ export class DialogLay extends TextPopup<DialogOptions> {
   btnSetUiByData({ name, bgImgName, tone, gray, award }: DialogButton, button: Node): void {
     if (name) bindUnder(button, 'Label', Label).text = name;
     if (tone) toneButton(componentOf(button, Button), tone);
-    if (gray === 1) enableButton(componentOf(button, Button), false);
+    if (gray === 1) enableButton(componentOf(button, Button), false, name ?? '');
     if (bgImgName) ResMgr.loadSpf(bgImgName, button.get(Sprite));
     const prize = award ? reg.goods.getResPathByPrizes(award)?.[0] : null;
     if (!prize) return;

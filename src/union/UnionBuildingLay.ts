@@ -50,7 +50,7 @@ export class UnionBuildingLay extends Component {
     write(cell, { nameLab: Name, effectLab: `效果：${EffectText}` });
     button.node.active = !isDone;
     bindUnder(cell, 'doneSpr', Node).active = isDone;
-    enableButton(button, !hasBuilt);
+    enableButton(button, !hasBuilt, '今天已经建设过了，请明天再来');
     if (!price) return;
     const isItem = price.bigType === goods.ITEM_BIG_TYPE_GOOD;
     const held = userMgr.getItemNumByType(price.typeId);

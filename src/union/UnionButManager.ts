@@ -64,9 +64,12 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
     };
     caption(ui.deputyBut, `副会长(${holders(DEPUTY_MASTER)}/${unionStaticData?.FuMengZhuCount ?? 0})`);
     caption(ui.creamBut, `精英(${holders(CREAM)}/${unionStaticData?.JingYingCount ?? 0})`);
-    enableButton(ui.deputyBut, member?.position !== DEPUTY_MASTER);
-    enableButton(ui.creamBut, member?.position !== CREAM);
-    enableButton(ui.customBut, member?.position !== CUSTOM);
+    const posts = [
+      [ui.deputyBut, DEPUTY_MASTER],
+      [ui.creamBut, CREAM],
+      [ui.customBut, CUSTOM],
+    ] as const;
+    for (const [button, post] of posts) enableButton(button, member?.position !== post, '该成员已经担任此职位');
   }
 
   /** What the post asks of whoever is to have it, if it is more than he has given. */

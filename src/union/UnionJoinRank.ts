@@ -58,7 +58,9 @@ export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
       speedLab: reg.arith.getCostStrUnitNumber(union.totalEarnMoney),
     });
     join.node.active = this.state === unionRankType.JOIN;
-    enableButton(join, count < MaxPeopleNum && !reg.userMgr.applyUnions[union.unionId]);
+    const hasApplied = Boolean(reg.userMgr.applyUnions[union.unionId]);
+    const why = hasApplied ? '已经申请过了，请等待会长同意' : '该商会人数已满';
+    enableButton(join, count < MaxPeopleNum && !hasApplied, why);
     onTap(name.node, () => look(union));
     onTap(join.node, () => this.join(union));
   }

@@ -83,6 +83,7 @@ export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
     const { arith, commonUi, userMgr } = reg;
     const { goodsId, goodsName, iconId, id, num: count, price, unionLv } = offer;
     const isLocked = unionLv > this.level;
+    const locked = `${unionLv}级商会解锁`;
     const discount = (isLocked ? this.next : userMgr.unionStaticData)?.discount;
     const [currency] = entriesOf(price);
     const [reward] = entriesOf(`${goodsId}=-1`);
@@ -96,7 +97,7 @@ export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
     write(cell, {
       nameLab: `${goodsName}×${arith.getCostStrUnitNumber(count)}`,
       priceLab: Math.floor((full * (discount ?? FULL_PRICE)) / FULL_PRICE),
-      unlockLab: `${unionLv}级商会解锁`,
+      unlockLab: locked,
     });
     const badge = bindUnder(cell, 'zhekouSpr', Node);
     badge.active = discount !== undefined && discount < FULL_PRICE;
@@ -107,9 +108,9 @@ export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
     bindUnder(cell, 'coverLay', Node).active = bindUnder(cell, 'unlockLay', Node).active = isLocked;
     if (isLocked) {
       limit.active = false;
-      enableButton(button, false);
+      enableButton(button, false, locked);
     } else commonUi.updateUnionShopBuyTimeInfo(id, limit, bindUnder(limit, 'countLab', Node), button.node);
-    onTap(bindUnder(cell, 'coverLay', Node), () => {});
+    onTap(bindUnder(cell, 'coverLay', Node), () => commonUi.createShowTipInfo(locked));
     onTap(button.node, () => commonUi.createItemUseLay({ goodId: 0, mallId: id, itemState: itemInputType.ITEM_BUY }));
   }
 }

@@ -93,7 +93,11 @@ export class UnionTreasureHouseLay extends Component {
         .join('\n'),
       needLab: `${needUnionLv}级`,
     });
-    enableButton(button, isFull && num(userMgr.union?.lv) >= needUnionLv);
+    enableButton(
+      button,
+      isFull && num(userMgr.union?.lv) >= needUnionLv,
+      isFull ? `商会达到${needUnionLv}级才能升级` : '捐赠到经验满才能升级',
+    );
     onTap(button.node, () =>
       request(pb.M_ID_UNION_BUILDING_UPDATE, { buildingId: ID }, ({ building }) => {
         if (building) userMgr.updateUnionSingleBuilding(building, true);

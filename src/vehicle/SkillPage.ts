@@ -87,7 +87,7 @@ export class SkillPage extends Component {
     const skill = this.vehicle.list[this.chosen];
     const row = reg.db.VehicleSkillDB[skill?.skillId ?? 0];
     skillLab.text = row ? `${row.name}:${reg.userMgr.getSkillAddPerDesc(row.description, skill!.value)}` : '';
-    enableButton(modifyBut, row !== undefined);
+    enableButton(modifyBut, row !== undefined, '还没有可以改装的技能');
   }
 
   private tap(pos: number): void {

@@ -93,7 +93,7 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
     if (driver) ResMgr.loadSpf(professionIcon(driver.type), ui.jobSpr);
     ui.gainLay.active = gain !== '';
     ui.gainLab.text = gain;
-    enableButton(ui.agreeBut, next !== null);
+    enableButton(ui.agreeBut, next !== null, '改装出新技能后才能替换');
     this.updateItemUiInfo();
     this.loopUpdate();
   }

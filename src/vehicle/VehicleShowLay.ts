@@ -68,7 +68,7 @@ export class VehicleShowLay extends Component {
     onTap(ui.capBut, () => commonUi.createPrivilegeTipsLay(privilegeTipsType.CHEZHAN_ENERGY));
     onTap(ui.drawBut.node, () => this.visit(pb.M_ID_VEHICLESHOW_Draw));
     onTap(ui.allBut.node, () => this.visit(pb.M_ID_VEHICLESHOW_DrawAll));
-    enableButton(ui.allBut, isHurried);
+    enableButton(ui.allBut, isHurried, `VIP${HURRIED_VIP}可一键参观`);
     ui.vipSpr.active = !isHurried;
     ui.prizes.show(
       db.VEHICLE_VIEW_GIFT.split(';')

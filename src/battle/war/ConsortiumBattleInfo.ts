@@ -66,7 +66,7 @@ export class ConsortiumBattleInfo extends Component {
     const news = reg.userMgr.battleNotices1;
     const latest = news.findLast(({ lastupdatetime }) => lastupdatetime === news[0]!.lastupdatetime);
     lastLab.text = latest?.nickname ?? '-';
-    enableButton(lastBut, latest !== undefined);
+    enableButton(lastBut, latest !== undefined, '还没有可以挑战的对手');
     onTap(lastBut.node, () => latest && challenge(latest));
     list.reloadData();
   }

@@ -18,6 +18,8 @@ declare module '../../core/registry' {
 }
 
 const COLUMNS = 5;
+const UNBEATEN = '请先通关本试炼';
+const CLAIMED = '已领取过';
 const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
 const countOf = ({ reward }: TrialBoss) => reward.split('=')[1] ?? '';
 
@@ -57,7 +59,8 @@ export class ConsortiumScoreLay extends Component {
     ui.leftBut.active = trial.id > num(db.BUSSINESS_BOSS_DEFAULE_OPEN_ID);
     ui.rightBut.active = db.BusinessBossDB[trial.id + 1] !== undefined;
     const isPassed = trial.id < userMgr.bussinessBossUnlockId;
-    enableButton(ui.lingquBut, isPassed && trial.id > userMgr.bussinessBossPassRewardId);
+    const isClaimed = trial.id <= userMgr.bussinessBossPassRewardId;
+    enableButton(ui.lingquBut, isPassed && !isClaimed, isClaimed ? CLAIMED : UNBEATEN);
     ui.prizes.show(trial.passPrize);
     ui.list.reloadData();
   }
@@ -88,8 +91,8 @@ export class ConsortiumScoreLay extends Component {
     const { commonUi, pb, userMgr } = reg;
     const { id, passPrize } = this.trial;
     const next = userMgr.bussinessBossPassRewardId + 1;
-    if (id >= userMgr.bussinessBossUnlockId) tip('请先通关本试炼');
-    else if (id < next) tip('已领取过');
+    if (id >= userMgr.bussinessBossUnlockId) tip(UNBEATEN);
+    else if (id < next) tip(CLAIMED);
     else if (id > next) tip('请先领取之前关卡奖励');
     else request(pb.M_ID_CONSORTIUM_BOSS_PASS_REWARD, null, () => commonUi.createRewardGet({ reward: passPrize }));
   }
@@ -98,7 +101,7 @@ export class ConsortiumScoreLay extends Component {
     const trial = reg.db.BusinessBossDB[id];
     if (!trial) return;
     if (id > this.trial.id && id > reg.userMgr.bussinessBossUnlockId) {
-      tip('请先通关本试炼');
+      tip(UNBEATEN);
       return;
     }
     this.trial = trial;

@@ -79,7 +79,7 @@ export class MatchFace extends Component {
     ui.effectLab.text = next === undefined ? '已满级' : `+${Math.trunc((next - (now ?? 0)) / 10)}%`;
     ui.costLab.node.parent!.active = price !== null;
     ui.costLab.text = arith.getCostStrUnitNumber(price ?? 0);
-    enableButton(ui.guwuBut, next !== undefined);
+    enableButton(ui.guwuBut, next !== undefined, '鼓舞已满级');
   }
 
   private inspire(): void {

@@ -5,7 +5,7 @@ import type { Node } from '../node';
 import { TouchEvt } from '../touch';
 import { callWires, type Wire } from '../wire';
 
-/** Emits "click" on its node when it is released inside. Without `interactable` it takes the touch and stays silent. */
+/** Emits "click" on its node when it is released inside. Without `interactable` it emits "refused" instead. */
 export class Button extends Component {
   clicks: Wire[] = [];
   /** How much smaller it is under the finger; 1 for what covers the screen. */
@@ -36,8 +36,9 @@ export class Button extends Component {
     event.stopPropagation();
     if (event.type === 'touchstart') this.shrink();
     else if (event.type !== 'touchmove') this.release();
-    if (event.type !== 'touchend' || !this.isInteractable) return;
-    this.node.emit('click', new TouchEvt('click', this.node, event.location, event.startLocation));
+    if (event.type !== 'touchend') return;
+    if (!this.isInteractable) this.node.emit('refused');
+    else this.node.emit('click', new TouchEvt('click', this.node, event.location, event.startLocation));
   }
 
   override onDisable(): void {

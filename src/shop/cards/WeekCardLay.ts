@@ -66,7 +66,7 @@ export class WeekCardLay extends Component {
     const price = `${reg.db.MallDB[card.mallId]?.priceRMB}元购买`;
     bindUnder(button.node, 'rit', Label).text = isClaimable ? '领　取' : isBuyable ? price : '已领取';
     bindUnder(button.node, 'redSpr', Node).active = isClaimable;
-    enableButton(button, isBuyable || isClaimable);
+    enableButton(button, isBuyable || isClaimable, '今日奖励已领取，请明天再来');
     toneButton(button, isClaimable ? 'green' : 'gold');
     onTap(button.node, () => this.tap(type, state, button.node));
   }

@@ -76,11 +76,7 @@ export class luckyWheelLay extends Component {
     this.rate = null;
     ui.getRewardLay.active = false;
     ui.curDiamondsNumLab.text = reg.userMgr.diamond;
-    const price = this.price;
-    ui.diamondsLab.text = price ?? '';
-    ui.priceLay.active = ui.rollStartBut.node.active = price !== undefined;
-    ui.noTimesLab.active = price === undefined;
-    enableButton(ui.rollStartBut, true);
+    enableButton(ui.rollStartBut, true, '');
     this.loopUpdate();
   }
 
@@ -90,6 +86,15 @@ export class luckyWheelLay extends Component {
     const { title, time } = activity ? timeOf(activity) : { title: '', time: '活动时间已结束' };
     restTimeLab.text = title;
     timeCountLab.text = time;
+    if (!reg.ui.luckPoolLay?.showPlayerEffect) this.showPrice();
+  }
+
+  /** The wheel may leave town while somebody looks at it. */
+  private showPrice(): void {
+    const { ui, price } = this;
+    ui.diamondsLab.text = price ?? '';
+    ui.priceLay.active = ui.rollStartBut.node.active = price !== undefined;
+    ui.noTimesLab.active = price === undefined && this.activity !== undefined;
   }
 
   showNextNotice(): void {
@@ -123,7 +128,7 @@ export class luckyWheelLay extends Component {
     const before = num(reg.userMgr.diamond);
     pool.ask(reg.pb.M_ID_LUCKY_WHEEL, {}, ({ result, reward }) => {
       const { ui } = this;
-      enableButton(ui.rollStartBut, false);
+      enableButton(ui.rollStartBut, false, '');
       ui.curDiamondsNumLab.text = before - price;
       this.turn(`${result}`.slice(0, 3), `${reward}`.split('.')[0]!);
     });

@@ -60,7 +60,7 @@ export class ActivityFreeGiftLay extends Component {
     const isBought = Boolean(gift.isGetReward);
     ui.items.show(contentsOf(offer));
     ui.yimaiLay.active = isBought;
-    enableButton(ui.goumaiBut, !isBought);
+    enableButton(ui.goumaiBut, !isBought, '已经购买过了');
     bindUnder(ui.goumaiBut.node, 'lab', Label).text = isBought ? '已购买' : '购 买';
     onTap(ui.goumaiBut.node, () => buyOpened(offer));
     ui.shijianBtLab.text = isBought ? '钻 石 返 还 时 间 :' : '活 动 时 间 :';

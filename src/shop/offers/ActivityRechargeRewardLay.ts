@@ -119,7 +119,7 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
     lingquBut.node.active = isTaken || isDue || reg.config.canPay;
     bindUnder(lingquBut.node, 'lab', Label).text = isTaken ? '已领取' : isDue ? '领　取' : '去充值';
     bindUnder(lingquBut.node, 'redSpr', Node).active = isDue && !isTaken;
-    enableButton(lingquBut, !isTaken);
+    enableButton(lingquBut, !isTaken, '奖励已领取');
     toneButton(lingquBut, isDue ? 'green' : 'gold');
     onTap(lingquBut.node, () => {
       if (isDue) this.claim(record, reward);

@@ -152,7 +152,7 @@ export class ActivitySmallGiftLay extends Component {
     const offer = reg.db.MallDB[num(reg.db.ActivityConditionDB[conditionId]?.param1)];
     bindUnder(cell, 'items', PrizeSlots).show(offer && contentsOf(offer));
     const button = bindUnder(cell, 'qianggouBut', Button);
-    enableButton(button, !isGetReward);
+    enableButton(button, !isGetReward, '已经购买过了');
     bindUnder(button.node, 'Lab', Label).text = isGetReward
       ? lang.get('HD_xyuanlibaoLay_qianggouBut_Lab1')
       : lang.get('HD_xyuanlibaoLay_qianggouBut_Lab', offer?.priceRMB ?? 0);
@@ -247,6 +247,6 @@ function showClaim(button: Button, isTaken: boolean, isDue: boolean, claim: () =
   const isClaimable = isDue && !isTaken;
   bindUnder(button.node, 'lab', Label).text = isTaken ? '已领取' : '领取';
   bindUnder(button.node, 'redSpr', Node).active = isClaimable;
-  enableButton(button, isClaimable);
+  enableButton(button, isClaimable, isTaken ? '奖励已领取' : '达成目标后才能领取');
   onTap(button.node, claim);
 }

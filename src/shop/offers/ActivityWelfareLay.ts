@@ -102,7 +102,7 @@ export class ActivityWelfareLay extends Component {
     const price = `¥${reg.db.MallDB[card.mallId]?.priceRMB} 购买`;
     bindUnder(ui.monthCardBut.node, 'lab', Label).text = isClaimable ? '领取' : isOwned ? '已领取' : price;
     bindUnder(ui.monthCardBut.node, 'redSpr', Node).active = isClaimable;
-    enableButton(ui.monthCardBut, isClaimable || !isOwned);
+    enableButton(ui.monthCardBut, isClaimable || !isOwned, '今日奖励已领取，请明天再来');
     toneButton(ui.monthCardBut, isClaimable ? 'green' : 'gold');
   }
 

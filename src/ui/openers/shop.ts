@@ -112,7 +112,7 @@ function purchases(goodId: number): { left: number; limit: number } | null {
 }
 
 function enable(button: Node | null | undefined, enabled: boolean): void {
-  if (button) enableButton(componentOf(button, Button), enabled);
+  if (button) enableButton(componentOf(button, Button), enabled, '今日购买次数已用完');
 }
 
 export function updateShopBuyTimeInfo(goodId: number, label: Node | null, button?: Node | null): void {

@@ -62,7 +62,7 @@ export class ProgressRow extends Component {
     const isClaimable = state === 'claimable';
     const isTaken = state === 'claimed';
     claimBut.node.active = isClaimable || !(isTaken ? done : go);
-    enableButton(claimBut, isClaimable);
+    enableButton(claimBut, isClaimable, isTaken ? '奖励已领取' : '达成目标后才能领取');
     onTap(claimBut.node, isClaimable && tap ? () => tap(claimBut.node.worldPosition) : null);
     bindUnder(claimBut.node, 'lab', Label).text = isTaken ? '已领取' : '领取';
     bindUnder(claimBut.node, 'redSpr', Node).active = isClaimable;

@@ -1,3 +1,4 @@
+import { reg } from '../../core/registry';
 import { type Button, Label, Node, Outline, Sprite } from '../../engine';
 import { bindUnder } from '../bind';
 import { color, type Tone } from '../kit/look';
@@ -19,9 +20,14 @@ export function showCondition(condition: Node, isMet: boolean, text?: string | n
 
 const BUTTON = 'ui/btn-';
 
-/** A button that can't be pressed now is grey and stays in its place. */
-export function enableButton(button: Button, isEnabled: boolean): void {
+/**
+ * A button that can't be pressed now is grey and stays in its place, and a tap tells why. Without a reason it only waits
+ * for an answer.
+ */
+export function enableButton(button: Button, isEnabled: boolean, why: string): void {
   button.interactable = isEnabled;
+  button.node.off('refused');
+  if (!isEnabled && why) button.node.on('refused', () => reg.commonUi.createShowTipInfo(why));
   const sprite = button.node.get(Sprite);
   if (!sprite?.path.startsWith(BUTTON)) return;
   dye(button.node, isEnabled ? (sprite.path.slice(BUTTON.length) as Tone) : 'grey');
