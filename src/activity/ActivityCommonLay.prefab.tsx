@@ -2,7 +2,9 @@ import { Button, part, prefab, Widget } from '../engine';
 import { FullPage } from '../ui/FullPage';
 import {
   color,
+  Foot,
   Full,
+  Ground,
   Label,
   PAPER,
   Picture,
@@ -40,17 +42,16 @@ export default prefab('prefabs/HD_commonLay', () => (
       </Stage>
     </node>
     <PrimaryButton name="enterBtn" text="进入活动" scale="large" width={330} height={104} y={36} />
-    <Piece look="panel" width={782} height={600} parts={[part(Widget, { left: -16, right: -16, bottom: -40 })]} />
-    <node width={PAPER} height={500} parts={[part(Widget, { centerX: 0, bottom: 20 })]}>
-      <Row name="btnLay" width={PAPER} height={150} gap={14} y={162}>
+    <Foot top={-107}>
+      <Row name="btnLay" width={PAPER} height={150} gap={14}>
         <Way name="actShopBtn" icon="gift" text="节日礼包" />
         <Way name="partyBtn" icon="banquet" text="节日宴会" />
         <Way name="scoreShopBtn" icon="shop" text="积分商店" />
         <Way name="rankBtn" icon="ranks" text="排行榜" />
       </Row>
-      <Piece name="bottomSpr" look="dark" width={PAPER} height={300} y={-76}>
+      <Ground name="bottomSpr" look="dark" width={PAPER} height={300}>
         <Rich name="des" size={25} color={color.text.onDark} width={640} />
-      </Piece>
-    </node>
+      </Ground>
+    </Foot>
   </Full>
 ));

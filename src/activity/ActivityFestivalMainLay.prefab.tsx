@@ -2,11 +2,12 @@ import { Button, Mask, part, prefab } from '../engine';
 import { FullPage } from '../ui/FullPage';
 import {
   Bubble,
-  Column,
   color,
+  Foot,
   Full,
   filled,
   GoodsCell,
+  Ground,
   Header,
   Icon,
   Label,
@@ -24,7 +25,6 @@ import {
   Stage,
   Sticker,
   TickBox,
-  Well,
 } from '../ui/kit';
 import { Segments } from '../ui/widgets/pieces';
 import { ActivityFestivalMainLay, BAR } from './ActivityFestivalMainLay';
@@ -89,18 +89,17 @@ export default prefab('prefabs/HD_festivalMainLay', () => (
         ))}
       </Bubble>
     </node>
-    <Piece look="panel" width={782} height={760} y={-520} />
-    <Column width={PAPER} height={470} y={-416} gap={10} justify="start">
+    <Foot top={-140} gap={10}>
       <Segments name="tabs" texts={['玩家', '商会']} width={PAPER} />
       <Row width={PAPER} height={28} justify="start" padding={0}>
         <Label text="排名" style="caption" color={color.text.onLightSoft} width={102} />
         <Label name="nichengTitleLab" style="caption" color={color.text.onLightSoft} />
       </Row>
-      <Well width={PAPER} height={250}>
-        <List name="list" width={PAPER} height={238} ground="" empty={{ icon: 'festival' }}>
+      <Ground look="well" width={PAPER} height={250} padding={6}>
+        <List name="list" width={PAPER} height={238} ground="" grows empty={{ icon: 'festival' }}>
           <Ranked />
         </List>
-      </Well>
+      </Ground>
       <ListRow name="my" look="row-own" width={PAPER} height={88}>
         <Row anchorX={0} x={-326} y={2} height={48} gap={6}>
           <Label name="paimingLab" size={25} />
@@ -110,6 +109,6 @@ export default prefab('prefabs/HD_festivalMainLay', () => (
         <Label name="score" style="number" size={32} color={color.quality[4].deep} align="left" x={72} y={2} />
         <SecondaryButton name="rankBtn" text="榜单" scale="small" width={150} height={72} x={262} y={2} />
       </ListRow>
-    </Column>
+    </Foot>
   </Full>
 ));

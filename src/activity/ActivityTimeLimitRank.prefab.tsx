@@ -1,4 +1,4 @@
-import { part, prefab, Widget } from '../engine';
+import { Layout, part, prefab, Widget } from '../engine';
 import { FullPage } from '../ui/FullPage';
 import {
   color,
@@ -51,8 +51,8 @@ export default prefab('prefabs/HD_chongbangLay', () => (
       <Picture path="stage/track" />
     </node>
     <Header text="限时冲榜" close="guanbiBut" />
-    <node width={740} height={1134} parts={[part(Widget, { top: 190 })]}>
-      <List name="list" width={740} height={1144} ground="#C24E4A">
+    <node width={740} height={1144} parts={[part(Widget, { top: 190, bottom: 0 }), part(Layout, { type: 'vertical' })]}>
+      <List name="list" width={740} height={1144} ground="#C24E4A" grows>
         <Race />
       </List>
     </node>

@@ -1,10 +1,14 @@
 import { Button, part, prefab } from '../engine';
+import { FullPage } from '../ui/FullPage';
 import { BigRibbon, Confetti, color, Emblem, Full, Picture, Piece, Rich, Shine, TapHint } from '../ui/kit';
 import { IdentityUpdateCompleteLay } from './IdentityUpdateCompleteLay';
 
 /** A night for whoever has risen: the new badge in the light, and what it brings. */
 export default prefab('prefabs/SF_shenjiabeizengLay', () => (
-  <Full name="IdentityUpdateCompleteLay" parts={[part(IdentityUpdateCompleteLay), part(Button, { pressScale: 1 })]}>
+  <Full
+    name="IdentityUpdateCompleteLay"
+    parts={[part(IdentityUpdateCompleteLay), part(FullPage), part(Button, { pressScale: 1 })]}
+  >
     <Picture path="stage/gala" />
     <node name="yanhuaSpi" y={330} />
     <Shine y={210} size={960} />

@@ -1,4 +1,5 @@
 import { Button, part, prefab, Widget } from '../engine';
+import { FullPage } from '../ui/FullPage';
 import { Full, filled, Label, Picture, Piece, Plate, PrimaryButton, Scrim, SecondaryButton, Stage } from '../ui/kit';
 import { StoryLay } from './StoryLay';
 
@@ -25,7 +26,7 @@ const Paper = () => (
 
 /** Who speaks stands behind the text, and slides in from his side. */
 export default prefab('prefabs/StoryLay', () => (
-  <Full name="StoryLay" parts={[part(StoryLay), part(Button, { pressScale: 1 })]}>
+  <Full name="StoryLay" parts={[part(StoryLay), part(FullPage), part(Button, { pressScale: 1 })]}>
     <Picture name="bgSpr" />
     <node name="talkLay" width={750} height={1334} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
       <Scrim height={560} y={-387} rotation={180} />

@@ -1,4 +1,5 @@
-import { Button, part, prefab } from '../engine';
+import { Button, part, prefab, Widget } from '../engine';
+import { FillRest } from '../ui/FillRest';
 import {
   Card,
   Column,
@@ -19,6 +20,7 @@ import {
   TabPanel,
   Tile,
   Value,
+  View,
 } from '../ui/kit';
 import { standing } from '../ui/standing';
 import { Segments } from '../ui/widgets/pieces';
@@ -28,20 +30,28 @@ import { InvestLay } from './InvestLay';
 
 const soft = color.text.onLightSoft;
 
-/** A tap anywhere on it puts gold into the company. */
+/** What hangs at the upper or lower edge of a view that grows. */
+const [above, below] = [part(Widget, { top: 0 }), part(Widget, { bottom: 0 })];
+
+/** A tap anywhere on it puts gold into the company, which is shown larger on longer phones. */
 const Founding = () => (
-  <node name="touchLay" width={PAPER} height={514} parts={[part(Button, { pressScale: 1 })]}>
-    <Picture path="stage/venture" />
-    <Picture name="companySpr" {...standing('building')} width={396} height={403} y={-116} />
-    <Plate name="titlePlate" lab="nameLab" width={230} height={56} size={34} y={212} />
-    <RoundButton name="helpBut" glyph="help" diameter={64} x={-304} y={208} />
-    <node name="expSpr" width={120} height={112} x={-284} y={84}>
-      <Picture path="sticker/experience" size={100} y={14} />
-      <Label name="expLab" style="captionOnMap" y={-36} />
+  <node name="touchLay" width={PAPER} height={514} parts={[part(Button, { pressScale: 1 }), part(FillRest)]}>
+    <View path="stage/venture" look="frame">
+      <Picture name="companySpr" {...standing('building')} width={396} height={403} y={-116} />
+    </View>
+    <node height={240} parts={[above]}>
+      <Plate name="titlePlate" lab="nameLab" width={230} height={56} size={34} y={75} />
+      <RoundButton name="helpBut" glyph="help" diameter={64} x={-304} y={71} />
+      <node name="expSpr" width={120} height={112} x={-284} y={-53}>
+        <Picture path="sticker/experience" size={100} y={14} />
+        <Label name="expLab" style="captionOnMap" y={-36} />
+      </node>
+      <IconButton name="studyBut" icon="college" text="investLay_zhanlueBut_zhanlueLab" x={290} y={49} />
+      <IconButton name="rankBut" icon="ranks" text="investLay_rankBut_rankLab" x={290} y={-71} />
     </node>
-    <IconButton name="studyBut" icon="college" text="investLay_zhanlueBut_zhanlueLab" x={290} y={186} />
-    <IconButton name="rankBut" icon="ranks" text="investLay_rankBut_rankLab" x={290} y={66} />
-    <DarkStat text="赚钱速度" lab="speedLab" width={310} y={-222} />
+    <node height={70} parts={[below]}>
+      <DarkStat text="赚钱速度" lab="speedLab" width={310} />
+    </node>
   </node>
 );
 
@@ -73,7 +83,13 @@ export default prefab('prefabs/investLay', () => (
       <Value text="investLay_qiyeSpr_hezuoLab" lab="partnersLab" anchorX={0} x={-346} />
       <Value text="investLay_qiyeSpr_suduLab" lab="totalLab" ink={color.good.onLight} anchorX={1} x={346} />
     </Stage>
-    <Column name="investFace" gap={size.popup.gap} parts={[part(InvestFace)]}>
+    <Column
+      name="investFace"
+      width={PAPER}
+      height={874}
+      gap={size.popup.gap}
+      parts={[part(InvestFace), part(FillRest)]}
+    >
       <Founding />
       <Till />
       <Row width={PAPER} height={92} gap={12}>

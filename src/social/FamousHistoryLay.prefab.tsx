@@ -4,6 +4,7 @@ import {
   Column,
   ColumnTitle,
   color,
+  Foot,
   Full,
   Head,
   Header,
@@ -45,24 +46,25 @@ const Holder = () => (
 /** All who have ever held the hall, below the one who holds it now. */
 export default prefab('prefabs/MR_famousHistoryLay', () => (
   <Full name="FamousHistoryLay" parts={[part(FamousHistoryLay), part(FullPage)]}>
-    <Picture path="stage/fameHall" y={-20} />
-    <Piece look="panel" width={782} height={800} y={-320} />
-    <Holder />
-    <Stage width={PAPER} height={36} y={36}>
-      <ColumnTitle text="玩家昵称" align="left" x={-238} />
-      <ColumnTitle text="名人时期" x={96} />
-      <ColumnTitle text="人气" x={278} />
-    </Stage>
-    <List name="history" width={730} height={654} y={-316} empty={{ icon: 'ranks', text: '还没有人上榜' }}>
-      <Stage width={730} height={144}>
-        <ListRow width={PAPER} height={134}>
-          <Head name="headIcon" side={100} x={-288} y={2} />
-          <Label name="nameLabel" size={28} align="left" x={-222} width={210} />
-          <Label name="timeLabel" style="number" size={25} color={color.text.onLightSoft} x={96} />
-          <Label name="likesLabel" style="number" size={30} color={color.bad.onLight} x={278} width={110} />
-        </ListRow>
+    <Picture path="stage/fameHall" />
+    <Foot top={90} gap={4}>
+      <Stage width={PAPER} height={36}>
+        <ColumnTitle text="玩家昵称" align="left" x={-238} />
+        <ColumnTitle text="名人时期" x={96} />
+        <ColumnTitle text="人气" x={278} />
       </Stage>
-    </List>
+      <List name="history" width={730} height={654} grows empty={{ icon: 'ranks', text: '还没有人上榜' }}>
+        <Stage width={730} height={144}>
+          <ListRow width={PAPER} height={134}>
+            <Head name="headIcon" side={100} x={-288} y={2} />
+            <Label name="nameLabel" size={28} align="left" x={-222} width={210} />
+            <Label name="timeLabel" style="number" size={25} color={color.text.onLightSoft} x={96} />
+            <Label name="likesLabel" style="number" size={30} color={color.bad.onLight} x={278} width={110} />
+          </ListRow>
+        </Stage>
+      </List>
+    </Foot>
+    <Holder />
     <Header title="titleLbl" text="财富领袖" close="guanbiBut" />
   </Full>
 ));

@@ -1,10 +1,12 @@
 import { Layout, part, prefab, Widget } from '../engine';
-import { Full, Header, PAPER, Piece } from '../ui/kit';
+import { FullPage } from '../ui/FullPage';
+import { Full, Header, PAPER, Piece, Streets } from '../ui/kit';
 import { OtherTalentLay } from './OtherTalentLay';
 import { RosterFace } from './RosterFace';
 
 export default prefab('prefabs/otherTalentLay', () => (
-  <Full name="OtherTalentLay" parts={[part(OtherTalentLay)]}>
+  <Full name="OtherTalentLay" parts={[part(OtherTalentLay), part(FullPage)]}>
+    <Streets />
     <Piece
       look="panel"
       width={782}

@@ -3,8 +3,10 @@ import { FullPage } from '../ui/FullPage';
 import {
   Countdown,
   color,
+  Foot,
   Full,
   GainButton,
+  Header,
   Icon,
   Label,
   ListRow,
@@ -15,7 +17,6 @@ import {
   Plate,
   PrimaryButton,
   Progress,
-  Ribbon,
   RoundButton,
   Row,
   SecondaryButton,
@@ -30,7 +31,7 @@ import { VehicleShowLay } from './VehicleShowLay';
 
 /** What a visit takes: marks that light up one by one, and a plus where more can be had. */
 const Supply = ({ name, icon, count, step, plus, ...place }: SupplyProps) => (
-  <node name={name} width={PAPER} height={72} {...place}>
+  <node name={name} width={PAPER} height={64} {...place}>
     <Piece look="well" width={PAPER} height={64} />
     <node name="marks">
       {Array.from({ length: count }, (_, i) => (
@@ -87,32 +88,35 @@ export default prefab('prefabs/ZJ_chezhanLay', () => (
         <Presents />
       </node>
     </node>
-    <Ribbon text="车展" y={594} />
-    <RoundButton name="helpBut" glyph="help" x={-316} y={606} />
-    <RoundButton name="closeBut" glyph="close" tone="red" diameter={76} x={316} y={606} />
     <RoundButton name="leftBut" glyph="back" tone="gold" diameter={76} x={-328} y={100} />
     <RoundButton name="rightBut" glyph="next" tone="gold" diameter={76} x={328} y={100} />
-    <Piece look="panel" width={782} height={700} y={-556} />
-    <ListRow name="stationLay" width={PAPER} height={96} y={-286}>
-      <Picture name="smallSpr" size={112} x={-286} y={4} />
-      <Icon icon="heart" size={46} x={-200} y={2} />
-      <Progress name="friendlyPrb" fill="gold" lab="friendlyLab" width={500} height={38} x={83} y={2} />
-      <GainButton name="collectBut" text="提车" scale="small" width={150} x={256} y={2} active={false} />
-    </ListRow>
-    <ListRow name="giftLay" width={PAPER} height={104} y={-286} active={false}>
-      <Prizes count={4} side={88} gap={40} />
-    </ListRow>
-    <Supply name="power" icon="fuel-pump" count={9} step={48} plus="addPowerBut" y={-374} />
-    <Countdown name="powerTime" x={198} y={-374} />
-    <Supply name="luck" icon="luck" count={10} step={60} plus="addLuckBut" y={-450} />
-    <Row name="drawLay" y={-546} gap={22} height={96}>
-      <SecondaryButton name="allBut" text="一键参观" scale="large" width={260}>
-        <Tag name="vipSpr" text="VIP4" width={84} x={78} y={44} active={false} />
-      </SecondaryButton>
-      <PrimaryButton name="drawBut" text="参观" scale="large" width={400} />
-    </Row>
-    <node name="capBut" width={260} height={64} y={-626} parts={[part(Button)]}>
-      <Label text="提高体力上限>>" size={24} color={color.link.onLight} />
-    </node>
+    <Foot top={-206} justify="between">
+      <Stage width={PAPER} height={104}>
+        <ListRow name="stationLay" width={PAPER} height={96}>
+          <Picture name="smallSpr" size={112} x={-286} y={4} />
+          <Icon icon="heart" size={46} x={-200} y={2} />
+          <Progress name="friendlyPrb" fill="gold" lab="friendlyLab" width={500} height={38} x={83} y={2} />
+          <GainButton name="collectBut" text="提车" scale="small" width={150} x={256} y={2} active={false} />
+        </ListRow>
+        <ListRow name="giftLay" width={PAPER} height={104} active={false}>
+          <Prizes count={4} side={88} gap={40} />
+        </ListRow>
+      </Stage>
+      <Stage width={PAPER} height={64}>
+        <Supply name="power" icon="fuel-pump" count={9} step={48} plus="addPowerBut" />
+        <Countdown name="powerTime" x={198} />
+      </Stage>
+      <Supply name="luck" icon="luck" count={10} step={60} plus="addLuckBut" />
+      <Row name="drawLay" gap={22} height={96}>
+        <SecondaryButton name="allBut" text="一键参观" scale="large" width={260}>
+          <Tag name="vipSpr" text="VIP4" width={84} x={78} y={44} active={false} />
+        </SecondaryButton>
+        <PrimaryButton name="drawBut" text="参观" scale="large" width={400} />
+      </Row>
+      <node name="capBut" width={260} height={48} parts={[part(Button)]}>
+        <Label text="提高体力上限>>" size={24} color={color.link.onLight} />
+      </node>
+    </Foot>
+    <Header text="车展" help="helpBut" />
   </Full>
 ));

@@ -59,12 +59,10 @@ export default prefab('prefabs/MR_tradeWarHomeLay', () => (
       <Counter name="coin" icon="ship" width={220} height={54} x={96} y={-56} />
       <SecondaryButton name="duihuanBut" text="兑换" scale="small" width={132} x={285} y={-56} />
     </node>
-    <Full parts={[part(Widget, { left: 0, right: 0, top: 196, bottom: 0 })]}>
-      <Column gap={18}>
-        {[1, 2, 3, 4].map(number => (
-          <Quay number={number} />
-        ))}
-      </Column>
-    </Full>
+    <Column width={WIDTH} height={1070} justify="between" parts={[part(Widget, { centerX: 0, top: 232, bottom: 32 })]}>
+      {[1, 2, 3, 4].map(number => (
+        <Quay number={number} />
+      ))}
+    </Column>
   </Full>
 ));

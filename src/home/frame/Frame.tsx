@@ -1,5 +1,6 @@
-import { Button, part, Sprite } from '../../engine';
-import { color, Full, filled, Icon, PrimaryButton, Rich } from '../../ui/kit';
+import { Button, part } from '../../engine';
+import { Curtains } from '../../ui/Curtains';
+import { color, Full, filled, Icon, PrimaryButton, Rich, Streets } from '../../ui/kit';
 import { Bars } from './Bars';
 import { OwnTown } from './OwnTown';
 import { Visit } from './Visit';
@@ -22,8 +23,8 @@ export const Frame = () => (
     <Visit />
     <OwnTown />
     {HOSTS.map(name => (
-      <Full name={name} active={false}>
-        <Full parts={[part(Sprite, { path: 'town/streets', tiled: true, sizeMode: 'custom' })]} />
+      <Full name={name} active={false} parts={[part(Curtains, { reach: Number.POSITIVE_INFINITY })]}>
+        <Streets />
       </Full>
     ))}
     <Lock />

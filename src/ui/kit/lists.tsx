@@ -116,3 +116,21 @@ interface ListProps extends Omit<ScrollProps, 'width'> {
   empty?: Omit<Parameters<typeof EmptyState>[0], 'name'>;
   grows?: boolean;
 }
+
+/** A ground that takes all the height that its column has left, for a list that does so in it, or for a text. */
+export const Ground = ({ look, width = CONTENT, padding = 12, ...place }: GroundProps) => (
+  <Piece
+    {...place}
+    look={look}
+    width={width}
+    parts={[
+      part(FillRest),
+      part(Layout, { type: 'vertical', justify: 'center', paddingTop: padding, paddingBottom: padding }),
+    ]}
+  />
+);
+interface GroundProps extends Place {
+  look: string;
+  padding?: number;
+  children: Children;
+}

@@ -1,5 +1,6 @@
-import { type Part, part, Sprite } from '../../engine';
+import { Mask, type Part, part, Sprite, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
+import { Cover } from '../Cover';
 import type { Place } from './look';
 
 /** A piece of the kit by its name. With a size of its own it is stretched by its slices. */
@@ -46,6 +47,18 @@ interface PictureProps extends Place {
   /** Locked, or not owned. */
   grey?: boolean;
 }
+
+const everywhere = part(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
+
+/** A picture behind a frame ("frame", "poster") that fills its parent: what doesn't fit is cut off. Children belong to it. */
+export const View = ({ path, look, children }: { path: string; look: string; children?: Children }) => (
+  <>
+    <node parts={[part(Mask, { radius: 28 }), everywhere]}>
+      <node parts={[part(Sprite, { path }), part(Cover)]}>{children}</node>
+    </node>
+    <Piece look={look} width={0} parts={[everywhere]} />
+  </>
+);
 
 interface IconProps extends PictureProps {
   icon: string;

@@ -1,5 +1,6 @@
 import { type ComponentClass, Layout, type Part, part, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
+import { ToFoot } from '../ToFoot';
 import { RoundButton } from './buttons';
 import { PAPER, type Place, size } from './look';
 import { Piece } from './pictures';
@@ -33,12 +34,38 @@ interface HeaderProps {
   children?: Children;
 }
 
+/** How far a panel reaches beyond the window, so that its frame ends outside. */
+const BEYOND = 40;
+
+/** What a page shows below its scene, one under another, from that height above its middle down to the window's end. */
+export const Foot = ({ top, gap = size.popup.gap, justify = 'start', children }: FootProps) => (
+  <Piece
+    look="panel"
+    width={782}
+    height={667 + top + BEYOND}
+    y={top}
+    anchorY={1}
+    parts={[
+      part(ToFoot, { beyond: BEYOND }),
+      part(Layout, { type: 'vertical', gapY: gap, justify, paddingTop: 40, paddingBottom: BEYOND + 20 }),
+    ]}
+  >
+    {children}
+  </Piece>
+);
+interface FootProps {
+  top: number;
+  gap?: number;
+  justify?: Layout['justify'];
+  children: Children;
+}
+
 /** How far the panel reaches behind the main tabs, and its content stays above them. */
 const [BEHIND, ABOVE] = [size.tabBar - 44, size.tabBar + 20];
 
 /** The screen of a main tab, between the top bar and the tabs; its children stand one under another. */
-export const TabPanel = ({ component, parts = [], children }: TabPanelProps) => (
-  <Full name={component.name} parts={[part(component), ...parts]}>
+export const TabPanel = ({ component, name = component.name, parts = [], children }: TabPanelProps) => (
+  <Full name={name} parts={[part(component), ...parts]}>
     <Piece
       look="panel"
       width={782}
@@ -60,6 +87,7 @@ export const TabPanel = ({ component, parts = [], children }: TabPanelProps) => 
 interface TabPanelProps {
   /** What the screen does. */
   component: ComponentClass;
+  name?: string;
   /** Further components of the root. */
   parts?: Part[];
   children: Children;
