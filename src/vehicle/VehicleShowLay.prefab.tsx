@@ -1,8 +1,9 @@
-import { Button, PageView, part, prefab, Widget } from '../engine';
+import { Button, PageView, part, prefab } from '../engine';
 import { FullPage } from '../ui/FullPage';
 import {
   Countdown,
   color,
+  everywhere,
   Foot,
   Full,
   GainButton,
@@ -52,7 +53,6 @@ interface SupplyProps extends Place {
 }
 
 const PAGE = { width: 750, height: 1334 };
-const everywhere = part(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
 
 /** A hall with one vehicle on its stand. */
 const Station = () => (

@@ -4,7 +4,7 @@ import { FillRest } from '../FillRest';
 import { ScrollFade } from '../ScrollFade';
 import { ScrollViewEx } from '../ScrollViewEx';
 import { CONTENT, color, type Place } from './look';
-import { Piece } from './pictures';
+import { everywhere, Piece } from './pictures';
 import { EmptyState } from './rows';
 import { Label } from './text';
 
@@ -25,7 +25,6 @@ interface FrameProps extends ScrollProps {
 
 const FADE = 40;
 const EMPTY = 'noListBgSpr';
-const everywhere = part(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
 
 /** One edge of a list, where it ends in its ground. */
 const Fade = ({ edge, ...look }: Place & { edge: ScrollFade['edge'] }) => (

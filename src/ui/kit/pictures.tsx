@@ -48,7 +48,8 @@ interface PictureProps extends Place {
   grey?: boolean;
 }
 
-const everywhere = part(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
+/** Fills a node's parent, whatever its size. */
+export const everywhere = part(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
 
 /** A picture behind a frame ("frame", "poster") that fills its parent: what doesn't fit is cut off. Children belong to it. */
 export const View = ({ path, look, children }: { path: string; look: string; children?: Children }) => (
