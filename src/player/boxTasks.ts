@@ -24,6 +24,7 @@ export class BoxTasks {
     this.totalRewardBoxCount = totalRewardBoxCount;
     for (const task of box) store(this, task);
     refresh('activityBoxLay', 'updateUiInfo');
+    refresh('activityBoxLay', 'updateAttriUiInfo');
   }
 
   syncBoxTask(this: UserMgr, task?: BoxTemp | null): void {
