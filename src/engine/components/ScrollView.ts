@@ -35,6 +35,8 @@ export class ScrollView extends Component {
   vertical = true;
   bounce = true;
   inertia = true;
+  /** Comes to rest sideways only where a child begins, so that none is cut at the left. */
+  snaps = false;
   handlers: Wire[] = [];
   private glide: Glide | null = null;
   private isDragging = false;
@@ -126,6 +128,7 @@ export class ScrollView extends Component {
   override update(dt: number): void {
     const { glide } = this;
     if (this.isDragging) this.measure(dt);
+    else if (this.snaps && !glide && !this.isCaught) this.snap();
     if (!glide) return;
     glide.elapsed = Math.min(glide.elapsed + dt, glide.seconds);
     const part = glide.easing(glide.elapsed / glide.seconds);
@@ -227,6 +230,24 @@ export class ScrollView extends Component {
     const blend = (old: number, now: number) => old * 0.4 + (now / dt) * 0.6;
     this.speed = { x: blend(this.speed.x, this.way.x), y: blend(this.speed.y, this.way.y) };
     this.way = { x: 0, y: 0 };
+  }
+
+  private snap(): void {
+    const { content, offset } = this;
+    const edges = (content?.children ?? [])
+      .filter(child => child.active)
+      .map(child => this.within(this.edgeOf(child)).x);
+    const nearest = edges.reduce(
+      (best, x) => (Math.abs(x - offset.x) < Math.abs(best - offset.x) ? x : best),
+      Infinity,
+    );
+    if (Number.isFinite(nearest) && Math.abs(nearest - offset.x) > 0.5)
+      this.scrollToOffset({ x: nearest, y: offset.y }, RETURN);
+  }
+
+  /** The offset at which a child of the content begins at the view's left. */
+  private edgeOf({ x, anchorX, width, parent }: Node): Vec2 {
+    return { x: x - anchorX * width + parent!.anchorX * parent!.width, y: 0 };
   }
 
   /** The nearest offset at which the content fills the view. A direction that does not scroll stays as it is. */

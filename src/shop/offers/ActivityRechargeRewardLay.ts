@@ -53,8 +53,8 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
     onTap(rightBtn, () => tiers.scrollToRight(0.2));
     for (let tier = 0; tier <= LAST; tier++) onTap(this.tabOf(tier), () => this.setData(tier));
     this.updateUiInfo();
-    // The chosen one stands in the middle, as far as the strip goes.
-    const share = (num(this.tier) - (IN_VIEW - 1) / 2) / (LAST + 1 - IN_VIEW);
+    // The chosen one has a neighbour at its left, as far as the strip goes.
+    const share = (num(this.tier) - 1) / (LAST + 1 - IN_VIEW);
     this.scheduleOnce(() => tiers.scrollToPercentHorizontal(Math.min(1, Math.max(0, share)), 0.1));
   }
 
