@@ -8,10 +8,11 @@ import {
   Label,
   List,
   ListRow,
+  PAPER,
   Piece,
-  Popup,
   Row,
   SecondaryButton,
+  SnugPopup,
   Stage,
 } from '../ui/kit';
 import { ItemNotEnoughPropLay } from './ItemNotEnoughPropLay';
@@ -29,7 +30,7 @@ const Way = () => (
 );
 
 export default prefab('prefabs/ITEM_NotEnoughPropuyLay', () => (
-  <Popup component={ItemNotEnoughPropLay} title="biaotiLab" text="道具不足" close="guanbiBut" height={900}>
+  <SnugPopup component={ItemNotEnoughPropLay} title="biaotiLab" text="道具不足" close="guanbiBut" width={PAPER}>
     <Hero name="daojuSpr" height={224} light={-210}>
       <GoodsCell name="tubiaoSpr" side={158} x={-210} y={2} />
       <node name="itemInfoLay" width={380} height={180} x={100}>
@@ -40,7 +41,7 @@ export default prefab('prefabs/ITEM_NotEnoughPropuyLay', () => (
           outline={color.text.outlineMoor}
           align="left"
           x={-190}
-          y={56}
+          y={70}
           width={380}
         />
         <Label
@@ -51,10 +52,10 @@ export default prefab('prefabs/ITEM_NotEnoughPropuyLay', () => (
           wrap
           anchorY={1}
           x={-190}
-          y={32}
+          y={48}
           width={380}
         />
-        <Piece look="row" width={380} height={60} y={-64}>
+        <Piece look="row" width={380} height={58} y={-68}>
           <Row height={50} y={2}>
             <Label name="numberLab" style="number" size={32} width={350} />
           </Row>
@@ -64,8 +65,8 @@ export default prefab('prefabs/ITEM_NotEnoughPropuyLay', () => (
     <Stage height={40}>
       <Heading text="获取途径" x={-312} />
     </Stage>
-    <List name="ways" width={640} height={496}>
+    <List name="ways" width={640} height={496} snug>
       <Way />
     </List>
-  </Popup>
+  </SnugPopup>
 ));

@@ -1,13 +1,13 @@
 import { prefab } from '../engine';
-import { Column, DangerButton, GainButton, Icon, Popup, PrimaryButton } from '../ui/kit';
+import { Column, DangerButton, GainButton, Icon, PrimaryButton, SnugPopup } from '../ui/kit';
 import { UnionButManager } from './UnionButManager';
 
 const size = { width: 480, height: 92 };
 
 /** What somebody becomes. */
 export default prefab('prefabs/JIAZ_jiazuguanliLay', () => (
-  <Popup component={UnionButManager} title="titleLab" text="JIAZ_jiazuguanliLay_biaotiLab" width={620} height={720}>
-    <Column name="zhiweiLay" width={540} height={590} gap={20}>
+  <SnugPopup component={UnionButManager} title="titleLab" text="JIAZ_jiazuguanliLay_biaotiLab">
+    <Column name="zhiweiLay" gap={20}>
       <PrimaryButton name="masterBut" text="JIAZ_masterBut_Lab" {...size}>
         <Icon icon="rich" size={60} x={-186} y={5} />
       </PrimaryButton>
@@ -24,7 +24,7 @@ export default prefab('prefabs/JIAZ_jiazuguanliLay', () => (
         <Icon icon="door" size={60} x={-186} y={5} />
       </DangerButton>
     </Column>
-    <Column name="guanliLay" width={540} height={590} gap={20} active={false}>
+    <Column name="guanliLay" gap={20} active={false}>
       <PrimaryButton name="xinxiBut" text="JIAZ_xinxiBut_Lab" {...size}>
         <Icon icon="union" size={60} x={-186} y={5} />
       </PrimaryButton>
@@ -35,5 +35,5 @@ export default prefab('prefabs/JIAZ_jiazuguanliLay', () => (
         <Icon icon="door" size={60} x={-186} y={5} />
       </DangerButton>
     </Column>
-  </Popup>
+  </SnugPopup>
 ));

@@ -4,7 +4,7 @@ import { UnionUpdateLay } from './UnionUpdateLay';
 
 /** The union has grown, and what that changes for its members. */
 export default prefab('prefabs/JIAZ_shengjiLay', () => (
-  <Celebration component={UnionUpdateLay} text="商会升级" emblem="Union" height={780} close="closeBut" gap={10}>
+  <Celebration component={UnionUpdateLay} text="商会升级" emblem="Union" height={780} snug close="closeBut" gap={10}>
     <Label text="经过全族成员的努力，我们的商会等级提升了！" size={26} width={620} height={50} />
     <Better text="JIAZ_xinxiSpr_dengjiLab" lab="levelLab" />
     <Better text="商会成员上限：" lab="memberLab" />

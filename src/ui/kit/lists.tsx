@@ -1,6 +1,7 @@
 import { at, Layout, Mask, part, ScrollView, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import { FillRest } from '../FillRest';
+import { FitRows } from '../FitRows';
 import { ScrollFade } from '../ScrollFade';
 import { ScrollViewEx } from '../ScrollViewEx';
 import { CONTENT, color, type Place } from './look';
@@ -43,7 +44,7 @@ const frame = ({ width, height, horizontal = false, ground, fills, ...place }: F
     {...place}
     width={width}
     height={height}
-    parts={[part(ScrollView, { horizontal, vertical: !horizontal }), ...(fills ? [everywhere] : [])]}
+    parts={[part(ScrollView, { horizontal, vertical: !horizontal, snaps: horizontal }), ...(fills ? [everywhere] : [])]}
   >
     <node name="view" width={width} height={height} parts={[part(Mask), ...(fills ? [everywhere] : [])]}>
       {content}
@@ -78,12 +79,13 @@ export function Scroll({ gap = 0, children, ...place }: ScrollProps) {
 
 /**
  * A list of any length: `fillList` copies the child for each of its records. With `grows` it takes all the height that its
- * column has left. `empty` says what stands there while it has no row.
+ * column has left; with `snug` it is no higher than its rows. `empty` says what stands there while it has no row.
  */
 export const List = ({
   width = CONTENT,
   ground = color.panel.paper,
   grows = false,
+  snug = false,
   empty,
   children,
   ...place
@@ -97,10 +99,11 @@ export const List = ({
     parts={[
       part(ScrollViewEx, { disposeScv: at('scroll'), emptyNode: empty && at(EMPTY) }),
       ...(grows ? [part(FillRest)] : []),
+      ...(snug ? [part(FitRows, { most: place.height })] : []),
     ]}
   >
     {frame(
-      { width, height: place.height, horizontal: place.horizontal, ground, fills: grows, name: 'scroll' },
+      { width, height: place.height, horizontal: place.horizontal, ground, fills: grows || snug, name: 'scroll' },
       <node name="content" width={width} height={place.height} anchorY={1} y={place.height / 2} />,
     )}
     <node name="models" active={false}>
@@ -114,6 +117,7 @@ interface ListProps extends Omit<ScrollProps, 'width'> {
   width?: number;
   empty?: Omit<Parameters<typeof EmptyState>[0], 'name'>;
   grows?: boolean;
+  snug?: boolean;
 }
 
 /** A ground that takes all the height that its column has left, for a list that does so in it, or for a text. */
