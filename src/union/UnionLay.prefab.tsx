@@ -1,28 +1,22 @@
 import { Button, Mask, part, prefab, ScrollView, Widget } from '../engine';
-import { KeyHolder } from '../ui/common/keys';
 import { FullPage } from '../ui/FullPage';
 import {
   Counter,
   color,
   Full,
-  Icon,
   IconButton,
   Label,
   NavBar,
   NavTab,
-  PAPER,
   Picture,
-  Piece,
   Plate,
   Progress,
-  Rich,
   RoundButton,
   Row,
   Scrim,
   Spot,
 } from '../ui/kit';
-import { NoticeTicker } from '../ui/widgets/NoticeTicker';
-import { unionSingleTalkLay } from '../ui/widgets/talkTickers';
+import { News, Talk } from './pieces';
 import { UnionLay } from './UnionLay';
 
 const GROUNDS = 1500;
@@ -117,12 +111,12 @@ const Header = () => (
       <Picture path="town/crest" y={6} />
       <Plate lab="levelLab" width={82} height={36} y={-46} />
     </node>
-    <Row anchorX={0} height={44} gap={12} x={-236} y={66}>
+    <Row anchorX={0} height={44} gap={12} x={-236} y={64}>
       <Label name="nameLab" style="captionOnMap" size={32} outline={color.text.outlineMoor} />
       <Label name="countLab" style="number" size={24} color={color.text.onDarkSoft} />
     </Row>
     <RoundButton name="lookMemberBut" glyph="next" diameter={48} x={262} y={66} active={false} />
-    <Progress name="expBar" lab="expLab" fill="blue" width={470} x={0} y={25} />
+    <Progress name="expBar" lab="expLab" fill="blue" width={470} x={0} y={19} />
     <Counter
       name="wealth"
       lab="wealthLab"
@@ -132,7 +126,7 @@ const Header = () => (
       width={264}
       height={42}
       x={-104}
-      y={-22}
+      y={-33}
     />
     <Counter
       name="contribution"
@@ -143,39 +137,10 @@ const Header = () => (
       width={334}
       height={42}
       x={200}
-      y={-22}
+      y={-33}
     />
-    <RoundButton name="returnBut" glyph="back" tone="red" text="JIAZ_returnBut_Lab" x={322} y={58} />
+    <RoundButton name="returnBut" glyph="back" tone="red" text="JIAZ_returnBut_Lab" x={322} y={62} />
   </node>
-);
-
-/** The last news run through it; a tap opens them all. */
-const News = () => (
-  <Piece
-    name="noticeLay"
-    look="pill"
-    width={PAPER}
-    height={46}
-    parts={[part(Button), part(Widget, { centerX: 0, top: 172 }), part(NoticeTicker)]}
-  >
-    <Icon icon="notice" size={34} x={-322} />
-    <node name="contentMas" width={620} height={40} x={22} parts={[part(Mask)]}>
-      <Rich name="noticeLab" size={23} anchorX={0} active={false} />
-    </node>
-  </Piece>
-);
-
-const Talk = () => (
-  <Piece
-    name="unionTalkLay"
-    look="tip"
-    width={PAPER}
-    height={60}
-    parts={[part(Button), part(Widget, { centerX: 0, bottom: 146 }), part(KeyHolder), part(unionSingleTalkLay)]}
-  >
-    <Icon icon="chat" size={40} x={-314} />
-    <Label name="lab" size={24} color={color.text.onDark} align="left" x={-280} width={610} />
-  </Piece>
 );
 
 const WIDE = 750 / 4;
@@ -195,11 +160,11 @@ export default prefab('prefabs/JIAZ_zutiLay', () => (
     <Picture path="stage/unionSky" width={750} height={1624} />
     <Map />
     <Header />
-    <News />
+    <News parts={[part(Widget, { centerX: 0, top: 172 })]} />
     <node width={126} height={112} parts={[part(Widget, { left: 0, top: 240 })]}>
       <IconButton name="activityBtn" icon="credit-card" text="商会福利" />
     </node>
-    <Talk />
+    <Talk parts={[part(Widget, { centerX: 0, bottom: 146 })]} />
     <Doors />
   </Full>
 ));

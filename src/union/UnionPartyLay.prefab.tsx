@@ -1,5 +1,4 @@
-import { Button, Mask, part, prefab, Widget } from '../engine';
-import { KeyHolder } from '../ui/common/keys';
+import { Button, part, prefab, Widget } from '../engine';
 import { FullPage } from '../ui/FullPage';
 import {
   Column,
@@ -15,42 +14,46 @@ import {
   Piece,
   Plate,
   PrimaryButton,
-  Rich,
   Row,
   SecondaryButton,
   Stage,
   Stamp,
   Sticker,
 } from '../ui/kit';
-import { NoticeTicker } from '../ui/widgets/NoticeTicker';
-import { unionSingleTalkLay } from '../ui/widgets/talkTickers';
+import { News, Talk } from './pieces';
 import { UnionPartyLay } from './UnionPartyLay';
 
 /** Around a table, those behind it first. */
 const SEATS = [
-  [-168, 118],
-  [0, 138],
-  [168, 118],
-  [-252, 8],
-  [252, 8],
-  [-124, -112],
-  [124, -112],
+  [-138, 74],
+  [0, 84],
+  [138, 74],
+  [-252, -20],
+  [252, -20],
+  [-130, -166],
+  [130, -166],
 ] as const;
+const BEHIND = 3;
 
-const Seat = ({ name, x, y }: { name: string; x: number; y: number }) => (
-  <node name={name} width={118} height={118} x={x} y={y} active={false} parts={[part(Button)]}>
-    <node name="guestLay">
-      <Head side={88} y={10} />
-      <Plate name="nameSpr" lab="nameLab" quality={1} width={124} height={34} size={20} y={-44} />
+/** A chair waits for whoever takes the seat; his name stands in front of him. */
+const Seat = ({ number }: { number: number }) => {
+  const [x, y] = SEATS[number - 1]!;
+  return (
+    <node x={x} y={y}>
+      <Picture path="stage/chair" width={118} height={142} y={52} />
+      <node name={`seat${number}`} width={118} height={140} y={46} active={false} parts={[part(Button)]}>
+        <node name="guestLay" y={-46}>
+          <Picture name="guestSpr" width={106} height={120} anchorY={0} y={-8} />
+          <Head side={84} y={52} />
+          <Plate name="nameSpr" lab="nameLab" quality={1} width={126} height={34} size={20} />
+        </node>
+        <Piece name="freeSpr" look="round-green" width={64} height={67} y={6} active={false}>
+          <Piece look="i-plus" width={42} height={42} y={2} />
+        </Piece>
+      </node>
     </node>
-    <node name="freeSpr" active={false}>
-      <Picture path="stage/chair" width={106} height={128} y={-2} />
-      <Piece look="round-green" width={56} height={59} y={12}>
-        <Piece look="i-plus" width={36} height={36} y={2} />
-      </Piece>
-    </node>
-  </node>
-);
+  );
+};
 
 /** Seven to a table; above the first one the host's, which shines while there is something to eat. */
 const Table = () => (
@@ -64,12 +67,12 @@ const Table = () => (
       <Picture path="stage/hostTable" scaleX={1.16} scaleY={1.16} />
     </node>
     <node name="tableLay">
-      {SEATS.slice(0, 3).map(([x, y], i) => (
-        <Seat name={`seat${i + 1}`} x={x} y={y} />
+      {SEATS.slice(0, BEHIND).map((_, i) => (
+        <Seat number={i + 1} />
       ))}
       <Picture path="stage/laidTable" y={-20} />
-      {SEATS.slice(3).map(([x, y], i) => (
-        <Seat name={`seat${i + 4}`} x={x} y={y} />
+      {SEATS.slice(BEHIND).map((_, i) => (
+        <Seat number={BEHIND + i + 1} />
       ))}
     </node>
   </Stage>
@@ -85,31 +88,10 @@ export default prefab('prefabs/JIAZ_jiayanLay', () => (
       </List>
     </Column>
     <Header text="家 宴" help="guizeBut" />
-    <Piece
-      name="noticeLay"
-      look="input"
-      width={PAPER}
-      height={50}
-      parts={[part(Button), part(Widget, { centerX: 0, top: 124 }), part(NoticeTicker, { keepsTags: true })]}
-    >
-      <Icon icon="notice" size={34} x={-322} />
-      <node name="contentMas" width={620} height={40} x={22} parts={[part(Mask)]}>
-        <Rich name="noticeLab" size={23} anchorX={0} active={false} />
-      </node>
-    </Piece>
+    <News parts={[part(Widget, { centerX: 0, top: 124 })]} />
     <node width={750} height={262} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
       <Piece look="panel" width={782} height={350} y={-52} />
-      <Piece
-        name="unionTalkLay"
-        look="tip"
-        width={PAPER}
-        height={56}
-        y={126}
-        parts={[part(Button), part(KeyHolder), part(unionSingleTalkLay)]}
-      >
-        <Icon icon="chat" size={38} x={-314} />
-        <Label name="lab" size={23} color={color.text.onDark} align="left" x={-280} width={610} />
-      </Piece>
+      <Talk height={56} y={126} />
       <Picture path="town/crest" width={92} height={104} x={-304} y={38} />
       <Plate name="dengjiSpr" lab="levelLab" width={78} height={34} x={-304} y={-8} />
       <Column anchorX={0} x={-242} y={40} height={84} gap={4} align="start">

@@ -11,15 +11,13 @@ import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { NoticeTicker } from '../ui/widgets/NoticeTicker';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { headNumber, showHead } from '../ui/widgets/PlayerCard';
 import { tint } from '../ui/widgets/states';
 import { write } from '../ui/write';
 import { openNews, unionNotice } from './news';
 import { seatGuests } from './seating';
 
-/** The news are written in ink, this line in gold that needs an edge on paper. */
-const SILENCE =
-  '<outline color=#7A4310 width=3><color=#fff600>维护商会和谐的最好办法不就是一起吃饭吗<color=#fff600></outline>';
+const SILENCE = '维护商会和谐的最好办法不就是一起吃饭吗';
 
 /** The union at dinner: its leaders invite, its members take their seats, and a letter thanks them when it is over. */
 export class UnionPartyLay extends Component {
@@ -146,12 +144,22 @@ export class UnionPartyLay extends Component {
       bindUnder(seat, 'guestLay', Node).active = Boolean(guest);
       onTap(seat, guest ? null : join);
       if (!guest) continue;
-      const head = bindUnder(seat, 'headSpr', Sprite);
-      if (guest.userId === reg.userMgr.playerId) ResMgr.loadSpf('myGui/dinner/dinner_icon_11', head);
-      else showHead(head, guest.headUrl);
-      write(seat, { nameLab: guest.playerName });
+      showGuest(seat, guest);
     }
   }
+}
+
+/** Whoever has a picture of his own from elsewhere is a head in its frame; all others sit on their chairs. */
+function showGuest(seat: Node, { headUrl, playerName, userId }: UnionPartyUserTemp): void {
+  const isOwn = userId === reg.userMgr.playerId;
+  const isForeign = !isOwn && headUrl.startsWith('http');
+  const figure = bindUnder(seat, 'guestSpr', Sprite);
+  const head = bindUnder(seat, 'headSpr', Sprite);
+  figure.node.active = !isForeign;
+  head.node.parent!.active = isForeign;
+  if (isForeign) showHead(head, headUrl);
+  else ResMgr.loadSpf(`myGui/dinner/${isOwn ? 'dinner_icon_11' : `guest_${headNumber(headUrl)}`}`, figure);
+  write(seat, { nameLab: playerName });
 }
 
 function join(): void {

@@ -1,14 +1,33 @@
+import { Button, Mask, type Part, part } from '../engine';
 import type { Children } from '../engine/jsx/jsx-runtime';
-import { color, Hero, Input, Label, Picture, Plate, Rich, Row, Stage, Value } from '../ui/kit';
+import { KeyHolder } from '../ui/common/keys';
+import {
+  color,
+  Hero,
+  Icon,
+  Input,
+  Label,
+  PAPER,
+  Picture,
+  Piece,
+  type Place,
+  Plate,
+  Rich,
+  Row,
+  Stage,
+  Value,
+} from '../ui/kit';
+import { NoticeTicker } from '../ui/widgets/NoticeTicker';
+import { unionSingleTalkLay } from '../ui/widgets/talkTickers';
 
-/** The union's sign with its level; its name, where the master changes it, and up to three facts. */
-export const UnionHead = ({ rename, children }: { rename: Children; children: Children }) => (
+/** The union's sign with its level; its name, the link by which the master changes it, and up to three facts. */
+export const UnionHead = ({ rename, children }: { rename: string; children: Children }) => (
   <Hero height={216} light={-230}>
     <Picture path="town/crest" width={150} height={166} x={-234} y={12} />
     <Plate name="levelSpr" lab="levelLab" width={108} height={46} x={-234} y={-66} />
     <Row anchorX={0} height={46} gap={12} x={-150} y={66}>
       <Label name="nameLab" style="badge" size={34} outline={color.moor.night} />
-      {rename}
+      <Rich name={rename} text="<u>修改</u>" size={25} color={color.text.onDarkGold} />
     </Row>
     {children}
   </Hero>
@@ -64,3 +83,28 @@ interface FieldProps {
   /** Higher than usual for several lines. */
   height?: number;
 }
+
+/** The union's last news run through it; a tap opens them all. */
+export const News = ({ parts }: { parts: Part[] }) => (
+  <Piece name="noticeLay" look="pill" width={PAPER} height={46} parts={[part(Button), part(NoticeTicker), ...parts]}>
+    <Icon icon="notice" size={34} x={-322} />
+    <node name="contentMas" width={620} height={40} x={22} parts={[part(Mask)]}>
+      <Rich name="noticeLab" size={23} anchorX={0} active={false} />
+    </node>
+  </Piece>
+);
+
+/** What a member said last, and the way to the union's chat. */
+export const Talk = ({ parts = [], ...place }: Place & { parts?: Part[] }) => (
+  <Piece
+    name="unionTalkLay"
+    look="tip"
+    width={PAPER}
+    height={60}
+    {...place}
+    parts={[part(Button), part(KeyHolder), part(unionSingleTalkLay), ...parts]}
+  >
+    <Icon icon="chat" size={40} x={-314} />
+    <Label name="lab" text="说点啥呗..." size={24} color={color.text.onDark} align="left" x={-280} width={610} />
+  </Piece>
+);

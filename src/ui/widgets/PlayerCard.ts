@@ -34,8 +34,11 @@ export class PlayerCard extends Component {
 
 const FIRST_HEAD = 1;
 
+/** Whoever has chosen none has the first one. */
+export const headNumber = (head: string | null) => Number(head) || FIRST_HEAD;
+
 /** One of our own by its number. */
-export const headPicture = (head: string | null) => `myGui/head/${Number(head) || FIRST_HEAD}`;
+export const headPicture = (head: string | null) => `myGui/head/${headNumber(head)}`;
 
 /** One of our pictures, or the player's own from its address. */
 export function showHead(sprite: Sprite, head: string | null): void {
