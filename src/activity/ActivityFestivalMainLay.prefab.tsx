@@ -81,7 +81,7 @@ export default prefab('prefabs/HD_festivalMainLay', () => (
       <TickBox name="tenTog" x={-182} y={-88} />
       <Label text="使用100个" style="captionOnMap" align="left" x={-146} y={-88} />
       <PrimaryButton name="useBtn" text="使用" scale="large" width={210} x={98} y={-88}>
-        <Picture name="btnSpr" size={62} x={-92} y={18} />
+        <Picture name="btnSpr" size={54} x={-72} y={7} />
       </PrimaryButton>
       <Bubble name="choosePanel" width={524} height={150} y={220} active={false}>
         {[1, 2, 3, 4].map(slot => (
@@ -96,7 +96,7 @@ export default prefab('prefabs/HD_festivalMainLay', () => (
         <Label name="nichengTitleLab" style="caption" color={color.text.onLightSoft} />
       </Row>
       <Ground look="well" width={PAPER} height={250} padding={6}>
-        <List name="list" width={PAPER} height={238} ground="" grows empty={{ icon: 'festival' }}>
+        <List name="list" width={PAPER} height={238} ground={color.panel.well} grows empty={{ icon: 'festival' }}>
           <Ranked />
         </List>
       </Ground>

@@ -13,6 +13,8 @@ declare module '../core/registry' {
 
 /** Between the finger and the bubble above it. */
 const GAP = 20;
+/** Where the butler speaks about nothing on the screen: below his own figure, which greets the player from the map. */
+const ASIDE = { x: 0, y: -190 };
 /** The bubble's tip stays between its round corners, and clear of the butler. */
 const [TIP_LEFT, TIP_RIGHT] = [-40, 255];
 
@@ -65,7 +67,7 @@ export class NoviceGuideLay extends Component implements Told<'NoviceGuideLay'> 
     if (ui.talkRit.text !== step.content) ui.talkRit.text = step.content;
     ui.fingerLay.active = ui.tipSpr.active = area !== null;
     if (!area) {
-      Object.assign(ui.talkBgSpr, { x: 0, y: 0 });
+      Object.assign(ui.talkBgSpr, ASIDE);
       return;
     }
     const finger = rootPosition({ x: area.x + area.w / 2, y: area.y + area.h / 2 });

@@ -13,7 +13,7 @@ const Paper = () => (
         name={`page${page}`}
         path="stage/newspaper"
         x={[-46, 44, -16][page - 1]}
-        y={[44, 20, 62][page - 1]}
+        y={[28, 20, 40][page - 1]}
         rotation={[11, -9, 4][page - 1]}
       />
     ))}

@@ -25,13 +25,13 @@ export default prefab('prefabs/SC_dangeShangchengLay', () => (
       ]}
     >
       <Piece name="grayLay" look="veil" width={CONTENT} height={150} active={false}>
-        <Piece look="tip" width={146} height={50} x={37}>
+        <Piece look="tip" width={190} height={60} x={206} y={2}>
           <Label
             name="jiesuoLab"
             text="SC_dangeShangchengLay_jiesuoLab"
-            size={21}
+            size={24}
             color={color.text.onDark}
-            width={128}
+            width={166}
           />
         </Piece>
       </Piece>

@@ -36,13 +36,14 @@ export class singlePrizeLay extends Component implements Told<'singlePrizeLay'> 
   showAni(prefab: Prefab): void {
     const { goodList } = this;
     if (!goodList.length) this.node.destroy();
-    const columns = Math.min(COLUMNS, goodList.length);
     const top = (Math.ceil(goodList.length / COLUMNS) / 2) * STEP;
     for (const [index, prize] of goodList.entries()) {
       const item = engine.instantiate(prefab);
       ResMgr.loadSpf(prize.icon, bindUnder(item, 'imgSpf', Sprite));
       bindUnder(item, 'numberLab', Label).text = prize.count;
-      item.x = (STEP * (1 - columns)) / 2 + (index % COLUMNS) * STEP;
+      const column = index % COLUMNS;
+      const columns = Math.min(COLUMNS, goodList.length - index + column);
+      item.x = (STEP * (1 - columns)) / 2 + column * STEP;
       item.y = top - STEP * Math.floor(index / COLUMNS);
       item.scale = 0.1;
       this.ui.prizeLay.add(item);

@@ -26,17 +26,17 @@ const SeatRow = () => (
   <node width={640} height={326} parts={[part(OwnSeatRow)]}>
     <ListRow height={314}>
       <Picture name="houseSpr" width={176} height={180} x={-212} y={44} {...standing('building')} />
-      <Label name="areaLab" size={29} align="left" x={-100} y={122} width={230} />
-      <Fact text="RC_wodepaizhuLay_sulvLab" lab="rateLab" y={66} />
-      <Fact text="RC_wodepaizhuLay_shouyiLab" lab="incomeLab" y={32} />
-      <Fact text="RC_wodepaizhuLay_shijianLab" lab="timeLab" y={-2} />
+      <Label name="areaLab" size={29} align="left" x={-100} y={114} width={230} />
+      <Fact text="RC_wodepaizhuLay_sulvLab" lab="rateLab" y={56} />
+      <Fact text="RC_wodepaizhuLay_shouyiLab" lab="incomeLab" y={24} />
+      <Fact text="RC_wodepaizhuLay_shijianLab" lab="timeLab" y={-8} />
       <SecondaryButton
         name="withdrawBut"
         text="RC_wodepaizhuLay_chehuiBut_chehuiLab"
         width={140}
         height={72}
-        x={230}
-        y={112}
+        x={232}
+        y={114}
       />
       <Row width={610} height={96} gap={6} y={-92}>
         {[1, 2, 3, 4, 5, 6].map(number => (

@@ -29,8 +29,8 @@ export default prefab('prefabs/ZD_zhandouBossLay', () => (
         </node>
         <Silent />
       </Side>
-      <Side desk={{ x: 72, y: -424 }} damage={{ x: 176, y: -170 }}>
-        <Picture name="rencaiSpr" x={176} y={-186} />
+      <Side desk={{ x: 72, y: -400 }} damage={{ x: 176, y: -146 }}>
+        <Picture name="rencaiSpr" x={176} y={-162} />
         <Silent />
       </Side>
       <Clash x={-170} y={-130} />

@@ -30,12 +30,16 @@ const Reward = ({ number, text }: { number: 1 | 2; text: string }) => (
   </node>
 );
 
-const Benefit = ({ number }: { number: number }) => (
-  <node name={`benefit${number}`} width={290} height={34}>
-    <Piece look="tick" width={26} height={26} x={-130} />
-    <Label name={`Lab${number}`} size={22} align="left" x={-110} width={252} />
-  </node>
-);
+/** The long ones stand at the right. */
+const Benefit = ({ number }: { number: number }) => {
+  const width = number % 2 ? 250 : 344;
+  return (
+    <node name={`benefit${number}`} width={width} height={34}>
+      <Piece look="tick" width={26} height={26} x={14 - width / 2} />
+      <Label name={`Lab${number}`} size={21} align="left" x={34 - width / 2} width={width - 36} />
+    </node>
+  );
+};
 
 /** A card on its colour, what it is good for, and its price or today's reward. */
 const Pass = ({ name, path, quality, ...place }: Place & { path: string; quality: Quality }) => (
@@ -47,7 +51,7 @@ const Pass = ({ name, path, quality, ...place }: Place & { path: string; quality
         <Reward number={2} text="每天领取" />
       </Row>
     </Hero>
-    <Grid name="miaoshuLay" width={596} y={-66} height={112} gap={4}>
+    <Grid name="miaoshuLay" width={602} y={-66} height={112} gap={4}>
       {BENEFITS.map(number => (
         <Benefit number={number} />
       ))}

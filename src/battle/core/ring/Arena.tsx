@@ -24,9 +24,9 @@ export const Arena = ({ component, children }: ArenaProps) => (
         <Picture name="vehicleSpr" size={196} x={252} y={146} />
         <Picture name="rencaiSpr" x={-172} y={338} />
       </Side>
-      <Side desk={{ x: 72, y: -424 }} damage={{ x: 170, y: -150 }} over={<Shout x={182} y={58} tip={0} />}>
-        <Picture name="vehicleSpr" size={280} x={-226} y={-208} scaleX={-1} />
-        <Picture name="rencaiSpr" x={170} y={-168} scaleX={1.06} scaleY={1.06} />
+      <Side desk={{ x: 72, y: -400 }} damage={{ x: 170, y: -126 }} over={<Shout x={182} y={82} tip={0} />}>
+        <Picture name="vehicleSpr" size={280} x={-226} y={-184} scaleX={-1} />
+        <Picture name="rencaiSpr" x={170} y={-144} scaleX={1.06} scaleY={1.06} />
       </Side>
       <Clash x={-84} y={-62} />
       <Streak x={106} y={392} />
@@ -36,8 +36,9 @@ export const Arena = ({ component, children }: ArenaProps) => (
       <Label
         name="tiaoguoTips"
         text="购买周卡即可 跳过战斗"
+        style="badge"
         size={22}
-        color={color.text.onDarkSoft}
+        outline={color.moor.night}
         wrap
         width={146}
         x={92}

@@ -96,7 +96,7 @@ export const RivalTeam = () => (
 export const OwnTeam = ({ children }: { children?: Children }) => (
   <node width={750} height={196} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
     <Scrim height={230} y={16} rotation={180} />
-    <Team number={1} y={44} />
+    <Team number={1} y={36} />
     <Count name="countLay1" x={-304} y={-46} />
     <SecondaryButton
       name="jiasuBut"
@@ -108,8 +108,9 @@ export const OwnTeam = ({ children }: { children?: Children }) => (
     />
     <Label
       name="jiasuButTips"
+      style="badge"
       size={22}
-      color={color.text.onDarkSoft}
+      outline={color.moor.night}
       wrap
       width={230}
       height={56}
