@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { ids, prize } from '../../assets/tables/ids';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -20,6 +20,18 @@ test('the gift box reveals its prizes, and lets itself be closed only then', asy
   expect(texts()).toEqual(expect.arrayContaining(['X500', 'X2', 'X3', '点击任意地方关闭']));
   tap('tipLab');
   expect(popup.valid).toBe(false);
+});
+
+test('a gift box that comes while another one is open waits for its turn', async () => {
+  await openScreen(() => {
+    for (const diamonds of [1, 2, 3]) reg.commonUi.createRewardDialogInfo(prize({ diamonds }));
+  });
+  for (const count of ['X1', 'X2', 'X3']) {
+    await appear('tipLab');
+    expect(texts()).toContain(count);
+    tap('tipLab');
+  }
+  expect(reg.commonUi.getLastLayer()?.name).not.toBe('commonRewardLay');
 });
 
 test('what was received stands with its name, up to ten prizes', async () => {

@@ -1,7 +1,14 @@
 import { reg, type Screens } from '../../core/registry';
 import { Component, type Node } from '../../engine';
 
+/** Keys hold a screen's node while it opens, then its component. */
 type Entries = Partial<Record<string, Node | Component>>;
+
+export const isTaken = (key: string | null): boolean => key !== null && (reg.ui as Entries)[key]?.valid === true;
+
+export function takeKey(key: string, node: Node): void {
+  (reg.ui as Entries)[key] = node;
+}
 
 /** A screen that others reach says so in its class: `static readonly key = 'buildingLay'`. */
 const keyOf = (component: Component) => (component.constructor as { key?: keyof Screens }).key;

@@ -6,20 +6,17 @@ import { ResMgr } from '../ResMgr';
 import { UILoadingLay } from '../UILoadingLay';
 import { UiEx } from '../UiEx';
 import { isAnnounced } from './announcements';
+import { isTaken, takeKey } from './keys';
 import { addLayer, isLeftBehind, showLayers } from './layers';
 import { loopLoadRes } from './scenes';
 import { tellWhyClosed } from './tips';
+import { showNextInTurn } from './turns';
 
 /** Messages follow the player into the next scene; a screen has no business there. */
 const MESSAGE = 'dialogLay';
 
 let isPoolRequested = false;
 let uiloadingPoolInited = false;
-
-/** Keys hold a screen's node while it opens, then its component. */
-const entries = () => reg.ui as Record<string, Node | { valid: boolean } | undefined>;
-
-const isTaken = (key: string | null) => key !== null && entries()[key]?.valid === true;
 
 /**
  * Opens a screen. The callback hands it its data before its load step runs; with a cached prefab both have run when
@@ -57,7 +54,7 @@ export function createLay<D>(
       return;
     }
     if (key) {
-      entries()[key] = node;
+      takeKey(key, node);
       node.get(UiEx)?.setUiName(key);
     }
     globalThis.sdk?.reportAction('openWindow', path);
@@ -106,6 +103,7 @@ function stopSpinner(): void {
 export function update(): void {
   guard(() => {
     showLayers();
+    showNextInTurn();
     for (let i = 0; i < 3; i++) loopLoadRes();
   });
 }

@@ -4,6 +4,7 @@ import type { Prize, Talent } from '../../data/rows';
 import { nodeOf } from '../common/layers';
 import { entriesOf } from '../common/prizes';
 import { open } from '../common/setups';
+import { inTurn } from '../common/turns';
 
 /** What the reveal of something new shows. */
 export interface Reveal {
@@ -29,12 +30,14 @@ declare module '../common/setups' {
 
 /** The list of items that were received. */
 export function createRewardGet(data: { reward: string }): void {
-  open('CJ_huodewupinLay', 'getRewardLay', 'getRewardLay', screen => screen.setData(data));
+  const path = 'CJ_huodewupinLay';
+  inTurn(path, 'getRewardLay', () => open(path, 'getRewardLay', 'getRewardLay', screen => screen.setData(data)));
 }
 
 /** The gift box. */
 export function createRewardDialogInfo(rewards: string | PrizeEntry[], done?: () => void): void {
-  open('commonRewardLay', 'commonRewardLay', 'CommonRewardLay', screen => screen.showRewardInfo(rewards, done));
+  const key = 'commonRewardLay';
+  inTurn(key, key, () => open(key, key, 'CommonRewardLay', screen => screen.showRewardInfo(rewards, done)));
 }
 
 /** A quick popup with prizes; any number may be open. */

@@ -1,0 +1,33 @@
+import { engine, type Node } from '../../engine';
+import { isTaken } from './keys';
+import { loadHere } from './scenes';
+
+interface Turn {
+  key: string;
+  scene: Node;
+  show: () => void;
+}
+
+let turns: Turn[] = [];
+
+/**
+ * For popups that show what the player got: while one is open, the next one waits for its key instead of being refused.
+ * They are loaded first, so that each has its key as soon as it is shown.
+ */
+export function inTurn(path: string, key: string, show: () => void): void {
+  const join = () => {
+    turns.push({ key, scene: engine.scene, show });
+    showNextInTurn();
+  };
+  loadHere(`prefabs/${path}`, join, join);
+}
+
+/** Before each frame. */
+export function showNextInTurn(): void {
+  if (!turns.length) return;
+  turns = turns.filter(({ scene }) => scene === engine.scene);
+  const next = turns.find(({ key }) => !isTaken(key));
+  if (!next) return;
+  turns.splice(turns.indexOf(next), 1);
+  next.show();
+}
