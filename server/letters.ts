@@ -1,6 +1,6 @@
 import { mailGetType, mailReadType } from '../src/core/enums/social';
 import type { mailTemp } from '../src/net/records';
-import { keptOf } from '../src/player/mailFame';
+import { keptOf } from '../src/player/mail';
 import type { GameServer } from './GameServer';
 import type { Filled, Player } from './player';
 

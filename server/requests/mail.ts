@@ -1,7 +1,7 @@
 import { prize } from '../../assets/tables/ids';
 import { HOUR, MINUTE } from '../../src/core/CommonTime';
 import { mailGetType, mailReadType } from '../../src/core/enums/social';
-import { isSettled } from '../../src/player/mailFame';
+import { isSettled } from '../../src/player/mail';
 import type { Answers, Feature } from '../feature';
 import { sendLetter, write } from '../letters';
 import type { Player } from '../player';

@@ -10,9 +10,9 @@ import { GlobalEnumConfig } from '../core/GlobalEnumConfig';
 import { faults, guard } from '../core/guard';
 import { Lang } from '../core/Lang';
 import { md5Qrv } from '../core/md5';
-import { persist } from '../core/persist';
 import { reportStep } from '../core/platform';
 import { reg } from '../core/registry';
+import { retry } from '../core/retry';
 import { Tool } from '../core/Tool';
 import { CommonDB } from '../data/CommonDB';
 import { DbGoods } from '../data/DbGoods';
@@ -118,7 +118,7 @@ export class GameControl {
     reg.audioMgr.init();
     reg.gameNetMgr = new GameNetMgr();
     this.joinChannel();
-    persist(() => import('../core/ShieldStrData'), this.offerReload).then(({ ShieldStrData }) => {
+    retry(() => import('../core/ShieldStrData'), this.offerReload).then(({ ShieldStrData }) => {
       reg.dirty = ShieldStrData;
     });
     reg.test = GameTest;
@@ -126,7 +126,7 @@ export class GameControl {
 
   /** The login waits for it. */
   private async joinChannel(): Promise<void> {
-    await persist(() => new SdkManager().init(), this.offerReload);
+    await retry(() => new SdkManager().init(), this.offerReload);
     const { sdk } = globalThis;
     sdk?.getSysInfo();
     sdk?.getLocation();
@@ -189,7 +189,7 @@ export class GameControl {
       new Promise<void>((resolve, reject) => {
         reg.db.initData('NameDataDB', loaded => (loaded ? resolve() : reject(new Error('the names do not load'))));
       });
-    persist(load, this.offerReload);
+    retry(load, this.offerReload);
   }
 }
 

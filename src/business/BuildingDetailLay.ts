@@ -5,8 +5,8 @@ import type { buildingTemp } from '../net/records';
 import { levelRow } from '../player/tables';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
-import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
+import { speedText } from '../ui/features/speed';
 
 declare module '../core/registry' {
   interface Screens {

@@ -1,4 +1,5 @@
 import { Button, part, prefab } from '../engine';
+import { anchorOf } from '../ui/anchors';
 import {
   Card,
   Condition,
@@ -23,7 +24,6 @@ import {
   Switch,
   size,
 } from '../ui/kit';
-import { standing } from '../ui/standing';
 import { Segments } from '../ui/widgets/pieces';
 import { Dispatch, Locked, Looks } from './BuildingFaces';
 import { BuildingLay } from './BuildingLay';
@@ -34,7 +34,7 @@ const SWITCH = { width: 240, height: size.minTouch };
 
 const Building = () => (
   <Meadow>
-    <Picture name="buildSpr" {...standing('building')} width={331} height={337} y={-79} />
+    <Picture name="buildSpr" {...anchorOf('building')} width={331} height={337} y={-79} />
     <Plate lab="levelLab" size={28} x={-249} y={124} />
     <RoundButton name="looksBut" glyph="up" text="外观" x={271} y={114} />
     <node name="detailBut" width={388} height={72} y={-133} parts={[part(Button)]}>

@@ -2,8 +2,8 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
-import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
+import { speedText } from '../ui/features/speed';
 import { ResMgr } from '../ui/ResMgr';
 
 declare module '../core/registry' {

@@ -1,4 +1,5 @@
 import { prefab } from '../engine';
+import { anchorOf } from '../ui/anchors';
 import {
   Card,
   Column,
@@ -16,15 +17,14 @@ import {
   Row,
   Stage,
 } from '../ui/kit';
-import { standing } from '../ui/standing';
 import { MansionUpdateLay } from './MansionUpdateLay';
 
 /** The house, the pool to its right and the statue to its left. */
 const Mansion = () => (
   <Stage name="mansionSpr" y={-68} scaleX={0.62} scaleY={0.62}>
-    <Picture name="1" {...standing('mansion')} />
-    <Picture name="2" {...standing('statue')} x={-250} y={-60} />
-    <Picture name="3" {...standing('pool')} x={230} y={-60} />
+    <Picture name="1" {...anchorOf('mansion')} />
+    <Picture name="2" {...anchorOf('statue')} x={-250} y={-60} />
+    <Picture name="3" {...anchorOf('pool')} x={230} y={-60} />
   </Stage>
 );
 

@@ -1,4 +1,5 @@
 import { Button, part, prefab } from '../engine';
+import { anchorOf } from '../ui/anchors';
 import {
   Amount,
   Card,
@@ -21,7 +22,6 @@ import {
   Speech,
   Stage,
 } from '../ui/kit';
-import { standing } from '../ui/standing';
 import { Prizes } from '../ui/widgets/pieces';
 import { RandomEventLay } from './RandomEventLay';
 
@@ -40,7 +40,7 @@ const Answer = ({ number, y }: { number: number; y: number }) => (
 const Scene = () => (
   <Stage name="buildLay" height={324}>
     <Meadow>
-      <Picture name="buildSpr" {...standing('building')} width={290} height={295} x={96} y={-46} />
+      <Picture name="buildSpr" {...anchorOf('building')} width={290} height={295} x={96} y={-46} />
       <Picture name="clerkSpr" path="myGui/singleTalent/500004" size={314} x={-184} y={0} />
       <Plate name="levelPlate" lab="levelLab" width={96} height={42} x={252} y={126} />
       <Plate lab="buildLab" width={230} height={50} size={29} x={96} y={-88} />

@@ -3,8 +3,8 @@ import { Button, Component, Label, Node, part } from '../engine';
 import { skillsOf } from '../player/talentFormulas';
 import { tidy } from '../player/values';
 import { bindUnder } from '../ui/bind';
-import { NOBODY } from '../ui/common/portraits';
 import { onTap } from '../ui/common/taps';
+import { NOBODY } from '../ui/features/portraits';
 import { Head, type Place, Plate } from '../ui/kit';
 
 /** What the first skill of a talent adds to the building that he works in: 12 is 0.12 times. */

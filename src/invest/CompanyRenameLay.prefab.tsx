@@ -1,4 +1,5 @@
 import { Button, Mask, part, prefab } from '../engine';
+import { anchorOf } from '../ui/anchors';
 import {
   CONTENT,
   color,
@@ -15,7 +16,6 @@ import {
   Row,
   Stage,
 } from '../ui/kit';
-import { standing } from '../ui/standing';
 import { CompanyRenameLay } from './CompanyRenameLay';
 
 export default prefab('prefabs/TZ_qiyemingmingLay', () => (
@@ -23,7 +23,7 @@ export default prefab('prefabs/TZ_qiyemingmingLay', () => (
     <Stage height={324}>
       <Meadow>
         <Picture path="ui/glow" size={470} color={color.brass.light} opacity={150} y={20} />
-        <Picture name="companySpr" {...standing('building')} width={350} height={357} y={-82} />
+        <Picture name="companySpr" {...anchorOf('building')} width={350} height={357} y={-82} />
         <node width={628} height={314} parts={[part(Mask, { radius: 24 })]}>
           <Picture path="stage/paperRain" scaleX={0.84} scaleY={0.84} y={-60} />
         </node>

@@ -1,4 +1,5 @@
 import { Button, part, prefab, Widget } from '../engine';
+import { anchorOf } from '../ui/anchors';
 import { FillRest } from '../ui/FillRest';
 import {
   Card,
@@ -22,7 +23,6 @@ import {
   Value,
   View,
 } from '../ui/kit';
-import { standing } from '../ui/standing';
 import { Segments } from '../ui/widgets/pieces';
 import { CooperationFace } from './CooperationFace';
 import { InvestFace } from './InvestFace';
@@ -37,7 +37,7 @@ const [above, below] = [part(Widget, { top: 0 }), part(Widget, { bottom: 0 })];
 const Founding = () => (
   <node name="touchLay" width={PAPER} height={514} parts={[part(Button, { pressScale: 1 }), part(FillRest)]}>
     <View path="stage/venture" look="frame">
-      <Picture name="companySpr" {...standing('building')} width={396} height={403} y={-116} />
+      <Picture name="companySpr" {...anchorOf('building')} width={396} height={403} y={-116} />
     </View>
     <node height={240} parts={[above]}>
       <Plate name="titlePlate" lab="nameLab" width={230} height={56} size={34} y={75} />

@@ -7,8 +7,8 @@ import { wantsInvesting } from '../player/companies';
 import type { Changed } from '../player/screens';
 import { bind } from '../ui/bind';
 import { showRedPoint } from '../ui/common/redPoints';
-import { speedText } from '../ui/common/speed';
 import { onTap } from '../ui/common/taps';
+import { speedText } from '../ui/features/speed';
 import { Tabs } from '../ui/widgets/Tabs';
 import { InvestFace } from './InvestFace';
 

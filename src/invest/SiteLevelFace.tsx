@@ -1,4 +1,5 @@
 import { Button, part } from '../engine';
+import { anchorOf } from '../ui/anchors';
 import {
   Column,
   Cost,
@@ -14,7 +15,6 @@ import {
   RoundButton,
   Row,
 } from '../ui/kit';
-import { standing } from '../ui/standing';
 import { SiteLevelPanel } from './SiteLevelPanel';
 
 const [WIDTH, HEIGHT] = [620, 700];
@@ -41,7 +41,7 @@ export const SiteLevelFace = () => (
       <Column width={WIDTH - 64} height={HEIGHT - 100} y={-18} gap={16}>
         <Hero width={540} height={268}>
           <Picture path="ui/glow" color={color.brass.light} size={400} opacity={150} />
-          <Picture name="companySpr" {...standing('building')} width={252} height={256} x={-16} y={-66} />
+          <Picture name="companySpr" {...anchorOf('building')} width={252} height={256} x={-16} y={-66} />
           <node name="aniNode" />
         </Hero>
         <Column gap={0}>

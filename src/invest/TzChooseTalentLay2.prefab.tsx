@@ -1,5 +1,5 @@
 import { Button, part, prefab } from '../engine';
-import { NOBODY } from '../ui/common/portraits';
+import { NOBODY } from '../ui/features/portraits';
 import { Amount, color, Head, Heading, Label, Popup, Row, Stage, Value } from '../ui/kit';
 import { Candidate, Candidates, ChoiceButtons, QUALITY_TABS } from '../ui/widgets/candidates';
 import { TalentPicker } from '../ui/widgets/TalentPicker';

@@ -1,5 +1,5 @@
-import { persist } from '../core/persist';
 import { reg } from '../core/registry';
+import { retry } from '../core/retry';
 import { Label } from '../engine';
 import { bind } from '../ui/bind';
 import { TownScene } from './TownScene';
@@ -66,7 +66,7 @@ export class startLoad extends TownScene {
     const { pageVars, config } = reg;
     const url = pageVars.getPageVarAsString(pageVars.PV_REMOTE_DATA_URL);
     if (!url) return loadState.STATE_LOAD_LOGIN;
-    persist(() => fetchJson(url, { version: config.CLIENT_VER }), reg.game.offerReload).then(values => {
+    retry(() => fetchJson(url, { version: config.CLIENT_VER }), reg.game.offerReload).then(values => {
       pageVars.importPageVars(values);
       this.state = loadState.STATE_LOAD_LOGIN;
     });

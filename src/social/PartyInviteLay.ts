@@ -4,7 +4,7 @@ import { Component } from '../engine';
 import type { Friend } from '../player/friends';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
-import { sendGetPlayerOnlineInfo } from '../ui/common/online';
+import { sendGetPlayerOnlineInfo } from '../ui/features/online';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { friendListItem } from './friendListItem';

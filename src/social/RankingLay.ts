@@ -10,7 +10,7 @@ import { LARGEST, num } from '../player/values';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { showMyRank } from '../ui/common/titles';
+import { showMyRank } from '../ui/features/titles';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';

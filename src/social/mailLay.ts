@@ -2,7 +2,7 @@ import { mailGetType, mailReadType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { mailTemp } from '../net/records';
-import { isSettled } from '../player/mailFame';
+import { isSettled } from '../player/mail';
 import { bind, bindUnder, componentOf } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';

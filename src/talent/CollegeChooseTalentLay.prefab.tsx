@@ -1,6 +1,6 @@
 import { Button, part, prefab } from '../engine';
-import { NOBODY } from '../ui/common/portraits';
-import { PROFESSION_TABS } from '../ui/common/professions';
+import { NOBODY } from '../ui/features/portraits';
+import { PROFESSION_TABS } from '../ui/features/professions';
 import { CONTENT, color, Head, Heading, Label, Picture, Popup, Row, Stage, Value } from '../ui/kit';
 import { Candidate, Candidates, ChoiceButtons } from '../ui/widgets/candidates';
 import { TalentPicker } from '../ui/widgets/TalentPicker';

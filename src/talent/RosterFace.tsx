@@ -1,4 +1,4 @@
-import { PROFESSION_TABS } from '../ui/common/professions';
+import { PROFESSION_TABS } from '../ui/features/professions';
 import { Column, color, Label, List, PAPER, Piece, Row, Stage, Switch, size } from '../ui/kit';
 import { Segments } from '../ui/widgets/pieces';
 import { CELL, TalentModel } from './TalentModelLay.prefab';

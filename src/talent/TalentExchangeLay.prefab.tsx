@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { PROFESSION_TABS } from '../ui/common/professions';
+import { PROFESSION_TABS } from '../ui/features/professions';
 import { color, Label, List, Picture, Popup, PrimaryButton, Row, Stage, TalentCard, Value, Well } from '../ui/kit';
 import { Segments } from '../ui/widgets/pieces';
 import { TalentExchangeLay } from './TalentExchangeLay';

@@ -5,9 +5,9 @@ import { num } from '../player/values';
 import { SKILL_PAGE, SUITED, serves, skillPages } from '../player/vehicleFormulas';
 import type { VehicleEntry } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
-import { skillPicture } from '../ui/common/pictures';
-import { professionIcon } from '../ui/common/professions';
 import { onTap } from '../ui/common/taps';
+import { skillPicture } from '../ui/features/pictures';
+import { professionIcon } from '../ui/features/professions';
 import { ResMgr } from '../ui/ResMgr';
 import { showStars } from '../ui/widgets/looks';
 

@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
 import { Node, Sprite } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { addTalentSkillEffect } from '../ui/common/pictures';
+import { addTalentSkillEffect } from '../ui/features/pictures';
 import { color, type Quality } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 

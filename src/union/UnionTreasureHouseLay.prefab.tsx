@@ -1,4 +1,5 @@
 import { prefab } from '../engine';
+import { anchorOf } from '../ui/anchors';
 import {
   Column,
   Cost,
@@ -16,7 +17,6 @@ import {
   Stage,
   Value,
 } from '../ui/kit';
-import { standing } from '../ui/standing';
 import { Prizes } from '../ui/widgets/pieces';
 import { UnionTreasureHouseLay } from './UnionTreasureHouseLay';
 
@@ -26,7 +26,7 @@ const House = () => (
     <ListRow name="house" height={448}>
       <Hero width={616} height={194} light={-178} y={116}>
         <Picture path="ui/glow" size={330} x={-178} opacity={190} />
-        <Picture name="iconSpr" width={204} height={208} x={-182} y={-40} {...standing('building')} />
+        <Picture name="iconSpr" width={204} height={208} x={-182} y={-40} {...anchorOf('building')} />
         <Label
           name="nameLab"
           style="badge"

@@ -3,8 +3,8 @@ import { Button, Component, Label, Node, Sprite } from '../engine';
 import { SKILL_PAGE, SUITED, serves, skillPages } from '../player/vehicleFormulas';
 import type { VehicleEntry } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
-import { skillPicture } from '../ui/common/pictures';
 import { onTap } from '../ui/common/taps';
+import { skillPicture } from '../ui/features/pictures';
 import { color } from '../ui/kit/look';
 import { enableButton } from '../ui/widgets/states';
 

@@ -4,7 +4,7 @@ import { Label, type Node, Outline, Sprite } from '../engine';
 import { SUITED } from '../player/vehicleFormulas';
 import type { VehicleEntry } from '../player/vehicles';
 import { bindUnder, findUnder } from '../ui/bind';
-import { professionIcon } from '../ui/common/professions';
+import { professionIcon } from '../ui/features/professions';
 import { ResMgr } from '../ui/ResMgr';
 import { showStars, tintPlate } from '../ui/widgets/looks';
 

@@ -3,7 +3,7 @@ import { reg } from '../core/registry';
 import { type Component, Node, Sprite } from '../engine';
 import type { smSyncLooseMoney } from '../net/records';
 import { bindUnder } from '../ui/bind';
-import { updateIndetityInfoByData } from '../ui/common/identity';
+import { updateIndetityInfoByData } from '../ui/features/identity';
 import { request } from '../ui/request';
 import { showHead } from '../ui/widgets/PlayerCard';
 

@@ -1,4 +1,4 @@
-import { AREAS } from '../../../src/ui/standing';
+import { AREAS } from '../../../src/ui/anchors';
 import { TOWN } from '../../tables/buildings';
 import { INDUSTRIES } from '../../tables/industries';
 import { pictureIn } from '../compose';

@@ -1,4 +1,4 @@
-import { AREAS } from '../../../src/ui/standing';
+import { AREAS } from '../../../src/ui/anchors';
 import { pictureIn } from '../compose';
 import { icon } from '../icons';
 import { personOf } from '../people/options';

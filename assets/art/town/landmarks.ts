@@ -1,4 +1,4 @@
-import { AREAS } from '../../../src/ui/standing';
+import { AREAS } from '../../../src/ui/anchors';
 import { iconIn } from '../icons';
 import { BUTLER } from '../people/options';
 import { bustIn } from '../people/person';

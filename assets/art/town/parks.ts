@@ -1,4 +1,4 @@
-import { AREAS } from '../../../src/ui/standing';
+import { AREAS } from '../../../src/ui/anchors';
 import { iconIn } from '../icons';
 import { type Picture, picture } from '../picture';
 import { circle, ellipse, gradient, line, path, placed, rect, short } from '../svg';

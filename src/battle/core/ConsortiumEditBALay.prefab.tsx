@@ -1,5 +1,5 @@
 import { Button, part, prefab } from '../../engine';
-import { PROFESSION_TABS } from '../../ui/common/professions';
+import { PROFESSION_TABS } from '../../ui/features/professions';
 import {
   Amount,
   Column,

@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import type { ForumTemp } from '../../net/records';
 import { bind, bindUnder } from '../../ui/bind';
-import { getFormatIdentityName } from '../../ui/common/titles';
+import { getFormatIdentityName } from '../../ui/features/titles';
 import { isOwn, showFace } from './faces';
 
 /** A table in the hall: who is its chairman, how long he stays, and who sits with him. */

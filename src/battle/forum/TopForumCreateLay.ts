@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../../engine';
 import { bind } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
-import { ownTitlePlace } from '../../ui/common/titles';
+import { ownTitlePlace } from '../../ui/features/titles';
 import { ResMgr } from '../../ui/ResMgr';
 import { request } from '../../ui/request';
 import { experienceRate } from './faces';

@@ -7,7 +7,7 @@ import { bind, bindUnder, componentOf } from '../../ui/bind';
 import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
 import type { Told } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
-import { getFormatIdentityName } from '../../ui/common/titles';
+import { getFormatIdentityName } from '../../ui/features/titles';
 import { color } from '../../ui/kit/look';
 import { request } from '../../ui/request';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';

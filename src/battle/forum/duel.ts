@@ -1,7 +1,7 @@
 import { reg } from '../../core/registry';
 import type { smJoinForum } from '../../net/records';
 import { num } from '../../player/values';
-import { getFormatIdentityName, getMySelfIdentityName } from '../../ui/common/titles';
+import { getFormatIdentityName, getMySelfIdentityName } from '../../ui/features/titles';
 import type { TalkLine } from '../../ui/openers/forum';
 
 const [SELF, OTHER] = [1, 2];

@@ -2,7 +2,7 @@ import { MINUTE } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { Label, type Node, Sprite } from '../../engine';
 import { bindUnder } from '../../ui/bind';
-import { getFormatIdentityName } from '../../ui/common/titles';
+import { getFormatIdentityName } from '../../ui/features/titles';
 import { color } from '../../ui/kit/look';
 import { ResMgr } from '../../ui/ResMgr';
 import { showHead } from '../../ui/widgets/PlayerCard';

@@ -1,4 +1,5 @@
 import { Button, Layout, part, prefab, Widget } from '../../engine';
+import { anchorOf } from '../../ui/anchors';
 import {
   color,
   Full,
@@ -15,7 +16,6 @@ import {
   Station,
   size,
 } from '../../ui/kit';
-import { standing } from '../../ui/standing';
 import { Ticker } from '../core/Ticker';
 import { RichLay } from './RichLay';
 import { PAGE, StationPage } from './StationPage';
@@ -34,7 +34,7 @@ const SQUARE = BLOCKS[8]!;
 
 const Square = () => (
   <node name="selfStation" width={350} height={230} {...SQUARE} parts={[part(Button)]}>
-    <Picture path="town/square" width={352} height={231} {...standing('square')} />
+    <Picture path="town/square" width={352} height={231} {...anchorOf('square')} />
     <Piece look="pill" width={180} height={66} y={-86}>
       <Label name="nameLab" style="number" size={22} color={color.text.onDark} y={14} width={158} />
       <Label name="countLab" style="number" size={22} color={color.text.onDarkGold} y={-14} />
@@ -53,7 +53,7 @@ const Page = () => (
           width={350}
           height={233}
           {...block}
-          {...standing('park')}
+          {...anchorOf('park')}
         />
       ))}
       <Square />

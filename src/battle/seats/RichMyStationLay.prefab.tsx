@@ -1,4 +1,5 @@
 import { part, prefab } from '../../engine';
+import { anchorOf } from '../../ui/anchors';
 import {
   color,
   GainButton,
@@ -14,7 +15,6 @@ import {
   Stage,
   Value,
 } from '../../ui/kit';
-import { standing } from '../../ui/standing';
 import { OwnSeatRow } from './OwnSeatRow';
 import { RichMyStationLay } from './RichMyStationLay';
 
@@ -25,7 +25,7 @@ const Fact = ({ text, lab, y }: { text: string; lab: string; y: number }) => (
 const SeatRow = () => (
   <node width={640} height={326} parts={[part(OwnSeatRow)]}>
     <ListRow height={314}>
-      <Picture name="houseSpr" width={176} height={180} x={-212} y={44} {...standing('building')} />
+      <Picture name="houseSpr" width={176} height={180} x={-212} y={44} {...anchorOf('building')} />
       <Label name="areaLab" size={29} align="left" x={-100} y={114} width={230} />
       <Fact text="RC_wodepaizhuLay_sulvLab" lab="rateLab" y={56} />
       <Fact text="RC_wodepaizhuLay_shouyiLab" lab="incomeLab" y={24} />

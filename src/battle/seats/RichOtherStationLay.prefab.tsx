@@ -1,6 +1,6 @@
 import { prefab } from '../../engine';
+import { anchorOf } from '../../ui/anchors';
 import { color, Label, List, ListRow, Picture, Popup, PrimaryButton, Stage } from '../../ui/kit';
-import { standing } from '../../ui/standing';
 import { RichOtherStationLay } from './RichOtherStationLay';
 
 /** Each seat with its house: where it is, what it earns and how strong those are who sit there. */
@@ -9,7 +9,7 @@ export default prefab('prefabs/RC_tadepaizhuLay', () => (
     <List name="seats" width={640} height={784} empty={{ text: '他还没有席位', hint: '' }}>
       <Stage width={640} height={126}>
         <ListRow height={118}>
-          <Picture name="houseSpr" width={128} height={130} x={-248} y={-18} {...standing('building')} />
+          <Picture name="houseSpr" width={128} height={130} x={-248} y={-18} {...anchorOf('building')} />
           <Label name="areaLab" size={27} align="left" x={-176} y={30} width={330} />
           <Label name="rateLab" size={23} color={color.good.onLight} align="left" x={-176} y={-4} width={330} />
           <Label

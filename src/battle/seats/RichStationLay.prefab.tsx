@@ -1,13 +1,13 @@
 import { part, prefab } from '../../engine';
+import { anchorOf } from '../../ui/anchors';
 import { color, Hero, Label, List, Picture, Popup, Row, Seat } from '../../ui/kit';
-import { standing } from '../../ui/standing';
 import { RichStationLay } from './RichStationLay';
 import { SeatCell } from './SeatCell';
 
 /** The house itself, and how many of its seats are taken. */
 const House = () => (
   <Hero height={196} light={-196}>
-    <Picture name="houseSpr" width={230} height={234} x={-206} y={-34} {...standing('building')} />
+    <Picture name="houseSpr" width={230} height={234} x={-206} y={-34} {...anchorOf('building')} />
     <Row anchorX={0} x={-66} y={34} height={60} gap={6}>
       <Label text="RC_wodepaizhuLay_renshuSpr_renshuLab" size={27} color={color.text.onDarkSoft} />
       <Label name="countLab" style="title" size={48} color={color.text.onDarkGold} outline={color.text.outlineMoor} />

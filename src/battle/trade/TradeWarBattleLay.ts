@@ -7,7 +7,7 @@ import { bind, bindUnder } from '../../ui/bind';
 import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
 import { getGameWinSize } from '../../ui/common/fit';
 import { onTap } from '../../ui/common/taps';
-import { requestTradeWarRankInfo } from '../../ui/common/tradeWarRanks';
+import { requestTradeWarRankInfo } from '../../ui/features/tradeWarRanks';
 import { ResMgr } from '../../ui/ResMgr';
 import { Round } from '../core/Round';
 import { whenDrawn } from '../core/ring/Contestant';

@@ -3,7 +3,7 @@ import { Component, Label, Node } from '../../engine';
 import type { TradeWarBoard } from '../../player/tradeWar';
 import { bind, bindUnder } from '../../ui/bind';
 import type { Told } from '../../ui/common/setups';
-import { requestTradeWarRankInfo } from '../../ui/common/tradeWarRanks';
+import { requestTradeWarRankInfo } from '../../ui/features/tradeWarRanks';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { showStanding } from '../../ui/widgets/showStanding';

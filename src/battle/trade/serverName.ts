@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import { getPlayerServerId } from '../../ui/common/titles';
+import { getPlayerServerId } from '../../ui/features/titles';
 
 /** "3服": where somebody plays. */
 export function serverName(playerId: number): string {

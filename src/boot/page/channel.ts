@@ -1,5 +1,5 @@
 /** The script of the channels' pages: the settings of the deployment tell which main script they run. */
-import { persist } from '../../core/persist';
+import { retry } from '../../core/retry';
 import { readParams } from './params';
 import { splash } from './splash';
 
@@ -22,10 +22,10 @@ globalThis.getGamePageVars = () => params;
 
 const scheme = [true, '1'].includes(params.isSSL ?? false) ? 'https' : 'http';
 const host = params.settingServer || params.server || document.querySelector<HTMLElement>('#page')?.dataset.settings;
-await persist(() => run(`${scheme}://${host}/quarrowSettings.php`), splash.offerReload);
+await retry(() => run(`${scheme}://${host}/quarrowSettings.php`), splash.offerReload);
 const main = choose(globalThis.globalInitSettings);
 if (main && isOwn(main)) document.body.append(document.querySelector<HTMLTemplateElement>('#ahead')!.content);
-if (main) await persist(() => run(main, 'module'), splash.offerReload);
+if (main) await retry(() => run(main, 'module'), splash.offerReload);
 
 /** Takes over the pictures of the page's application key, and gives the address of its main script. */
 function choose(settings: Record<string, PageSettings> = {}): string | undefined {

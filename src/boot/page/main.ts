@@ -1,5 +1,5 @@
 /** The main script: shows that something happens, and fetches the game. */
-import { persist } from '../../core/persist';
+import { retry } from '../../core/retry';
 import { readParams } from './params';
 import { splash } from './splash';
 
@@ -8,5 +8,5 @@ globalThis.getGamePageVars ??= () => {
   return globalThis.pageParams;
 };
 splash.start();
-const { start } = await persist(() => import('../start'), splash.offerReload);
+const { start } = await retry(() => import('../start'), splash.offerReload);
 start(splash);

@@ -4,7 +4,7 @@ import { Component, Label, Node, Sprite, scaleTo, sequence } from '../../engine'
 import type { UserMgr } from '../../player/UserMgr';
 import type { Num } from '../../player/values';
 import { bind } from '../../ui/bind';
-import { speedText } from '../../ui/common/speed';
+import { speedText } from '../../ui/features/speed';
 import { showVip } from '../../ui/widgets/PlayerCard';
 import { doublingPercent } from './doubling';
 import { showHearts } from './hearts';

@@ -1,11 +1,11 @@
 import { reg } from '../../core/registry';
 import { Component, fadeTo, Node, Skeleton, Sprite, type Vec2, Widget } from '../../engine';
 import type { buildingTemp } from '../../net/records';
+import { anchorOf } from '../../ui/anchors';
 import { bind, bindUnder } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
-import { standing } from '../../ui/standing';
 import { shownTown } from '../shownTown';
 import { getBuildPageIndex, PLOTS, pageEnd } from '../town/plots';
 import { TownMap } from '../town/TownMap';
@@ -166,7 +166,7 @@ export class SecMapLay extends Component {
       for (const id of PLOTS.keys()) {
         const isHere = getBuildPageIndex(id) === index + 1;
         const lot = ground.child(`lot${id}`)!;
-        Object.assign(lot, standing(isHere ? 'site' : 'park'));
+        Object.assign(lot, anchorOf(isHere ? 'site' : 'park'));
         ResMgr.loadSpf(isHere ? 'town/vacant' : `town/park${((id / 100 + 2) % KINDS_OF_PARKS) + 1}`, lot.get(Sprite));
       }
     }

@@ -1,6 +1,6 @@
 import { part, Sprite } from '../../engine';
+import { anchorOf } from '../../ui/anchors';
 import { Picture } from '../../ui/kit';
-import { standing } from '../../ui/standing';
 import { HOUSES, PARKS, PLOTS } from './plots';
 import { EDGE, LOTS, type Lot, onMap, STREETS, type Street } from './streets';
 
@@ -73,22 +73,22 @@ export const Ground = () => (
       <Lanes {...lot} />
     ))}
     {PARKS.map(({ x, y }, index) => (
-      <Picture path={`town/park${(index % KINDS) + 1}`} x={x} y={y} {...standing('park')} />
+      <Picture path={`town/park${(index % KINDS) + 1}`} x={x} y={y} {...anchorOf('park')} />
     ))}
     {Object.values(HOUSES).map(place => (
-      <Picture path="town/park4" {...place} {...standing('park')} />
+      <Picture path="town/park4" {...place} {...anchorOf('park')} />
     ))}
     {Object.entries(GREENERY).flatMap(([kind, places]) =>
       places.map(([x, y]) => (
-        <Picture path={`town/${kind}`} x={x} y={y} {...standing(kind === 'bush' ? 'bush' : 'tree')} />
+        <Picture path={`town/${kind}`} x={x} y={y} {...anchorOf(kind === 'bush' ? 'bush' : 'tree')} />
       )),
     )}
-    <Picture path="town/castle" x={102} y={-8320} scaleX={0.8} scaleY={0.8} {...standing('castle')} />
+    <Picture path="town/castle" x={102} y={-8320} scaleX={0.8} scaleY={0.8} {...anchorOf('castle')} />
     {[...PLOTS].map(([id, { x, y }], index) => (
       <>
-        <Picture name={`lot${id}`} path="town/vacant" x={x} y={y} {...standing('site')} />
+        <Picture name={`lot${id}`} path="town/vacant" x={x} y={y} {...anchorOf('site')} />
         {TREES.map((tree, side) => (
-          <Picture path={`town/tree${((index + side) % 3) + 1}`} x={x + tree.x} y={y + tree.y} {...standing('tree')} />
+          <Picture path={`town/tree${((index + side) % 3) + 1}`} x={x + tree.x} y={y + tree.y} {...anchorOf('tree')} />
         ))}
       </>
     ))}

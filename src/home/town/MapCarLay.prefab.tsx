@@ -1,10 +1,10 @@
 import { part, prefab, Sprite } from '../../engine';
-import { standing } from '../../ui/standing';
+import { anchorOf } from '../../ui/anchors';
 import { MapCarLay } from './MapCarLay';
 
 /** A car of the town, on the road with its number. */
 export const MapCar = ({ road = 1 }: { road?: number }) => (
-  <node name={`car${road}`} {...standing('car')} parts={[part(Sprite), part(MapCarLay, { road })]} />
+  <node name={`car${road}`} {...anchorOf('car')} parts={[part(Sprite), part(MapCarLay, { road })]} />
 );
 
 export default prefab('prefabs/mapCarSpr', () => <MapCar />);

@@ -1,6 +1,6 @@
 import { Button, Outline, part, ScrollView, Skeleton, Sprite, type Vec2 } from '../../engine';
+import { anchorOf } from '../../ui/anchors';
 import { Bubble, Countdown, Full, filled, Icon, Label, Picture, PlotPill, size } from '../../ui/kit';
-import { standing } from '../../ui/standing';
 import { Ground, Woods } from './Ground';
 import { Landmarks } from './Landmarks';
 import { MapCar } from './MapCarLay.prefab';
@@ -18,8 +18,8 @@ const SCALE = 0.96;
 /** Its picture reaches beyond what can be touched, since the next ones stand close. */
 const Plot = (place: { name: string; x: number; y: number }) => (
   <node {...place} width={230} height={200} anchorY={0.3} parts={[part(Button, { pressScale: 0.97 })]}>
-    <Picture name="spr" scaleX={SCALE} scaleY={SCALE} {...standing('building')} />
-    <Picture path="town/lamp" x={100} y={-62} {...standing('lamp')} />
+    <Picture name="spr" scaleX={SCALE} scaleY={SCALE} {...anchorOf('building')} />
+    <Picture path="town/lamp" x={100} y={-62} {...anchorOf('lamp')} />
   </node>
 );
 
@@ -117,7 +117,7 @@ const Cars = () => (
 export const Grass = () => <Full color="#A5DC62" parts={[filled]} />;
 
 /** Where the next shop may stand. */
-export const Site = () => <Picture name="siteSpr" path="town/site" active={false} {...standing('site')} />;
+export const Site = () => <Picture name="siteSpr" path="town/site" active={false} {...anchorOf('site')} />;
 
 /** The map with everything that stands and moves on it. */
 export const Town = () => (

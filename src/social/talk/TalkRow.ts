@@ -3,8 +3,8 @@ import { reg } from '../../core/registry';
 import { Button, Component, Node, RichText, type Size } from '../../engine';
 import type { smSyncWorldTalk, talkTemp } from '../../net/records';
 import { bind, bindUnder } from '../../ui/bind';
-import { showPlayerTalkUiInfo } from '../../ui/common/talk';
 import { onTap } from '../../ui/common/taps';
+import { showPlayerTalkUiInfo } from '../../ui/features/talk';
 
 /** A line or a notice of any chat. Texts are stored escaped. */
 export type Line = Partial<Omit<smSyncWorldTalk, 'type'>> & Partial<Pick<talkTemp, 'type' | 'receiveId' | 'tableId'>>;

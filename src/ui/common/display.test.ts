@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { escape2Html, html2Escape } from '../../core/markup';
 import { reg } from '../../core/registry';
 import { player } from '../../player/testing';
-import * as companies from './companies';
-import { getDailyState } from './states';
-import * as titles from './titles';
+import * as companies from '../features/companies';
+import { getDailyState } from '../features/states';
+import * as titles from '../features/titles';
 
 const scale = (id: number, goldspeed: string) => ({ id, name: `规模${id}`, goldspeed });
 const tables = {

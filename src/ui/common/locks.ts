@@ -3,11 +3,11 @@ import type { SystemOpen } from '../../data/rows';
 import { Label, type Node, RichText } from '../../engine';
 import { bindUnder } from '../bind';
 import { CompAction } from '../CompAction';
+import { speedText } from '../features/speed';
 import { request } from '../request';
 import { setAllLayDestroy } from './layers';
 import { loadHere } from './scenes';
 import { open } from './setups';
-import { speedText } from './speed';
 import { onTap } from './taps';
 
 interface Condition {

@@ -2,8 +2,8 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
 import { type Num, num } from '../../player/values';
 import { bind } from '../bind';
-import { updateIndetityInfoByData } from '../common/identity';
 import { onTap } from '../common/taps';
+import { updateIndetityInfoByData } from '../features/identity';
 import { ResMgr } from '../ResMgr';
 
 /** What every record of another player carries, under one name or another. */

@@ -3,7 +3,7 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
 import type { RankRow } from '../../player/ranks';
 import { bind } from '../bind';
-import { getIndetityTotalName } from '../common/identity';
+import { getIndetityTotalName } from '../features/identity';
 import { showHead } from './PlayerCard';
 import { showStanding } from './showStanding';
 

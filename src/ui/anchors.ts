@@ -26,7 +26,7 @@ export const AREAS = {
 } as const;
 
 /** `<Picture path="town/college" {...standing('hall')} />` puts the hall's middle at the node's place. */
-export function standing(what: keyof typeof AREAS): { anchorX: number; anchorY: number } {
+export function anchorOf(what: keyof typeof AREAS): { anchorX: number; anchorY: number } {
   const [left, top, width, height] = AREAS[what];
   return { anchorX: -left / width, anchorY: 1 + top / height };
 }

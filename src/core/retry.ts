@@ -3,7 +3,7 @@ const [FIRST_PAUSE, LONGEST_PAUSE] = [1000, 10_000];
 const PATIENCE = 3;
 
 /** Repeats work that fails, after a second and then ever later. `onTrouble` is called once, when it goes on. */
-export async function persist<T>(work: () => Promise<T>, onTrouble: () => void): Promise<T> {
+export async function retry<T>(work: () => Promise<T>, onTrouble: () => void): Promise<T> {
   for (let failures = 0; ; ) {
     try {
       return await work();

@@ -2,9 +2,9 @@ import { reg } from '../../core/registry';
 import type { Talent, Vehicle } from '../../data/rows';
 import { type Node, Sprite, type Vec2 } from '../../engine';
 import type { VehicleSkillTemp } from '../../net/records';
+import { addNodeAndCreateSpineAction, removeNodeAndCreateSpineAction } from '../common/effects';
 import { ResMgr } from '../ResMgr';
 import { showHead } from '../widgets/PlayerCard';
-import { addNodeAndCreateSpineAction, removeNodeAndCreateSpineAction } from './effects';
 
 interface ShownVehicle {
   typeId: number;

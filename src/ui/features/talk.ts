@@ -5,9 +5,9 @@ import { Label, Node, RichText, Sprite } from '../../engine';
 import type { smSyncWorldTalk } from '../../net/records';
 import { num } from '../../player/values';
 import { bindUnder } from '../bind';
+import { onTap } from '../common/taps';
 import { showVip } from '../widgets/PlayerCard';
 import { updatePlayerHeadImgByData } from './pictures';
-import { onTap } from './taps';
 import { ownTitlePlace } from './titles';
 
 /** A line of a chat, or a notice among them. Players' texts are stored escaped. */
