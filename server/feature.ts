@@ -1,4 +1,4 @@
-import type { Standing } from '../src/data/rows';
+import type { Measure } from '../src/data/rows';
 import type { UserMgr } from '../src/player/UserMgr';
 import type { TimedActivity } from './calendar';
 import type { Commons } from './commons';
@@ -16,7 +16,7 @@ export type Answers = {
 };
 
 /** How a player stands in one respect, for one building or talent or, at 0, for all of them. */
-export type StandingOf = (player: Player, of: number) => string | number;
+export type MeasureOf = (player: Player, of: number) => string | number;
 
 /**
  * A feature as the server plays it: one file in requests/, listed in its index. It adds its fields to `Player` and
@@ -44,7 +44,7 @@ export interface Feature {
   /** What it holds in town for a time; see calendar.ts. */
   timed?: TimedActivity[];
   /** What tasks may ask for. */
-  standings?: Partial<Record<Standing, StandingOf>>;
+  measures?: Partial<Record<Measure, MeasureOf>>;
   /** Tells the shared formulas what they need to know of a player. */
   recall?(user: UserMgr, player: Player): void;
 }

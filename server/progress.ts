@@ -2,9 +2,9 @@ import { ids } from '../assets/tables/ids';
 import { FROM_GUIDE, talentId } from '../assets/tables/joining';
 import { systemOpenId, taskType } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
-import type { Deed, Standing } from '../src/data/rows';
+import type { Deed, Measure } from '../src/data/rows';
 import type { achievementTemp } from '../src/net/records';
-import { features, type StandingOf } from './feature';
+import { features, type MeasureOf } from './feature';
 import { celebrate } from './milestones';
 import type { Player } from './player';
 import { change, earn } from './purse';
@@ -19,7 +19,7 @@ const FIRST_TRAINING = 150;
 const total = (values: number[]) => values.reduce((sum, value) => sum + value, 0);
 
 /** How things stand, for one building or talent or, at 0, for all of them. */
-const standings: Record<Standing, StandingOf> = {
+const measures: Record<Measure, MeasureOf> = {
   buildings: (player, of) => towns(player, of).length,
   staff: (player, of) => total(towns(player, of).map(building => building.staffCount)),
   buildingLevel: (player, of) => Math.max(0, ...towns(player, of).map(building => building.level)),
@@ -45,14 +45,14 @@ const standings: Record<Standing, StandingOf> = {
 const towns = ({ buildings }: Player, of: number) => buildings.filter(({ buildingId }) => !of || buildingId === of);
 const roster = ({ talents }: Player, of: number) => talents.filter(talent => !of || talent.talentId === of);
 
-const scoreOf = (counts: Standing | Deed): StandingOf | undefined =>
-  features.find(({ standings: own }) => own && counts in own)?.standings?.[counts as Standing] ??
-  standings[counts as Standing];
+const scoreOf = (counts: Measure | Deed): MeasureOf | undefined =>
+  features.find(({ measures: own }) => own && counts in own)?.measures?.[counts as Measure] ??
+  measures[counts as Measure];
 
-export const isDeed = (counts: Standing | Deed): counts is Deed => scoreOf(counts) === undefined;
+export const isDeed = (counts: Measure | Deed): counts is Deed => scoreOf(counts) === undefined;
 
 /** How far the player is with what only depends on how things stand. */
-export const standingOf = (player: Player, counts: Standing | Deed, of = 0): string | number =>
+export const measureOf = (player: Player, counts: Measure | Deed, of = 0): string | number =>
   scoreOf(counts)?.(player, of) ?? 0;
 
 /** A task as it comes up. What it counts from then on begins at 0. */
@@ -60,7 +60,7 @@ export function newTask(player: Player, achievementId: number): achievementTemp 
   const { counts, param1 } = reg.db.AchievmentConditionDB[achievementId]!;
   return {
     achievementId,
-    param1: String(standingOf(player, counts, param1)),
+    param1: String(measureOf(player, counts, param1)),
     param2: null,
     param3: null,
     param4: null,
@@ -107,7 +107,7 @@ export function isDue({ openingDay }: Player, taskId: number): boolean {
   return type !== taskType.SEVEN || (littleType! <= openingDay && openingDay <= OPENING_DAYS);
 }
 
-type Score = (counts: Standing | Deed, of: number, progress: string) => string;
+type Score = (counts: Measure | Deed, of: number, progress: string) => string;
 
 function advance(player: Player, score: Score): achievementTemp[] {
   return player.tasks.filter(task => {

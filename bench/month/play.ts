@@ -2,7 +2,7 @@ import type { Player } from '../../server/player';
 import { isDeed } from '../../server/progress';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
-import type { Deed, Standing } from '../../src/data/rows';
+import type { Deed, Measure } from '../../src/data/rows';
 import { Game } from './Game';
 import { daily, often } from './habits';
 
@@ -40,7 +40,7 @@ export async function playMonth(days = DAYS): Promise<Game> {
 function uncounted({ deeds }: Player): string[] {
   const { AchievmentConditionDB, TargetDB, RichBoxDB } = reg.db;
   const asked = [AchievmentConditionDB, TargetDB, RichBoxDB].flatMap(table =>
-    Object.values<{ counts: Standing | Deed }>(table).map(({ counts }) => counts),
+    Object.values<{ counts: Measure | Deed }>(table).map(({ counts }) => counts),
   );
   return [...new Set(asked)].filter(counts => isDeed(counts) && !deeds[counts]);
 }

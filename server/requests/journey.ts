@@ -3,7 +3,7 @@ import { reg } from '../../src/core/registry';
 import type { TargetTemp } from '../../src/net/records';
 import type { Feature } from '../feature';
 import type { Player } from '../player';
-import { standingOf } from '../progress';
+import { measureOf } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -41,14 +41,14 @@ function targetOf({ journey }: Player): TargetTemp {
   return { id, value, targetEndTs, systemEndTs };
 }
 
-function standing(player: Player, step: number): string {
+function measured(player: Player, step: number): string {
   const row = reg.db.TargetDB[STEPS[step]?.[0] ?? 0];
-  return row ? String(standingOf(player, row.counts)) : '0';
+  return row ? String(measureOf(player, row.counts)) : '0';
 }
 
 function begin({ player, game }: Session, step: number, systemEndTs: number): void {
   const hours = STEPS[step]?.[1] ?? 0;
-  player.journey = { step, value: standing(player, step), targetEndTs: game.now() + hours * HOUR, systemEndTs };
+  player.journey = { step, value: measured(player, step), targetEndTs: game.now() + hours * HOUR, systemEndTs };
 }
 
 const tell = (session: Session) => session.push('M_ID_ABROAD_GETINFO', { target: targetOf(session.player) });
@@ -69,7 +69,7 @@ export const journey: Feature = {
       const row = reg.db.TargetDB[id];
       demand(journey && row && game.now() <= journey.systemEndTs, refusals.notNow);
       demand(id === targetOf(player).id, refusals.alreadyTaken);
-      demand(reg.arith.isBigSame(standing(player, journey.step), row.param1), refusals.notDone);
+      demand(reg.arith.isBigSame(measured(player, journey.step), row.param1), refusals.notDone);
       const isQuick = game.now() < journey.targetEndTs;
       earn(session, isQuick ? `${row.reward};${row.extraReward}` : row.reward);
       begin(session, journey.step + 1, journey.systemEndTs);
@@ -86,7 +86,7 @@ export const journey: Feature = {
       tell(session);
       return;
     }
-    const value = standing(player, journey.step);
+    const value = measured(player, journey.step);
     if (value === journey.value || game.now() > journey.systemEndTs) return;
     journey.value = value;
     session.push('M_ID_ABROAD_SYNC', { target: targetOf(player) });

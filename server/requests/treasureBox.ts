@@ -2,7 +2,7 @@ import { reg } from '../../src/core/registry';
 import type { BoxTemp } from '../../src/net/records';
 import type { Feature } from '../feature';
 import type { Player } from '../player';
-import { standingOf } from '../progress';
+import { measureOf } from '../progress';
 import { change, earn } from '../purse';
 import { demand, refusals } from '../refusals';
 
@@ -20,7 +20,7 @@ declare module '../player' {
 function review(player: Player): BoxTemp[] {
   const changed: BoxTemp[] = [];
   for (const [key, { counts }] of Object.entries(reg.db.RichBoxDB)) {
-    const [id, value] = [Number(key), String(standingOf(player, counts))];
+    const [id, value] = [Number(key), String(measureOf(player, counts))];
     const known = player.boxTasks.find(other => other.id === id);
     const task = known ?? { id, value: '', isReward: false };
     if (!known) player.boxTasks.push(task);

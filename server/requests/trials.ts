@@ -101,5 +101,5 @@ export const trials: Feature = {
   dawn(player) {
     player.bussinessBossTodayChallengeTimes = 0;
   },
-  standings: { trials: player => player.bussinessBossUnlockId - 1 },
+  measures: { trials: player => player.bussinessBossUnlockId - 1 },
 };

@@ -8,20 +8,23 @@ import { Cards } from './cards';
 import { CarShow } from './carShow';
 import { Chat } from './chat';
 import { College } from './college';
+import { Fame } from './fame';
 import { Forum } from './forum';
 import { Friends } from './friends';
 import { Growth } from './growth';
 import { Hiring } from './hiring';
-import { Standing } from './identity';
+import { Identity } from './identity';
 import { Invest } from './invest';
 import { Items } from './items';
-import { MailFame } from './mail';
+import { Mail } from './mail';
 import { Missions } from './missions';
 import { Offers } from './offers';
 import { Profile } from './profile';
 import { Ranks } from './ranks';
 import { RichArea } from './richArea';
 import { SaveData } from './save';
+import { Stories } from './stories';
+import { TalentExchange } from './talentExchange';
 import { TalentFormulas } from './talentFormulas';
 import { Talents } from './talents';
 import { Tasks } from './tasks';
@@ -53,7 +56,8 @@ export const slices = [
   Items,
   Buildings,
   Missions,
-  Standing,
+  Identity,
+  Stories,
   Cards,
   Growth,
   Invest,
@@ -61,6 +65,7 @@ export const slices = [
   TalentFormulas,
   Hiring,
   Training,
+  TalentExchange,
   Vehicles,
   VehicleFormulas,
   CarShow,
@@ -73,7 +78,8 @@ export const slices = [
   BoxTasks,
   Friends,
   Chat,
-  MailFame,
+  Mail,
+  Fame,
   Union,
   UnionEvents,
   Banquet,

@@ -2,7 +2,7 @@ import { itemIdType } from '../core/enums/goods';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { buildingNanagerTemp, buildingTemp, smBuildingList, smBuildingManagerList } from '../net/records';
-import { firstPrize, levelRow } from './tables';
+import { canPay, firstPrize, levelRow } from './tables';
 import type { UserMgr } from './UserMgr';
 import { type Num, num, sum } from './values';
 
@@ -10,7 +10,7 @@ import { type Num, num, sum } from './values';
 const FIRST_BUILDING = 200100;
 const PLOT_STEP = 100;
 
-/** The town: buildings, their staff and managers, and the gold they earn. */
+/** The town: the mansion, buildings, their staff and managers, and the gold they earn. */
 export class Buildings {
   static readonly resets: (keyof Buildings)[] = [
     'buildList',
@@ -206,6 +206,12 @@ export class Buildings {
     return Object.values(this.buildList)
       .map(({ buildingId, level }) => this.getSingleBuildGoldSpeed(buildingId, level, talentSpeed))
       .reduce((total, speed) => reg.arith.add(total, speed), '0');
+  }
+
+  getMansionIsCanUpdate(this: UserMgr): boolean {
+    const { MansionUpdateDB } = reg.db;
+    const price = MansionUpdateDB[this.mansionLevel]?.consume;
+    return Boolean(price && MansionUpdateDB[this.mansionLevel + 1]) && canPay(this, price);
   }
 }
 

@@ -137,6 +137,15 @@ export class Friends {
     if (record) record.lastupdatetime = lastupdatetime;
     else this.otherPlayerWishRumorList.push({ operType, userid, lastupdatetime });
   }
+
+  /** What blessings add to the gold speed, or rumours take from it. */
+  getHeardAddValue(this: UserMgr, hearts = num(this.heartNum)): number {
+    const { RED_HEARD_ADD_GOLD_RATE, RED_HEARD_ADD_GOLD_LIMIT, BLACK_HEARD_ADD_GOLD_RATE, BLACK_HEARD_ADD_GOLD_LIMIT } =
+      reg.db;
+    if (hearts > 0) return Math.min(num(RED_HEARD_ADD_GOLD_RATE) * hearts, num(RED_HEARD_ADD_GOLD_LIMIT));
+    if (hearts < 0) return Math.max(num(BLACK_HEARD_ADD_GOLD_RATE) * hearts, num(BLACK_HEARD_ADD_GOLD_LIMIT));
+    return 0;
+  }
 }
 
 function showWishes(player: UserMgr): void {

@@ -1,12 +1,10 @@
 import { mailGetType, mailReadType } from '../core/enums/social';
-import { refresh } from '../core/refresh';
-import type { FameTemp, mailTemp, mesSettingTemp, smSyncHallOfFame } from '../net/records';
+import type { mailTemp, mesSettingTemp } from '../net/records';
 import type { UserMgr } from './UserMgr';
-import { num } from './values';
 
-/** The mailbox and the hall of fame. */
-export class MailFame {
-  static readonly resets: (keyof MailFame)[] = ['myMails', 'myMess'];
+/** The mailbox. */
+export class Mail {
+  static readonly resets: (keyof Mail)[] = ['myMails', 'myMess'];
 
   /** The oldest first. */
   myMails: mailTemp[] = [];
@@ -15,8 +13,6 @@ export class MailFame {
   myMess: mailTemp[] = [];
   /** Kinds of messages that make no mark. */
   mesSetting: mesSettingTemp[] | null = null;
-  /** `hallOfFameList` by kind of hall. */
-  fame: { hasWorship: boolean; hallOfFameList?: Record<number, FameTemp[]> } | null = null;
 
   receiveMails(this: UserMgr, mails: mailTemp[]): void {
     const received = mails.map(mail => ({ ...mail, stickState: mail.stickState ?? 0 }));
@@ -30,27 +26,6 @@ export class MailFame {
   /** An enclosure waits. */
   haveMailEncloseure(this: UserMgr): boolean {
     return this.myMails.some(({ getState }) => getState === mailGetType.NO_GET);
-  }
-
-  /** "1" once the player has worshipped today. */
-  syncFameHasWorship(this: UserMgr, value: string): void {
-    this.fame = { ...this.fame, hasWorship: num(value) !== 0 };
-    refresh('famousLay', 'updateUiInfo');
-  }
-
-  syncFameInfo(this: UserMgr, { hasWorship, hallOfFameList }: smSyncHallOfFame): void {
-    const halls = hallOfFameList.map(({ fameType, fameList }) => [fameType, fameList]);
-    this.fame = { hasWorship, hallOfFameList: Object.fromEntries(halls) };
-    refresh('famousLay', 'updateUiInfo');
-  }
-
-  getFameList(this: UserMgr, fameType: number): FameTemp[] | null {
-    return this.fame?.hallOfFameList?.[fameType] ?? null;
-  }
-
-  updatePlayerFameLikes(this: UserMgr, id: number, likeValue: number): void {
-    const entries = Object.values(this.fame?.hallOfFameList ?? {}).flat();
-    for (const entry of entries) if (entry.playerId === id) entry.likeValue = likeValue;
   }
 }
 

@@ -9,13 +9,17 @@ import { num } from './values';
 const LUCKY_WHEEL = 1;
 const DISCOUNT_PACKS = 2;
 
-/** The activities that sell: the gift for nothing, the funds, the lucky wheel and the discount packs. */
+/** Degrees of the wheel's six prizes in the order of their row. */
+const WHEEL_ANGLES = [180, 60, 300, 240, 120, 0];
+
+/** What sells: the gift for nothing, the funds, the lucky wheel, the discount packs and the butler's offer. */
 export class Offers {
   static readonly resets: (keyof Offers)[] = [
     'freeGiftDisappear',
     'freeGiftAllBuy',
     'smallGiftAllBuy',
     'isLuckyWheelOpen',
+    'haitaoModel',
   ];
 
   /** Hides the button of the gift for nothing. */
@@ -25,6 +29,8 @@ export class Offers {
   isLuckyWheelOpen = false;
   /** Progress of the discount packs, as last looked at. */
   checkActiveList: activityConditionTemp[] = [];
+  /** The butler's offer: 1 waits to be seen, 2 runs until `showEndTs`, 3 over. */
+  haitaoModel: { status: number; showEndTs: number; shopId?: number } = { status: 0, showEndTs: 0 };
 
   getFreeGiftActivityList(this: UserMgr): activityConditionTemp[] | null {
     const gift = activities(activityKind.FREE_GIFT).find(isShown);
@@ -57,6 +63,13 @@ export class Offers {
     if (!wheel) return false;
     const [spins] = this.getActivityListDefaultData(wheel.activityId, this.activitys?.[wheel.activityId]);
     return spins?.value === '0';
+  }
+
+  /** Degrees by prize. */
+  luckyWheelRateToAngle(this: UserMgr): Record<string, number> {
+    const [row] = Object.values(reg.db.LuckyWheel ?? {});
+    const prizes = row?.rate.split(';') ?? [];
+    return Object.fromEntries(prizes.map((entry, index) => [entry.split('=')[0], WHEEL_ANGLES[index]]));
   }
 
   /** Fills `checkActiveList` for the discount packs. */

@@ -125,3 +125,14 @@ describe('missions', () => {
     expect([me.getMissionSelectTalentId(), me.getMissionSelectTalentId(true)]).toEqual([8, 7]);
   });
 });
+
+test.each([
+  [1, '500', 2, true],
+  [1, '499.9', 2, false],
+  [1, '500', 1, false],
+  [2, '9999', 9, false],
+])('a mansion of level %i with %s gold and %i items can grow: %s', (mansionLevel, gold, items, canGrow) => {
+  const tables = { MansionUpdateDB: { 1: { consume: '100001=500;370001=2' }, 2: { consume: '' } } };
+  const me = Object.assign(player({ tables, bag: { 370001: items } }), { mansionLevel, gold });
+  expect(me.getSecretBooksIsCanUpdate(13)).toBe(canGrow);
+});

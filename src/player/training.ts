@@ -1,24 +1,19 @@
 import { HOUR } from '../core/CommonTime';
-import { itemIdType, shopSingleType } from '../core/enums/goods';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
-import type { Mall, Talent } from '../data/rows';
 import type { singleHoleTemp, smTalentLearnSiteList, TalentLearnSiteTemp } from '../net/records';
-import { priceOf } from './prices';
 import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
 import { num, sum } from './values';
 
-/** Training sites of the companies, and the shop that exchanges cards for talents. */
+/** Training sites of the companies. */
 export class Training {
-  static readonly resets: (keyof Training)[] = ['canExchangeTalent'];
+  static readonly resets: (keyof Training)[] = [];
 
   /** By company type. */
   talentLearns: Record<number, TalentLearnSiteTemp> = {};
   /** Seats bought so far, over all sites. */
   addHoleNum = 0;
-  canExchangeTalent = false;
-  exhangeList: { good: Mall; talentStatic: Talent }[] | null = null;
 
   syncTalentLearnSiteList(this: UserMgr, { siteList }: smTalentLearnSiteList): void {
     for (const site of siteList) this.talentLearns[site.investmentId] = site;
@@ -45,15 +40,6 @@ export class Training {
       states.includes('free') && Object.values(this.talentList).some(talent => !this.isTalentBySite(talent.talentId))
     );
   }
-
-  /** Sets `canExchangeTalent`: the cards suffice for a talent that the player lacks. */
-  jugeTalentExchange(this: UserMgr): void {
-    const cards = num(this.getItemNumByType(itemIdType.TALENT_EXCHANGE_CARD));
-    this.exhangeList ??= exchangeOffers();
-    this.canExchangeTalent = this.exhangeList.some(({ good, talentStatic }) => {
-      return !this.talentList[talentStatic.Id] && cards >= num(priceOf(this, good));
-    });
-  }
 }
 
 const boughtSeats = (sites: TalentLearnSiteTemp[]) => sum(sites.map(site => Math.max(0, site.totalHole - 1)));
@@ -78,12 +64,4 @@ export function canGrow(player: UserMgr, { investmentId, lv }: TalentLearnSiteTe
   if (!findRow(reg.db.InvestLevelDB, { level: lv + 1 })) return false;
   const needed = findRow(reg.db.InvestLevelDB, { level: lv })?.upgrade;
   return reg.arith.isBigSame(player.getItemNumByType(player.getOutputExpandCard({ typeId: investmentId })), needed);
-}
-
-function exchangeOffers() {
-  const { db } = reg;
-  return db
-    .getDbListBySearch(db.MallDB, { shoptype: shopSingleType.TALENT_EXCHANGE })
-    .map(good => ({ good, talentStatic: db.TalentDB[good.goodsId]! }))
-    .filter(offer => offer.talentStatic);
 }

@@ -25,7 +25,7 @@ export const AREAS = {
   car: [-42, -34, 88, 54],
 } as const;
 
-/** `<Picture path="town/college" {...standing('hall')} />` puts the hall's middle at the node's place. */
+/** `<Picture path="town/college" {...anchorOf('hall')} />` puts the hall's middle at the node's place. */
 export function anchorOf(what: keyof typeof AREAS): { anchorX: number; anchorY: number } {
   const [left, top, width, height] = AREAS[what];
   return { anchorX: -left / width, anchorY: 1 + top / height };

@@ -19,7 +19,7 @@ export interface Task {
 }
 
 /** How things stand with the player: read off whenever it changes. */
-export type Standing =
+export type Measure =
   | 'buildings'
   | 'staff'
   | 'buildingLevel'
@@ -68,7 +68,7 @@ export type Deed =
 
 /** What the task of the same id counts. The client only shows it, the server keeps the score. */
 export interface AchievementCondition {
-  counts: Standing | Deed;
+  counts: Measure | Deed;
   /** A building or talent to which the count is confined, 0 for all; also passed on to the screen that the task leads to. */
   param1: number;
   /** Target. */
@@ -76,7 +76,7 @@ export interface AchievementCondition {
 }
 
 export interface Target {
-  counts: Standing | Deed;
+  counts: Measure | Deed;
   title: string;
   content: string;
   param1: Amount;
@@ -87,7 +87,7 @@ export interface Target {
 }
 
 export interface RichBox {
-  counts: Standing | Deed;
+  counts: Measure | Deed;
   content: string;
   param2: Amount;
   addInteral: number;

@@ -1,0 +1,27 @@
+import { storyType } from '../core/enums/home';
+import { reg } from '../core/registry';
+import type { Plot } from '../data/rows';
+import type { UserMgr } from './UserMgr';
+import { num } from './values';
+
+export interface StoryTrigger {
+  type: number;
+  levelId: number;
+}
+
+/** What is told at the beginning and after some missions. */
+export class Stories {
+  static readonly resets: (keyof Stories)[] = [];
+
+  ShowStory(this: UserMgr, trigger: StoryTrigger): void {
+    const { FIRST_GAME, MISSION } = storyType;
+    if (!reg.config.isOpenStory || (trigger.type !== FIRST_GAME && trigger.type !== MISSION)) return;
+    const story = this.getPlotStory(trigger);
+    if (story) reg.commonUi.createStoryLay(story);
+  }
+
+  getPlotStory(this: UserMgr, { type, levelId }: StoryTrigger): Plot | null {
+    const stories = reg.db.getDbListBySearch(reg.db.PlotText, { type, levelId });
+    return stories.find(story => num(story.res) !== 0) ?? null;
+  }
+}
