@@ -1,3 +1,4 @@
+import { sysRule } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
@@ -9,8 +10,6 @@ declare module '../core/registry' {
     activityCommonLay: ActivityCommonLay;
   }
 }
-
-const RULE = 24;
 
 /** The square of a festival, from which everything else is reached. */
 export class ActivityCommonLay extends Component {
@@ -40,7 +39,7 @@ export class ActivityCommonLay extends Component {
       ResMgr.loadSpf(`myGui/singleActivity/${art.titlePic}`, ui.actTitle);
     }
     onTap(ui.guanbiBut.node, () => this.node.destroy());
-    onTap(ui.wenhaoBut.node, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ui.wenhaoBut.node, () => reg.commonUi.createRuleLay(sysRule.FESTIVAL_RULE));
     onTap(ui.enterBtn.node, () => this.whileOn(() => reg.commonUi.createActivityFestivalMainLay()));
     onTap(ui.partyBtn.node, () => this.whileOn(() => reg.commonUi.createPartyLay()));
     onTap(ui.actShopBtn.node, () => reg.commonUi.createActivityFestivalShopLay());

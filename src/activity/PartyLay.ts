@@ -1,3 +1,4 @@
+import { sysRule } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { PartyMainTemp } from '../net/records';
@@ -11,7 +12,7 @@ import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { enableButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
-import { RULE, SEATS } from './PartyMainLay';
+import { SEATS } from './PartyMainLay';
 
 declare module '../core/registry' {
   interface Screens {
@@ -46,7 +47,7 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
   override onLoad(): void {
     const { ui } = this;
     onTap(ui.guanbiBut, () => this.close());
-    onTap(ui.wenhaoBut, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ui.wenhaoBut, () => reg.commonUi.createRuleLay(sysRule.PARTY_RULE));
     onTap(ui.recordBtn, () => reg.commonUi.createPartyRecordLay());
     onTap(ui.searchBtn, () => reg.commonUi.createPartySearchLay());
     onTap(ui.openBtn.node, () => (ui.openLay.active = true));

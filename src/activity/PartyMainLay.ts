@@ -1,4 +1,4 @@
-import { battleType } from '../core/enums/rivals';
+import { battleType, sysRule } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import type { PartyTemp, SeatTemp } from '../net/records';
@@ -18,7 +18,6 @@ declare module '../core/registry' {
 }
 
 export const SEATS = 6;
-export const RULE = 25;
 const [PUBLIC, EVERYBODY] = [1, 1];
 /** By how much the host's panel is lower without the ways to invite. */
 const INVITATIONS = 124;
@@ -56,7 +55,7 @@ export class PartyMainLay extends Component implements Told<'PartyMainLay'> {
       this.node.destroy();
       reg.commonUi.createPartyLay();
     });
-    onTap(ui.wenhaoBut, () => commonUi.createRuleLay(RULE));
+    onTap(ui.wenhaoBut, () => commonUi.createRuleLay(sysRule.PARTY_RULE));
     onTap(ui.friendBtn, () => {
       if (isRested(reg.userMgr.nextInviteFriendTs)) reg.commonUi.createPartyInviteLay();
     });

@@ -1,3 +1,4 @@
+import { sysRule } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { buildingTemp } from '../net/records';
@@ -21,7 +22,6 @@ declare module '../core/registry' {
   }
 }
 
-const RULE = 10;
 const [BASE_PAGE, DISPATCH_PAGE] = [0, 1];
 
 /** One building: what it takes to put it up, and from then on its level, its staff and its talents. */
@@ -59,7 +59,7 @@ export class BuildingLay extends Component implements Told<'BuildingLay'> {
     const { buildingId } = this.building;
     this.orders = new StaffOrders(buildingId, isHired => this.valid && this.updateStaff(isHired));
     this.schedule(() => this.orders.send(), loopSendMsgTime);
-    onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(sysRule.BUILDING_RULE));
     onTap(ui.looksBut.node, () => ui.looksPanel.open(buildingId));
     onTap(ui.detailBut.node, () => reg.commonUi.createBuildingDetailLay(this.building));
     ui.tabs.onChange = () => this.showPage();

@@ -1,3 +1,4 @@
+import { sysRule } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import type { CooperationTemp } from '../net/records';
@@ -15,7 +16,6 @@ declare module '../core/registry' {
   }
 }
 
-const RULE = 2;
 const NOBODY = '你没有可合作的企业';
 const [TO_FRIEND, TO_ALL] = ['myGui/invest/qiye_haoyoufaqi', 'myGui/invest/qiye_quanfu'];
 
@@ -38,7 +38,7 @@ export class CooperationLay extends Component {
   override onLoad(): void {
     const { choice, ui } = this;
     const { commonUi } = reg;
-    onTap(ui.helpBut, () => commonUi.createRuleLay(RULE));
+    onTap(ui.helpBut, () => commonUi.createRuleLay(sysRule.COOPERATION_RULE));
     onTap(ui.requestBut, () => reg.commonUi.createCooperationRequestList());
     onTap(ui.partnerBut, () => this.withChosen(commonUi.createCooperationRoleLay));
     onTap(ui.publishBut, () => this.withChosen(commonUi.createCooperationPublishLay));

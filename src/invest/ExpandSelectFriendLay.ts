@@ -1,3 +1,4 @@
+import { sysRule } from '../core/enums/rivals';
 import { html2Escape } from '../core/markup';
 import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
@@ -18,15 +19,13 @@ declare module '../core/registry' {
   }
 }
 
-const RULE = 20;
-
 /** Friends by how close they are: to offer them a company, or to look at them. */
 export class ExpandSelectFriendLay extends Component {
   static readonly key = 'expandSelectFriendLay';
   private readonly ui = bind(this, { friends: ScrollViewEx, helpBut: Node });
 
   override onLoad(): void {
-    onTap(this.ui.helpBut, () => reg.commonUi.createRuleLay(RULE));
+    onTap(this.ui.helpBut, () => reg.commonUi.createRuleLay(sysRule.FRIEND_COOPERATION_RULE));
     fillList(this.ui.friends, { records: () => reg.userMgr.myFriends, fill: (row, friend) => this.fill(row, friend) });
     reg.fun.sendGetPlayerOnlineInfo();
     this.updateUiInfo();

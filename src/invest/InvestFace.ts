@@ -1,4 +1,5 @@
 import { cardStateType, cardType } from '../core/enums/goods';
+import { sysRule } from '../core/enums/rivals';
 import { privilegeTipsType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, ProgressBar, Sprite } from '../engine';
@@ -13,7 +14,6 @@ import { InvestTaps } from './InvestTaps';
 
 /** The only company that is shown. */
 const INDEX = 1;
-const RULE = 7;
 /** Seconds between two automatic taps. */
 const AUTO_TAP = 0.1;
 /** Coins that fly back when the server has refused them. */
@@ -49,7 +49,7 @@ export class InvestFace extends Component {
   override onLoad(): void {
     const { ui } = this;
     this.taps = new InvestTaps(INDEX, (isTaken, isComplete) => this.answered(isTaken, isComplete));
-    onTap(ui.helpBut, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ui.helpBut, () => reg.commonUi.createRuleLay(sysRule.INVEST_RULE));
     // Coins ring here, not buttons.
     ui.touchLay.node.on('click', event => this.isInvesting && this.invest(event.location));
     ui.anniuBut.node.on('click', () => this.press());

@@ -1,4 +1,5 @@
 import { itemInputType } from '../core/enums/goods';
+import { sysRule } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { type CollegeClass, collegeTicket } from '../player/college';
@@ -18,7 +19,6 @@ declare module '../core/registry' {
   }
 }
 
-const RULE = 22;
 /** The list has always counted up to 21, though a classroom seats 30. */
 const SEATS = 21;
 const LEVELS = ['', 'hight', 'middle', 'low'];
@@ -43,7 +43,7 @@ export class CollegeLay extends Component {
   override onLoad(): void {
     const { ui } = this;
     reg.audioMgr.playSFX('voice/open_university');
-    onTap(ui.guizeBut.node, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ui.guizeBut.node, () => reg.commonUi.createRuleLay(sysRule.COLLEGE_RULE));
     onTap(ui.closeBut.node, () => this.node.destroy());
     for (const [index, ticket] of ui.tickets.children.entries()) {
       const goodId = collegeTicket(TICKET_LEVELS[index]!);

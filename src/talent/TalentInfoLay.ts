@@ -1,3 +1,4 @@
+import { sysRule } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
@@ -16,7 +17,6 @@ declare module '../core/registry' {
   }
 }
 
-const RULE = 6;
 const TALENT_SKILL = 1;
 
 /** Somebody whom the player may still win: who he is, what he can do, and where he is found. */
@@ -49,7 +49,7 @@ export class TalentInfoLay extends Component implements Told<'TalentInfoLay'> {
 
   override onLoad(): void {
     const { ui } = this;
-    onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(sysRule.TALENT_RULE));
     onTap(ui.leftBut.node, () => this.setSelectIndexAdd(-1));
     onTap(ui.rightBut.node, () => this.setSelectIndexAdd(1));
     this.updateData();

@@ -1,3 +1,4 @@
+import { sysRule } from '../core/enums/rivals';
 import { talentUpdateType } from '../core/enums/town';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
@@ -25,8 +26,6 @@ declare module '../core/registry' {
     talentUpdateLay: TalentUpdateLay;
   }
 }
-
-const RULE = 6;
 
 /** One of the player's talents: his next level, his skills, what he drives and who else does what he does. */
 export class TalentUpdateLay extends Component implements Told<'TalentUpdateLay'> {
@@ -68,7 +67,7 @@ export class TalentUpdateLay extends Component implements Told<'TalentUpdateLay'
     ui.tabs.node.children[talentUpdateType.TALENT - 1]!.active = !reg.config.isBanShu;
     if (reg.userMgr.isTalentShowVehicleEquip) ui.tabs.chosen = talentUpdateType.VEHICLE - 1;
     ui.tabs.onChange = () => this.showFace();
-    onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(sysRule.TALENT_RULE));
     onTap(ui.jobBut.node, ({ location }) =>
       reg.commonUi.createTiShiLay(location.x, location.y, professionName(this.row.type)),
     );

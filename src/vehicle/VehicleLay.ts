@@ -1,4 +1,5 @@
 import { systemOpenId } from '../core/enums/home';
+import { sysRule } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { VehicleTemp } from '../net/records';
@@ -20,7 +21,6 @@ declare module '../core/registry' {
   }
 }
 
-const RULE = 8;
 /** The stars that each tab shows. */
 const TABS = [[1, 2, 3, 4, 5, 6, 7], [1, 2], [3, 4], [5], [6], [7]];
 /** How a driver's name is written, by his quality. */
@@ -67,7 +67,7 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
       this.updateDataList();
       ui.list.scrollToTop();
     };
-    onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(sysRule.VEHICLE_RULE));
     onTap(ui.closeBut.node, () => this.node.destroy());
     onTap(ui.carBut, () => this.openVehicle());
     onTap(ui.recycleBut, () => reg.commonUi.createVehicleRecycleLay());

@@ -1,4 +1,5 @@
 import { cardStateType, cardType } from '../core/enums/goods';
+import { sysRule } from '../core/enums/rivals';
 import { privilegeTipsType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import type { VehicleView } from '../data/rows';
@@ -20,7 +21,6 @@ declare module '../core/registry' {
   }
 }
 
-const RULE = 21;
 /** Luck that one mark stands for. */
 const MARK = 10;
 const CARDS = [cardType.WEEK_CARD, cardType.LIFELONG_CARD];
@@ -58,7 +58,7 @@ export class VehicleShowLay extends Component {
     const { audioMgr, commonUi, db, pb, userMgr } = reg;
     const isHurried = num(userMgr.vipLevel) >= HURRIED_VIP;
     ui.pages.onTurn = () => this.updateInfo();
-    onTap(ui.helpBut.node, () => commonUi.createRuleLay(RULE));
+    onTap(ui.helpBut.node, () => commonUi.createRuleLay(sysRule.CAR_SHOW_RULE));
     onTap(ui.closeBut.node, () => this.node.destroy());
     onTap(ui.leftBut.node, () => ui.pages.turnTo(ui.pages.current - 1));
     onTap(ui.rightBut.node, () => ui.pages.turnTo(ui.pages.current + 1));

@@ -1,3 +1,4 @@
+import { sysRule } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import { Button, Component, Node } from '../../engine';
 import type { smGetAllForum } from '../../net/records';
@@ -16,7 +17,6 @@ declare module '../../core/registry' {
   }
 }
 
-const RULE = 23;
 const FEWEST_TABLES = 6;
 /** Where the tables begin, above the middle of the window. */
 export const TABLES_TOP = 173;
@@ -39,7 +39,7 @@ export class TopForumLay extends Component {
     audioMgr.playSFX(audioMgr.SOUND_PATH_TOPFAMOUS);
     ui.tables.height = getGameWinSize().height / 2 + TABLES_TOP;
     onTap(ui.guanbiBut.node, () => this.node.destroy());
-    onTap(ui.ruleBut.node, () => commonUi.createRuleLay(RULE));
+    onTap(ui.ruleBut.node, () => commonUi.createRuleLay(sysRule.FORUM_RULE));
     onTap(ui.skillBut.node, () => reg.commonUi.createTopForumSkillLay());
     onTap(ui.createBut.node, () => reg.commonUi.createTopForumCreateLay());
     fillList(ui.list, {

@@ -1,3 +1,4 @@
+import { sysRule } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import type { Changed } from '../../player/screens/traits';
@@ -16,7 +17,6 @@ declare module '../../core/registry' {
   }
 }
 
-const RULE = 5;
 /** The last houses can be scrolled up from behind the balance. */
 const BELOW = 230;
 /** What the screen shows above the map hides so much of it, and a row that is seen whole has some air above. */
@@ -41,7 +41,7 @@ export class RichLay extends Component {
   override onLoad(): void {
     const { ui } = this;
     const { commonUi, enum: names, fun } = reg;
-    onTap(ui.ruleBut, () => commonUi.createRuleLay(RULE));
+    onTap(ui.ruleBut, () => commonUi.createRuleLay(sysRule.RICH_RULE));
     onTap(ui.rankBut, () => reg.commonUi.createRichRankSingleLay());
     onTap(ui.reportBut, openReports);
     onTap(ui.exchangeBut, () => fun.goToLayById(names.systemGoToId.RICH_SHOP));

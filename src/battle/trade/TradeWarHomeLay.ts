@@ -1,5 +1,6 @@
 import { HOUR, MINUTE } from '../../core/CommonTime';
 import { shopSingleType } from '../../core/enums/goods';
+import { sysRule } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import type { Changed } from '../../player/screens/traits';
@@ -18,7 +19,6 @@ declare module '../../core/registry' {
   }
 }
 
-const RULE = 26;
 const SECTIONS = [1, 2, 3, 4];
 
 type State = 'open' | 'over' | 'ahead';
@@ -38,7 +38,7 @@ export class TradeWarHomeLay extends Component implements Told<'TradeWarHomeLay'
   override onLoad(): void {
     const { ui } = this;
     onTap(ui.closeBut, () => this.node.destroy());
-    onTap(ui.helpBut, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ui.helpBut, () => reg.commonUi.createRuleLay(sysRule.TRADE_WAR_RULE));
     onTap(ui.duihuanBut, () => reg.commonUi.createShopSingleLay(shopSingleType.TRADE_WAR));
     for (const section of SECTIONS) {
       const gate = this.gate(section);

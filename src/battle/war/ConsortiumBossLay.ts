@@ -1,5 +1,6 @@
 import { MINUTE } from '../../core/CommonTime';
 import { shopSingleType } from '../../core/enums/goods';
+import { sysRule } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import type { BusinessBoss } from '../../data/rows';
 import { Component, Label, Node, RichText, ScrollView, Sprite } from '../../engine';
@@ -20,7 +21,6 @@ declare module '../../core/registry' {
   }
 }
 
-const RULE = 14;
 const IN_VIEW = 3;
 
 /** The trials that are open, the newest at the foot, and the next one still closed. */
@@ -44,7 +44,7 @@ export class ConsortiumBossLay extends Component {
     const { duihuanBut, helpBut, list, shoushaBut } = this.ui;
     onTap(duihuanBut, () => commonUi.createShopSingleLay(shopSingleType.CONSORTIUM_BOSS));
     onTap(shoushaBut, () => reg.commonUi.createConsortiumScoreLay());
-    onTap(helpBut, () => commonUi.createRuleLay(RULE));
+    onTap(helpBut, () => commonUi.createRuleLay(sysRule.TRIALS_RULE));
     fillList(list, {
       records: () => this.trials,
       fill: (cell, trial) => this.fill(cell, trial),

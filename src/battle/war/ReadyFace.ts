@@ -1,4 +1,4 @@
-import { battleType } from '../../core/enums/rivals';
+import { battleType, sysRule } from '../../core/enums/rivals';
 import { rankType } from '../../core/enums/social';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
@@ -6,7 +6,6 @@ import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { askForNews } from '../core/ConsortiumSingleBattleInfo';
 
-const RULE = 1;
 const MATCH = 1;
 const MOST_SHOWN = 99;
 
@@ -33,7 +32,7 @@ export class ReadyFace extends Component {
       reg.commonUi.createConsortiumBattleInfo();
     });
     onTap(ui.laifangBut, () => reg.commonUi.createConsortiumRecordLay());
-    onTap(ui.helpBut, () => commonUi.createRuleLay(RULE));
+    onTap(ui.helpBut, () => commonUi.createRuleLay(sysRule.BUSINESS_WAR_RULE));
     onTap(ui.duihuanBut, () => fun.goToLayById(names.systemGoToId.CONSORTIUM_SHOP));
     for (const way of [ui.kaizhanBut, ui.talentSpr]) {
       onTap(way, () =>

@@ -1,4 +1,5 @@
 import { luckGrawType } from '../../core/enums/goods';
+import { sysRule } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
 import { Component, Label, Node, Sprite } from '../../engine';
@@ -17,7 +18,6 @@ import { LightRun } from './LightRun';
 
 const PLACES = 12;
 const TEN = 10;
-const RULE = 9;
 const FULL_BOWL = 120;
 const SMALL = 0.45;
 const { SINGLE, MULTE } = luckGrawType;
@@ -64,7 +64,7 @@ export class LuckBoard extends Component {
     onTap(ui.guanbiBut, () => pool()?.close());
     onTap(
       ui.wenhaoBut,
-      whenIdle(() => reg.commonUi.createRuleLay(RULE)),
+      whenIdle(() => reg.commonUi.createRuleLay(sysRule.LUCKY_POOL_RULE)),
     );
     onTap(
       ui.duihuanBut,

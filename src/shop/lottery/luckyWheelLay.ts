@@ -1,3 +1,4 @@
+import { sysRule } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import type { Activity } from '../../data/rows';
 import { Button, blink, Component, call, Label, Node, quartIn, quartOut, rotateTo, sequence } from '../../engine';
@@ -17,7 +18,6 @@ declare module '../../core/registry' {
 }
 
 const WHEEL = 1;
-const RULE = 27;
 const TURNS = 3600;
 /** Seconds in which it speeds up, runs, and slows down. */
 const [START, RUN, STOP] = [1, 2, 2];
@@ -50,7 +50,7 @@ export class luckyWheelLay extends Component {
   override onLoad(): void {
     const { ui } = this;
     onTap(ui.closeBut, () => reg.ui.luckPoolLay?.close());
-    onTap(ui.ruleBut, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ui.ruleBut, () => reg.commonUi.createRuleLay(sysRule.LUCKY_WHEEL_RULE));
     onTap(ui.rollStartBut.node, () => this.spin());
     onTap(ui.getRewardLay, () => this.collect());
     onTap(ui.getRewardBut, () => this.collect());

@@ -1,3 +1,4 @@
+import { sysRule } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import type { Activity, Mall } from '../../data/rows';
 import { Component, Label, Node, Sprite } from '../../engine';
@@ -22,7 +23,6 @@ declare module '../../core/registry' {
 }
 
 const PACKS = 2;
-const RULE = 28;
 /** Values of `shoptype`, by tab. */
 const SHOPS = [15, 14];
 /** Of the packs for VIPs one sees those of the own level and the next two. */
@@ -48,7 +48,7 @@ export class ActivityPreferentialLay extends Component {
 
   override onLoad(): void {
     const { packs, ruleBut, tabs } = this.ui;
-    onTap(ruleBut, () => reg.commonUi.createRuleLay(RULE));
+    onTap(ruleBut, () => reg.commonUi.createRuleLay(sysRule.DISCOUNT_PACKS_RULE));
     tabs.onChange = () => {
       this.updateUiInfo();
       packs.scrollToTop();
