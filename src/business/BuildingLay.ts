@@ -71,7 +71,11 @@ export class BuildingLay extends Component implements Told<'BuildingLay'> {
     this.orders.send();
   }
 
-  /** The home screen calls it once a second, since the player's gold and goods change. */
+  /** Gold comes in all the time, and with it what the player can afford. */
+  loopUpdate(): void {
+    this.updateUiShow();
+  }
+
   updateUiShow(): void {
     const { ui, building } = this;
     const { buildingId, level } = building;

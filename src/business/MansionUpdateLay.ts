@@ -54,7 +54,11 @@ export class MansionUpdateLay extends Component {
     if (mansionLevel) this.updateUiInfo();
   }
 
-  /** Also once a second, since the gold grows. */
+  /** The gold grows. */
+  loopUpdate(): void {
+    this.updateUiInfo();
+  }
+
   updateUiInfo(): void {
     const { db, userMgr } = reg;
     const row = db.MansionUpdateDB[userMgr.mansionLevel];

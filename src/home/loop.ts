@@ -1,5 +1,4 @@
 import { guard } from '../core/guard';
-import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import { announceNext } from '../ui/common/announcements';
 import { ResMgr } from '../ui/ResMgr';
@@ -64,6 +63,4 @@ function earn(): void {
 
 function refreshScreens(): void {
   for (const screen of Object.values(reg.ui) as Partial<Ticking>[]) guard(() => screen?.loopUpdate?.());
-  refresh('buildingLay', 'updateUiShow');
-  refresh('mansionUpdateLay', 'updateUiInfo');
 }
