@@ -81,7 +81,9 @@ export class ActivityFestivalMainLay extends Component {
     ui.openBtn.active = ratio >= 1;
     ui.partyBtn.active = ratio < 1;
     const open = needs.filter(wanted => score >= wanted).length - userMgr.partyOpenCnt;
-    bindUnder(ui.openBtn, 'countLab', Label).text = Math.max(0, open);
+    bindUnder(ui.openBtn, 'red', Node).active = open > 0;
+    bindUnder(ui.openBtn, 'countLab', Label).text = open;
+    onTap(ui.partyBtn, () => reg.commonUi.createShowTipInfo(`节日积分达到${need}才能举办宴会`));
     bindUnder(ui.my, 'score', Label).text = reg.arith.getCostStrUnitNumber(this.ownScore);
     if (this.ratio > 0 && ratio > this.ratio) this.sparkle(Math.min(1, ratio));
     this.ratio = ratio;

@@ -97,13 +97,13 @@ export class ActivityFestivalRankLay extends Component {
     else ui.time.text = left(phase === 'running' ? endTime : endShowTime);
     const [progress] = race.list ?? [];
     if (!progress) return;
-    const canClaim = !progress.isGetReward && phase === 'ended' && isDecided(race);
+    const canClaim = isDecided(race) && reg.userMgr.isRacePaying(race);
     bindUnder(ui.rewardBtn.node, 'Label', Label).text = progress.isGetReward ? '已领取' : '领  取';
     bindUnder(ui.rewardBtn.node, 'redSpr', Node).active = canClaim;
     const closed = {
       announced: '活动还没有开始',
       running: '活动结束后才能领取',
-      ended: '排名统计中，请稍候',
+      ended: isDecided(race) ? '没有上榜，没有可领取的奖励' : '排名统计中，请稍候',
       gone: '领奖时间已过',
     };
     enableButton(ui.rewardBtn, canClaim, progress.isGetReward ? '奖励已领取' : closed[phase]);

@@ -11,6 +11,7 @@ import { bind, bindUnder, componentOf } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { speedText } from '../../ui/features/speed';
 import { showVip } from '../../ui/widgets/PlayerCard';
+import { enableButton } from '../../ui/widgets/states';
 import { shownTown } from '../shownTown';
 import { deedTime, like, spreadRumour } from './deeds';
 import { showHearts } from './hearts';
@@ -124,9 +125,10 @@ function showCount(button: Node, text: string, count: number, end: string): void
 function showRest(button: Node, since: number): void {
   const left = Math.min(HOUR - 1, since + HOUR - reg.time.getServerTime());
   const isResting = left >= 0;
-  componentOf(button, Button).interactable = !isResting;
+  const time = reg.time.getTimeStrByLike(left);
+  enableButton(componentOf(button, Button), !isResting, `${time}后才能再来一次`);
   bindUnder(button, 'spr', Sprite).grey = isResting;
   const countdown = bindUnder(button, 'daojishi', Node);
   countdown.active = isResting;
-  if (isResting) bindUnder(countdown, 'lab', Label).text = reg.time.getTimeStrByLike(left);
+  if (isResting) bindUnder(countdown, 'lab', Label).text = time;
 }

@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { isOn, runsAt } from '../../../server/calendar';
 import { seed } from '../../../server/draws';
+import type { GameServer } from '../../../server/GameServer';
 import { eventually } from '../../../tests/eventually';
+import { find } from '../../../tests/sight';
 import { DAY } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { WAIT_OUT_TIME } from '../../net/ReplyQueue';
@@ -65,10 +67,12 @@ test('a lost answer leaves nobody before the pool for longer than the cover', as
   expect(pool.showPlayerEffect).toBe(false);
 });
 
-test('the wheel stops on what the server gave, six times', async () => {
+const isHere = (game: GameServer) => runsAt(game.now()).some(run => run.activity.id === 101 && isOn(run, game.now()));
+
+/** Before the wheel, on a day on which it is in town. */
+async function openWheel() {
   const { game, player } = await openScreen(openPool, { player: { diamond: 5000 } });
-  const isHere = () => runsAt(game.now()).some(run => run.activity.id === 101 && isOn(run, game.now()));
-  while (!isHere()) game.advance(DAY);
+  while (!isHere(game)) game.advance(DAY);
   await eventually(() => {
     reg.ui.luckPoolLay?.loopUpdate();
     pass(0.1);
@@ -80,6 +84,23 @@ test('the wheel stops on what the server gave, six times', async () => {
     expect(reg.ui.luckPoolLay?.showPlayerEffect).toBe(false);
     expect(texts()).toContain('50');
   });
+  return { game, player };
+}
+
+test('a wheel that leaves town while somebody looks at it takes its button along', async () => {
+  const { game } = await openWheel();
+  see('rollStartBut');
+  while (isHere(game)) game.advance(DAY);
+  await eventually(() => {
+    reg.ui.luckyWheelLay?.loopUpdate();
+    pass(0.1);
+    expect(texts()).toContain('活动时间已结束');
+  });
+  expect(find('rollStartBut')).toBeUndefined();
+});
+
+test('the wheel stops on what the server gave, six times', async () => {
+  const { player } = await openWheel();
   for (const price of [50, 100, 200, 400, 800, 1500]) {
     expect(texts()).toContain(`${price}`);
     const before = player.diamond;
