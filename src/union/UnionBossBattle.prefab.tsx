@@ -41,6 +41,8 @@ export default prefab('prefabs/JIAZ_zhandouLay', () => (
       <Picture path="ui/rays" size={980} y={60} opacity={46} />
       <Picture name="bossSpr" path="myGui/singleCheck/union_1" y={70} scaleX={1.16} scaleY={1.16} />
       <Picture name="hitSpi" y={60} active={false} />
+    </node>
+    <node width={750} height={1334} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
       {PLACES.map((place, i) => (
         <Picture name={`talent${i + 1}`} path="myGui/singleTalent/500001" {...place} />
       ))}

@@ -27,10 +27,12 @@ export default prefab('prefabs/JIAZ_jiazuLay', () => (
       <Picture path="stage/unionWoods" y={180} />
       <Picture path="stage/unionGrounds" y={-380} />
       <Picture path="myGui/singleFamily/union_9" y={190} scaleX={1.42} scaleY={1.42} />
+    </Stage>
+    <node width={750} height={1334} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
       {CROWD.map(({ id, x, y, size }) => (
         <Picture path={`myGui/singleTalent/${id}`} x={x} y={y - 40} scaleX={size} scaleY={size} />
       ))}
-    </Stage>
+    </node>
     <node width={750} height={140} parts={[part(Widget, { left: 0, right: 0, top: 0 })]}>
       <RoundButton name="fanhuiBut" glyph="back" tone="red" text="JIAZ_jiazuLay_fanhuiBut_Lab" x={322} y={12} />
     </node>

@@ -37,8 +37,8 @@ export default prefab('prefabs/ZJ_goOutLay', () => (
     </node>
     <Picture path="stage/paperRain" name="paperSpr" y={80} />
     <Stage name="fireworks" y={420} />
-    <Scrim y={582} height={200} />
     <node width={750} height={190} parts={[part(Widget, { left: 0, right: 0, top: 0 })]}>
+      <Scrim y={10} height={200} />
       <Head name="headSpr" side={116} x={-298} y={14} />
       <Rich name="nameRit" size={30} color={color.text.onDark} x={50} y={30} width={500} />
       <Badge name="titleSpr" width={190} height={42} x={-118} y={-22} />

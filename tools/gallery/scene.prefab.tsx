@@ -6,7 +6,7 @@ export default prefab('scenes/gallery', () => (
   <node name="Canvas" width={750} height={1334}>
     <Full color={color.background.dim} parts={[filled]} />
     <node
-      width={1400}
+      width={3400}
       height={2200}
       scaleX={0.92}
       scaleY={0.92}
