@@ -5,7 +5,21 @@ import { titlePlace } from './titles';
 import { gaps, speaker } from './voice';
 
 /** What the whole town hears of whoever does it, by the numbers of the notices. */
-export const townNews = { PROMOTED: 2, CAR: 5, LEGEND: 6, CHAPTER: 7, LEADER: 9, PARADE: 10 };
+export const townNews = {
+  PROMOTED: 2,
+  CAR: 5,
+  LEGEND: 6,
+  CHAPTER: 7,
+  WAR: 8,
+  LEADER: 9,
+  PARADE: 10,
+  COMPANY: 11,
+  FORUM: 17,
+  CLASS: 18,
+  TRADE_WAR: 20,
+  TRIAL: 24,
+  SEAT: 25,
+};
 
 const NUMBERS = Object.values(townNews);
 /** The best `quality` of a talent. */

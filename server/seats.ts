@@ -5,6 +5,7 @@ import { MOST_NOTICES } from '../src/player/businessWar';
 import { numberSeats } from '../src/player/seats';
 import { fight, teamOf } from './fights';
 import type { GameServer } from './GameServer';
+import { announce, townNews } from './news';
 import type { Filled, Player } from './player';
 import { earn } from './purse';
 import { titlePlace } from './titles';
@@ -122,6 +123,8 @@ export function attack(game: GameServer, attacker: Player, talentIds: number[], 
     game.broadcast('M_ID_SYNC_RICH_AREA_RANK', recordOf(game, id));
   }
   if (holder) report(game, attacker, holder, id, isWon);
+  const { pos, static: house } = SEATS[id]!;
+  if (holder && isWon && pos === 1) announce(game, attacker, townNews.SEAT, house.name);
   return { isWon, fought };
 }
 

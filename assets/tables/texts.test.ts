@@ -1,7 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
+import { townNews } from '../../server/news';
 import { news } from '../../server/unions';
+import { noticeType } from '../../src/core/enums/home';
 import { zh } from '../../src/core/texts/zh';
 import { tables } from '.';
 import { ACHIEVEMENTS } from './achievements';
@@ -85,7 +87,25 @@ test('texts and news get a value for each of their gaps', () => {
       const { content } = tables.SystemNoticeDB[news[key as keyof typeof news]]!;
       return { call, gaps: content.split('|').length - 1, values: valuesIn(rest!) };
     }),
+    ...[...source.matchAll(/announce\(game, \w+, townNews\.(\w+)(.*)\);/g)].map(([call, key, rest]) => {
+      const { content } = tables.SystemNoticeDB[townNews[key as keyof typeof townNews]]!;
+      // The name comes by itself.
+      return { call, gaps: content.split('|').length - 2, values: valuesIn(rest!) };
+    }),
   ]);
   expect(calls.length).toBeGreaterThan(50);
   expect(calls.filter(({ gaps, values }) => gaps > values)).toEqual([]);
+});
+
+test('each notice has somebody who sends it', () => {
+  const [TO_A_FRIEND, TO_THE_TOWN] = [1, 201];
+  const sent = [TO_A_FRIEND, noticeType.LUCKY_WHEEL, TO_THE_TOWN, ...Object.values(townNews)];
+  const known = [...sent, ...Object.values(news)].sort((a, b) => a - b);
+  expect(Object.keys(tables.SystemNoticeDB).map(Number)).toEqual(known);
+  const said = sources.map(({ source }) => source).join('\n');
+  const names = [
+    ...Object.keys(townNews).map(key => `townNews.${key}`),
+    ...Object.keys(news).map(key => `news.${key}`),
+  ];
+  expect(names.filter(name => !new RegExp(`\\b${name}\\b`).test(said))).toEqual([]);
 });

@@ -19,6 +19,7 @@ import { defendersOf, fight, teamOf } from '../fights';
 import type { GameServer } from '../GameServer';
 import { crown } from '../halls';
 import { sendLetter } from '../letters';
+import { announce, townNews } from '../news';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
@@ -279,6 +280,7 @@ function report(game: GameServer, winner: Player, loser: Player, times: number):
   };
   game.commons.warNews.unshift(notice);
   game.commons.warNews.splice(MOST_NOTICES);
+  announce(game, winner, townNews.WAR, times);
   for (const player of game.players.all) {
     player.war.fresh.papers = Math.min(MOST_NOTICES, player.war.fresh.papers + 1);
     const session = game.online(player.playerId);

@@ -6,6 +6,7 @@ import { collegeRewards, collegeTicket } from '../../src/player/college';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
+import { announce, townNews } from '../news';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
@@ -93,6 +94,8 @@ const answers: Answers = {
     player.collegePrizes = { term: college.term, classes: [...taken, classid] };
     const { reward, talentreward } = prizeOf(college, classid, player);
     earn(session, reward);
+    if (ranked(college, classid)[0]?.uid === player.playerId)
+      announce(game, player, townNews.CLASS, reg.db.UniversityClassDB[classid]!.calssname);
     const sent = teach(player, entryOf(college, classid, player)!, talentreward);
     session.push('M_ID_SYNC_TALENT_LIST', { list: sent });
     return {};

@@ -4,6 +4,7 @@ import type { ForumMemberTemp, ForumRewardTemp, ForumTemp } from '../../src/net/
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
+import { announce, townNews } from '../news';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { pay } from '../purse';
@@ -136,6 +137,7 @@ function open(game: GameServer, player: Player): void {
   const forum = { ...portrait(player), createUid: player.playerId, endTs, member: [], dynamic: [] };
   game.commons.forums.push(forum);
   tell(game, forum, news.OPENED, player);
+  announce(game, player, townNews.FORUM);
 }
 
 /** Whoever sits there defends himself: the higher identity counts, then the higher income. */

@@ -7,6 +7,7 @@ import { COMPANY_NAME_WIDTH, investingOf, mostTaps, regainTaps } from '../../src
 import { canInvest, found, newSite, nextCompany } from '../companies';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
+import { announce, townNews } from '../news';
 import type { Filled, Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
@@ -86,6 +87,7 @@ const answers: Answers = {
     player.totalCooperationGoldSpeed = reg.arith.add(player.totalCooperationGoldSpeed, getGoldSpeed);
     sendOtherData(session);
     tellGoldSpeed(session);
+    announce(game, player, townNews.COMPANY, name, company.totalGold);
     player.company = nextCompany(player, game.now());
     return { investment: player.company };
   },

@@ -6,6 +6,7 @@ import { sectionAt, type TradeWarRank } from '../../src/player/tradeWar';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
+import { townNews } from '../news';
 import type { Player } from '../player';
 import { count, hasOpened } from '../progress';
 import { earn } from '../purse';
@@ -88,6 +89,7 @@ function campaignNow(game: GameServer): Campaign | undefined {
   if (tradeWar[section]?.end !== end) {
     payRanks(game, section);
     tradeWar[section] = { end, isPaid: false, fighters: {} };
+    game.talk({ type: townNews.TRADE_WAR, content: String(section), sendTime: game.now() });
   }
   return tradeWar[section];
 }

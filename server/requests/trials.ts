@@ -4,6 +4,7 @@ import { reg } from '../../src/core/registry';
 import type { smBussinessBoss } from '../../src/net/records';
 import { trialFight } from '../../src/player/trials';
 import type { Answers, Feature } from '../feature';
+import { announce, townNews } from '../news';
 import type { Filled, Player } from '../player';
 import { count, hasOpened } from '../progress';
 import { earn } from '../purse';
@@ -36,7 +37,10 @@ const answers: Answers = {
     const { felled, bosses } = trialFight(formulas(player), trial);
     player.bussinessBossScore += felled * trial.currencyBase;
     player.bussinessBossFirstKillId = Math.max(player.bussinessBossFirstKillId, bosses[felled - 1]?.index ?? 0);
-    if (felled === bosses.length) player.bussinessBossUnlockId = Math.max(player.bussinessBossUnlockId, id + 1);
+    if (felled === bosses.length && id === player.bussinessBossUnlockId) {
+      player.bussinessBossUnlockId++;
+      announce(game, player, townNews.TRIAL, trial.name);
+    }
     count(session, 'trialFights');
     session.afterwards(() => tell(session));
     return {};
