@@ -10,7 +10,7 @@ export const rivalHandlers = {
   smBussinessBoss: record => reg.userMgr.syncBussinessBoss(record),
   smNewViewRecordOrPaper: record => reg.userMgr.syncBussinessRedPoint(record),
 
-  // The finance war
+  // The seats of the rich area
 
   smRichAreaRankList: record => reg.userMgr.initRichAreaRankList(record),
   smRichStationPlayerNum: record => reg.userMgr.initRichStationPlayerNum(record),

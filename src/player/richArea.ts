@@ -22,7 +22,7 @@ export type ChargedSeat = RichAreaRankTemp & Partial<Seat>;
 /** They are dropped from what the talents bring in. */
 const INCOME_DIGITS = 5;
 
-/** The finance war: who holds which seat, and the player's own square. */
+/** The rich area: who holds which seat, and the player's own square. */
 export class RichArea {
   static readonly resets: (keyof RichArea)[] = [
     'richAreaRankList',

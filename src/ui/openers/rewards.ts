@@ -30,14 +30,16 @@ declare module '../common/setups' {
 
 /** The list of items that were received. */
 export function createRewardGet(data: { reward: string }): void {
-  const path = 'CJ_huodewupinLay';
-  inTurn(path, 'getRewardLay', () => open(path, 'getRewardLay', 'getRewardLay', screen => screen.setData(data)));
+  inTurn('CJ_huodewupinLay', 'getRewardLay', () =>
+    open('CJ_huodewupinLay', 'getRewardLay', 'getRewardLay', screen => screen.setData(data)),
+  );
 }
 
 /** The gift box. */
 export function createRewardDialogInfo(rewards: string | PrizeEntry[], done?: () => void): void {
-  const key = 'commonRewardLay';
-  inTurn(key, key, () => open(key, key, 'CommonRewardLay', screen => screen.showRewardInfo(rewards, done)));
+  inTurn('commonRewardLay', 'commonRewardLay', () =>
+    open('commonRewardLay', 'commonRewardLay', 'CommonRewardLay', screen => screen.showRewardInfo(rewards, done)),
+  );
 }
 
 /** A quick popup with prizes; any number may be open. */
