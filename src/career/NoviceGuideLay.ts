@@ -14,7 +14,7 @@ declare module '../core/registry' {
 /** Between the finger and the bubble above it. */
 const GAP = 20;
 /** Where the butler speaks about nothing on the screen: below his own figure, which greets the player from the map. */
-const ASIDE = { x: 0, y: -190 };
+const ASIDE = { x: 0, y: -260 };
 /** The bubble's tip stays between its round corners, and clear of the butler. */
 const [TIP_LEFT, TIP_RIGHT] = [-40, 255];
 
