@@ -17,8 +17,8 @@ export class Curtains extends Component {
   override onAlign(): void {
     const widget = this.node.get(Widget);
     const { width, height } = engine.visibleSize();
-    const side = Math.max(0, (width - WIDTH) / 2);
-    const end = Math.max(0, (height - this.reach) / 2);
+    const side = beyond(width, WIDTH);
+    const end = beyond(height, this.reach);
     if (!widget || (widget.left === side && widget.top === end)) return;
     widget.left = widget.right = side;
     widget.top = widget.bottom = end;
@@ -47,6 +47,12 @@ export class Curtains extends Component {
     this.node.add(curtain, FRONT);
     return curtain;
   }
+}
+
+/** How much free room is on each side. Less than a pixel is left by rounding, and no place for a curtain. */
+function beyond(window: number, scenery: number): number {
+  const room = (window - scenery) / 2;
+  return room < 1 ? 0 : room;
 }
 
 /** The picture repeats itself over all of the node. */

@@ -21,6 +21,7 @@ test('a page takes a tall window whole, and stands between curtains in one that 
     return [page, ...page.children].map(node => [Math.round(node.width), Math.round(node.height)]);
   };
   expect(shapeIn(375, 800)).toEqual([[750, 1600]]);
+  expect(shapeIn(360, 640)).toEqual([[750, 1334]]);
   const side = [292, 1334];
   expect(shapeIn(1334, 1334)).toEqual([[750, 1334], side, side]);
   const end = [750, 38];
