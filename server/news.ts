@@ -2,7 +2,7 @@ import { reg } from '../src/core/registry';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 import { titlePlace } from './titles';
-import { gaps, speaker } from './voice';
+import { gaps, type Line, speaker } from './voice';
 
 /** What the whole town hears of whoever does it, by the numbers of the notices. */
 export const townNews = {
@@ -24,14 +24,15 @@ export const townNews = {
 const NUMBERS = Object.values(townNews);
 /** The best `quality` of a talent. */
 const LEGENDARY = 4;
-/** Seconds. The made-up people are many: what one of them does within it of the last news is passed over. */
-const PAUSE = 150;
+/** Seconds. The made-up people are many: what one does so soon after other news, or news of that kind, is passed over. */
+const [PAUSE, SAME_PAUSE] = [150, 1200];
 
 /** Tells everybody what somebody has done; the values go where the sentence has gaps behind his name. */
 export function announce(game: GameServer, person: Player, type: number, ...values: (string | number)[]): void {
   const now = game.now();
-  const last = game.lines.findLast(line => NUMBERS.includes(line.type))?.sendTime ?? 0;
-  if (game.population.isOne(person.playerId) && now < last + PAUSE) return;
+  const isRecent = ({ type: other, sendTime }: Line) =>
+    NUMBERS.includes(other) && now < sendTime + (other === type ? SAME_PAUSE : PAUSE);
+  if (game.population.isOne(person.playerId) && game.lines.some(isRecent)) return;
   game.talk({ ...speaker(person), type, content: gaps(person.playerName, ...values), sendTime: now });
 }
 
