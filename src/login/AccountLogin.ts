@@ -17,6 +17,8 @@ const CHECK_TIME = 20;
 export class AccountLogin {
   /** What is on its way to the backend, or being checked. */
   private attempt: LoginForm | null = null;
+  /** What the channel was asked to confirm last. */
+  private checked: LoginForm | null = null;
   /** The answer that asked for a name; it says where the game is. */
   private unnamed: LoginReply | null = null;
 
@@ -45,9 +47,8 @@ export class AccountLogin {
       country: sdk.getCountry(),
       ...(userName && { userName, headUrl: '' }),
     };
-    this.attempt = request;
-    this.scene.setLayShow(false, true, false);
-    this.scene.showLoginBut(false);
+    this.checked = null;
+    this.wait(request);
     reportStep(userId ? loadingLoginStep.CGI_RENAME_START : loadingLoginStep.CGI_LOGIN_START);
     reg.front.curServer = server;
     if (!sdk.adaptCGILoginInfo(request)) {
@@ -57,6 +58,12 @@ export class AccountLogin {
     rememberServer(serverId);
     const url = `${server.url}/${userId ? 'reName' : 'login'}`;
     reg.http.sendPost(form(request), answer => this.receive(request, answer), url);
+  }
+
+  private wait(request: LoginForm): void {
+    this.attempt = request;
+    this.scene.setLayShow(false, true, false);
+    this.scene.showLoginBut(false);
   }
 
   private receive(request: LoginForm, answer: string | -1): void {
@@ -87,9 +94,14 @@ export class AccountLogin {
     sdk.savePlayerData();
     const expire = () => this.end(FAILED);
     this.scene.scheduleOnce(expire, CHECK_TIME);
+    this.checked = request;
     sdk.onCGILoginCheck(reply, confirmed => {
       this.scene.unschedule(expire);
-      if (this.attempt === request) this.enter(confirmed);
+      // One that comes late still counts, unless the player has gone another way.
+      if (this.checked !== request || !this.scene.valid) return;
+      this.checked = null;
+      this.wait(request);
+      this.enter(confirmed);
     });
   }
 

@@ -77,6 +77,25 @@ test('a login that the channel took too long for still counts, and its failure i
   expect(login.shows('loginBut')).toBe(true);
 });
 
+test('a channel that confirms the account late lets it in, but not over another one', async () => {
+  const login = await openLogin({ ...select(), login: () => known });
+  const confirm: (() => void)[] = [];
+  vi.spyOn(channel(), 'onCGILoginCheck').mockImplementation((reply, goOn) => void confirm.push(() => goOn(reply)));
+  const logIn = async (account: string) => {
+    login.type('loginName', account);
+    await login.tap('loginBut');
+  };
+  await logIn('first');
+  for (let time = 0; time < 21; time += 0.2) engine.step(0.2);
+  expect(login.shows('loginBut')).toBe(true);
+  await logIn('second');
+  confirm[0]!();
+  expect(login.joined).toEqual([]);
+  for (let time = 0; time < 21; time += 0.2) engine.step(0.2);
+  confirm[1]!();
+  expect(login.joined).toHaveLength(1);
+});
+
 test('a notice that comes when the player has gone on is left for the next time', async () => {
   await openLogin(select(), { lastShowNoticeId: 1 });
   const late: ((answer: string) => void)[] = [];
