@@ -4,6 +4,7 @@ import { reg } from '../core/registry';
 import { Component, engine, Node, part } from '../engine';
 import type { MemoryAssets } from '../engine/memory';
 import { CommonUi } from './CommonUi';
+import { openOrTell } from './common/setups';
 import { settle, spec, stage } from './testing';
 import { UiEx } from './UiEx';
 
@@ -48,6 +49,17 @@ describe('opening screens', () => {
     open('prefabs/once', 'once', 'third');
     expect(log).toEqual(['load first']);
     expect(names().filter(name => name === 'once')).toHaveLength(1);
+  });
+
+  it('tells a screen that was asked for twice while it came what is known by then', async () => {
+    assets.put('prefabs/board', 'prefab', screen('prefabs/board'));
+    const show = (data: string) =>
+      openOrTell('board', 'rankGoldUpLay', 'Probe' as never, (probe: { data: string }) => {
+        probe.data = data;
+      });
+    for (const data of ['old', 'new']) show(data);
+    await settle();
+    expect(log).toEqual(['load new']);
   });
 
   it('hands over the data before the load step, within the call when the prefab is there', async () => {

@@ -45,6 +45,9 @@ export function openPlain(path: string, key: string, shown: (() => void) | null 
   createLay(`prefabs/${path}`, key, key, {}, shown);
 }
 
+/** What screens are told when they come: by then it may be something else than when they were asked for. */
+const latest = new Map<keyof Screens, (screen: never) => void>();
+
 /** Tells an open screen, or opens it. */
 export function openOrTell<C extends keyof SetUps>(
   path: string,
@@ -53,6 +56,10 @@ export function openOrTell<C extends keyof SetUps>(
   tell: (screen: SetUps[C]) => void,
 ): void {
   const screen = opened(key, component);
-  if (screen) tell(screen);
-  else open(path, key, component, tell);
+  if (screen) {
+    tell(screen);
+    return;
+  }
+  latest.set(key, tell);
+  open(path, key, component, screen => latest.get(key)!(screen as never));
 }
