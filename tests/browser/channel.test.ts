@@ -25,16 +25,21 @@ test("a channel's page asks until it has its settings, and runs the main script 
 test('a main script of another host brings its own files, and the page fetches none ahead', async () => {
   const { page } = await game.newHand();
   const fetched: string[] = [];
-  page.on('request', request => fetched.push(new URL(request.url()).pathname));
-  const settings = { default: { main: 'https://elsewhere.example/main.js' } };
+  page.on('request', request => fetched.push(request.url()));
+  const elsewhere = 'https://elsewhere.example/';
+  const settings = { default: { main: `${elsewhere}main.js` } };
   await page.route('**/quarrowSettings.php', route =>
     route.fulfill({ contentType: 'text/javascript', body: `globalInitSettings = ${JSON.stringify(settings)}` }),
   );
-  const asked = page.waitForRequest(settings.default.main);
-  await page.route(settings.default.main, route => route.fulfill({ contentType: 'text/javascript', body: '' }));
+  await page.route(`${elsewhere}**`, async route => {
+    const response = await route.fetch({ url: route.request().url().replace(elsewhere, game.url) });
+    await route.fulfill({ response, headers: { ...response.headers(), 'Access-Control-Allow-Origin': '*' } });
+  });
   await page.goto(`${game.url}index_android_morrow.html`);
-  await asked;
-  expect(fetched.filter(file => /\/(art|assets\/(start|packages))/.test(file))).toEqual([]);
+  const further = await (await page.waitForFunction(() => globalThis.further)).jsonValue();
+  expect(further!.filter(file => !file.startsWith(`${elsewhere}assets/`))).toEqual([]);
+  const own = fetched.filter(file => file.startsWith(game.url));
+  expect(own.filter(file => /\/(art|assets\/(start|packages))/.test(file))).toEqual([]);
 });
 
 test('every page of a channel starts on the server of this machine', async () => {

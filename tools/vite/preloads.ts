@@ -1,5 +1,5 @@
 import type { HtmlTagDescriptor, IndexHtmlTransformContext, Plugin } from 'vite';
-import { begin, SMALL } from '../../src/engine/pixi/early.ts';
+import { begin, SMALL, tell } from '../../src/engine/pixi/early.ts';
 import { readManifest } from '../art/files.ts';
 import { FIRST } from './chunks.ts';
 
@@ -32,7 +32,7 @@ const link = (rel: string, file: string, attrs: Record<string, string> = {}): Ht
   injectTo: 'head',
 });
 
-/** Names in the page what the first scripts would ask for one after the other. */
+/** Names in the page what the first scripts would ask for one after the other, and to them what follows. */
 export const preloads = (): Plugin => ({
   name: 'preloads',
   transformIndexHtml: {
@@ -40,16 +40,23 @@ export const preloads = (): Plugin => ({
     handler(html, { bundle }) {
       if (!bundle) return;
       const scripts = scriptsOf(bundle, [...FIRST, 'virtual:prefabs']);
-      const further = [...scriptsOf(bundle, TOWN)].filter(file => !scripts.has(file) && !html.includes(file));
       const files = Object.keys(bundle).flatMap(file =>
         FILES.filter(([name]) => name.test(file)).map(([, as]) => link('preload', file, { as })),
       );
       return [
-        { tag: 'script', attrs: { [AHEAD]: '' }, children: begin(pictures(), further), injectTo: 'body' },
+        { tag: 'script', attrs: { [AHEAD]: '' }, children: begin(pictures()), injectTo: 'body' },
         ...[...scripts].filter(file => !html.includes(file)).map(file => link('modulepreload', file)),
         ...files,
       ];
     },
+  },
+  generateBundle(_, bundle) {
+    const first = scriptsOf(bundle, ['/index.html', ...FIRST, 'virtual:prefabs']);
+    const further = [...scriptsOf(bundle, TOWN)].filter(file => !first.has(file));
+    // A page may run the main script of another host, which knows its own files.
+    for (const part of Object.values(bundle)) {
+      if (part.type === 'chunk' && part.facadeModuleId?.endsWith('/index.html')) part.code = tell(further) + part.code;
+    }
   },
 });
 

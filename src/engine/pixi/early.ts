@@ -12,9 +12,12 @@ export const SMALL = '(max-resolution: 1dppx), (max-width: 375px) and (max-resol
 /** Whoever opens a canvas a second time gets the same. */
 export const CARD = { alpha: false, antialias: false, stencil: true };
 
-/** Names what follows, fetches the pictures and wakes the graphics card, which takes its time. */
-export const begin = (pictures: string, files: string[]) => `{
-  further = ${JSON.stringify(files)};
+/** Names the scripts that follow, in the main script, beside which they lie. */
+export const tell = (files: string[]) =>
+  `globalThis.further=${JSON.stringify(files)}.map(file=>new URL(file,import.meta.url).href);`;
+
+/** Fetches the pictures and wakes the graphics card, which takes its time. */
+export const begin = (pictures: string) => `{
   early = {};
   for (const file of ${pictures}) {
     const url = new URL(file, location).href;
