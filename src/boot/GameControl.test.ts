@@ -3,6 +3,8 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { engine } from '../engine';
+import type { MemoryAssets } from '../engine/memory';
+import { spec } from '../ui/testing';
 import { GameControl } from './GameControl';
 
 const page = new EventTarget();
@@ -55,8 +57,20 @@ test('a session can be forgotten before there is a player', () => {
   expect(reg.data.noticeInfos).toBeNull();
 });
 
-test('a scene that does not load leaves the player with a way on', async () => {
+test('a scene that does not load comes by itself later, and a player who waits long may load the page anew', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
   const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
-  engine.loadScene('nowhere');
+  const takeBack = vi.spyOn(reg.commonUi, 'takeBackDialog').mockReturnValue();
+  engine.loadScene('lost');
+  for (const pause of [1000, 2000, 4000, 8000]) {
+    await eventually(() => expect(vi.getTimerCount()).toBe(1));
+    expect(ask).not.toHaveBeenCalled();
+    vi.advanceTimersByTime(pause);
+  }
   await eventually(() => expect(ask).toHaveBeenCalledOnce());
+  (engine.assets as MemoryAssets).put('scenes/lost', 'prefab', { path: '', spec: spec('Canvas') });
+  vi.advanceTimersByTime(10_000);
+  await eventually(() => expect(engine.scene.name).toBe('lost'));
+  expect(takeBack).toHaveBeenCalledWith(ask.mock.calls[0]![0]);
+  vi.useRealTimers();
 });

@@ -93,7 +93,7 @@ export class GameControl {
     reg.eventDisMgr.init();
     engine.onBeforeUpdate(() => this.beforeUpdate());
     engine.setFrameRate(FRAME_RATE);
-    engine.onSceneLost(this.offerReload);
+    engine.onSceneLost(({ name, again }) => retry(() => fetchScene(name), this.offerReload).then(again));
     engine.onResize(() => setTimeout(CommonUi.fitWidthHeightReset, TURN_TIME));
   }
 
@@ -167,13 +167,15 @@ export class GameControl {
     CommonUi.forgetAnnouncements();
   }
 
-  /** A dialog for when the line stays bad. */
-  offerReload(): void {
-    CommonUi.createDialogInfo({
+  /** A dialog for when the line stays bad. The result takes it back. */
+  offerReload(): () => void {
+    const question = {
       title: Lang.get('GK_Tip'),
       content: '游戏资源加载失败，请检查网络后重试。',
       rightData: { name: Lang.get('loadScene_reloadBtn_lab'), fun: () => location.reload() },
-    });
+    };
+    CommonUi.createDialogInfo(question);
+    return () => CommonUi.takeBackDialog(question);
   }
 
   private handleError(message: string, error: unknown): void {
@@ -192,6 +194,11 @@ export class GameControl {
     retry(load, this.offerReload);
   }
 }
+
+const fetchScene = (name: string) =>
+  new Promise<void>((resolve, reject) => {
+    engine.assets.load(`scenes/${name}`, 'prefab', error => (error ? reject(error) : resolve()));
+  });
 
 function traceOf(error: unknown): string {
   try {

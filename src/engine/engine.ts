@@ -21,6 +21,12 @@ import { DESIGN, pixel, visibleSize } from './window';
 /** After a pause the game goes on instead of leaping ahead. In seconds. */
 const LONGEST_FRAME = 0.2;
 
+interface LostScene {
+  name: string;
+  /** Asks for it anew, unless another one is wanted by now. */
+  again(): void;
+}
+
 /**
  * The running tree and its frames. It knows no renderer: `step` runs a frame by hand, in Node as well. The page
  * calls `resize`, `touch`, `hide`, `show` and, `frameRate` times a second, `step`; what it draws and measures with
@@ -113,7 +119,7 @@ class Engine {
   }
 
   /** A scene did not load; the one before it goes on. */
-  onSceneLost(listener: () => void): void {
+  onSceneLost(listener: (lost: LostScene) => void): void {
     this.events.on('sceneLost', listener);
   }
 
@@ -133,7 +139,10 @@ class Engine {
       if (wish !== this.wishes) return;
       if (!prefab) {
         report(error);
-        this.events.emit('sceneLost');
+        const again = () => {
+          if (wish === this.wishes) this.loadScene(name, launched);
+        };
+        this.events.emit('sceneLost', { name, again } satisfies LostScene);
         return;
       }
       this.enter(name, prefab);

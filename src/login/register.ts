@@ -49,8 +49,13 @@ export class register extends TownScene {
   private readonly account = new AccountLogin(this);
   private isUnderAgreement = true;
   private isSdkLoginComplete = false;
-  /** He has been told that the channel's login has failed. */
-  private isOfferingLogin = false;
+  /** Tells him that the channel's login has failed. */
+  private readonly loginOffer = {
+    title: reg.lang.get('GK_Tip'),
+    content: '登录失败，请重新登录！',
+    hideCloseBtn: true,
+    rightData: { fun: () => this.logInToChannel() },
+  };
   private dots = 1;
 
   private readonly ui = bind(this, {
@@ -200,7 +205,7 @@ export class register extends TownScene {
       return;
     }
     // To log in by a message takes some players longer than the channel waits.
-    if (this.isOfferingLogin) reg.commonUi.nodeOf('dialog')?.destroy();
+    reg.commonUi.takeBackDialog(this.loginOffer);
     reportStep(loadingLoginStep.SDK_LOGIN_COMPLETE);
     if (!this.isOnHisWay) this.showLoginBut(!autoLogin);
     this.list.request(() => {
@@ -210,16 +215,7 @@ export class register extends TownScene {
 
   private offerChannelLogin(): void {
     this.changeState(this.STATE_LOGIN);
-    this.isOfferingLogin = true;
-    reg.commonUi.createDialogInfo({
-      title: reg.lang.get('GK_Tip'),
-      content: '登录失败，请重新登录！',
-      hideCloseBtn: true,
-      rightData: { fun: () => this.logInToChannel() },
-      gone: () => {
-        this.isOfferingLogin = false;
-      },
-    });
+    reg.commonUi.createDialogInfo(this.loginOffer);
   }
 
   private logIn(): void {

@@ -42,14 +42,21 @@ const withFun = (data: DialogButton | undefined, fun: DialogButton['fun']) => (f
 /** A question with one or two buttons. */
 export class DialogLay extends TextPopup<DialogOptions> {
   static readonly key: keyof Screens = 'dialog';
+  private asked: DialogOptions | null = null;
   private readonly ui = bind(this, { butLay: Node, leftBut: Node, rightBut: Node });
 
-  override setData({ leftFun, rightFun, ...options }: DialogOptions): void {
+  override setData(asked: DialogOptions): void {
+    const { leftFun, rightFun, ...options } = asked;
+    this.asked = asked;
     super.setData({
       ...options,
       leftData: withFun(options.leftData, leftFun),
       rightData: withFun(options.rightData, rightFun),
     });
+  }
+
+  asks(options: DialogOptions): boolean {
+    return this.asked === options;
   }
 
   override onLoad(): void {

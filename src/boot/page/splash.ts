@@ -24,8 +24,11 @@ export const splash = {
     element('preText')!.textContent = `${globalThis._loadIndex}%`;
   },
 
-  offerReload(): void {
-    element('reload')!.style.animation = 'none';
+  /** The result takes the offer back. */
+  offerReload(): () => void {
+    const { style } = element('reload')!;
+    style.animation = 'none';
+    return () => style.removeProperty('animation');
   },
 
   end(): void {

@@ -2,6 +2,7 @@ import { reg } from '../../core/registry';
 import { DialogLay, type DialogOptions } from '../DialogLay';
 import { RewardLay } from '../RewardLay';
 import { RuleLay } from '../RuleLay';
+import { getGameRootNode } from './layers';
 import { createLay } from './opener';
 
 /** A question with one or two buttons, or with rewards. Dialogs stack. */
@@ -18,6 +19,11 @@ export function createDialogInfo(options: DialogOptions): void {
   } else {
     createLay('prefabs/Dialog', 'dialogLay', 'dialogLay', null, node => node.get(DialogLay)?.setData(options), true);
   }
+}
+
+/** What it asks has settled itself. */
+export function takeBackDialog(options: DialogOptions): void {
+  for (const node of getGameRootNode()?.children ?? []) if (node.get(DialogLay)?.asks(options)) node.destroy();
 }
 
 /** Explains a feature, by a row of the rule table or a text. */
