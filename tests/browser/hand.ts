@@ -77,11 +77,24 @@ export class Hand {
     return (await place.jsonValue()) as string;
   }
 
+  /** Whether it is there already. */
+  async sees(name: string): Promise<boolean> {
+    return (await this.game.evaluate(placeOf, name)) !== null;
+  }
+
+  /** Touches where a newcomer is shown to, if he is. */
+  async follow(): Promise<boolean> {
+    const [x, y] = (await this.game.evaluate(placeOfGuide))?.split(' ').map(Number) ?? [];
+    if (x === undefined || y === undefined) return false;
+    await this.page.mouse.click(x, y);
+    return true;
+  }
+
   /** All that can be read on the screen. */
   read(): Promise<string> {
     return this.game.evaluate(() => {
       const texts: unknown[] = [];
-      const nodes = [reg?.commonUi.getRunningCanvas()];
+      const nodes = [globalThis.reg?.commonUi.getRunningCanvas()];
       for (const node of nodes) {
         if (!node?.activeInTree) continue;
         for (const type of ['Label', 'RichText']) texts.push((node.get(type) as { text?: unknown } | null)?.text);
@@ -116,5 +129,15 @@ function placeOf(name: string): string | null {
   if (!found) return null;
   const { x, y } = found.worldPosition;
   const scale = innerWidth / canvas!.width;
+  return `${Math.round(x * scale)} ${Math.round(innerHeight - y * scale)}`;
+}
+
+/** Runs on the page: where the finger points, or anywhere while somebody talks. */
+function placeOfGuide(): string | null {
+  const overlay = globalThis.reg?.ui?.ngLay?.node;
+  if (!overlay?.activeInTree) return null;
+  const finger = overlay.child('fingerLay')!;
+  const { x, y } = (finger.active ? finger : overlay).worldPosition;
+  const scale = innerWidth / reg!.commonUi.getRunningCanvas()!.width;
   return `${Math.round(x * scale)} ${Math.round(innerHeight - y * scale)}`;
 }

@@ -7,25 +7,11 @@ const game = withGame();
 /** For each thing that is waited for, in milliseconds, on a busy machine. */
 const SLOWEST = 40_000;
 
-/** Where a newcomer touches now: where the finger points, or anywhere while somebody talks. Runs on the page. */
-function place(): string | null {
-  const overlay = reg?.ui.ngLay?.node;
-  if (!overlay?.activeInTree) return null;
-  const finger = overlay.child('fingerLay')!;
-  const { x, y } = (finger.active ? finger : overlay).worldPosition;
-  const scale = innerWidth / reg!.commonUi.getRunningCanvas()!.width;
-  return `${Math.round(x * scale)} ${Math.round(innerHeight - y * scale)}`;
-}
-
 /** Does only what he is shown, until `isDone`. Each of the `interruptions` comes after that many touches. */
 async function follow(hand: Hand, isDone: () => boolean, interruptions: Record<number, () => Promise<unknown>> = {}) {
   const { page } = hand;
   for (let touches = 0; !(await page.evaluate(isDone)); ) {
-    const [x, y] = (await page.evaluate(place))?.split(' ').map(Number) ?? [];
-    if (x !== undefined && y !== undefined) {
-      await page.mouse.click(x, y);
-      await interruptions[++touches]?.();
-    }
+    if (await hand.follow()) await interruptions[++touches]?.();
     // As fast as a finger that reads.
     await page.waitForTimeout(500);
   }
