@@ -1,10 +1,12 @@
 import { Button, part, prefab, Widget } from '../../engine';
+import { FillRest } from '../../ui/FillRest';
 import { FullPage } from '../../ui/FullPage';
 import {
   Column,
   Countdown,
   Counter,
   color,
+  everywhere,
   Full,
   Label,
   PAPER,
@@ -16,6 +18,7 @@ import {
   Row,
   SecondaryButton,
   Stage,
+  View,
 } from '../../ui/kit';
 import { SectionWatch } from './SectionWatch';
 import { TradeWarHomeLay } from './TradeWarHomeLay';
@@ -24,16 +27,16 @@ const [WIDTH, HEIGHT] = [PAPER, 252];
 
 /** One of the day's four quays: over, open, or still to come. */
 const Quay = ({ number }: { number: number }) => (
-  <node name={`gate${number}`} width={WIDTH} height={HEIGHT} parts={[part(Button)]}>
-    <Picture path={`stage/quay${number}`} width={WIDTH} height={HEIGHT} />
-    <Piece name="coverSpr" look="dark" width={WIDTH - 12} height={HEIGHT - 18} y={3} opacity={128} />
-    <Stage name="jinxingSpr" active={false}>
-      <Piece look="select" width={WIDTH + 6} height={HEIGHT + 4} y={2} />
+  <node name={`gate${number}`} width={WIDTH} height={HEIGHT} parts={[part(Button), part(FillRest)]}>
+    <View path={`stage/quay${number}`} look="frame" />
+    <Piece name="coverSpr" look="dark" width={WIDTH} height={HEIGHT} opacity={128} parts={[everywhere]} />
+    <node name="jinxingSpr" active={false} parts={[everywhere]}>
+      <Piece look="select" width={WIDTH} height={HEIGHT} parts={[everywhere]} />
       <Plate text="进行中" width={170} height={56} size={34} x={-240} y={84} />
       <Piece look="round-gold" width={84} height={88} x={-270} y={-64}>
         <Piece look="i-next" y={2} width={50} height={50} />
       </Piece>
-    </Stage>
+    </node>
     <Stage name="rankLay" active={false}>
       <Label name="rankLab" style="badge" size={34} align="left" x={-318} y={26} />
       <SecondaryButton name="rankBut" text="richLay_paihangbangLab" scale="small" width={170} x={-234} y={-46} />
@@ -59,7 +62,7 @@ export default prefab('prefabs/MR_tradeWarHomeLay', () => (
       <Counter name="coin" icon="ship" width={220} height={54} x={96} y={-56} />
       <SecondaryButton name="duihuanBut" text="兑换" scale="small" width={132} x={285} y={-56} />
     </node>
-    <Column width={WIDTH} height={1070} justify="between" parts={[part(Widget, { centerX: 0, top: 232, bottom: 32 })]}>
+    <Column width={WIDTH} height={1070} gap={18} parts={[part(Widget, { centerX: 0, top: 232, bottom: 32 })]}>
       {[1, 2, 3, 4].map(number => (
         <Quay number={number} />
       ))}
