@@ -25,9 +25,9 @@ import { UnionPartyLay } from './UnionPartyLay';
 
 /** Around a table, those behind it first. */
 const SEATS = [
-  [-138, 74],
-  [0, 84],
-  [138, 74],
+  [-138, 82],
+  [0, 96],
+  [138, 82],
   [-252, -20],
   [252, -20],
   [-130, -166],
