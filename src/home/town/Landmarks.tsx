@@ -88,7 +88,7 @@ export const Landmarks = () => (
   <node name="mansionLay" parts={[part(Mansion)]}>
     <Landmark name="airship" path="town/airship" what="airship" x={-62} y={-282} text="排行榜" below={66} />
     <Landmark name="collegeBut" path="town/college" what="hall" {...HOUSES.collegeBut} text="黄铜大学" />
-    <Landmark name="fameBut" path="town/fame" what="hall" {...HOUSES.fameBut} text="名人堂" />
+    <Landmark name="fameBut" path="town/fame" what="hall" {...HOUSES.fameBut} text="名人堂" below={30} />
     <MansionPart name="1" what="mansion" x={19} y={-615} />
     <MansionPart name="2" what="statue" x={-128} y={-610} aside={100} />
     <MansionPart name="3" what="pool" x={120} y={-733} />
