@@ -1,6 +1,6 @@
 import { part, prefab } from '../engine';
 import { FingerLay } from '../ui/common/FingerLay';
-import { color, Full, Hand, Picture, Piece, Rich } from '../ui/kit';
+import { color, Full, Hand, Picture, Piece, Rich, TapHint } from '../ui/kit';
 import { NoviceGuideLay } from './NoviceGuideLay';
 
 /** A finger on what is to be tapped, and the butler who says why. The finger's tip is its origin. */
@@ -17,6 +17,7 @@ export default prefab('prefabs/COMMON_yindaoLay', () => (
         <Rich name="talkRit" size={28} width={390} x={82} y={4} />
       </Piece>
       <Picture path="myGui/story/butler" width={226} height={256} x={-206} y={52} />
+      <TapHint name="hintLab" text="点击任意地方继续" y={-112} />
     </node>
   </Full>
 ));

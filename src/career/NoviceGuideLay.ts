@@ -13,8 +13,8 @@ declare module '../core/registry' {
 
 /** Between the finger and the bubble above it. */
 const GAP = 20;
-/** Where the butler speaks about nothing on the screen: below his own figure, which greets the player from the map. */
-const ASIDE = { x: 0, y: -260 };
+/** Where the butler speaks in the town: below his own figure, which greets the player from the map. */
+const [TOWN, BELOW] = ['mainBuildLay', -260];
 /** The bubble's tip stays between its round corners, and clear of the butler. */
 const [TIP_LEFT, TIP_RIGHT] = [-40, 255];
 
@@ -22,7 +22,13 @@ const [TIP_LEFT, TIP_RIGHT] = [-40, 255];
 export class NoviceGuideLay extends Component implements Told<'NoviceGuideLay'> {
   static readonly key = 'ngLay';
   private step: ShownStep | null = null;
-  private readonly ui = bind(this, { fingerLay: Node, talkBgSpr: Node, talkRit: RichText, tipSpr: Node });
+  private readonly ui = bind(this, {
+    fingerLay: Node,
+    talkBgSpr: Node,
+    talkRit: RichText,
+    tipSpr: Node,
+    hintLab: Node,
+  });
 
   initData(step: ShownStep | null): void {
     this.step = step;
@@ -66,8 +72,9 @@ export class NoviceGuideLay extends Component implements Told<'NoviceGuideLay'> 
     ui.talkBgSpr.active = step.content !== '';
     if (ui.talkRit.text !== step.content) ui.talkRit.text = step.content;
     ui.fingerLay.active = ui.tipSpr.active = area !== null;
+    ui.hintLab.active = area === null;
     if (!area) {
-      Object.assign(ui.talkBgSpr, ASIDE);
+      Object.assign(ui.talkBgSpr, { x: 0, y: step.targetLayName === TOWN ? BELOW : 0 });
       return;
     }
     const finger = rootPosition({ x: area.x + area.w / 2, y: area.y + area.h / 2 });
