@@ -1,7 +1,7 @@
 import { activityType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Component, Label, Node, ScrollView, Sprite } from '../engine';
-import { type ActivityEntry, activityKind, shownActivities } from '../player/activities';
+import { type ActivityEntry, activityKind, phaseOf, shownActivities } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
 import { delRedPoint, showRedPoint } from '../ui/common/redPoints';
 import type { Told } from '../ui/common/setups';
@@ -19,6 +19,8 @@ declare module '../core/registry' {
     activityTimeLimitReward: ActivityTimeLimitReward;
   }
 }
+
+const isRunning = (entry: ActivityEntry) => phaseOf(entry.static) === 'running';
 
 /** So many tabs are in view. */
 const TABS = 3;
@@ -43,6 +45,7 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
   setData(state: number, typeIndex = 0): void {
     this.state = state;
     this.typeIndex = typeIndex;
+    this.activityList = [];
     if (this.loaded) this.updateState();
   }
 
@@ -64,7 +67,11 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
 
   /** Also after every list that the server sends. */
   updateState(): void {
+    const chosen = this.activityList[this.typeIndex];
     this.activityList = this.current;
+    // One that ends goes behind the others, and whoever looks at it stays with it.
+    const place = this.activityList.findIndex(({ activityId }) => activityId === chosen?.activityId);
+    if (place >= 0 && (this.typeIndex || !isRunning(this.activityList[place]!))) this.typeIndex = place;
     if (!this.activityList[this.typeIndex]) this.typeIndex = 0;
     if (this.activityList.length) this.updateUiInfo();
     else sayOver(this);
@@ -82,7 +89,9 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
 
   private get current(): ActivityEntry[] {
     const kind = this.isRecharge ? activityKind.RECHARGE : activityKind.TASKS;
-    return shownActivities(kind).sort(reg.sort.sortActivity);
+    return shownActivities(kind)
+      .sort(reg.sort.sortActivity)
+      .sort((one, other) => Number(isRunning(other)) - Number(isRunning(one)));
   }
 
   private setType(index: number): void {

@@ -59,6 +59,8 @@ test.each([
   });
   await read('平常');
   expect(texts().includes(activity.row.activityName!)).toBe(isShown);
+  // What runs stands before what is over.
+  if (isShown) tap(activity.row.activityName!);
   if (detail) await read(detail);
   tap('平常');
   await read('累计:40人', '40 / 100');

@@ -180,6 +180,7 @@ export class MainUiControl extends Component {
   closeCenter = () => this.topics.leftCenterLay.closeCenter();
   showNextNotice = () => this.topics.noticeLay.showNextNotice();
   showAchieveTipInfo = () => this.topics.achievmentbackBut.showAchieveTipInfo();
+  showPlayerRank = () => this.topics.selfPlayerInfoLay.showPlayerRank();
   updatePlayerHeadUi = () => this.topics.selfPlayerInfoLay.updatePlayerHeadUi();
   updatePlayerDingWeiRed = () => this.topics.selfPlayerInfoLay.updatePlayerDingWeiRed();
   updateChargeStatus = () => this.topics.selfPlayerInfoLay.updateChargeStatus();

@@ -20,6 +20,15 @@ test('a board is asked for again two seconds after it came', () => {
   expect(asks).toEqual([0, 0, 1]);
 });
 
+test('the board of the gold speeds tells the player where he stands', () => {
+  const me = player();
+  me.rank = 9;
+  me.initRankByMsg(reply(21));
+  expect(me.rank).toBe(9);
+  me.initRankByMsg(reply(3));
+  expect(me.rank).toBe(3);
+});
+
 test('parades and unions have no common board across servers; unions have their own', () => {
   const me = player();
   for (const type of [6, 7]) me.sendCrossRankMsg(type);

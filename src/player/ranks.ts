@@ -80,6 +80,10 @@ export class Ranks {
   initRankByMsg(this: UserMgr, { type, worldRanks, myRank, value }: smPlayerRanks): void {
     const board = received(worldRanks.rankList, myRank);
     this.rankList[type] = { ...board, value: value || this.rankList[type]?.value };
+    if (type === rankType.GOLD_SPEED) {
+      this.rank = myRank;
+      refresh('main', 'showPlayerRank');
+    }
     if (SERVER_BOARDS.includes(type)) refresh('rankingLay', 'updateUiInfo');
     else if (!SEASON_BOARDS.includes(type)) refreshActivityBoards();
   }

@@ -52,6 +52,7 @@ export class Talents {
 
   refreshTalentUi(this: UserMgr): void {
     refresh('talentUpdateLay', 'updateUiInfo');
+    refresh('consortiumEditBALay', 'updateUiInfo');
     refresh('talentExchangeLay', 'updateUiByState');
     refresh('richMyStationLay', 'updateOtherUiInfo');
     refresh('buildConstituteLay', 'updateData');

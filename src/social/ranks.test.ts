@@ -88,6 +88,20 @@ test('the boards of all towns have their players and their unions', async () => 
   expect(texts()).toContain('无商会');
 });
 
+test('somebody of another town is visited there, and asked for no friendship', async () => {
+  const abroad = { ...players(1)[0]!, playerId: 77, playerName: '北岸的船工', serverId: 9 };
+  await openScreen(() => {
+    hold('crossRankList', rankType.GOLD_SPEED, [abroad]);
+    reg.commonUi.createRankByState(rankType.GOLD_SPEED, rankCrossType.CROSS);
+  });
+  const visit = vi.spyOn(reg.fun, 'lookCrossOtherPlayerInfo').mockReturnValue();
+  tap(texts().find(text => text.startsWith('北岸的船工('))!);
+  await appear('butManager');
+  expect(see('butManager').find('butLay/but2')?.active).toBe(false);
+  tap('but3');
+  expect(visit).toHaveBeenCalledWith(77, 9);
+});
+
 test('what is left to worship shows before a board is chosen', async () => {
   const { GOLD_SPEED, CONSORTIUM_TURN_TIMES, TALENT_ATTRI } = rankType;
   const isMarked = async (...worshipped: number[]) => {

@@ -7,7 +7,7 @@ import { activityKind } from '../player/activities';
 import type { UnionScreens } from '../player/screens/union';
 import { findRow } from '../player/tables';
 import { levelProgress } from '../player/union';
-import { bind } from '../ui/bind';
+import { bind, bindUnder } from '../ui/bind';
 import { showRedPoint } from '../ui/common/redPoints';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -84,8 +84,14 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
     onTap(ui.unionFightBut, () => commonUi.createShowTipInfo('下个版本，敬请期待'));
     onTap(ui.activityBtn, () => reg.commonUi.createActivityUnionLimitRecharge());
     ui.mapScv.node.on('scrolling', () => this.moveLand());
+    // Its own castle comes with the union's level.
+    ResMgr.clearSpf(this.castle);
     this.updateUiInfo();
     this.loopUpdate();
+  }
+
+  private get castle(): Sprite {
+    return bindUnder(this.ui.unionBuildBut, 'spr', Sprite);
   }
 
   override start(): void {
@@ -110,7 +116,7 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
     if (self) ui.contributionLab.text = `${self.contribution}/${self.totalContribution}`;
     ui.expLab.text = `${done}/${span}`;
     ui.expBar.progress = done / span;
-    ResMgr.loadSpf(`myGui/singleFamily/${unionStaticData.icon}`, ui.unionBuildBut.child('spr')?.get(Sprite));
+    ResMgr.loadSpf(`myGui/singleFamily/${unionStaticData.icon}`, this.castle);
     this.updateRedPoint();
   }
 

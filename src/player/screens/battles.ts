@@ -9,7 +9,7 @@ export interface BattlesScreens {
       /** Turns to a page, a `consortiumBigType`, or draws the current one anew. */
       updateData(page?: number): void;
     };
-  consortiumEditBALay: ShowsItems & { updateUiState(): void };
+  consortiumEditBALay: Redraws & ShowsItems & { updateUiState(): void };
   consortiumBattleArrayLay: Redraws;
   consortiumBattleInfo: Redraws;
   commonBattleInfo2: Redraws;

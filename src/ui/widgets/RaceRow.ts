@@ -43,7 +43,6 @@ export function meet({ playerId, playerName, serverId }: Partial<RankRow> & { se
     return;
   }
   const { x: posX, y: posY } = cell.worldPosition;
-  const friend = { playerId, playerName, ...(serverId === undefined ? {} : { serverId }) };
-  const record = { friend, state: reg.enum.FRIEND_ITEM_TYPE.RANK, posX, posY };
+  const record = { friend: { playerId, playerName }, state: reg.enum.FRIEND_ITEM_TYPE.RANK, posX, posY, serverId };
   reg.commonUi.createFirendButManager(record);
 }

@@ -67,7 +67,7 @@ export const Streak = (place: Place) => (
   />
 );
 
-/** Over the middle head floats what a skill gives it. */
+/** Over the middle head floats what a skill gives it; under a rival's, whose row is at the window's edge. */
 const Team = ({ number, y }: { number: 1 | 2; y: number }) => (
   <TeamRow name={`headLay${number}`} y={y} parts={[part(TeamLine, { isRival: number === 2 })]}>
     <Label
@@ -76,7 +76,7 @@ const Team = ({ number, y }: { number: 1 | 2; y: number }) => (
       size={44}
       color={color.good.onDark}
       outline={color.moor.night}
-      y={66}
+      y={number === 1 ? 66 : -112}
       active={false}
       zOrder={2}
     />
