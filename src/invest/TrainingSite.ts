@@ -89,18 +89,20 @@ export class TrainingSite extends Component {
   }
 }
 
+const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
+
 /** Seats are used again for other sites, so every part is set. */
 function showSeat(node: Node, look: Look, seat: singleHoleTemp | undefined, actions: Actions): void {
   const isTaken = look === 'finished' || look === 'training';
   const label = bindUnder(node, 'stateLab', Label);
   const countdown = bindUnder(node, 'stateLab', CountdownLine);
-  const taps: Record<Look, (() => void) | null> = {
+  const taps: Record<Look, () => void> = {
     finished: actions.collect,
-    training: null,
+    training: () => tip('正在学习中，请稍候'),
     free: actions.choose,
-    spent: () => reg.commonUi.createShowTipInfo('这个席位今天的次数用完了'),
+    spent: () => tip('这个席位今天的次数用完了'),
     next: actions.expand,
-    locked: null,
+    locked: () => tip('请先拓展前面的席位'),
   };
   bindUnder(node, 'chairSpr', Node).opacity = look === 'next' || look === 'locked' ? FADED : 255;
   bindUnder(node, 'talentLay', Node).active = isTaken;

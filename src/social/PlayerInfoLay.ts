@@ -40,6 +40,7 @@ export class PlayerInfoLay extends Component {
     uidLabel: Label,
     idBgSpr2: Button,
     idLab2: Label,
+    addressSpr: Node,
     addressLab: Label,
     dingweiBut: Button,
     zongLab: Label,
@@ -70,6 +71,7 @@ export class PlayerInfoLay extends Component {
     onTap(ui.gaimingBut.node, () => commonUi.createChangeNameByState(enums.changeNameType.PLAYER_CHANGE_NAME));
     onTap(ui.idBgSpr2.node, askToChangeServer);
     onTap(ui.dingweiBut.node, () => this.openLocation());
+    onTap(ui.addressSpr, () => (hasMoved() ? reg.commonUi.createShowTipInfo('地区只能修改一次') : this.openLocation()));
     onTap(ui.duihuanBut.node, () => this.redeem());
     onTap(ui.fuzhiBut.node, () => tool.copyClipboard(db.QQNumberDB));
     onTap(ui.changeAcount.node, () => globalThis.sdk?.switchAccount());

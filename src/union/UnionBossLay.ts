@@ -2,7 +2,7 @@ import { DAY } from '../core/CommonTime';
 import { battleType, sysRule } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import type { UnionBoss } from '../data/rows';
-import { Component, delay, forever, Label, Node, ProgressBar, Sprite, scaleTo, sequence } from '../engine';
+import { Button, Component, delay, forever, Label, Node, ProgressBar, Sprite, scaleTo, sequence } from '../engine';
 import type { UnionBossTemp } from '../net/records';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
@@ -11,6 +11,7 @@ import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { enableButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
 
 interface Den {
@@ -97,7 +98,8 @@ export class UnionBossLay extends Component {
     });
     onTap(part('recordBut'), () => showHarm(row.id));
     const reward = { title: '参与奖励', content: REWARD, reward: row.killerReward };
-    onTap(part('rewardBut'), isLocked ? null : () => reg.commonUi.createDialogInfo(reward));
+    onTap(part('rewardBut'), () => reg.commonUi.createDialogInfo(reward));
+    enableButton(bindUnder(cell, 'rewardBut', Button), !isLocked, `商会${row.needLevel}级解锁`);
   }
 
   private stateOf({ data, static: row }: Den): Ability {
