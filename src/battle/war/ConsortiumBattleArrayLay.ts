@@ -1,7 +1,7 @@
 import { itemIdType } from '../../core/enums/goods';
 import { battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
-import { Component, Label, Node, RichText, Sprite } from '../../engine';
+import { Component, Label, Node, Sprite } from '../../engine';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
@@ -89,7 +89,7 @@ export class ConsortiumBattleArrayLay extends Component {
       renshuLab: lineup.length,
       abilityLab: arith.getCostStrUnitNumber(userMgr.getDATalentAllAttriValue(lineup)),
     });
-    onTap(bindUnder(cell, 'bianjiRit', RichText).node, () => edit(lineup));
+    onTap(bindUnder(cell, 'bianjiBut', Node), () => edit(lineup));
     for (const number of SLOTS) this.fillSlot(bindUnder(cell, `talent${number}`, Node), lineup[number - 1]);
   }
 
