@@ -127,3 +127,21 @@ test('pages snap, and tell each turn once', () => {
   engine.step(0);
   expect(places()).toEqual([300, 400]);
 });
+
+test('a strip of tabs rests where one of them begins', () => {
+  Object.assign(scroll, { horizontal: true, vertical: false, snaps: true });
+  const { content } = scroll;
+  Object.assign(content!, { width: 300, height: 200, anchorX: 0, x: -50 });
+  for (const x of [0, 60, 120, 180, 240]) content!.add(Object.assign(new Node(), { width: 60, x: x + 30 }));
+  const restFrom = (x: number) => {
+    scroll.scrollToOffset({ x, y: 0 });
+    rest();
+    return Math.abs(scroll.getScrollOffset().x);
+  };
+  // The last one ends at the right edge.
+  expect([20, 75, 95, 195].map(restFrom)).toEqual([0, 60, 120, 200]);
+  scroll.scrollToLeft();
+  drag([300, 300], [280, 300], [260, 300], [260, 300], [260, 300], [260, 300], [260, 300], [260, 300]);
+  rest();
+  expect(scroll.getScrollOffset().x).toBe(-60);
+});
