@@ -6,6 +6,7 @@ import {
   Companies,
   CompanyCard,
   color,
+  EmptyState,
   Label,
   PAPER,
   Picture,
@@ -50,6 +51,7 @@ export const CooperationFace = () => (
     <Stage width={PAPER} height={80}>
       <SecondaryButton name="requestBut" text="investLay_hezuoqingqiuLab" width={300} height={80} redPoint />
       <RoundButton name="helpBut" glyph="help" diameter={64} x={306} />
+      <EmptyState name="moreLay" icon="invest" text="investLay_wuhezuoLab_wuhezuoLabel" height={200} />
     </Stage>
   </Column>
 );

@@ -7,6 +7,7 @@ import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { showRedPoint } from '../ui/common/redPoints';
 import { onTap } from '../ui/common/taps';
+import { size } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { CompanyChoice, friendMark, industryOf, showCompany } from './CompanyChoice';
 
@@ -17,13 +18,17 @@ declare module '../core/registry' {
 }
 
 const NOBODY = '你没有可合作的企业';
+/** A company in the list. */
+const ROW = 104;
 const [TO_FRIEND, TO_ALL] = ['myGui/invest/qiye_haoyoufaqi', 'myGui/invest/qiye_quanfu'];
 
 /** Finished companies; each can cooperate once. The other face of the investments. */
 export class CooperationLay extends Component {
   static readonly key = 'cooperation';
   private readonly ui = bind(this, {
+    companies: Node,
     companyLay: Node,
+    moreLay: Node,
     helpBut: Node,
     offerLay: Node,
     endLab: Label,
@@ -54,6 +59,15 @@ export class CooperationLay extends Component {
 
   override onEnable(): void {
     this.updateUiInfo();
+  }
+
+  /** Below a short list it says how to get more, as far as the window has room. */
+  override update(): void {
+    const { companies, moreLay } = this.ui;
+    const count = reg.userMgr.cooperations.length;
+    const room = companies.height - count * ROW;
+    moreLay.active = count > 0 && room >= moreLay.height;
+    moreLay.y = moreLay.parent!.height / 2 + size.popup.gap + room / 2;
   }
 
   updateUiInfo(): void {
