@@ -3,7 +3,7 @@ import { Button, Component, Label, Node, ProgressBar, Sprite } from '../engine';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { getRichBoxState } from '../ui/features/states';
+import { getRichBoxState } from '../ui/features/taskStates';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';

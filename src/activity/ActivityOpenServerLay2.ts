@@ -10,7 +10,7 @@ import { entriesOf } from '../ui/common/prizes';
 import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
 import { onTap } from '../ui/common/taps';
 import { sendGetAwardMsg } from '../ui/features/claims';
-import { getDailyState } from '../ui/features/states';
+import { getDailyState } from '../ui/features/taskStates';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';

@@ -3,7 +3,7 @@ import { escape2Html, html2Escape } from '../../core/markup';
 import { reg } from '../../core/registry';
 import { player } from '../../player/testing';
 import * as companies from '../features/companies';
-import { getDailyState } from '../features/states';
+import { getDailyState } from '../features/taskStates';
 import * as titles from '../features/titles';
 
 const scale = (id: number, goldspeed: string) => ({ id, name: `规模${id}`, goldspeed });
