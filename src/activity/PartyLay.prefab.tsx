@@ -7,7 +7,6 @@ import {
   Counter,
   color,
   Full,
-  filled,
   GainButton,
   Head,
   Header,
@@ -24,6 +23,7 @@ import {
   Ribbon,
   Row,
   SecondaryButton,
+  Shade,
   Stage,
 } from '../ui/kit';
 import { PartyLay } from './PartyLay';
@@ -68,8 +68,8 @@ const Invitation = ({
 
 /** Who may come; a tap anywhere else changes one's mind. */
 const Choice = () => (
-  <Full name="openLay" active={false} zOrder={5} parts={[part(Button, { pressScale: 1 })]}>
-    <node width={750} height={1700} color={color.background.dim} opacity={179} parts={[filled]} />
+  <Full name="openLay" active={false} zOrder={100} parts={[part(Button, { pressScale: 1 })]}>
+    <Shade />
     <Panel width={620} height={410} y={30}>
       <Column width={556} height={290} gap={14} y={-24}>
         <Invitation icon="notice" text="公开宴会" hint="可以邀请全服玩家">

@@ -4,7 +4,6 @@ import {
   Column,
   Cost,
   color,
-  filled,
   GainButton,
   Growth,
   Hero,
@@ -14,6 +13,7 @@ import {
   Ribbon,
   RoundButton,
   Row,
+  Shade,
 } from '../ui/kit';
 import { SiteLevelPanel } from './SiteLevelPanel';
 
@@ -29,14 +29,7 @@ const Step = ({ name, text, now, next }: { name: string; text: string; now: stri
 /** A company's site before and after its next level. It lies over the list of sites. */
 export const SiteLevelFace = () => (
   <node name="levelPanel" width={750} height={1334} active={false} zOrder={6} parts={[part(SiteLevelPanel)]}>
-    <node
-      name="shadeSpr"
-      width={1500}
-      height={2600}
-      color={color.background.dim}
-      opacity={178}
-      parts={[filled, part(Button, { pressScale: 1 })]}
-    />
+    <Shade name="shadeSpr" parts={[part(Button, { pressScale: 1 })]} />
     <Panel width={WIDTH} height={HEIGHT}>
       <Column width={WIDTH - 64} height={HEIGHT - 100} y={-18} gap={16}>
         <Hero width={540} height={268}>

@@ -1,7 +1,7 @@
 import { Mask, type Part, part, Sprite, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import { Cover } from '../Cover';
-import type { Place } from './look';
+import { color, type Place } from './look';
 
 /** A piece of the kit by its name. With a size of its own it is stretched by its slices. */
 export function Piece({ look, parts = [], children, ...place }: PieceProps) {
@@ -47,6 +47,16 @@ interface PictureProps extends Place {
   /** Locked, or not owned. */
   grey?: boolean;
 }
+
+/** The side of a square that covers any window, also when it lies in something that is still half as large. */
+const WIDEST = 7000;
+
+/** Dims all that lies beneath. */
+export const Shade = ({ parts = [], children, ...place }: Place & { parts?: Part[]; children?: Children }) => (
+  <node width={WIDEST} height={WIDEST} color={color.background.dim} opacity={178} {...place} parts={[filled, ...parts]}>
+    {children}
+  </node>
+);
 
 /** Fills a node's parent, whatever its size. */
 export const everywhere = part(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
