@@ -37,10 +37,15 @@ test('somebody is found by strength, union, friendship or lot', () => {
 test('they grow day by day, and keep what happens to them', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'town-'));
   const game = new GameServer({ folder });
-  const { playerId, goldSpeed } = game.population.get(FIRST_ID)!;
-  game.find(playerId)!.heartNum = 7;
+  const person = game.population.get(FIRST_ID)!;
+  const { playerId, goldSpeed, mansionLevel, buildings } = person;
+  const plots = buildings.length;
+  person.heartNum = 7;
+  // There is no room for one more.
+  buildings.at(-1)!.staffCount = 200;
   game.advance(DAY);
-  expect(Number(game.find(playerId)?.goldSpeed)).toBeGreaterThan(Number(goldSpeed));
+  expect(Number(person.goldSpeed)).toBeGreaterThan(Number(goldSpeed));
+  expect([person.buildings.length, person.mansionLevel]).toEqual([plots + 1, mansionLevel + 1]);
   await game.close();
   const later = new GameServer({ folder });
   expect(later.find(playerId)?.heartNum).toBe(7);

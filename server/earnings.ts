@@ -1,5 +1,7 @@
 import { reg } from '../src/core/registry';
 import type { UserMgr } from '../src/player/UserMgr';
+import { sum } from '../src/player/values';
+import { LINEUP } from './fights';
 import type { Player } from './player';
 import type { Session } from './Session';
 import { formulas } from './world';
@@ -28,7 +30,9 @@ export function assess(player: Player, now: number): void {
   const user = formulas(player);
   player.goldSpeed = speedOf(user, player, now);
   player.steadySpeed = reg.arith.getNumberRemoveDian(steadySpeedOf(user, player, now));
-  player.strength = user.getAllTalentAllAttriValue();
+  const abilities = Object.values(user.talentList).map(talent => user.getTalentAllAttriValue(talent));
+  player.strength = sum(abilities);
+  player.prowess = sum(abilities.sort((a, b) => b - a).slice(0, LINEUP));
 }
 
 /** Books what came in since the last time: from the buildings, and from the mansion's automatic taps. */

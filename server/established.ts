@@ -24,6 +24,20 @@ function hired(count: number, first: number): number[] {
   return Array.from({ length: Math.min(count, reach.length) }, (_, turn) => reach[(first + turn) % reach.length]!);
 }
 
+/** How far the rest of a company has come that has so many plots: the tour goes the faster, the greater it is. */
+export function standingOf(plots: number) {
+  const { BuildBaseDB, MansionUpdateDB, MissionDB } = reg.db;
+  const missions = Object.values(MissionDB);
+  const cleared = Math.ceil(missions.length * (plots / Object.keys(BuildBaseDB).length) ** 2);
+  return {
+    mansionLevel: Math.min(Object.keys(MansionUpdateDB).length, 1 + Math.floor(plots / 2)),
+    missionPassId: missions[Math.min(missions.length - 1, cleared)]!.pointid,
+  };
+}
+
+/** The older a building, the higher. */
+export const storeys = (plots: number, index: number) => 1 + Math.floor((plots - index) / 2);
+
 /**
  * Gives a new player a company that has been in business for a while; `plots` tells how far it is, and `first` with
  * whom its talents begin.
@@ -37,12 +51,11 @@ export function settle(player: Player, plots: number, first = 0): void {
     headUrl: String(1 + (player.playerId % 30)),
     systemOpenId: ALL_SYSTEMS,
     identityId: Math.floor(plots / 2),
-    mansionLevel: Math.min(Object.keys(db.MansionUpdateDB).length, 1 + Math.floor(plots / 2)),
-    missionPassId: Object.values(db.MissionDB)[Math.floor(plots)]?.pointid ?? 1,
+    ...standingOf(plots),
     buildings: plotIds.map((buildingId, index) => ({
       buildingId,
       staffCount: Math.min(MOST_STAFF, Math.round(50 * (plots - index)) + 1),
-      level: 1 + Math.floor((plots - index) / 2),
+      level: storeys(plots, index),
       talentIds: [],
     })),
     talents: talentIds.map((talentId, index) => newTalent(talentId, Math.max(1, Math.floor(5 * (1 + plots)) - index))),

@@ -6,7 +6,8 @@ import type { UserMgr } from '../src/player/UserMgr';
 import type { Player } from './player';
 import { formulas } from './world';
 
-const DEFENDERS = 6;
+/** So many stand in a fight, at most. */
+export const LINEUP = 6;
 
 /** Some of a player's talents, with the formulas that know how able they are. */
 export interface Team {
@@ -25,7 +26,7 @@ export function defendersOf(player: Player): Team {
   const user = formulas(player);
   const ability = (talent: TalentEntry) => user.getTalentAllAttriValue(talent);
   const talents = Object.values(user.talentList).sort((a, b) => ability(b) - ability(a));
-  return { player, user, talents: talents.slice(0, DEFENDERS) };
+  return { player, user, talents: talents.slice(0, LINEUP) };
 }
 
 interface Fought {

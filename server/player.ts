@@ -38,6 +38,8 @@ export interface Player
   steadySpeed: string;
   /** The ability of all his talents together, as of the last look at his earnings. */
   strength: number;
+  /** That of his best lineup: as strong he is in a fight. */
+  prowess: number;
   /** Server time that taps on the mansion have used up: nobody taps faster than time goes by. */
   tapTime: number;
   /** The day whose limits and tasks the player has. */
@@ -87,6 +89,7 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     lastSeen: now,
     steadySpeed: '0',
     strength: 0,
+    prowess: 0,
     tapTime: now,
     day: '',
     flag: 0,
