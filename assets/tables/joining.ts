@@ -32,6 +32,9 @@ export const VEHICLE_AFTER_MISSION: Record<number, number> = {
   55: 400032,
 };
 
+/** For the twentieth and the twenty-fifth day on which somebody signs in. The car show has them too, now and then. */
+export const VEHICLES_FROM_SIGN_IN = [400054, 400057];
+
 /** Identity reached: who joins. */
 export const WITH_IDENTITY: Record<number, number> = {
   1: 4,

@@ -1,31 +1,37 @@
 import type { SignInBox, Table, LuckyWheel as Wheel } from '../../src/data/rows';
 import { prize } from './ids';
-import { FROM_SIGN_IN, talentId } from './joining';
+import { FROM_SIGN_IN, talentId, VEHICLES_FROM_SIGN_IN } from './joining';
 import { numbered } from './table';
 
 const talent = (number: number) => prize({ [talentId(number)]: 1 });
 
-/** One box every five days. The third of each fifteen is the one to wait for. */
+const [twentieth, twentyFifth] = VEHICLES_FROM_SIGN_IN;
+
+/** One box every five days. The third of each fifteen is the one to wait for: no gold brings it any sooner. */
 const BOXES = [
   prize({ buildingCard: 20, diamonds: 50 }),
   prize({ exchangeCard: 10, diamonds: 80 }),
   `${talent(FROM_SIGN_IN[0]!)};${prize({ diamonds: 100 })}`,
+  prize({ [twentieth!]: 1, strengthenCard: 50, diamonds: 100 }),
+  prize({ [twentyFifth!]: 1, moneyBag: 2, diamonds: 120 }),
+  `${talent(FROM_SIGN_IN[1]!)};${prize({ diamonds: 200 })}`,
+];
+/** What comes round every fifteen days after the first month. */
+const LATER = [
   prize({ strengthenCard: 50, diamonds: 100 }),
   prize({ moneyBag: 2, diamonds: 120 }),
-  `${talent(FROM_SIGN_IN[1]!)};${prize({ diamonds: 200 })}`,
+  prize({ exchangeCard: 30, diamonds: 200 }),
 ];
 const DAYS = 5;
 /** Three years of them. */
 const COUNT = 219;
 
-/** After the first month the boxes repeat; a talent who is already there is worth exchange cards instead. */
 export const SignInBoxsDB: Table<SignInBox> = numbered(
   Array.from({ length: COUNT }, (_, index) => {
     const special = index % 3 === 2;
-    const again = prize({ exchangeCard: 30, diamonds: 200 });
     return {
       cumulativeDays: (index + 1) * DAYS,
-      prize: index >= BOXES.length && special ? again : BOXES[index % BOXES.length]!,
+      prize: BOXES[index] ?? LATER[index % LATER.length]!,
       icon: special ? 'register_icon_05' : `register_icon_0${2 + (index % 3)}`,
       isSpecialBox: special ? 1 : 0,
     };
