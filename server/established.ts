@@ -25,7 +25,7 @@ function hired(count: number, first: number): number[] {
 }
 
 /** How far the rest of a company has come that has so many plots: the tour goes the faster, the greater it is. */
-export function standingOf(plots: number) {
+export function estateOf(plots: number) {
   const { BuildBaseDB, MansionUpdateDB, MissionDB } = reg.db;
   const missions = Object.values(MissionDB);
   const cleared = Math.ceil(missions.length * (plots / Object.keys(BuildBaseDB).length) ** 2);
@@ -51,7 +51,7 @@ export function settle(player: Player, plots: number, first = 0): void {
     headUrl: String(1 + (player.playerId % 30)),
     systemOpenId: ALL_SYSTEMS,
     identityId: Math.floor(plots / 2),
-    ...standingOf(plots),
+    ...estateOf(plots),
     buildings: plotIds.map((buildingId, index) => ({
       buildingId,
       staffCount: Math.min(MOST_STAFF, Math.round(50 * (plots - index)) + 1),

@@ -1,7 +1,7 @@
 import { reg } from '../../src/core/registry';
 import type { Mission } from '../../src/data/rows';
 import { bookGold, tellGoldSpeed } from '../earnings';
-import { standingOf } from '../established';
+import { estateOf } from '../established';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
@@ -65,7 +65,7 @@ function announceChapter(game: GameServer, person: Player, cleared: Mission): vo
 function act(game: GameServer, person: Player): void {
   const mission = Object.values(reg.db.MissionDB).findLast(({ pointid }) => pointid <= person.missionPassId);
   const next = mission && missionAfter(mission);
-  if (!next || next.pointid > standingOf(person.buildings.length + 1).missionPassId || !happens(1 / EFFORT)) return;
+  if (!next || next.pointid > estateOf(person.buildings.length + 1).missionPassId || !happens(1 / EFFORT)) return;
   person.missionPassId = next.pointid;
   announceChapter(game, person, mission);
 }
