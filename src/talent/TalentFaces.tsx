@@ -37,7 +37,7 @@ const Skill = () => (
       <Label name="skillLab" size={27} />
       <Label name="lvLab" style="number" size={22} color={color.text.onLightSoft} />
     </Row>
-    <Label name="effectLab" size={23} color={color.good.onLight} align="left" x={LEFT} y={17} width={330} />
+    <Label name="effectLab" size={22} color={color.good.onLight} align="left" x={LEFT} y={17} width={375} />
     <Label name="nextLab" size={21} color={color.text.onLightSoft} align="left" x={LEFT} y={-16} width={330} />
     <Label name="conditionLab" size={21} align="left" x={LEFT} y={-47} width={330} />
     <Cost name="cost" need="needLab" x={220} y={40} scaleX={0.74} scaleY={0.74} />

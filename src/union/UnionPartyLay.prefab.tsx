@@ -83,7 +83,7 @@ export default prefab('prefabs/JIAZ_jiayanLay', () => (
   <Full name="UnionPartyLay" parts={[part(UnionPartyLay), part(FullPage)]}>
     <Picture path="stage/banquetHall" />
     <Column width={640} height={900} parts={[part(Widget, { centerX: 0, top: 176, bottom: 262 })]}>
-      <List name="list" width={640} height={900} ground="#C98743" grows>
+      <List name="list" width={640} height={900} ground="" grows>
         <Table />
       </List>
     </Column>
