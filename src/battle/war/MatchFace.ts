@@ -37,6 +37,8 @@ export class MatchFace extends Component {
     shilianToggle.checked = reg.userMgr.consortiumIsMultiGuWu;
     onTap(guwuBut.node, () => this.inspire());
     onTap(chuzhanBut, () => this.fight());
+    // What a won fight brings is told ahead of it, and lies beneath it only if nothing has to load by then.
+    ResMgr.loadPre('prefabs/CJ_huodewupinLay', () => {});
   }
 
   show(match: ConsortiumTemp): void {
