@@ -10,10 +10,12 @@ export function* shown(from: Node | null = CommonUi.getGameRootNode()): Generato
 
 export const textOf = (node: Node) => String(node.get(Label)?.text ?? node.get(RichText)?.text ?? '');
 
-/** The topmost visible node of that name or text; of many alike, "modelNode1 > claimBut" is the one in the first row. */
-export const find = (name: string): Node | undefined =>
-  name.split(' > ').reduce<Node | undefined>((within, part, index) => {
-    if (index && !within) return undefined;
-    for (const node of shown(within)) if (node.name === part || textOf(node) === part) return node;
-    return undefined;
-  }, undefined);
+/** All visible nodes of that name or text, topmost first; of many alike, "modelNode1 > claimBut" is in the first row. */
+export function findAll(name: string): Node[] {
+  const [last, ...rows] = name.split(' > ').reverse();
+  const within = rows.length ? find(rows.reverse().join(' > ')) : null;
+  if (within === undefined) return [];
+  return [...shown(within ?? undefined)].filter(node => node.name === last || textOf(node) === last);
+}
+
+export const find = (name: string): Node | undefined => findAll(name)[0];

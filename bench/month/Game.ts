@@ -12,7 +12,7 @@ import { CommonUi } from '../../src/ui/CommonUi';
 import { isAtEase } from '../../src/ui/common/announcements';
 import { logIn, logOut } from '../../tests/client';
 import { bindGame, type Noted } from '../../tests/game';
-import { find, shown, textOf } from '../../tests/sight';
+import { find, findAll, shown, textOf } from '../../tests/sight';
 import { differences } from './differences';
 
 /** Milliseconds of the real clock after which nothing more is expected. */
@@ -176,11 +176,10 @@ export class Game {
 
   /** The same without waiting for what comes of it. */
   touch(name: string): boolean {
-    const node = find(name);
+    const node = findAll(name).find(isPressable);
     if (!node) return false;
     const button = buttonOf(node);
     if (!button) this.finger(node.worldPosition);
-    else if (button.get(Button)?.interactable === false) return false;
     else button.emit(button.get(Button) ? 'click' : 'touchend', new TouchEvt('click', button, ORIGIN, ORIGIN));
     return true;
   }
@@ -306,6 +305,9 @@ export class Game {
 
 const trace = (error: unknown) =>
   error instanceof Error ? String(error.stack).split('\n').slice(0, 4).join(' ') : String(error);
+
+/** Of a list's many buttons, those of the rows that have nothing to give are off. */
+const isPressable = (node: Node) => buttonOf(node)?.get(Button)?.interactable !== false;
 
 const ORIGIN = { x: 0, y: 0 };
 const COVERS = ['uiloading', 'waitLoading'];
