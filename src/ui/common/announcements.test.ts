@@ -4,6 +4,7 @@ import { reg } from '../../core/registry';
 import { Node } from '../../engine';
 import { stage } from '../testing';
 import { announce, announceNext, forgetAnnouncements } from './announcements';
+import { addFingerLay, removeFingerLay } from './fingers';
 
 const seen: string[] = [];
 const say = (text: string) => () => seen.push(text);
@@ -47,4 +48,16 @@ test('it waits for the end of a guide and of whatever lies over the town', () =>
   fight.destroy();
   later();
   expect(seen).toEqual(['title']);
+});
+
+test('it leaves the player the time to follow a finger, but not for ever', () => {
+  const [town] = root.children;
+  reg.ui.main = {} as never;
+  addFingerLay(town!);
+  announce('parade', say('parade'));
+  later();
+  expect(seen).toEqual([]);
+  later();
+  expect(seen).toEqual(['parade']);
+  removeFingerLay(town);
 });
