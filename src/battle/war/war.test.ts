@@ -64,6 +64,18 @@ test('a player puts a lineup together, finds a rival, cheers, fights and reads h
   expect(reg.userMgr.consortiumCurrency).toBe(player.consortiumCurrency);
 });
 
+test('the seats of a lineup follow what its talents have left', async () => {
+  const { game, player } = await openPage(WAR);
+  tap('kaizhanBut');
+  await stands('consortiumEditBALay');
+  tap('modelNode1');
+  const seats = () => texts().filter(text => /^\d+次$/.test(text));
+  expect(seats()).toEqual(['3次']);
+  const list = player.talents.map(talent => ({ ...talent, consortiumFightTimes: 1 }));
+  game.online(player.playerId)!.push('M_ID_SYNC_TALENT_LIST', { list });
+  await eventually(() => expect(seats()).toEqual(['1次']));
+});
+
 test('news reaches the page in sight', async () => {
   const { game } = await openPage(WAR);
   reg.ui.consortium!.updateData(consortiumBigType.MAIN);
