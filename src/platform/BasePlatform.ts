@@ -152,9 +152,10 @@ export class BasePlatform extends Reports implements Platform {
   }
 
   /** A server for testing delivers without money. */
-  protected payByCommand({ id, fun }: Purchase): void {
-    const line = { content: `@pay ${id}`, type: reg.enum.noticeType.WORLD_TALK };
-    if (!reg.net.sendPbMsg(reg.pb.M_ID_SEND_WORLD_TALK, line, reply => fun?.(isDone(reply)))) fun?.(false);
+  protected payByCommand({ id: offer, fun }: Purchase): void {
+    const line = { content: `@pay ${offer}`, type: reg.enum.noticeType.WORLD_TALK };
+    const id = reg.pb.M_ID_SEND_WORLD_TALK;
+    if (!reg.net.sendPbMsg(id, line, reply => fun?.(isDone(reply)), id)) fun?.(false);
   }
 
   // Sharing
