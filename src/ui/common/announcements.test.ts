@@ -18,7 +18,7 @@ let isLed = false;
 
 beforeEach(async () => {
   ({ root } = await stage('town', 'mainBaseLay'));
-  Object.assign(reg, { ngm: { isHaveNovice: () => isLed } });
+  Object.assign(reg, { ngm: { isHaveNovice: () => isLed }, userMgr: { firstStory: 0 } });
   CommonTime.setServerTime(1_000_000);
   seen.length = 0;
   forgetAnnouncements();
@@ -37,9 +37,12 @@ test('what pops up by itself comes one after another, the latest of each kind', 
   expect(seen).toEqual(['income', 'second']);
 });
 
-test('it waits for the end of a guide and of whatever lies over the town', () => {
-  isLed = true;
+test('it waits for the end of a guide, also of one that is still to come, and of whatever lies over the town', () => {
+  reg.userMgr.firstStory = 1;
   announce('title', say('title'));
+  isLed = true;
+  reg.userMgr.firstStory = 0;
+  later();
   const fight = new Node('fight');
   root.add(fight);
   isLed = false;

@@ -38,9 +38,15 @@ export function forgetAnnouncements(): void {
   restsUntil = 0;
 }
 
-/** No guide or finger leads him, and nothing lies over the town and its tabs, be it a fight or only a menu. */
+/** No guide or finger leads him or is about to, and nothing lies over the town and its tabs, be it a fight or only a menu. */
 export function isAtEase(): boolean {
-  if (reg.ngm?.isHaveNovice() || isPointing() || (current && reg.ui[current as keyof Screens])) return false;
+  if (
+    reg.ngm?.isHaveNovice() ||
+    reg.userMgr?.firstStory ||
+    isPointing() ||
+    (current && reg.ui[current as keyof Screens])
+  )
+    return false;
   const layers = getGameRootNode()?.children ?? [];
   const top = getLastLayer();
   return top !== null && layers.indexOf(top) <= layers.findIndex(({ name }) => name === BASE);
