@@ -34,6 +34,15 @@ test('a gift box that comes while another one is open waits for its turn', async
   expect(reg.commonUi.getLastLayer()?.name).not.toBe('commonRewardLay');
 });
 
+test('a popup lies beneath what was asked for after it, however late it comes', async () => {
+  await openScreen(() => {
+    reg.commonUi.createRewardGet({ reward: prize({ diamonds: 1 }) });
+    reg.commonUi.createRuleLay('规则');
+  });
+  await appear('获得物品');
+  expect(reg.commonUi.getLastLayer()?.name).toBe('ruleLay');
+});
+
 test('what was received stands with its name, up to ten prizes', async () => {
   const reward = [...Array(12).keys()].map(index => `${ids.certificate + index}=${index + 1}`).join(';');
   await openScreen(() => reg.commonUi.createRewardGet({ reward }));

@@ -39,6 +39,18 @@ export function getGameRootNode(): Node | null {
   return canvas?.child('RootNode') ?? canvas;
 }
 
+/** The place of what is opened now, if it was asked for earlier. */
+let askedPlace: number | null = null;
+
+export const layerOf = (place: number): number => askedPlace ?? place;
+
+/** Lays what this opens beneath all that was asked for since. */
+export function openAt(place: number, open: () => void): void {
+  askedPlace = place;
+  open();
+  askedPlace = null;
+}
+
 /** Attaches a node at once, on top or in the place that it has taken; its load step has run when this returns. */
 export function addLayer(node: Node | null, place = takePlace()): void {
   if (!node) return;

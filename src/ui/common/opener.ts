@@ -7,7 +7,7 @@ import { UILoadingLay } from '../UILoadingLay';
 import { UiEx } from '../UiEx';
 import { isAnnounced } from './announcements';
 import { isTaken, takeKey } from './keys';
-import { addLayer, isLeftBehind, showLayers } from './layers';
+import { addLayer, isLeftBehind, layerOf, showLayers } from './layers';
 import { loopLoadRes } from './scenes';
 import { tellWhyClosed } from './tips';
 import { showNextInTurn } from './turns';
@@ -36,6 +36,7 @@ export function createLay<D>(
   showSpinner();
   const { scene } = engine;
   const place = takePlace();
+  const layer = layerOf(place);
   const isTooLate = () => {
     if (nodeName === MESSAGE) return false;
     return scene !== engine.scene || (!allowSame && isLeftBehind(place) && !isAnnounced(key));
@@ -59,12 +60,13 @@ export function createLay<D>(
     }
     globalThis.sdk?.reportAction('openWindow', path);
     if (callback) guard(() => callback(node, data));
-    addLayer(node, place);
+    addLayer(node, layer);
   };
   ResMgr.loadPre(path, opened, failed);
 }
 
-function showSpinner(): void {
+/** Until `stopSpinner`, when what was asked for has come or hasn't. */
+export function showSpinner(): void {
   preparePool();
   if (!uiloadingPoolInited || isTaken('uiloading')) return;
   const node = uiloadingPool.get();
@@ -92,7 +94,7 @@ function preparePool(): void {
   ResMgr.loadPre('prefabs/LOAD_UILoading', ready, failed);
 }
 
-function stopSpinner(): void {
+export function stopSpinner(): void {
   const node = reg.ui.uiloading;
   const spinner = node?.valid ? node.get(UILoadingLay) : null;
   if (spinner) spinner.stop();

@@ -2,6 +2,7 @@ import { reg } from '../../core/registry';
 import { engine, type Prefab } from '../../engine';
 import { ResMgr } from '../ResMgr';
 import { holdKeys } from './keys';
+import { showSpinner, stopSpinner } from './opener';
 import { tellWhyClosed } from './tips';
 
 const PANEL = 'lay';
@@ -19,12 +20,18 @@ export function addMainLayByLayIndex(tab: number): void {
   if (panel) panel.active = true;
   else if (host && path) {
     const show = (prefab: Prefab) => {
+      stopSpinner();
       if (!host.valid || host.child(PANEL)) return;
       const panel = engine.instantiate(prefab);
       holdKeys(panel);
       host.add(panel, 0, PANEL);
     };
-    ResMgr.loadPre(path, show, error => tellWhyClosed(path, error));
+    const failed = (error: Error | null) => {
+      stopSpinner();
+      tellWhyClosed(path, error);
+    };
+    showSpinner();
+    ResMgr.loadPre(path, show, failed);
   }
 }
 

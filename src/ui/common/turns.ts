@@ -1,5 +1,6 @@
-import { engine, type Node } from '../../engine';
+import { engine, type Node, takePlace } from '../../engine';
 import { isTaken } from './keys';
+import { openAt } from './layers';
 import { loadHere } from './scenes';
 
 interface Turn {
@@ -15,8 +16,9 @@ let turns: Turn[] = [];
  * They are loaded first, so that each has its key as soon as it is shown.
  */
 export function inTurn(path: string, key: string, show: () => void): void {
+  const place = takePlace();
   const join = () => {
-    turns.push({ key, scene: engine.scene, show });
+    turns.push({ key, scene: engine.scene, show: () => openAt(place, show) });
     showNextInTurn();
   };
   loadHere(`prefabs/${path}`, join, join);
