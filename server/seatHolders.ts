@@ -8,7 +8,7 @@ import { formulas } from './world';
 
 const TEAM = 6;
 /** Seats that one of them holds at most. */
-const MOST_SEATS = 4;
+const MOST_SEATS = 2;
 /** He looks at so many of the best houses that let him in. */
 const CHOICE = 30;
 /** How likely he is to leave a seat, to look for one, and to come back for one that he has lost. */
