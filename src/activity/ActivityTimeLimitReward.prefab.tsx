@@ -2,6 +2,7 @@ import { Button, Layout, part, prefab, Widget } from '../engine';
 import { FullPage } from '../ui/FullPage';
 import {
   Chosen,
+  Column,
   color,
   Full,
   GainButton,
@@ -67,23 +68,34 @@ const Gift = ({ number }: { number: Quality }) => (
 
 /** One of four may be taken, and then the next four wait. */
 const GiftChoice = () => (
-  <node name="chooseGiftLay" width={PAPER} height={750} active={false} parts={[part(ChooseGiftLay), fromTop(564)]}>
-    <Row width={PAPER} height={56} gap={16} y={345}>
-      <Icon icon="gift" size={52} />
-      <Label text="自选豪礼" style="heading" size={38} color={color.quality[5].deep} />
-      <Icon icon="gift" size={52} />
-    </Row>
-    <Grid width={PAPER} y={52} height={522} gap={16}>
-      {([1, 2, 3, 4] as const).map(number => (
-        <Gift number={number} />
-      ))}
-    </Grid>
-    <Rich name="tipsText" size={25} align="center" y={-234} />
-    <Stage y={-308}>
-      <GainButton name="claimBut" text="领取礼包" scale="large" width={380} />
-      <PrimaryButton name="gotoChargeBut" text="前往充值" scale="large" width={380} active={false} />
-    </Stage>
-  </node>
+  <Column
+    name="chooseGiftLay"
+    width={PAPER}
+    height={740}
+    justify="between"
+    active={false}
+    parts={[part(ChooseGiftLay), part(Widget, { top: 566, bottom: 28 })]}
+  >
+    <Column gap={10}>
+      <Row width={PAPER} height={56} gap={16}>
+        <Icon icon="gift" size={52} />
+        <Label text="自选豪礼" style="heading" size={38} color={color.quality[5].deep} />
+        <Icon icon="gift" size={52} />
+      </Row>
+      <Grid width={PAPER} height={522} gap={16}>
+        {([1, 2, 3, 4] as const).map(number => (
+          <Gift number={number} />
+        ))}
+      </Grid>
+    </Column>
+    <Column gap={12}>
+      <Rich name="tipsText" size={25} align="center" />
+      <Stage width={380} height={92}>
+        <GainButton name="claimBut" text="领取礼包" scale="large" width={380} />
+        <PrimaryButton name="gotoChargeBut" text="前往充值" scale="large" width={380} active={false} />
+      </Stage>
+    </Column>
+  </Column>
 );
 
 /** A full screen with an inviting head, tabs side by side, and what there is to do. */

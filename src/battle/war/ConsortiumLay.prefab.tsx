@@ -196,7 +196,9 @@ const Match = () => (
       <GainButton name="guwuBut" text="consortiumLay_guwubgSpr_guwuBut_guwuLab" width={226} x={226} y={-56} />
     </Piece>
     <node name="caidaiSpi" y={-100} active={false} />
-    <PrimaryButton name="chuzhanBut" text="consortiumLay_chuzhanBut_chuzhanLab" height={108} width={420} y={-402} />
+    <node height={108} parts={[part(Widget, { bottom: 211 })]}>
+      <PrimaryButton name="chuzhanBut" text="consortiumLay_chuzhanBut_chuzhanLab" height={108} width={420} />
+    </node>
   </Full>
 );
 
