@@ -1,10 +1,10 @@
 import { prefab } from '../engine';
-import { Head, List, ListRow, Popup, Rich, Stage } from '../ui/kit';
+import { Head, List, ListRow, PAPER, Rich, SnugPopup, Stage } from '../ui/kit';
 import { WechatRewardRecord } from './invitations';
 
 export default prefab('prefabs/WX_huojiangjiluLay', () => (
-  <Popup component={WechatRewardRecord} title="titleLab" text="获奖记录" height={900}>
-    <List name="huojiangjiluScv" width={640} height={770} empty={{ active: true }}>
+  <SnugPopup component={WechatRewardRecord} title="titleLab" text="获奖记录" width={PAPER}>
+    <List name="huojiangjiluScv" width={640} height={770} snug empty={{ active: true }}>
       <Stage width={640} height={116}>
         <ListRow height={108}>
           <Head side={84} x={-262} y={3} />
@@ -12,5 +12,5 @@ export default prefab('prefabs/WX_huojiangjiluLay', () => (
         </ListRow>
       </Stage>
     </List>
-  </Popup>
+  </SnugPopup>
 ));

@@ -5,12 +5,14 @@ import { ScrollViewEx } from './ScrollViewEx';
 export class FitRows extends Component {
   /** From here on it scrolls. */
   most = 0;
+  /** What stands there while it has no row needs room. */
+  least = 0;
 
   override onAlign(): void {
     const { node } = this;
     const list = node.get(ScrollViewEx);
     const content = list?.disposeScv?.get(ScrollView)?.content;
-    const height = Math.min(this.most, content?.height ?? 0);
+    const height = Math.max(this.least, Math.min(this.most, content?.height ?? 0));
     if (!list || height === node.height) return;
     const grows = height > node.height;
     node.height = height;

@@ -1,11 +1,11 @@
 import { prefab } from '../engine';
-import { Icon, List, ListRow, Piece, Popup, Rich, Stage } from '../ui/kit';
+import { Icon, List, ListRow, PAPER, Piece, Rich, SnugPopup, Stage } from '../ui/kit';
 import { UnionActivityLay } from './UnionActivityLay';
 
 /** What has happened in the union, the latest first. */
 export default prefab('prefabs/JIAZ_dongtaiLay', () => (
-  <Popup component={UnionActivityLay} title="titleLab" text="商会动态" height={1120}>
-    <List name="list" width={640} height={1004} empty={{ icon: 'notice' }}>
+  <SnugPopup component={UnionActivityLay} title="titleLab" text="商会动态" width={PAPER}>
+    <List name="list" width={640} height={1004} snug empty={{ icon: 'notice' }}>
       <Stage width={640} height={188}>
         <ListRow height={176}>
           <Piece look="head" width={92} height={92} x={-254} y={2}>
@@ -15,5 +15,5 @@ export default prefab('prefabs/JIAZ_dongtaiLay', () => (
         </ListRow>
       </Stage>
     </List>
-  </Popup>
+  </SnugPopup>
 ));

@@ -27,7 +27,7 @@ export const UnionHead = ({ rename, children }: { rename: string; children: Chil
     <Plate name="levelSpr" lab="levelLab" width={108} height={46} x={-234} y={-66} />
     <Row anchorX={0} height={46} gap={12} x={-150} y={66}>
       <Label name="nameLab" style="badge" size={34} outline={color.moor.night} />
-      <Rich name={rename} text="<u>修改</u>" size={25} color={color.text.onDarkGold} />
+      <Rich name={rename} text="JIAZ_xinxiSpr_mingchengLab_xiugaiBut" size={25} />
     </Row>
     {children}
   </Hero>

@@ -1,12 +1,12 @@
 import { prefab } from '../../engine';
 import { anchorOf } from '../../ui/anchors';
-import { color, Label, List, ListRow, Picture, Popup, PrimaryButton, Stage } from '../../ui/kit';
+import { color, Label, List, ListRow, PAPER, Picture, PrimaryButton, SnugPopup, Stage } from '../../ui/kit';
 import { RichOtherStationLay } from './RichOtherStationLay';
 
 /** Each seat with its house: where it is, what it earns and how strong those are who sit there. */
 export default prefab('prefabs/RC_tadepaizhuLay', () => (
-  <Popup component={RichOtherStationLay} text="RC_tadepaizhuLay_biaotiLab" height={900}>
-    <List name="seats" width={640} height={784} empty={{ text: '他还没有席位', hint: '' }}>
+  <SnugPopup component={RichOtherStationLay} text="RC_tadepaizhuLay_biaotiLab" width={PAPER}>
+    <List name="seats" width={640} height={784} snug empty={{ text: '他还没有席位', hint: '' }}>
       <Stage width={640} height={126}>
         <ListRow height={118}>
           <Picture name="houseSpr" width={128} height={130} x={-248} y={-18} {...anchorOf('building')} />
@@ -33,5 +33,5 @@ export default prefab('prefabs/RC_tadepaizhuLay', () => (
         </ListRow>
       </Stage>
     </List>
-  </Popup>
+  </SnugPopup>
 ));

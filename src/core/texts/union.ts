@@ -9,7 +9,7 @@ export const union = {
   JIAZ_zhencangSpr_xiajiLab: '下级：',
   JIAZ_huodeSpr_Lab: '可获得：',
   JIAZ_juanzengBut_juanzengLab: '捐  赠',
-  JIAZ_xinxiSpr_mingchengLab_xiugaiBut: '<color=#1DD7FF><outline color=#372605 width=2><u>修改</c></color></u>',
+  JIAZ_xinxiSpr_mingchengLab_xiugaiBut: '<color=#FFE27A><outline color=#372605 width=2><u>修改</c></color></u>',
   JIAZ_xinxiSpr_mingchengLab: '名称：',
   JIAZ_xinxiSpr_zuzhangLab: '商会会长：',
   JIAZ_xinxiSpr_dengjiLab: '商会等级：',

@@ -26,6 +26,7 @@ interface FrameProps extends ScrollProps {
 
 const FADE = 40;
 const EMPTY = 'noListBgSpr';
+const EMPTY_ROOM = 360;
 
 /** One edge of a list, where it ends in its ground. */
 const Fade = ({ edge, ...look }: Place & { edge: ScrollFade['edge'] }) => (
@@ -99,7 +100,7 @@ export const List = ({
     parts={[
       part(ScrollViewEx, { disposeScv: at('scroll'), emptyNode: empty && at(EMPTY) }),
       ...(grows ? [part(FillRest)] : []),
-      ...(snug ? [part(FitRows, { most: place.height })] : []),
+      ...(snug ? [part(FitRows, { most: place.height, least: empty ? EMPTY_ROOM : 0 })] : []),
     ]}
   >
     {frame(

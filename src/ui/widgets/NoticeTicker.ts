@@ -10,8 +10,6 @@ const GAP = 250;
 export class NoticeTicker extends Component {
   /** What runs next, if anything does. */
   next: () => string | null = () => null;
-  /** Shows the lines in their own colours instead of white. */
-  keepsTags = false;
   private isComing = false;
   private readonly ui = bind(this, { contentMas: Node, noticeLab: Node });
 
@@ -21,7 +19,7 @@ export class NoticeTicker extends Component {
     if (content === null) return;
     const { contentMas, noticeLab } = this.ui;
     const line = engine.instantiate(noticeLab);
-    line.get(RichText)!.text = this.keepsTags ? content : `<color=#FFFFFF>${content.replace(/<[^>]*>/g, '')}</color>`;
+    line.get(RichText)!.text = `<color=#FFFFFF>${content.replace(/<[^>]*>/g, '')}</color>`;
     line.settle();
     line.x = contentMas.width / 2;
     line.active = true;
