@@ -91,7 +91,7 @@ test('a week in town: what is held is counted, paid and held again; the first st
   await hand.go('ACTIVITY_REWARD');
   await hand.see('扩建潮');
   goOnTo(7);
-  await hand.see('招募季');
+  await hand.tap('招募季');
   await hand.see('累计招募:0人');
   await hand.tap('guanbiBut');
   await hand.go('ACTIVITY_RECHARGE');
