@@ -17,7 +17,7 @@ export interface Noted {
 }
 
 const mute = () => {};
-const SILENCE = { playSFX: mute, playBGM: mute, stopPlayBGM: mute, playTalentVoice: mute, stopTalentVoice: mute };
+const SILENCE = new Proxy({}, { get: () => mute });
 
 /** The whole client without a page, for a server of this process. The home screen is there once somebody logs in. */
 export function bindGame(port: number): Noted {

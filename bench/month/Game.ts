@@ -179,9 +179,13 @@ export class Game {
     const node = findAll(name).find(isPressable);
     if (!node) return false;
     const button = buttonOf(node);
-    if (!button) this.finger(node.worldPosition);
-    else button.emit(button.get(Button) ? 'click' : 'touchend', new TouchEvt('click', button, ORIGIN, ORIGIN));
+    if (button) this.tap(button);
+    else this.finger(node.worldPosition);
     return true;
+  }
+
+  tap(button: Node): void {
+    button.emit(button.get(Button) ? 'click' : 'touchend', new TouchEvt('click', button, ORIGIN, ORIGIN));
   }
 
   /** Lists take touches for their rows. */

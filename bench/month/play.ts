@@ -3,6 +3,7 @@ import { isDeed } from '../../server/progress';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { Deed, Measure } from '../../src/data/rows';
+import { leaveToChild } from './child';
 import { Game } from './Game';
 import { daily, often } from './habits';
 
@@ -31,8 +32,9 @@ export async function playMonth(days = DAYS): Promise<Game> {
     game.logOut();
     await game.leap(untilMorning());
   }
-  await game.close();
   game.found.uncounted = uncounted(game.player);
+  await leaveToChild(game);
+  await game.close();
   return game;
 }
 
