@@ -20,7 +20,7 @@ export { Widget } from './components/Widget';
 export * from './easings';
 export { engine } from './engine';
 export type { Listener } from './events';
-export type { Color, Size, Vec2 } from './geometry';
+export { type Color, isSameSize, type Size, type Vec2 } from './geometry';
 export { host } from './host';
 export { MemoryAssets } from './memory';
 export { Node, takePlace } from './node';

@@ -1,33 +1,42 @@
-import { Component, engine, Node, Sprite, Widget } from '../engine';
+import { Component, isSameSize, Node, type Size, Sprite, Widget } from '../engine';
 import { ResMgr } from './ResMgr';
 
 /** As wide as scenery is drawn. */
 const WIDTH = 750;
+/** How much larger it may get to fill a longer phone, before something at its sides is cut off. */
+const LARGEST = 1.04;
 /** Above all that stands between them. */
 const FRONT = 90;
 /** How wide it is. */
 const CORD = 12;
 
-/** In a window that is wider or taller than its scenery, the node stands between curtains. */
+/**
+ * In a window that is wider than its scenery, the node stands between curtains. In one that is longer it gets a little
+ * larger first.
+ */
 export class Curtains extends Component {
   /** As high as its scenery is drawn. */
   reach = 1624;
   private curtains: Node[] = [];
+  private room: Size | null = null;
 
   override onAlign(): void {
-    const widget = this.node.get(Widget);
-    const { width, height } = engine.visibleSize();
+    const { node, reach, room } = this;
+    const widget = node.get(Widget);
+    const { parent } = node;
+    if (!widget || !parent || (room && isSameSize(parent, room))) return;
+    const { width, height } = parent;
+    this.room = { width, height };
+    const scale = Math.min(LARGEST, Math.max(1, height / reach));
     const side = beyond(width, WIDTH);
-    const end = beyond(height, this.reach);
-    if (!widget || (widget.left === side && widget.top === end)) return;
-    widget.left = widget.right = side;
-    widget.top = widget.bottom = end;
-    widget.updateAlignment();
+    const end = beyond(height / scale, reach);
+    Object.assign(widget, { left: null, right: null, top: null, bottom: null, centerX: 0, centerY: 0 });
+    Object.assign(node, { width: width - 2 * side, height: height / scale - 2 * end, scale });
     if ((side || end) && !this.curtains.length) this.curtains = [this.hang(), this.hang()];
     for (const [index, curtain] of this.curtains.entries()) {
       const way = index ? 0.5 : -0.5;
       const place = end
-        ? { x: 0, y: way * (this.reach + end), width, height: end }
+        ? { x: 0, y: way * (reach + end), width, height: end }
         : { x: way * (WIDTH + side), y: 0, width: side, height };
       Object.assign(curtain, place);
       // The cord hangs at the left of a curtain, which is towards the page only on the right.

@@ -9,7 +9,7 @@ beforeEach(async () => {
   ({ root } = await stage('mainBuildLay', 'mainBaseLay'));
 });
 
-test('a page takes a tall window whole, and stands between curtains in one that is wider or taller than its scenery', () => {
+test('a page fills a tall window, and stands between curtains in one that is wider or taller than its scenery', () => {
   const page = new Node('page');
   Object.assign(page.addComponent(Widget), { left: 0, right: 0, top: 0, bottom: 0 });
   page.addComponent(FullPage);
@@ -22,9 +22,11 @@ test('a page takes a tall window whole, and stands between curtains in one that 
   };
   expect(shapeIn(375, 800)).toEqual([[750, 1600]]);
   expect(shapeIn(360, 640)).toEqual([[750, 1334]]);
+  expect(shapeIn(360, 800)).toEqual([[750, 1624]]);
+  expect(page.scaleY * page.height).toBeCloseTo(engine.visibleSize().height);
   const side = [292, 1334];
   expect(shapeIn(1334, 1334)).toEqual([[750, 1334], side, side]);
-  const end = [750, 38];
-  expect(shapeIn(375, 850)).toEqual([[750, 1624], end, end]);
+  const end = [750, 89];
+  expect(shapeIn(360, 900)).toEqual([[750, 1624], end, end]);
   expect(shapeIn(375, 667)).toEqual([[750, 1334], ...Array(2).fill([0, 1334])]);
 });
