@@ -38,7 +38,7 @@ export class Curtains extends Component {
       const place = end
         ? { x: 0, y: way * (reach + end), width, height: end }
         : { x: way * (WIDTH + side), y: 0, width: side, height };
-      Object.assign(curtain, place);
+      Object.assign(curtain, place, { active: side + end > 0 });
       // The cord hangs at the left of a curtain, which is towards the page only on the right.
       curtain.scaleX = end || index ? 1 : -1;
       curtain.child('cord')!.active = !end;

@@ -18,7 +18,10 @@ test('a page fills a tall window, and stands between curtains in one that is wid
     engine.resize(width, height);
     Object.assign(root, engine.visibleSize());
     engine.step(0.03);
-    return [page, ...page.children].map(node => [Math.round(node.width), Math.round(node.height)]);
+    return [page, ...page.children.filter(curtain => curtain.active)].map(node => [
+      Math.round(node.width),
+      Math.round(node.height),
+    ]);
   };
   expect(shapeIn(375, 800)).toEqual([[750, 1600]]);
   expect(shapeIn(360, 640)).toEqual([[750, 1334]]);
@@ -28,5 +31,5 @@ test('a page fills a tall window, and stands between curtains in one that is wid
   expect(shapeIn(1334, 1334)).toEqual([[750, 1334], side, side]);
   const end = [750, 89];
   expect(shapeIn(360, 900)).toEqual([[750, 1624], end, end]);
-  expect(shapeIn(375, 667)).toEqual([[750, 1334], ...Array(2).fill([0, 1334])]);
+  expect(shapeIn(375, 667)).toEqual([[750, 1334]]);
 });
