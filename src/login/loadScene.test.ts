@@ -10,9 +10,9 @@ import type { loadScene } from './loadScene';
 
 afterEach(() => vi.restoreAllMocks());
 
-test('pictures that stay away are done without, but never how the player stands', async () => {
+/** Each answer tells whether the tables have come. */
+async function open(answers: boolean[] = []): Promise<loadScene> {
   await stage();
-  const enter = vi.fn();
   const loaded = (done: (isLoaded: boolean) => void) => done(true);
   Object.assign(reg, {
     data: new DataMgr(),
@@ -20,16 +20,34 @@ test('pictures that stay away are done without, but never how the player stands'
     pageVars: GamePageVars,
     resData: {},
     fun: { firstSight: () => ['myGui/home/never'], removeButtonFun: () => {}, addSingleButtonFun: () => {} },
-    db: { initData: (_: string, done: (isLoaded: boolean) => void) => loaded(done) },
+    db: { initData: (_: string, done: (isLoaded: boolean) => void) => done(answers.shift() ?? true) },
     pb: { loadAllCmdMsg: loaded, initStaticParseAllCmdMsg: () => {} },
-    commonUi: {
-      ...reg.commonUi,
-      doRunNextScene: enter,
-      preloadScene: () => (sceneLoad.isLoadScene = true),
-    },
+    commonUi: { ...reg.commonUi, preloadScene: () => (sceneLoad.isLoadScene = true) },
   });
   await new Promise<void>(launched => engine.loadScene('loadScene', launched));
-  const scene = engine.scene.children[0]!.get('loadScene') as unknown as loadScene;
+  return engine.scene.children[0]!.get('loadScene') as unknown as loadScene;
+}
+
+test('what did not load is asked for again, and the player is told only as long as it is true', async () => {
+  const scene = await open([false, false]);
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
+  const takeBack = vi.spyOn(reg.commonUi, 'takeBackDialog').mockReturnValue();
+  const join = vi.fn();
+  scene.setLoadedCallback(join);
+  scene.loadDB();
+  scene.loadProto();
+  expect(ask).toHaveBeenCalledOnce();
+  for (let time = 0; time < 3; time += 0.1) engine.step(0.1);
+  expect([join.mock.calls.length, takeBack.mock.calls.length]).toEqual([0, 0]);
+  for (let time = 0; time < 3; time += 0.1) engine.step(0.1);
+  expect(join).toHaveBeenCalledOnce();
+  expect(ask).toHaveBeenCalledOnce();
+  expect(takeBack).toHaveBeenCalledWith(ask.mock.calls[0]![0]);
+});
+
+test('pictures that stay away are done without, but never how the player stands', async () => {
+  const scene = await open();
+  const enter = vi.spyOn(reg.commonUi, 'doRunNextScene').mockReturnValue();
   scene.loadDB();
   scene.loadProto();
   scene.startLoadRes();

@@ -4,6 +4,7 @@ import { Label, Node, ProgressBar } from '../engine';
 import { bind } from '../ui/bind';
 import { sceneLoad } from '../ui/common/scenes';
 import { onTap } from '../ui/common/taps';
+import type { DialogOptions } from '../ui/DialogLay';
 import { TownScene } from './TownScene';
 
 const tipStrs = [
@@ -29,6 +30,8 @@ const loopShowTip = 2;
 const PATIENCE = 5000;
 /** In per cent: all but the player's state is in. */
 const ALMOST = 99;
+/** Seconds until what did not load is asked for again. */
+const PAUSE = 2;
 /** What the data and the schema are worth, in per cent of the bar. */
 const [DB_SHARE, PROTO_SHARE] = [4, 5];
 
@@ -39,7 +42,8 @@ export class loadScene extends TownScene {
   private _loadedCallback: (() => void) | null = null;
   /** The part of the bar that is done for good, in per cent. */
   private _currentProgressValue = 0;
-  private _isShowTip = false;
+  /** Tells him that something did not load. */
+  private question: DialogOptions | null = null;
   /** The next scene is being loaded. */
   private canUpdate = false;
   /** The switch was asked for before data and schema were in. */
@@ -72,7 +76,7 @@ export class loadScene extends TownScene {
   loadDB(): void {
     const done = (isLoaded: boolean) => {
       this._loadedDB = isLoaded;
-      this.receive(isLoaded, DB_SHARE);
+      this.receive(isLoaded, DB_SHARE, () => this.loadDB());
     };
     reg.db.initData('CommonDataDB', done, reg.resMgr.forceUpdateDB);
   }
@@ -81,7 +85,7 @@ export class loadScene extends TownScene {
     reg.pb.loadAllCmdMsg(isLoaded => {
       if (isLoaded) reg.pb.initStaticParseAllCmdMsg();
       this._loadedProto = isLoaded;
-      this.receive(isLoaded, PROTO_SHARE);
+      this.receive(isLoaded, PROTO_SHARE, () => this.loadProto());
     });
   }
 
@@ -112,25 +116,30 @@ export class loadScene extends TownScene {
     return this._loadedDB && this._loadedProto;
   }
 
-  private receive(isLoaded: boolean, share: number): void {
+  private receive(isLoaded: boolean, share: number, again: () => void): void {
     if (!this.valid) return;
+    if (!isLoaded) {
+      this.offerReturn();
+      this.scheduleOnce(again, PAUSE);
+      return;
+    }
     this._currentProgressValue += share;
     this.showProgress(this._currentProgressValue);
-    if (!isLoaded) this.offerReturn();
     if (!this.isReady) return;
+    if (this.question) reg.commonUi.takeBackDialog(this.question);
     this._loadedCallback?.();
     if (this.isWanted) this.startLoadRes();
   }
 
   private offerReturn(): void {
-    if (this._isShowTip) return;
-    this._isShowTip = true;
-    reg.commonUi.createDialogInfo({
+    if (this.question) return;
+    this.question = {
       title: reg.lang.get('GK_Tip'),
       content: reg.lang.get('GK_Tip_Message1'),
       hideCloseBtn: true,
       rightData: { fun: () => reg.fun.logout() },
-    });
+    };
+    reg.commonUi.createDialogInfo(this.question);
   }
 
   /** The scene itself is the last unit of what is loaded. */

@@ -6,12 +6,14 @@ const TOWN = 1;
 
 /** Goes to see another player's town. */
 export function lookOtherPlayerInfo(playerId: number): void {
-  reg.net.sendPbMsg(reg.pb.M_ID_OTHER_PLAYER_INFO, { playerId, type: TOWN }, reply => arrive(reply, false));
+  const message = reg.pb.M_ID_OTHER_PLAYER_INFO;
+  reg.net.sendPbMsg(message, { playerId, type: TOWN }, reply => arrive(reply, false), message);
 }
 
 /** The same on another server. */
 export function lookCrossOtherPlayerInfo(playerId: number, serverId: number): void {
-  reg.net.sendPbMsg(reg.pb.M_ID_CROSS_OTHER_PLAYER_INFO, { playerId, serverId }, reply => arrive(reply, true));
+  const message = reg.pb.M_ID_CROSS_OTHER_PLAYER_INFO;
+  reg.net.sendPbMsg(message, { playerId, serverId }, reply => arrive(reply, true), message);
 }
 
 function arrive(reply: smOtherPlayerInfo, isCross: boolean): void {
