@@ -10,6 +10,7 @@ const LONGER: Record<string, number> = {
   'every-screen': 175_000,
   'feature-bytes': 120_000,
   month: 600_000,
+  'weak-line': 550_000,
 };
 
 const all = readdirSync('bench')
