@@ -120,9 +120,11 @@ export class Game {
     await this.pass(2);
   }
 
-  logOut(): void {
+  /** Before the clock leaps the server must know: else he would have earned with the page open. */
+  async logOut(): Promise<void> {
     logOut();
     this.waiting.clear();
+    while (this.served.game.online(this.player.playerId)) await turn();
   }
 
   /** Plays on for so many seconds, frame by frame. */

@@ -61,7 +61,7 @@ export async function leaveToChild(game: Game): Promise<void> {
     if (press % PATIENCE === 0) await game.leap(Math.floor(8 * chance()) * 3600 + 600);
   }
   refused.length = known;
-  game.logOut();
+  await game.logOut();
 }
 
 const isPressable = (node: Node) =>

@@ -29,7 +29,7 @@ export async function playMonth(days = DAYS): Promise<Game> {
       await game.leap(untilMorning() - 8 * HOUR);
       await sit(game, day, 0);
     }
-    game.logOut();
+    await game.logOut();
     await game.leap(untilMorning());
   }
   game.found.uncounted = uncounted(game.player);
