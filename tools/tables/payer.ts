@@ -4,11 +4,20 @@ import { reg } from '../../src/core/registry';
 import { type Company, priceOf } from './company';
 
 /** Whoever pays 1,800 yuan within two weeks, in equal parts: what it is worth with first purchases, funds and cards. */
-const [DAYS, DIAMONDS] = [14, 2500];
+const [DAYS, DIAMONDS] = [14, 4500];
 /** The tiers of payment that he reaches. */
 const TIERS = 7;
 /** What he buys of the mall each day, as often as it is sold. */
-const WANTED = [ids.moneyBag, ids.exchangeCard, ids.purse, ids.seedCapital, ids.investCard];
+const WANTED = [
+  ids.weekendPack,
+  ids.moneyBag,
+  ids.millionairePack,
+  ids.earningsCard,
+  ids.exchangeCard,
+  ids.investorPack,
+  ids.purse,
+  ids.builderPack,
+];
 
 export function payAndBuy(company: Company, day: number): void {
   if (day > DAYS) return;
