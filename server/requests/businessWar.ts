@@ -34,7 +34,7 @@ const [MATCH, REVENGE] = [1, 3];
 /** While a festival is on, so many wars a day bring something to light. */
 const FESTIVE = 5;
 /** Of the rivals of a match some are beaten by whoever comes, others only after kind words. He is one of so many. */
-const [EASY, HARD, EQUALS] = [0.85, 1.45, 4];
+const [EASY, HARD, EQUALS] = [0.85, 1.5, 4];
 const COINS = 20;
 const [MOST_VISITS, MOST_INSPIRES] = [50, 10];
 const GRUDGE = 7 * DAY;
