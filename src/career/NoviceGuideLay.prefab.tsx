@@ -12,8 +12,9 @@ export default prefab('prefabs/COMMON_yindaoLay', () => (
       <Hand name="hand" />
     </node>
     <node name="talkBgSpr" width={610} height={170}>
-      <Piece name="talkBg" look="bubble" width={610} height={150} y={-8}>
-        <Piece name="tipSpr" look="bubble-tip" y={-82} />
+      <Piece look="shadow" width={666} height={206} y={-22} />
+      <Piece name="talkBg" look="speech" width={610} height={150} y={-8}>
+        <Piece name="tipSpr" look="speech-tip" y={-87} />
         <Rich name="talkRit" size={28} width={390} x={82} y={4} />
       </Piece>
       <Picture path="myGui/story/butler" width={226} height={256} x={-206} y={52} />

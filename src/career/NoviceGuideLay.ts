@@ -15,8 +15,8 @@ declare module '../core/registry' {
 const GAP = 20;
 /** Where the butler speaks in the town: below his own figure, which greets the player from the map. */
 const [TOWN, BELOW] = ['mainBuildLay', -260];
-/** The bubble's tip stays between its round corners, and clear of the butler. */
-const [TIP_LEFT, TIP_RIGHT] = [-40, 255];
+/** How far from its middle the bubble's tip can stand between the round corners. */
+const TIP_REACH = 255;
 
 /** The visible half of a guide: a finger on the target and a few words. Only a tap on the target gets through. */
 export class NoviceGuideLay extends Component implements Told<'NoviceGuideLay'> {
@@ -82,7 +82,7 @@ export class NoviceGuideLay extends Component implements Told<'NoviceGuideLay'> 
     Object.assign(ui.talkBgSpr, this.bubblePlace(step, finger));
     const isBelow = ui.talkBgSpr.y < finger.y;
     ui.tipSpr.active = !isBelow;
-    ui.tipSpr.x = Math.min(TIP_RIGHT, Math.max(TIP_LEFT, finger.x - ui.talkBgSpr.x));
+    ui.tipSpr.x = Math.min(TIP_REACH, Math.max(-TIP_REACH, finger.x - ui.talkBgSpr.x));
   }
 
   /** Just above the finger, or in the middle when that is near the top; a step may know a better place. */

@@ -10,6 +10,12 @@ interface Guide {
   steps: GuideStep[];
 }
 
+/** Where a guide goes on after an interruption. */
+interface Place {
+  id: number;
+  step: number;
+}
+
 /** What the overlay is given to show. */
 export interface ShownStep extends GuideStep {
   comp: Node | null;
@@ -19,6 +25,8 @@ const MAP = 'mainBuildLay';
 const OVERLAY = 'noviceGuideLay';
 /** Where the houses around the mansion stand. */
 const HOUSES = '/mansionLay/';
+/** What a guide showed a screen for is done when it leads out of it. */
+const WAY_BACK = /\/(closeBut|guanbiBut|industryBut)$/;
 /** Shown only in the player's own town. */
 const OWN_TOWN = 'myselfUILay';
 
@@ -117,6 +125,7 @@ export class NoviceGuideMgr {
       return;
     }
     if (isInTown) remember({ id: guide.id, step: index });
+    else if (WAY_BACK.test(step.compPath)) remember(nextInTown(guide, index));
     NoviceGuideMgr.curSteps = step;
     report(step.reportId);
   }
@@ -164,7 +173,13 @@ export class NoviceGuideMgr {
 
 const report = (id: number) => globalThis.sdk?.reportLoadAndNoviceFun(reportType.NOVICE, id);
 
-function remember(guide: { id: number; step: number } | null): void {
+function nextInTown({ id, nextId, steps }: Guide, index: number): Place | null {
+  const step = steps.findIndex(({ targetLayName }, later) => later > index && targetLayName === MAP);
+  if (step >= 0) return { id, step };
+  return nextId ? { id: nextId, step: 0 } : null;
+}
+
+function remember(guide: Place | null): void {
   const { userMgr } = reg;
   userMgr.getSaveUserData().guide = guide;
   userMgr.setSaveUserData();

@@ -17,11 +17,12 @@ engine.onBeforeUpdate(() => {
 });
 afterEach(closeScreen);
 
-/** Touches only where the finger points, or anywhere while somebody talks, until nobody leads him any more. */
-const follow = () =>
+/** Touches only where the finger points, or anywhere while somebody talks, until nobody leads him any more, or so far. */
+const follow = (isFar = () => !NoviceGuideMgr.isHaveNovice()) =>
   eventually(() => {
     // Little by little, since screens take their time to load.
     pass(0.05);
+    if (isFar()) return;
     const overlay = reg.ui.ngLay?.node;
     if (overlay?.activeInTree) {
       const finger = bindUnder(overlay, 'fingerLay', Node);
@@ -30,8 +31,7 @@ const follow = () =>
       pass(0.1);
       engine.touch('touchend', place);
     }
-    if (NoviceGuideMgr.isHaveNovice())
-      throw new Error(`the guide stands still over ${reg.commonUi.getLastLayer()?.name}`);
+    if (!isFar()) throw new Error(`the guide stands still over ${reg.commonUi.getLastLayer()?.name}`);
   });
 
 test('a newcomer is led from his first tap to his first own decision', async () => {
@@ -48,6 +48,10 @@ test('the first talent is met and trained', async () => {
   });
   const levels = () => player.talents.reduce((sum, { level }) => sum + level, 0);
   const before = levels();
+  await follow(() => levels() > before);
+  pass(0.1);
+  // Who is interrupted now is not led there again: he has spent what it took.
+  expect(NoviceGuideMgr.resume()).toBe(false);
   await follow();
   expect(levels()).toBe(before + 1);
   expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay');

@@ -153,6 +153,13 @@ export const surfaces: Pieces = {
     [36, 34, 36, 34],
   ),
   bubble: piece(72, 64, rect(0, 4, 72, 60, 22, '#C79A57') + rect(0, 0, 72, 60, 22, '#FFFDF7'), [28, 28, 28, 30]),
+  /** Of who speaks over any screen: its frame parts it from the paper below. */
+  speech: piece(
+    76,
+    76,
+    rect(0, 0, 76, 76, 26, gradient([moor.light, moor.deep])) + rect(5, 5, 66, 66, 21, '#FFFDF7'),
+    [30, 30, 30, 30],
+  ),
   white: piece(8, 8, rect(0, 0, 8, 8, 0, '#fff'), [2, 2, 2, 2]),
   /** Darkens the map behind what stands at the screen's upper edge. */
   scrim: {
@@ -174,4 +181,5 @@ export const surfaces: Pieces = {
     resolution: 1,
   },
   'bubble-tip': piece(36, 22, path('M2 0h32L18 20z', '#FFFDF7')),
+  'speech-tip': piece(48, 34, path('M2 5h44L24 33z', moor.deep) + path('M8 0h32L24 25z', '#FFFDF7')),
 };
