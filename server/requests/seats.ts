@@ -55,11 +55,13 @@ const answers: Answers = {
     demand(user.getDATalentAllAttriValue(talentIds) >= seat.static.attriLimit, refusals.tooWeak);
     const price = user.getBAToBattleCost(talentIds, battleType.RICH);
     if (price) pay(session, `${ids.diamonds}=${price}`);
-    for (const talent of team) {
-      if (talent.richareaFightTimes) talent.richareaFightTimes--;
-      else talent.richareaBuyTimes = Number(talent.richareaBuyTimes) + 1;
+    for (const talent of team.filter(({ richareaFightTimes }) => !richareaFightTimes)) {
+      talent.richareaFightTimes = 1;
+      talent.richareaBuyTimes = Number(talent.richareaBuyTimes) + 1;
     }
     const { isWon, fought } = attack(game, player, talentIds, richareaId);
+    // Sitting down where nobody sits is no fight, and uses none up.
+    if (fought) for (const talent of team) talent.richareaFightTimes = Number(talent.richareaFightTimes) - 1;
     session.push('M_ID_SYNC_TALENT_LIST', { list: team });
     count(session, 'seatFights');
     const winId = isWon ? player.playerId : holder;

@@ -32,6 +32,7 @@ test('a free seat is taken, earns the same on both sides, is collected and given
   const { game, player, first } = await openMap();
   if (game.commons.seats[first]) leave(game, first);
   const { finance } = player;
+  const fights = player.talents.map(({ richareaFightTimes }) => richareaFightTimes);
   reg.commonUi.createBattleArrayLay({ type: 2, stationId: HOUSE, pos: 1 });
   await sendTeam();
   await eventually(() => expect(game.commons.seats[first]?.userId).toBe(player.playerId));
@@ -40,6 +41,7 @@ test('a free seat is taken, earns the same on both sides, is collected and given
   // Nobody was beaten for it.
   expect(reg.ui.commonBattleResultLay!['ui'].rewardLay.active).toBe(false);
   expect(player.finance).toBe(finance);
+  expect(player.talents.map(({ richareaFightTimes }) => richareaFightTimes)).toEqual(fights);
   tap('titleSpr');
   pass(0.5);
   // Whole minutes count, and the clocks of both sides may be a second apart.
