@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
@@ -15,4 +15,16 @@ test('a file that the next build took away is missing, and the game goes on', as
     200, 200, 404, 200,
   ]);
   await close();
+});
+
+test('a browser keeps only what the next build leaves as it is', async () => {
+  const dist = mkdtempSync(join(tmpdir(), 'dist-'));
+  mkdirSync(join(dist, 'assets'));
+  const names = ['index.html', 'main.js', 'assets/kit-CGc7mhai.js'];
+  for (const name of names) writeFileSync(join(dist, name), name);
+  const { port, close } = await serve({ dist });
+  const answers = await Promise.all(names.map(name => fetch(`http://localhost:${port}/${name}`)));
+  expect(answers.map(({ headers }) => headers.get('cache-control'))).toEqual(['no-cache', 'no-cache', 'max-age=3600']);
+  await close();
+  rmSync(dist, { recursive: true });
 });

@@ -17,6 +17,8 @@ const TYPES: Record<string, string> = {
   '.mp3': 'audio/mpeg',
   '.wav': 'audio/wav',
 };
+/** Pages and scripts that keep their names name the files of their own build: an old one asks for files that are gone. */
+const NAMES_A_BUILD = /^(?!assets\/).*\.(html|js)$/;
 const COMPRESSED = new Set(['.html', '.js', '.css', '.json', '.txt', '.wav']);
 
 /** Serves the files of a build as a good host would: compressed, and only those that were there at the start. */
@@ -42,7 +44,7 @@ export function buildFiles(folder: string): (request: IncomingMessage, response:
       return;
     }
     response.setHeader('Content-Type', TYPES[extname(name)] ?? 'application/octet-stream');
-    response.setHeader('Cache-Control', extname(name) === '.html' ? 'no-cache' : 'max-age=3600');
+    response.setHeader('Cache-Control', NAMES_A_BUILD.test(name) ? 'no-cache' : 'max-age=3600');
     if (COMPRESSED.has(extname(name))) response.setHeader('Content-Encoding', 'br');
     response.end(bodyOf(name));
   };
