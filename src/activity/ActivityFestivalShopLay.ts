@@ -1,13 +1,15 @@
 import { itemInputType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Mall } from '../data/rows';
-import { Component, Label, Node, RichText, Sprite } from '../engine';
+import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import { type ActivityEntry, activities, FESTIVAL_TASKS, shownActivities } from '../player/activities';
+import { isOnSale } from '../player/prices';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { enableButton } from '../ui/widgets/states';
 import { recordsOf, showTiers } from './tiers';
 
 declare module '../core/registry' {
@@ -18,6 +20,7 @@ declare module '../core/registry' {
 
 const PACKS = 13;
 const SLOTS = [1, 2];
+const OVER = '活动时间已结束';
 /** Where a price stands beside its currency. */
 const BESIDE_ICON = 20;
 
@@ -25,6 +28,7 @@ const BESIDE_ICON = 20;
 export class ActivityFestivalShopLay extends Component {
   static readonly key = 'activityFestivalShopLay';
   private tasks: ActivityEntry | null = null;
+  private isOver = false;
   private readonly ui = bind(this, { guanbiBut: Node, time: Label, list: ScrollViewEx });
 
   override onLoad(): void {
@@ -59,7 +63,10 @@ export class ActivityFestivalShopLay extends Component {
   loopUpdate(): void {
     if (!this.tasks) return;
     const left = this.tasks.static.endTime - reg.time.getServerTime();
-    this.ui.time.text = left > 0 ? reg.time.getTimeStrByEndTimeDHMS(left) : '活动时间已结束';
+    this.ui.time.text = left > 0 ? reg.time.getTimeStrByEndTimeDHMS(left) : OVER;
+    if (this.isOver === left <= 0) return;
+    this.isOver = left <= 0;
+    this.showShopItem();
   }
 }
 
@@ -80,6 +87,8 @@ function showPack(place: Node, pack: Mall): void {
   const count = currency ? `×${arith.getCostStrUnitNumber(num, null, 3)}` : '';
   bindUnder(place, 'goumaiLab', RichText).text = goodsName + count;
   commonUi.updateShopBuyTimeInfo(id, bindUnder(place, 'lab', Node), button);
+  // Prizes still wait for a while, but nothing is sold any more.
+  if (!isOnSale(reg.userMgr, pack)) enableButton(bindUnder(place, 'anniuBut', Button), false, OVER);
   onTap(button, () => {
     if (priceRMB) globalThis.sdk?.payStart({ ...pack });
     else commonUi.createItemUseLay({ goodId: goodsId, mallId: id, itemState: itemInputType.ITEM_BUY, isMulti: true });

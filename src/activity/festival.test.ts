@@ -89,4 +89,9 @@ test('the stall pays for points and sells its packs, each once a day', async () 
   game.advance(DAY);
   await read('200');
   await eventually(() => expect(texts()).not.toContain('今日剩余:0次'));
+  const isSold = () => see('shopItem2 > anniuBut').get(Button)!.interactable;
+  expect(isSold()).toBe(true);
+  game.advance(5 * DAY);
+  await read('活动时间已结束');
+  expect(isSold()).toBe(false);
 });

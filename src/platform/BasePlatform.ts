@@ -2,6 +2,7 @@ import type { Platform } from '../core/platform';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import type { Mall } from '../data/rows';
+import { isOnSale } from '../player/prices';
 import { Reports } from './Reports';
 
 declare global {
@@ -123,10 +124,11 @@ export class BasePlatform extends Reports implements Platform {
 
   private busyUntil = 0;
 
-  /** Buys an offer of the mall. */
+  /** Buys an offer of the mall. One that has ended on the open screen would be paid for and never delivered. */
   payStart(goods?: Purchase | null): void {
     if (!goods) return;
     if (!reg.config.canPay) reg.commonUi.createShowTipInfoLoading('暂不支持支付');
+    else if (!isOnSale(reg.userMgr, goods)) reg.commonUi.createShowTipInfoLoading('活动已结束');
     else if (performance.now() >= this.busyUntil) this.order(goods);
   }
 

@@ -3,6 +3,7 @@ import { asked, fakeHost, removeHost } from '../../../tests/fakeHosts';
 import { GameConfig } from '../../boot/GameConfig';
 import { GamePageVars } from '../../boot/GamePageVars';
 import { base64 } from '../../core/Base64';
+import { CommonTime } from '../../core/CommonTime';
 import { DataMgr } from '../../core/DataMgr';
 import { reg } from '../../core/registry';
 import { Tool } from '../../core/Tool';
@@ -42,6 +43,7 @@ beforeEach(() => {
     fun: { logout: leave, shareCb: vi.fn(), shotcutCb: vi.fn() },
     pageVars: GamePageVars,
     pb: { M_QZONE_PAY: 25001 },
+    time: CommonTime,
     tool: Tool,
     ui: {},
     userMgr: { playerId: 7, playerName: '老板', identityId: 3, curServer: { serverId: 2, name: '铜沼新镇' } },
