@@ -3,18 +3,41 @@ import type { AssetSource, Frame } from './assets';
 /** Pictures that prefabs and animations name, by path. They stay, since both can come up at any time. */
 export const pictures = new Map<string, Frame>();
 
-/** A missing picture leaves a gap in the screen. It must not keep it closed, nor pass for an error of the game's code. */
+/** A missing picture leaves a gap in the screen, for a while. It must not keep it closed, nor pass for an error of the game's code. */
 export async function loadPictures(paths: Iterable<string>, source: AssetSource): Promise<void> {
   const missing = [...new Set(paths)].filter(path => !pictures.has(path));
   await Promise.all(missing.map(path => load(path, source)));
 }
 
-function load(path: string, source: AssetSource): Promise<void> {
+/** Milliseconds until one that is missing is asked for again. In the end it may never have been made. */
+const PAUSES = [2000, 4000, 8000, 16_000, 32_000];
+
+/** Who was made without his picture, by its path. */
+const gaps = new Map<string, Set<(frame: Frame) => void>>();
+
+/** For a picture that a bad line has lost: it is shown when it comes after all. */
+export function fillLater(path: string, show: (frame: Frame) => void): void {
+  gaps.get(path)?.add(show);
+}
+
+function load(path: string, source: AssetSource, failures = 0): Promise<void> {
   return new Promise(resolve => {
     source.load(path, 'frame', (error, frame) => {
-      if (frame) pictures.set(path, frame);
-      else console.error(error ?? `There is no picture ${path}`);
+      if (frame) keep(path, frame);
+      else {
+        console.error(error ?? `There is no picture ${path}`);
+        const pause = PAUSES[failures];
+        if (pause) setTimeout(() => load(path, source, failures + 1), pause);
+        if (pause && !gaps.has(path)) gaps.set(path, new Set());
+        if (!pause) gaps.delete(path);
+      }
       resolve();
     });
   });
+}
+
+function keep(path: string, frame: Frame): void {
+  pictures.set(path, frame);
+  for (const show of gaps.get(path) ?? []) show(frame);
+  gaps.delete(path);
 }

@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { at, Button, Component, engine, Label, type Node, type Prefab, part, prefab, Sprite } from './index';
+import { MemoryAssets } from './memory';
+import { loadPictures } from './pictures';
 
 const load = (path: string) =>
   new Promise<Prefab>((resolve, reject) => {
@@ -11,6 +13,26 @@ test('finds a prefab by its path, with its first pictures', async () => {
   expect(node.name).toBe('uiBgLay');
   expect(node.get(Sprite)?.frame).not.toBeNull();
   await expect(load('prefabs/none')).rejects.toThrow('prefabs/none');
+});
+
+test('a picture that a bad line has lost fills its gap later', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const lost = vi.spyOn(console, 'error').mockReturnValue();
+  const assets = new MemoryAssets();
+  const find = assets.load.bind(assets);
+  let isDead = true;
+  assets.load = (path, kind, done) => (isDead ? done(new Error('no line'), null) : find(path, kind, done));
+  await loadPictures(['late'], assets);
+  const sprite = engine
+    .instantiate(prefab('Late', () => ({ props: {}, parts: [part(Sprite, { path: 'late' })], children: [] })))
+    .get(Sprite)!;
+  expect(sprite.frame).toBeNull();
+  vi.advanceTimersByTime(2000);
+  isDead = false;
+  vi.advanceTimersByTime(4000);
+  await vi.waitFor(() => expect(sprite.frame?.name).toBe('late'));
+  expect(lost).toHaveBeenCalledTimes(2);
+  vi.useRealTimers();
 });
 
 class Screen extends Component {

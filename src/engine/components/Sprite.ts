@@ -1,6 +1,6 @@
 import type { Frame } from '../assets';
 import { Component } from '../component';
-import { pictures } from '../pictures';
+import { fillLater, pictures } from '../pictures';
 
 /** A picture. Without a frame it draws nothing and its node keeps its size. */
 export class Sprite extends Component {
@@ -26,6 +26,10 @@ export class Sprite extends Component {
   set path(path: string) {
     this.first = path;
     this.frame = pictures.get(path) ?? null;
+    if (this.frame) return;
+    fillLater(path, frame => {
+      if (this.valid && this.first === path) this.frame ??= frame;
+    });
   }
 
   get frame(): Frame | null {
