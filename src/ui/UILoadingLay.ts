@@ -15,6 +15,8 @@ export const SHOW_TIME = 500;
 
 /** The spinner while a screen loads. It takes no taps until it is seen. */
 export class UILoadingLay extends Component {
+  /** It takes no taps at all: who waits may also go elsewhere. */
+  isOpen = false;
   private isStop = false;
   private timeOutId: ReturnType<typeof setTimeout> | undefined;
   private endTime = 0;
@@ -43,7 +45,7 @@ export class UILoadingLay extends Component {
   }
 
   private show(shown: boolean): void {
-    this.ui.bg.active = shown;
+    this.ui.bg.active = shown && !this.isOpen;
     this.ui.animation.active = shown;
   }
 }

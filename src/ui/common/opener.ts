@@ -66,7 +66,7 @@ export function createLay<D>(
 }
 
 /** Until `stopSpinner`, when what was asked for has come or hasn't. */
-export function showSpinner(): void {
+export function showSpinner(isOpen = false): void {
   preparePool();
   if (!uiloadingPoolInited || isTaken('uiloading')) return;
   const node = uiloadingPool.get();
@@ -74,6 +74,7 @@ export function showSpinner(): void {
   if (!node || !spinner) return;
   reg.ui.uiloading = node;
   addLayer(node);
+  spinner.isOpen = isOpen;
   spinner.start();
 }
 

@@ -19,18 +19,20 @@ export function addMainLayByLayIndex(tab: number): void {
   const panel = host?.child(PANEL);
   if (panel) panel.active = true;
   else if (host && path) {
+    // Who has gone to another tab may wait there.
+    const arrive = () => host.active && stopSpinner();
     const show = (prefab: Prefab) => {
-      stopSpinner();
+      arrive();
       if (!host.valid || host.child(PANEL)) return;
       const panel = engine.instantiate(prefab);
       holdKeys(panel);
       host.add(panel, 0, PANEL);
     };
     const failed = (error: Error | null) => {
-      stopSpinner();
+      arrive();
       tellWhyClosed(path, error);
     };
-    showSpinner();
+    showSpinner(true);
     ResMgr.loadPre(path, show, failed);
   }
 }
@@ -49,6 +51,7 @@ export const isPanelOnItsWay = (): boolean =>
 
 /** Brings every tab's panel in line with its host. */
 export function updateMainShowLay(): void {
+  stopSpinner();
   for (const key of Object.keys(reg.ui.main?.layList ?? {})) {
     const tab = Number(key);
     if (tab === reg.enum.mainButType.BUILD) continue;
