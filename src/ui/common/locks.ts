@@ -92,10 +92,8 @@ export function createSystemOpenGuide(id: number): void {
   if ([SYSTEM_RANK, SYSTEM_FAME_HALL, SYSTEM_COLLEGE, SYSTEM_TOP_FORUM].includes(id)) town?.scrollToTop(0);
   if ([systems.SYSTEM_VEHICLESHOW, systems.SYSTEM_OVERSEA_GOODS].includes(id)) town?.scrollToOffset(-1);
   setAllLayDestroy();
-  if (id === systems.SYSTEM_OVERSEA_GOODS) {
-    reg.userMgr.dropOpening(id);
-    askForOffer();
-  } else introduce(id);
+  if (id === systems.SYSTEM_OVERSEA_GOODS) askForOffer();
+  else introduce(id);
 }
 
 /** Nobody has asked for it, so nobody hears of it when it doesn't load. */
@@ -105,8 +103,12 @@ function introduce(id: number): void {
   );
 }
 
-/** The butler's offer is asked for first, since it may be another one by now. */
+/**
+ * The butler's offer is asked for first, since it may be another one by now. Who has seen one needs no introduction: it
+ * could come when there is nothing to see.
+ */
 export function askForOffer(): void {
+  reg.userMgr.dropOpening(reg.enum.systemOpenId.SYSTEM_OVERSEA_GOODS);
   if (!reg.config.canPay) return;
   request(reg.pb.M_ID_VIEW_NEW_RANDOMGIFT, {}, ({ showEndTs, shopId, status }) => {
     Object.assign(reg.userMgr.haitaoModel, { showEndTs, shopId, status });
