@@ -8,12 +8,13 @@ import {
   Label,
   List,
   ListRow,
+  PAPER,
   Picture,
   Piece,
-  Popup,
   PrimaryButton,
   Row,
   SecondaryButton,
+  SnugPopup,
   Stage,
   Stamp,
   Sticker,
@@ -50,16 +51,16 @@ const Boss = () => (
 
 /** The monsters of the union, the one that can be fought in a golden frame. */
 export default prefab('prefabs/JIAZ_fubenLay', () => (
-  <Popup component={UnionBossLay} title="titleLab" text="JIAZ_fubenSpr_Lab" help="guizeBut" height={1180} gap={10}>
+  <SnugPopup component={UnionBossLay} title="titleLab" text="JIAZ_fubenSpr_Lab" help="guizeBut" width={PAPER} gap={10}>
     <Row height={44} gap={8}>
       <Icon icon="stopwatch" size={36} />
       <Label text="商会副本重置时间：" size={25} color={color.text.onLightSoft} />
       <Label name="timeLab" style="number" size={27} color={color.good.onLight} />
     </Row>
-    <List name="list" width={662} height={1010}>
+    <List name="list" width={662} height={1010} snug>
       <Stage width={662} height={316}>
         <Boss />
       </Stage>
     </List>
-  </Popup>
+  </SnugPopup>
 ));

@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { Column, DangerButton, GainButton, Icon, PrimaryButton, SnugPopup } from '../ui/kit';
+import { Column, DangerButton, GainButton, Icon, Label, PrimaryButton, SnugPopup } from '../ui/kit';
 import { UnionButManager } from './UnionButManager';
 
 const size = { width: 480, height: 92 };
@@ -8,6 +8,7 @@ const size = { width: 480, height: 92 };
 export default prefab('prefabs/JIAZ_jiazuguanliLay', () => (
   <SnugPopup component={UnionButManager} title="titleLab" text="JIAZ_jiazuguanliLay_biaotiLab">
     <Column name="zhiweiLay" gap={20}>
+      <Label name="memberLab" style="heading" width={480} />
       <PrimaryButton name="masterBut" text="JIAZ_masterBut_Lab" {...size}>
         <Icon icon="rich" size={60} x={-186} y={5} />
       </PrimaryButton>

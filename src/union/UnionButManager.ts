@@ -19,6 +19,7 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
   private member!: UnionMemberTemp;
   private readonly ui = bind(this, {
     zhiweiLay: Node,
+    memberLab: Label,
     masterBut: Button,
     deputyBut: Button,
     creamBut: Button,
@@ -56,6 +57,7 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
     const isPosts = state === unionButType.POS_CHANGE;
     ui.zhiweiLay.active = isPosts;
     ui.guanliLay.active = !isPosts;
+    ui.memberLab.text = member?.nickName ?? '';
     ui.masterBut.node.active = ui.deputyBut.node.active = ui.jiesanBut.active = isMaster;
     showRedPoint(ui.shenqingBut, reg.userMgr.isHaveNewUnionJionList());
     const holders = (post: number) => memberList?.filter(({ position }) => position === post).length ?? 0;

@@ -44,6 +44,8 @@ export class UnionSearchLay extends Component {
     this.union = union;
     this.ui.jieguoLay.active = true;
     this.ui.noListBgSpr.active = false;
+    this.ui.fuzhi1Rit.active = union.weiXin !== '';
+    this.ui.fuzhi2Rit.active = union.qqMessage !== '';
     write(this.node, {
       nameLab: union.unionName,
       idLab: union.unionId,
