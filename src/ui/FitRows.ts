@@ -12,7 +12,7 @@ export class FitRows extends Component {
     const { node } = this;
     const list = node.get(ScrollViewEx);
     const content = list?.disposeScv?.get(ScrollView)?.content;
-    const height = Math.max(this.least, Math.min(this.most, content?.height ?? 0));
+    const height = Math.min(this.most, content?.height ?? 0) || this.least;
     if (!list || height === node.height) return;
     const grows = height > node.height;
     node.height = height;
