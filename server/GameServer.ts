@@ -27,7 +27,6 @@ export interface GameServerOptions {
 
 /** More than an hour of it, so that nobody repeats what was just said. */
 const MOST_LINES = 200;
-const MOST_REPORTS = 1000;
 /** Ample for any request of the game. */
 const MAX_FRAME = 64 * 1024;
 
@@ -46,8 +45,6 @@ export class GameServer {
   notice: Notice | null = welcome;
   /** Places before the next player who logs in; each look at the queue takes one away. `LOGIN_QUEUE=20 npm start` */
   loginQueue = Number(process.env['LOGIN_QUEUE'] ?? 0);
-  /** What clients reported of their start, their waits and their actions. */
-  readonly reports: Record<string, string>[] = [];
 
   /** The latest lines of the world's chat, with the news of the town. */
   readonly lines: Line[] = [];
@@ -104,12 +101,9 @@ export class GameServer {
   }
 
   talk(line: Line): void {
-    keep(this.lines, line, MOST_LINES);
+    this.lines.push(line);
+    if (this.lines.length > MOST_LINES) this.lines.shift();
     this.broadcast('M_ID_SYNC_WORLD_TALK', line);
-  }
-
-  report(fields: Record<string, string>): void {
-    keep(this.reports, fields, MOST_REPORTS);
   }
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
@@ -172,9 +166,4 @@ export class GameServer {
     });
     this.lastTick = now;
   }
-}
-
-function keep<T>(list: T[], entry: T, most: number): void {
-  list.push(entry);
-  if (list.length > most) list.shift();
 }

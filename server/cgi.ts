@@ -57,10 +57,8 @@ const routes: Record<string, (call: Call) => object> = {
     return { ququecount: game.loginQueue, isAllowLogin: game.loginQueue === 0 };
   },
 
-  report: ({ game, form }) => {
-    game.report(Object.fromEntries(new URLSearchParams(form)));
-    return {};
-  },
+  /** Clients tell of their start, their waits and their actions, which nobody here reads. */
+  report: () => ({}),
   // Two channels ask who their player is before he logs in. Each names him by what its host has handed out.
   weixinlogin({ form }) {
     const code = new URLSearchParams(form).get('code');
