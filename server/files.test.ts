@@ -1,7 +1,7 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { serve } from './serve';
 
 test('a file that the next build took away is missing, and the game goes on', async () => {
@@ -15,6 +15,23 @@ test('a file that the next build took away is missing, and the game goes on', as
     200, 200, 404, 200,
   ]);
   await close();
+});
+
+test('a file that can not be opened now may be asked for again, and the game goes on', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const dist = mkdtempSync(join(tmpdir(), 'dist-'));
+  const file = join(dist, 'main.js');
+  writeFileSync(file, 'main');
+  const { port, close } = await serve({ dist });
+  const status = async () => (await fetch(`http://localhost:${port}/main.js`)).status;
+  rmSync(file);
+  mkdirSync(file);
+  expect(await status()).toBe(503);
+  rmSync(file, { recursive: true });
+  writeFileSync(file, 'main');
+  expect(await status()).toBe(200);
+  await close();
+  rmSync(dist, { recursive: true });
 });
 
 test('a browser keeps only what the next build leaves as it is', async () => {

@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join } from 'node:path';
 import { brotliCompressSync, constants } from 'node:zlib';
+import { guard } from '../src/core/guard';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -30,8 +31,8 @@ export function buildFiles(folder: string): (request: IncomingMessage, response:
   const bodies = new Map<string, Buffer>();
 
   const bodyOf = (name: string) => {
-    const body = bodies.get(name) ?? read(join(folder, name));
-    bodies.set(name, body);
+    const body = bodies.get(name) ?? guard(() => read(join(folder, name)));
+    if (body) bodies.set(name, body);
     return body;
   };
 
@@ -43,10 +44,16 @@ export function buildFiles(folder: string): (request: IncomingMessage, response:
       response.writeHead(404).end();
       return;
     }
+    const body = bodyOf(name);
+    // With too many connections no file can be opened for a while.
+    if (!body) {
+      response.writeHead(503).end();
+      return;
+    }
     response.setHeader('Content-Type', TYPES[extname(name)] ?? 'application/octet-stream');
     response.setHeader('Cache-Control', NAMES_A_BUILD.test(name) ? 'no-cache' : 'max-age=3600');
     if (COMPRESSED.has(extname(name))) response.setHeader('Content-Encoding', 'br');
-    response.end(bodyOf(name));
+    response.end(body);
   };
 }
 

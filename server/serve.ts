@@ -33,7 +33,9 @@ export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): 
     else response.writeHead(404).end();
   });
   server.on('upgrade', (request, socket, head) => game.upgrade(request, socket, head));
-  await new Promise<void>(listening => server.listen(port, listening));
+  await new Promise<void>((listening, fail) => server.once('error', fail).listen(port, listening));
+  // Who can't be let in now may knock again.
+  server.on('error', error => console.warn(`game server: ${error.message}`));
   const { port: taken } = server.address() as AddressInfo;
   running.set(taken, game);
   return {

@@ -13,6 +13,10 @@ const { game, port, close } = await serve({
   folder: '.data',
   port: Number(process.env['PORT'] ?? 8080),
   socketPassword: loadEnv('production', '.')['VITE_SOCKET_PASSWORD'],
+}).catch(({ message }: Error) => {
+  // A port that is taken, a world in which another server plays: for whoever started it, not for who wrote it.
+  console.error(`The game does not start: ${message}`);
+  process.exit(1);
 });
 onStop(async () => {
   if (game.announceStop(GRACE)) {
