@@ -16,6 +16,9 @@ const [INCIDENTS, VISITORS] = [12, 30];
 
 const dayOf = (time: number) => new Date(time * 1000).toDateString();
 
+/** To be noted for what is taken once a day: at the stroke of midnight it must not look like the day before. */
+export const takenAt = (now: number): number => Math.max(now, reg.time.getCurZeroTime(now) + 1);
+
 /** Starts the player's day, once: what is limited by the day is there again. */
 export function beginDay(player: Player, now: number): boolean {
   if (player.day === dayOf(now)) return false;

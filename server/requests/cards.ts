@@ -1,6 +1,7 @@
 import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { cardOf, welfareOf } from '../../src/player/cards';
+import { takenAt } from '../day';
 import type { Feature } from '../feature';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -12,11 +13,9 @@ export const cards: Feature = {
       const { player, game } = session;
       const card = cardOf(cardType);
       const now = game.now();
-      const midnight = reg.time.getCurZeroTime(now);
       demand(card && now <= player[card.end], refusals.notNow);
-      demand(player[card.claimed] <= midnight, refusals.alreadyTaken);
-      // What is taken at the stroke of midnight must not look like the day before.
-      const cardGetTime = Math.max(now, midnight + 1);
+      demand(player[card.claimed] <= reg.time.getCurZeroTime(now), refusals.alreadyTaken);
+      const cardGetTime = takenAt(now);
       player[card.claimed] = cardGetTime;
       const [, diamonds, , , seconds] = welfareOf(card);
       const gold = reg.arith.getNumberRemoveDian(reg.arith.mul(player.goldSpeed, seconds));

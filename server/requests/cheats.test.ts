@@ -1,4 +1,6 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAY } from '../../src/core/CommonTime';
+import { cardType } from '../../src/core/enums/goods';
 import { reg } from '../../src/core/registry';
 import { investingOf } from '../../src/player/companies';
 import { ask, bindClient, logIn, logOut } from '../../tests/client';
@@ -36,6 +38,25 @@ test('ten parades asked for at once are one', async () => {
   const results = await Promise.all(Array.from({ length: 10 }, () => ask(reg.pb.M_ID_LOOSE_MONEY)));
   expect(results.map(({ ret }) => ret)).toEqual([0, ...Array(9).fill(refusals.notNow)]);
   expect(served.game.commons.parades.underWay).toHaveLength(1);
+});
+
+test('at the stroke of midnight the reward of the new day is paid once', async () => {
+  const { game } = served;
+  const best = Object.values(reg.db.VehicleDB).reduce((one, other) => (other.star > one.star ? other : one));
+  for (let cars = 0; cars < 40; cars++) player.vehicles.push(newVehicle(player, best.ID));
+  Object.assign(player, { goldSpeed: '9'.repeat(30), lifelongCardEndTime: 2 ** 31 - 1 });
+  player.identityGetRewardTime = player.lastGetLifelongCardTime = player.looseMoneyTime = game.now();
+  vi.spyOn(game, 'now').mockReturnValue(reg.time.getCurZeroTime(game.now()) + DAY);
+  const twice = async (claim: () => Promise<{ ret: number }>) => [(await claim()).ret, (await claim()).ret];
+  expect({
+    identity: await twice(() => ask(reg.pb.M_ID_IDENTITY_GET_REWARD)),
+    card: await twice(() => ask(reg.pb.M_ID_GET_MONTHCARD_REWARD, { cardType: cardType.LIFELONG_CARD })),
+    parade: await twice(() => ask(reg.pb.M_ID_LOOSE_MONEY)),
+  }).toEqual({
+    identity: [0, refusals.alreadyTaken],
+    card: [0, refusals.alreadyTaken],
+    parade: [0, refusals.notNow],
+  });
 });
 
 test('a tap on a company takes what a tap costs', async () => {

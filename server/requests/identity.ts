@@ -1,4 +1,5 @@
 import { reg } from '../../src/core/registry';
+import { takenAt } from '../day';
 import type { Answers, Feature } from '../feature';
 import { announcePromotion } from '../news';
 import { identityOf } from '../Population';
@@ -15,7 +16,7 @@ const answers: Answers = {
   M_ID_IDENTITY_GET_REWARD(session) {
     const { player, game } = session;
     demand(isRewardDue(player, game.now()), refusals.alreadyTaken);
-    player.identityGetRewardTime = game.now();
+    player.identityGetRewardTime = takenAt(game.now());
     earn(session, reg.db.StatusDB[player.identityId]!.reward);
     return { identityGetRewardTime: player.identityGetRewardTime };
   },

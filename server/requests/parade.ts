@@ -4,6 +4,7 @@ import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import { hasParadedToday, mayParade } from '../../src/player/parades';
 import { localStandings, placeOf } from '../boards';
+import { takenAt } from '../day';
 import { chance, draw, odds } from '../draws';
 import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
@@ -55,7 +56,7 @@ export function startParade(game: GameServer, owner: Player): void {
   const { playerId, playerName, headUrl, identityId } = owner;
   const id = ++parades.last;
   parades.underWay.push({ id, owner: playerId, end: game.now() + DURATION, viewers: [], scattered: 0 });
-  owner.looseMoneyTime = game.now();
+  owner.looseMoneyTime = takenAt(game.now());
   announce(game, owner, townNews.PARADE);
   game.broadcast('M_ID_SYNC_LOOSE_MONEY', {
     vehicleListId: id,
@@ -95,7 +96,7 @@ export const parade: Feature = {
       const { game, player } = session;
       demand(mayStart(game, player), refusals.notNow);
       // At once: the next request may come before the vehicles are on their way.
-      player.looseMoneyTime = game.now();
+      player.looseMoneyTime = takenAt(game.now());
       session.afterwards(() => startParade(game, player));
       return { looseMoneyTime: player.looseMoneyTime };
     },
