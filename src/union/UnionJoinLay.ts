@@ -1,7 +1,7 @@
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
-import { Component, Label, Node, Sprite, Toggle } from '../engine';
+import { Button, Component, Label, Node, Sprite, Toggle } from '../engine';
 import type { UnionJoinTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
@@ -9,6 +9,7 @@ import { getIndetityTotalName } from '../ui/features/identity';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
+import { enableButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
 import { modify } from './modify';
 
@@ -18,7 +19,7 @@ const ALREADY_HANDLED = 4612;
 export class UnionJoinLay extends Component {
   static readonly key = 'unionJoinLay';
   private requests: UnionJoinTemp[] = [];
-  private readonly ui = bind(this, { list: ScrollViewEx, suijiTog: Toggle, countLab: Label, jujueBut: Node });
+  private readonly ui = bind(this, { list: ScrollViewEx, suijiTog: Toggle, countLab: Label, jujueBut: Button });
 
   override onLoad(): void {
     const { list, suijiTog, jujueBut } = this.ui;
@@ -28,7 +29,7 @@ export class UnionJoinLay extends Component {
       // Until the server agrees it stays as it was.
       this.showRule();
     });
-    onTap(jujueBut, () => this.answer(null, false));
+    onTap(jujueBut.node, () => this.answer(null, false));
     this.updateUiInfo();
   }
 
@@ -36,6 +37,7 @@ export class UnionJoinLay extends Component {
     refresh('unionLay', 'updateRedPoint');
     this.requests = Object.values(reg.userMgr.unionJoinList);
     this.ui.countLab.text = `${this.requests.length}/${reg.db.UNION_JION_MAX_MEMBER_NUMBER}`;
+    enableButton(this.ui.jujueBut, this.requests.length > 0, '还没有人申请加入');
     this.ui.list.reloadData();
     this.showRule();
   }
