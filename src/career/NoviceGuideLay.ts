@@ -27,7 +27,7 @@ export class NoviceGuideLay extends Component implements Told<'NoviceGuideLay'> 
     talkBgSpr: Node,
     talkRit: RichText,
     tipSpr: Node,
-    hintLab: Node,
+    hintBgSpr: Node,
   });
 
   initData(step: ShownStep | null): void {
@@ -72,7 +72,7 @@ export class NoviceGuideLay extends Component implements Told<'NoviceGuideLay'> 
     ui.talkBgSpr.active = step.content !== '';
     if (ui.talkRit.text !== step.content) ui.talkRit.text = step.content;
     ui.fingerLay.active = ui.tipSpr.active = area !== null;
-    ui.hintLab.active = area === null;
+    ui.hintBgSpr.active = area === null;
     if (!area) {
       Object.assign(ui.talkBgSpr, { x: 0, y: step.targetLayName === TOWN ? BELOW : 0 });
       return;

@@ -16,6 +16,10 @@ export const passerBy = (name: string, sex?: Sex): Person => {
   return personOf(seed, PROFESSIONS[seed % PROFESSIONS.length]!, sex);
 };
 
+const onHead = (number: number): Person => passerBy(`player${number}`);
+/** Everybody begins with the first head. */
+export const NEWCOMER = onHead(1);
+
 /** "500012", and "500001_test" for the look that reviewers are shown. */
 function talent(name: string): Person | null {
   const [, id, otherLook] = /^(5\d{5})(_test)?$/.exec(name) ?? [];
@@ -60,7 +64,7 @@ export const speaker = (person: Person): Picture => ({ ...portrait(person, 486),
 export const HEADS = 42;
 
 export const people: Record<string, Folder> = {
-  head: folder(series('', 1, HEADS, number => headshot(passerBy(`player${number}`)))),
+  head: folder(series('', 1, HEADS, number => headshot(onHead(number)))),
   talentHead: folder({}, talentHead),
   singleTalent: busts(340, 4, { 500000: somebody(340) }),
   /** On cards, whose colours set them off. */
