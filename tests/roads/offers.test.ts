@@ -92,7 +92,7 @@ test('a week of gifts: a day is missed, a card pays, a pack is sold once, diamon
   await hand.tap('1元抢购', 2);
   await hand.tap('rightBut', 2);
   await hand.see('已购买');
-  await hand.tap('guanbiBut');
+  await hand.tap('closeBut');
   const pack = await page.evaluate(id => reg!.db.MallDB[id]!.goodsId, BREAKFAST);
   expect(player.items.find(({ itemType }) => itemType === pack)?.num).toBe(1);
   expect(player.rechargeValue).toBe(12 + 1);
