@@ -13,12 +13,12 @@ import type { Session } from '../Session';
 /** The aims in an order in which none holds up the next ones, each with the hours in which it pays extra. */
 const STEPS = [
   [1, 24],
-  [5, 24],
   [3, 24],
-  [4, 24],
-  [7, 48],
-  [2, 48],
   [6, 24],
+  [4, 24],
+  [2, 48],
+  [5, 48],
+  [7, 48],
   [8, 96],
 ] as const;
 

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { ids } from '../../assets/tables/ids';
 import { refusals } from '../../server/refusals';
 import { eventually } from '../../tests/eventually';
 import { DAY, HOUR } from '../core/CommonTime';
@@ -17,16 +18,18 @@ test('study abroad pays extra for those who are quick, goes on to the next aim a
   const { diamond } = player;
   tap('rewardBtn');
   tap('rewardBtn');
-  await read('毕业舞会');
+  await read('入学考试');
   expect(tips).toEqual([]);
   expect(player.diamond).toBe(diamond + 50);
   expect(player.items.find(({ itemType }) => itemType === 310002)!.num).toBe(30 + 20);
-  player.identityId = 9;
+  const held = (id: number) => player.items.find(({ itemType }) => itemType === id)?.num ?? 0;
+  const [cards, diplomas] = [held(ids.exchangeCard), held(ids.diploma)];
+  player.missionPassId = 46;
   game.advance(2 * DAY);
-  await read('9/9', '限时奖励时间结束');
+  await read('45/45', '限时奖励时间结束');
   tap('rewardBtn');
-  await read('入学考试');
-  expect(player.diamond).toBe(diamond + 50 + 150);
+  await read('语言课');
+  expect([held(ids.exchangeCard), held(ids.diploma)]).toEqual([cards + 10, diplomas]);
   expect(player.journey!.step).toBe(2);
 
   game.advance(9 * DAY);

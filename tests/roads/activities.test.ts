@@ -42,7 +42,7 @@ test('a week in town: what is held is counted, paid and held again; the first st
   await page.evaluate(() => reg!.commonUi.createActivityAbroadLay());
   await hand.see('打包行李');
   await hand.tap('rewardBtn');
-  await hand.see('毕业舞会');
+  await hand.see('入学考试');
   await hand.tap('closeBtn');
 
   player.boxIntegral = 50;
