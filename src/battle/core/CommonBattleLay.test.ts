@@ -3,7 +3,7 @@ import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
 import type { ConsortiumTemp, FinanceFightDetailTemp } from '../../net/records';
 import type { Fight } from '../../ui/openers/battles';
-import { closeScreen, openScreen, pass, tap } from '../../ui/testing';
+import { closeScreen, openScreen, pass, tap, texts } from '../../ui/testing';
 import { fightAmongOurselves } from './testing';
 
 afterEach(closeScreen);
@@ -70,9 +70,16 @@ test('a battle that other news closes leaves no match behind', async () => {
   expect(reg.userMgr.consortium).toEqual(consortium);
 });
 
-test('without a week card nobody skips', async () => {
-  const { tips } = await openScreen(() => reg.commonUi.createBattleLay(fightAmongOurselves()));
+test('without a week card nobody skips, and whoever buys one meanwhile is no longer told to', async () => {
+  const player = { identityId: 0 };
+  const { tips } = await openScreen(() => reg.commonUi.createBattleLay(fightAmongOurselves()), { player });
+  const isTold = () => texts().some(text => text.includes('购买周卡') || text.includes('解锁8倍速'));
+  expect(isTold()).toBe(true);
   tap('tiaoguoBut');
   expect(reg.ui.commonBattleResultLay).toBeUndefined();
   expect(tips).toEqual([]);
+  reg.commonUi.nodeOf('privilegeTipsLay')?.destroy();
+  reg.userMgr.weekCardEndTime = reg.time.getServerTime() + 86_400;
+  pass(1.1);
+  expect(isTold()).toBe(false);
 });

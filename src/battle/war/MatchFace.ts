@@ -26,6 +26,7 @@ export class MatchFace extends Component {
     effectLab: Label,
     sumLab: Label,
     shilianToggle: Toggle,
+    costLay: Node,
     costLab: Label,
     guwuBut: Button,
     caidaiSpi: Node,
@@ -79,7 +80,7 @@ export class MatchFace extends Component {
     ui.abilityLab.text = arith.getCostStrUnitNumber(arith.div(ability, 1000));
     ui.sumLab.text = now === undefined ? '-' : `${Math.trunc(now / 10)}%`;
     ui.effectLab.text = next === undefined ? '已满级' : `+${Math.trunc((next - (now ?? 0)) / 10)}%`;
-    ui.costLab.node.parent!.active = price !== null;
+    ui.costLay.active = price !== null;
     ui.costLab.text = arith.getCostStrUnitNumber(price ?? 0);
     enableButton(ui.guwuBut, next !== undefined, '鼓舞已满级');
   }

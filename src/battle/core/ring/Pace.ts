@@ -16,17 +16,24 @@ export class Pace extends Component {
   private readonly ui = bind(this, { jiasuBut: Node, jiasuButTips: Label, addSpeedLab: Label });
 
   override onLoad(): void {
-    const { db, userMgr } = reg;
-    const { jiasuBut, jiasuButTips, addSpeedLab } = this.ui;
-    const identity = db.StatusDB[userMgr.identityId] ?? db.StatusDB[0];
-    const { BATTLE_ADD_SPEED } = identityAddType;
-    const mayHurry = hasWeekCard() || userMgr.isCanAddByIdentityType(identity, BATTLE_ADD_SPEED);
-    jiasuBut.active = addSpeedLab.node.active = mayHurry;
-    jiasuButTips.node.active = !mayHurry;
-    const first = userMgr.getFirstOpenByIdentityType(BATTLE_ADD_SPEED);
+    const { userMgr } = reg;
+    const { jiasuBut, jiasuButTips } = this.ui;
+    const first = userMgr.getFirstOpenByIdentityType(identityAddType.BATTLE_ADD_SPEED);
     jiasuButTips.text = `${userMgr.getPlayerIdentityName(first)}\n解锁${FAST}倍速`;
     onTap(jiasuBut, () => this.change(this.factor === SLOW ? FAST : SLOW));
     this.change(SLOW);
+    this.showRight();
+    // The card can be bought in the middle of a fight.
+    this.schedule(() => this.showRight(), 1);
+  }
+
+  private showRight(): void {
+    const { db, userMgr } = reg;
+    const { jiasuBut, jiasuButTips, addSpeedLab } = this.ui;
+    const identity = db.StatusDB[userMgr.identityId] ?? db.StatusDB[0];
+    const mayHurry = hasWeekCard() || userMgr.isCanAddByIdentityType(identity, identityAddType.BATTLE_ADD_SPEED);
+    jiasuBut.active = addSpeedLab.node.active = mayHurry;
+    jiasuButTips.node.active = !mayHurry;
   }
 
   private change(factor: number): void {

@@ -32,7 +32,12 @@ export class Playback extends Component {
     audioMgr.playBGM(audioMgr.SOUND_PATH_BGM2);
     const isSold = config.canPay && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
     tiaoguoBut.active = isSold;
-    tiaoguoTips.active = isSold && !hasWeekCard();
+    const showTip = () => {
+      tiaoguoTips.active = isSold && !hasWeekCard();
+    };
+    showTip();
+    // The way to the card is a tap away.
+    this.schedule(showTip, 1);
     onTap(tiaoguoBut, () => {
       if (hasWeekCard()) this.end();
       else reg.commonUi.createPrivilegeTipsLay(privilegeTipsType.BATTLE_ESCAPE);
