@@ -90,7 +90,7 @@ const timed: TimedActivity[] = [
     activityType: activityKind.RANK_RACE,
     childType: UNION_BOARD,
     activityName: '商会争霸',
-    description: '商会成员一起提升赚钱速度，看哪个商会涨得最多',
+    description: '比一比哪个商会的赚速涨得快',
     conditionalText: '赚速提升;赚速提升',
     unit: '金/秒',
     pic: 'race_2',

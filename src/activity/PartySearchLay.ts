@@ -28,6 +28,7 @@ export class PartySearchLay extends Component {
 
   override onLoad(): void {
     onTap(this.ui.tianBut, () => this.search());
+    this.ui.inputEdb.node.on('entered', () => this.search());
     fillList(this.ui.list, {
       records: () => (this.found ? [this.found] : []),
       fill: (row, banquet) => this.fill(row, banquet),

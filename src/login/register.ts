@@ -84,6 +84,7 @@ export class register extends TownScene {
     onTap(ui.serverChangeLab, () => this.openServerList());
     onTap(ui.noticeBut, () => showNotice(true, true));
     onTap(ui.loginBut, () => this.logIn());
+    this.accountBox.node.on('entered', () => ui.loginBut.active && this.logIn());
     onTap(ui.box, () => this.agree(!this.isUnderAgreement));
     onTap(ui.words, createAgreementLay);
     onTap(ui.renameBut, () => this.naming.draw());

@@ -38,6 +38,7 @@ export class friendListSearch extends ShownPanel {
   override onLoad(): void {
     const { ui } = this;
     onTap(ui.searchBut.node, () => this.search());
+    ui.inputEdb.node.on('entered', () => this.search());
     onTap(ui.changeBut.node, () => this.change());
     onTap(ui.addAllBut.node, () => this.addAll());
     fillList(ui.shenScv, {

@@ -24,7 +24,9 @@ export class UnionSearchLay extends Component {
     const { ui } = this;
     ui.jieguoLay.active = false;
     ui.noListBgSpr.active = true;
-    onTap(ui.chaxunBut, () => this.search(ui.mingchengEdit.text));
+    const search = () => this.search(ui.mingchengEdit.text);
+    onTap(ui.chaxunBut, search);
+    ui.mingchengEdit.node.on('entered', search);
     onTap(ui.jiaruBut, () => this.join());
     onTap(ui.fuzhi1Rit, () => this.copy('weiXin'));
     onTap(ui.fuzhi2Rit, () => this.copy('qqMessage'));

@@ -4,7 +4,7 @@ import type { TouchEvt } from '../touch';
 import { watch } from '../watch';
 
 /**
- * A text field; while it has the focus a real input of the page lies over the canvas. Emits "changed" and "done".
+ * A text field; while it has the focus a real input of the page lies over the canvas. Emits "changed", "done" and "entered".
  * Its text is drawn by the renderer, the placeholder in its place while it is empty.
  */
 export class EditBox extends Component {
@@ -30,6 +30,12 @@ export class EditBox extends Component {
     this.focused = false;
     host.input?.close(this);
     this.node.emit('done', this);
+  }
+
+  /** Whoever presses enter has written what he wants, and goes on with it. */
+  enter(): void {
+    this.finish();
+    this.node.emit('entered', this);
   }
 
   override onTouch(event: TouchEvt): void {

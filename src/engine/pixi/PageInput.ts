@@ -34,7 +34,7 @@ export class PageInput implements TextInput {
     field.addEventListener('keydown', event => {
       // Enter also confirms a suggestion of the Chinese keyboard, and is not meant for the field then.
       if (event instanceof KeyboardEvent && event.key === 'Enter' && !event.isComposing && box.lines === 'single')
-        field.blur();
+        box.enter();
     });
     this.field = field;
     this.box = box;

@@ -21,8 +21,9 @@ export abstract class TalkPanel extends ShownPanel {
   protected abstract get lines(): readonly Line[];
 
   override onLoad(): void {
-    const { list, laBut } = this.field;
+    const { list, edb, laBut } = this.field;
     onTap(laBut.node, () => this.send());
+    edb.node.on('entered', () => this.send());
     fillList(list, { row: TalkRow, records: () => this.lines, fill: (row, line) => row.show(line) });
     list.registerHandler((_, index) => sizeOfRow(this.lines[index]!), 'cellSize');
   }

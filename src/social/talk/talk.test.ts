@@ -47,7 +47,8 @@ test('the world and the union hear what is for them', async () => {
   expect(unionOf(game, member.player)).toBeTruthy();
   tap('商会');
   expect(field().text).toBe('');
-  say('自己人早');
+  field().text = '自己人早';
+  field().enter();
   await read(/自己人早/);
   await eventually(() => expect(heard(member)).toContain('自己人早'));
   expect(heard(stranger)).not.toContain('自己人早');
