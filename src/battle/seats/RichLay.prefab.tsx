@@ -70,6 +70,7 @@ const Signs = () => (
     <Scrim height={200} y={160} />
     <Ticker y={86} state={2} />
     <RoundButton name="ruleBut" glyph="help" diameter={66} x={-318} y={24} />
+    <Piece look="pill" width={214} height={122} x={259} y={6} />
     <IconButton name="rankBut" icon="ranks" text="richLay_paihangbangLab" x={206} y={6} />
     <IconButton name="reportBut" icon="story" text="战报" x={312} y={6} />
   </node>

@@ -12,7 +12,15 @@ const House = () => (
       <Label text="RC_wodepaizhuLay_renshuSpr_renshuLab" size={27} color={color.text.onDarkSoft} />
       <Label name="countLab" style="title" size={48} color={color.text.onDarkGold} outline={color.text.outlineMoor} />
     </Row>
-    <Label text="RC_judianLay_paizhuSpr_Lab" size={23} color={color.text.onDark} align="left" x={-64} y={-34} />
+    <Label
+      name="hintLab"
+      text="RC_judianLay_paizhuSpr_Lab"
+      size={23}
+      color={color.text.onDark}
+      align="left"
+      x={-64}
+      y={-34}
+    />
   </Hero>
 );
 

@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import { Component, Label, Sprite } from '../../engine';
+import { Component, Label, Node, Sprite } from '../../engine';
 import type { ChargedSeat } from '../../player/richArea';
 import { OWN_SQUARE } from '../../player/seats';
 import { replaced } from '../../player/values';
@@ -25,7 +25,13 @@ export class RichStationLay extends Component implements Told<'RichStationLay'> 
   private richId = 0;
   /** Held seats; null until they have arrived. */
   private seats: ChargedSeat[] | null = null;
-  private readonly ui = bind(this, { titleLab: Label, houseSpr: Sprite, countLab: Label, seats: ScrollViewEx });
+  private readonly ui = bind(this, {
+    titleLab: Label,
+    houseSpr: Sprite,
+    countLab: Label,
+    hintLab: Node,
+    seats: ScrollViewEx,
+  });
 
   setData(stationId: number): void {
     this.richId = stationId;
@@ -76,6 +82,8 @@ export class RichStationLay extends Component implements Told<'RichStationLay'> 
     const { ui } = this;
     const { capacity, icon, name } = this.station;
     ui.titleLab.text = name;
+    // Nobody else sits on his own square.
+    ui.hintLab.active = this.richId !== OWN_SQUARE;
     ui.countLab.text = `${this.seats?.length ?? 0}/${capacity}`;
     ResMgr.loadSpf(`myGui/rich/${icon}`, ui.houseSpr);
     ui.seats.reloadData();
