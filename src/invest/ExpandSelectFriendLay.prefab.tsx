@@ -7,6 +7,7 @@ import {
   List,
   ListRow,
   Picture,
+  Piece,
   Plate,
   Popup,
   PrimaryButton,
@@ -29,7 +30,9 @@ const Friend = () => (
     </Row>
     <Row anchorX={0} x={-168} y={-56} height={34} gap={8}>
       <Icon icon="heart" size={28} />
-      <Label name="cohesionLab" style="badge" size={22} />
+      <Piece look="pill" width={150} height={34}>
+        <Label name="cohesionLab" style="badge" size={22} width={134} />
+      </Piece>
       <Picture name="timesSpr" width={68} height={34} />
     </Row>
     <PrimaryButton name="chooseBut" text="ZLHZ_fabuBut_fabuLab" width={164} height={80} x={218} />
