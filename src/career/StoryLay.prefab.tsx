@@ -40,18 +40,7 @@ export default prefab('prefabs/StoryLay', () => (
     <node name="boxLay" width={750} height={360} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
       <Piece look="tip" width={714} height={292} y={-14} />
       <Plate name="namePlate" lab="nameLab" quality={4} width={250} height={64} size={34} x={-202} y={130} />
-      <Label
-        name="contentLab"
-        size={33}
-        color="#EAE4C9"
-        align="left"
-        wrap
-        width={630}
-        height={48}
-        x={-315}
-        y={74}
-        anchorY={1}
-      />
+      <Label name="contentLab" size={33} color="#EAE4C9" align="left" wrap width={630} x={-315} y={74} anchorY={1} />
       <Piece
         name="continueBut"
         look="i-next"
