@@ -4,10 +4,15 @@ import { getGameWinSize } from './fit';
 
 const REST = { x: 0, y: 0 };
 const LIFTED = { x: 16, y: -22 };
-/** How far the lifted hand reaches to the right. */
+/** How far the lifted hand reaches to the right, and how far down. */
 const REACH = 190;
+/** Turned so far it lies almost flat. */
+const FLAT = 55;
 
-/** A hand that taps again and again. At the right edge it comes from the left, so that it is never cut off. */
+/**
+ * A hand that taps again and again. At the right edge it comes from the left, and at the lower one from the side, so
+ * that it is never cut off.
+ */
 export class FingerLay extends Component {
   private readonly ui = bind(this, { hand: Node });
 
@@ -19,6 +24,8 @@ export class FingerLay extends Component {
 
   override update(): void {
     const { node } = this;
-    node.scaleX = node.worldPosition.x > getGameWinSize().width - REACH ? -1 : 1;
+    const { x, y } = node.worldPosition;
+    node.scaleX = x > getGameWinSize().width - REACH ? -1 : 1;
+    node.rotation = y < REACH ? -FLAT * node.scaleX : 0;
   }
 }
