@@ -25,7 +25,7 @@ export class ForumSeat extends Component {
   override onLoad(): void {
     const { ui } = this;
     reg.action.setNodeUpDownAction(ui.experience, 0.8, 15);
-    for (const button of [ui.challengeBut, ui.sitBut]) onTap(button.node, () => this.onClaim?.());
+    for (const node of [ui.freeSpr, ui.sitBut.node, ui.challengeBut.node]) onTap(node, () => this.onClaim?.());
     onTap(ui.protectBut.node, () => this.onProtect?.());
   }
 
@@ -36,9 +36,8 @@ export class ForumSeat extends Component {
     const isOwn = guest?.member === userMgr.playerId;
     const mayClaim = userMgr.selfForumIndex() < 0;
     const isEqual = userMgr.identityId >= (guest?.titleId ?? 0);
-    ui.freeSpr.active = !guest;
     ui.guest.active = guest !== undefined;
-    ui.sitBut.node.active = !guest && mayClaim;
+    ui.freeSpr.active = ui.sitBut.node.active = !guest && mayClaim;
     ui.challengeBut.node.active = guest !== undefined && mayClaim && !isProtected && isEqual;
     ui.warningSpr.active = guest !== undefined && mayClaim && !isProtected && !isEqual;
     ui.protectBut.node.active = isOwn && !isProtected;
