@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
 import type { ConsortiumTemp, FinanceFightDetailTemp } from '../../net/records';
@@ -61,13 +61,16 @@ test('a skipped battle ends at once, and the screens behind its result go howeve
   expect(reg.ui.commonBattleLay).toBeUndefined();
 });
 
-test('a battle that other news closes leaves no match behind', async () => {
+test('a battle that other news closes leaves neither match nor music behind', async () => {
   const consortium = { score: 7, enemyUserId: 0 } as ConsortiumTemp;
   await openScreen(() => reg.commonUi.createBattleLay({ ...fightAmongOurselves(), consortium }));
   expect(reg.userMgr.consortium?.score).not.toBe(7);
+  const playBGM = vi.fn();
+  reg.audioMgr = Object.create(reg.audioMgr, { playBGM: { value: playBGM }, SOUND_PATH_BGM1: { value: 'town' } });
   reg.commonUi.setAllLayDestroy();
   pass(0.1);
   expect(reg.userMgr.consortium).toEqual(consortium);
+  expect(playBGM).toHaveBeenCalledExactlyOnceWith('town');
 });
 
 test('without a week card nobody skips, and whoever buys one meanwhile is no longer told to', async () => {

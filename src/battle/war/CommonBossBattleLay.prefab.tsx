@@ -1,6 +1,7 @@
 import { part, prefab } from '../../engine';
 import { FullPage } from '../../ui/FullPage';
 import { Bubble, color, Full, Label, Picture, Stage } from '../../ui/kit';
+import { Music } from '../core/ring/Music';
 import { Pace } from '../core/ring/Pace';
 import { Clash, OwnTeam, RivalTeam, Side, Streak } from '../core/ring/pieces';
 import { Ring } from '../core/ring/Ring';
@@ -18,7 +19,10 @@ const Silent = () => (
 
 /** A boss who fills the ring, and before him one talent after another. */
 export default prefab('prefabs/ZD_zhandouBossLay', () => (
-  <Full name="CommonBossBattleLay" parts={[part(FullPage), part(Pace), part(Ring), part(CommonBossBattleLay)]}>
+  <Full
+    name="CommonBossBattleLay"
+    parts={[part(FullPage), part(Music), part(Pace), part(Ring), part(CommonBossBattleLay)]}
+  >
     <Picture name="bgSpr" path="myGui/singleCrackBg/trial_1" />
     <Stage name="battleLay" width={750} height={1334}>
       <Side isRival desk={{ x: -80, y: 40 }} damage={{ x: -90, y: 260 }}>

@@ -9,6 +9,7 @@ import type { Told } from '../../ui/common/setups';
 import { ResMgr } from '../../ui/ResMgr';
 import { announce } from '../core/ring/Calls';
 import { type Contestant, picturesOf, talentInRing, whenDrawn } from '../core/ring/Contestant';
+import { Music } from '../core/ring/Music';
 import { Ring } from '../core/ring/Ring';
 
 declare module '../../core/registry' {
@@ -31,11 +32,10 @@ export class CommonBossBattleLay extends Component implements Told<'CommonBossBa
   }
 
   override onLoad(): void {
-    const { audioMgr, db, userMgr } = reg;
+    const { db, userMgr } = reg;
     const { ui } = this;
     const trial = db.BusinessBossDB[this.trialId];
     if (!trial) return;
-    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM2);
     ResMgr.loadSpf(arenaOf(trial), ui.bgSpr);
     ui.playerNameLab.text = trial.name;
     const { bosses, duels, felled, talents } = trialFight(userMgr, trial);
@@ -51,8 +51,8 @@ export class CommonBossBattleLay extends Component implements Told<'CommonBossBa
   }
 
   private end(felled: number, bosses: number, coins: number): void {
-    const { audioMgr, commonUi, goods } = reg;
-    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM1);
+    const { commonUi, goods } = reg;
+    this.node.get(Music)!.end();
     commonUi.createBattleResultLay({
       state: battleType.CONSORTIUMBOSS,
       resultType: felled ? battleResultType.WIN : battleResultType.LOST,

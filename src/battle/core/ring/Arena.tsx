@@ -3,6 +3,7 @@ import type { Children } from '../../../engine/jsx/jsx-runtime';
 import { FullPage } from '../../../ui/FullPage';
 import { Bubble, color, Full, Label, Picture, SecondaryButton, Stage } from '../../../ui/kit';
 import { Calls } from './Calls';
+import { Music } from './Music';
 import { Pace } from './Pace';
 import { Playback } from './Playback';
 import { Clash, OwnTeam, RivalTeam, Side, Streak } from './pieces';
@@ -17,7 +18,7 @@ const Shout = ({ x, y, tip }: { x: number; y: number; tip: number }) => (
 
 /** Two talents at a time, the rival's behind. The screen hands the fight to the `Playback`. */
 export const Arena = ({ component, children }: ArenaProps) => (
-  <Full name={component.name} parts={[FullPage, Pace, Ring, Calls, Playback, component].map(one => part(one))}>
+  <Full name={component.name} parts={[FullPage, Music, Pace, Ring, Calls, Playback, component].map(one => part(one))}>
     {children}
     <Stage name="battleLay" width={750} height={1334}>
       <Side isRival desk={{ x: -80, y: 92 }} damage={{ x: -172, y: 300 }} over={<Shout x={150} y={330} tip={-100} />}>

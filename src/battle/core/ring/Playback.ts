@@ -7,6 +7,7 @@ import { bind } from '../../../ui/bind';
 import { onTap } from '../../../ui/common/taps';
 import { Calls } from './Calls';
 import { type Contestant, picturesOf, whenDrawn } from './Contestant';
+import { Music } from './Music';
 import { hasWeekCard } from './Pace';
 import { Ring } from './Ring';
 
@@ -27,9 +28,8 @@ export class Playback extends Component {
   private readonly ui = bind(this, { playerNameLab: Label, tiaoguoBut: Node, tiaoguoTips: Node });
 
   override onLoad(): void {
-    const { audioMgr, config, pageVars } = reg;
+    const { config, pageVars } = reg;
     const { tiaoguoBut, tiaoguoTips } = this.ui;
-    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM2);
     const isSold = config.canPay && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
     tiaoguoBut.active = isSold;
     const showTip = () => {
@@ -64,7 +64,7 @@ export class Playback extends Component {
     if (!show) return;
     this.show = null;
     this.node.get(Ring)!.stop();
-    reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM1);
+    this.node.get(Music)!.end();
     show.ended();
   }
 }
