@@ -21,10 +21,10 @@ const SYSTEMS: SystemOpen[] = [
   { icon: 'crossed-swords', conditionValue: When.GoldSpeed, value: 1.65e5, guideId: 25 }, // 5 business war
   { icon: 'castle', conditionValue: When.Mission, value: stageAfter(6), guideId: 26 }, // 6 rich area
   { icon: 'automobile', conditionValue: When.Mission, value: stageAfter(2), guideId: 8 }, // 7 garage
-  { icon: 'trophy', conditionValue: When.GoldSpeed, value: 4500, guideId: 28 }, // 8 ranks
+  { icon: 'trophy', conditionValue: When.GoldSpeed, value: 3000, guideId: 28 }, // 8 ranks
   { icon: 'clipboard', conditionValue: When.GoldSpeed, value: 600, guideId: 29 }, // 9 daily tasks
   { icon: 'identification-card', conditionValue: When.Task, value: MANAGERS_TASK, guideId: 30 }, // 10 managers
-  { icon: 'classical-building', conditionValue: When.GoldSpeed, value: 5e4, guideId: 31 }, // 11 union
+  { icon: 'classical-building', conditionValue: When.GoldSpeed, value: 2e4, guideId: 31 }, // 11 union
   { icon: 'shield', conditionValue: When.Identity, value: 7, guideId: 32 }, // 12 trials
   { icon: 'wine-glass', conditionValue: When.Identity, value: 9, guideId: 33 }, // 13 banquets
   { icon: 'racing-car', conditionValue: When.Mission, value: stageAfter(12), guideId: 34 }, // 14 car show

@@ -6,8 +6,11 @@ import type { Amount, List, Prize, Table, Tables } from '../../src/data/rows';
 import { inTables } from '../../tools/art/inTables';
 import { canDraw } from '../art';
 import { tables } from '.';
+import { TOWN } from './buildings';
 import { FROM_TIERS, talentId } from './joining';
+import { MAIN_LINE } from './mainLine';
 import { params } from './params';
+import { go } from './ways';
 
 const { BuildBaseDB, BuildUpdateDB, GoodsDB, MallDB, MissionDB, StatusDB, TalentDB, TalentSkillDB, TaskDB, VehicleDB } =
   tables;
@@ -248,6 +251,16 @@ test('tasks: chains closed on both sides, features that wait for tasks and missi
   );
   expect(locked).toEqual([]);
   expect(rows(tables.NoviceGuidesDB).filter(({ nextId }) => nextId && !tables.NoviceGuidesDB[nextId])).toEqual([]);
+});
+
+test('the main line leads to a system only when what came before has opened it', () => {
+  const systems: Record<number, number> = { [go.ranks]: 8, [go.dailyTasks]: 9, [go.union]: 11 };
+  let speed = 0;
+  for (const { title, at, counts, target } of MAIN_LINE) {
+    if (counts === 'buildings') speed = Math.max(speed, TOWN[Number(target) - 1]!.speed);
+    const system = tables.SystemOpenDB[systems[Number(at)] ?? 0];
+    if (system) expect(Number(system.value), title).toBeLessThanOrEqual(speed);
+  }
 });
 
 test('goods and shops: what the client knows by number is there, and packs have contents', () => {
