@@ -104,6 +104,12 @@ test('a full town has nothing left to build on', () => {
   expect([fingers, seen.tips]).toEqual([[], ['你没有未解锁的建筑']]);
 });
 
+test('who looks for the goddess while she is away hears when she comes', () => {
+  reg.userMgr.lastGetRumorCardTime = reg.time.getServerTime();
+  goToLayById(GO.GODS_WOMAN);
+  expect([opened, seen.tips]).toEqual([[], [expect.stringContaining('后可领取谣言卡')]]);
+});
+
 test('from a visit the way leads home first', () => {
   home.showPlayerInfo(false, null);
   goToLayById(GO.MANSION_UPDATE);

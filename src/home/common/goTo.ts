@@ -148,8 +148,12 @@ const WAYS: Record<keyof typeof GO, Way> = {
     addFingerLay(home.topics.guanliBut.node);
   }),
   GODS_WOMAN: inTown(home => {
+    const { nvshenBut } = home.topics;
     home.scrollToTop(1);
-    addFingerLay(home.topics.nvshenBut.node);
+    nvshenBut.nvShenLoopUpdate();
+    if (nvshenBut.node.active) addFingerLay(nvshenBut.node);
+    // While she is away the player hears when she comes.
+    else nvshenBut.nvshenCallBack();
   }),
   WISH_RUMOR: () => {
     reg.commonUi.setAllLayDestroy();
