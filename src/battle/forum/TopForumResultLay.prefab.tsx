@@ -16,7 +16,7 @@ export default prefab('prefabs/LT_forumResultLay', () => (
     <Hero width={576} height={246}>
       <Picture path="ui/glow" color={color.brass.light} size={236} x={-168} />
       <Sticker icon="forum" size={156} x={-176} y={2} />
-      <Sticker icon="experience" size={72} x={-100} y={-52} />
+      <Sticker icon="closed-book" size={72} x={-100} y={-52} />
       <Label text="论坛经验：" size={28} color={color.text.onDarkSoft} x={114} y={48} />
       <Label name="expLab" style="number" size={76} color={color.text.onDarkGold} x={114} y={-22} width={300} />
     </Hero>
