@@ -11,7 +11,7 @@ const talent = (number: number) => prize({ [talentId(number)]: 1 });
 const town = {
   UNLOCK_SPACE_BUILD_ID: `${TOWN.at(-1)!.id}`,
   INFINITE_RECRUIT_COST: '1800;0',
-  BUILD_TALENT_ADD: '1=0;2=10;3=20;4=40',
+  BUILD_TALENT_ADD: '2=10;3=20;4=40',
   BUILD_MANAGER_UNLOCK_IDENTITY: '9',
   BUILD_UNLOCK_CONDITON: '3',
   BUILD_EVENT_COUNT_LIMIT: '3',
