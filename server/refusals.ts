@@ -39,6 +39,7 @@ export const refusals = {
   seatsTaken: 307,
   signUpClosed: 309,
   noTicket: 310,
+  unsuited: 311,
   noVehicle: 401,
   vehicleTop: 402,
   slotsFull: 403,

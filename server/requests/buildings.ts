@@ -65,9 +65,10 @@ const answers: Answers = {
     const wanted = operate === DISMISS ? [] : [...new Set(talentIds)];
     const able = formulas(player).getBuildTalenAddSkillById(buildingId).talent;
     const isHeld = (id: number) => player.talents.some(talent => talent.talentId === id);
+    demand(wanted.every(isHeld), refusals.notHired);
     demand(
-      wanted.every(id => isHeld(id) && able.includes(id)),
-      refusals.notHired,
+      wanted.every(id => able.includes(id)),
+      refusals.unsuited,
     );
     demand(wanted.length <= reg.db.buildMaxEmpoyTalentNum, refusals.seatsTaken);
     leaveOtherBuildings(session, building, wanted);
