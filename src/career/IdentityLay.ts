@@ -42,9 +42,9 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
     lingquBut: Button,
   });
 
-  /** The finger shows where to press. */
+  /** The finger shows where to press. At the top there is nothing more to press. */
   focusAtUpgradeButton(): void {
-    pointAt('anniuBut');
+    if (this.next) pointAt('anniuBut');
   }
 
   override onLoad(): void {
