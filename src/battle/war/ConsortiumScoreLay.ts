@@ -3,6 +3,7 @@ import type { BusinessBoss, TrialBoss } from '../../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../../engine';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
+import { showRedPoint } from '../../ui/common/redPoints';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { request } from '../../ui/request';
@@ -58,6 +59,15 @@ export class ConsortiumScoreLay extends Component {
     ResMgr.loadSpf(ResMgr.singleGounpFrontPath + trial.icon, ui.viewSpr);
     ui.leftBut.active = trial.id > num(db.BUSSINESS_BOSS_DEFAULE_OPEN_ID);
     ui.rightBut.active = db.BusinessBossDB[trial.id + 1] !== undefined;
+    const waiting = nextPrizes();
+    showRedPoint(
+      ui.leftBut,
+      waiting.some(id => id < trial.id),
+    );
+    showRedPoint(
+      ui.rightBut,
+      waiting.some(id => id > trial.id),
+    );
     const isPassed = trial.id < userMgr.bussinessBossUnlockId;
     const isClaimed = trial.id <= userMgr.bussinessBossPassRewardId;
     enableButton(ui.lingquBut, isPassed && !isClaimed, isClaimed ? CLAIMED : UNBEATEN);
@@ -107,6 +117,17 @@ export class ConsortiumScoreLay extends Component {
     this.trial = trial;
     this.updateUiInfo();
   }
+}
+
+/** The trials whose prizes can be claimed now: at most one for a boss and one for all of them. */
+function nextPrizes(): number[] {
+  const { bussinessBossFirstKillId, bussinessBossPassRewardId, bussinessBossRewardId, bussinessBossUnlockId } =
+    reg.userMgr;
+  const next = bussinessBossPassRewardId + 1;
+  return [
+    ...(bussinessBossRewardId < bussinessBossFirstKillId ? [nextToClaim().id] : []),
+    ...(next < bussinessBossUnlockId ? [next] : []),
+  ];
 }
 
 /** The trial with the next prize for a boss; the last one when all are claimed. */
