@@ -3,7 +3,6 @@ import {
   Counter,
   color,
   GoodsCell,
-  Icon,
   Label,
   List,
   ListRow,
@@ -34,7 +33,7 @@ const Option = () => (
         y={-4}
       />
       <Row anchorX={0} height={38} gap={6} x={-160} y={-52}>
-        <Icon name="costSpr" icon="diamond" size={36} />
+        <Picture name="costSpr" size={36} />
         <Label name="costLab" style="number" size={27} color={color.good.onLight} />
       </Row>
       <PrimaryButton name="buildBut" text="建 设" width={176} height={84} x={214} y={2} />
