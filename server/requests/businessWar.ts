@@ -355,7 +355,8 @@ function reward(game: GameServer, week: number): void {
   for (const player of game.players.all.filter(({ hasWarred, war }) => hasWarred || war.score > 0)) {
     const neighbours = board.filter(({ person }) => isNeighbour(person, player));
     const place = placeOf(neighbours, ({ person }) => person === player);
-    const content = place > 0 ? `上周商战你排在第${place}名，奖励请收好。` : '上周商战你也出了力，这份参与奖请收好。';
+    const news = place > 0 ? `上周商战您名列第${place}名，这是您的奖励。` : '上周商战您也出了力，这份参与奖请收好。';
+    const content = `亲爱的老板：<br/>${news}`;
     const prize = rewardOf(seasonTiers(formulas(player), week), place);
     sendLetter(game, player, { title: '商战周榜奖励', content, prize });
   }
