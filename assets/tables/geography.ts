@@ -27,9 +27,14 @@ export const ChangeCityDB: Table<ChangeCity> = numbered(
   })),
 );
 
-/** Badges have room for the short form. */
+/** Badges have room for three characters and a title. */
+function shortNameOf(place: string): string {
+  const name = place.replace(/[市省国镇]$/, '');
+  return name.length > 3 ? name.slice(-2) : name;
+}
+
 export const PlaceReplaceDB: Table<PlaceReplace> = Object.fromEntries(
   [...PROVINCES.flatMap(([provice, cities]) => [provice, ...cities.split(' ')]), COUNTRY]
     .filter(place => place.length > 2)
-    .map(place => [place, { placeShortName: place.replace(/[市省国镇]$/, '') }]),
+    .map(place => [place, { placeShortName: shortNameOf(place) }]),
 );
