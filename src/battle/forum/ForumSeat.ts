@@ -27,6 +27,7 @@ export class ForumSeat extends Component {
     reg.action.setNodeUpDownAction(ui.experience, 0.8, 15);
     for (const node of [ui.freeSpr, ui.sitBut.node, ui.challengeBut.node]) onTap(node, () => this.onClaim?.());
     onTap(ui.protectBut.node, () => this.onProtect?.());
+    onTap(ui.warningSpr, () => reg.commonUi.createShowTipInfo('身份不低于对方，才能抢座'));
   }
 
   show({ titleId }: ForumTemp, guest?: ForumMemberTemp): void {
