@@ -48,9 +48,9 @@ test('a building is put up, staffed and raised, and gets its talents', async () 
     await appear('zhaomuBut');
     tap('zhaomuBut');
   }
-  await until({ staffCount: 10 });
+  // The last of them is still on his way.
   tap('shengjiBut');
-  await until({ level: 2 });
+  await until({ staffCount: 10, level: 2 });
   await appear('buildUpdateLay');
   tap('confirmBut');
   await gone('buildUpdateLay');

@@ -63,7 +63,10 @@ export class BuildingLay extends Component implements Told<'BuildingLay'> {
     onTap(ui.looksBut.node, () => ui.looksPanel.open(buildingId));
     onTap(ui.detailBut.node, () => reg.commonUi.createBuildingDetailLay(this.building));
     ui.tabs.onChange = () => this.showPage();
-    ui.staffCard.onHired = () => reg.action.setNodeToUpAction(ui.buildSpr.node);
+    ui.staffCard.onHired = () => {
+      reg.action.setNodeToUpAction(ui.buildSpr.node);
+      ui.upgradeCard.show(this.building, this.orders);
+    };
     this.updateUiShow();
   }
 
@@ -102,7 +105,7 @@ export class BuildingLay extends Component implements Told<'BuildingLay'> {
     ui.staffCard.node.active = isBase;
     ui.dispatchPage.node.active = isBuilt && !isBase;
     if (isBase) {
-      ui.upgradeCard.show(building);
+      ui.upgradeCard.show(building, orders);
       ui.staffCard.show(orders);
     } else if (isBuilt) ui.dispatchPage.show(building);
     else ui.lockedFace.show(building);

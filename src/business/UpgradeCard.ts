@@ -9,6 +9,7 @@ import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { canPay, showCost } from '../ui/widgets/prices';
 import { showCondition } from '../ui/widgets/states';
+import type { StaffOrders } from './StaffOrders';
 
 const SPARKS = { path: 'rencai/UItubiaotexiao9', actionName: 'UItubiaotexiao9', timeScale: 0.5 };
 
@@ -16,6 +17,7 @@ const SPARKS = { path: 'rencai/UItubiaotexiao9', actionName: 'UItubiaotexiao9', 
 export class UpgradeCard extends Component {
   private buildingId = 0;
   private price: PrizeEntry | undefined;
+  private orders!: StaffOrders;
   private readonly ui = bind(this, {
     nowLab: Label,
     nextLab: Label,
@@ -29,25 +31,28 @@ export class UpgradeCard extends Component {
     onTap(this.ui.shengjiBut.node, () => this.upgrade());
   }
 
-  show({ buildingId, level, staffCount }: buildingTemp): void {
+  /** Staff counts as soon as it is hired, as it does below. */
+  show({ buildingId, level }: buildingTemp, orders: StaffOrders): void {
     const { ui } = this;
     const { config, goods, lang, userMgr } = reg;
     const row = levelRow(buildingId, level);
     const next = levelRow(buildingId, level + 1);
     if (!row || !next) return;
     this.buildingId = buildingId;
+    this.orders = orders;
     this.price = goods.getResPathByPrizes(row.consume)?.[0];
     ui.nowLab.text = lang.get('JZ_gold_double', row.productionAddition);
     ui.nextLab.text = lang.get('JZ_gold_double', next.productionAddition);
-    const isStaffed = staffCount >= row.needStaffCount;
+    const isStaffed = orders.staffNum >= row.needStaffCount;
     showCondition(ui.staffCondition, isStaffed, lang.get('JZ_need_employee_count', row.needStaffCount));
     if (this.price) showCost(ui.levelCost, this.price);
     ui.managerHintLab.node.active = !config.isBanShu && !userMgr.getSystemIsOpenById(systemOpenId.SYSTEM_MANAGER);
   }
 
-  /** Whether there is enough staff is for the server to say. */
+  /** Whether there is enough staff is for the server to say, once it knows of everybody. */
   private upgrade(): void {
     if (this.price && !canPay(this.price)) return;
+    this.orders.send();
     request(reg.pb.M_ID_UPDATE_BUILD, { buildingId: this.buildingId }, ({ building }) => {
       if (!building) return;
       reg.userMgr.updateBuildByMsg({ building });
