@@ -113,6 +113,7 @@ async function restartDamaged(harm: (file: string) => void): Promise<{ world: Ga
 test.each<[damage: string, harm: (file: string) => void]>([
   ['nonsense', file => writeFileSync(file, 'nonsense')],
   ['a lost beginning', file => writeFileSync(file, readFileSync(file).fill(0, 0, 2 * PAGE))],
+  ['a second head of nonsense', file => writeFileSync(file, readFileSync(file).fill(7, PAGE, 2 * PAGE))],
   ['a lost end', file => truncateSync(file, readFileSync(file).length / 2)],
 ])('sets a store aside that is damaged by %s, and goes on with another', async (_, harm) => {
   register(await restart(), { userName: 'demo', serverId: 2 });

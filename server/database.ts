@@ -3,7 +3,7 @@ import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, 
 import { join } from 'node:path';
 import { open, type RootDatabase } from 'lmdb';
 import { playerKey } from './Players';
-import { salvage } from './salvage';
+import { hasBothHeads, salvage } from './salvage';
 
 type Database = RootDatabase<Buffer, string>;
 
@@ -63,6 +63,8 @@ function damageOf(path: string): string | null {
   if (status === 0) return null;
   const reason = error ?? (/^.*(Error|Assertion).*$/m.exec(String(stderr))?.[0] || `ended by ${signal ?? status}`);
   if (status === DAMAGED || CRASHES.includes(signal ?? '')) return String(reason);
+  // The database itself takes that for a lack of memory.
+  if (statSync(data).isFile() && !hasBothHeads(data)) return 'one of its heads is lost';
   throw new Error(`${path} was left as it is: ${reason}`);
 }
 

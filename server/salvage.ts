@@ -45,13 +45,18 @@ export function salvage(file: string): Salvage {
 
 const number = (bytes: Buffer, at: number) => Number(bytes.readBigUInt64LE(at));
 
-/** There are two, and the later one counts. */
-function headOf(bytes: Buffer): { pageSize: number; count: number } {
-  const heads = [0, ...PAGE_SIZES]
+/** A sound database has two. */
+const headsIn = (bytes: Buffer): number[] =>
+  [0, ...PAGE_SIZES]
     .filter(at => at + HEAD.end <= bytes.length && bytes.readUInt32LE(at + HEAD.magic) === MAGIC)
-    .filter(at => PAGE_SIZES.includes(bytes.readUInt32LE(at + HEAD.pageSize)))
-    .sort((a, b) => number(bytes, b + HEAD.transaction) - number(bytes, a + HEAD.transaction));
-  const [head] = heads;
+    .filter(at => PAGE_SIZES.includes(bytes.readUInt32LE(at + HEAD.pageSize)));
+
+export const hasBothHeads = (file: string): boolean => headsIn(readFileSync(file)).length > 1;
+
+/** The later one counts. */
+function headOf(bytes: Buffer): { pageSize: number; count: number } {
+  const age = (at: number) => number(bytes, at + HEAD.transaction);
+  const [head] = headsIn(bytes).sort((a, b) => age(b) - age(a));
   if (head === undefined) return { pageSize: PAGE_SIZES[0]!, count: 0 };
   return { pageSize: bytes.readUInt32LE(head + HEAD.pageSize), count: number(bytes, head + HEAD.count) };
 }
