@@ -12,7 +12,7 @@ import { handlers } from './requests';
 const LOOK_EVERY = 30_000;
 /** Bytes. Who asks and never reads must not fill the memory. */
 const MOST_UNREAD = 4 * 2 ** 20;
-/** Requests of one player that wait for their turn. No client has so many. */
+/** Frames of one connection that wait for their turn, whatever they are. No client has so many. */
 const MOST_WAITING = 200;
 
 /** One connection, and the player behind it once he has logged in. */
@@ -24,8 +24,10 @@ export class Session {
   private held: Uint8Array | null = null;
   /** Something came since the last look. */
   private isAwake = true;
-  /** Requests that wait for their turn. */
-  private readonly waiting: ReturnType<typeof readRequest>[] = [];
+  /** What waits for its turn; null is nothing to be answered. */
+  private readonly waiting: (ReturnType<typeof readRequest> | null)[] = [];
+  /** One line in the log says enough about a client that sends nonsense. */
+  private isNoted = false;
 
   constructor(
     readonly game: GameServer,
@@ -34,8 +36,8 @@ export class Session {
     readonly ticket: string,
   ) {
     socket.binaryType = 'arraybuffer';
-    socket.on('message', data => this.receive(data));
-    socket.on('pong', () => (this.isAwake = true));
+    socket.on('message', data => this.receive(() => this.read(data)));
+    for (const sign of ['ping', 'pong']) socket.on(sign, () => this.receive(() => null));
     const watch = setInterval(() => this.look(), LOOK_EVERY).unref();
     socket.on('close', () => {
       clearInterval(watch);
@@ -89,19 +91,25 @@ export class Session {
     this.socket.ping();
   }
 
-  /** A client that sends nonsense costs nobody anything: the frame is dropped, the session goes on. */
-  private receive(data: RawData): void {
+  private receive(read: () => (typeof this.waiting)[number]): void {
     // Whoever was sent away is not heard any more: his successor would learn nothing of what he does.
     if (this.socket.readyState !== this.socket.OPEN) return;
     this.isAwake = true;
+    this.waiting.push(read());
+    if (this.waiting.length === 1) setImmediate(() => this.takeTurn());
+    if (this.waiting.length <= MOST_WAITING) return;
+    this.waiting.length = 0;
+    this.socket.terminate();
+  }
+
+  /** A client that sends nonsense costs nobody anything: the frame is dropped, the session goes on. */
+  private read(data: RawData): ReturnType<typeof readRequest> | null {
     try {
-      this.waiting.push(readRequest(new Uint8Array(data as ArrayBuffer)));
-      if (this.waiting.length === 1) setImmediate(() => this.takeTurn());
-      if (this.waiting.length <= MOST_WAITING) return;
-      this.waiting.length = 0;
-      this.socket.terminate();
+      return readRequest(new Uint8Array(data as ArrayBuffer));
     } catch (error) {
-      console.warn(`game server: dropped a frame: ${error}`);
+      if (!this.isNoted) console.warn(`game server: dropped a frame: ${error}`);
+      this.isNoted = true;
+      return null;
     }
   }
 

@@ -106,14 +106,21 @@ test('nonsense is refused and hurts nobody', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const socket = new WebSocket(`ws://localhost:${served.port}`);
   await new Promise(open => socket.on('open', open));
-  for (let count = 0; count < 500; count++) {
-    socket.send(Uint8Array.from({ length: count % 40 }, () => Math.floor(Math.random() * 256)));
-  }
+  const babble = (frames: number) => {
+    for (let count = 0; count < frames; count++) {
+      socket.send(Uint8Array.from({ length: count % 40 }, () => Math.floor(Math.random() * 256)));
+    }
+  };
+  babble(150);
   socket.send('text');
   const answered = new Promise(pong => socket.on('pong', pong));
   socket.ping();
   await answered;
   expect(socket.readyState).toBe(WebSocket.OPEN);
+  const isSentAway = new Promise(close => socket.on('close', close));
+  babble(5000);
+  await isSentAway;
+  expect(console.warn).toHaveBeenCalledTimes(1);
   expect(await post('check', {})).toEqual({ errcode: 0 });
 });
 
