@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import { type Component, Node, Sprite } from '../engine';
 import type { smSyncLooseMoney } from '../net/records';
 import { bindUnder } from '../ui/bind';
+import type { DialogOptions } from '../ui/DialogLay';
 import { updateIndetityInfoByData } from '../ui/features/identity';
 import { request } from '../ui/request';
 import { showHead } from '../ui/widgets/PlayerCard';
@@ -15,9 +16,14 @@ export function showOwner(root: Node, { headUrl, titleId, titleName }: smSyncLoo
 
 export const isOwn = ({ playerId }: smSyncLooseMoney): boolean => playerId === reg.userMgr.playerId;
 
+/** Whether he wants to leave early; settles itself when the last vehicle has gone by. */
+let question: DialogOptions | null = null;
+
 /** The last vehicle has gone by: who has watched to the end may catch a red packet. Then the screen closes. */
 export function endParade(screen: Component, parade: smSyncLooseMoney): void {
   const close = () => screen.valid && screen.node.destroy();
+  if (question) reg.commonUi.takeBackDialog(question);
+  question = null;
   if (isOwn(parade)) {
     close();
     return;
@@ -43,10 +49,11 @@ function showRedPacket(reward: string, playerName: string): void {
 
 /** Who leaves early catches nothing. */
 export function askToSkip(screen: Component): void {
-  reg.commonUi.createDialogInfo({
+  question = {
     title: reg.lang.get('GK_Tip'),
     content: '观看完豪车游行有概率获得钻石，确定跳过么？',
     leftData: { name: '取消' },
     rightData: { name: '确定', fun: () => void (screen.valid && screen.node.destroy()) },
-  });
+  };
+  reg.commonUi.createDialogInfo(question);
 }
