@@ -4,6 +4,7 @@ import type { CooperationTemp, investmentTemp, TalentLearnSiteTemp } from '../sr
 import { IDLE, investingOf } from '../src/player/companies';
 import type { Filled, Player } from './player';
 import { hasOpened } from './progress';
+import type { Session } from './Session';
 import { formulas } from './world';
 
 /** Companies that players invest in, finish and lead into cooperations, and the sites where talents learn. */
@@ -71,6 +72,15 @@ export function found(player: Player, name: string, typeId: number, speed: strin
   };
   player.cooperations.push(company);
   return company;
+}
+
+/** Partners read whose they are, also after he has changed his name. */
+export function signCompanies(session: Session): void {
+  const { cooperations, playerName } = session.player;
+  for (const cooperation of cooperations) {
+    cooperation.nickName = playerName;
+    session.push('M_ID_COOPERATION_SYNC_INFO', { cooperation });
+  }
 }
 
 export const newSeat = (holeNumber: number) => ({ talentId: 0, learnTimes: 0, learnTime: 0, holeNumber });

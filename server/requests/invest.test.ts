@@ -1,7 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { nextCompany } from '../companies';
+import { earn } from '../purse';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
 
@@ -35,4 +37,11 @@ test('companies are named as decently as people', async () => {
   const refused: string[] = [];
   for (const name of drawn) if (await harvest(name)) refused.push(name);
   expect(refused).toEqual([]);
+});
+
+test('a company bears the new name of its owner', async () => {
+  expect(await harvest('铜豆')).toBe(0);
+  earn(served.game.online(one.player.playerId)!, `${ids.renameCard}=1`);
+  await one.ask('M_ID_CHANGE_NAME', { name: '改名的' });
+  expect(one.heard('M_ID_COOPERATION_SYNC_INFO').at(-1)?.cooperation).toMatchObject({ nickName: '改名的' });
 });

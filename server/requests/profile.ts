@@ -2,6 +2,7 @@ import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { MOVED } from '../../src/player/profile';
 import { nameFault } from '../accounts';
+import { signCompanies } from '../companies';
 import type { Answers, Feature } from '../feature';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -31,6 +32,7 @@ const answers: Answers = {
     demand(!fault, fault === 'Same NickName' ? refusals.nameTaken : refusals.nameLength);
     pay(session, `${ids.renameCard}=1`);
     session.player.playerName = name;
+    signCompanies(session);
     return { name };
   },
 
