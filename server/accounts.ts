@@ -11,8 +11,8 @@ import { hasUnseen, isRude } from './wording';
 
 export const isSameName = (one: string, other: string) => one.normalize('NFKC') === other.normalize('NFKC');
 export const MAX_ACCOUNT = 64;
-/** The account that starts in the middle of the game. */
-const DEMO = 'demo';
+/** The account that starts in the middle of the game. On a channel it is somebody's name like any other. */
+const DEMO = 'local:demo';
 const DEMO_PLOTS = 14;
 const DEMO_FRIENDS = 5;
 const DEMO_OFFERS = 2;
@@ -40,7 +40,7 @@ export function register(game: GameServer, credentials: Credentials): Player {
     .filter(player => player.serverId === serverId)
     .reduce((id, { playerId }) => Math.max(id, playerId), FIRST_ID + (serverId - 1) * PLAYERS_A_SERVER);
   const player = newPlayer(latest + 1, serverId, accountName(credentials), game.now());
-  if (credentials.userName === DEMO) {
+  if (player.account === DEMO) {
     establish(player, '黄铜先生', DEMO_PLOTS, game.now());
     newOffer(player);
     // What nobody can get has no use yet either.

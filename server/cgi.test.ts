@@ -49,6 +49,13 @@ test('a name whose answer was lost may be sent again, or changed, until its play
   expect(await post('reName', { ...account, nickName: '银豌豆' })).toMatchObject({ result: 1, nickName: '金豌豆' });
 });
 
+test('only the page without a channel has an account that begins in the middle', async () => {
+  const names = ['local', 'corvel'].map(async platform => {
+    return (await post('login', { platform, userName: 'demo', serverId: 1 })).nickName;
+  });
+  expect(await Promise.all(names)).toEqual(['黄铜先生', '']);
+});
+
 test('an account is kept once it has a name, and who is forgotten before begins again', async () => {
   const { game } = served;
   const { userId } = await post('login', account);
