@@ -87,7 +87,7 @@ test.each([
   ['elsewhere.example:8080', undefined, false],
   ['localhost:8080', 'http://10.0.0.7:8080', false],
 ])('at %s a page of %s is welcome: %s', (host, origin, isLetIn) => {
-  vi.stubEnv('PAGE_HOSTS', 'town.example');
+  vi.stubEnv('PAGE_HOSTS', 'other.example, town.example');
   expect(isWelcome({ headers: { host, origin } } as IncomingMessage)).toBe(isLetIn);
   vi.unstubAllEnvs();
 });

@@ -4,7 +4,7 @@ import type { Player } from './player';
 /** Who gets in: pages of known hosts, and whoever holds the ticket that his login was given. */
 
 /** Other names of this machine, and hosts whose pages may play here: `PAGE_HOSTS=town.example,www.town.example npm start` */
-const others = () => (process.env['PAGE_HOSTS'] ?? '').split(',').filter(Boolean);
+const others = () => (process.env['PAGE_HOSTS'] ?? '').split(/[\s,]+/).filter(Boolean);
 const isKnown = (host: string) => ['localhost', '127.0.0.1', '[::1]', ...others()].includes(host);
 const isAddress = (host: string) => /^(\[.*\]|\d+(\.\d+){3})$/.test(host);
 

@@ -6,7 +6,10 @@ const hosts = [VITE_HOST_LIVE, VITE_HOST_TEST1, VITE_HOST_TEST2, VITE_HOST_TEST3
 
 export const deployment = {
   /** The backends of all pages. */
-  hosts: hosts.join(',').split(',').filter(Boolean),
+  hosts: hosts
+    .join(',')
+    .split(/[\s,]+/)
+    .filter(Boolean),
   fallbackHost: env.VITE_HOST_FALLBACK ?? 'localhost',
   socketPassword: env.VITE_SOCKET_PASSWORD ?? '',
   reportSalt: env.VITE_REPORT_SALT ?? '',
