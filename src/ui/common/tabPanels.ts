@@ -2,6 +2,7 @@ import { reg } from '../../core/registry';
 import { engine, type Prefab } from '../../engine';
 import { ResMgr } from '../ResMgr';
 import { holdKeys } from './keys';
+import { getGameRootNode } from './layers';
 import { showSpinner, stopSpinner } from './opener';
 import { tellWhyClosed } from './tips';
 
@@ -32,7 +33,8 @@ export function addMainLayByLayIndex(tab: number): void {
       arrive();
       tellWhyClosed(path, error);
     };
-    showSpinner(true);
+    // Nobody waits for what is still closed, and the lock says why it is.
+    if (!getGameRootNode()?.child('lockLay')?.active) showSpinner(true);
     ResMgr.loadPre(path, show, failed);
   }
 }
