@@ -38,6 +38,11 @@ export function publish(game: GameServer, company: CooperationTemp, addressee?: 
 export const isOpen = (game: GameServer, { cooperationTime, status }: CooperationTemp): boolean =>
   status === PUBLISHED && cooperationTime + lifetime() >= game.now();
 
+/** What nobody has taken up can be offered again. */
+export function withdrawLapsed(game: GameServer, { cooperations }: Player): void {
+  for (const company of cooperations) if (!isOpen(game, company)) company.status = IDLE;
+}
+
 export const concerns = ({ cooperationId }: CooperationTemp, { playerId }: Player): boolean =>
   !cooperationId || cooperationId === playerId;
 

@@ -5,7 +5,7 @@ import { cooperationCards, cooperationGold, DONE, getCohesionTimes, IDLE, PUBLIS
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
-import { companyOf, concerns, isOpen, offersFor, partnersFor, publish } from '../partners';
+import { companyOf, concerns, isOpen, offersFor, partnersFor, publish, withdrawLapsed } from '../partners';
 import type { Player } from '../player';
 import { count, tally } from '../progress';
 import { earn } from '../purse';
@@ -111,6 +111,7 @@ function comeCloser(game: GameServer, one: Player, other: Player): void {
 
 /** People of the town offer companies, now and then to a friend alone, and take up what players offer. */
 function act(game: GameServer, person: Player): void {
+  withdrawLapsed(game, person);
   const friend = person.friends.map(id => game.online(id)).find(Boolean)?.player;
   if (friend && happens(OFFERS_TO_FRIEND)) publish(game, companyOf(person), friend);
   else if (happens(OFFERS_TO_ALL)) publish(game, companyOf(person));
@@ -132,7 +133,7 @@ export const cooperation: Feature = {
   begin: () => ({ refused: [], cohesion: {} }),
   greet(session) {
     const { game, player } = session;
-    for (const company of player.cooperations) if (!isOpen(game, company)) company.status = IDLE;
+    withdrawLapsed(game, player);
     session.push('M_ID_COOPERATION_INFO', { cooperations: player.cooperations, strategicId: 0 });
     if (offersFor(game, player).length) session.push('M_ID_COOPERATION_HAVE_NEW_REQUEST', {});
   },

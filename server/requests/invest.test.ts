@@ -1,11 +1,14 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
+import { HOUR } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { nextCompany } from '../companies';
+import { companyOf, publish } from '../partners';
 import { earn } from '../purse';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
+import { cooperation } from './cooperation';
 
 let served: Served;
 let one: SecondPlayer;
@@ -44,4 +47,15 @@ test('a company bears the new name of its owner', async () => {
   earn(served.game.online(one.player.playerId)!, `${ids.renameCard}=1`);
   await one.ask('M_ID_CHANGE_NAME', { name: '改名的' });
   expect(one.heard('M_ID_COOPERATION_SYNC_INFO').at(-1)?.cooperation).toMatchObject({ nickName: '改名的' });
+});
+
+test('the people of the town offer again what nobody has taken up', () => {
+  onTestFinished(() => void vi.restoreAllMocks());
+  vi.spyOn(Math, 'random').mockReturnValue(0.9);
+  const [person] = served.game.population.some(1);
+  const offer = companyOf(person!);
+  publish(served.game, offer);
+  offer.cooperationTime -= 2 * HOUR;
+  cooperation.act!(served.game, person!);
+  expect(companyOf(person!)).toBe(offer);
 });
