@@ -69,8 +69,10 @@ test('a line that nobody has heard comes back after the next login', async () =>
   for (const to of lost) sayTo(to, '丢在路上', fail, fail);
   reg.userMgr.setDataNull();
   await logIn([...running.keys()].at(-1)!, player.playerId);
-  for (let seconds = 0; seconds < 3; seconds++) reg.userMgr.sendUnsent();
-  await eventually(() => expect(lost.map(to => reg.userMgr.drafts[to])).toEqual(['丢在路上', '丢在路上']));
+  await eventually(() => {
+    reg.userMgr.sendUnsent();
+    expect(lost.map(to => reg.userMgr.drafts[to])).toEqual(['丢在路上', '丢在路上']);
+  });
 });
 
 test('ten thousand lines leave no more behind than fifty', async () => {
