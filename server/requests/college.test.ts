@@ -55,3 +55,12 @@ test('whoever comes first still competes with all who come later', async () => {
   expect(pupil.exp).toBeGreaterThan(0);
   expect(pupil.exp).toBeLessThan(collegeRewards(level)[4]!.talentreward);
 });
+
+test('some classes draw more people than others', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  game.advance(reg.time.getCurZeroTime(game.now()) + DAY + 19 * HOUR - game.now());
+  await eventually(() => {
+    const counts = reg.userMgr.classList.map(({ count }) => count);
+    expect(new Set(counts).size).toBeGreaterThan(3);
+  });
+});

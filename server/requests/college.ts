@@ -203,7 +203,8 @@ function newcomers(
 ): Player[] {
   const list = classes[classid] ?? [];
   const lot = (id: number) => Math.imul(id ^ (term / HOUR + classid), 0x9e3779b1) >>> 7;
-  const expected = Math.ceil((FEWEST + (lot(classid) % (MOST - FEWEST))) * passed);
+  // Nobody has the number 0: that lot is the class's own.
+  const expected = Math.ceil((FEWEST + (lot(0) % (MOST - FEWEST))) * passed);
   const known = new Set(list.map(({ uid }) => uid));
   const late = expected - list.filter(({ uid }) => game.population.isOne(uid)).length;
   if (late <= 0) return [];
