@@ -18,7 +18,7 @@ const RULES: Record<number, string> = {
   [sysRule.COOPERATION_RULE]: rule(
     '投资成功的企业可以寻求合作，对方可以是任何人，也可以指定好友。',
     '合作成功，双方都获得金币和战略卡。',
-    '双方行业相同，战略卡翻倍。',
+    '双方行业相同，奖励翻倍。',
     '和好友合作越多越亲密，亲密度越高，收获越多。',
   ),
   3: benefits(
