@@ -76,20 +76,19 @@ export class BagLay extends Component {
     cell.active = entry !== undefined;
     if (!entry) return;
     const { goodsId } = entry.goods;
+    // A tap means what is in view, which follows the tabs a frame later.
+    const open = this.state === COMPOSE ? reg.commonUi.createItemComposeLay : look;
     const [reward] = reg.goods.getResPathByPrizes(`${goodsId}=${entry.num}`) ?? [];
-    addCommonGoodInfo({ node: cell, reward, isHaveFrame: true, fun: () => this.choose(goodsId) });
+    addCommonGoodInfo({ node: cell, reward, isHaveFrame: true, fun: () => open(goodsId) });
     bindUnder(cell, 'redSpr', Node).active = this.isRed(entry.goods);
   }
 
   private isRed(goods: Goods): boolean {
     return this.state === COMPOSE ? reg.userMgr.canCompose(goods.goodsId) : isPack(goods) || isTicket(goods);
   }
-
-  private choose(goodId: number): void {
-    if (this.state !== COMPOSE) reg.commonUi.createItemUseLay({ goodId, isGoTo: true });
-    else reg.commonUi.createItemComposeLay(goodId);
-  }
 }
+
+const look = (goodId: number) => reg.commonUi.createItemUseLay({ goodId, isGoTo: true });
 
 function held(isStrategy: boolean): Entry[] {
   const entries: Entry[] = [];

@@ -1,4 +1,3 @@
-import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import type { Activity } from '../data/rows';
 
@@ -10,7 +9,3 @@ export function timeOf({ beginTime, endTime }: Activity): { title: string; time:
   if (now < begin) return { title: '开始时间:', time: time.TimeToDateHang(begin, 1) ?? '' };
   return { title: '剩余时间:', time: now < end ? time.getTimeStrByEndTimeDHMS(end - now) : '活动时间已结束' };
 }
-
-/** Of something that ends at midnight, today counts. */
-export const daysLeft = (endTime: number): string =>
-  `${Math.max(0, Math.ceil((endTime - reg.time.getServerTime()) / DAY))}天`;

@@ -3,6 +3,7 @@ import { ids } from '../../assets/tables/ids';
 import { earn } from '../../server/purse';
 import { refusals } from '../../server/refusals';
 import { eventually } from '../../tests/eventually';
+import { HOUR } from '../core/CommonTime';
 import type { Platform } from '../core/platform';
 import { reg } from '../core/registry';
 import { EditBox, engine } from '../engine';
@@ -97,4 +98,9 @@ test.each([
   expect([heads.length, new Set(heads).size]).toEqual([count, count]);
   expect(heads.filter(head => head > 30).length).toBeGreaterThanOrEqual(3);
   expect(heads).toEqual(heads.toSorted((a, b) => a - b));
+});
+
+test('the last day of a week card is a day', async () => {
+  await openScreen(profile, { player: { weekCardEndTime: Math.floor(Date.now() / 1000) + HOUR } });
+  await read('剩余1天');
 });

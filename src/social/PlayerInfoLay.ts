@@ -144,8 +144,7 @@ export class PlayerInfoLay extends Component {
     const [hasWeek, hasLifelong] = [has(cardType.WEEK_CARD), has(cardType.LIFELONG_CARD)];
     bindUnder(ui.zhoukaSpr, 'spr', Sprite).grey = !hasWeek;
     bindUnder(ui.zhongshenkaSpr, 'spr', Sprite).grey = !hasLifelong;
-    const left = num(userMgr.weekCardEndTime) - time.getServerTime();
-    ui.zhoukaLab.text = hasWeek ? `剩余${time.getTimeStrByEndTimeDHMS(left, 1)}` : '';
+    ui.zhoukaLab.text = hasWeek ? `剩余${time.getTianStrByEndTime(userMgr.weekCardEndTime)}` : '';
     return (hasWeek ? db.weekAddGoldAdition : 0) + (hasLifelong ? db.lifelongAddGoldAdition : 0);
   }
 

@@ -5,7 +5,6 @@ import { cardOf, welfareOf } from '../../player/cards';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { enableButton, toneButton } from '../../ui/widgets/states';
-import { daysLeft } from '../timeOf';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -61,7 +60,7 @@ export class WeekCardLay extends Component {
     bindUnder(node, 'lingquSpr2', Node).active = isOwned && !isClaimable;
     const left = bindUnder(node, 'shengyuRiT', RichText);
     left.node.active = isOwned && type === WEEK_CARD;
-    left.text = `剩余<color=#C25E10>${daysLeft(Number(reg.userMgr[card.end]))}</color>`;
+    left.text = `剩余<color=#C25E10>${reg.time.getTianStrByEndTime(Number(reg.userMgr[card.end]))}</color>`;
     const button = bindUnder(node, 'lingquBut', Button);
     const price = `${reg.db.MallDB[card.mallId]?.priceRMB}元购买`;
     bindUnder(button.node, 'rit', Label).text = isClaimable ? '领　取' : isBuyable ? price : '已领取';

@@ -7,7 +7,6 @@ import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { enableButton, toneButton } from '../../ui/widgets/states';
-import { daysLeft } from '../timeOf';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -98,7 +97,7 @@ export class ActivityWelfareLay extends Component {
     ResMgr.loadSpf(`${PICTURES}flhd_font_${daily}`, ui.everydaySpr);
     ui.buyFrame.active = !isOwned;
     ui.dayFrame.active = isOwned;
-    ui.dayLab.text = daysLeft(Number(reg.userMgr[card.end]));
+    ui.dayLab.text = reg.time.getTianStrByEndTime(Number(reg.userMgr[card.end]));
     const price = `¥${reg.db.MallDB[card.mallId]?.priceRMB} 购买`;
     bindUnder(ui.monthCardBut.node, 'lab', Label).text = isClaimable ? '领取' : isOwned ? '已领取' : price;
     bindUnder(ui.monthCardBut.node, 'redSpr', Node).active = isClaimable;
