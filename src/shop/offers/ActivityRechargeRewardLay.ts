@@ -53,9 +53,7 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
     onTap(rightBtn, () => tiers.scrollToRight(0.2));
     for (let tier = 0; tier <= LAST; tier++) onTap(this.tabOf(tier), () => this.setData(tier));
     this.updateUiInfo();
-    // The chosen one has a neighbour at its left, as far as the strip goes.
-    const share = (num(this.tier) - 1) / (LAST + 1 - IN_VIEW);
-    this.scheduleOnce(() => tiers.scrollToPercentHorizontal(Math.min(1, Math.max(0, share)), 0.1));
+    this.scheduleOnce(() => this.scrollToTier());
   }
 
   /** After each change of an activity. */
@@ -67,6 +65,12 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
     const record = records[this.tier];
     const condition = reg.db.ActivityConditionDB?.[record?.conditionId ?? 0];
     if (record && condition) this.showTier(this.tier, record, condition);
+  }
+
+  /** The chosen one has a neighbour at its left, as far as the strip goes. */
+  private scrollToTier(): void {
+    const share = (num(this.tier) - 1) / (LAST + 1 - IN_VIEW);
+    this.ui.tiers.scrollToPercentHorizontal(Math.min(1, Math.max(0, share)), 0.1);
   }
 
   private get activity(): Activity | undefined {
@@ -132,7 +136,9 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
     if (!activity) return;
     const { worldPosition } = this.ui.lingquBut.node;
     reg.userMgr.sendActivityGetRewardMsg(activity.activityId, conditionId, reward, worldPosition, isClaimed => {
-      if (isClaimed && this.valid && tier !== null && tier < LAST) this.setData(tier + 1);
+      if (!isClaimed || !this.valid || tier === null || tier === LAST) return;
+      this.setData(tier + 1);
+      this.scrollToTier();
     });
   }
 }
