@@ -1,3 +1,4 @@
+import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node } from '../engine';
 import type { FameTemp } from '../net/records';
@@ -58,7 +59,7 @@ export class FamousHistoryLay extends Component implements Told<'FamousHistoryLa
     updatePlayerHeadImgByData(holder.headUrl, bindUnder(ui.topPanel, 'headIcon', Node));
     ui.nameLabel.text = holder.playerName;
     ui.titleLabel.text = identityOf(holder);
-    ui.unionLabel.text = holder.unionName || '无商会';
+    ui.unionLabel.text = holder.unionName ? unionTitle(holder.unionName) : '无商会';
     ui.likesLbl.text = `人气：${holder.likeValue}`;
     ui.locationLabel.text = holder.city || '未定位';
   }

@@ -1,4 +1,5 @@
 import { rankType } from '../core/enums/social';
+import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { FameTemp } from '../net/records';
@@ -91,7 +92,7 @@ export class FamousLay extends Component {
     const { ui } = this;
     ui.nameLabel.text = holder.playerName;
     ui.titleNameLabel.text = `【${identityOf(holder)}】`;
-    ui.unionNameLabel.text = holder.unionName || '无商会';
+    ui.unionNameLabel.text = holder.unionName ? unionTitle(holder.unionName) : '无商会';
     ui.likesLabel.text = `人气值：${holder.likeValue}`;
     updatePlayerHeadImgByData(holder.headUrl, ui.headIcon);
   }
