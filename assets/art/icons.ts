@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { type Picture, picture } from './picture';
-import { type Area, circle, drawing, ellipse, gradient, path, placed, short } from './svg';
+import { type Area, circle, drawing, ellipse, gradient, group, line, path, placed, short } from './svg';
 
 interface IconSet {
   icons: Record<string, { body: string }>;
@@ -21,10 +21,26 @@ const man = (x: number, y: number, scale: number, top: string, bottom: string) =
   );
 };
 
+/** A ticket for a lesson: the colour says for which. */
+const lesson = (top: string, bottom: string) =>
+  group(
+    'rotate(-14 16 16)',
+    path(
+      'M4 7h24a2 2 0 0 1 2 2v4a3 3 0 0 0 0 6v4a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2v-4a3 3 0 0 0 0-6V9a2 2 0 0 1 2-2z',
+      gradient([top, bottom]),
+    ) +
+      line('M24 9.5v13', '#fff', 1.1, 'stroke-dasharray="1.2 2.4" opacity=".8"') +
+      path('M13.5 10l8 3.6-8 3.6-8-3.6z M9 16.2l4.5 2 4.5-2v3.6c-2 2-7 2-9 0z', '#fff') +
+      line('M20.3 14.2v4.6', '#fff', 1.1),
+  );
+
 /** What the set lacks, on the same 32 units. */
 export const OWN_ICONS = {
   people: man(21, 13, 0.475, '#FFD98A', '#F08A24') + man(12, 16, 0.54, '#9BE3FF', '#2C8FE0'),
   person: man(16, 14.5, 0.65, '#9BE3FF', '#2C8FE0'),
+  'lesson-low': lesson('#7FDB72', '#2F9A3F'),
+  'lesson-middle': lesson('#6CC4FF', '#1F74CC'),
+  'lesson-high': lesson('#FFBE55', '#E8710F'),
 };
 
 let set: IconSet | null = null;

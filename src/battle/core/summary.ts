@@ -50,5 +50,5 @@ function spoilsOf({ addGold, addScore }: BattleResult): string {
 
 function scores(felled: number): string {
   const lost = felled * num(reg.db.CONSORTIUM_KILL_SCORE);
-  return `${OUTLINE}<color=#50FF04>我方积分+${2 * felled}</color>\n<color=#FF2836>敌方积分-${lost}</color></outline>`;
+  return `${OUTLINE}<color=#50FF04>我方积分+${2 * felled}</color>\n<color=#FF6A5E>敌方积分-${lost}</color></outline>`;
 }

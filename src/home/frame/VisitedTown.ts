@@ -117,7 +117,7 @@ export class VisitedTown extends Component {
 }
 
 function showCount(button: Node, text: string, count: number, end: string): void {
-  const colour = count > 0 ? '#50FF04' : '#FF2836';
+  const colour = count > 0 ? '#50FF04' : '#FF6A5E';
   bindUnder(button, 'infoRit', RichText).text = `<outline color=#372605 width=2>${text}<color=${colour}>${count}${end}`;
 }
 
