@@ -81,7 +81,9 @@ export class shopLay extends Component implements Told<'shopLay'> {
     const { time, userMgr } = reg;
     const actTime = bindUnder(cell, 'actTime', Label);
     actTime.node.active = offer.activeType > 0;
-    actTime.text = `剩余${time.getTianStrByEndTime(endOfSale(userMgr, offer) ?? 0)}`;
+    const days = time.getTianStrByEndTime(endOfSale(userMgr, offer) ?? 0);
+    // It may end while the mall is open.
+    actTime.text = days ? `剩余${days}` : '已结束';
     this.showGoods(cell, offer);
     const isTriple = offer.isThree === 1 && !userMgr.isBuyedThreeGif;
     const badge = bindUnder(cell, 'shouchongSpr', Sprite);

@@ -1,12 +1,13 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { eventually } from '../../tests/eventually';
+import { DAY } from '../core/CommonTime';
 import { shopSingleType, shopType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import { engine, ScrollView } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { createBagLay } from '../ui/openers/shop';
-import { appear, bag, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, bag, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -37,6 +38,13 @@ test('another tab of the mall begins with its first offer', async () => {
   tap('钻石');
   pass(0.5);
   see('60钻石');
+});
+
+test('an offer whose time runs out before the player says so', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createShopLay(shopType.LB));
+  see('剩余1天');
+  game.advance(DAY);
+  await read('已结束');
 });
 
 test('payments off: no diamonds are sold', async () => {
