@@ -45,6 +45,7 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
     showBut: Node,
     catalogueBut: Node,
     carBut: Node,
+    moreSpr: Node,
     levelLab: Label,
     aptLab: Label,
     driverLab: Label,
@@ -92,7 +93,7 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
     ui.titleLab.text = owner ? `${owner.playerName ?? ''}的车库` : '我的车库';
     showHead(ui.headSpr, owner ? (owner.headUrl ?? null) : reg.userMgr.headUrl);
     ui.countLab.text = all.length;
-    ui.recycleBut.active = ui.catalogueBut.active = !owner;
+    ui.recycleBut.active = ui.catalogueBut.active = ui.moreSpr.active = !owner;
     ui.showBut.active = !owner && reg.userMgr.getSystemIsOpenById(systemOpenId.SYSTEM_VEHICLESHOW);
     ui.paradeLay.show(!owner);
     this.showChosen();
