@@ -40,11 +40,7 @@ export class VehicleFace extends Component {
     const { ui } = this;
     for (const button of [ui.changeBut, ui.equipBut])
       onTap(button.node, () => reg.commonUi.createVehicleEqupLay(this.talent.talentId));
-    onTap(ui.modifyBut.node, () => {
-      const { vehicle } = this;
-      if (vehicle) reg.commonUi.createVehicleLay(vehicle.vehicleId);
-      else reg.commonUi.createShowTipInfo('你暂无配备座驾');
-    });
+    onTap(ui.modifyBut.node, () => this.modify());
     onTap(ui.leftPageBut.node, () => this.turn(-1));
     onTap(ui.rightPageBut.node, () => this.turn(1));
   }
@@ -91,6 +87,12 @@ export class VehicleFace extends Component {
     for (const [index, slot] of ui.slots.children.entries()) this.fill(slot, vehicle.list[first + index]);
   }
 
+  private modify(): void {
+    const { vehicle } = this;
+    if (vehicle) reg.commonUi.createVehicleLay(vehicle.vehicleId);
+    else reg.commonUi.createShowTipInfo('你暂无配备座驾');
+  }
+
   private turn(step: number): void {
     this.page += step;
     this.show(this.talent);
@@ -111,6 +113,7 @@ export class VehicleFace extends Component {
     const param = `生效状态：${state}`;
     const tell = (skillId: number) =>
       reg.commonUi.createSkillInfo({ title: '改装效果', type: 2, lv: value, param, skillId });
-    onTap(slot, row ? () => tell(row.id) : null);
+    // New skills are opened where the others are modified.
+    onTap(slot, () => (row ? tell(row.id) : this.modify()));
   }
 }

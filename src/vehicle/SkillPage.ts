@@ -91,20 +91,23 @@ export class SkillPage extends Component {
   }
 
   private tap(pos: number): void {
-    const { list, skillUnlockState, static: row } = this.vehicle;
+    const { list, skillUnlockState } = this.vehicle;
     if (pos < list.length) {
       this.chosen = pos;
       this.show(this.vehicle);
-    } else if (pos === list.length) {
-      if ((skillUnlockState ?? 0) & (1 << pos)) reg.commonUi.createVehicleAddSkillLay(this.vehicle);
-      else if (row!.star >= SUITED) {
-        reg.commonUi.createShowTipInfo(`拥有${pos - row!.star}个30%的技能方可解锁`);
-      }
-    }
+    } else if (pos === list.length && (skillUnlockState ?? 0) & (1 << pos)) {
+      reg.commonUi.createVehicleAddSkillLay(this.vehicle);
+    } else reg.commonUi.createShowTipInfo(whyLocked(this.vehicle, pos));
   }
 
   private tellBonus(): void {
     const content = reg.userMgr.getVehicleSkillAddDesc(this.vehicle);
     reg.commonUi.createDialogInfo({ title: '技能加成', content, isMultLine: true, rightData: { name: '确定' } });
   }
+}
+
+/** What has to come first, before a slot opens. */
+function whyLocked({ list, static: row }: VehicleEntry, pos: number): string {
+  if (row!.star < SUITED) return '五星及以上的座驾才能拓展技能';
+  return pos > list.length ? '请先拓展前面的技能' : `拥有${pos - row!.star}个30%的技能方可解锁`;
 }
