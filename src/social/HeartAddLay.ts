@@ -21,7 +21,6 @@ export class HeartAddLay extends Component {
   private readonly ui = bind(this, { Lab: Label, contextRit: RichText, list: ScrollViewEx });
 
   override onLoad(): void {
-    reg.userMgr.isHaveNewWishRumor = false;
     fillList(this.ui.list, {
       records: () => reg.userMgr.wishRumorList,
       fill: fillWish,
@@ -30,7 +29,9 @@ export class HeartAddLay extends Component {
     this.updateUiInfo();
   }
 
+  /** Whoever comes while it is open is no news any more. */
   updateUiInfo(): void {
+    reg.userMgr.isHaveNewWishRumor = false;
     const { BLESSING_ADD_LIMIT_PRE: limit, BLESSING_ADD_TIME: pause } = reg.db;
     this.showBonus();
     this.ui.contextRit.text = [

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { befriend } from '../../server/friends';
 import { running } from '../../server/serve';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
@@ -48,4 +49,14 @@ test('a stranger is found, asked, talked to and left', async () => {
   tap('rightBut');
   await eventually(() => expect(player.friends).toEqual([]));
   await read('好友数量：0/200');
+});
+
+test('a blessing that comes while its list is open is no news afterwards', async () => {
+  const { game, player } = await openScreen(() => void reg.fun.goToLayById(systemGoToId.WISH_RUMOR));
+  const [port] = running.keys();
+  const other = await secondPlayer({ game, port } as never, '对面老板');
+  befriend(other.player, player);
+  await other.ask('M_ID_DIANZAN', { playerId: player.playerId });
+  await read(/赞赞赞/);
+  expect(reg.userMgr.isHaveNewWishRumor).toBe(false);
 });
