@@ -43,7 +43,7 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
   }
 
   override onLoad(): void {
-    this.ui.nextTier.active = false;
+    this.ui.firstTier.active = this.ui.nextTier.active = false;
     onTap(this.ui.getBut.node, () => this.claim());
     this.updateState();
   }
@@ -56,9 +56,8 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
     ui.valueLabTitle.text = `${race.static.conditionalText1 ?? ''}：`;
     ui.valueLab.text = ownValueText(race);
     ui.tipLab.active = isUnions;
-    const { tiers } = this;
-    ui.firstTier.active = tiers.length > 0;
-    for (const [index, tier] of tiers.entries()) this.showTier(index, tier);
+    // A race that leaves the tables takes none of what is shown away.
+    for (const [index, tier] of this.tiers.entries()) this.showTier(index, tier);
     this.updateBtnStateInfo();
   }
 
@@ -109,6 +108,7 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
 
   private showTier(index: number, tier: Tier): void {
     const row = index ? this.rowOf(index) : this.ui.firstTier;
+    row.active = true;
     bindUnder(row, 'paimingLab', Label).text = tierTitle(tier);
     bindUnder(row, 'goodLay', PrizeSlots).show(tier.reward);
     if (!index) this.showCup(bindUnder(row, 'jueshiSpr', Node));
@@ -120,7 +120,7 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
     const known = list.child(name);
     if (known) return known;
     const row = engine.instantiate(nextTier);
-    Object.assign(row, { name, active: true });
+    row.name = name;
     list.add(row);
     return row;
   }
