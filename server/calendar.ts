@@ -133,6 +133,10 @@ export const isOn = ({ beginTime, endTime }: Run, now: number): boolean => begin
 export const festivalAt = (now: number): number =>
   runsAt(now).find(run => isFestival(run.activity) && isOn(run, now))?.activity.activityType ?? 0;
 
+/** The same, and after its end as long as its prizes wait. */
+export const latestFestival = (now: number): number =>
+  runsAt(now).find(run => isFestival(run.activity) && run.beginTime <= now)?.activity.activityType ?? 0;
+
 function runOf(activity: TimedActivity, day: number): Run | null {
   const { when } = activity;
   if (!when) {

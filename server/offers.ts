@@ -2,9 +2,9 @@ import { DAY } from '../src/core/CommonTime';
 import { shopSingleType, shopType } from '../src/core/enums/goods';
 import { reg } from '../src/core/registry';
 import type { Mall } from '../src/data/rows';
-import { boughtToday, isOnSale, leftToday } from '../src/player/prices';
+import { boughtToday, isForPoints, isOnSale, leftToday } from '../src/player/prices';
 import { isOffered } from './butler';
-import { festivalAt, sellerOf, sellOnce } from './calendar';
+import { festivalAt, latestFestival, sellerOf, sellOnce } from './calendar';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 import { formulas } from './world';
@@ -27,7 +27,8 @@ export function onSale(session: Session, mallId: number, times: number): { offer
   const now = session.game.now();
   // Which festival is on, only the calendar knows.
   const isFestive = offer.festivalType > 0 && offer.category !== shopType.ZS;
-  demand(isFestive ? offer.festivalType === festivalAt(now) : isOnSale(user, offer, now), refusals.notOnSale);
+  const festival = isForPoints(offer) ? latestFestival(now) : festivalAt(now);
+  demand(isFestive ? offer.festivalType === festival : isOnSale(user, offer, now), refusals.notOnSale);
   demand(times > 0 && times <= leftToday(user, offer), refusals.boughtUp);
   return { offer, bought: boughtToday(user, offer) };
 }

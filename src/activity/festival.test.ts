@@ -95,3 +95,15 @@ test('the stall pays for points and sells its packs, each once a day', async () 
   await read('活动时间已结束');
   expect(isSold()).toBe(false);
 });
+
+test('points can be spent as long as the prizes wait', async () => {
+  const { game, player, race } = await openFestival({ curScore: 500 });
+  game.advance(race()!.endTime - game.now() + 60);
+  await read(/^领奖倒计时/);
+  tap('积分商店');
+  await stands('shopSingleLay');
+  tap('100');
+  await stands('itemUseBuy');
+  tap('anniuBut');
+  await eventually(() => expect(player.curScore).toBe(400));
+});

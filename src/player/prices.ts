@@ -9,6 +9,7 @@ import { num } from './values';
 const MOST = 9999;
 /** Shops whose prices fall with the level of the player's union. */
 const UNION_SHOPS = [6, 7];
+const POINTS_SHOP = 10;
 /** A union's discount is measured by it. */
 export const FULL_PRICE = 10_000;
 
@@ -19,10 +20,16 @@ export const boughtToday = (player: UserMgr, { id }: Mall): number => num(player
 export const leftToday = (player: UserMgr, offer: Mall): number =>
   isLimited(offer) ? Math.max(0, offer.buyUpLimit - boughtToday(player, offer)) : Number.POSITIVE_INFINITY;
 
+/** Bought with a festival's points. The last ones are earned at its very end, so they can be spent as long as prizes wait. */
+export const isForPoints = ({ shoptype }: Mall): boolean => shoptype === POINTS_SHOP;
+
 /** When an offer leaves the shops with its activity or its festival; null for one that stays. */
-export function endOfSale(player: UserMgr, { activeType, category, festivalType }: Mall): number | null {
+export function endOfSale(player: UserMgr, offer: Mall): number | null {
+  const { activeType, category, festivalType } = offer;
   if (!festivalType || category === shopType.ZS) return activeType ? player.getShopGoodActivityTime(activeType) : null;
-  return festivalType === player.festivalTypeId ? player.getFestivalShopEndTime(festivalType) : 0;
+  if (festivalType !== player.festivalTypeId) return 0;
+  if (!isForPoints(offer)) return player.getFestivalShopEndTime(festivalType);
+  return player.getActivityDBDataByActivityType(festivalType)?.dateUint.endShowTime ?? 0;
 }
 
 export function isOnSale(player: UserMgr, offer: Mall, now = reg.time.getServerTime()): boolean {
