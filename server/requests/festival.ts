@@ -22,7 +22,7 @@ const FORTNIGHT = 14;
 /** Kinds of conditions: nobody's statue, members and presidents. */
 const [PERSONS, MEMBERS, PRESIDENTS] = [0, 59, 58];
 
-/** `FESTIVAL=20 npm start` holds that one from today on, each week. */
+/** `FESTIVAL=20 npm start` holds that one from today on, each week, and no other. */
 const wanted = Number(globalThis.process?.env['FESTIVAL'] ?? 0);
 const weekday = (new Date().getDay() + 6) % 7;
 
@@ -114,7 +114,9 @@ const REST = 2;
 const tapped = new WeakMap<Session, { taps: number; time: number }>();
 
 export const festival: Feature = {
-  timed: [...festivalOf(LANTERNS, '灯笼之夜'), ...festivalOf(HARVEST, '丰收节')],
+  timed: [...festivalOf(LANTERNS, '灯笼之夜'), ...festivalOf(HARVEST, '丰收节')].filter(
+    ({ activityType }) => !wanted || activityType === wanted,
+  ),
   begin: () => ({ celebrated: 0, festive: { taps: 0, given: {} } }),
   dawn(player) {
     player.festive.given = {};
