@@ -147,8 +147,9 @@ const raceAt = (now: number): Run | undefined =>
     run => isOn(run, now) && run.activity.activityType === festivalAt(now) && run.activity.childType === PERSONAL_BOARD,
   );
 
+/** Counted until the next festival begins. */
 const heldAt = ({ hosting }: Player, race?: Run): number =>
-  race && hosting.festival === race.activityId ? hosting.count : 0;
+  race && hosting.festival !== race.activityId ? 0 : hosting.count;
 
 function scoreOf(game: GameServer, player: Player, race: Run): number {
   countProgress(player, [race], game.now());
