@@ -15,12 +15,12 @@ const SHARPNESS = 1.08;
 
 const inCell = (name: string): Picture => ({ ...icon(name, CELL, 0.96, SHARPNESS), resolution: SHARPNESS });
 
-/** Closed books lean: the pale edge of an upright one stands before its count like a minus. */
+/** They lean: the pale edge of an upright book, or the last line of a card, stands before its count like a minus. */
 const leaning = (name: string): Picture => ({
   ...picture(group('rotate(16 54 54)', iconIn(name, [9, 5, 90, 90])), [0, 0, CELL, CELL]),
   resolution: SHARPNESS,
 });
-const BOOKS = ['blue-book', 'green-book', 'orange-book'];
+const LEANING = ['blue-book', 'green-book', 'orange-book', 'identification-card'];
 
 const talentInCell = (name: string): Picture | null => {
   const drawn = talentIcon(name, CELL);
@@ -32,7 +32,7 @@ const vehicleInCell = (name: string): Picture | null => {
   return drawn && { ...drawn, resolution: SHARPNESS };
 };
 
-const byName = ifPaintedIcon(name => (BOOKS.includes(name) ? leaning(name) : inCell(name)));
+const byName = ifPaintedIcon(name => (LEANING.includes(name) ? leaning(name) : inCell(name)));
 
 /**
  * By the number of the goods, by the icon that its row names, or by the number of a talent. There are hundreds, and a
