@@ -32,17 +32,15 @@ const Offer = () => (
       </PrimaryButton>
       <Piece
         name="coverLay"
-        look="inside"
-        color="#4A4458"
+        look="veil"
         width={202}
-        height={304}
-        opacity={120}
+        height={308}
         active={false}
         zOrder={6}
         parts={[part(Button)]}
       />
-      <Piece name="unlockLay" look="tip" width={198} height={62} y={62} active={false} zOrder={7}>
-        <Label name="unlockLab" size={22} color={color.text.onDark} width={178} />
+      <Piece name="unlockLay" look="tip" width={186} height={62} y={-91} active={false} zOrder={7}>
+        <Label name="unlockLab" size={22} color={color.text.onDark} width={166} />
       </Piece>
     </Piece>
   </Stage>
