@@ -24,6 +24,8 @@ const isRunning = (entry: ActivityEntry) => phaseOf(entry.static) === 'running';
 
 /** So many tabs are in view. */
 const TABS = 3;
+/** Without arrows the tabs begin so much further to the left, where the paper does. */
+const ARROW = 46;
 
 /** What is to be done, or to be paid, while it lasts: a tab for each activity. */
 export class ActivityTimeLimitReward extends Component implements Told<'ActivityTimeLimitReward'> {
@@ -128,9 +130,12 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
     bindUnder(tab, 'redSpr', Node).active = this.redList[index] ?? false;
   }
 
-  /** Something waits beyond the edge that is further away. */
+  /** They lead to tabs beyond the edges. A red point says that something waits beyond the one that is further away. */
   private showArrows(): void {
     const { ui, redList } = this;
+    const isLong = redList.length > TABS;
+    ui.leftBtn.active = ui.rightBtn.active = isLong;
+    ui.typeScV.node.x = isLong ? 0 : -ARROW;
     const isFar = this.typeIndex > TABS;
     const hidden = isFar ? redList.slice(0, TABS) : redList.slice(TABS);
     const arrow = isFar ? ui.leftBtn : ui.rightBtn;
