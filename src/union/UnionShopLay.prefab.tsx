@@ -30,15 +30,7 @@ const Offer = () => (
       <PrimaryButton name="buyBut" lab="priceLab" width={180} height={78} y={-94}>
         <Icon name="costSpr" icon="rosette" size={38} x={-56} y={5} />
       </PrimaryButton>
-      <Piece
-        name="coverLay"
-        look="veil"
-        width={202}
-        height={308}
-        active={false}
-        zOrder={6}
-        parts={[part(Button)]}
-      />
+      <Piece name="coverLay" look="veil" width={202} height={308} active={false} zOrder={6} parts={[part(Button)]} />
       <Piece name="unlockLay" look="tip" width={186} height={62} y={-91} active={false} zOrder={7}>
         <Label name="unlockLab" size={22} color={color.text.onDark} width={166} />
       </Piece>
