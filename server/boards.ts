@@ -126,7 +126,7 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
     const value = measure ? members.reduce((sum, member) => reg.arith.add(sum, measure(member)), '0') : '0';
     return { unionId, unionName, experience, members, master, value };
   });
-  return standings.filter(({ members }) => members.length).sort((a, b) => Number(b.value) - Number(a.value));
+  return standings.filter(({ value }) => Number(value) > 0).sort((a, b) => Number(b.value) - Number(a.value));
 }
 
 /** Those of a player's own server, and in any case the one that he is in. */

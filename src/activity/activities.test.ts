@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { UNIONS } from '../../server/Population';
 import { tally } from '../../server/progress';
 import { eventually } from '../../tests/eventually';
 import { toMonday } from '../../tests/toMonday';
@@ -124,14 +125,15 @@ test('one of four gifts is chosen and taken', async () => {
 });
 
 test('races are announced, run, and pay', async () => {
-  const { game } = await openScreen(createActivityTimeLimitRank);
+  const { game } = await openScreen(createActivityTimeLimitRank, { player: { unionName: UNIONS[2]! } });
   toMonday(game);
-  await read('赚速大赛');
+  // Nobody leads before it has begun.
+  await read('赚速大赛', '商会排名:未上榜');
   await eventually(() => {
     pass(0.1);
     expect(texts().some(text => text.startsWith('结束倒计时 2天'))).toBe(true);
   });
   expect(texts()).toContain('商会争霸');
   game.advance(3 * DAY);
-  await read('领取奖励');
+  await read('领取奖励', /^商会排名:\d/);
 });
