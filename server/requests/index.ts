@@ -47,8 +47,13 @@ import { unionHouse } from './unionHouse';
 import { unionWar } from './unionWar';
 import { vehicles } from './vehicles';
 
-/** In the order in which a client hears of them at his login. */
-features.push(
+/**
+ * In the order in which a client hears of them at his login. After a change of the sources this file may run once more,
+ * and takes the place of what it listed before.
+ */
+features.splice(
+  0,
+  features.length,
   login,
   buildings,
   mansion,
