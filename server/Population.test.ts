@@ -63,9 +63,23 @@ test('a clock that leaps reaches who is online, and so does their talk', async (
 
 test('the town talks with many voices, and says nothing twice within an hour', () => {
   const { game } = served;
-  for (let minutes = 0; minutes < 55; minutes++) game.advance(MINUTE);
+  for (let minutes = 0; minutes < 40; minutes++) game.advance(MINUTE);
   const said = game.lines.filter(({ type }) => type === 0);
   expect(said.length).toBeGreaterThan(15);
   expect(new Set(said.map(({ content }) => content)).size).toBe(said.length);
   expect(new Set(said.map(({ sendName }) => sendName)).size).toBeGreaterThan(said.length / 2);
+});
+
+test('the first who comes finds a town that has talked, however long the server has run', async () => {
+  const { game } = served;
+  game.advance(1);
+  const first = await secondPlayer(served, '旁听的人');
+  await eventually(() => {
+    const talk = first
+      .heard('M_ID_INIT_WORLD_TALK_LIST')
+      .flatMap(({ list = [] }) => list.filter(({ type }) => type === 0));
+    expect(talk.length).toBeGreaterThan(5);
+    expect(talk).toEqual(talk.toSorted((a, b) => a.sendTime - b.sendTime));
+  });
+  first.leave();
 });

@@ -142,11 +142,17 @@ function chatterAmong(game: GameServer, union: Union): void {
   if (person && content) sayInUnion(game, person, content);
 }
 
+/** The town has talked before anybody listened, also when the server has just begun. */
+function recallTalk(game: GameServer): void {
+  const { lines } = game;
+  if (lines.some(({ type }) => type === WORLD_TALK)) return;
+  for (let ago = EARLIER; ago > 0; ago--) lines.push(...chatter(game, game.now() - 2 * PAUSE * ago));
+  lines.sort((a, b) => a.sendTime - b.sendTime);
+}
+
 /** What a newcomer finds in the town's chat. */
 function latestLines(game: GameServer): Line[] {
-  if (!game.lines.length) {
-    for (let ago = EARLIER; ago > 0; ago--) game.lines.push(...chatter(game, game.now() - 2 * PAUSE * ago));
-  }
+  recallTalk(game);
   const news = game.lines.filter(({ type }) => type !== WORLD_TALK).slice(0, -MOST_NEWS);
   return game.lines.filter(line => !news.includes(line)).slice(-MOST_LINES);
 }
@@ -156,6 +162,7 @@ export const chat: Feature = {
   begin: () => ({ unread: [], thinking: [] }),
   found: () => ({ talks: {}, unionLines: {} }),
   pulse(game) {
+    recallTalk(game);
     const now = game.now();
     const spoken = game.lines.filter(({ type }) => type === WORLD_TALK);
     if (isQuiet(spoken, PAUSE, now)) for (const line of chatter(game, now)) game.talk(line);
