@@ -95,6 +95,14 @@ test('a level gained while away is celebrated once, when the home of the union i
   me.updateUnionLvUiShow();
   expect(opened()).toBe(1);
   expect(me.getSaveUserData().union).toEqual({ unionId: 5, lv: 3 });
+
+  Object.assign(reg.ui, { unionUpdateLay: {} });
+  me.updateUnion({ union: union(0) });
+  me.updateUnionLvUiShow();
+  expect(opened()).toBe(1);
+  delete reg.ui.unionUpdateLay;
+  me.updateUnionLvUiShow();
+  expect(opened()).toBe(2);
 });
 
 test('members come and go', () => {

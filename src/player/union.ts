@@ -116,12 +116,13 @@ export class Union {
     return experience == null ? 1 : unionLevel(experience).Lv;
   }
 
-  /** Celebrates a level that the union reached since the player last saw its home; not in the middle of a fight. */
+  /** Celebrates a level that the union reached since the player last saw its home; not while he fights or celebrates. */
   updateUnionLvUiShow(this: UserMgr): void {
     const save = this.getSaveUserData();
     const current = this.union && { unionId: this.union.unionId, lv: this.union.lv };
     if (current && save.union?.unionId === current.unionId) {
-      if (save.union.lv === current.lv || !reg.ui.unionLay || reg.ui.unionBossBattleLay) return;
+      const { unionLay, unionBossBattleLay, unionUpdateLay } = reg.ui;
+      if (save.union.lv === current.lv || !unionLay || unionBossBattleLay || unionUpdateLay) return;
       reg.commonUi.createUnionUpdateLay({ lastLv: save.union.lv, curLv: current.lv });
     }
     save.union = current;

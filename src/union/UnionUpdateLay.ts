@@ -6,10 +6,17 @@ import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { write } from '../ui/write';
 
+declare module '../core/registry' {
+  interface Screens {
+    unionUpdateLay: UnionUpdateLay;
+  }
+}
+
 const reduced = (discount: number) => `${(discount / 1000).toFixed(1)}折`;
 
 /** The union has grown, and what that changes for its members. */
 export class UnionUpdateLay extends Component implements Told<'UnionUpdateLay'> {
+  static readonly key = 'unionUpdateLay';
   private levels = { lastLv: 1, curLv: 1 };
   private readonly ui = bind(this, { deputyLay: Node, unlockLay: Node, quedingBut: Node });
 
