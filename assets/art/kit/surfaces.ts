@@ -180,6 +180,25 @@ export const surfaces: Pieces = {
     ),
     resolution: 1,
   },
+  /** The shadow of the tabs at its lower edge. It is as high as it is drawn: shrunk, a soft edge takes in its neighbours. */
+  shade: {
+    ...piece(
+      8,
+      26,
+      rect(
+        0,
+        0,
+        8,
+        26,
+        0,
+        gradient([
+          [moor.night, 0, 0],
+          [moor.night, 1, 0.33],
+        ]),
+      ),
+    ),
+    resolution: 1,
+  },
   'bubble-tip': piece(36, 22, path('M2 0h32L18 20z', '#FFFDF7')),
   'speech-tip': piece(48, 34, path('M2 5h44L24 33z', moor.deep) + path('M8 0h32L24 25z', '#FFFDF7')),
 };

@@ -24,7 +24,7 @@ const BAR = size.tabBar;
 /** The main tabs at the bottom of the screen. `chooseTab` of the widgets moves the mark "selectedDeco". */
 export const NavBar = ({ width = 750, parts = [], children, ...place }: NavBarProps) => (
   <node width={width} height={BAR} {...place} parts={parts}>
-    <Scrim y={BAR / 2 + 13} height={26} rotation={180} opacity={140} />
+    <Piece look="shade" width={width} height={26} y={BAR / 2 + 13} parts={[across]} />
     <Piece look="nav" width={width} height={BAR} parts={[across]} />
     <Piece name="selectedDeco" look="nav-on" y={10} active={false} />
     <Row width={width} height={BAR}>
