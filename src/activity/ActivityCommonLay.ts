@@ -1,9 +1,11 @@
 import { sysRule } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
+import { phaseOf } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
+import { sayOver } from './tiers';
 
 declare module '../core/registry' {
   interface Screens {
@@ -61,6 +63,10 @@ export class ActivityCommonLay extends Component {
     const { ui, festival } = this;
     bindUnder(ui.actShopBtn.node, 'redSpr', Node).active = reg.userMgr.festivalRed;
     if (!festival) return;
+    if (phaseOf(festival.dateUint) === 'gone') {
+      sayOver(this);
+      return;
+    }
     const { beginTime, endTime, endShowTime } = festival.dateUint;
     const now = reg.time.getServerTime();
     const left = (end: number) => reg.time.getTimeStrByEndTimeDHMS(end - now);

@@ -20,7 +20,8 @@ async function openFestival(player = {}) {
     runsAt(game.now()).find(run => run.activity.activityType === LANTERNS && run.activity.childType === 1);
   while (festivalAt(game.now()) === LANTERNS) game.advance(DAY);
   while (festivalAt(game.now()) !== LANTERNS) game.advance(DAY);
-  await eventually(() => expect(reg.userMgr.festivalTypeId).toBe(LANTERNS));
+  // The client may still have the one before.
+  await eventually(() => expect(reg.db.ActivityDB[race()!.activityId]).toBeTruthy());
   createActivityCommonLay();
   await stands('activityCommonLay');
   await appear('进入活动');
@@ -96,8 +97,8 @@ test('the stall pays for points and sells its packs, each once a day', async () 
   expect(isSold()).toBe(false);
 });
 
-test('points can be spent as long as the prizes wait', async () => {
-  const { game, player, race } = await openFestival({ curScore: 500 });
+test('points can be spent as long as the prizes wait, and then the square closes', async () => {
+  const { game, player, race, tips } = await openFestival({ curScore: 500 });
   game.advance(race()!.endTime - game.now() + 60);
   await read(/^领奖倒计时/);
   tap('积分商店');
@@ -106,4 +107,10 @@ test('points can be spent as long as the prizes wait', async () => {
   await stands('itemUseBuy');
   tap('anniuBut');
   await eventually(() => expect(player.curScore).toBe(400));
+  game.advance(DAY);
+  await eventually(() => {
+    pass(0.1);
+    expect(tips).toContain('活动已结束');
+  });
+  expect(reg.ui.activityCommonLay).toBeUndefined();
 });
