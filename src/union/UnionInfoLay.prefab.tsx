@@ -20,7 +20,7 @@ export default prefab('prefabs/JIAZ_jiazuxinxiLay', () => (
         size={24}
         align="left"
         wrap
-        width={400}
+        width={416}
         height={80}
         x={-292}
         y={-44}
