@@ -86,7 +86,7 @@ export class BusinessWar {
     const seat = `<color=#50ff04>${this.getRichStationNameById(item.richareaId)}`;
     return item.isWin === false
       ? `${age}<color=#ff9c00> ${enemy}<color=#ffffff>骚扰了你的${seat}<color=#1DD7FF><u>骚扰</u>`
-      : `${age}<color=#ff0000>玩家${enemy}<color=#ffffff>抢夺了你的${seat}<color=#ff0000><u>复仇</u>`;
+      : `${age}<color=#FF6A5E>玩家${enemy}<color=#ffffff>抢夺了你的${seat}<color=#FF6A5E><u>复仇</u>`;
   }
 
   syncBussinessBoss(this: UserMgr, record: smBussinessBoss): void {

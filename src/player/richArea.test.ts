@@ -112,7 +112,7 @@ test('the ticker tells of attacks, the newest first', () => {
   const me = area();
   me.initBattleNotices([report(false), { ...report(true), lastupdatetime: reg.time.getServerTime() }], null, 2);
   expect(me.battleNotices2.map(notice => me.getBattleStrByTemp(notice))).toEqual([
-    '<color=#ffffff>刚刚<color=#ff0000>玩家&lt;b&gt;<color=#ffffff>抢夺了你的<color=#50ff04>港口#2<color=#ff0000><u>复仇</u>',
+    '<color=#ffffff>刚刚<color=#FF6A5E>玩家&lt;b&gt;<color=#ffffff>抢夺了你的<color=#50ff04>港口#2<color=#FF6A5E><u>复仇</u>',
     '<color=#ffffff>2分钟前<color=#ff9c00> &lt;b&gt;<color=#ffffff>骚扰了你的<color=#50ff04>港口#2<color=#1DD7FF><u>骚扰</u>',
   ]);
 });
