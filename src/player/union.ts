@@ -270,6 +270,8 @@ function showRequests(): void {
 function showMembership(player: UserMgr): void {
   const { unionType } = player;
   const farewell = FAREWELLS[unionType];
+  // Whoever has found a union waits for no other, and may ask each of them again when he has left it.
+  if (unionType === CREATED || unionType === JOINED) player.applyUnions = {};
   if (farewell) {
     reg.commonUi.createShowTipInfo(farewell);
     player.unionBossList = null;

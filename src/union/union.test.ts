@@ -56,6 +56,7 @@ test('a union that was asked takes the player in after a while', async () => {
   game.advance(MINUTE);
   await eventually(() => expect(player.unionName).not.toBe(''));
   await appear('dialogLay');
+  expect(reg.userMgr.applyUnions).toEqual({});
   tap('rightBut');
   await appear(`${player.unionName}商会`);
 });
