@@ -44,6 +44,17 @@ test('frames run between the stages, and the second stage happens once', async (
   vi.useRealTimers();
 });
 
+test('a page that is seen again asks for the time, if anybody can answer', () => {
+  const ping = vi.spyOn(reg.net, 'ping').mockReturnValue();
+  engine.show();
+  expect(ping).not.toHaveBeenCalled();
+  reg.net.connected = true;
+  engine.show();
+  expect(ping).toHaveBeenCalledOnce();
+  reg.net.connected = false;
+  ping.mockRestore();
+});
+
 test('only the first two errors of a page are reported', () => {
   fail('no object');
   fail('broken', { stack: 'not an error' });

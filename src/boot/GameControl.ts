@@ -117,6 +117,10 @@ export class GameControl {
     reg.audioMgr = new AudioMgr();
     reg.audioMgr.init();
     reg.gameNetMgr = new GameNetMgr();
+    // A phone that sleeps stops the clock by which the server's time goes on.
+    engine.onShow(() => {
+      if (WebNet.connected) WebNet.ping();
+    });
     this.joinChannel();
     retry(() => import('../core/ShieldStrData'), this.offerReload).then(({ ShieldStrData }) => {
       reg.dirty = ShieldStrData;
