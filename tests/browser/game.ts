@@ -30,6 +30,9 @@ class Game {
   }
 
   async stop(): Promise<void> {
+    // What a test answers in the place of other hosts may still be on its way.
+    const pages = this.browser?.contexts().flatMap(context => context.pages()) ?? [];
+    await Promise.all(pages.map(page => page.unrouteAll({ behavior: 'ignoreErrors' })));
     await this.browser?.close();
     await this.served?.close();
   }
