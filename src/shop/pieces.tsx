@@ -12,7 +12,7 @@ export const Offers = ({ height, about, children }: { height: number; about: Chi
           <Label name="limitLab" size={23} color={color.good.onLight} />
         </Column>
         <PrimaryButton name="anniuBut" lab="anniuLab" width={190} height={86} x={206} y={2}>
-          <Picture name="tubiaoSpr" size={42} x={-50} y={5} />
+          <Picture name="tubiaoSpr" size={42} x={-60} y={5} />
         </PrimaryButton>
         {children}
       </ListRow>

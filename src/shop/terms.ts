@@ -5,8 +5,11 @@ import { priceOf } from '../player/prices';
 import { bindUnder } from '../ui/bind';
 import { ResMgr } from '../ui/ResMgr';
 
-/** Where the price stands beside its currency. */
-const BESIDE_ICON = 20;
+/** Where the price stands beside its currency, and without one. */
+const [BESIDE_ICON, ALONE] = [
+  { x: 24, width: 112 },
+  { x: 0, width: 162 },
+];
 
 /** The price of the next purchase on the button of an offer, and how many are left today. Gives the button. */
 export function showTerms(cell: Node, offer: Mall, withUnits = false): Node {
@@ -19,7 +22,7 @@ export function showTerms(cell: Node, offer: Mall, withUnits = false): Node {
   const price = priceOf(reg.userMgr, offer);
   if (!currency) label.text = `¥ ${offer.priceRMB}`;
   else label.text = withUnits ? reg.arith.getCostStrUnitNumber(price) : price;
-  label.node.x = currency ? BESIDE_ICON : 0;
+  Object.assign(label.node, currency ? BESIDE_ICON : ALONE);
   reg.commonUi.updateShopBuyTimeInfo(offer.id, bindUnder(cell, 'limitLab', Node), button);
   return button;
 }
