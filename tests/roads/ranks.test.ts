@@ -46,6 +46,8 @@ test('a player honours a champion, overtakes the leader of the town, and is paid
   rival.goldSpeed = String(Number(player.goldSpeed) + 1);
   /** From the upper edge of the screen. */
   const heightOf = async (name: string) => Number((await hand.see(`list > ${name}`)).split(' ')[1]);
+  // A board that has just been asked for is shown again as it was.
+  await page.waitForTimeout(2500);
   await hand.go('RANK');
   await hand.see('myPaiming > 2');
   expect(await heightOf(player.playerName)).toBeGreaterThan(await heightOf(rival.playerName));
