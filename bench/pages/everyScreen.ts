@@ -80,7 +80,8 @@ globalThis.takeStock = () => {
   const { renderer } = host.renderer as unknown as { renderer: WebGLRenderer };
   const running = frame.updating.size + frame.animated.size + frame.aligned.size;
   return {
-    textures: renderer.texture.managedTextures.filter(Boolean).length,
+    // A sheet of texts that is free for the next one is a picture of one pixel.
+    textures: renderer.texture.managedTextures.filter(source => source?.pixelWidth > 1).length,
     listeners: listenersUnder(engine.scene) + running,
   };
 };
