@@ -82,6 +82,26 @@ const talk = (fill: string, edge: string, lip: string, isOwn: boolean) => {
   );
 };
 
+/** Night that grows or fades from its upper to its lower edge. */
+const dusk = (height: number, above: number, below: number) => ({
+  ...piece(
+    8,
+    height,
+    rect(
+      0,
+      0,
+      8,
+      height,
+      0,
+      gradient([
+        [moor.night, 0, above],
+        [moor.night, 1, below],
+      ]),
+    ),
+  ),
+  resolution: 1,
+});
+
 export const surfaces: Pieces = {
   panel: paperPanel(),
   shadow: softShadow(),
@@ -162,43 +182,9 @@ export const surfaces: Pieces = {
   ),
   white: piece(8, 8, rect(0, 0, 8, 8, 0, '#fff'), [2, 2, 2, 2]),
   /** Darkens the map behind what stands at the screen's upper edge. */
-  scrim: {
-    ...piece(
-      8,
-      170,
-      rect(
-        0,
-        0,
-        8,
-        170,
-        0,
-        gradient([
-          [moor.night, 0, 0.6],
-          [moor.night, 1, 0],
-        ]),
-      ),
-    ),
-    resolution: 1,
-  },
+  scrim: dusk(170, 0.6, 0),
   /** The shadow of the tabs at its lower edge. It is as high as it is drawn: shrunk, a soft edge takes in its neighbours. */
-  shade: {
-    ...piece(
-      8,
-      26,
-      rect(
-        0,
-        0,
-        8,
-        26,
-        0,
-        gradient([
-          [moor.night, 0, 0],
-          [moor.night, 1, 0.33],
-        ]),
-      ),
-    ),
-    resolution: 1,
-  },
+  shade: dusk(26, 0, 0.33),
   'bubble-tip': piece(36, 22, path('M2 0h32L18 20z', '#FFFDF7')),
   'speech-tip': piece(48, 34, path('M2 5h44L24 33z', moor.deep) + path('M8 0h32L24 25z', '#FFFDF7')),
 };

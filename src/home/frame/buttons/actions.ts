@@ -50,14 +50,14 @@ export const ACTIONS: Record<string, () => void> = {
   openSevenBut2: goTo(GO.ACTIVITY_OPEN_SERVER),
   festivalActBut: () => reg.commonUi.createActivityCommonLay(),
   threeRechargeBut: () => reg.commonUi.createActivityThreeRechargeLay(),
+  monthCardBut: () => reg.commonUi.createWeekCardLay(),
+  chargeRewardBut: () => reg.commonUi.createActivityRechargeRewardLay(),
+  boxBut: () => reg.commonUi.createActivityBoxLay(),
   rightActiveBut: () => reg.ui.main?.topics.myRightTopLay.fold(),
 
   // At the left
-  monthCardBut: () => reg.commonUi.createWeekCardLay(),
-  chargeRewardBut: () => reg.commonUi.createActivityRechargeRewardLay(),
   abroadBut: () => reg.commonUi.createActivityAbroadLay(),
   welfareBut: () => reg.commonUi.createActivityWelfareLay(),
-  boxBut: () => reg.commonUi.createActivityBoxLay(),
   'myselfUILay/identityBut': () => reg.commonUi.createIdentityLay(),
 
   // At the lower right
