@@ -163,7 +163,7 @@ export const surfaces: Pieces = {
   pill: piece(
     64,
     52,
-    rect(0, 0, 64, 52, 26, '#082F2D', 'opacity=".78"') + rim(1.5, 1.5, 61, 49, 24.5, '#FFE9AE', 2, 0.55),
+    rect(0, 0, 64, 52, 26, '#082F2D', 'opacity=".9"') + rim(1.5, 1.5, 61, 49, 24.5, '#FFE9AE', 2, 0.55),
     [26, 25, 26, 25],
   ),
   tip: piece(
