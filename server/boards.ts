@@ -123,7 +123,7 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
   const standings = Object.values(game.commons.unions).map(({ unionId, unionName, experience, ownerId }) => {
     const members = people.filter(person => person.unionName === unionName);
     const master = members.find(({ playerId }) => playerId === ownerId) ?? byMerit(members)[0]!;
-    const value = measure ? members.reduce((sum, member) => reg.arith.add(sum, measure(member)), '0') : '0';
+    const value = measure ? reg.arith.sum(members.map(measure)) : '0';
     return { unionId, unionName, experience, members, master, value };
   });
   return standings.filter(({ value }) => Number(value) > 0).sort((a, b) => Number(b.value) - Number(a.value));

@@ -2,6 +2,7 @@ import { ids } from '../assets/tables/ids';
 import { reg } from '../src/core/registry';
 import type { Mall } from '../src/data/rows';
 import { cardOffers, welfareOf } from '../src/player/cards';
+import { LARGEST } from '../src/player/values';
 import { tellProgress } from './calendar';
 import { tellGoldSpeed } from './earnings';
 import { tellFundDay } from './funds';
@@ -18,7 +19,6 @@ declare module './player' {
   }
 }
 
-const FOR_EVER = 2 ** 31 - 1;
 /** Days that a card runs, by `MallDB` id. The lifelong one and the funds never end. */
 const DAYS: Record<number, number> = { 1008: 30, 1009: 7 };
 const WEEK_CARD = 1009;
@@ -91,9 +91,9 @@ function startTime(session: Session, mallId: number): boolean {
   return true;
 }
 
-/** The last second of the last day. */
+/** The last second of the last day, or one that never comes. */
 function endOf(begin: number, days?: number): number {
-  if (!days) return FOR_EVER;
+  if (!days) return LARGEST;
   const date = new Date(reg.time.getCurZeroTime(begin) * 1000);
   return date.setDate(date.getDate() + days) / 1000 - 1;
 }

@@ -4,6 +4,7 @@ import { systemOpenId, taskType } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import type { Deed, Measure } from '../src/data/rows';
 import type { achievementTemp } from '../src/net/records';
+import { sum } from '../src/player/values';
 import { features, type MeasureOf } from './feature';
 import { celebrate } from './milestones';
 import type { Player } from './player';
@@ -16,12 +17,10 @@ const GROWN = 10;
 /** What the first talent brings along: the guide shows how it is spent. */
 const FIRST_TRAINING = 150;
 
-const total = (values: number[]) => values.reduce((sum, value) => sum + value, 0);
-
 /** How things stand, for one building or talent or, at 0, for all of them. */
 const measures: Record<Measure, MeasureOf> = {
   buildings: (player, of) => towns(player, of).length,
-  staff: (player, of) => total(towns(player, of).map(building => building.staffCount)),
+  staff: (player, of) => sum(towns(player, of).map(building => building.staffCount)),
   buildingLevel: (player, of) => Math.max(0, ...towns(player, of).map(building => building.level)),
   grownBuildings: (player, of) => towns(player, of).filter(building => building.level >= GROWN).length,
   mansionLevel: player => player.mansionLevel,

@@ -1,3 +1,5 @@
+import { sum } from '../src/player/values';
+import { LINEUP } from './fights';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 import { attack, leave, postedOf, SEATS, seatsOf } from './seats';
@@ -6,7 +8,6 @@ import { formulas } from './world';
 
 /** The made-up people in the rich area: each sits where he can, and they come and go. */
 
-const TEAM = 6;
 /** Seats that one of them holds at most. */
 const MOST_SEATS = 2;
 /** He looks at so many of the best houses that let him in. */
@@ -25,11 +26,11 @@ function teamsOf(person: Player, posted?: Set<number>): Team[] {
   const ability = (id: number) => user.getTalentAllAttriValue(user.talentList[id]);
   const free = person.talents.map(({ talentId }) => talentId).filter(id => !posted?.has(id));
   const talents = free.map(id => ({ id, strength: ability(id) })).sort((a, b) => b.strength - a.strength);
-  return Array.from({ length: Math.ceil(talents.length / TEAM) }, (_, team) => {
-    const members = talents.slice(team * TEAM, (team + 1) * TEAM);
+  return Array.from({ length: Math.ceil(talents.length / LINEUP) }, (_, team) => {
+    const members = talents.slice(team * LINEUP, (team + 1) * LINEUP);
     return {
       talentIds: members.map(({ id }) => id),
-      strength: members.reduce((sum, { strength }) => sum + strength, 0),
+      strength: sum(members.map(({ strength }) => strength)),
     };
   });
 }

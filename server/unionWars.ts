@@ -202,7 +202,7 @@ export function tellWar(session: Session): void {
 }
 
 const whole = (amount: string) => reg.arith.getNumberRemoveDian(amount);
-const goldOf = ({ gifts }: Campaign) => Object.values(gifts).reduce((total, gift) => reg.arith.add(total, gift), '0');
+const goldOf = ({ gifts }: Campaign) => reg.arith.sum(Object.values(gifts));
 
 // How it goes on
 
@@ -226,7 +226,7 @@ function seekRivals(game: GameServer, campaign: Campaign): void {
   if (campaign.rivals || campaign.team.length < FEWEST_TALENTS) return;
   const fighters = fightersOf(game, campaign);
   const { arith } = reg;
-  const wealth = fighters.reduce((total, { player }) => arith.add(total, player.gold), '0');
+  const wealth = arith.sum(fighters.map(({ player }) => player.gold));
   const gold = whole(arith.mul(wealth, GENEROSITY * (0.7 + 0.6 * chance())));
   campaign.rivals = { ...inventRivals(fighters.map(recordOf), BOOKS), gold };
 }

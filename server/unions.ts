@@ -164,7 +164,7 @@ export const stateOf = (game: GameServer, union: Union): Pick<smUnionAll, 'union
 export function recordOf(game: GameServer, union: Union): UnionTemp {
   const { unionId, unionName, outNotice, innerNotice, experience, ownerId, weiXin, qqMessage } = union;
   const members = membersOf(game, union);
-  const speed = members.reduce((sum, { goldSpeed }) => reg.arith.add(sum, goldSpeed), '0');
+  const speed = reg.arith.sum(members.map(({ goldSpeed }) => goldSpeed));
   return {
     unionId,
     unionName,

@@ -3,6 +3,7 @@ import { reg } from '../../src/core/registry';
 import type { UniversityClass } from '../../src/data/rows';
 import type { classSignUpTemp, smGetAllClass } from '../../src/net/records';
 import { collegeRewards, collegeTicket } from '../../src/player/college';
+import { sum } from '../../src/player/values';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
@@ -141,7 +142,7 @@ function termOf(game: GameServer): Term {
   return college;
 }
 
-const total = ({ talentAbilityList }: classSignUpTemp) => talentAbilityList.reduce((sum, value) => sum + value, 0);
+const total = ({ talentAbilityList }: classSignUpTemp) => sum(talentAbilityList);
 const ranked = ({ classes }: Term, classid: number) => (classes[classid] ?? []).toSorted((a, b) => total(b) - total(a));
 const entryOf = ({ classes }: Term, classid: number, { playerId }: Player) =>
   classes[classid]?.find(({ uid }) => uid === playerId);

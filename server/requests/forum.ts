@@ -1,6 +1,7 @@
 import { HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { ForumMemberTemp, ForumRewardTemp, ForumTemp } from '../../src/net/records';
+import { sum } from '../../src/player/values';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
@@ -87,8 +88,7 @@ const answers: Answers = {
   M_ID_TOPFORUM_SKILL_UPGRADE(session, { skillId }) {
     const { player } = session;
     const { forumSkills } = player;
-    const total = forumSkills.reduce((sum, level) => sum + level, 0);
-    demand(skillId === (total % forumSkills.length) + 1, refusals.notNow);
+    demand(skillId === (sum(forumSkills) % forumSkills.length) + 1, refusals.notNow);
     const level = forumSkills[skillId - 1]!;
     const price = reg.db.FORUM_SKILL_UPGRADE_NEED_EXPS[level];
     demand(price !== undefined, refusals.skillTop);

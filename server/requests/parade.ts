@@ -3,6 +3,7 @@ import { MINUTE } from '../../src/core/CommonTime';
 import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import { hasParadedToday, mayParade } from '../../src/player/parades';
+import { sum } from '../../src/player/values';
 import { localStandings, placeOf } from '../boards';
 import { takenAt } from '../day';
 import { chance, draw, odds } from '../draws';
@@ -74,7 +75,7 @@ function end(game: GameServer, { owner: ownerId, viewers, scattered }: Parade): 
   const owner = game.find(ownerId);
   if (!owner) return;
   const crowd = Array.from({ length: Math.ceil(CROWD * (1 + chance()) * 0.5) }, () => draw(odds.redPacket));
-  const diamonds = crowd.reduce((sum, caught) => sum + caught, scattered);
+  const diamonds = scattered + sum(crowd);
   const looseMoneyReward = reg.arith.add(owner.looseMoneyReward, diamonds);
   const session = game.online(ownerId);
   if (!session) {

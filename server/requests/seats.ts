@@ -111,7 +111,7 @@ const answers: Answers = {
       incomes.push(squareIncome(game, player, seat));
       seat.getRewardTime = getRewardTime;
     }
-    const total = incomes.reduce((sum, income) => arith.add(sum, income), '0');
+    const total = arith.sum(incomes);
     earnFinance(session, total);
     return { totalMoney: told(total), getRewardTime };
   },

@@ -8,10 +8,8 @@ import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/te
 
 afterEach(closeScreen);
 
-const open = createIdentityLay;
-
 test('the reward of the day comes before the promotion', async () => {
-  const { player, tips } = await openScreen(open, { plots: 14, player: { identityId: 1 } });
+  const { player, tips } = await openScreen(createIdentityLay, { plots: 14, player: { identityId: 1 } });
   tap('anniuBut');
   expect(tips).toContain('请先领取下方的每日奖励！');
   tap('lingquBut');
@@ -25,7 +23,7 @@ test('the reward of the day comes before the promotion', async () => {
 });
 
 test('who stays up until midnight finds the reward of the new day', async () => {
-  const { game, player, tips } = await openScreen(open, { player: { identityId: 1 } });
+  const { game, player, tips } = await openScreen(createIdentityLay, { player: { identityId: 1 } });
   const claimed = async () => {
     const before = player.identityGetRewardTime;
     await appear('lingquBut');
@@ -57,7 +55,7 @@ test('the finger leads to the promotion, to the reward that comes before it, and
 });
 
 test('whoever earns too little is told how to earn more', async () => {
-  const { player } = await openScreen(open, { plots: 1, player: { identityId: 20 } });
+  const { player } = await openScreen(createIdentityLay, { plots: 1, player: { identityId: 20 } });
   tap('anniuBut');
   await eventually(() => expect(texts()).toContain('首富秘籍'));
   expect(player.identityId).toBe(20);

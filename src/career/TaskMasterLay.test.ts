@@ -6,10 +6,8 @@ import { closeScreen, openScreen, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
-const open = createTaskMasterLay;
-
 test('a task is claimed and makes room for the next, which leads to where it is done', async () => {
-  const { player } = await openScreen(open, { plots: 3 });
+  const { player } = await openScreen(createTaskMasterLay, { plots: 3 });
   const { tasks } = player;
   const [task] = tasks.filter(({ achievementId }) => achievementId === reg.userMgr.curMaskerTask!.achievementId);
   const next = reg.db.TaskDB[reg.db.TaskDB[task!.achievementId]!.nextTaskId]!;

@@ -42,6 +42,10 @@ export class Arith {
     return write(read(a) + read(b));
   }
 
+  static sum(amounts: Maybe[]): string {
+    return write(amounts.reduce<bigint>((total, amount) => total + read(amount), 0n));
+  }
+
   static sub(a: Maybe, b: Maybe): string {
     return write(read(a) - read(b));
   }

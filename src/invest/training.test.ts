@@ -10,8 +10,7 @@ afterEach(closeScreen);
 
 test('talents learn in seats that can be bought, and bring home what their site teaches', async () => {
   const site = newSite(7);
-  const open = createTalentStudyLay;
-  const { game, player } = await openScreen(open, { player: { sites: [site] } });
+  const { game, player } = await openScreen(createTalentStudyLay, { player: { sites: [site] } });
   const { diamond } = player;
   tap('扩充席位');
   await appear('quedingBut');

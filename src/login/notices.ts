@@ -7,18 +7,16 @@ export const tip = (text: string): void => reg.commonUi.createShowTipInfoLoading
 export function showNotice(force = false, isAsked = false): void {
   const notice = reg.config.IS_SHOW_CHANGE_ACCOUNT ? null : reg.data.notice;
   if (!notice?.content) {
-    if (isAsked) openNotice();
+    if (isAsked) createServerNoticeLay();
     else if (force) tip('服务器在维护中，请稍候再试');
     return;
   }
   const { lastShowNoticeId } = reg.front.getStaticUserData();
   if (force || (lastShowNoticeId && lastShowNoticeId !== notice.id)) {
-    openNotice();
+    createServerNoticeLay();
     remember(notice.id);
   } else if (!lastShowNoticeId) remember(-1);
 }
-
-const openNotice = createServerNoticeLay;
 
 function remember(noticeId: number): void {
   reg.front.getStaticUserData().lastShowNoticeId = noticeId;

@@ -203,9 +203,9 @@ export class Buildings {
 
   getTotalBuildGoldSpeed(this: UserMgr): string {
     const talentSpeed = this.getAllTalentSpeed();
-    return Object.values(this.buildList)
-      .map(({ buildingId, level }) => this.getSingleBuildGoldSpeed(buildingId, level, talentSpeed))
-      .reduce((total, speed) => reg.arith.add(total, speed), '0');
+    const speedOf = ({ buildingId, level }: buildingTemp) =>
+      this.getSingleBuildGoldSpeed(buildingId, level, talentSpeed);
+    return reg.arith.sum(Object.values(this.buildList).map(speedOf));
   }
 
   getMansionIsCanUpdate(this: UserMgr): boolean {

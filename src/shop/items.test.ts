@@ -10,6 +10,7 @@ afterEach(closeScreen);
 
 const { ITEM_BUY, ITEM_USE } = itemInputType;
 const held = (itemType: number) => reg.userMgr.getItemNumByType(itemType);
+
 test('an offer that gets dearer shows what the next ones cost, and takes no more than that', async () => {
   const PURSE_OFFER = 1108; // 20 diamonds, 10 more each time
   const open = () => reg.commonUi.createItemUseLay({ goodId: 0, mallId: PURSE_OFFER, itemState: ITEM_BUY });

@@ -13,9 +13,8 @@ import { drawHeads } from './SelectHeadLay';
 
 afterEach(closeScreen);
 
-const profile = createPlayerInfoLay;
 test('a player takes another name, face and home, and redeems a code', async () => {
-  const { player, tips } = await openScreen(profile, { player: { heartNum: -2 } });
+  const { player, tips } = await openScreen(createPlayerInfoLay, { player: { heartNum: -2 } });
   const { diamond } = player;
   expect(texts().join()).toMatch(/祝福加成：.*-2%/);
 
@@ -101,6 +100,6 @@ test.each([
 });
 
 test('the last day of a week card is a day', async () => {
-  await openScreen(profile, { player: { weekCardEndTime: Math.floor(Date.now() / 1000) + HOUR } });
+  await openScreen(createPlayerInfoLay, { player: { weekCardEndTime: Math.floor(Date.now() / 1000) + HOUR } });
   await read('剩余1天');
 });

@@ -22,6 +22,7 @@ declare module '../core/registry' {
 
 /** Two entries are no races but seasons of the business war: this week's and the last one. */
 const SEASONS = [1, 2];
+
 /** What each place in a race wins, and the own prize once it is over. */
 export class RankRewardShow extends Component implements Told<'RankRewardShow'> {
   static readonly key = 'rankRewardShow';

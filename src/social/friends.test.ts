@@ -15,6 +15,7 @@ const friends = () => void reg.fun.goToLayById(systemGoToId.FRIEND);
 const write = (box: string, text: string) => {
   see(box).get(EditBox)!.text = text;
 };
+
 test('a stranger is found, asked, talked to and left', async () => {
   const { game, player, tips } = await openScreen(friends);
   const [port] = running.keys();

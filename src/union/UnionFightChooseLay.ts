@@ -2,6 +2,7 @@ import { itemIdType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import { Component, Node, Sprite } from '../engine';
 import type { smUnionFightTalentInfo, UnionFightTalentInfoTemp } from '../net/records';
+import { sum } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -52,7 +53,7 @@ export class UnionFightChooseLay extends Component implements Told<'UnionFightCh
     this.fillOwn(own2, this.own[1]);
     write(this.node, {
       countLab: `${nums}/${reg.userMgr.unionStaticData?.MaxPeopleNum ?? 0}`,
-      sumLab: talents.reduce((sum, { attr }) => sum + attr, 0),
+      sumLab: sum(talents.map(({ attr }) => attr)),
       mijiLab: bookName(this.book),
     });
     list.reloadData();

@@ -3,7 +3,7 @@ import { reg } from '../core/registry';
 import { Component, Label, Node, ProgressBar, RichText, Sprite } from '../engine';
 import type { smUnionFightSyncCapitalPool, smUnionFightTalentInfo } from '../net/records';
 import { FEWEST_TALENTS, warStage } from '../player/unionWar';
-import { num } from '../player/values';
+import { num, sum } from '../player/values';
 import { bind } from '../ui/bind';
 import { opened, type Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -102,7 +102,7 @@ export class UnionFightEntryLay extends Component implements Told<'UnionFightEnt
     ui.zijinLay.active = false;
     write(this.node, {
       countLab: `${num(info?.nums)}/${reg.userMgr.unionStaticData?.MaxPeopleNum ?? 0}`,
-      sumLab: (info?.talents ?? []).reduce((sum, { attr }) => sum + attr, 0),
+      sumLab: sum(info?.talents.map(({ attr }) => attr) ?? []),
     });
     this.loopUpdate();
   }

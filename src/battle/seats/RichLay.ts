@@ -2,7 +2,7 @@ import { sysRule } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import type { Changed } from '../../player/screens/traits';
-import { num } from '../../player/values';
+import { num, sum } from '../../player/values';
 import { bind } from '../../ui/bind';
 import { showRedPoint } from '../../ui/common/redPoints';
 import { onTap } from '../../ui/common/taps';
@@ -106,7 +106,7 @@ export class RichLay extends Component {
     const { db, userMgr } = reg;
     const abilities = Object.values(userMgr.talentList).map(talent => num(userMgr.getTalentAllAttriValue(talent)));
     const best = abilities.sort((a, b) => b - a).slice(0, TEAM);
-    const strength = best.reduce((sum, ability) => sum + ability, 0);
+    const strength = sum(best);
     const houses = Object.values(db.RichBattleDB);
     const { ID } = houses.find(({ attriLimit }) => attriLimit <= strength) ?? houses.at(-1)!;
     this.ui.stations.scrollTo(Math.max(0, depthOf(ID) - ABOVE));

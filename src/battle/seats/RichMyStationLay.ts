@@ -70,7 +70,7 @@ export class RichMyStationLay extends Component {
   }
 
   private get total(): string {
-    return this.seats.reduce((sum, seat) => reg.arith.add(sum, incomeOf(seat)), '0');
+    return reg.arith.sum(this.seats.map(incomeOf));
   }
 
   private claim(): void {

@@ -15,10 +15,8 @@ afterEach(async () => {
   await closeScreen();
 });
 
-const openPool = createLuckPoolLay;
-
 test('ten prizes come one after the other, or at once for those who skip', async () => {
-  const { player } = await openScreen(openPool, { player: { diamond: 450, items: [] } });
+  const { player } = await openScreen(createLuckPoolLay, { player: { diamond: 450, items: [] } });
   seed(3);
   tap('抽10次');
   await eventually(() => {
@@ -41,7 +39,7 @@ test('ten prizes come one after the other, or at once for those who skip', async
 });
 
 test('a lost connection leaves nobody before a wheel that never turns', async () => {
-  await openScreen(openPool, { player: { diamond: 500 } });
+  await openScreen(createLuckPoolLay, { player: { diamond: 500 } });
   const pool = reg.ui.luckPoolLay!;
   reg.net.connected = false;
   pool.ask(reg.pb.M_ID_LUCK_DRAW, { drawType: 1 }, () => {});
@@ -56,7 +54,7 @@ test('a lost connection leaves nobody before a wheel that never turns', async ()
 });
 
 test('a lost answer leaves nobody before the pool for longer than the cover', async () => {
-  const { game } = await openScreen(openPool, { player: { diamond: 500 } });
+  const { game } = await openScreen(createLuckPoolLay, { player: { diamond: 500 } });
   const pool = reg.ui.luckPoolLay!;
   game.faults.plan('M_ID_LUCK_DRAW', 'silence');
   tap('抽10次');
@@ -71,7 +69,7 @@ const isHere = (game: GameServer) => runsAt(game.now()).some(run => run.activity
 
 /** Before the wheel, on a day on which it is in town. */
 async function openWheel() {
-  const { game, player } = await openScreen(openPool, { player: { diamond: 5000 } });
+  const { game, player } = await openScreen(createLuckPoolLay, { player: { diamond: 5000 } });
   while (!isHere(game)) game.advance(DAY);
   await eventually(() => {
     reg.ui.luckPoolLay?.loopUpdate();

@@ -26,6 +26,7 @@ const say = (text: string) => {
   field().text = text;
   tap('laBut');
 };
+
 test('the world and the union hear what is for them', async () => {
   const { game, tips } = await openScreen(chat, { player: { unionName: '算盘' } });
   await appear('laBut');

@@ -1,8 +1,6 @@
 import { reg, type Screens } from '../../core/registry';
 import { isPointing } from './fingers';
-import { getGameRootNode, getLastLayer } from './layers';
-
-const BASE = 'mainBaseLay';
+import { BASE, getGameRootNode, getLastLayer } from './layers';
 
 /** What the game has to say of its own accord, by the key of its screen. */
 const waiting = new Map<string, () => void>();
