@@ -1,4 +1,4 @@
-import { sysRule } from '../../src/core/enums/rivals';
+import { sysRule } from '../../src/core/enums/home';
 import type { SystemRule, Table } from '../../src/data/rows';
 
 const rule = (...lines: string[]) => lines.map((line, index) => `${index + 1}. ${line}`).join('<br/>');

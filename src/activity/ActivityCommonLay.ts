@@ -1,4 +1,4 @@
-import { sysRule } from '../core/enums/rivals';
+import { sysRule } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import { phaseOf } from '../player/activities';

@@ -1,4 +1,5 @@
-import { battleType, sysRule } from '../core/enums/rivals';
+import { sysRule } from '../core/enums/home';
+import { battleType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import type { PartyTemp, SeatTemp } from '../net/records';

@@ -1,4 +1,4 @@
-import { sysRule } from '../core/enums/rivals';
+import { sysRule } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import type { CooperationTemp } from '../net/records';

@@ -1,4 +1,4 @@
-import { sysRule } from '../core/enums/rivals';
+import { sysRule } from '../core/enums/home';
 import { html2Escape } from '../core/markup';
 import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';

@@ -1,5 +1,5 @@
 import { cardStateType, cardType } from '../core/enums/goods';
-import { sysRule } from '../core/enums/rivals';
+import { sysRule } from '../core/enums/home';
 import { privilegeTipsType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, ProgressBar, Sprite } from '../engine';

@@ -1,5 +1,5 @@
 import { itemInputType } from '../core/enums/goods';
-import { sysRule } from '../core/enums/rivals';
+import { sysRule } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { type CollegeClass, collegeTicket } from '../player/college';

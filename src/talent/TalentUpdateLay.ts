@@ -1,4 +1,4 @@
-import { sysRule } from '../core/enums/rivals';
+import { sysRule } from '../core/enums/home';
 import { talentUpdateType } from '../core/enums/town';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';

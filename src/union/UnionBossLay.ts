@@ -1,5 +1,6 @@
 import { DAY } from '../core/CommonTime';
-import { battleType, sysRule } from '../core/enums/rivals';
+import { sysRule } from '../core/enums/home';
+import { battleType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import type { UnionBoss } from '../data/rows';
 import { Button, Component, delay, forever, Label, Node, ProgressBar, Sprite, scaleTo, sequence } from '../engine';

@@ -1,4 +1,5 @@
-import { sysRule, unionFightStage } from '../core/enums/rivals';
+import { sysRule } from '../core/enums/home';
+import { unionFightStage } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Component, Label, Node, ProgressBar, RichText, Sprite } from '../engine';
 import type { smUnionFightSyncCapitalPool, smUnionFightTalentInfo } from '../net/records';

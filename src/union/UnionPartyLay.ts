@@ -1,4 +1,5 @@
-import { sysRule, unionPartyType } from '../core/enums/rivals';
+import { sysRule } from '../core/enums/home';
+import { unionPartyType } from '../core/enums/rivals';
 import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';

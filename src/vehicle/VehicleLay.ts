@@ -1,5 +1,4 @@
-import { systemOpenId } from '../core/enums/home';
-import { sysRule } from '../core/enums/rivals';
+import { sysRule, systemOpenId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { VehicleTemp } from '../net/records';

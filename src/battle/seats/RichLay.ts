@@ -1,4 +1,4 @@
-import { sysRule } from '../../core/enums/rivals';
+import { sysRule } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import type { Changed } from '../../player/screens/traits';

@@ -1,6 +1,6 @@
 import { HOUR, MINUTE } from '../../core/CommonTime';
 import { shopSingleType } from '../../core/enums/goods';
-import { sysRule } from '../../core/enums/rivals';
+import { sysRule } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import type { Changed } from '../../player/screens/traits';

@@ -1,6 +1,6 @@
 import { MINUTE } from '../../core/CommonTime';
 import { shopSingleType } from '../../core/enums/goods';
-import { sysRule } from '../../core/enums/rivals';
+import { sysRule } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import type { BusinessBoss } from '../../data/rows';
 import { Component, Label, Node, RichText, ScrollView, Sprite } from '../../engine';

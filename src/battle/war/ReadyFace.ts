@@ -1,4 +1,5 @@
-import { battleType, sysRule } from '../../core/enums/rivals';
+import { sysRule } from '../../core/enums/home';
+import { battleType } from '../../core/enums/rivals';
 import { rankType } from '../../core/enums/social';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';

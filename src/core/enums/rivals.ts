@@ -61,30 +61,3 @@ export const unionFightStage = { PQ: 1, PP: 2, MZ: 3, KZ: 4, JS: 5 };
 
 /** Row of the banquet tables; rows of seats shown at least; seats in a row. */
 export const unionPartyType = { DBINDEX: 301, SHOW: 2, TABLE: 7 };
-
-/** What the question marks explain: rows of the rule texts. */
-export const sysRule = {
-  BUSINESS_WAR_RULE: 1,
-  COOPERATION_RULE: 2,
-  RICH_RULE: 5,
-  TALENT_RULE: 6,
-  INVEST_RULE: 7,
-  VEHICLE_RULE: 8,
-  LUCKY_POOL_RULE: 9,
-  BUILDING_RULE: 10,
-  UNION_BOSS_RULE: 12,
-  UNION_PARTY_RULE: 13,
-  TRIALS_RULE: 14,
-  WORLD_PARTY_RULE: 15,
-  PRIVATE_PARTY_LUCKLY_GIFT_RULE: 18,
-  ALL_PARTY_RULE: 19,
-  FRIEND_COOPERATION_RULE: 20,
-  CAR_SHOW_RULE: 21,
-  COLLEGE_RULE: 22,
-  FORUM_RULE: 23,
-  FESTIVAL_RULE: 24,
-  PARTY_RULE: 25,
-  TRADE_WAR_RULE: 26,
-  LUCKY_WHEEL_RULE: 27,
-  DISCOUNT_PACKS_RULE: 28,
-};

@@ -1,5 +1,5 @@
 import { luckGrawType } from '../../core/enums/goods';
-import { sysRule } from '../../core/enums/rivals';
+import { sysRule } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
 import { Component, Label, Node, Sprite } from '../../engine';

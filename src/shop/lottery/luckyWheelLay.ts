@@ -1,4 +1,4 @@
-import { sysRule } from '../../core/enums/rivals';
+import { sysRule } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import type { Activity } from '../../data/rows';
 import { Button, blink, Component, call, Label, Node, quartIn, quartOut, rotateTo, sequence } from '../../engine';

@@ -1,4 +1,4 @@
-import { sysRule } from '../../core/enums/rivals';
+import { sysRule } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import type { Activity, Mall } from '../../data/rows';
 import { Component, Label, Node, Sprite } from '../../engine';
