@@ -44,22 +44,6 @@ const softShadow = () => ({
   resolution: 1,
 });
 
-/** Of the stairs on which the first three stand; its lower edge ends with what it stands in. */
-const step = (top: string, bottom: string, edge: string) =>
-  piece(
-    64,
-    64,
-    path('M0 64V22A22 22 0 0 1 22 0h20a22 22 0 0 1 22 22v42z', edge) +
-      path(
-        'M0 64V26A22 22 0 0 1 22 4h20a22 22 0 0 1 22 22v38z',
-        gradient([
-          [top, 0.42],
-          [bottom, 0.95],
-        ]),
-      ),
-    [26, 28, 26, 2],
-  );
-
 /** A sunken ground: a darker edge shows above. */
 const sunken = (size: number, r: number, edge: string, ground: string) =>
   rect(0, 0, size, size, r, edge) + rect(2, 3, size - 4, size - 5, r - 2, ground);
@@ -132,9 +116,6 @@ export const surfaces: Pieces = {
     ),
     [30, 30, 30, 30],
   ),
-  'step-1': step('#FFD65C', '#EC9420', '#FFF1B8'),
-  'step-2': step('#C6D4E8', '#879CBD', '#E8EEF8'),
-  'step-3': step('#F2B78E', '#C4723F', '#FBE2D2'),
   /** Lets a list end in its ground, whose colour it is given. */
   fade: {
     ...piece(
