@@ -74,7 +74,7 @@ export class FestivalGoods extends Component {
   private use(): void {
     const { commonUi, net, pb, userMgr } = reg;
     if (!this.chosen) {
-      reg.commonUi.createShowTipInfo('先选择使用的道具');
+      commonUi.createShowTipInfo('先选择使用的道具');
       return;
     }
     const entry = userMgr.getItemByType(this.chosen);

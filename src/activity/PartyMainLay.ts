@@ -54,11 +54,11 @@ export class PartyMainLay extends Component implements Told<'PartyMainLay'> {
     const { commonUi } = reg;
     onTap(ui.guanbiBut, () => {
       this.node.destroy();
-      reg.commonUi.createPartyLay();
+      commonUi.createPartyLay();
     });
     onTap(ui.wenhaoBut, () => commonUi.createRuleLay(sysRule.PARTY_RULE));
     onTap(ui.friendBtn, () => {
-      if (isRested(reg.userMgr.nextInviteFriendTs)) reg.commonUi.createPartyInviteLay();
+      if (isRested(reg.userMgr.nextInviteFriendTs)) commonUi.createPartyInviteLay();
     });
     onTap(ui.serverBtn, inviteEverybody);
     onTap(ui.sitBtn, () => {

@@ -91,7 +91,7 @@ export class AchievementLay extends ShownPanel {
     ResMgr.loadSpf(isReady ? 'ui/row-own' : 'ui/row', bindUnder(row, 'ground', Sprite));
     showWay(row, deed, () => {
       refresh('renwuLay', 'close');
-      reg.fun.goToLayById(deed.goToScene ?? 0, deed.condition1);
+      fun.goToLayById(deed.goToScene ?? 0, deed.condition1);
     });
   }
 }

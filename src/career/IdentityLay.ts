@@ -107,7 +107,7 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
     const { commonUi, config, pb, userMgr } = reg;
     if (!this.next) return;
     if (!this.isFast) {
-      if (!config.isBanShu) reg.commonUi.createSecretBooksLay();
+      if (!config.isBanShu) commonUi.createSecretBooksLay();
     } else if (isRewardDue()) {
       commonUi.createShowTipInfo('请先领取下方的每日奖励！');
       // It comes back at midnight, also to a screen that is open.
@@ -122,7 +122,7 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
         reg.ui.main?.showIdentityTipInfo();
         // The way here may have led over the companies, which say how much the player may invest now.
         refresh('invest', 'updateUiInfo');
-        reg.commonUi.createIdentityUpdateCompleteLay(identityId);
+        commonUi.createIdentityUpdateCompleteLay(identityId);
         globalThis.sdk?.reportLevelup();
       });
     }

@@ -44,7 +44,7 @@ export class CooperationLay extends Component {
     const { choice, ui } = this;
     const { commonUi } = reg;
     onTap(ui.helpBut, () => commonUi.createRuleLay(sysRule.COOPERATION_RULE));
-    onTap(ui.requestBut, () => reg.commonUi.createCooperationRequestList());
+    onTap(ui.requestBut, () => commonUi.createCooperationRequestList());
     onTap(ui.partnerBut, () => this.withChosen(commonUi.createCooperationRoleLay));
     onTap(ui.publishBut, () => this.withChosen(commonUi.createCooperationPublishLay));
     choice.open(

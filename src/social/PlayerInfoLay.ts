@@ -66,12 +66,12 @@ export class PlayerInfoLay extends Component {
   override onLoad(): void {
     const { ui } = this;
     const { commonUi, config, db, enum: enums, pageVars, tool, userMgr } = reg;
-    onTap(ui.chargeHeadBut.node, () => reg.commonUi.createSelectHeadLay());
+    onTap(ui.chargeHeadBut.node, () => commonUi.createSelectHeadLay());
     onTap(ui.copyBut.node, () => tool.copyClipboard(userMgr.playerName));
     onTap(ui.gaimingBut.node, () => commonUi.createChangeNameByState(enums.changeNameType.PLAYER_CHANGE_NAME));
     onTap(ui.idBgSpr2.node, askToChangeServer);
     onTap(ui.dingweiBut.node, () => this.openLocation());
-    onTap(ui.addressSpr, () => (hasMoved() ? reg.commonUi.createShowTipInfo('地区只能修改一次') : this.openLocation()));
+    onTap(ui.addressSpr, () => (hasMoved() ? commonUi.createShowTipInfo('地区只能修改一次') : this.openLocation()));
     onTap(ui.duihuanBut.node, () => this.redeem());
     onTap(ui.fuzhiBut.node, () => tool.copyClipboard(db.QQNumberDB));
     onTap(ui.changeAcount.node, () => globalThis.sdk?.switchAccount());

@@ -113,7 +113,7 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
       id,
       { classid: classId, talentId },
       reply => {
-        if (isDone(reply) || reply.ret === TALENT_SIGNED_UP) reg.userMgr.SyncClassSignUp(reply, classId);
+        if (isDone(reply) || reply.ret === TALENT_SIGNED_UP) userMgr.SyncClassSignUp(reply, classId);
         if (isDone(reply) && this.valid) this.node.destroy();
       },
       id,

@@ -66,23 +66,23 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
     onTap(ui.returnBut, () => this.node.destroy());
     onTap(ui.managerBut, showOwn);
     onTap(ui.dengjiSpr, showOwn);
-    onTap(ui.lookMemberBut, () => reg.commonUi.createUnionMemberLay());
+    onTap(ui.lookMemberBut, () => commonUi.createUnionMemberLay());
     onTap(ui.exchangeBut, () => commonUi.createUnionShopLay(unionShopType.ITEM));
     onTap(ui.rankBut, () => commonUi.createUnionRankLay(unionRankType.INFO));
     onTap(ui.gonggaoBut, showInnerNotice);
     onTap(ui.noticeLay.node, openNews);
-    onTap(ui.unionBuildBut, () => reg.commonUi.createUnionBuildingLay());
-    onTap(ui.unionTreasureHouseBut, () => reg.commonUi.createUnionTreasureHouseLay());
+    onTap(ui.unionBuildBut, () => commonUi.createUnionBuildingLay());
+    onTap(ui.unionTreasureHouseBut, () => commonUi.createUnionTreasureHouseLay());
     onTap(ui.unionBossBut, () => {
       userMgr.isOpenUnionBossLay = true;
       net.sendPbMsg(pb.M_ID_UNION_BOSS_DATA, null, null, pb.M_ID_UNION_BOSS_DATA);
     });
     onTap(ui.unionyanhuiBut, () => {
       net.sendPbMsg(pb.M_ID_UNION_PARTY_INFO, {}, null);
-      reg.commonUi.createUnionPartyLay();
+      commonUi.createUnionPartyLay();
     });
     onTap(ui.unionFightBut, () => commonUi.createShowTipInfo('下个版本，敬请期待'));
-    onTap(ui.activityBtn, () => reg.commonUi.createActivityUnionLimitRecharge());
+    onTap(ui.activityBtn, () => commonUi.createActivityUnionLimitRecharge());
     ui.mapScv.node.on('scrolling', () => this.moveLand());
     // Its own castle comes with the union's level.
     ResMgr.clearSpf(this.castle);
@@ -153,7 +153,7 @@ const oneLine = (text: string) => html2Escape(text.trim().replace(/\s+/g, ' '));
 function showInnerNotice(): void {
   const { commonUi, userMgr } = reg;
   const { union, selfUnionMemberData: self } = userMgr;
-  if (self?.position && self.position <= DEPUTY_MASTER) reg.commonUi.createUnionInnerNoticeLay();
+  if (self?.position && self.position <= DEPUTY_MASTER) commonUi.createUnionInnerNoticeLay();
   else if (union?.innerNotice) {
     commonUi.createDialogInfo({
       title: '商会公告',

@@ -40,8 +40,8 @@ export class TopForumLay extends Component {
     ui.tables.height = getGameWinSize().height / 2 + TABLES_TOP;
     onTap(ui.guanbiBut.node, () => this.node.destroy());
     onTap(ui.ruleBut.node, () => commonUi.createRuleLay(sysRule.FORUM_RULE));
-    onTap(ui.skillBut.node, () => reg.commonUi.createTopForumSkillLay());
-    onTap(ui.createBut.node, () => reg.commonUi.createTopForumCreateLay());
+    onTap(ui.skillBut.node, () => commonUi.createTopForumSkillLay());
+    onTap(ui.createBut.node, () => commonUi.createTopForumCreateLay());
     fillList(ui.list, {
       row: ForumTable,
       columns: 2,

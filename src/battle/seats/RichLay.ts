@@ -42,10 +42,10 @@ export class RichLay extends Component {
     const { ui } = this;
     const { commonUi, enum: names, fun } = reg;
     onTap(ui.ruleBut, () => commonUi.createRuleLay(sysRule.RICH_RULE));
-    onTap(ui.rankBut, () => reg.commonUi.createRichRankSingleLay());
+    onTap(ui.rankBut, () => commonUi.createRichRankSingleLay());
     onTap(ui.reportBut, openReports);
     onTap(ui.exchangeBut, () => fun.goToLayById(names.systemGoToId.RICH_SHOP));
-    onTap(ui.paizhuBut, () => reg.commonUi.createRichMyStationLay());
+    onTap(ui.paizhuBut, () => commonUi.createRichMyStationLay());
   }
 
   override onEnable(): void {

@@ -43,7 +43,7 @@ export class ConsortiumBossLay extends Component {
     const { commonUi } = reg;
     const { duihuanBut, helpBut, list, shoushaBut } = this.ui;
     onTap(duihuanBut, () => commonUi.createShopSingleLay(shopSingleType.CONSORTIUM_BOSS));
-    onTap(shoushaBut, () => reg.commonUi.createConsortiumScoreLay());
+    onTap(shoushaBut, () => commonUi.createConsortiumScoreLay());
     onTap(helpBut, () => commonUi.createRuleLay(sysRule.TRIALS_RULE));
     fillList(list, {
       records: () => this.trials,

@@ -30,9 +30,9 @@ export class ReadyFace extends Component {
     onTap(ui.paihangBut, () => commonUi.createRankByState(rankType.CONSORTIUM_TURN_TIMES));
     onTap(ui.shangbaoBut, () => {
       askForNews();
-      reg.commonUi.createConsortiumBattleInfo();
+      commonUi.createConsortiumBattleInfo();
     });
-    onTap(ui.laifangBut, () => reg.commonUi.createConsortiumRecordLay());
+    onTap(ui.laifangBut, () => commonUi.createConsortiumRecordLay());
     onTap(ui.helpBut, () => commonUi.createRuleLay(sysRule.BUSINESS_WAR_RULE));
     onTap(ui.duihuanBut, () => fun.goToLayById(names.systemGoToId.CONSORTIUM_SHOP));
     for (const way of [ui.kaizhanBut, ui.talentSpr]) {

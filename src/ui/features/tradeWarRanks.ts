@@ -19,7 +19,7 @@ export function requestTradeWarRankInfo(group: number, section: number): void {
   const answered = (ranks: unknown) => {
     if (!isBoard(ranks)) return;
     const [rank, time] = [num(ranks.rank), num(ranks.time)];
-    reg.userMgr.updateTradeWarRankInfo(rank, time, ranks.user, num(ranks.self), num(ranks.gate));
+    userMgr.updateTradeWarRankInfo(rank, time, ranks.user, num(ranks.self), num(ranks.gate));
     refresh('tradeWarRankLay', 'onRankInfoUpdate', rank, time);
     refresh('tradeWarBattleLay', 'updateRankInfos');
     refresh('tradeWarHomeLay', 'updateUiInfo');
