@@ -9,7 +9,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { meet, RaceRow } from '../ui/widgets/RaceRow';
-import { claimPlace, isDecided, tiersOfRace, tierTitle } from '../ui/widgets/racePrize';
+import { claimPlace, isDecided, tiersOfRace, tierTitle, whyNoPrize } from '../ui/widgets/racePrize';
 import { enableButton } from '../ui/widgets/states';
 import { Tabs } from '../ui/widgets/Tabs';
 
@@ -97,16 +97,10 @@ export class ActivityFestivalRankLay extends Component {
     else ui.time.text = left(phase === 'running' ? endTime : endShowTime);
     const [progress] = race.list ?? [];
     if (!progress) return;
-    const canClaim = isDecided(race) && reg.userMgr.isRacePaying(race);
+    const why = whyNoPrize(race);
     bindUnder(ui.rewardBtn.node, 'Label', Label).text = progress.isGetReward ? '已领取' : '领  取';
-    bindUnder(ui.rewardBtn.node, 'redSpr', Node).active = canClaim;
-    const closed = {
-      announced: '活动还没有开始',
-      running: '活动结束后才能领取',
-      ended: isDecided(race) ? '没有上榜，没有可领取的奖励' : '排名统计中，请稍候',
-      gone: '领奖时间已过',
-    };
-    enableButton(ui.rewardBtn, canClaim, progress.isGetReward ? '奖励已领取' : closed[phase]);
+    bindUnder(ui.rewardBtn.node, 'redSpr', Node).active = !why;
+    enableButton(ui.rewardBtn, !why, why);
   }
 
   private get kind(): number {

@@ -1,7 +1,7 @@
 import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, Component, engine, Label, Node, Sprite } from '../engine';
-import { LAST_REWARDED_UNION, UNION_BOARD } from '../player/activities';
+import { UNION_BOARD } from '../player/activities';
 import { hallOf, seasonTiers, type Tier } from '../player/tiers';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
@@ -10,7 +10,7 @@ import { showMyRank } from '../ui/features/titles';
 import type { Race } from '../ui/openers/ranks';
 import { ResMgr } from '../ui/ResMgr';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
-import { claimPlace, isDecided, tiersOfRace, tierTitle } from '../ui/widgets/racePrize';
+import { claimPlace, tiersOfRace, tierTitle, whyNoPrize } from '../ui/widgets/racePrize';
 import { enableButton } from '../ui/widgets/states';
 import { conditionsOf, fetchBoard, ownValueText } from './race';
 
@@ -62,30 +62,13 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
     this.updateBtnStateInfo();
   }
 
-  /** It waits for the last board. */
   private updateBtnStateInfo(): void {
-    const { ui, race, board, isUnions } = this;
-    const [progress] = race.list ?? [];
-    const { endTime, endShowTime } = race.static;
-    const now = reg.time.getServerTime();
-    const isRewarded =
-      board && isDecided(race) && (!isUnions || (board.rank >= 1 && board.rank <= LAST_REWARDED_UNION));
-    const isTime = now > endTime && now <= endShowTime && reg.userMgr.registerTime < endTime;
-    const isClaimed = progress?.isGetReward ?? false;
-    const canClaim = Boolean(progress && !isClaimed && isTime && isRewarded);
-    bindUnder(ui.getBut.node, 'lab', Label).text = reg.lang.get(
-      isClaimed ? 'weekcard_yilingquLab' : 'TZ_rencaijinxiuLay_lingquBut_Lab',
-    );
-    const isOver = now > endTime && (!board || isDecided(race));
-    const why = isClaimed
-      ? '奖励已领取'
-      : now <= endTime
-        ? '活动结束后才能领取'
-        : isOver
-          ? '没有可领取的奖励'
-          : '排名统计中，请稍候';
-    enableButton(ui.getBut, canClaim, why);
-    bindUnder(ui.getBut.node, 'redSpr', Node).active = canClaim;
+    const { ui, race } = this;
+    const why = whyNoPrize(race);
+    const text = race.list?.[0]?.isGetReward ? 'weekcard_yilingquLab' : 'TZ_rencaijinxiuLay_lingquBut_Lab';
+    bindUnder(ui.getBut.node, 'lab', Label).text = reg.lang.get(text);
+    bindUnder(ui.getBut.node, 'redSpr', Node).active = !why;
+    enableButton(ui.getBut, !why, why);
   }
 
   private updateState(): void {

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { Node } from '../../engine';
-import { type ActivityEntry, UNION_BOARD } from '../../player/activities';
+import { type ActivityEntry, phaseOf, UNION_BOARD } from '../../player/activities';
 import { playerTiers, rewardOf, type Tier, unionTiers } from '../../player/tiers';
 import { tierLabel } from './rows';
 
@@ -19,6 +19,19 @@ export function tierTitle({ first, last, isPresident }: Tier): string {
 /** Whether the board that is held tells who has won. An earlier one may show another place, and so the wrong prize. */
 export const isDecided = ({ activityId, static: { endTime } }: ActivityEntry): boolean =>
   (reg.userMgr.rankList[activityId]?.coolTime ?? 0) >= endTime;
+
+/** Why the own place can't be claimed now; empty as long as its prize waits. */
+export function whyNoPrize(race: ActivityEntry): string {
+  if (race.list?.[0]?.isGetReward) return '奖励已领取';
+  const isCounted = isDecided(race) || !race.list?.[0];
+  if (isCounted && reg.userMgr.isRacePaying(race)) return '';
+  return {
+    announced: '活动还没有开始',
+    running: '活动结束后才能领取',
+    ended: isCounted ? '没有上榜，没有可领取的奖励' : '排名统计中，请稍候',
+    gone: '领奖时间已过',
+  }[phaseOf(race.static)];
+}
 
 /** Claims what the own place has won. The prize floats up from that node. */
 export function claimPlace(race: ActivityEntry, from: Node, done: () => void): void {
