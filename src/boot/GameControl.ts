@@ -17,6 +17,7 @@ import { Tool } from '../core/Tool';
 import { CommonDB } from '../data/CommonDB';
 import { DbGoods } from '../data/DbGoods';
 import { engine } from '../engine';
+import { renew } from '../login/renewal';
 import { GameNetMgr, type LoadingScene } from '../net/GameNetMgr';
 import { HTTP } from '../net/HTTP';
 import { Stream } from '../net/Stream';
@@ -212,8 +213,12 @@ function traceOf(error: unknown): string {
   }
 }
 
+/** Whoever comes back may have been away while the game got a new build. */
 function openLoadScene(started: (scene: LoadingScene) => void): void {
-  engine.loadScene('loadScene', () => {
-    started(engine.scene.children[0]?.get('loadScene') as unknown as LoadingScene);
+  const isCurrent = renew();
+  engine.loadScene('loadScene', async () => {
+    const { scene } = engine;
+    await isCurrent;
+    if (engine.scene === scene) started(scene.children[0]?.get('loadScene') as unknown as LoadingScene);
   });
 }

@@ -2,6 +2,7 @@ import '@fontsource/nunito/latin-900.css';
 import { tables } from 'virtual:tables';
 import { engine, host, type Node } from '../engine';
 import { openPage, WebAssets } from '../engine/pixi';
+import { renew } from '../login/renewal';
 import tokens from '../ui/tokens.json';
 import { GameConfig } from './GameConfig';
 import { GameControl } from './GameControl';
@@ -24,7 +25,7 @@ export async function start(splash: { step(): void; end(): void }): Promise<void
   const game = new GameControl();
   game.prevInit();
   const packages = { [GameConfig.splitSubScriptNameDefault]: () => game.loadFeatures() };
-  const assets = new WebAssets({ texts, packages });
+  const assets = new WebAssets({ texts, packages, failed: renew });
   // They arrive while the graphics card gets ready.
   for (const scene of FIRST_SCENES) assets.load(`scenes/${scene}`, 'prefab', splash.step);
   await openPage(canvas, { assets, fonts: tokens.fonts });

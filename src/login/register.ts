@@ -10,6 +10,7 @@ import { AccountLogin } from './AccountLogin';
 import { fetchAhead, fetchOpening } from './ahead';
 import { Naming } from './Naming';
 import { showNotice, tip } from './notices';
+import { takeReturning } from './renewal';
 import { ServerList } from './ServerList';
 import { lookOf, newestOpen, showLook } from './servers';
 import { TownScene } from './TownScene';
@@ -208,9 +209,12 @@ export class register extends TownScene {
     // To log in by a message takes some players longer than the channel waits.
     reg.commonUi.takeBackDialog(this.loginOffer);
     reportStep(loadingLoginStep.SDK_LOGIN_COMPLETE);
-    if (!this.isOnHisWay) this.showLoginBut(!autoLogin);
+    const returning = takeReturning();
+    if (returning) this.chosenServerId = returning.serverId;
+    const isGoingOn = autoLogin || Boolean(returning);
+    if (!this.isOnHisWay) this.showLoginBut(!isGoingOn);
     this.list.request(() => {
-      if (autoLogin && !this.isOnHisWay) this.loginPlayer();
+      if (isGoingOn && !this.isOnHisWay) this.loginPlayer(returning?.userName);
     });
   }
 

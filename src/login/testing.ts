@@ -43,13 +43,22 @@ export interface Login {
   read(name: string): string[];
 }
 
-/** The login scene before a backend of the test's own. */
-export async function openLogin(answers: Answers, saved: object = {}): Promise<Login> {
-  const store = new Map([['StaticUserData', JSON.stringify(saved)]]);
-  vi.stubGlobal('localStorage', {
+function memory(entries: [key: string, value: string][] = []) {
+  const store = new Map(entries);
+  return {
     getItem: (key: string) => store.get(key) ?? null,
     setItem: (key: string, value: string) => store.set(key, value),
-  });
+  };
+}
+
+/** The login scene before a backend of the test's own. `left` is what the former page has left in this window. */
+export async function openLogin(
+  answers: Answers,
+  saved: object = {},
+  left: Record<string, string> = {},
+): Promise<Login> {
+  vi.stubGlobal('localStorage', memory([['StaticUserData', JSON.stringify(saved)]]));
+  vi.stubGlobal('sessionStorage', memory(Object.entries(left)));
   await stage();
   const login: Pick<Login, 'asked' | 'tips' | 'joined'> = { asked: [], tips: [], joined: [] };
   vi.spyOn(reg.commonUi, 'createShowTipInfoLoading').mockImplementation(text => void login.tips.push(String(text)));

@@ -24,6 +24,8 @@ export interface Files {
   texts: Record<string, () => Promise<string>>;
   /** Code that is fetched when it is needed. */
   packages: Record<string, () => Promise<unknown>>;
+  /** Follows each failure, which nobody hears of before it has settled. */
+  failed?: () => Promise<void>;
 }
 
 /** What suits the window; the other one would be shrunk, or be too coarse. */
@@ -46,15 +48,15 @@ export class WebAssets implements AssetSource {
   constructor(private readonly files: Files) {}
 
   load<K extends AssetKind>(path: string, kind: K, done: Loaded<AssetTypes[K]>): void {
-    answer(() => this.loaders[kind](path), done);
+    this.answer(() => this.loaders[kind](path), done);
   }
 
   loadUrl(url: string, done: Loaded<Picture>): void {
-    answer(() => fetchPicture(url, url), done);
+    this.answer(() => fetchPicture(url, url), done);
   }
 
   loadPackage(name: string, done: (error: Error | null) => void): void {
-    answer(async () => {
+    this.answer(async () => {
       await fetchFurther();
       return listed(this.files.packages, name)();
     }, done);
@@ -62,6 +64,17 @@ export class WebAssets implements AssetSource {
 
   hasPackage(name: string): boolean {
     return name in this.files.packages;
+  }
+
+  /** Calls back outside the promise, so that an error of the caller's own is reported like any other. */
+  private async answer<T>(work: () => Promise<T>, done: (error: Error | null, asset: T | null) => void): Promise<void> {
+    try {
+      const asset = await work();
+      queueMicrotask(() => done(null, asset));
+    } catch (error) {
+      await this.files.failed?.();
+      queueMicrotask(() => done(error instanceof Error ? error : new Error(String(error)), null));
+    }
   }
 
   private atlas(path: string): Promise<Picture[]> {
@@ -98,16 +111,6 @@ function listed<T>(list: Record<string, T>, path: string): T {
   const found = list[path];
   if (!found) throw new Error(`The build has no ${path}`);
   return found;
-}
-
-/** Calls back outside the promise, so that an error of the caller's own is reported like any other. */
-async function answer<T>(work: () => Promise<T>, done: (error: Error | null, asset: T | null) => void): Promise<void> {
-  try {
-    const asset = await work();
-    queueMicrotask(() => done(null, asset));
-  } catch (error) {
-    queueMicrotask(() => done(error instanceof Error ? error : new Error(String(error)), null));
-  }
 }
 
 /** Remembers what was fetched; a failure is forgotten, so that the next call tries again. */

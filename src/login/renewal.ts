@@ -1,0 +1,63 @@
+import { reg } from '../core/registry';
+import { readStored, writeStored } from '../core/stored';
+
+/** Milliseconds to read why the page goes. */
+const READING_TIME = 2000;
+/** Milliseconds for an answer. On a line that is this slow nobody wants to load everything anew. */
+const PATIENCE = 3000;
+const KEY = 'renewal';
+
+/** What a page leaves to the one that takes its place. */
+interface Renewal {
+  /** The build that it ran. Whoever is given the same one again would go round in circles. */
+  build: string;
+  /** Who was playing. */
+  account?: { userName: string; serverId: number } | undefined;
+}
+
+let isAsking: Promise<void> | null = null;
+
+/** Loads the page anew when the server has another build by now. Settles only if the page stays. */
+export function renew(): Promise<void> {
+  isAsking ??= leaveOldBuild().finally(() => {
+    isAsking = null;
+  });
+  return isAsking;
+}
+
+/** The player who goes on where the former page has stopped; he is told once. */
+export function takeReturning(): Renewal['account'] {
+  const { account, ...left } = readStored<Renewal>(KEY, 'sessionStorage') ?? {};
+  if (account) writeStored(KEY, left, 'sessionStorage');
+  return account;
+}
+
+async function leaveOldBuild(): Promise<void> {
+  const build = import.meta.url;
+  const former = () => readStored<Renewal>(KEY, 'sessionStorage')?.build;
+  if (!(await isGone(build)) || former() === build) return;
+  writeStored(KEY, { build, account: whoPlays() } satisfies Renewal, 'sessionStorage');
+  // Where nothing is remembered, it could happen again and again.
+  if (former() !== build) return;
+  reg.commonUi.createShowTipInfoLoading('游戏有新版本，正在更新……');
+  await new Promise(done => setTimeout(done, READING_TIME));
+  reg.gameNetMgr.reStart();
+  await new Promise(() => {});
+}
+
+/** Each build has names of its own for its scripts, and takes those of the last one away. */
+async function isGone(file: string): Promise<boolean> {
+  try {
+    const signal = AbortSignal.timeout(PATIENCE);
+    return (await fetch(file, { method: 'HEAD', cache: 'no-store', signal })).status === 404;
+  } catch {
+    return false;
+  }
+}
+
+function whoPlays(): Renewal['account'] {
+  const userName = globalThis.sdk?.getUid();
+  const serverId = reg.front.curServer?.serverId;
+  const isIn = reg.data?.loginData && !reg.gameNetMgr.isDisconnect;
+  return isIn && userName && serverId ? { userName, serverId } : undefined;
+}
