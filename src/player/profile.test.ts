@@ -98,3 +98,17 @@ test('a new session forgets the old one, but not the device', () => {
   expect(me.getSaveUserData()).toEqual({ lastChapterId: 4 });
   expect(JSON.parse(localStorage.getItem('UserData') ?? '')).toEqual({ 5: { lastChapterId: 4 } });
 });
+
+test('players in two windows of a device don’t overwrite what it remembers of each other', () => {
+  const me = player();
+  const store = globalThis.localStorage;
+  const other = player();
+  globalThis.localStorage = store;
+  Object.assign(me, { playerId: 5 }).getSaveUserData().guide = { id: 1, step: 2 };
+  me.setSaveUserData();
+  Object.assign(other, { playerId: 6 }).getSaveUserData().lastChapterId = 4;
+  me.getSaveUserData().guide = null;
+  me.setSaveUserData();
+  other.setSaveUserData();
+  expect(JSON.parse(store.getItem('UserData') ?? '')).toEqual({ 5: { guide: null }, 6: { lastChapterId: 4 } });
+});

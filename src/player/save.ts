@@ -41,8 +41,11 @@ export class SaveData {
     return this.userData[this.playerId]!;
   }
 
+  /** Others may play in further windows, so their parts are read afresh. */
   setSaveUserData(this: UserMgr): void {
-    if (this.userData) writeStored('UserData', this.userData);
+    if (!this.userData) return;
+    this.userData = { ...readStored('UserData'), [this.playerId]: this.getSaveUserData() };
+    writeStored('UserData', this.userData);
   }
 
   /** The player knows now what this system is. */
