@@ -3,8 +3,9 @@ import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
+import { Button } from '../engine';
 import { createIdentityLay } from '../ui/openers/career';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -18,23 +19,25 @@ test('the reward of the day comes before the promotion', async () => {
     tap('anniuBut');
     expect(player.identityId).toBe(2);
   });
-  await eventually(() => expect(texts()).toContain('身份倍增'));
+  await read('身份倍增');
   expect(reg.userMgr.identityId).toBe(2);
 });
 
 test('who stays up until midnight finds the reward of the new day', async () => {
-  const { game, player, tips } = await openScreen(createIdentityLay, { player: { identityId: 1 } });
+  const { game, player } = await openScreen(createIdentityLay, { player: { identityId: 1 } });
   const claimed = async () => {
     const before = player.identityGetRewardTime;
     await appear('lingquBut');
     tap('lingquBut');
     await eventually(() => expect(player.identityGetRewardTime).toBeGreaterThan(before));
   };
+  const isDue = () => see('lingquBut').get(Button)!.interactable;
   await claimed();
+  await eventually(() => expect(isDue()).toBe(false));
   game.advance(DAY);
   await eventually(() => {
-    tap('anniuBut');
-    expect(tips).toContain('请先领取下方的每日奖励！');
+    pass(1);
+    expect(isDue()).toBe(true);
   });
   await claimed();
 });

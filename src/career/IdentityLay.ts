@@ -55,6 +55,15 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
   }
 
   updateUiInfo(): void {
+    const { ui, current, next } = this;
+    showRung(ui.dangqianSpr, ui.perks1, current);
+    showRung(ui.xiajiSpr, ui.perks2, next);
+    ui.topSpr.active = !next;
+    this.loopUpdate();
+  }
+
+  /** Once a second: the town earns more meanwhile, and midnight brings the next reward. */
+  loopUpdate(): void {
     const { ui, current, next, isFast } = this;
     const { arith, goods } = reg;
     const speed = arith.getCostStrUnitNumber(this.speed);
@@ -67,9 +76,6 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
     ui.countLab.text = `X${goods.getResPathByPrizes(current?.reward ?? '')?.[0]?.count ?? 0}`;
     enableButton(ui.lingquBut, isDue, TAKEN_TODAY);
     bindUnder(ui.lingquBut.node, 'redSpr', Node).active = isDue;
-    showRung(ui.dangqianSpr, ui.perks1, current);
-    showRung(ui.xiajiSpr, ui.perks2, next);
-    ui.topSpr.active = !next;
   }
 
   private get current(): Status | undefined {
@@ -110,8 +116,6 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
       if (!config.isBanShu) commonUi.createSecretBooksLay();
     } else if (isRewardDue()) {
       commonUi.createShowTipInfo('请先领取下方的每日奖励！');
-      // It comes back at midnight, also to a screen that is open.
-      this.updateUiInfo();
       this.isDetour = true;
       pointAt('lingquBut');
     } else {

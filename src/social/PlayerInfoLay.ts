@@ -97,12 +97,19 @@ export class PlayerInfoLay extends Component {
     const { provincial, city } = place();
     ui.addressLab.text = `${provincial}  ${city}`;
     showIdentity(ui.identityBut);
-    ui.zongLab.text = speedText(userMgr.goldSpeed);
-    ui.speedRit.text = fact('建筑赚钱：', speedText(userMgr.getTotalBuildGoldSpeed()));
     ui.lixianLab.text = OFFLINE_INCOME;
-    this.showBonus();
+    this.loopUpdate();
     this.updatePlayerHeadUi();
     this.updatePlayerDingWeiRed();
+  }
+
+  /** Once a second: cards run out, wishes come and go, and what he earns changes with them. */
+  loopUpdate(): void {
+    const { ui } = this;
+    const { userMgr } = reg;
+    ui.zongLab.text = speedText(userMgr.goldSpeed);
+    ui.speedRit.text = fact('建筑赚钱：', speedText(userMgr.getTotalBuildGoldSpeed()));
+    this.showBonus();
   }
 
   updatePlayerHeadUi(): void {

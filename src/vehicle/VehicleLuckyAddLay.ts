@@ -50,6 +50,11 @@ export class VehicleLuckyAddLay extends Component {
     this.updateAttriUiInfo();
   }
 
+  /** Once a second: gold grows by itself. */
+  loopUpdate(): void {
+    this.updateAttriUiInfo();
+  }
+
   updateAttriUiInfo(): void {
     const { arith, userMgr } = reg;
     bindUnder(this.ui.goldLay, 'lab', Label).text = arith.getStrUnitNumber(userMgr.gold);
