@@ -58,12 +58,13 @@ export class ActivityCommonLay extends Component {
     ui.des.text = `${reg.lang.get('HD_CommonTips')}<color=#F6E15C>活动时间：${beginTime}~${endTime}</color>`;
   }
 
-  /** Once a second. */
+  /** Once a second. All that was reached from here closes with it. */
   loopUpdate(): void {
     const { ui, festival } = this;
     bindUnder(ui.actShopBtn.node, 'redSpr', Node).active = reg.userMgr.festivalRed;
     if (!festival) return;
     if (phaseOf(festival.dateUint) === 'gone') {
+      reg.commonUi.closeAbove('activityCommonLay');
       sayOver(this);
       return;
     }

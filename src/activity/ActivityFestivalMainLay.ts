@@ -11,6 +11,7 @@ import { fillList } from '../ui/widgets/fillList';
 import { Tabs } from '../ui/widgets/Tabs';
 import { write } from '../ui/write';
 import { FestivalGoods } from './FestivalGoods';
+import { sayOver } from './tiers';
 
 declare module '../core/registry' {
   interface Screens {
@@ -61,6 +62,11 @@ export class ActivityFestivalMainLay extends Component {
     fillList(ui.list, { records: () => this.board?.list.slice(0, PLACES) ?? [], fill: showRank });
     this.chooseBoard();
     this.showUiInfo();
+  }
+
+  /** Once a second. What is left is lit at the next festival. */
+  loopUpdate(): void {
+    if (!reg.userMgr.isFestivalOn()) sayOver(this);
   }
 
   updateItemUiInfo(): void {

@@ -72,7 +72,7 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
   showMyInfo(): void {
     if (!this.loaded) return;
     const { ui, own } = this;
-    const { db, userMgr } = reg;
+    const { userMgr } = reg;
     const say = (name: string, text: string) => (bindUnder(ui.myItem, name, Label).text = text);
     showHead(bindUnder(ui.myItem, 'headSpr', Sprite), userMgr.headUrl);
     say('playerName', userMgr.playerName);
@@ -82,9 +82,6 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
     say('id', this.isOpen ? `(宴会Id:${own?.tableId})` : '');
     ui.ren.active = ui.myBtn.active = this.isOpen;
     ui.openBtn.node.active = !this.isOpen;
-    const need = db.partyNeedScores[userMgr.partyOpenCnt];
-    const why = need === undefined ? '举办次数已用完' : `节日积分达到${need}才能举办宴会`;
-    enableButton(ui.openBtn, need !== undefined && userMgr.getFestivalTotalScore() >= need, why);
     this.loopUpdate();
   }
 
@@ -102,6 +99,7 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
     for (const [label, end] of this.ends) {
       label.text = end >= now ? time.getTimeStrByTimeLong(end - now) : '宴会已结束';
     }
+    this.showWay();
     if (!this.isOpen) return;
     const left = (this.own?.endTs ?? 0) - now;
     bindUnder(this.ui.myItem, 'time', Label).text = time.getTimeStrByTimeLong(Math.max(0, left));
@@ -110,6 +108,16 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
 
   private get own(): PartyMainTemp | null {
     return reg.userMgr.myPartyInfo?.mainParty ?? null;
+  }
+
+  private showWay(): void {
+    const { db, userMgr } = reg;
+    const need = db.partyNeedScores[userMgr.partyOpenCnt];
+    const isOn = userMgr.isFestivalOn();
+    const why = need === undefined ? '举办次数已用完' : `节日积分达到${need}才能举办宴会`;
+    const mayHost = isOn && need !== undefined && userMgr.getFestivalTotalScore() >= need;
+    enableButton(this.ui.openBtn, mayHost, isOn ? why : '活动已经结束');
+    if (!mayHost) this.ui.openLay.active = false;
   }
 
   private host(tableType: number): void {

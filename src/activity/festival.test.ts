@@ -5,7 +5,7 @@ import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, Label } from '../engine';
-import { createActivityCommonLay } from '../ui/openers/activities';
+import { createActivityCommonLay, createPartyLay } from '../ui/openers/activities';
 import { appear, closeScreen, openScreen, pass, read, see, stands, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -97,6 +97,27 @@ test('the stall pays for points and sells its packs, each once a day', async () 
   expect(isSold()).toBe(false);
 });
 
+test('at its end nothing is lit any more, and no banquet begins', async () => {
+  const { game, player, race, tips } = await openFestival();
+  player.celebrated += 1000;
+  await eventually(() => expect(reg.userMgr.getFestivalTotalScore()).toBe(1000));
+  tap('进入活动');
+  await stands('activityFestivalMainLay');
+  createPartyLay();
+  await stands('partyLay');
+  tap('openBtn');
+  expect(see('publicBtn').activeInTree).toBe(true);
+  game.advance(race()!.endTime - game.now() + 1);
+  await eventually(() => {
+    pass(1);
+    expect(tips).toEqual(['活动已结束']);
+  });
+  expect(reg.ui.activityFestivalMainLay).toBeUndefined();
+  tap('openBtn');
+  expect(tips).toContain('活动已经结束');
+  expect(() => see('publicBtn')).toThrow();
+});
+
 test('points can be spent as long as the prizes wait, and then the square closes', async () => {
   const { game, player, race, tips } = await openFestival({ curScore: 500 });
   game.advance(race()!.endTime - game.now() + 60);
@@ -113,4 +134,5 @@ test('points can be spent as long as the prizes wait, and then the square closes
     expect(tips).toContain('活动已结束');
   });
   expect(reg.ui.activityCommonLay).toBeUndefined();
+  expect(reg.ui.shopSingleLay).toBeUndefined();
 });

@@ -174,6 +174,11 @@ export class Activities {
     return row ? windowsOf(row).endTime : 0;
   }
 
+  /** Its prizes wait for a while longer. */
+  isFestivalOn(this: UserMgr): boolean {
+    return this.getFestivalShopEndTime(this.festivalTypeId) > reg.time.getServerTime();
+  }
+
   getFestivalShopEndTime(this: UserMgr, type: number): number {
     const [row] = activities(type);
     return row ? windowsOf(row).endTime : 0;
