@@ -1,5 +1,20 @@
 import { Button, part, prefab } from '../engine';
-import { color, Label, List, ListRow, Picture, Piece, Popup, Row, Scroll, Stage, size, Tag, Well } from '../ui/kit';
+import {
+  CONTENT,
+  color,
+  Label,
+  List,
+  ListRow,
+  Picture,
+  Piece,
+  Popup,
+  Row,
+  Scroll,
+  Stage,
+  size,
+  Tag,
+  Well,
+} from '../ui/kit';
 import { ServerListLay } from './ServerListLay';
 
 const HEIGHT = 900;
@@ -25,7 +40,7 @@ const Server = () => (
 
 export default prefab('prefabs/serverLay', () => (
   <Popup component={ServerListLay} height={HEIGHT + 130} text="serverLay_chooseLab">
-    <Row width={size.popup.contentWidth} height={HEIGHT} justify="between">
+    <Row width={CONTENT} height={HEIGHT} justify="between">
       <Scroll name="typeSrv" width={TABS} height={HEIGHT} gap={8}>
         <Tab />
       </Scroll>

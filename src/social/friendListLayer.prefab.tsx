@@ -39,21 +39,21 @@ const Lines = ({ height, above = 0 }: { height: number; above?: number }) => (
 );
 
 const Field = ({ hint, ...place }: Place & { hint: string }) => (
-  <Stage width={CONTENT} height={84} {...place}>
+  <Stage height={84} {...place}>
     <Input name="edb" hint={hint} maxLength={MOST_LETTERS} width={462} x={-88} />
     <PrimaryButton name="laBut" text="LT_friendnoLay_send" width={164} height={80} x={237} />
   </Stage>
 );
 
 const People = ({ name, text }: { name: string; text: string }) => (
-  <List name={name} width={CONTENT} height={400} grows empty={{ icon: 'friends', text }}>
+  <List name={name} height={400} grows empty={{ icon: 'friends', text }}>
     <FriendPiece />
   </List>
 );
 
 const Friends = () => (
   <Column name="friLaySpr" width={CONTENT} height={BELOW} gap={12} justify="start" active={false}>
-    <Stage width={CONTENT} height={76}>
+    <Stage height={76}>
       <Label name="peopleLab" size={25} color={color.text.onLightSoft} align="left" x={8 - CONTENT / 2} />
       <SecondaryButton name="shenBut" text="LT_friendnoLay_applyList_label" width={172} height={72} x={46} redPoint />
       <SecondaryButton name="inputBut" text="LT_friendnoLay_butSpr_inputBut_xinLab" width={172} height={72} x={233} />
@@ -72,7 +72,7 @@ const Search = () => (
     active={false}
     parts={[part(friendListSearch)]}
   >
-    <Stage width={CONTENT} height={84}>
+    <Stage height={84}>
       <Input name="inputEdb" hint="请输入好友名" maxLength={12} width={462} x={-88} />
       <PrimaryButton name="searchBut" text="LT_friendnoLay_search" width={164} height={80} x={237} />
     </Stage>

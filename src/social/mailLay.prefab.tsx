@@ -51,7 +51,7 @@ export default prefab('prefabs/YJ_youjianLay', () => (
     <List name="list" width={CELL.width} height={898}>
       <Letter />
     </List>
-    <Stage width={CONTENT} height={96}>
+    <Stage height={96}>
       <SecondaryButton
         name="shanchuBut"
         text="YJ_youjianLay_shanchuBut_shanchuLab"

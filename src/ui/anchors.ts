@@ -30,3 +30,9 @@ export function anchorOf(what: keyof typeof AREAS): { anchorX: number; anchorY: 
   const [left, top, width, height] = AREAS[what];
   return { anchorX: -left / width, anchorY: 1 + top / height };
 }
+
+/** Of a node that takes taps so far above and so far below the point where it stands. */
+export const reaching = (above: number, below: number) => ({
+  height: above + below,
+  anchorY: below / (above + below),
+});

@@ -23,13 +23,13 @@ const Entry = ({ name = 'modelNode', isOwn = false }: { name?: string; isOwn?: b
 /** The board of one section. */
 export default prefab('prefabs/MY_TradeWarRankLay', () => (
   <Popup component={TradeWarRankLay} text="richLay_paihangbangLab" height={1178} gap={10}>
-    <Stage width={CONTENT} height={34}>
+    <Stage height={34}>
       <ColumnTitle text="排名" x={-262} />
       <ColumnTitle text="姓名" x={-178} />
       <ColumnTitle text="波数" x={72} />
       <ColumnTitle text="奖励" x={206} />
     </Stage>
-    <List name="list" width={CONTENT} height={880} grows empty={{ icon: 'trade', text: '还没有人击退对手' }}>
+    <List name="list" height={880} grows empty={{ icon: 'trade', text: '还没有人击退对手' }}>
       <Entry />
     </List>
     <Entry name="ownRow" isOwn />

@@ -2,7 +2,7 @@ import type { Part } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import { type Box, Column, Row, Stage } from './boxes';
 import { GainButton, SecondaryButton } from './buttons';
-import { color, type Place, size } from './look';
+import { CONTENT, color, type Place, size } from './look';
 import { Stamp } from './marks';
 import { Icon, Piece } from './pictures';
 import { Label } from './text';
@@ -10,13 +10,7 @@ import { Label } from './text';
 type Ground = 'row' | 'row-own' | 'row-1' | 'row-2' | 'row-3';
 
 /** A line of a list; its children stand by their own coordinates, measured from the middle. */
-export const ListRow = ({
-  look = 'row',
-  width = size.popup.contentWidth,
-  height = size.row,
-  children,
-  ...place
-}: RowProps) => (
+export const ListRow = ({ look = 'row', width = CONTENT, height = size.row, children, ...place }: RowProps) => (
   <Piece look={look} width={width} height={height} {...place}>
     {children}
   </Piece>
@@ -36,7 +30,7 @@ export const Heading = ({ name, text = '', ...place }: Place & { text?: string }
 );
 
 /** A taller row for one subject: its heading, facts at the left, price and button at the right. */
-export const Card = ({ text, lab, height = 216, width = size.popup.contentWidth, children, ...row }: CardProps) => (
+export const Card = ({ text, lab, height = 216, width = CONTENT, children, ...row }: CardProps) => (
   <ListRow width={width} height={height} {...row}>
     {text !== undefined && <Heading name={lab} text={text} x={24 - width / 2} y={height / 2 - 36} />}
     {children}
@@ -49,9 +43,7 @@ interface CardProps extends RowProps {
 }
 
 /** One under another at the left of a card, below its heading. */
-export const Facts = (box: Box) => (
-  <Column anchorX={0} x={24 - size.popup.contentWidth / 2} y={-22} gap={8} align="start" {...box} />
-);
+export const Facts = (box: Box) => <Column anchorX={0} x={24 - CONTENT / 2} y={-22} gap={8} align="start" {...box} />;
 
 /** At the right of a card: what it costs, and the button that does it. */
 export const Deal = (box: Box) => <Column x={182} gap={16} {...box} />;
@@ -74,7 +66,7 @@ interface TaskProps {
 }
 
 /** The sunken ground under a list or a grid. Never a well in a well. */
-export const Well = ({ width = size.popup.contentWidth, children, ...place }: Place & { children?: Children }) => (
+export const Well = ({ width = CONTENT, children, ...place }: Place & { children?: Children }) => (
   <Piece look="well" width={width} {...place}>
     {children}
   </Piece>
