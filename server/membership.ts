@@ -115,6 +115,6 @@ export function handOver(game: GameServer, union: Union, heir: Player): void {
   if (former) former.member.position = CUSTOM;
   heir.member.position = MASTER;
   union.ownerId = heir.playerId;
-  tellRequests(game, heir);
+  for (const person of former ? [former, heir] : [heir]) tellRequests(game, person);
   report(game, union, news.HANDED_OVER, heir.playerName);
 }

@@ -133,6 +133,7 @@ test('who is expelled is told so and leaves the home of the union; a new member 
   expect(done.calls).toMatchObject([
     ['commonUi.createShowTipInfo', '你已被踢出商会'],
     ['commonUi.closeAbove', 'unionLay'],
+    ['commonUi.closeAbove', 'unionCreateLay'],
     ['commonUi.createDialogInfo', { content: '你已成功加入&lt;百福&gt;商会，是否要进入商会领地!' }],
   ]);
 });

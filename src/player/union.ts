@@ -279,9 +279,8 @@ function showMembership(player: UserMgr): void {
     // What was said and done there is no news of the next union.
     player.unionTalkHistorys = [];
     player.unionSingleTalkStr = '';
+    player.isNewUnionTalk = false;
     reg.data.unionNoticeInfos = reg.data.baseUnionNoticeInfos = null;
-    // Nothing works there any more.
-    reg.commonUi.closeAbove('unionLay');
     close('unionLay');
   } else if (unionType === CREATED) {
     close('unionCreateLay');
@@ -295,6 +294,8 @@ function showMembership(player: UserMgr): void {
       rightFun: () => enter(player),
     });
   } else refresh('unionLay', 'updateUiInfo');
+  // The page on which its members talk comes and goes with it.
+  if (unionType) refresh('friendListLay', 'updateState');
 }
 
 function enter({ union }: UserMgr): void {
@@ -303,7 +304,9 @@ function enter({ union }: UserMgr): void {
   else reg.commonUi.createShowTipInfo('您还未加入商会,不能进入');
 }
 
+/** With all that was opened over it: nothing works there any more. */
 function close(key: 'unionLay' | 'unionCreateLay'): void {
+  reg.commonUi.closeAbove(key);
   reg.ui[key]?.node?.destroy();
 }
 

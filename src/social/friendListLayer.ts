@@ -74,6 +74,7 @@ export class friendListLayer extends Component implements Told<'friendListLayer'
   }
 
   updateState(): void {
+    if (this._curType === UNION && !reg.userMgr.union) this._curType = WORLD_TALK;
     const { ui, _curType } = this;
     ui.tabs.chosen = _curType - 1;
     ui.tabs.node.children[UNION - 1]!.active = Boolean(reg.userMgr.union);

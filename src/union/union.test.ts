@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { expel } from '../../server/membership';
+import { admit, expel } from '../../server/membership';
 import { UNIONS } from '../../server/Population';
 import { refusals } from '../../server/refusals';
 import { membersOf, tellUnion, unionOf } from '../../server/unions';
@@ -7,10 +7,11 @@ import { eventually } from '../../tests/eventually';
 import { GameTest } from '../boot/GameTest';
 import { DAY, HOUR, MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
+import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { EditBox, engine, Node, Toggle } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 import { bandOf, thirdsLost } from './bossBar';
 import { seatGuests } from './seating';
 
@@ -223,6 +224,21 @@ test('whoever is expelled finds himself in his town, whatever he had opened on t
     pass(0.1);
     expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay');
   });
+});
+
+test('the page on which members talk goes with the union, and comes with the next one', async () => {
+  const talk = () => reg.commonUi.createFriendListLayer(FRIEND_MENU_TYPE.UNION);
+  const { player, game } = await openScreen(talk, { player: { unionName: OLD } });
+  const pages = () => texts().filter(text => ['世界', '好友', '商会'].includes(text));
+  expect(pages()).toEqual(['世界', '好友', '商会', '商会']);
+  expel(game, unionOf(game, player)!, player);
+  await read('系统消息');
+  expect(pages()).toEqual(['世界', '好友', '世界']);
+  admit(game, player, game.commons.unions[3]!);
+  tellUnion(game, game.commons.unions[3]!, player.playerId);
+  await appear('leftBut');
+  tap('leftBut');
+  await eventually(() => expect(pages()).toEqual(['世界', '好友', '商会', '世界']));
 });
 
 test('the way to a house leads over the grounds', async () => {
