@@ -58,6 +58,7 @@ export class Friends {
     if (reg.ui.friendListLay?._curType === FRIEND_MENU_TYPE.FRIEND_LIST) refresh('friendListLay', 'reloadFriendList');
     refresh('partyInviteLay', 'reloadFriendList');
     if (friend.isExist) this.settleApply(friend.playerId);
+    else refresh('friendListLay', 'updateFriButDot');
   }
 
   /** The request was answered, or is pointless: whoever asks somebody who has asked him is his friend at once. */

@@ -10,7 +10,7 @@ import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { enableButton, toneButton } from '../ui/widgets/states';
-import { askForFriendship } from './friendship';
+import { askForFriendship, FRIENDS_ALREADY } from './friendship';
 import { toFriend } from './talk/saying';
 
 /** A friend, or somebody who may become one. */
@@ -101,7 +101,8 @@ export class friendListItem extends Component {
     );
     ui.ssBut.node.x = isKnown ? BESIDE_TALK : AT_END;
     toneButton(ui.ssBut, isKnown ? 'blue' : 'gold');
-    enableButton(ui.ssBut, isKnown || !person.isApplyed, ASKED);
+    const isFriend = reg.userMgr.isFriendByUserId(person.playerId);
+    enableButton(ui.ssBut, isKnown || !person.isApplyed, isFriend ? FRIENDS_ALREADY : ASKED);
     enableButton(ui.inviteBut, !person.isInvite, INVITED);
     onTap(ui.ssBut.node, () => (isKnown ? reg.fun.lookOtherPlayerInfo(person.playerId) : this.befriend()));
     onTap(ui.liaotianBut.node, () => reg.ui.friendListLay?.showTalkLay(person.playerId));

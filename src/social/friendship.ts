@@ -4,6 +4,7 @@ import type { Friend } from '../player/friends';
 
 const ALREADY_FRIENDS = 1502;
 const ALREADY_ASKED = 1503;
+export const FRIENDS_ALREADY = '对方已经是您的好友啦！';
 
 /** Those who are in the game before the others, both in the given order. */
 export const hereFirst = (friends: readonly Friend[], order: (a: Friend, b: Friend) => number): Friend[] =>
@@ -19,7 +20,7 @@ export function askForFriendship(playerId: number, asked: () => void, answered?:
   }
   const reply = ({ ret }: { ret: number }) => {
     if (isDone({ ret })) tip('申请成功，请等待好友处理！');
-    if (ret === ALREADY_FRIENDS) tip('对方已经是您的好友啦！');
+    if (ret === ALREADY_FRIENDS) tip(FRIENDS_ALREADY);
     if (isDone({ ret }) || ret === ALREADY_ASKED) asked();
     answered?.();
   };
