@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../tests/eventually';
 import { GameTest } from '../boot/GameTest';
 import { reg } from '../core/registry';
-import { appear, closeScreen, openScreen, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, tap } from '../ui/testing';
 import { dealCards } from './strategyCards.sample';
 
 afterEach(closeScreen);
@@ -13,8 +13,7 @@ test('an industry gets a better strategy for its cards, and talents who help wit
   const id = player.sites.at(-1)!.investmentId;
   const { cardsArr, name } = reg.db.InvestCompanyDB[id]!;
   const { talent: able } = reg.userMgr.getTalentAndSkillById(id);
-  await appear('升  级');
-  expect(texts()).toContain(`${name}类企业 LV1`);
+  await appear(`${name}类企业 LV1`);
   tap('升  级');
   await appear(`${name}类企业 LV2`);
   expect(player.items.find(({ itemType }) => itemType === cardsArr)!.num).toBe(2);
