@@ -43,10 +43,12 @@ export class CompanyChoice extends Component {
     });
   }
 
-  /** The choice stays where it was, or moves up to the last one. */
+  /** The choice stays with its company. When that is gone it stays where it was, or moves up to the last one. */
   show(companies: CooperationTemp[]): void {
+    const { chosen } = this;
+    const index = companies.findIndex(({ id, userid }) => id === chosen?.id && userid === chosen.userid);
     this.companies = companies;
-    this.index = Math.max(0, Math.min(this.index, companies.length - 1));
+    this.index = index < 0 ? Math.max(0, Math.min(this.index, companies.length - 1)) : index;
     this.draw();
   }
 

@@ -44,7 +44,7 @@ export class CooperationRequestList extends Component {
       },
     );
     choice.show([]);
-    this.sendRequestMsg();
+    this.updateNews();
   }
 
   private get choice(): CompanyChoice {
@@ -52,7 +52,7 @@ export class CooperationRequestList extends Component {
   }
 
   /** Whoever looks has seen what was new. */
-  private sendRequestMsg(): void {
+  updateNews(): void {
     const { net, pb, userMgr } = reg;
     const id = pb.M_ID_COOPERATION_REQUEST_LIST;
     const show = ({ cooperations }: { cooperations: CooperationTemp[] }) => {
@@ -86,7 +86,7 @@ export class CooperationRequestList extends Component {
 
   private answer(offer: CooperationTemp, own: CooperationTemp | null, done: () => void): void {
     const look = () => {
-      if (this.valid) this.sendRequestMsg();
+      if (this.valid) this.updateNews();
     };
     const agreed = () => {
       done();

@@ -62,6 +62,22 @@ test('an offer that is gone by the time of the answer leaves the list', async ()
   });
 });
 
+test('an offer that comes while their list is open joins it, and leaves the choice where it was', async () => {
+  const { game } = await open();
+  const [first, faster] = game.population.some(2).map(person => companyOf(person));
+  Object.assign(first!, { name: '慢慢来', speed: '1' });
+  Object.assign(faster!, { name: '快快来', speed: '9' });
+  tap('requestBut');
+  await appear('暂无合作请求');
+  publish(game, first!);
+  await appear('agreeBut');
+  publish(game, faster!);
+  await appear('快快来');
+  // His card at the top shows who would be agreed to.
+  expect(texts().filter(text => text === '慢慢来')).toHaveLength(2);
+  expect(reg.userMgr.isHasNewCooperationRequest).toBe(false);
+});
+
 test('the player finds a partner, and offers what is left to everybody', async () => {
   const { player, tips } = await open();
   const [own, ...others] = player.cooperations;

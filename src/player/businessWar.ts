@@ -100,6 +100,8 @@ export class BusinessWar {
     this.newViewRecord = records ?? 0;
     this.newPaper = papers ?? 0;
     refresh('consortium', 'updateRedPoint');
+    if (records) refresh('consortiumRecordLay', 'updateNews');
+    if (papers) refresh('consortiumBattleInfo', 'updateNews');
   }
 
   /** The talents of a saved lineup. */

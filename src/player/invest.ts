@@ -95,6 +95,7 @@ export class Invest {
     this.isHasNewCooperationRequest = isWaiting;
     refresh('cooperation', 'updateRedPoint');
     refresh('invest', 'updateRedPoint');
+    if (isWaiting) refresh('cooperationRequest', 'updateNews');
   }
 
   setStrategicId(this: UserMgr, level: number): void {

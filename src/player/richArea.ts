@@ -131,6 +131,7 @@ export class RichArea {
     if (this.richAreaRankList && seat.stationId) place(this.richAreaRankList, seat.stationId, seat);
     this.countSeat(seat);
     refresh('richStationLay', 'updateSeat', seat);
+    refresh('richOtherStationLay', 'updateSeat', seat);
     refresh('richMyStationLay', 'updateUiInfo');
     refresh('richRankSingleLay', 'updateUiInfo');
   }
@@ -249,6 +250,7 @@ export class RichArea {
     this.richReportNoRead = isUnread;
     refresh('consortiumSingleBattleInfo2', 'updateRed');
     refresh('richLay', 'updateRed');
+    if (isUnread) refresh('commonBattleInfo2', 'updateNews');
   }
 }
 

@@ -46,21 +46,19 @@ export class ConsortiumSingleBattleInfo extends Component {
   }
 
   private open(): void {
-    if (this.state === RICH) {
-      openReports();
-      return;
-    }
-    askForNews();
-    reg.commonUi.createConsortiumBattleInfo();
+    if (this.state === RICH) openReports();
+    else reg.commonUi.createConsortiumBattleInfo();
   }
 }
 
 /** Who attacked the player's seats; by then he has read it. */
 export function openReports(): void {
-  reg.net.sendPbMsg(reg.pb.M_ID_READ_RICH_REPORT, null);
+  markReportsRead();
   askForReports();
   reg.commonUi.createCommonBattleInfo();
 }
+
+export const markReportsRead = () => reg.net.sendPbMsg(reg.pb.M_ID_READ_RICH_REPORT, null);
 
 function askForReports(): void {
   reg.net.sendPbMsg(reg.pb.M_ID_RICH_AREA_FIGHT_RECORD_LIST, null, ({ list }) =>

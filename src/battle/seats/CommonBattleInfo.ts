@@ -7,6 +7,7 @@ import { color } from '../../ui/kit/look';
 import { ResMgr } from '../../ui/ResMgr';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
+import { markReportsRead } from '../core/ConsortiumSingleBattleInfo';
 import { showActionsFor, showWarrior, type Warrior } from '../core/warrior';
 
 declare module '../../core/registry' {
@@ -46,6 +47,10 @@ export class CommonBattleInfo extends Component {
     const { time } = reg;
     this.ui.dateLab.text = time.TimeToDateHang(time.getServerTime(), DATE_AND_DAY) ?? '';
     this.ui.list.reloadData();
+  }
+
+  updateNews(): void {
+    markReportsRead();
   }
 
   private fill(row: Node, report: RichAreaFightRecordTemp): void {

@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import { Component, Node, Sprite } from '../../engine';
 import type { ChargedSeat } from '../../player/richArea';
+import { replaced } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { nodeOf } from '../../ui/common/layers';
 import type { Told } from '../../ui/common/setups';
@@ -37,6 +38,14 @@ export class RichOtherStationLay extends Component implements Told<'RichOtherSta
     if (playerId !== this.playerId) return;
     this.list = seats;
     if (this.loaded) this.ui.seats.reloadData();
+  }
+
+  /** Seats come and go while somebody looks. */
+  updateSeat(seat: ChargedSeat): void {
+    const isHis = seat.userId === this.playerId;
+    if (isHis || this.list.some(({ id }) => id === seat.id)) {
+      this.setUpdateData(replaced(this.list, seat, 'id', isHis), this.playerId);
+    }
   }
 
   private fill(row: Node, seat: ChargedSeat): void {

@@ -10,6 +10,7 @@ import { color } from '../../ui/kit/look';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { enableButton } from '../../ui/widgets/states';
+import { askForNews } from '../core/ConsortiumSingleBattleInfo';
 import { showActionsFor, showWarrior, type Warrior } from '../core/warrior';
 
 declare module '../../core/registry' {
@@ -49,8 +50,6 @@ export class ConsortiumBattleInfo extends Component {
   override onLoad(): void {
     const { db, lang, time, userMgr } = reg;
     const { dateLab, hintRit, list } = this.ui;
-    userMgr.newPaper = 0;
-    refresh('consortium', 'updateRedPoint');
     dateLab.text = time.TimeToDateHang(time.getServerTime(), DATE_AND_DAY) ?? '';
     hintRit.text = lang.get('SZ_shangbaoLay_kill_person', db.CONSORTIUM_NOTICE_TIMES);
     fillList(list, {
@@ -59,6 +58,13 @@ export class ConsortiumBattleInfo extends Component {
       tap: news => showActionsFor(winnerOf(news)),
     });
     this.updateUiInfo();
+    this.updateNews();
+  }
+
+  updateNews(): void {
+    reg.userMgr.newPaper = 0;
+    refresh('consortium', 'updateRedPoint');
+    askForNews();
   }
 
   updateUiInfo(): void {

@@ -50,9 +50,6 @@ export class ConsortiumRecordLay extends Component {
   private readonly ui = bind(this, { tabs: Tabs, list: ScrollViewEx, noteLab: Label });
 
   override onLoad(): void {
-    const { net, pb, userMgr } = reg;
-    userMgr.newViewRecord = 0;
-    refresh('consortium', 'updateRedPoint');
     const { list, tabs } = this.ui;
     tabs.onChange = () => {
       this.updateUiInfo();
@@ -64,6 +61,13 @@ export class ConsortiumRecordLay extends Component {
       tap: foe => showActionsFor(warriorOf(foe)),
     });
     this.updateUiInfo();
+    this.updateNews();
+  }
+
+  updateNews(): void {
+    const { net, pb, userMgr } = reg;
+    userMgr.newViewRecord = 0;
+    refresh('consortium', 'updateRedPoint');
     net.sendPbMsg(
       pb.M_ID_CONSORTIUM_RECORD,
       null,

@@ -5,7 +5,6 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
-import { askForNews } from '../core/ConsortiumSingleBattleInfo';
 
 const MATCH = 1;
 const MOST_SHOWN = 99;
@@ -28,10 +27,7 @@ export class ReadyFace extends Component {
     const { ui } = this;
     for (const button of [ui.paihangBut, ui.shangbaoBut, ui.laifangBut]) button.active = !config.isBanShu;
     onTap(ui.paihangBut, () => commonUi.createRankByState(rankType.CONSORTIUM_TURN_TIMES));
-    onTap(ui.shangbaoBut, () => {
-      askForNews();
-      commonUi.createConsortiumBattleInfo();
-    });
+    onTap(ui.shangbaoBut, () => commonUi.createConsortiumBattleInfo());
     onTap(ui.laifangBut, () => commonUi.createConsortiumRecordLay());
     onTap(ui.helpBut, () => commonUi.createRuleLay(sysRule.BUSINESS_WAR_RULE));
     onTap(ui.duihuanBut, () => fun.goToLayById(names.systemGoToId.CONSORTIUM_SHOP));

@@ -1,5 +1,5 @@
 import type { ChargedSeat } from '../richArea';
-import type { Redraws, RedrawsData, ShowsAttributes, ShowsItems, ShowsRedPoint } from './traits';
+import type { Redraws, RedrawsData, ShowsAttributes, ShowsItems, ShowsNews, ShowsRedPoint } from './traits';
 
 export interface BattlesScreens {
   missionLay: RedrawsData;
@@ -11,8 +11,9 @@ export interface BattlesScreens {
     };
   consortiumEditBALay: Redraws & ShowsItems & { updateUiState(): void };
   consortiumBattleArrayLay: Redraws;
-  consortiumBattleInfo: Redraws;
-  commonBattleInfo2: Redraws;
+  consortiumBattleInfo: Redraws & ShowsNews;
+  consortiumRecordLay: ShowsNews;
+  commonBattleInfo2: Redraws & ShowsNews;
   consortiumSingleBattleInfo1: { showTalk(line: string): void; updateRed(): void };
   consortiumSingleBattleInfo2: { showTalk(line: string): void; updateRed(): void };
   consortiumBossLay: Redraws;
@@ -32,7 +33,10 @@ export interface BattlesScreens {
     updateSeat(seat: ChargedSeat): void;
   };
   richMyStationLay: Redraws & { updateOtherUiInfo(): void };
-  richOtherStationLay: { setUpdateData(seats: ChargedSeat[], playerId: number): void };
+  richOtherStationLay: {
+    setUpdateData(seats: ChargedSeat[], playerId: number): void;
+    updateSeat(seat: ChargedSeat): void;
+  };
   richRankSingleLay: Redraws;
   topForumLay: Redraws;
   topForumDetailLay: Redraws;

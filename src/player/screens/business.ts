@@ -1,5 +1,13 @@
 import type { buildingTemp } from '../../net/records';
-import type { Redraws, RedrawsData, RedrawsState, ShowsAttributes, ShowsItems, ShowsRedPoint } from './traits';
+import type {
+  Redraws,
+  RedrawsData,
+  RedrawsState,
+  ShowsAttributes,
+  ShowsItems,
+  ShowsNews,
+  ShowsRedPoint,
+} from './traits';
 
 export interface BusinessScreens {
   buildingLay: { setBuildData(building: buildingTemp): void };
@@ -23,5 +31,6 @@ export interface BusinessScreens {
   cooperation: Redraws & ShowsRedPoint;
   cooperationSelect: Redraws;
   cooperationPublish: Redraws;
+  cooperationRequest: ShowsNews;
   cooperationRole: Redraws;
 }

@@ -16,6 +16,10 @@ export interface RedrawsState {
 export interface ShowsRedPoint {
   updateRedPoint(): void;
 }
+/** Something has come while it is open: whoever looks has seen it, so that it is no news afterwards. */
+export interface ShowsNews {
+  updateNews(): void;
+}
 /** Called on every open screen that has it. */
 export interface ShowsAttributes {
   updateAttriUiInfo(changed: Changed): void;
