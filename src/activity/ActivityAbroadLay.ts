@@ -4,6 +4,7 @@ import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { enableButton } from '../ui/widgets/states';
+import { sayOver } from './tiers';
 
 declare module '../core/registry' {
   interface Screens {
@@ -77,7 +78,7 @@ export class ActivityAbroadLay extends Component {
     const now = time.getServerTime();
     const [left, all] = [(targetEndTs ?? 0) - now, (systemEndTs ?? 0) - now];
     if (all < 0) {
-      this.node.destroy();
+      sayOver(this);
       return;
     }
     ui.time.text = left < 0 ? '限时奖励时间结束' : time.getTimeStrByTimeLong(left);

@@ -37,6 +37,7 @@ test('study abroad pays extra for those who are quick, goes on to the next aim a
     pass(0.1);
     expect(() => see('activityAbroadLay')).toThrow();
   });
+  expect(tips).toEqual(['活动已结束']);
 });
 
 test('points of tasks open one treasure box after the other', async () => {

@@ -64,7 +64,11 @@ export const playerHandlers = {
   smNewRandomGiftInfo: ({ status, showEndTs }) => {
     if (!reg.config.canPay) return;
     Object.assign(reg.userMgr.haitaoModel, { status, showEndTs: showEndTs ?? 0 });
-    if (status !== offerStateType.RUNS) reg.ui.haitaoLay?.node?.destroy();
+    const shown = reg.ui.haitaoLay?.node;
+    if (status !== offerStateType.RUNS && shown) {
+      reg.commonUi.createShowTipInfo('活动已结束');
+      shown.destroy();
+    }
     refresh('main', 'updateHaitaoState');
   },
   smIdentityFundDailyReward: ({ hasReward }) => {

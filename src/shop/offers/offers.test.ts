@@ -8,13 +8,14 @@ import { cardStateType, cardType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
 import type { Mall } from '../../data/rows';
 import { QVPlatform } from '../../platform/QVPlatform';
+import { askForOffer } from '../../ui/common/locks';
 import {
   createActivityFreeGiftLay,
   createActivitySmallGiftLay,
   createActivityThreeRechargeLay,
   createWeekCardLay,
 } from '../../ui/openers/offers';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, stands, tap, texts } from '../../ui/testing';
 
 afterEach(async () => {
   vi.unstubAllGlobals();
@@ -179,6 +180,17 @@ test('the diamonds of a zero-price gift come back by letter, once', async () => 
   sleep(game, 2);
   sleep(game, 2);
   expect(refunds()).toEqual([expect.objectContaining({ prizeStr: prize({ diamonds: 300 }) })]);
+});
+
+test("the butler's offer ends before the player's eyes, and says so", async () => {
+  const { game, tips } = await openShop(askForOffer);
+  await stands('haitaoLay');
+  game.advance(2 * HOUR + 1);
+  await eventually(() => {
+    pass(1);
+    expect(tips).toEqual(['活动已结束']);
+  });
+  expect(reg.ui.haitaoLay).toBeUndefined();
 });
 
 test('payments off: cards and packs say so, and nothing is bought', async () => {
