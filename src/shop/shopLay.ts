@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import type { Mall } from '../data/rows';
 import { Component, Label, Node, RichText, Sprite } from '../engine';
 import { endOfSale, isOnSale } from '../player/prices';
+import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import type { Told } from '../ui/common/setups';
@@ -85,7 +86,7 @@ export class shopLay extends Component implements Told<'shopLay'> {
     // It may end while the mall is open.
     actTime.text = days ? `剩余${days}` : '已结束';
     this.showGoods(cell, offer);
-    const isTriple = offer.isThree === 1 && !userMgr.isBuyedThreeGif;
+    const isTriple = offer.isThree === 1 && !num(userMgr.isBuyedThreeGif);
     const badge = bindUnder(cell, 'shouchongSpr', Sprite);
     badge.node.active = isTriple || this.isDoubled(offer);
     ResMgr.loadSpf(isTriple ? TRIPLE : DOUBLE, badge);
