@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { register } from '../server/accounts';
-import { establish } from '../server/established';
+import { establish } from '../server/people/established';
 import type { Player } from '../server/player';
 import { handlers } from '../server/requests';
 import { serve } from '../server/serve';

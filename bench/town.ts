@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { register } from '../server/accounts';
-import { establish } from '../server/established';
 import type { GameServer } from '../server/GameServer';
+import { establish } from '../server/people/established';
 import { Hand } from '../tests/browser/hand';
 import { lendHelper, PHONE, withBuilt } from './page';
 

@@ -7,16 +7,16 @@ import { type Commons, openCommons } from './commons';
 import { passTime } from './day';
 import { Faults } from './faults';
 import { features } from './feature';
-import { isWelcome, ticketOf } from './gate';
 import { type Notice, stopNotice, welcome } from './notice';
-import { Players } from './Players';
-import { Population } from './Population';
+import { Population } from './people/Population';
+import type { Line } from './people/voice';
 import type { Player } from './player';
 import type { MessageName, Reply } from './protocol';
 import { Session } from './Session';
-import { LOOK_EVERY, Store } from './Store';
 import { markSeen } from './state';
-import type { Line } from './voice';
+import { Players } from './store/Players';
+import { LOOK_EVERY, Store } from './store/Store';
+import { isWelcome, ticketOf } from './web/gate';
 
 export interface GameServerOptions {
   /** Where the players and their world are kept; without it they end with the process. */

@@ -5,10 +5,10 @@ import { frameId, Stream } from '../src/net/Stream';
 import { eventually } from '../tests/eventually';
 import { secondPlayer } from '../tests/secondPlayer';
 import { register } from './accounts';
-import { establish } from './established';
-import { newTicket } from './gate';
+import { establish } from './people/established';
 import { blank, type MessageName, messageOf } from './protocol';
 import { type Served, serve } from './serve';
+import { newTicket } from './web/gate';
 
 const MINUTE = 60_000;
 

@@ -2,10 +2,10 @@ import { NAME_WIDTH } from '../src/core/names';
 import { reg } from '../src/core/registry';
 import { Tool } from '../src/core/Tool';
 import { newOffer } from './butler';
-import { establish } from './established';
 import { befriend } from './friends';
 import type { GameServer } from './GameServer';
-import { companyOf, publish } from './partners';
+import { establish } from './people/established';
+import { companyOf, publish } from './people/partners';
 import { newPlayer, type Player } from './player';
 import { hasUnseen, isRude } from './wording';
 

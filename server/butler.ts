@@ -2,11 +2,11 @@ import { HOUR } from '../src/core/CommonTime';
 import { offerStateType, shopSingleType } from '../src/core/enums/goods';
 import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
+import { anyOf } from './people/whims';
 import type { Player } from './player';
 import { hasOpened } from './progress';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
-import { anyOf } from './whims';
 
 /** What the butler brings from his travels: one pack a day, which is to be had for a while once the player has seen it. */
 

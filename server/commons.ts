@@ -1,5 +1,5 @@
 import { features } from './feature';
-import type { Store } from './Store';
+import type { Store } from './store/Store';
 
 /**
  * What belongs to nobody alone: unions, seats, rooms, boards. Features add theirs by `declare module`, and begin it in

@@ -1,8 +1,8 @@
 import { reg } from '../src/core/registry';
 import type { GameServer } from './GameServer';
+import { gaps, type Line, speaker } from './people/voice';
 import type { Player } from './player';
 import { titlePlace } from './titles';
-import { gaps, type Line, speaker } from './voice';
 
 /** What the whole town hears of whoever does it, by the numbers of the notices. */
 export const townNews = {

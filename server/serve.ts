@@ -1,9 +1,9 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { cgi } from './cgi';
-import { buildFiles } from './files';
 import { GameServer, type GameServerOptions } from './GameServer';
-import { PAGE_SETTINGS, pageSettings } from './pageSettings';
+import { cgi } from './web/cgi';
+import { buildFiles } from './web/files';
+import { PAGE_SETTINGS, pageSettings } from './web/pageSettings';
 
 interface ServeOptions extends GameServerOptions {
   /** 0 takes a free one. */

@@ -12,9 +12,9 @@ import type {
 } from '../src/net/records';
 import { FEWEST_TALENTS, fightUnionWar, monthlyWars, warStage } from '../src/player/unionWar';
 import { chance, pick } from './draws';
-import { type ForeignUnion, inventRivals } from './foreigners';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
+import { type ForeignUnion, inventRivals } from './people/foreigners';
 import type { Player } from './player';
 import type { Session } from './Session';
 import { credit, enrich, tellUnion, toMembers, type Union, unionOf } from './unions';

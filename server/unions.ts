@@ -5,10 +5,10 @@ import type { Prize, UnionLevel } from '../src/data/rows';
 import type { smUnionAll, UnionBuildingTemp, UnionMemberTemp, UnionTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
 import type { GameServer } from './GameServer';
+import { gaps } from './people/voice';
 import type { Filled, Player } from './player';
 import type { Session } from './Session';
 import { titlePlace } from './titles';
-import { gaps } from './voice';
 
 /*
  * Unions. Who belongs to one says so himself, by its name: `player.unionName`.

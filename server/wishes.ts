@@ -3,12 +3,12 @@ import { wishType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
 import { tellGoldSpeed } from './earnings';
 import type { GameServer } from './GameServer';
+import { anyOf } from './people/whims';
 import type { Player } from './player';
 import { change } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 import { titlePlace } from './titles';
-import { anyOf } from './whims';
 
 declare module './player' {
   interface Player {

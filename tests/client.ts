@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { WebSocket } from 'ws';
-import { newTicket } from '../server/gate';
 import { running } from '../server/serve';
+import { newTicket } from '../server/web/gate';
 import { CommonTime } from '../src/core/CommonTime';
 import { DataMgr } from '../src/core/DataMgr';
 import { GlobalEnumConfig } from '../src/core/GlobalEnumConfig';

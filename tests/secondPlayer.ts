@@ -1,9 +1,9 @@
 import { WebSocket } from 'ws';
 import { register } from '../server/accounts';
-import { newTicket } from '../server/gate';
 import type { Player } from '../server/player';
 import { blank, type MessageName, messageOf, type Reply, type Request } from '../server/protocol';
 import type { Served } from '../server/serve';
+import { newTicket } from '../server/web/gate';
 import { frameBody, frameId, Stream } from '../src/net/Stream';
 
 /** A session with the game server that shows nothing. */

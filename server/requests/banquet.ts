@@ -7,12 +7,12 @@ import { countProgress, festivalAt, isOn, progressOf, type Run, runsAt } from '.
 import { chance, pick } from '../draws';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
+import { talkOf } from '../people/talks';
+import { gaps, speaker } from '../people/voice';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { talkOf } from '../talks';
 import { titlePlace } from '../titles';
-import { gaps, speaker } from '../voice';
 import { formulas } from '../world';
 import { celebrate } from './festival';
 

@@ -4,7 +4,7 @@ import { rankType } from '../../src/core/enums/social';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { toMonday } from '../../tests/toMonday';
 import { playerBoard } from '../boards';
-import { establish } from '../established';
+import { establish } from '../people/established';
 import { type Served, serve } from '../serve';
 
 let served: Served;

@@ -20,13 +20,13 @@ import type { GameServer } from '../GameServer';
 import { crown } from '../halls';
 import { sendLetter } from '../letters';
 import { announce, townNews } from '../news';
+import { anyOf, between, happens } from '../people/whims';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { titlePlace } from '../titles';
-import { anyOf, between, happens } from '../whims';
 import { formulas } from '../world';
 import { treat } from './festival';
 

@@ -8,13 +8,13 @@ import { draw, odds, pick } from '../draws';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
+import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
 import { count, hasOpened } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import { newVehicle } from '../roster';
 import type { Session } from '../Session';
-import { anyOf, happens } from '../whims';
 import { formulas } from '../world';
 
 declare module '../player' {

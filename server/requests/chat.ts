@@ -5,13 +5,13 @@ import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { stopNotice } from '../notice';
 import { deliver } from '../payments';
+import { deliverTalk, lineTo, talkOf } from '../people/talks';
+import { answerOf, gaps, type Line, lineAmongMembers, lineOf, speaker } from '../people/voice';
+import { anyOf } from '../people/whims';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { deliverTalk, lineTo, talkOf } from '../talks';
 import { membersOf, toMembers, type Union, unionOf } from '../unions';
-import { answerOf, gaps, type Line, lineAmongMembers, lineOf, speaker } from '../voice';
-import { anyOf } from '../whims';
 import { isReadable } from '../wording';
 
 declare module '../commons' {

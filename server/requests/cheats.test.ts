@@ -7,7 +7,7 @@ import { ask, bindClient, logIn, logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { register } from '../accounts';
-import { establish } from '../established';
+import { establish } from '../people/established';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { newVehicle } from '../roster';

@@ -5,14 +5,14 @@ import { cooperationCards, cooperationGold, DONE, getCohesionTimes, IDLE, PUBLIS
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
-import { companyOf, concerns, isOpen, offersFor, partnersFor, publish, withdrawLapsed } from '../partners';
+import { companyOf, concerns, isOpen, offersFor, partnersFor, publish, withdrawLapsed } from '../people/partners';
+import { happens } from '../people/whims';
 import type { Player } from '../player';
 import { count, tally } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
-import { happens } from '../whims';
 import { formulas } from '../world';
 
 /** Who answers an offer chooses one of his companies for it. */

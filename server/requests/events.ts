@@ -2,11 +2,11 @@ import { ids } from '../../assets/tables/ids';
 import { eventType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import type { Answers, Feature } from '../feature';
+import { anyOf } from '../people/whims';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
-import { anyOf } from '../whims';
 import { formulas } from '../world';
 
 /** Seconds until the next one. */

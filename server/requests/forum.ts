@@ -6,6 +6,7 @@ import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
+import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { pay } from '../purse';
@@ -13,7 +14,6 @@ import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
 import { titlePlace } from '../titles';
-import { anyOf, happens } from '../whims';
 import { formulas } from '../world';
 
 declare module '../commons' {

@@ -3,9 +3,9 @@ import { HOUR } from '../../src/core/CommonTime';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { befriend } from '../friends';
+import { lineTo } from '../people/talks';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
-import { lineTo } from '../talks';
 
 let served: Served;
 let one: SecondPlayer;

@@ -4,6 +4,7 @@ import { MOST_APPLYS, MOST_FRIENDS } from '../../src/player/friends';
 import type { Answers, Feature } from '../feature';
 import { befriend, friendOf, isAwake, part, tell, tellBoth } from '../friends';
 import type { GameServer } from '../GameServer';
+import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { change } from '../purse';
@@ -11,7 +12,6 @@ import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
 import { titlePlace } from '../titles';
-import { anyOf, happens } from '../whims';
 import { calmDown, passBy, wish } from '../wishes';
 
 declare module '../player' {

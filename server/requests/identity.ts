@@ -2,7 +2,7 @@ import { reg } from '../../src/core/registry';
 import { takenAt } from '../day';
 import type { Answers, Feature } from '../feature';
 import { announcePromotion } from '../news';
-import { identityOf } from '../Population';
+import { identityOf } from '../people/Population';
 import type { Player } from '../player';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';

@@ -4,7 +4,7 @@ import { HOUR } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { nextCompany } from '../companies';
-import { companyOf, publish } from '../partners';
+import { companyOf, publish } from '../people/partners';
 import { earn } from '../purse';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';

@@ -8,13 +8,13 @@ import { canInvest, found, newSite, nextCompany } from '../companies';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import { announce, townNews } from '../news';
+import { happens } from '../people/whims';
 import type { Filled, Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
-import { happens } from '../whims';
 import { hasUnseen, isRude } from '../wording';
 import { formulas } from '../world';
 

@@ -1,9 +1,9 @@
 import { reg } from '../../src/core/registry';
 import { beginDay } from '../day';
 import type { Answers, Feature } from '../feature';
-import { isAdmitted } from '../gate';
 import { demand, refusals } from '../refusals';
 import { comeBack, sendState } from '../state';
+import { isAdmitted } from '../web/gate';
 
 /** The client that this server is made for. A page with an older one is asked to load anew. */
 const CLIENT_VER = 2019100901;

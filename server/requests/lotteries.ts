@@ -6,10 +6,10 @@ import { activityKind } from '../../src/player/activities';
 import { FRIDAY, heldBy, isOn, runsAt, type TimedActivity, tellProgress } from '../calendar';
 import { draw, odds } from '../draws';
 import type { Answers, Feature } from '../feature';
+import { gaps, speaker } from '../people/voice';
 import type { Player } from '../player';
 import { earn, held, pay } from '../purse';
 import { demand, refusals } from '../refusals';
-import { gaps, speaker } from '../voice';
 
 declare module '../player' {
   interface Player {

@@ -4,11 +4,11 @@ import { mailGetType, mailReadType } from '../../src/core/enums/social';
 import { isSettled } from '../../src/player/mail';
 import type { Answers, Feature } from '../feature';
 import { sendLetter, write } from '../letters';
+import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { anyOf, happens } from '../whims';
 
 declare module '../commons' {
   interface Commons {

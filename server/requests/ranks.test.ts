@@ -2,10 +2,10 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { rankType } from '../../src/core/enums/social';
 import { openLine } from '../../tests/secondPlayer';
 import { register } from '../accounts';
-import { establish } from '../established';
-import { newTicket } from '../gate';
+import { establish } from '../people/established';
 import { type Served, serve } from '../serve';
 import { newUnion } from '../unions';
+import { newTicket } from '../web/gate';
 
 let served: Served;
 beforeEach(async () => {

@@ -6,12 +6,12 @@ import { OWN_SQUARE } from '../../src/player/seats';
 import { LARGEST } from '../../src/player/values';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
+import { moveIn, visitSeats } from '../people/seatHolders';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { moveIn, visitSeats } from '../seatHolders';
 import { attack, incomeOf, leave, postedOf, recordOf, SEATS, type SquareSeat, seatsOf } from '../seats';
 import { formulas } from '../world';
 

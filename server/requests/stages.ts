@@ -1,16 +1,16 @@
 import { reg } from '../../src/core/registry';
 import type { Mission } from '../../src/data/rows';
 import { bookGold, tellGoldSpeed } from '../earnings';
-import { estateOf } from '../established';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
+import { estateOf } from '../people/established';
+import { happens } from '../people/whims';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import { part } from '../state';
-import { happens } from '../whims';
 import { formulas } from '../world';
 
 const answers: Answers = {

@@ -8,13 +8,13 @@ import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { announceLegend } from '../news';
+import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import { newTalent, openSlots } from '../roster';
 import type { Session } from '../Session';
-import { anyOf, happens } from '../whims';
 import { formulas } from '../world';
 
 const answers: Answers = {

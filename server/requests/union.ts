@@ -10,7 +10,8 @@ import { localUnions, placeOf, rankedUnion } from '../boards';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { admit, answer, apply, expel, handOver, hasRoom, quit, release, sayGoodbye, tellRequests } from '../membership';
-import { oldUnions } from '../oldUnions';
+import { oldUnions } from '../people/oldUnions';
+import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -31,7 +32,6 @@ import {
   unionOf,
 } from '../unions';
 import { desert } from '../unionWars';
-import { anyOf, happens } from '../whims';
 import { hasUnseen, isRude } from '../wording';
 
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;

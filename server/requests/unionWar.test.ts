@@ -6,8 +6,8 @@ import type { smUnionFightRecord, smUnionFightTalentInfo } from '../../src/net/r
 import { fightUnionWar } from '../../src/player/unionWar';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
-import { establish } from '../established';
-import { UNIONS } from '../Population';
+import { establish } from '../people/established';
+import { UNIONS } from '../people/Population';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
 import { newUnion, type Union } from '../unions';

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { UNIONS } from '../../server/Population';
+import { UNIONS } from '../../server/people/Population';
 import { tally } from '../../server/progress';
 import { eventually } from '../../tests/eventually';
 import { toMonday } from '../../tests/toMonday';

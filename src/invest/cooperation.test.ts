@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { companyOf, publish } from '../../server/partners';
+import { companyOf, publish } from '../../server/people/partners';
 import type { Player } from '../../server/player';
 import { eventually } from '../../tests/eventually';
 import { mainButType } from '../core/enums/home';

@@ -1,4 +1,4 @@
-import { establish } from '../../server/established';
+import { establish } from '../../server/people/established';
 import { newPlayer } from '../../server/player';
 import { reg } from '../core/registry';
 import type { Node } from '../engine';

@@ -1,4 +1,4 @@
-import { establish } from '../../server/established';
+import { establish } from '../../server/people/established';
 import { newPlayer } from '../../server/player';
 import { formulas } from '../../server/world';
 import { HOUR } from '../core/CommonTime';

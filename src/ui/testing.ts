@@ -1,7 +1,7 @@
 import { expect, vi } from 'vitest';
 import { register } from '../../server/accounts';
-import { establish } from '../../server/established';
 import type { GameServer } from '../../server/GameServer';
+import { establish } from '../../server/people/established';
 import type { Player } from '../../server/player';
 import { serve } from '../../server/serve';
 import { logIn, logOut } from '../../tests/client';

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { admit, expel } from '../../server/membership';
-import { UNIONS } from '../../server/Population';
+import { UNIONS } from '../../server/people/Population';
 import { refusals } from '../../server/refusals';
 import { membersOf, tellUnion, unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { GameServer } from '../../server/GameServer';
-import { UNIONS } from '../../server/Population';
+import { UNIONS } from '../../server/people/Population';
 import { unionWar } from '../../server/requests/unionWar';
 import { unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';

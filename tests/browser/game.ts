@@ -1,8 +1,8 @@
 import type { Browser } from 'playwright-core';
 import { afterEach, beforeEach } from 'vitest';
 import { register } from '../../server/accounts';
-import { establish } from '../../server/established';
 import type { GameServer } from '../../server/GameServer';
+import { establish } from '../../server/people/established';
 import type { Player } from '../../server/player';
 import { type Served, serve } from '../../server/serve';
 import { openChromium } from '../../tools/chromium';

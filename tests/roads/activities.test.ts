@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { heldBy, runsAt } from '../../server/calendar';
-import { UNIONS } from '../../server/Population';
+import { UNIONS } from '../../server/people/Population';
 import { tally } from '../../server/progress';
 import { CommonTime, DAY, HOUR } from '../../src/core/CommonTime';
 import { withGame } from '../browser/game';

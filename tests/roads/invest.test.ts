@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { newSeat } from '../../server/companies';
 import { beginDay } from '../../server/day';
 import { bookGold } from '../../server/earnings';
-import { companyOf, publish } from '../../server/partners';
+import { companyOf, publish } from '../../server/people/partners';
 import type { Player } from '../../server/player';
 import { refusals } from '../../server/refusals';
 import { DAY } from '../../src/core/CommonTime';

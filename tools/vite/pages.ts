@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import sharp from 'sharp';
 import type { Plugin } from 'vite';
 import { type Channel, channels, type Host } from '../../pages/channels.ts';
-import { PAGE_SETTINGS, pageSettings } from '../../server/pageSettings.ts';
+import { PAGE_SETTINGS, pageSettings } from '../../server/web/pageSettings.ts';
 import { answer } from './answer.ts';
 import { AHEAD } from './preloads.ts';
 

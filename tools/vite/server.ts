@@ -78,13 +78,13 @@ export function gameServer(folder = FOLDER): Plugin {
 
 interface Running {
   server: GameServer;
-  cgi: typeof import('../../server/cgi.ts').cgi;
+  cgi: typeof import('../../server/web/cgi.ts').cgi;
 }
 
 async function start(vite: ViteDevServer, folder: string): Promise<Running> {
   const { GameServer } = (await vite.ssrLoadModule(
     '/server/GameServer.ts',
   )) as typeof import('../../server/GameServer.ts');
-  const { cgi } = (await vite.ssrLoadModule('/server/cgi.ts')) as typeof import('../../server/cgi.ts');
+  const { cgi } = (await vite.ssrLoadModule('/server/web/cgi.ts')) as typeof import('../../server/web/cgi.ts');
   return { cgi, server: new GameServer({ folder, socketPassword: vite.config.env.VITE_SOCKET_PASSWORD }) };
 }

@@ -1,6 +1,6 @@
-import type { Player } from './player';
-import type { Reply } from './protocol';
-import { titlePlace } from './titles';
+import type { Player } from '../player';
+import type { Reply } from '../protocol';
+import { titlePlace } from '../titles';
 import { anyOf } from './whims';
 
 export type Line = Reply<'M_ID_SYNC_WORLD_TALK'>;

@@ -1,10 +1,10 @@
-import { sum } from '../src/player/values';
-import { LINEUP } from './fights';
-import type { GameServer } from './GameServer';
-import type { Player } from './player';
-import { attack, leave, postedOf, SEATS, seatsOf } from './seats';
+import { sum } from '../../src/player/values';
+import { LINEUP } from '../fights';
+import type { GameServer } from '../GameServer';
+import type { Player } from '../player';
+import { attack, leave, postedOf, SEATS, seatsOf } from '../seats';
+import { formulas } from '../world';
 import { anyOf } from './whims';
-import { formulas } from './world';
 
 /** The made-up people in the rich area: each sits where he can, and they come and go. */
 

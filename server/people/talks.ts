@@ -1,15 +1,15 @@
-import type { talkTemp } from '../src/net/records';
-import type { GameServer } from './GameServer';
-import type { Player } from './player';
+import type { talkTemp } from '../../src/net/records';
+import type { GameServer } from '../GameServer';
+import type { Player } from '../player';
 
-declare module './commons' {
+declare module '../commons' {
   interface Commons {
     /** The latest private lines, by the two who talk. */
     talks: Record<string, Talk[]>;
   }
 }
 
-declare module './player' {
+declare module '../player' {
   interface Player {
     /** Friends whose lines he has not read. */
     unread: number[];

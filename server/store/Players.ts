@@ -1,5 +1,5 @@
-import { reg } from '../src/core/registry';
-import { newPlayer, type Player } from './player';
+import { reg } from '../../src/core/registry';
+import { newPlayer, type Player } from '../player';
 import type { Store } from './Store';
 
 const KIND = 'player/';

@@ -4,10 +4,10 @@ import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, truncate
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { DAY, MINUTE } from '../src/core/CommonTime';
-import { register } from './accounts';
-import { features } from './feature';
-import { GameServer } from './GameServer';
+import { DAY, MINUTE } from '../../src/core/CommonTime';
+import { register } from '../accounts';
+import { features } from '../feature';
+import { GameServer } from '../GameServer';
 import { Store } from './Store';
 
 let folder: string;

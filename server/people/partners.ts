@@ -1,14 +1,14 @@
-import { reg } from '../src/core/registry';
-import type { CooperationTemp } from '../src/net/records';
-import { getCompanyScaleGrade, IDLE, PUBLISHED } from '../src/player/companies';
-import { found, worthOf } from './companies';
-import type { GameServer } from './GameServer';
-import type { Player } from './player';
+import { reg } from '../../src/core/registry';
+import type { CooperationTemp } from '../../src/net/records';
+import { getCompanyScaleGrade, IDLE, PUBLISHED } from '../../src/player/companies';
+import { found, worthOf } from '../companies';
+import type { GameServer } from '../GameServer';
+import type { Player } from '../player';
 import { anyOf } from './whims';
 
 /** Who offers a company to whom, and who would be ready to talk. */
 
-declare module './player' {
+declare module '../player' {
   interface Player {
     /** Offers that he doesn't want to see again. */
     refused: { userid: number; id: number; time: number }[];

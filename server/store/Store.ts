@@ -1,5 +1,5 @@
 import { type RootDatabase, TransactionFlags } from 'lmdb';
-import { guard } from '../src/core/guard';
+import { guard } from '../../src/core/guard';
 import { openDatabase } from './database';
 
 /** In milliseconds: so often a part of all records is looked at, and after so many looks each had its turn. */

@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { serverStateType } from '../src/core/enums/home';
-import { accountName, type Credentials, findPlayer, MAX_ACCOUNT, nameFault, register } from './accounts';
-import type { GameServer } from './GameServer';
+import { serverStateType } from '../../src/core/enums/home';
+import { accountName, type Credentials, findPlayer, MAX_ACCOUNT, nameFault, register } from '../accounts';
+import type { GameServer } from '../GameServer';
+import type { Player } from '../player';
+import { tradeWarBoard } from '../requests/tradeWar';
 import { isWelcome, newTicket } from './gate';
-import type { Player } from './player';
-import { tradeWarBoard } from './requests/tradeWar';
 import { isGenuine } from './signature';
 
 interface Call {

@@ -1,6 +1,6 @@
-import { reg } from '../src/core/registry';
-import type { UnionFightTalentTemp } from '../src/net/records';
-import { chance, pick } from './draws';
+import { reg } from '../../src/core/registry';
+import type { UnionFightTalentTemp } from '../../src/net/records';
+import { chance, pick } from '../draws';
 
 /** Unions of other servers, made up when one of the town's own has to meet somebody. */
 

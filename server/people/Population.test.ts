@@ -2,13 +2,13 @@ import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { DAY, HOUR, MINUTE } from '../src/core/CommonTime';
-import { eventually } from '../tests/eventually';
-import { secondPlayer } from '../tests/secondPlayer';
-import { register } from './accounts';
-import { GameServer } from './GameServer';
+import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
+import { eventually } from '../../tests/eventually';
+import { secondPlayer } from '../../tests/secondPlayer';
+import { register } from '../accounts';
+import { GameServer } from '../GameServer';
+import { type Served, serve } from '../serve';
 import { FIRST_ID } from './Population';
-import { type Served, serve } from './serve';
 
 let served: Served;
 beforeEach(async () => {

@@ -1,6 +1,6 @@
-import { reg } from '../src/core/registry';
+import { reg } from '../../src/core/registry';
+import { newUnion, type Union } from '../unions';
 import { UNIONS } from './Population';
-import { newUnion, type Union } from './unions';
 
 /** The unions that the town has always had, by their ids. */
 export const oldUnions = (): Record<number, Union> =>

@@ -1,9 +1,9 @@
 import { createHmac } from 'node:crypto';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
-import { register } from './accounts';
-import { beginDay } from './day';
-import { type Served, serve } from './serve';
+import { register } from '../accounts';
+import { beginDay } from '../day';
+import { type Served, serve } from '../serve';
 
 let served: Served;
 

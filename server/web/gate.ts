@@ -1,5 +1,5 @@
 import type { IncomingMessage } from 'node:http';
-import type { Player } from './player';
+import type { Player } from '../player';
 
 /** Who gets in: pages of known hosts, and whoever holds the ticket that his login was given. */
 

@@ -2,7 +2,7 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { serve } from './serve';
+import { serve } from '../serve';
 
 test('whoever plays has the files of his build while the next one is made', async () => {
   const dist = mkdtempSync(join(tmpdir(), 'dist-'));

@@ -2,13 +2,13 @@ import type { IncomingMessage } from 'node:http';
 import { PassThrough } from 'node:stream';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
-import type { smLogin } from '../src/net/records';
-import { frameBody, Stream } from '../src/net/Stream';
-import { register } from './accounts';
+import type { smLogin } from '../../src/net/records';
+import { frameBody, Stream } from '../../src/net/Stream';
+import { register } from '../accounts';
+import { blank, messageOf } from '../protocol';
+import { refusals } from '../refusals';
+import { type Served, serve } from '../serve';
 import { isWelcome, newTicket } from './gate';
-import { blank, messageOf } from './protocol';
-import { refusals } from './refusals';
-import { type Served, serve } from './serve';
 
 let served: Served;
 
