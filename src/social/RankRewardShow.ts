@@ -12,7 +12,7 @@ import { ResMgr } from '../ui/ResMgr';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { claimPlace, tiersOfRace, tierTitle, whyNoPrize } from '../ui/widgets/racePrize';
 import { enableButton } from '../ui/widgets/states';
-import { conditionsOf, fetchBoard, ownValueText } from './race';
+import { catchUp, conditionsOf, fetchBoard, ownValueText } from './race';
 
 declare module '../core/registry' {
   interface Screens {
@@ -52,6 +52,7 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
   updateUiInfo(): void {
     const { ui, race, isUnions } = this;
     const { lang } = reg;
+    catchUp(race);
     ui.rankLabTitle.text = isUnions ? '商会排名：' : lang.get('ZJ_sancaibangLay_paimingLab1');
     ui.rankLab.text = showMyRank(this.board?.rank ?? -1, race.static.childType);
     ui.valueLabTitle.text = `${race.static.conditionalText1 ?? ''}：`;

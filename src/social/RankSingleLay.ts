@@ -9,7 +9,7 @@ import type { Race } from '../ui/openers/ranks';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { meet, RaceRow } from '../ui/widgets/RaceRow';
-import { fetchBoard, ownValueText, valueText } from './race';
+import { catchUp, fetchBoard, ownValueText, valueText } from './race';
 
 declare module '../core/registry' {
   interface Screens {
@@ -43,6 +43,7 @@ export class RankSingleLay extends Component implements Told<'RankSingleLay'> {
 
   updateUiInfo(): void {
     const { ui, race, isUnions } = this;
+    catchUp(race);
     const { activityName, conditionalText1 = '', conditionalText2 = '', childType } = race.static;
     const { list = [], rank = -1, value } = reg.userMgr.rankList[race.activityId] ?? {};
     ui.biaotiLab.text = activityName;

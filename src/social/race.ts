@@ -16,6 +16,11 @@ export function valueText(race: Race, value: string | null | undefined): string 
   return reg.arith.getCostStrUnitNumber(value || 0) + race.static.unit;
 }
 
+/** An open screen has the race as it was: since then it may have begun, and the player gone on. */
+export function catchUp(race: Race): void {
+  race.list = reg.userMgr.activitys?.[race.activityId] ?? race.list;
+}
+
 /** How far the player is; `value` is that of his union. */
 export function ownValueText(race: Race, value = race.list?.[0]?.value): string {
   if (!race.list) return reg.lang.get('common_rank_title3');
