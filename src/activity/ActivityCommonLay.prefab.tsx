@@ -1,5 +1,4 @@
 import { Button, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   color,
   Foot,
@@ -18,6 +17,7 @@ import {
   Stage,
   Sticker,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { ActivityCommonLay } from './ActivityCommonLay';
 
 /** One of the ways into the festival. */

@@ -1,5 +1,4 @@
 import { Button, Mask, part, prefab } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   Bubble,
   color,
@@ -26,6 +25,7 @@ import {
   Sticker,
   TickBox,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { Segments } from '../ui/widgets/pieces';
 import { ActivityFestivalMainLay, BAR } from './ActivityFestivalMainLay';
 import { FestivalGoods } from './FestivalGoods';

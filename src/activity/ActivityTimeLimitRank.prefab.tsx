@@ -1,5 +1,4 @@
 import { Layout, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   color,
   Full,
@@ -12,6 +11,7 @@ import {
   RoundButton,
   SecondaryButton,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { ActivityTimeLimitRank } from './ActivityTimeLimitRank';
 import { RaceCard } from './RaceCard';
 

@@ -1,5 +1,4 @@
 import { Button, Layout, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   Chosen,
   Column,
@@ -23,6 +22,7 @@ import {
   Stage,
   Well,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { Prizes } from '../ui/widgets/pieces';
 import { ActivityInfo } from './ActivityInfo';
 import { ActivityTimeLimitReward } from './ActivityTimeLimitReward';

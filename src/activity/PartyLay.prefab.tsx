@@ -1,6 +1,5 @@
 import { Button, part, prefab, Sprite, Widget } from '../engine';
 import type { Children } from '../engine/jsx/jsx-runtime';
-import { FullPage } from '../ui/FullPage';
 import {
   Column,
   Countdown,
@@ -26,6 +25,7 @@ import {
   Shade,
   Stage,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { PartyLay } from './PartyLay';
 
 /** Somebody's table: his picture on the chair behind it, his name on the cloth. */

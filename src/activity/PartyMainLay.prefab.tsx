@@ -1,5 +1,4 @@
 import { Button, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   Amount,
   Badge,
@@ -20,6 +19,7 @@ import {
   Stage,
   Well,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { PartyMainLay } from './PartyMainLay';
 
 /** Three places on each side of the table; the nearer, the larger. */

@@ -1,6 +1,6 @@
 import { Button, part, prefab } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import { BigRibbon, Confetti, color, Emblem, Full, Picture, Piece, Rich, Shine, TapHint } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { IdentityUpdateCompleteLay } from './IdentityUpdateCompleteLay';
 
 /** A night for whoever has risen: the new badge in the light, and what it brings. */

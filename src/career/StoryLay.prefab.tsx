@@ -1,6 +1,6 @@
 import { Button, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import { Full, filled, Label, Picture, Piece, Plate, PrimaryButton, Scrim, SecondaryButton, Stage } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { StoryLay } from './StoryLay';
 
 /** The paper that greets a new player; its front page comes last and lies on top. */

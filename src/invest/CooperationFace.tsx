@@ -1,6 +1,5 @@
 import { part } from '../engine';
 import { KeyHolder } from '../ui/common/keys';
-import { FillRest } from '../ui/FillRest';
 import {
   Column,
   Companies,
@@ -17,6 +16,7 @@ import {
   Stage,
   size,
 } from '../ui/kit';
+import { FillRest } from '../ui/layout/FillRest';
 import { CompanyChoice } from './CompanyChoice';
 import { CooperationLay } from './CooperationLay';
 

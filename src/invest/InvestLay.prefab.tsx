@@ -1,6 +1,5 @@
 import { Button, part, prefab, Widget } from '../engine';
 import { anchorOf } from '../ui/anchors';
-import { FillRest } from '../ui/FillRest';
 import {
   Card,
   Column,
@@ -23,6 +22,7 @@ import {
   Value,
   View,
 } from '../ui/kit';
+import { FillRest } from '../ui/layout/FillRest';
 import { Segments } from '../ui/widgets/pieces';
 import { CooperationFace } from './CooperationFace';
 import { InvestFace } from './InvestFace';

@@ -1,5 +1,4 @@
 import { part, prefab } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   Column,
   ColumnTitle,
@@ -18,6 +17,7 @@ import {
   Row,
   Stage,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { FamousHistoryLay } from './FamousHistoryLay';
 
 /** Who holds the hall now, with the best talent and its car. */

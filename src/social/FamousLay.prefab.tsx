@@ -1,5 +1,4 @@
 import { Button, part, prefab } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   Column,
   color,
@@ -15,6 +14,7 @@ import {
   Row,
   Sticker,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { FamousLay } from './FamousLay';
 
 /** On two steps: four cups behind, five in front of them. */

@@ -1,5 +1,4 @@
 import { Layout, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   color,
   Full,
@@ -16,6 +15,7 @@ import {
   Row,
   Standing,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { PlayerPiece } from '../ui/widgets/pieces';
 import { CollegeEndRewardLay } from './CollegeEndRewardLay';
 

@@ -1,6 +1,6 @@
 import { Button, Layout, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import { color, Full, Label, List, ListRow, PAPER, Picture, Piece, PrimaryButton, RoundButton, Row } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { CollegeLay } from './CollegeLay';
 
 /** How many of one kind of ticket the player holds. */

@@ -1,5 +1,4 @@
 import { Button, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   color,
   Full,
@@ -14,6 +13,7 @@ import {
   SecondaryButton,
   Stage,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { CollegeStationLay } from './CollegeStationLay';
 
 const [COLUMNS, WIDTH, STEP] = [5, 146, 138];

@@ -1,6 +1,6 @@
 import { Layout, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import { Full, Header, PAPER, Piece, Streets } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { OtherTalentLay } from './OtherTalentLay';
 import { RosterFace } from './RosterFace';
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { engine, Layout, Node } from '../engine';
-import { Cover } from './Cover';
-import { FillRest } from './FillRest';
-import { ToFoot } from './ToFoot';
+import { Cover } from './layout/Cover';
+import { FillRest } from './layout/FillRest';
+import { ToFoot } from './layout/ToFoot';
 import { stage } from './testing';
 
 const box = (parent: Node, width: number, height: number): Node => {

@@ -1,7 +1,7 @@
 import { Round } from '../battle/core/Round';
 import { at, ProgressBar, part, prefab, Sprite, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import { color, Full, HitPoints, Icon, Label, Picture, Piece, type Place, Row, Scrim } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { UnionBossBattle } from './UnionBossBattle';
 
 const LONG = 690;

@@ -1,6 +1,6 @@
 import { Button, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import { Full, Label, PAPER, Picture, Piece, PrimaryButton, Rich, RoundButton, Stage, Sticker } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { UnionCreateLay } from './UnionCreateLay';
 
 /** Who waits at the gate, those at the sides behind the others. */

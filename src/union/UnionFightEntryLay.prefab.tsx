@@ -1,5 +1,4 @@
 import { Button, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   Bubble,
   Countdown,
@@ -16,6 +15,7 @@ import {
   Stage,
   Value,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { UnionFightEntryLay } from './UnionFightEntryLay';
 
 const HEROES = [

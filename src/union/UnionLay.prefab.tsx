@@ -1,5 +1,4 @@
 import { Button, Mask, part, prefab, ScrollView, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   Counter,
   color,
@@ -16,6 +15,7 @@ import {
   Scrim,
   Spot,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { News, Talk } from './pieces';
 import { UnionLay } from './UnionLay';
 

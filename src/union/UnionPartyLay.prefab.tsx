@@ -1,5 +1,4 @@
 import { Button, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   Column,
   color,
@@ -20,6 +19,7 @@ import {
   Stamp,
   Sticker,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { News, Talk } from './pieces';
 import { UnionPartyLay } from './UnionPartyLay';
 

@@ -1,5 +1,4 @@
 import { Button, part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   Column,
   color,
@@ -21,6 +20,7 @@ import {
   VehicleCard,
   VehicleStars,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { Segments } from '../ui/widgets/pieces';
 import { ParadeButton } from './ParadeButton';
 import { VehicleLay } from './VehicleLay';

@@ -1,5 +1,4 @@
 import { Button, PageView, part, prefab } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import {
   Countdown,
   color,
@@ -26,6 +25,7 @@ import {
   Tag,
   VehicleStars,
 } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { Prizes } from '../ui/widgets/pieces';
 import { ShowPages } from './ShowPages';
 import { VehicleShowLay } from './VehicleShowLay';

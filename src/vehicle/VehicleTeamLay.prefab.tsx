@@ -1,6 +1,6 @@
 import { part, prefab, Widget } from '../engine';
-import { FullPage } from '../ui/FullPage';
 import { Badge, color, Full, Head, Picture, Rich, Scrim, SecondaryButton, Stage } from '../ui/kit';
+import { FullPage } from '../ui/layout/FullPage';
 import { VehicleTeamLay } from './VehicleTeamLay';
 
 const CAR = 330;

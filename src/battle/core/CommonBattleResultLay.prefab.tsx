@@ -1,5 +1,4 @@
 import { Layout, part, prefab, Widget } from '../../engine';
-import { FullPage } from '../../ui/FullPage';
 import {
   Column,
   Confetti,
@@ -18,6 +17,7 @@ import {
   Row,
   SecondaryButton,
 } from '../../ui/kit';
+import { FullPage } from '../../ui/layout/FullPage';
 import { CommonBattleResultLay } from './CommonBattleResultLay';
 
 const CELLS = [1, 2, 3, 4, 5];

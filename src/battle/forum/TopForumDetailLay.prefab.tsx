@@ -1,5 +1,4 @@
 import { Button, part, prefab } from '../../engine';
-import { FullPage } from '../../ui/FullPage';
 import {
   Bubble,
   Countdown,
@@ -23,6 +22,7 @@ import {
   Stage,
   Tile,
 } from '../../ui/kit';
+import { FullPage } from '../../ui/layout/FullPage';
 import { Round } from '../core/Round';
 import { ForumSeat } from './ForumSeat';
 import { TopForumDetailLay } from './TopForumDetailLay';

@@ -1,5 +1,4 @@
 import { part, prefab, Widget } from '../../engine';
-import { FullPage } from '../../ui/FullPage';
 import {
   Bubble,
   color,
@@ -19,6 +18,7 @@ import {
   SecondaryButton,
   Value,
 } from '../../ui/kit';
+import { FullPage } from '../../ui/layout/FullPage';
 import { Round } from '../core/Round';
 import { Faceoff } from './Faceoff';
 import { MissionBattleLay } from './MissionBattleLay';

@@ -1,5 +1,4 @@
 import { part, prefab, Widget } from '../../engine';
-import { FullPage } from '../../ui/FullPage';
 import {
   color,
   Full,
@@ -16,6 +15,7 @@ import {
   Row,
   SecondaryButton,
 } from '../../ui/kit';
+import { FullPage } from '../../ui/layout/FullPage';
 import { Round } from '../core/Round';
 import { SectionRanks } from './SectionRanks';
 import { SectionWatch } from './SectionWatch';

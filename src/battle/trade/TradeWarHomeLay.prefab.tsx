@@ -1,6 +1,4 @@
 import { Button, part, prefab, Widget } from '../../engine';
-import { FillRest } from '../../ui/FillRest';
-import { FullPage } from '../../ui/FullPage';
 import {
   Column,
   Countdown,
@@ -20,6 +18,8 @@ import {
   Stage,
   View,
 } from '../../ui/kit';
+import { FillRest } from '../../ui/layout/FillRest';
+import { FullPage } from '../../ui/layout/FullPage';
 import { SectionWatch } from './SectionWatch';
 import { TradeWarHomeLay } from './TradeWarHomeLay';
 

@@ -1,6 +1,6 @@
 import { part, prefab } from '../../engine';
-import { FullPage } from '../../ui/FullPage';
 import { Bubble, color, Full, Label, Picture, Stage } from '../../ui/kit';
+import { FullPage } from '../../ui/layout/FullPage';
 import { Music } from '../core/ring/Music';
 import { Pace } from '../core/ring/Pace';
 import { Clash, OwnTeam, RivalTeam, Side, Streak } from '../core/ring/pieces';

@@ -1,6 +1,5 @@
 import { Button, Mask, type Part, part, prefab, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
-import { FillRest } from '../../ui/FillRest';
 import {
   CONTENT,
   Column,
@@ -31,6 +30,7 @@ import {
   Value,
   View,
 } from '../../ui/kit';
+import { FillRest } from '../../ui/layout/FillRest';
 import { Ticker } from '../core/Ticker';
 import { ConsortiumLay } from './ConsortiumLay';
 import { EntryFace } from './EntryFace';

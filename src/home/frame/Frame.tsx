@@ -1,6 +1,6 @@
 import { Button, part } from '../../engine';
-import { Curtains } from '../../ui/Curtains';
 import { color, Full, filled, Icon, PrimaryButton, Rich, Streets } from '../../ui/kit';
+import { Curtains } from '../../ui/layout/Curtains';
 import { Bars } from './Bars';
 import { OwnTown } from './OwnTown';
 import { Visit } from './Visit';

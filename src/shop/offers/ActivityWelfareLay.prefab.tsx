@@ -1,6 +1,5 @@
 import { Button, part, prefab, Widget } from '../../engine';
 import { KeyHolder } from '../../ui/common/keys';
-import { FullPage } from '../../ui/FullPage';
 import {
   Chosen,
   Column,
@@ -22,6 +21,7 @@ import {
   Stage,
   Tag,
 } from '../../ui/kit';
+import { FullPage } from '../../ui/layout/FullPage';
 import { Prizes, Segments } from '../../ui/widgets/pieces';
 import { ActivityPreferentialLay } from './ActivityPreferentialLay';
 import { ActivityWelfareLay } from './ActivityWelfareLay';

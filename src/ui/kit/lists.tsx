@@ -1,8 +1,8 @@
 import { at, Layout, Mask, part, ScrollView, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
-import { FillRest } from '../FillRest';
-import { FitRows } from '../FitRows';
-import { ScrollFade } from '../ScrollFade';
+import { FillRest } from '../layout/FillRest';
+import { FitRows } from '../layout/FitRows';
+import { ScrollFade } from '../layout/ScrollFade';
 import { ScrollViewEx } from '../ScrollViewEx';
 import { CONTENT, color, type Place } from './look';
 import { everywhere, Piece } from './pictures';

@@ -1,6 +1,6 @@
 import { Mask, type Part, part, Sprite, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
-import { Cover } from '../Cover';
+import { Cover } from '../layout/Cover';
 import { color, type Place } from './look';
 
 /** A piece of the kit by its name. With a size of its own it is stretched by its slices. */

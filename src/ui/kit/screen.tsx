@@ -1,6 +1,6 @@
 import { type ComponentClass, Layout, type Part, part, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
-import { ToFoot } from '../ToFoot';
+import { ToFoot } from '../layout/ToFoot';
 import { RoundButton } from './buttons';
 import { PAPER, type Place, size } from './look';
 import { everywhere, Piece } from './pictures';

@@ -1,6 +1,6 @@
 import { Lang, type TextKey } from '../../core/Lang';
 import { Label as EngineLabel, type HorizontalAlign, Outline, type Part, part, RichText } from '../../engine';
-import { Caption } from '../Caption';
+import { Caption } from '../layout/Caption';
 import { color, type Place, text as styles, type TextStyle } from './look';
 
 interface LabelProps extends Place {

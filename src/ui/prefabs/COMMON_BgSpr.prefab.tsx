@@ -1,6 +1,6 @@
 import { at, part, prefab, Widget } from '../../engine';
-import { FullPage } from '../FullPage';
 import { Full, Picture, RoundButton } from '../kit';
+import { FullPage } from '../layout/FullPage';
 import { UiEx } from '../UiEx';
 
 /** A page with nothing on it yet: its ground, and the way out. */

@@ -1,7 +1,7 @@
 import { type ComponentClass, part } from '../../../engine';
 import type { Children } from '../../../engine/jsx/jsx-runtime';
-import { FullPage } from '../../../ui/FullPage';
 import { Bubble, color, Full, Label, Picture, SecondaryButton, Stage } from '../../../ui/kit';
+import { FullPage } from '../../../ui/layout/FullPage';
 import { Calls } from './Calls';
 import { Music } from './Music';
 import { Pace } from './Pace';

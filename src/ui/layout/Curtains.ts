@@ -1,5 +1,5 @@
-import { Component, isSameSize, Node, type Size, Sprite, Widget } from '../engine';
-import { ResMgr } from './ResMgr';
+import { Component, isSameSize, Node, type Size, Sprite, Widget } from '../../engine';
+import { ResMgr } from '../ResMgr';
 
 /** As wide as scenery is drawn. */
 const WIDTH = 750;

@@ -1,4 +1,4 @@
-import { Label } from '../engine';
+import { Label } from '../../engine';
 
 /** Two characters with blanks between them, or none. */
 const PAIR = /^(\p{Script=Han})\s*(\p{Script=Han})$/u;

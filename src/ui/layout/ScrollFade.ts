@@ -1,4 +1,4 @@
-import { Component, ScrollView } from '../engine';
+import { Component, ScrollView } from '../../engine';
 
 /** Over an edge of a scroll view: what scrolls fades there while more of it follows. */
 export class ScrollFade extends Component {

@@ -1,4 +1,4 @@
-import { Component } from '../engine';
+import { Component } from '../../engine';
 
 /** Hangs where it is placed and reaches down to its parent's lower edge, and a little beyond. */
 export class ToFoot extends Component {

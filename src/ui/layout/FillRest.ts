@@ -1,4 +1,4 @@
-import { Component, Layout } from '../engine';
+import { Component, Layout } from '../../engine';
 
 /**
  * In a column of a fixed height: takes what its neighbours leave, so that a list is long on a long phone. Several of them

@@ -1,5 +1,5 @@
+import { BASE, layerIsShow, setBaseLayShowSwitch } from '../common/layers';
 import { Curtains } from './Curtains';
-import { BASE, layerIsShow, setBaseLayShowSwitch } from './common/layers';
 
 /** Pages in sight that cover the whole town. */
 const open = new Set<FullPage>();

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { engine, Node, Widget } from '../engine';
+import { engine, Node, Widget } from '../../engine';
+import { stage } from '../testing';
 import { FullPage } from './FullPage';
-import { stage } from './testing';
 
 let root: Node;
 

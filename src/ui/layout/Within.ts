@@ -1,4 +1,4 @@
-import { Component } from '../engine';
+import { Component } from '../../engine';
 
 /** Makes a row smaller as soon as its texts need more room than there is. */
 export class Within extends Component {

@@ -1,4 +1,4 @@
-import { Component } from '../engine';
+import { Component } from '../../engine';
 
 /** Makes a picture as large as it takes to cover its parent, whose mask cuts off the rest. */
 export class Cover extends Component {

@@ -1,5 +1,5 @@
-import { Component, ScrollView } from '../engine';
-import { ScrollViewEx } from './ScrollViewEx';
+import { Component, ScrollView } from '../../engine';
+import { ScrollViewEx } from '../ScrollViewEx';
 
 /** Makes a list no higher than its rows, so that the popup around it ends below the last one. */
 export class FitRows extends Component {
