@@ -15,6 +15,9 @@ const MOST_UNREAD = 4 * 2 ** 20;
 /** Frames of one connection that wait for their turn, whatever they are. No client has so many. */
 const MOST_WAITING = 200;
 
+/** What has come; null is nothing to be answered. */
+type Heard = ReturnType<typeof readRequest> | null;
+
 /** One connection, and the player behind it once he has logged in. */
 export class Session {
   private loggedIn: Player | null = null;
@@ -24,8 +27,7 @@ export class Session {
   private held: Uint8Array | null = null;
   /** Something came since the last look. */
   private isAwake = true;
-  /** What waits for its turn; null is nothing to be answered. */
-  private readonly waiting: (ReturnType<typeof readRequest> | null)[] = [];
+  private readonly waiting: Heard[] = [];
   /** One line in the log says enough about a client that sends nonsense. */
   private isNoted = false;
 
@@ -91,7 +93,7 @@ export class Session {
     this.socket.ping();
   }
 
-  private receive(read: () => (typeof this.waiting)[number]): void {
+  private receive(read: () => Heard): void {
     // Whoever was sent away is not heard any more: his successor would learn nothing of what he does.
     if (this.socket.readyState !== this.socket.OPEN) return;
     this.isAwake = true;
@@ -103,7 +105,7 @@ export class Session {
   }
 
   /** A client that sends nonsense costs nobody anything: the frame is dropped, the session goes on. */
-  private read(data: RawData): ReturnType<typeof readRequest> | null {
+  private read(data: RawData): Heard {
     try {
       return readRequest(new Uint8Array(data as ArrayBuffer));
     } catch (error) {
