@@ -97,6 +97,8 @@ export class PartyMainLay extends Component implements Told<'PartyMainLay'> {
     ui.time.text = until(end);
     if (end > now) return;
     commonUi.createShowTipInfo('宴会结束');
+    // Nobody is invited or chosen for it any more.
+    commonUi.closeAbove('partyMainLay');
     this.node.destroy();
   }
 

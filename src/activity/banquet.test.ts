@@ -5,8 +5,8 @@ import { eventually } from '../../tests/eventually';
 import { DAY, HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, EditBox } from '../engine';
-import { createPartyLay } from '../ui/openers/activities';
-import { appear, closeScreen, openScreen, pass, read, see, tap } from '../ui/testing';
+import { createPartyInviteLay, createPartyLay } from '../ui/openers/activities';
+import { appear, closeScreen, openScreen, pass, read, see, stands, tap } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -50,11 +50,14 @@ test('a player opens his table, invites, has guests, and needs more points for t
   await read(`获得积分:${earned}`);
   expect(player.curScore).toBe(curScore + earned);
 
+  createPartyInviteLay();
+  await stands('partyInviteLay');
   game.advance(2 * HOUR);
   await eventually(() => {
     pass(1);
     expect(tips).toContain('宴会结束');
   });
+  expect(reg.ui.partyInviteLay).toBeUndefined();
   createPartyLay();
   await appear('宴会厅');
   expect(see('openBtn').get(Button)?.interactable).toBe(reg.userMgr.getFestivalTotalScore() >= 300);

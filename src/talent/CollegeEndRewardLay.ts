@@ -10,6 +10,7 @@ import { fillList } from '../ui/widgets/fillList';
 import { PlayerCard } from '../ui/widgets/PlayerCard';
 import { showStanding } from '../ui/widgets/showStanding';
 import { enableButton } from '../ui/widgets/states';
+import { phase } from './collegeClock';
 
 declare module '../core/registry' {
   interface Screens {
@@ -51,6 +52,14 @@ export class CollegeEndRewardLay extends Component implements Told<'CollegeEndRe
     bindUnder(ui.lingquBut.node, 'lab', Label).text = isTaken ? '已领取' : '领取奖励';
     bindUnder(ui.lingquBut.node, 'redSpr', Node).active = !isTaken;
     enableButton(ui.lingquBut, !isTaken, '奖励已领取');
+  }
+
+  /** Once a second. With the next term the ranks are gone, and what nobody has claimed is in the mail. */
+  loopUpdate(): void {
+    if (reg.userMgr.collegeStatus === phase.RESULTS) return;
+    const { interactable, node } = this.ui.lingquBut;
+    reg.commonUi.createShowTipInfo(node.active && interactable ? '课程奖励已寄到您的邮箱' : '新的课程开始了');
+    this.node.destroy();
   }
 
   /** 0 for whoever wasn't there. */

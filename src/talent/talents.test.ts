@@ -3,12 +3,14 @@ import { ids } from '../../assets/tables/ids';
 import type { GameServer } from '../../server/GameServer';
 import { earn } from '../../server/purse';
 import { newTalent } from '../../server/roster';
+import { ask } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { DAY, HOUR, MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
+import { createCollegeEndRewardLay } from '../ui/openers/talents';
 import { appear, bag, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 import { isHeld } from './Roster';
 
@@ -177,6 +179,24 @@ test('a class seats a talent, ranks him among people from the town and pays him'
   tap('领取奖励');
   await eventually(() => expect(player.collegePrizes.classes).toHaveLength(1));
   expect(player.goldSpeed).toBe(speed);
+});
+
+test('a prize that is left until midnight goes out by letter, and the player reads so', async () => {
+  const { game, player, tips } = await openScreen(() => reg.commonUi.createCollegeLay());
+  sleepUntil(game, 10);
+  const { type } = reg.db.UniversityClassDB[1]!;
+  const pupil = player.talents.find(({ talentId }) => reg.db.TalentDB[talentId]!.type === type)!;
+  await ask(reg.pb.M_ID_DAXUE_SIGNUP, { classid: 1, talentId: [pupil.talentId] });
+  game.advance(11 * HOUR);
+  await eventually(() => expect(reg.userMgr.isHasCollegeReward()).toBe(true));
+  createCollegeEndRewardLay(1);
+  await read(/请领取奖励$/);
+  game.advance(3 * HOUR);
+  await eventually(() => {
+    pass(1);
+    expect(tips).toEqual(['课程奖励已寄到您的邮箱']);
+  });
+  await read('进入教室');
 });
 
 test('whoever stays in a classroom overnight sees the next class come in', async () => {
