@@ -23,7 +23,7 @@ export function part(one: Player, other: Player): void {
 }
 
 /** How a friend is described to somebody, or somebody who is no friend any more. */
-export const friendOf = (person: Player, viewer: Player, isExist = true): FriendTemp => ({
+export const friendOf = (game: GameServer, person: Player, viewer: Player, isExist = true): FriendTemp => ({
   playerId: person.playerId,
   playerName: person.playerName,
   sex: person.sex,
@@ -34,7 +34,7 @@ export const friendOf = (person: Player, viewer: Player, isExist = true): Friend
   zangTime: lastLike(person, viewer),
   unionName: person.unionName,
   city: person.city,
-  lastLoginTime: person.lastSeen,
+  lastLoginTime: lastSeenOf(game, person),
   cohesion: viewer.cohesion[person.playerId] ?? 0,
 });
 
@@ -48,11 +48,18 @@ export function tellBoth(game: GameServer, one: Player, other: Player, isExist =
 }
 
 export function tell(game: GameServer, reader: Player, friend: Player, isExist = true): void {
-  game.online(reader.playerId)?.push('M_ID_SYNC_FRIEND', { friend: friendOf(friend, reader, isExist) });
+  game.online(reader.playerId)?.push('M_ID_SYNC_FRIEND', { friend: friendOf(game, friend, reader, isExist) });
 }
 
-/** Every person of the town sleeps eight hours, each at another time. */
+/** Every person of the town is up for sixteen hours and sleeps for eight, each at another time. */
+const UP = 16;
+const hoursUp = (game: GameServer, playerId: number) => (Math.floor(game.now() / HOUR) + playerId) % 24;
+
 export const isAwake = (game: GameServer, playerId: number): boolean =>
-  game.population.isOne(playerId)
-    ? (Math.floor(game.now() / HOUR) + playerId) % 24 < 16
-    : game.online(playerId) !== undefined;
+  game.population.isOne(playerId) ? hoursUp(game, playerId) < UP : game.online(playerId) !== undefined;
+
+/** Who sleeps was seen last when he went to bed, although his company goes on growing. */
+function lastSeenOf(game: GameServer, { playerId, lastSeen }: Player): number {
+  if (!game.population.isOne(playerId) || isAwake(game, playerId)) return lastSeen;
+  return (Math.floor(game.now() / HOUR) - (hoursUp(game, playerId) - UP)) * HOUR;
+}

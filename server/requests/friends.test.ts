@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { HOUR } from '../../src/core/CommonTime';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
-import { befriend } from '../friends';
+import { befriend, friendOf, isAwake } from '../friends';
 import { lineTo } from '../people/talks';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
@@ -53,6 +53,14 @@ test('only friends are written to, under one’s own name; those of the town ans
   expect([await invite(), await invite()]).toEqual([0, refusals.tooFast]);
   const lines = (await one.ask('M_ID_SEND_FRIEND_TALK', { playerId: person.playerId })).talkList;
   expect(lines?.at(-1)?.content).toBe('小｜梅');
+});
+
+test('friends of the town who sleep were seen last when they went to bed', () => {
+  const { game } = served;
+  const asleep = game.population.some(48).filter(({ playerId }) => !isAwake(game, playerId));
+  const hours = asleep.map(person => (game.now() - friendOf(game, person, one.player).lastLoginTime!) / HOUR);
+  expect(hours.every(time => time >= 0 && time <= 8)).toBe(true);
+  expect(Math.max(...hours)).toBeGreaterThan(1);
 });
 
 test('of many strangers the latest wait for an answer', async () => {

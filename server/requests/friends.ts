@@ -110,7 +110,7 @@ function askFor(game: GameServer, player: Player, playerId: number): void {
 
 function knock(game: GameServer, asker: Player, person: Player): void {
   person.applies = [asker.playerId, ...person.applies].slice(0, MOST_APPLYS);
-  game.online(person.playerId)?.push('M_ID_SYNC_APPLY', { player: friendOf(asker, person) });
+  game.online(person.playerId)?.push('M_ID_SYNC_APPLY', { player: friendOf(game, asker, person) });
 }
 
 function unite(game: GameServer, one: Player, other: Player): void {
@@ -179,7 +179,7 @@ export const friends: Feature = {
     const { game, player } = session;
     faces.set(session, faceOf(player));
     calmDown(session);
-    const all = (ids: number[]) => ids.flatMap(id => game.find(id) ?? []).map(person => friendOf(person, player));
+    const all = (ids: number[]) => ids.flatMap(id => game.find(id) ?? []).map(person => friendOf(game, person, player));
     session.push('M_ID_GET_FRIEND_LIST', { friends: all(player.friends) });
     session.push('M_ID_GET_APPLY_LIST', { players: all(player.applies) });
     session.push('M_ID_WISH_RUMOR_LIST', { list: player.wishes });
