@@ -64,6 +64,15 @@ export class ReplyQueue {
     };
   }
 
+  /** Tells from now on whether something that waits now still does. */
+  watch(): () => boolean {
+    const places = Object.values(this.waiting).flat();
+    return () => {
+      const left = new Set(Object.values(this.waiting).flat());
+      return places.some(place => left.has(place) && !place.isOvertaken);
+    };
+  }
+
   clear(): void {
     this.waiting = {};
   }

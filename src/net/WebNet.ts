@@ -58,6 +58,11 @@ export class WebNet {
     return WebNet.askedAt > 0 && performance.now() - WebNet.askedAt > PATIENCE;
   }
 
+  /** For who has just asked: whether answers to what was asked by now are still on their way. */
+  static watchAnswers(): () => boolean {
+    return WebNet.replies.watch();
+  }
+
   static connect(netCallBack?: StateHandler): void {
     if (WebNet.isConnecting) return;
     WebNet.drop();

@@ -206,14 +206,15 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
     const place = rows.findIndex(({ unionId }) => unionId && unionId === userMgr.union?.unionId);
     ui.myNicheng.text = isUnions ? (userMgr.union?.unionName ?? '无商会') : userMgr.playerName;
     ui.myLun.text = isUnions && !userMgr.union ? '暂无' : value;
-    ui.myPaiming.text = showMyRank(isUnions ? place + 1 || -1 : (board?.rank ?? -1), 1);
+    ui.myPaiming.text = board ? showMyRank(isUnions ? place + 1 || -1 : board.rank, 1) : '';
   }
 
   private showWinner(place: number, row: Ranked | undefined): void {
     const [head, text] = [`head${place + 1}`, `des${place + 1}`];
     const ui = bind(this, { [head]: Sprite, [text]: RichText });
     const sprite = ui[head] as Sprite;
-    const lines = row ? this.praise(row) : ['', '虚位以待', ''];
+    const vacant = this.board ? '虚位以待' : '';
+    const lines = row ? this.praise(row) : ['', vacant, ''];
     const [title, name, value] = lines.map(line => html2Escape(line));
     (ui[text] as RichText).text =
       `<outline color=${EDGES[place]} width=2><size=20>${title}</size><br/><size=${this.isUnions ? 21 : 26}>${name}</size><br/><color=#FFF3B0>${value}</color></outline>`;

@@ -1,5 +1,7 @@
+import { reg } from '../core/registry';
 import {
   Component,
+  call,
   delay,
   fadeTo,
   type Node,
@@ -10,7 +12,7 @@ import {
   type Vec2,
 } from '../engine';
 
-/** Seconds in which rows that are on their way may still come before a list is called empty. */
+/** Seconds between two looks whether rows may still come, before a list is called empty. */
 const GRACE = 0.5;
 
 interface Handlers {
@@ -195,7 +197,12 @@ export class ScrollViewEx extends Component {
     this.isEmpty = isEmpty;
     emptyNode.stopActions();
     Object.assign(emptyNode, { active: isEmpty, opacity: 0 });
-    if (isEmpty) emptyNode.run(sequence(delay(GRACE), fadeTo(0.2, 255)));
+    if (isEmpty) this.callEmpty(emptyNode, reg.net.watchAnswers());
+  }
+
+  private callEmpty(mark: Node, isAnswerComing: () => boolean): void {
+    const look = () => (isAnswerComing() ? this.callEmpty(mark, isAnswerComing) : mark.run(fadeTo(0.2, 255)));
+    mark.run(sequence(delay(GRACE), call(look)));
   }
 
   /** Rows stand in order, so the first one in view is found by halving. */

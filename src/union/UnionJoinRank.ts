@@ -31,16 +31,17 @@ export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
   }
 
   override onLoad(): void {
-    fillList(this.ui.list, {
+    const { ui } = this;
+    ui.unionLab.text = reg.userMgr.union?.unionName ?? '暂无';
+    ui.ownRankLab.text = '';
+    fillList(ui.list, {
       records: () => this.unions,
       fill: (cell, union, index) => this.fill(cell, union, index + 1),
     });
   }
 
   show(unions: readonly UnionRankTemp[], myRank: number): void {
-    const { userMgr } = reg;
     this.unions = unions;
-    if (userMgr.union) this.ui.unionLab.text = userMgr.union.unionName;
     this.ui.ownRankLab.text = myRank > 0 ? myRank : '未上榜';
     this.ui.list.reloadData();
   }

@@ -35,7 +35,7 @@ export const services = (): Partial<Registry> => ({
   game: { init: () => {} } as unknown as Registry['game'],
   lang: Lang,
   http: { sendRequest: () => {}, sendPost: () => {} } as unknown as Registry['http'],
-  net: { sendPbMsg: () => true } as unknown as Registry['net'],
+  net: { sendPbMsg: () => true, watchAnswers: () => () => false } as unknown as Registry['net'],
   pb: {} as Registry['pb'],
   ngm: NoviceGuideMgr,
   pageVars: GamePageVars,

@@ -26,7 +26,7 @@ export class RichRankSingleLay extends Component {
   override onLoad(): void {
     const { userMgr } = reg;
     fillList(this.ui.ranks, {
-      records: () => Object.values(userMgr.RichStationDatas ?? {}).slice(0, MOST),
+      records: () => (userMgr.richAreaRankList ? Object.values(userMgr.RichStationDatas ?? {}).slice(0, MOST) : []),
       fill: (row, seat, index) => this.fill(row, seat, index + 1),
     });
     this.updateUiInfo();

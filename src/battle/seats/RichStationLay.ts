@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
 import type { ChargedSeat } from '../../player/richArea';
 import { OWN_SQUARE } from '../../player/seats';
-import { replaced } from '../../player/values';
+import { num, replaced } from '../../player/values';
 import { bind } from '../../ui/bind';
 import type { Told } from '../../ui/common/setups';
 import { ResMgr } from '../../ui/ResMgr';
@@ -42,7 +42,7 @@ export class RichStationLay extends Component implements Told<'RichStationLay'> 
     fillList(this.ui.seats, {
       row: SeatCell,
       columns: COLUMNS,
-      records: () => Array.from({ length: this.station.capacity }, (_, i) => i + 1),
+      records: () => (this.seats ? Array.from({ length: this.station.capacity }, (_, i) => i + 1) : []),
       fill: (cell, pos) => cell.show(this.richId, pos, this.holderOf(pos)),
       tap: pos => this.choose(pos),
     });
@@ -84,7 +84,8 @@ export class RichStationLay extends Component implements Told<'RichStationLay'> 
     ui.titleLab.text = name;
     // Nobody else sits on his own square.
     ui.hintLab.active = this.richId !== OWN_SQUARE;
-    ui.countLab.text = `${this.seats?.length ?? 0}/${capacity}`;
+    const held = this.seats?.length ?? num(reg.userMgr.richStationPlayerNums?.[this.richId]);
+    ui.countLab.text = `${held}/${capacity}`;
     ResMgr.loadSpf(`myGui/rich/${icon}`, ui.houseSpr);
     ui.seats.reloadData();
   }

@@ -28,6 +28,21 @@ async function sendTeam(count = 6): Promise<void> {
   tap('出  战');
 }
 
+test('nobody is told that he has no seat before that is known', async () => {
+  const { game } = await openMap();
+  let answer = () => {};
+  game.faults.plan('M_ID_GET_RICH_PLAYER_DATA', { after: new Promise<void>(known => (answer = known)) });
+  reg.commonUi.createRichMyStationLay();
+  await stands('richMyStationLay');
+  const mark = () => {
+    pass(1);
+    return see('noListBgSpr').opacity;
+  };
+  expect(mark()).toBe(0);
+  answer();
+  await eventually(() => expect(mark()).toBe(255));
+});
+
 test('a free seat is taken, earns the same on both sides, is collected and given up', async () => {
   const { game, player, first } = await openMap();
   if (game.commons.seats[first]) leave(game, first);
