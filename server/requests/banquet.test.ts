@@ -45,6 +45,12 @@ test('a banquet keeps its rules, and pays a host who has left', async () => {
   const [seat] = game.commons.banquets.find(banquet => banquet.tableId === tableId)!.seats;
   expect(host.player.celebrated).toBe(before + seat!.score);
 
+  // Whoever sits there sees who comes after him.
+  const friend = await secondPlayer(served, '后来的');
+  friend.player.talents = [newTalent(500005)];
+  expect(await sit(friend, 500005)).toBe(0);
+  await expect.poll(() => guest.heard('M_ID_PARTY_SYNC_SEATINFO').at(-1)?.party.list).toHaveLength(2);
+
   const late = await secondPlayer(served, '来晚的');
   late.player.talents = [newTalent(500004)];
   const { seats } = game.commons.banquets.find(banquet => banquet.tableId === tableId)!;

@@ -195,6 +195,10 @@ function sitDown(game: GameServer, banquet: Banquet, guest: Player, talent: Tale
   reward(game, masterId, score);
   const session = game.online(masterId);
   if (session) tellHost(session);
+  for (const { userId } of seats) {
+    const other = userId !== playerId && game.online(userId);
+    if (other) tellSeats(other, banquet);
+  }
   return true;
 }
 

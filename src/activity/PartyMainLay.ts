@@ -72,8 +72,9 @@ export class PartyMainLay extends Component implements Told<'PartyMainLay'> {
     this.draw();
   }
 
-  /** The player has sat down. */
+  /** Somebody has sat down where the player is a guest, which may be another table than this one. */
   updateData(party: PartyTemp): void {
+    if (this.party?.mainParty.tableId !== party.mainParty.tableId) return;
     this.party = party;
     if (this.loaded) this.draw();
   }
