@@ -1,4 +1,5 @@
 import { mailGetType, mailReadType } from '../core/enums/social';
+import { refresh } from '../core/refresh';
 import type { mailTemp, mesSettingTemp } from '../net/records';
 import type { UserMgr } from './UserMgr';
 
@@ -17,6 +18,7 @@ export class Mail {
   receiveMails(this: UserMgr, mails: mailTemp[]): void {
     const received = mails.map(mail => ({ ...mail, stickState: mail.stickState ?? 0 }));
     this.myMails = keptOf([...received, ...this.myMails]).sort((a, b) => a.time - b.time);
+    refresh('mailLay', 'updateUiInfo');
   }
 
   haveUnreadMail(this: UserMgr): boolean {

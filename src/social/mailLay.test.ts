@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { prize } from '../../assets/tables/ids';
 import { sendLetter } from '../../server/letters';
 import { eventually } from '../../tests/eventually';
+import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { createMailConLay, createMailItem, createMailLay } from '../ui/openers/social';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
@@ -52,6 +53,16 @@ test('all gifts at once, but none that has yet to arrive; plain letters close by
   // Nothing is written in this one.
   tap('早');
   await appear('已领取');
+});
+
+test('a letter that comes while the mailbox is open lies in it at once, and a later one when it is time', async () => {
+  const { game, player } = await openScreen(openBox);
+  sendLetter(game, player, { title: '早', content: '' });
+  sendLetter(game, player, { title: '晚', content: '', time: game.now() + HOUR });
+  await appear('早');
+  expect(texts()).not.toContain('晚');
+  game.advance(HOUR);
+  await appear('晚');
 });
 
 test('no gift is thrown away for news, and both sides keep the same letters', async () => {

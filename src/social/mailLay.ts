@@ -42,12 +42,16 @@ export class mailLay extends Component {
   }
 
   updateUiInfo(): void {
-    const now = reg.time.getServerTime();
     const { list, lingquBut, noMailSpr, shanchuBut } = this.ui;
-    this.mails = reg.userMgr.myMails.filter(({ time }) => time <= now).sort(reg.sort.mailSort);
+    this.mails = arrived().sort(reg.sort.mailSort);
     noMailSpr.active = !this.mails.length;
     lingquBut.active = shanchuBut.active = this.mails.length > 0;
     list.reloadData();
+  }
+
+  /** Letters may be under way for a while. */
+  loopUpdate(): void {
+    if (arrived().length !== this.mails.length) this.updateUiInfo();
   }
 
   private showMail(row: Node, mail: mailTemp): void {
@@ -127,4 +131,9 @@ export class mailLay extends Component {
       if (this.valid) this.updateUiInfo();
     });
   }
+}
+
+function arrived(): mailTemp[] {
+  const now = reg.time.getServerTime();
+  return reg.userMgr.myMails.filter(({ time }) => time <= now);
 }

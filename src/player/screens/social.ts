@@ -11,6 +11,7 @@ export interface SocialScreens {
     updateAppButDot(): void;
     updateUnionButRed(): void;
   };
+  mailLay: Redraws;
   friendTalkLayer: Redraws & { _curFriend: Friend | null };
   worldTalkLay: Redraws;
   unionTalkLay: Redraws;
