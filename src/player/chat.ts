@@ -11,7 +11,7 @@ export type TalkLine = smSyncWorldTalk & { times?: number };
 export type TalkScreen = 'worldTalkLay' | 'unionTalkLay' | 'luckyWheelLay';
 
 const { WORLD_TALK, UNION_TALK, PARTY_WORLD_TALK, PARTY_PRIVATE_TALK } = noticeType;
-const TALKS = [WORLD_TALK, UNION_TALK, PARTY_WORLD_TALK, PARTY_PRIVATE_TALK];
+export const TALKS = [WORLD_TALK, UNION_TALK, PARTY_WORLD_TALK, PARTY_PRIVATE_TALK];
 
 /** Letters of a line. */
 export const MOST_LETTERS = 60;

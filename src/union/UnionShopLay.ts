@@ -21,7 +21,7 @@ import { write } from '../ui/write';
 /** Kinds of shops in `MallDB`, by the tab. */
 const SHELVES = { [unionShopType.ITEM]: 6, [unionShopType.TREASURE]: 7 };
 
-const reduced = (discount: number) => `${(discount / 1000).toFixed(1)}折`;
+export const reduced = (discount: number) => `${(discount / 1000).toFixed(1)}折`;
 
 /** What the union thanks its people with. What the next level brings lies there under a cover. */
 export class UnionShopLay extends Component implements Told<'UnionShopLay'> {

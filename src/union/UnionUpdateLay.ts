@@ -5,14 +5,13 @@ import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { write } from '../ui/write';
+import { reduced } from './UnionShopLay';
 
 declare module '../core/registry' {
   interface Screens {
     unionUpdateLay: UnionUpdateLay;
   }
 }
-
-const reduced = (discount: number) => `${(discount / 1000).toFixed(1)}折`;
 
 /** The union has grown, and what that changes for its members. */
 export class UnionUpdateLay extends Component implements Told<'UnionUpdateLay'> {

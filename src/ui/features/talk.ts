@@ -3,6 +3,7 @@ import { FRIEND_ITEM_TYPE } from '../../core/enums/social';
 import { reg } from '../../core/registry';
 import { Label, Node, RichText, Sprite } from '../../engine';
 import type { smSyncWorldTalk } from '../../net/records';
+import { TALKS } from '../../player/chat';
 import { num } from '../../player/values';
 import { bindUnder } from '../bind';
 import { onTap } from '../common/taps';
@@ -13,14 +14,12 @@ import { ownTitlePlace } from './titles';
 /** A line of a chat, or a notice among them. Players' texts are stored escaped. */
 type Line = Partial<smSyncWorldTalk> & { isPartyMarster?: boolean | null };
 
-const { WORLD_TALK, UNION_TALK, PARTY_WORLD_TALK, PARTY_PRIVATE_TALK } = noticeType;
-const TALK = [WORLD_TALK, UNION_TALK, PARTY_WORLD_TALK, PARTY_PRIVATE_TALK];
 const BROWN = '<outline color=#583016width=0><color=#583016>';
 
 /** Fills a row of a chat: who says it, since when, and what. A tap tells what can be done with the writer. */
 export function showPlayerTalkUiInfo(row: Node, line: Line): void {
   const { commonUi, time, userMgr } = reg;
-  const isTalk = TALK.includes(line.type ?? WORLD_TALK);
+  const isTalk = TALKS.includes(line.type ?? noticeType.WORLD_TALK);
   const part = (name: string) => bindUnder(row, name, Node);
   userMgr.updatePlayerNameUnionNameShow(bindUnder(row, 'idRit', RichText), line.sendName, line.unionName);
   bindUnder(row, 'shijianLab', Label).text = time.timeToSubTimeString(num(line.sendTime));
