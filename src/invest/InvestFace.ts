@@ -91,6 +91,8 @@ export class InvestFace extends Component {
 
   /** The caption tells what a tap does; who can't do it automatically reads how. */
   showButton(): void {
+    // Whoever came for the partners has not seen this face yet.
+    if (!this.loaded) return;
     const { ui, hasAutomat, isInvesting } = this;
     const { config, pageVars } = reg;
     const isOffered = config.canPay && !config.isBanShu && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);

@@ -30,6 +30,7 @@ export class Vehicles {
 
   initVehicleList(this: UserMgr, { list }: smVehicleList): void {
     for (const vehicle of list) store(this, vehicle);
+    refresh('vehicleEqupLay', 'updateData');
   }
 
   syncVehicle(this: UserMgr, { vt }: { vt?: VehicleTemp | null }): void {

@@ -67,6 +67,14 @@ export class shopSingleLay extends Component implements Told<'shopSingleLay'> {
     this.updateAttriUiInfo();
   }
 
+  /** Once a second. A festival takes its shelf along. */
+  loopUpdate(): void {
+    const { commonUi, userMgr } = reg;
+    if (!this.valid || this.offerList.every(offer => isOnSale(userMgr, offer))) return;
+    commonUi.createShowTipInfo('活动已结束');
+    this.node.destroy();
+  }
+
   private get shop(): Shop {
     return SHOPS[this.state] ?? SHOPS[RICH]!;
   }

@@ -45,6 +45,11 @@ export class VehicleEqupLay extends Component implements Told<'VehicleEqupLay'> 
     });
   }
 
+  /** A new day brings free changes. */
+  updateData(): void {
+    this.ui.list.reloadData();
+  }
+
   private get vehicles(): VehicleEntry[] {
     return this.vehicleIds.map(id => reg.userMgr.vehicleList[Number(id)]).filter(vehicle => vehicle !== undefined);
   }

@@ -6,7 +6,7 @@ import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, stands, tap, texts } from '../ui/testing';
 import { record, skills } from './fleet.sample';
 
 afterEach(closeScreen);
@@ -166,7 +166,10 @@ test('a vehicle has one driver, and a driver one vehicle', async () => {
   await eventually(() => expect(player.diamond).toBeLessThan(diamond));
   await speedAgrees(player);
 
+  reg.commonUi.createVehicleEqupLay(DRIVER);
+  await stands('vehicleEqupLay');
   game.advance(DAY);
+  await read('今日可配备1次');
   const free = { equipTimes: 1, buyTimes: 0 };
   await eventually(() => expect(Object.values(reg.userMgr.vehicleList)).toMatchObject([free, free]));
 });

@@ -3,6 +3,7 @@ import type { RedrawsData, ShowsAttributes, ShowsItems } from './traits';
 export interface VehiclesScreens {
   vehicleLay: { updateDataList(): void };
   vehicleUpdateLay: RedrawsData & ShowsAttributes & ShowsItems;
+  vehicleEqupLay: RedrawsData;
   vehicleModifyLay: ShowsAttributes;
   vehicleRecycleLay: RedrawsData;
   vehicleTeamLay: { setOnDestroyCallback(done: () => void): void };
