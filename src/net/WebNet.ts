@@ -24,6 +24,8 @@ const loopHeartTime = 10_000;
 const sendPingMaxTimes = 3;
 /** Milliseconds. */
 const PATIENCE = 2000;
+/** Milliseconds. Browsers go on for minutes with an attempt that began in a tunnel, long after they have left it. */
+const CONNECT_TIME = 15_000;
 /** Damaged frames that are reported for each connection; a server gone wild must not flood the report store. */
 const MAX_FAULT_REPORTS = 20;
 /** Never shown in the console, never part of an action report. */
@@ -139,6 +141,9 @@ export class WebNet {
       };
     WebNet.sio = socket;
     WebNet.isConnecting = true;
+    setTimeout(() => {
+      if (WebNet.sio === socket && WebNet.isConnecting) WebNet.lose(netState.NET_ERROR);
+    }, CONNECT_TIME);
     socket.binaryType = 'arraybuffer';
     socket.onopen = current(event => WebNet.open(event));
     socket.onmessage = current(({ data }) => {

@@ -1,3 +1,5 @@
+import { once } from 'node:events';
+import { type AddressInfo, createServer } from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { register } from '../../server/accounts';
@@ -13,6 +15,7 @@ import { WAIT_OUT_TIME } from './ReplyQueue';
 import { Stream } from './Stream';
 
 const HEARTBEAT = 10_000;
+const CONNECT_TIME = 15_000;
 
 // The heartbeat is one timer for the life of the page.
 vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
@@ -175,6 +178,20 @@ test('comes back after a lost connection, to what was done before', async () => 
   expect(lost).not.toHaveBeenCalled();
   expect(town).toHaveBeenCalledWith([200100]);
   expect(seen.dialogs).toHaveLength(1);
+});
+
+test('gives up an attempt to connect that nobody answers', async () => {
+  const deaf = createServer().listen(0);
+  await once(deaf, 'listening');
+  logOut();
+  const timers = vi.spyOn(globalThis, 'setTimeout');
+  reg.gameNetMgr.connectGameServer({ ip: 'ws://localhost', port: (deaf.address() as AddressInfo).port });
+  await once(deaf, 'connection');
+  const [giveUp] = timers.mock.calls.find(([, time]) => time === CONNECT_TIME)!;
+  timers.mockRestore();
+  giveUp();
+  expect(seen.dialogs.map(({ content }) => content)).toEqual(['当前网络出错,是否要重新连接?']);
+  deaf.close();
 });
 
 test('asks again when a question was swept away, and only then', async () => {
