@@ -69,7 +69,9 @@ export class ConsortiumLay extends Component {
     this.ui.readLay.updateCurrency();
   }
 
+  /** Once a second. Talents have rested after a while, and all of them at midnight. */
   loopUpdate(): void {
     this.ui.shangzhanLay.showTradeWarTime();
+    if (this.node.activeInTree) this.updateRedPoint();
   }
 }
