@@ -275,6 +275,7 @@ function showMembership(player: UserMgr): void {
   if (farewell) {
     reg.commonUi.createShowTipInfo(farewell);
     player.unionBossList = null;
+    player.isOpenUnionBossLay = false;
     player.unionPartyInfo = null;
     // What was said and done there is no news of the next union.
     player.unionTalkHistorys = [];

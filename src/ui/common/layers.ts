@@ -126,10 +126,11 @@ export function setBaseLayShowSwitch(show: boolean, stop = BASE): void {
   }
 }
 
-/** Closes what was opened over a screen, but neither the screen itself nor what floats by. */
+/** Closes what was opened over a screen, or still loads, but neither the screen itself nor what floats by. */
 export function closeAbove(key: keyof Screens): void {
   const screen = nodeOf(key);
   if (!screen) return;
+  leaveOpenings();
   for (const node of until(topDown(), screen.name)) if (!ignoreLayList.has(node.name)) node.destroy();
 }
 
