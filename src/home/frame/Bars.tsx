@@ -1,6 +1,5 @@
 import { Button, Layout, part, Widget } from '../../engine';
 import {
-  Countdown,
   Counter,
   color,
   Full,
@@ -73,8 +72,10 @@ const Tabs = () => (
     {Object.entries(TABS).map(([name, text]) => (
       <NavTab name={name} text={text} path={`myGui/home/${name}`}>
         {name === 'consortiumBut' && (
-          <node name="cdLay" y={78} active={false}>
-            <Countdown name="cdLab" />
+          // Above the bar it would cover the captions of the buttons there.
+          <node name="cdLay" y={-4} active={false}>
+            <Piece look="pill" width={104} height={30} />
+            <Label name="cdLab" style="number" size={20} color={color.text.onDarkGold} width={96} />
           </node>
         )}
       </NavTab>
