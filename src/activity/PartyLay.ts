@@ -22,11 +22,14 @@ declare module '../core/registry' {
 
 const [PUBLIC, PRIVATE] = [1, 2];
 const TABLES = 10;
+/** Seconds until the tables are asked for again, when one of them has been cleared. */
+const PATIENCE = 10;
 
 /** The banquet hall: the player's own table, and those of others where he may sit down. */
 export class PartyLay extends Component implements Told<'PartyLay'> {
   static readonly key = 'partyLay';
   private isOpen = false;
+  private askedAt = 0;
   /** When each shown banquet ends, by the label that says so. */
   private readonly ends = new Map<Label, number>();
   private readonly ui = bind(this, {
@@ -61,7 +64,7 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
       records: () => Array.from({ length: TABLES }, (_, index) => reg.userMgr.otherPartyList[index] ?? null),
       fill: (cell, banquet) => this.fill(cell, banquet),
     });
-    reg.net.sendPbMsg(reg.pb.M_ID_PARTY_REFRESH_OTHERLIST, {}, null);
+    this.ask();
   }
 
   close(): void {
@@ -99,6 +102,8 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
     for (const [label, end] of this.ends) {
       label.text = end >= now ? time.getTimeStrByTimeLong(end - now) : '宴会已结束';
     }
+    const isCleared = [...this.ends.values()].some(end => end < now);
+    if (isCleared && now >= this.askedAt + PATIENCE) this.ask();
     this.showWay();
     if (!this.isOpen) return;
     const left = (this.own?.endTs ?? 0) - now;
@@ -108,6 +113,12 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
 
   private get own(): PartyMainTemp | null {
     return reg.userMgr.myPartyInfo?.mainParty ?? null;
+  }
+
+  /** The answer redraws the tables. */
+  private ask(): void {
+    this.askedAt = reg.time.getServerTime();
+    reg.net.sendPbMsg(reg.pb.M_ID_PARTY_REFRESH_OTHERLIST, {}, null);
   }
 
   private showWay(): void {

@@ -26,6 +26,7 @@ type State = 'open' | 'over' | 'ahead';
 /** Four quays, one for each section of the day. */
 export class TradeWarHomeLay extends Component implements Told<'TradeWarHomeLay'> {
   static readonly key = 'tradeWarHomeLay';
+  private states: State[] = [];
   private readonly ui = bind(this, {
     closeBut: Node,
     helpBut: Node,
@@ -55,6 +56,11 @@ export class TradeWarHomeLay extends Component implements Told<'TradeWarHomeLay'
     if (this.loaded) this.draw();
   }
 
+  /** Once a second. At midnight the quays wait for their ships again, although no section begins or ends. */
+  loopUpdate(): void {
+    if (SECTIONS.some((section, index) => stateOf(section) !== this.states[index])) this.draw();
+  }
+
   updateAttriUiInfo({ businessCoin }: Changed): void {
     if (businessCoin) this.showCoins();
   }
@@ -75,6 +81,7 @@ export class TradeWarHomeLay extends Component implements Told<'TradeWarHomeLay'
     this.ui.groupLab.text = `${this.group}级`;
     this.ui.identityLab.text = getMySelfIdentityName();
     this.showCoins();
+    this.states = SECTIONS.map(stateOf);
     for (const section of SECTIONS) this.showGate(section);
   }
 

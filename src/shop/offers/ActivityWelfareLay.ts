@@ -68,6 +68,7 @@ export class ActivityWelfareLay extends Component {
   /** The card runs out, or a new day begins, while somebody looks on. */
   loopUpdate(): void {
     if (reg.userMgr.getCardStateType(MONTH_CARD) !== this.cardState) this.updateUiInfo();
+    this.showDays();
   }
 
   private tabOf(tab: number): Node {
@@ -97,12 +98,16 @@ export class ActivityWelfareLay extends Component {
     ResMgr.loadSpf(`${PICTURES}flhd_font_${daily}`, ui.everydaySpr);
     ui.buyFrame.active = !isOwned;
     ui.dayFrame.active = isOwned;
-    ui.dayLab.text = reg.time.getTianStrByEndTime(Number(reg.userMgr[card.end]));
+    this.showDays();
     const price = `¥${reg.db.MallDB[card.mallId]?.priceRMB} 购买`;
     bindUnder(ui.monthCardBut.node, 'lab', Label).text = isClaimable ? '领取' : isOwned ? '已领取' : price;
     bindUnder(ui.monthCardBut.node, 'redSpr', Node).active = isClaimable;
     enableButton(ui.monthCardBut, isClaimable || !isOwned, '今日奖励已领取，请明天再来');
     toneButton(ui.monthCardBut, isClaimable ? 'green' : 'gold');
+  }
+
+  private showDays(): void {
+    this.ui.dayLab.text = reg.time.getTianStrByEndTime(reg.userMgr.monthCardEndTime);
   }
 
   /** Who wanted to claim must not find himself buying. */
