@@ -76,6 +76,8 @@ export function admit(game: GameServer, person: Player, union: Union, position =
   if (session) {
     earn(session, prize({ diamonds }));
     tellWar(session);
+    // What its members have said lately, as he would read it after his next login.
+    session.push('M_ID_INIT_WORLD_TALK_LIST', { list: game.commons.unionLines[union.unionId] ?? [] });
   } else person.diamond += diamonds;
   report(game, union, news.JOINED, person.playerName);
 }

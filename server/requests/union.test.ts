@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { DAY } from '../../src/core/CommonTime';
+import { noticeType } from '../../src/core/enums/home';
 import { unionPositionType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
@@ -132,6 +133,16 @@ test('who wants in is known to each new leader, and to nobody who has left', asy
   expect(waiting()).toContain(applicant());
   await other.ask('M_ID_UNION_QUIT');
   await eventually(() => expect(waiting()).toEqual([]));
+});
+
+test('a newcomer reads what the members have said', async () => {
+  const union = gather(MASTER);
+  other.player.unionName = '';
+  await one.ask('M_ID_SEND_WORLD_TALK', { content: '今晚打副本', type: noticeType.UNION_TALK });
+  await other.ask('M_ID_UNION_JOIN', { unionId: union.unionId });
+  await one.ask('M_ID_UNION_HANDEL_REQUEST', { userId: other.player.playerId, isAgree: true });
+  const read = () => other.heard('M_ID_INIT_WORLD_TALK_LIST').at(-1)?.list;
+  await eventually(() => expect(read()).toContainEqual(expect.objectContaining({ content: '今晚打副本' })));
 });
 
 test('whoever is thrown out is told so', async () => {

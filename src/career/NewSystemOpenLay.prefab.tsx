@@ -1,11 +1,11 @@
 import { Button, Mask, part, prefab } from '../engine';
-import { BigRibbon, Emblem, Moment, Picture, TapHint } from '../ui/kit';
+import { BigRibbon, color, Emblem, Label, Moment, Picture, TapHint } from '../ui/kit';
 import { NewSystemOpenLay } from './NewSystemOpenLay';
 
 /** How wide the ribbon's plate lets the title be uncovered. */
 const TITLE = 408;
 
-/** A system opens: its icon in the light, and the news on the ribbon, uncovered from the left. */
+/** A system opens: its icon in the light, the news on the ribbon, uncovered from the left, and its name. */
 export default prefab('prefabs/XSYD_xingongnengLay', () => (
   <Moment component={NewSystemOpenLay} isClose={0} light={130}>
     <Emblem y={130} scaleX={1.35} scaleY={1.35} />
@@ -15,7 +15,8 @@ export default prefab('prefabs/XSYD_xingongnengLay', () => (
         <Picture name="xingongnengSpr" path="stage/newFeature" x={-TITLE / 2} />
       </node>
     </BigRibbon>
-    <TapHint y={-230} active={false} />
+    <Label name="nameLab" style="title" size={46} color={color.text.onDarkGold} outline={color.brass.edge} y={-182} />
+    <TapHint y={-260} active={false} />
     <node name="click" width={750} height={1334} parts={[part(Button, { pressScale: 1 })]} />
   </Moment>
 ));

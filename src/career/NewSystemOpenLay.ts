@@ -1,7 +1,7 @@
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import type { SystemOpen } from '../data/rows';
-import { Component, fadeTo, moveTo, Node, parallel, Sprite } from '../engine';
+import { Component, fadeTo, Label, moveTo, Node, parallel, Sprite } from '../engine';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -27,6 +27,7 @@ export class NewSystemOpenLay extends Component implements Told<'NewSystemOpenLa
     guangSpr: Node,
     mask: Node,
     xingongnengSpr: Node,
+    nameLab: Label,
     tipLab: Node,
     click: Node,
   });
@@ -39,6 +40,7 @@ export class NewSystemOpenLay extends Component implements Told<'NewSystemOpenLa
     const { ui } = this;
     this.startTime = reg.time.getServerTime();
     ResMgr.loadSpf(`myGui/home/${this.row?.icon}`, ui.tubiaoSpr);
+    ui.nameLab.text = this.row?.name ?? '';
     reg.action.setNodeRotation(ui.guangSpr);
     onTap(ui.click, () => this.close());
     this.scheduleOnce(() => {

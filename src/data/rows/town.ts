@@ -173,6 +173,8 @@ export interface MainIcon {
 }
 
 export interface SystemOpen {
+  /** As its button in town is called. */
+  name: string;
   icon: string;
   /** Guide that follows the announcement, 0 for none. */
   guideId: number;
