@@ -15,7 +15,7 @@ declare module '../core/registry' {
 
 const [ROW, MOST] = [5, 10];
 /** Up to so many prizes are shown larger. */
-const FEW = 3;
+export const FEW = 3;
 
 /** What has just been won, in one or two rows. */
 export class getRewardLay extends Component implements Told<'getRewardLay'> {
@@ -24,6 +24,7 @@ export class getRewardLay extends Component implements Told<'getRewardLay'> {
   private readonly ui = bind(this, {
     guangSpr: Node,
     caidaiSpi: Node,
+    fewList: Node,
     itemList1: Node,
     itemList2: Node,
     quedingBut: Node,
@@ -45,13 +46,14 @@ export class getRewardLay extends Component implements Told<'getRewardLay'> {
   }
 
   updateUiInfo(): void {
-    const { itemList1, itemList2 } = this.ui;
+    const { fewList, itemList1, itemList2 } = this.ui;
     const prizes = entriesOf(this.rewardStr);
-    itemList1.active = prizes.length > 0;
-    itemList1.scale = prizes.length <= FEW ? 1.5 : 1;
+    const isFew = prizes.length <= FEW;
+    fewList.active = isFew;
+    itemList1.active = !isFew;
     itemList2.active = prizes.length > ROW;
-    for (let index = 0; index < MOST; index++) {
-      const row = index < ROW ? itemList1 : itemList2;
+    for (let index = 0; index < (isFew ? FEW : MOST); index++) {
+      const row = isFew ? fewList : index < ROW ? itemList1 : itemList2;
       const cell = bindUnder(row, `daojuSpr${(index % ROW) + 1}`, Node);
       const reward = prizes[index];
       // The place goes with its cell, so that the others stand in the middle.
