@@ -6,7 +6,7 @@ import { heldOf } from '../player/items';
 import { affordable, costOf, offerOf, priceOf } from '../player/prices';
 import type { Changed } from '../player/screens';
 import { num } from '../player/values';
-import { bind } from '../ui/bind';
+import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -88,6 +88,9 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
     const held = isInfo ? -1 : num(reg.userMgr.getItemNumByType(goods.goodsId));
     const [reward] = reg.goods.getResPathByPrizes(`${goods.goodsId}=${held}`) ?? [];
     addCommonGoodInfo({ node: ui.tubiaoSpr, reward, isHaveFrame: true });
+    // A bare number would look like what is paid for.
+    const badge = bindUnder(ui.tubiaoSpr, 'lab', Label);
+    if (itemState === ITEM_BUY) badge.text = `已有${badge.text}`;
     ui.biaotiLab.text = TITLES[itemState] ?? '';
     ui.touzikaLab.text = this.pieces > 1 ? `${goods.name}×${this.pieces}` : goods.name;
     ui.xiaoguoRit.text = `效果：${goods.introduct}`;

@@ -4,6 +4,7 @@ import { onTap } from '../common/taps';
 
 /** Seconds that a button is held before the number runs by itself. */
 const PATIENCE = 1;
+const PALE = 110;
 
 /** Ever faster. */
 function headlong(seconds: number): number {
@@ -71,6 +72,10 @@ export class Stepper extends Component {
   }
 
   private draw(): void {
-    this.ui.shuliangLab.text = this.value;
+    const { least, most, ui, value } = this;
+    ui.shuliangLab.text = value;
+    // A button that leads no further is pale.
+    ui.jianBut.opacity = value > least ? 255 : PALE;
+    ui.jiaBut.opacity = value < most ? 255 : PALE;
   }
 }
