@@ -49,7 +49,7 @@ const Goal = ({ name, isReached = false }: { name: string; isReached?: boolean }
   <node name={name} width={150} height={112} x={210} active={!isReached} parts={[part(Button)]}>
     <Picture path={isReached ? 'stage/hostTable' : 'stage/bareTable'} width={138} height={108} y={14} />
     <Label text="宴会" style="captionOnMap" y={-42} />
-    {isReached ? <RedCount name="red" active x={52} y={44} /> : <Sticker icon="locked" size={36} y={26} />}
+    {isReached ? <RedCount name="red" active x={52} y={34} /> : <Sticker icon="locked" size={36} y={26} />}
   </node>
 );
 
@@ -74,7 +74,7 @@ export default prefab('prefabs/HD_festivalMainLay', () => (
         <Piece name="numSpr" look="pill" width={86} height={40} x={28} y={-54}>
           <Label name="num" style="number" size={26} color={color.text.onDark} width={74} />
         </Piece>
-        <Piece look="round-blue" width={50} height={53} x={70} y={68}>
+        <Piece look="round-blue" width={50} height={53} x={56} y={56}>
           <Piece look="i-menu" width={32} height={32} y={2} />
         </Piece>
       </Piece>

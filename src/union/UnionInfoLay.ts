@@ -87,8 +87,8 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
       masterLab: union.ownerNickName,
       speedLab: reg.arith.getCostStrUnitNumber(union.totalEarnGold),
       countLab: `商会成员:${this.members.length}/${MaxPeopleNum}`,
-      weixinLab: union.weiXin,
-      qqLab: union.qqMessage,
+      weixinLab: union.weiXin || '暂无',
+      qqLab: union.qqMessage || '暂无',
       jiaxunLab: `家训：${union.outNotice}`,
     });
   }

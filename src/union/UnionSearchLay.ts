@@ -53,8 +53,8 @@ export class UnionSearchLay extends Component {
       idLab: union.unionId,
       countLab: `${members.length}/${findRow(reg.db.Union, { Lv: union.lv })?.MaxPeopleNum ?? 0}`,
       speedLab: reg.arith.getCostStrUnitNumber(union.totalEarnGold),
-      weixinLab: union.weiXin,
-      qqLab: union.qqMessage,
+      weixinLab: union.weiXin || '暂无',
+      qqLab: union.qqMessage || '暂无',
       jiaxunLab: `家训：${union.outNotice}`,
     });
   }
