@@ -35,6 +35,10 @@ export class UnionBuildingLay extends Component {
     this.ui.diamondLab.text = reg.userMgr.diamond;
   }
 
+  updateItemUiInfo(): void {
+    this.updateUiInfo();
+  }
+
   private fill(cell: Node, option: UnionConstruction): void {
     const { db, goods, time, userMgr } = reg;
     const { ID, Name, Icon, EffectText, Cost, Reward } = option;

@@ -11,10 +11,17 @@ import { fillList } from '../ui/widgets/fillList';
 import { canPay } from '../ui/widgets/prices';
 import { write } from '../ui/write';
 
+declare module '../core/registry' {
+  interface Screens {
+    unionFightUseBookLay: UnionFightUseBookLay;
+  }
+}
+
 const BOOKS = 48;
 
 /** One secret for each war. */
 export class UnionFightUseBookLay extends Component {
+  static readonly key = 'unionFightUseBookLay';
   private readonly ui = bind(this, { list: ScrollViewEx });
 
   override onLoad(): void {
@@ -29,6 +36,10 @@ export class UnionFightUseBookLay extends Component {
         onTap(bindUnder(cell, 'but', Node), () => price && canPay(price) && this.read(goodsId));
       },
     });
+  }
+
+  updateItemUiInfo(): void {
+    this.ui.list.reloadData();
   }
 
   private read(bookType: number): void {

@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { ids } from '../../assets/tables/ids';
 import { admit, expel } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
+import { earn } from '../../server/purse';
 import { refusals } from '../../server/refusals';
 import { membersOf, tellUnion, unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
@@ -108,6 +110,14 @@ test('a member builds, gives to a house, buys in the shop and leaves', async () 
     pass(0.1);
     expect([tips.at(-1), reg.ui.unionLay]).toEqual(['退出商会成功', undefined]);
   });
+});
+
+test('what a member buys to build with is there at once', async () => {
+  const own = { unionName: OLD, items: [] };
+  const { game, player } = await openScreen(() => reg.commonUi.createUnionBuildingLay(), { player: own });
+  await read('0/5');
+  earn(game.online(player.playerId)!, `${ids.buildingCard}=5`);
+  await read('5/5');
 });
 
 test('a monster is woken, beaten and brought back', async () => {

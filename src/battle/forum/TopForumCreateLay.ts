@@ -7,8 +7,15 @@ import { ResMgr } from '../../ui/ResMgr';
 import { request } from '../../ui/request';
 import { experienceRate } from './faces';
 
+declare module '../../core/registry' {
+  interface Screens {
+    topForumCreateLay: TopForumCreateLay;
+  }
+}
+
 /** Asks whether the player wants to hold a forum: what it is worth with him as its chairman, and what it costs. */
 export class TopForumCreateLay extends Component {
+  static readonly key = 'topForumCreateLay';
   private readonly ui = bind(this, {
     identityBut: Node,
     gainLab: Label,
@@ -24,10 +31,17 @@ export class TopForumCreateLay extends Component {
     const item = db.CREATE_FORUM_COST_ITEM;
     commonUi.updateIndetityInfoByData(ui.identityBut, userMgr.identityId, ownTitlePlace());
     ui.gainLab.text = experienceRate(userMgr.identityId);
-    ui.costLab.text = `${db.GoodsDB[item]?.name} ${userMgr.getItemNumByType(item)}/1`;
     ResMgr.loadSpf(`myGui/item/${db.GoodsDB[item]?.iconId}`, ui.costSpr);
     onTap(ui.cancelBut.node, () => this.node.destroy());
     onTap(ui.createBut.node, () => this.create());
+    this.updateItemUiInfo();
+  }
+
+  /** He may have bought one on the way. */
+  updateItemUiInfo(): void {
+    const { db, userMgr } = reg;
+    const item = db.CREATE_FORUM_COST_ITEM;
+    this.ui.costLab.text = `${db.GoodsDB[item]?.name} ${userMgr.getItemNumByType(item)}/1`;
   }
 
   private create(): void {

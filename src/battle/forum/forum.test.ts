@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { change } from '../../../server/purse';
+import { change, earn } from '../../../server/purse';
 import { eventually } from '../../../tests/eventually';
 import { HOUR } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { createTopForumLay, createTopForumSkillLay } from '../../ui/openers/forum';
-import { appear, closeScreen, openScreen, pass, stands, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, stands, tap, texts } from '../../ui/testing';
 
 const [INVITATION, PROTECT_CARD] = [370078, 370079];
 
@@ -66,6 +66,14 @@ test('a player opens a forum, and learns what it has brought when he is back in 
   tap('确定');
   await eventually(() => expect(player.forumRewards).toEqual([]));
   expect(reg.userMgr.forumRewards).toBeNull();
+});
+
+test('an invitation that was bought on the way is there at once', async () => {
+  const { game, player } = await openHall({ items: [] });
+  tap('创建论坛');
+  await read(/ 0\/1$/);
+  earn(game.online(player.playerId)!, `${INVITATION}=1`);
+  await read(/ 1\/1$/);
 });
 
 test('skills rise one after the other, also on the day on which forums open to the player', async () => {
