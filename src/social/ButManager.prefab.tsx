@@ -1,10 +1,10 @@
 import { Button, Layout, part, prefab } from '../engine';
-import { color, Full, Icon, Label, Piece, type Tone } from '../ui/kit';
+import { color, Full, Label, Piece, Sticker, type Tone } from '../ui/kit';
 import { ButManager } from './ButManager';
 
 const Act = ({ name, tone, icon, text }: { name: string; tone: Tone; icon: string; text: string }) => (
   <Piece name={name} look={`btn-${tone}`} width={232} height={80} parts={[part(Button)]}>
-    <Icon name="iconSpr" icon={icon} size={42} x={-76} y={5} />
+    <Sticker name="iconSpr" icon={icon} size={40} x={-76} y={5} />
     <Label
       name="lab"
       text={text}
