@@ -29,8 +29,8 @@ const PAGE = 20;
 /** Of the turns of the made-up people, so many bring a request; and nobody is asked by more at once. */
 const [SHY, ENOUGH] = [400, 5];
 
-/** What his friends see of each player who is online. */
-const faces = new WeakMap<Session, string>();
+/** What friends see of each player who is online, by his id. */
+const faces = new WeakMap<GameServer, Map<number, string>>();
 
 const faceOf = ({ playerName, headUrl, city, identityId, unionName }: Player) =>
   [playerName, headUrl, city, identityId, unionName].join('\n');
@@ -163,21 +163,23 @@ export const friends: Feature = {
     passBy(game, person);
     makeFriends(game, person);
   },
-  /** A new name, face, home or rank is news for his friends. */
-  tick(session) {
-    const { game, player } = session;
-    calmDown(session);
-    const face = faceOf(player);
-    if (faces.get(session) === face) return;
-    faces.set(session, face);
-    for (const id of player.friends) {
-      const friend = game.online(id)?.player;
-      if (friend) tell(game, friend, player);
+  tick: calmDown,
+  /** Whoever comes, goes, or has a new name, face, home or rank is news for his friends. */
+  pulse(game) {
+    const here = game.players.all.filter(({ playerId }) => game.online(playerId));
+    const now = new Map(here.map(player => [player.playerId, faceOf(player)]));
+    const before = faces.get(game) ?? new Map<number, string>();
+    faces.set(game, now);
+    for (const id of new Set([...before.keys(), ...now.keys()])) {
+      const player = before.get(id) !== now.get(id) && game.find(id);
+      for (const friendId of player ? player.friends : []) {
+        const friend = game.online(friendId)?.player;
+        if (friend && player) tell(game, friend, player);
+      }
     }
   },
   greet(session) {
     const { game, player } = session;
-    faces.set(session, faceOf(player));
     calmDown(session);
     const all = (ids: number[]) => ids.flatMap(id => game.find(id) ?? []).map(person => friendOf(game, person, player));
     session.push('M_ID_GET_FRIEND_LIST', { friends: all(player.friends) });

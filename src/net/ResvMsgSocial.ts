@@ -13,7 +13,11 @@ export const socialHandlers = {
     const unread = player.friendNoReadNum[player.playerId] ?? {};
     player.myFriends = friends.map(friend => ({ ...friend, noReadNum: unread[friend.playerId] }));
   },
-  smSyncFriend: ({ friend }) => reg.userMgr.updateFriendByMsg(friend),
+  smSyncFriend: ({ friend }) => {
+    reg.userMgr.updateFriendByMsg(friend);
+    // He may have come into the game, or left it.
+    if (reg.ui.friendListLay) reg.fun.sendGetPlayerOnlineInfo(false);
+  },
   smFriendCohesion: record => reg.userMgr.syncFriendClose(record),
   smGetApplyList: ({ players }) => {
     reg.userMgr.myApplys = players;

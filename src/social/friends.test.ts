@@ -1,13 +1,14 @@
 import { afterEach, expect, test } from 'vitest';
 import { befriend } from '../../server/friends';
 import { running } from '../../server/serve';
+import { newTicket } from '../../server/web/gate';
 import { eventually } from '../../tests/eventually';
-import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { openLine, type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { EditBox } from '../engine';
 import type { talkTemp } from '../net/records';
-import { appear, closeScreen, openScreen, read, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -50,6 +51,23 @@ test('a stranger is found, asked, talked to and left', async () => {
   tap('rightBut');
   await eventually(() => expect(player.friends).toEqual([]));
   await read('好友数量：0/200');
+});
+
+test('who comes and who goes is seen on the open list', async () => {
+  const { game, player } = await openScreen(friends);
+  const [port] = running.keys();
+  const other = await secondPlayer({ game, port } as never, '对面老板');
+  befriend(other.player, player);
+  await read(/对面老板/);
+  const lastSeen = () => texts().some(text => text.startsWith('上次登录'));
+  expect(lastSeen()).toBe(false);
+  other.leave();
+  await read(/^上次登录/);
+  await openLine(`localhost:${port}/${newTicket(other.player)}`, other.player.playerId);
+  await eventually(() => {
+    pass(0.1);
+    expect(lastSeen()).toBe(false);
+  });
 });
 
 test('a blessing that comes while its list is open is no news afterwards', async () => {

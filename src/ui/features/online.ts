@@ -1,8 +1,8 @@
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 
-/** Asks which friends are in the game, and shows it wherever they are listed. */
-export function sendGetPlayerOnlineInfo(): void {
+/** Asks which friends are in the game, and shows it wherever they are listed. The player needn't wait for news. */
+export function sendGetPlayerOnlineInfo(isAwaited = true): void {
   if (!reg.userMgr.myFriends.length) return;
   const message = reg.pb.M_ID_GET_ONLINE;
   reg.net.sendPbMsg(
@@ -16,6 +16,6 @@ export function sendGetPlayerOnlineInfo(): void {
       refresh('expandSelectFriendLay', 'updateUiInfo');
       refresh('partyInviteLay', 'reloadFriendList');
     },
-    message,
+    isAwaited ? message : null,
   );
 }
