@@ -42,6 +42,8 @@ export class Invest {
   strategicId = 0;
   expandRecommends: number[] = [];
   isHasNewCooperationRequest = false;
+  /** When the latest offer of somebody else came. */
+  latestRequestTime = 0;
   oppsitePlayerName = '';
   /** Sent taps that wait for their replies, the oldest batch first. */
   lastTouchDataList: Record<number, Touch[][]> = {};
@@ -93,6 +95,7 @@ export class Invest {
 
   setIsHasNewCooperationRequest(this: UserMgr, isWaiting: boolean): void {
     this.isHasNewCooperationRequest = isWaiting;
+    if (isWaiting) this.latestRequestTime = reg.time.getServerTime();
     refresh('cooperation', 'updateRedPoint');
     refresh('invest', 'updateRedPoint');
     if (isWaiting) refresh('cooperationRequest', 'updateNews');

@@ -12,12 +12,14 @@ test('an offer to cooperate ends after its time, and the company is back among t
   const company = { id: 1, status: 1, speed: '5', cooperationTime: reg.time.getServerTime() };
   const slower = { ...company, id: 2, status: 0, speed: '4' };
   Object.assign(me, { cooperations: [slower, company] });
+  me.setIsHasNewCooperationRequest(true);
   later(3600);
   me.loopUpdate();
-  expect(company.status).toBe(1);
+  expect([company.status, me.isHasNewCooperationRequest]).toEqual([1, true]);
   later(1);
   me.loopUpdate();
-  expect([company.status, done.names()]).toEqual([0, ['cooperation.updateUiInfo']]);
+  expect([company.status, me.isHasNewCooperationRequest]).toEqual([0, false]);
+  expect(done.names().at(-1)).toBe('cooperation.updateUiInfo');
   expect(me.cooperations).toEqual([company, slower]);
 });
 

@@ -38,9 +38,10 @@ export class Ticks {
     this.onVehicleGoOutComplete = done;
   }
 
-  /** Takes back offers that nobody accepted in time. */
+  /** Takes back offers that nobody accepted in time. Those of others are no news any more by then. */
   updatePublicCooperation(this: UserMgr): void {
     const oldest = reg.time.getServerTime() - num(reg.db.INVESTMENT_PUBLISHTIME);
+    if (this.isHasNewCooperationRequest && this.latestRequestTime < oldest) this.setIsHasNewCooperationRequest(false);
     const expired = this.cooperations.filter(
       ({ status, cooperationTime }) => status === PUBLISHED && cooperationTime < oldest,
     );
