@@ -29,7 +29,6 @@ export async function openTown(now = '2019-03-05 12:00'): Promise<MainUiControl>
     ui: {},
     pb: protobuffList,
     net: { sendPbMsg },
-    gameNetMgr: { recheckDisconnect: () => {} },
     audioMgr: { playSFX: () => {}, playBGM: () => {}, stopPlayBGM: () => {} },
     commonUi: { ...features.commonUi, createShowTipInfo: (text: string) => seen.tips.push(text) },
   });

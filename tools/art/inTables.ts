@@ -60,7 +60,6 @@ export const inTables = (): string[] => [
     ...figures(row.enmypic).map(n => `check_bg_${digits(n)}`),
   ]),
   ...pictures('MissionDB', 'singleAvatar', row => figures(row.enmypic).map(figure => digits(100 * figure + 1))),
-  ...pictures('MissionDB', 'baseFrame', row => `${row.chapterBg}bg`),
   ...pictures('BusinessBossDB', 'singleGroup', row => row.icon),
   ...pictures('BusinessBossDB', 'singleCheck', row => entries(row.bossIcon)),
   ...pictures('BusinessBossDB', 'singleCheckHead', row => entries(row.bossIcon)),

@@ -33,6 +33,7 @@ export const services = (): Partial<Registry> => ({
   front: CommonFront,
   fun: CommonFun,
   game: { init: () => {} } as unknown as Registry['game'],
+  gameNetMgr: { recheckDisconnect: () => {} } as unknown as Registry['gameNetMgr'],
   lang: Lang,
   http: { sendRequest: () => {}, sendPost: () => {} } as unknown as Registry['http'],
   net: { sendPbMsg: () => true, watchAnswers: () => () => false } as unknown as Registry['net'],

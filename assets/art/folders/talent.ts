@@ -1,6 +1,5 @@
 import { label, stretched } from '../compose';
-import { icon, iconIn } from '../icons';
-import { color } from '../kit/pieces';
+import { iconIn } from '../icons';
 import { title } from '../lettering';
 import { type Picture, picture } from '../picture';
 import { circle, gradient, group, line } from '../svg';
@@ -20,16 +19,10 @@ const onRound = (name: string): Picture =>
   );
 
 const professions = Object.fromEntries(
-  Object.entries(PROFESSIONS).flatMap(([number, name]) => [
-    [`icon_talent_${number}`, () => onRound(name)],
-    [`talent_icon_${number}`, () => icon(name, 56)],
-  ]),
+  Object.entries(PROFESSIONS).map(([number, name]) => [`icon_talent_${number}`, () => onRound(name)]),
 );
 
 const qualityTitle = (quality: number) => TITLES.quality[quality - 1]!;
-
-const divider = (quality: number) =>
-  picture(line('M8 6H292', color.quality[`${quality}` as '1'].deep, 5, 'opacity=".6"'), [0, 0, 300, 12]);
 
 const emptySeat = (name: string): Picture =>
   picture(stretched(piece('well'), [0, 0, 108, 108]) + iconIn(name, [32, 32, 44, 44]), [0, 0, 108, 108]);
@@ -42,21 +35,13 @@ const arrow = (tone: string, turn: number) =>
 export const talent: Record<string, Folder> = {
   talent: folder({
     ...professions,
-    ...series('talent_frame_0', 1, 5, quality => piece(`card-${quality}`)),
-    ...series('talent_kuang', 1, 5, quality => piece(`cell-${quality}`)),
-    ...series('talent_name_0', 1, 5, quality => piece(`plate-${quality}`)),
-    ...series('talent_namebg_0', 1, 5, quality => piece(`plate-${quality}`)),
-    ...series('talent_fenge_0', 1, 5, divider),
     ...series('talent_other_0', 1, 5, quality =>
       label(qualityTitle(quality), piece(`plate-${quality}`), 128, 40, 23, WHITE),
     ),
     ...series('talent_title_0', 1, 5, quality => title(qualityTitle(quality), 60, GOLD)),
-    talent_btn_01: piece('seg-on'),
-    talent_btn_03: piece('seg'),
     talent_icon_02: () => emptySeat('plus'),
     talent_icon_04: () => emptySeat('red-question-mark'),
     common_other_19: () => arrow('#4DB83A', 0),
     common_other_20: () => arrow('#E8363F', 180),
   }),
-  talentBg: folder(series('talent_img_0', 1, 5, quality => piece(`card-${quality}`))),
 };
