@@ -10,6 +10,7 @@ export const FIRST = [
   '/src/login/startLoad.prefab.tsx',
   '/src/login/register.prefab.tsx',
   '/src/ui/prefabs/Dialog.prefab.tsx',
+  '/src/ui/prefabs/showTipInfo.prefab.tsx',
   '/src/ui/prefabs/showTipInfoLoading.prefab.tsx',
 ];
 /** They are compiled side by side, and none imports a later one. */
