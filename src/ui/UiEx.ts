@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { Button, backOut, delay, engine, Node, scaleTo, sequence } from '../engine';
+import { Button, backOut, delay, EditBox, engine, Node, scaleTo, sequence } from '../engine';
 import { fitWidthHeightReset } from './common/fit';
 import { KeyHolder } from './common/keys';
 import type { SetUps } from './common/setups';
@@ -44,6 +44,7 @@ export class UiEx extends KeyHolder {
 
   override onLoad(): void {
     super.onLoad();
+    EditBox.leave();
     fitWidthHeightReset();
     if (this.closeBut) onTap(this.closeBut, () => this.close());
     this.touchBgNode ??= this.node.children[0] ?? this.node;

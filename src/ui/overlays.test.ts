@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { engine, type Node, type Prefab } from '../engine';
+import { EditBox, engine, host, Node, type Prefab } from '../engine';
 import { GameNetMgr } from '../net/GameNetMgr';
 import { CommonUi } from './CommonUi';
 import { ResMgr } from './ResMgr';
@@ -50,6 +50,20 @@ it.each([
   expect(root.find('dialogLay/butLay/leftBut')?.active).toBe(false);
   button?.emit('click', {});
   expect(count('dialogLay')).toBe(open);
+});
+
+it('a dialog that comes while the player types is not written over', async () => {
+  const close = vi.fn();
+  host.input = { open: () => {}, close };
+  const box = Object.assign(new Node(), { width: 100, height: 50 }).addComponent(EditBox);
+  root.add(box.node);
+  for (const gesture of ['touchstart', 'touchend'] as const) engine.touch(gesture, box.node.worldPosition);
+  expect(box.focused).toBe(true);
+  CommonUi.createDialogInfo({ content: 'text' });
+  await eventually(() => expect(count('dialogLay')).toBe(1));
+  expect(box.focused).toBe(false);
+  expect(close).toHaveBeenCalledWith(box);
+  host.input = null;
 });
 
 it('leaves a guide behind that arrives after its town was left', async () => {

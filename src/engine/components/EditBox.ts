@@ -17,6 +17,12 @@ export class EditBox extends Component {
   declare isPassword: boolean;
   /** Set while the page's own input shows the text instead. */
   declare focused: boolean;
+  private static typed: EditBox | null = null;
+
+  /** Ends what is being typed, wherever that is: the page's input lies over all that opens. */
+  static leave(): void {
+    EditBox.typed?.finish();
+  }
 
   /** What the player has typed so far. */
   type(text: string): void {
@@ -28,6 +34,7 @@ export class EditBox extends Component {
   finish(): void {
     if (!this.focused) return;
     this.focused = false;
+    EditBox.typed = null;
     host.input?.close(this);
     this.node.emit('done', this);
   }
@@ -43,6 +50,7 @@ export class EditBox extends Component {
     if (event.type !== 'touchend' || this.focused || !host.input) return;
     this.focused = true;
     host.input.open(this);
+    EditBox.typed = this;
   }
 
   override onDisable(): void {
