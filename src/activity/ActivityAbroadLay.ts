@@ -2,9 +2,9 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
+import { sayOver } from '../ui/sayOver';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { enableButton } from '../ui/widgets/states';
-import { sayOver } from './tiers';
 
 declare module '../core/registry' {
   interface Screens {

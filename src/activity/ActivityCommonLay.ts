@@ -5,7 +5,7 @@ import { phaseOf } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
-import { sayOver } from './tiers';
+import { sayOver } from '../ui/sayOver';
 
 declare module '../core/registry' {
   interface Screens {

@@ -7,11 +7,11 @@ import { onTap } from '../ui/common/taps';
 import { showMyRank } from '../ui/features/titles';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { sayOver } from '../ui/sayOver';
 import { fillList } from '../ui/widgets/fillList';
 import { Tabs } from '../ui/widgets/Tabs';
 import { write } from '../ui/write';
 import { FestivalGoods } from './FestivalGoods';
-import { sayOver } from './tiers';
 
 declare module '../core/registry' {
   interface Screens {

@@ -9,10 +9,11 @@ import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { sayOver } from '../ui/sayOver';
 import { fillList } from '../ui/widgets/fillList';
 import { ActivityInfo } from './ActivityInfo';
 import { ChooseGiftLay } from './ChooseGiftLay';
-import { isSame, recordsOf, sayOver, showTiers } from './tiers';
+import { isSame, recordsOf, showTiers } from './tiers';
 
 declare module '../core/registry' {
   interface Screens {

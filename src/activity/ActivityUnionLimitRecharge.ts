@@ -4,8 +4,9 @@ import { type ActivityEntry, activityKind, shownActivities } from '../player/act
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { sayOver } from '../ui/sayOver';
 import { ActivityInfo } from './ActivityInfo';
-import { isSame, recordsOf, sayOver, showTiers } from './tiers';
+import { isSame, recordsOf, showTiers } from './tiers';
 
 declare module '../core/registry' {
   interface Screens {

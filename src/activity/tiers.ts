@@ -31,12 +31,6 @@ export function showTiers(list: ScrollViewEx, records: activityConditionTemp[]):
   });
 }
 
-/** The last activity of an open screen has gone. */
-export function sayOver(screen: { node: { destroy(): void } }): void {
-  reg.commonUi.createShowTipInfo('活动已结束');
-  screen.node.destroy();
-}
-
 /** The clock may pass a beginning or an end before the server's list comes. */
 export const isSame = (shown: ActivityEntry[], current: ActivityEntry[]): boolean =>
   shown.map(({ activityId }) => activityId).join() === current.map(({ activityId }) => activityId).join();

@@ -12,6 +12,7 @@ import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { sayOver } from '../ui/sayOver';
 import { fillList } from '../ui/widgets/fillList';
 import { enableButton } from '../ui/widgets/states';
 import { showTerms } from './terms';
@@ -69,10 +70,7 @@ export class shopSingleLay extends Component implements Told<'shopSingleLay'> {
 
   /** Once a second. A festival takes its shelf along. */
   loopUpdate(): void {
-    const { commonUi, userMgr } = reg;
-    if (!this.valid || this.offerList.every(offer => isOnSale(userMgr, offer))) return;
-    commonUi.createShowTipInfo('活动已结束');
-    this.node.destroy();
+    if (this.valid && !this.offerList.every(offer => isOnSale(reg.userMgr, offer))) sayOver(this);
   }
 
   private get shop(): Shop {
