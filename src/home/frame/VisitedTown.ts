@@ -91,21 +91,20 @@ export class VisitedTown extends Component {
     commonUi.updateIndetityInfoByData(ui.identityBut, titleId1, titleName, '\n');
     showCount(ui.likeBut, '今日剩余', num(userMgr.likeTimes), '</color>次</outline>');
     showCount(ui.rumorBut, '谣言卡', num(userMgr.getItemNumByType(itemIdType.RUMOR_CARD)), '/1</outline></color>');
-    this.showLikeButInfo(playerData.playerId);
-  }
-
-  /** Each can be done again after an hour; the home screen calls it once a second. */
-  showLikeButState(): void {
-    showRest(this.ui.likeBut, deedTime(wishType.LIKE));
-    showRest(this.ui.rumorBut, deedTime(wishType.RUMOUR));
-  }
-
-  /** Only friends can be liked, and nobody on another server. */
-  private showLikeButInfo(playerId: number): void {
-    const { likeBut, rumorBut } = this.ui;
-    likeBut.active = !shownTown.isCross && reg.userMgr.getFriendById(playerId) !== null;
-    rumorBut.active = !shownTown.isCross;
     this.showLikeButState();
+  }
+
+  /**
+   * Only friends can be liked, and nobody on another server. Each can be done again after an hour; the home screen calls
+   * it once a second.
+   */
+  showLikeButState(): void {
+    const { likeBut, rumorBut } = this.ui;
+    const { isCross, playerData } = shownTown;
+    likeBut.active = !isCross && reg.userMgr.isFriendByUserId(num(playerData?.playerId));
+    rumorBut.active = !isCross;
+    showRest(likeBut, deedTime(wishType.LIKE));
+    showRest(rumorBut, deedTime(wishType.RUMOUR));
   }
 
   private goHome(): void {
