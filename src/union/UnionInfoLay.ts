@@ -12,6 +12,7 @@ import type { ShownUnion } from '../ui/openers/union';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { write } from '../ui/write';
+import { showContacts } from './contacts';
 import { askToDisband } from './disband';
 import { byPost, listMembers } from './members';
 import { modify } from './modify';
@@ -26,8 +27,6 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
     shenqingBut: Node,
     kanLay: Node,
     gaiLay: Node,
-    fuzhi1Rit: Node,
-    fuzhi2Rit: Node,
     nameLab: Node,
     tuichuBut: Node,
     jiesanBut: Node,
@@ -44,10 +43,7 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
 
   override onLoad(): void {
     const { ui } = this;
-    const copy = (field: 'weiXin' | 'qqMessage' | 'unionName') => reg.tool.copyClipboard(this.union?.[field]);
-    onTap(ui.fuzhi1Rit, () => copy('weiXin'));
-    onTap(ui.fuzhi2Rit, () => copy('qqMessage'));
-    onTap(ui.nameLab, () => copy('unionName'));
+    onTap(ui.nameLab, () => reg.tool.copyClipboard(this.union?.unionName));
     onTap(ui.gaimingRit, () => reg.commonUi.createChangeNameByState(reg.enum.changeNameType.UNION_CHANGE_NAME));
     onTap(ui.tuichuBut, () => this.quit());
     onTap(ui.jiesanBut, () => askToDisband(() => this.valid && this.node.destroy()));
@@ -79,16 +75,13 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
     ui.list.reloadData();
     if (!union) return;
     const { Lv, MaxPeopleNum } = unionLevel(union.experience);
-    ui.fuzhi1Rit.active = union.weiXin !== '';
-    ui.fuzhi2Rit.active = union.qqMessage !== '';
+    showContacts(this.node, union);
     write(this.node, {
       levelLab: Lv,
       nameLab: union.unionName,
       masterLab: union.ownerNickName,
       speedLab: reg.arith.getCostStrUnitNumber(union.totalEarnGold),
       countLab: `商会成员:${this.members.length}/${MaxPeopleNum}`,
-      weixinLab: union.weiXin || '暂无',
-      qqLab: union.qqMessage || '暂无',
       jiaxunLab: `家训：${union.outNotice}`,
     });
   }

@@ -6,6 +6,7 @@ import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { write } from '../ui/write';
+import { showContacts } from './contacts';
 
 /** Looks for a union by its name, and asks it to take the player. */
 export class UnionSearchLay extends Component {
@@ -16,8 +17,6 @@ export class UnionSearchLay extends Component {
     jieguoLay: Node,
     noListBgSpr: Node,
     jiaruBut: Node,
-    fuzhi1Rit: Node,
-    fuzhi2Rit: Node,
   });
 
   override onLoad(): void {
@@ -28,8 +27,6 @@ export class UnionSearchLay extends Component {
     onTap(ui.chaxunBut, search);
     ui.mingchengEdit.node.on('entered', search);
     onTap(ui.jiaruBut, () => this.join());
-    onTap(ui.fuzhi1Rit, () => this.copy('weiXin'));
-    onTap(ui.fuzhi2Rit, () => this.copy('qqMessage'));
   }
 
   private search(unionName: string): void {
@@ -46,15 +43,12 @@ export class UnionSearchLay extends Component {
     this.union = union;
     this.ui.jieguoLay.active = true;
     this.ui.noListBgSpr.active = false;
-    this.ui.fuzhi1Rit.active = union.weiXin !== '';
-    this.ui.fuzhi2Rit.active = union.qqMessage !== '';
+    showContacts(this.node, union);
     write(this.node, {
       nameLab: union.unionName,
       idLab: union.unionId,
       countLab: `${members.length}/${findRow(reg.db.Union, { Lv: union.lv })?.MaxPeopleNum ?? 0}`,
       speedLab: reg.arith.getCostStrUnitNumber(union.totalEarnGold),
-      weixinLab: union.weiXin || '暂无',
-      qqLab: union.qqMessage || '暂无',
       jiaxunLab: `家训：${union.outNotice}`,
     });
   }
@@ -65,9 +59,5 @@ export class UnionSearchLay extends Component {
       reg.commonUi.createShowTipInfo('申请成功，等待会长同意。');
       if (this.valid) this.node.destroy();
     });
-  }
-
-  private copy(contact: 'weiXin' | 'qqMessage'): void {
-    if (this.union?.[contact]) reg.tool.copyClipboard(this.union[contact]);
   }
 }

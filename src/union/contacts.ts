@@ -1,0 +1,17 @@
+import { reg } from '../core/registry';
+import { Label, Node } from '../engine';
+import type { UnionTemp } from '../net/records';
+import { bindUnder } from '../ui/bind';
+import { onTap } from '../ui/common/taps';
+
+/** Two ways to reach a union's master, each to be copied if it is there. */
+export function showContacts(root: Node, { weiXin, qqMessage }: UnionTemp): void {
+  const show = (lab: string, button: string, contact: string) => {
+    bindUnder(root, lab, Label).text = contact || '暂无';
+    const copy = bindUnder(root, button, Node);
+    copy.active = contact !== '';
+    onTap(copy, () => reg.tool.copyClipboard(contact));
+  };
+  show('weixinLab', 'fuzhi1Rit', weiXin);
+  show('qqLab', 'fuzhi2Rit', qqMessage);
+}
