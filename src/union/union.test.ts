@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
-import { admit, expel } from '../../server/membership';
+import { admit, answer, expel } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
 import { earn } from '../../server/purse';
 import { refusals } from '../../server/refusals';
@@ -62,6 +62,21 @@ test('a union that was asked takes the player in after a while', async () => {
   expect(reg.userMgr.applyUnions).toEqual({});
   tap('rightBut');
   await appear(`${player.unionName}商会`);
+});
+
+test('a union that takes the player in during a fight asks him in afterwards', async () => {
+  const { player, game } = await openScreen(() => reg.commonUi.createMissionBattleLay());
+  answer(game, game.commons.unions[2]!, player.playerId, true);
+  await eventually(() => expect(reg.userMgr.union).toBeTruthy());
+  pass(3);
+  expect(reg.ui.dialog).toBeFalsy();
+  reg.ui.missionBattleLay!.node.destroy();
+  await eventually(() => {
+    pass(0.5);
+    reg.commonUi.announceNext();
+    see('rightBut');
+  });
+  expect(texts().join()).toContain('你已成功加入');
 });
 
 test('a member builds, gives to a house, buys in the shop and leaves', async () => {
@@ -246,8 +261,6 @@ test('the page on which members talk goes with the union, and comes with the nex
   expect(pages()).toEqual(['世界', '好友', '世界']);
   admit(game, player, game.commons.unions[3]!);
   tellUnion(game, game.commons.unions[3]!, player.playerId);
-  await appear('leftBut');
-  tap('leftBut');
   await eventually(() => expect(pages()).toEqual(['世界', '好友', '商会', '世界']));
 });
 
