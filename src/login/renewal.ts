@@ -33,6 +33,8 @@ export function takeReturning(): Renewal['account'] {
 }
 
 async function leaveOldBuild(): Promise<void> {
+  // An app has no page to load, and before the services are there the page offers it by itself.
+  if (globalThis.CommonControl || !reg.gameNetMgr) return;
   const build = import.meta.url;
   const former = () => readStored<Renewal>(KEY, 'sessionStorage')?.build;
   if (!(await isGone(build)) || former() === build) return;
@@ -56,8 +58,9 @@ async function isGone(file: string): Promise<boolean> {
 }
 
 function whoPlays(): Renewal['account'] {
+  const { isDisconnect, isElsewhere } = reg.gameNetMgr;
   const userName = globalThis.sdk?.getUid();
   const serverId = reg.front.curServer?.serverId;
-  const isIn = reg.data?.loginData && !reg.gameNetMgr.isDisconnect;
+  const isIn = reg.data.loginData && !isDisconnect && !isElsewhere;
   return isIn && userName && serverId ? { userName, serverId } : undefined;
 }

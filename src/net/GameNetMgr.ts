@@ -50,11 +50,11 @@ const stateNames = {
 export class GameNetMgr {
   /** Set by a logout, so that the end of the session is no surprise. */
   isDisconnect = false;
+  /** The account is in use on another device; this page must not take it back by itself. */
+  isElsewhere = false;
   private netConnState: NetState | null = null;
   /** Losses since the last open connection. */
   private reConnectTimes = 0;
-  /** The account is in use on another device; this page must not take it back by itself. */
-  private isElsewhere = false;
   /** Stands for the dialog that is open. */
   private question: object | null = null;
   private msgWaitList: WaitEntry[] = [];
