@@ -1,10 +1,9 @@
-import { Component, Label, Node } from '../../engine';
+import { Component, Label, Node, Sprite } from '../../engine';
 import { bind } from '../bind';
 import { onTap } from '../common/taps';
 
 /** Seconds that a button is held before the number runs by itself. */
 const PATIENCE = 1;
-const PALE = 110;
 
 /** Ever faster. */
 function headlong(seconds: number): number {
@@ -74,8 +73,13 @@ export class Stepper extends Component {
   private draw(): void {
     const { least, most, ui, value } = this;
     ui.shuliangLab.text = value;
-    // A button that leads no further is pale.
-    ui.jianBut.opacity = value > least ? 255 : PALE;
-    ui.jiaBut.opacity = value < most ? 255 : PALE;
+    dye(ui.jianBut, value > least);
+    dye(ui.jiaBut, value < most);
   }
+}
+
+/** A button that leads no further is grey. */
+function dye(button: Node, leadsOn: boolean): void {
+  const ground = button.children[0]?.get(Sprite);
+  if (ground) ground.grey = !leadsOn;
 }
