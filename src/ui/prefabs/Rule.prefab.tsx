@@ -1,18 +1,21 @@
-import { prefab } from '../../engine';
-import { color, Popup, Rich, Scroll, Stage, Well } from '../kit';
+import { Layout, part, prefab } from '../../engine';
+import { Column, color, Piece, Rich, Scroll, SnugPopup } from '../kit';
 import { RuleLay } from '../RuleLay';
 
-const TEXT = { width: 530, height: 430 };
+const WIDTH = 530;
 
+const aroundText = part(Layout, { type: 'vertical', fit: true, paddingTop: 26, paddingBottom: 26 });
+
+/** As high as the text, which scrolls when it is long. */
 export default prefab('prefabs/Rule', () => (
-  <Popup component={RuleLay} width={660} height={600} title="titleLab" text="JZ_rule" close="guanbiBut">
-    <Well width={580} height={480}>
-      <Stage {...TEXT}>
-        <Rich name="contentRit" width={TEXT.width} anchorY={1} y={TEXT.height / 2} />
-        <Scroll name="contentSrv" {...TEXT} ground={color.panel.well} active={false}>
-          <Rich name="contentRit" width={TEXT.width - 5} />
+  <SnugPopup component={RuleLay} width={660} title="titleLab" text="JZ_rule" close="guanbiBut">
+    <Piece look="well" width={580} parts={[aroundText]}>
+      <Column width={WIDTH}>
+        <Rich name="contentRit" width={WIDTH} />
+        <Scroll name="contentSrv" width={WIDTH} height={430} ground={color.panel.well} active={false}>
+          <Rich name="contentRit" width={WIDTH - 5} />
         </Scroll>
-      </Stage>
-    </Well>
-  </Popup>
+      </Column>
+    </Piece>
+  </SnugPopup>
 ));
