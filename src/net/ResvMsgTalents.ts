@@ -43,7 +43,7 @@ export const talentHandlers = {
     const show = () => showParadeIncome(playerNum, reward);
     const isParading = reg.userMgr.vehicleGoOutList.length > 0 || reg.ui.vehicleTeamLay;
     if (isParading) reg.userMgr.setOnVehicleGoOutCompleteCallback(show);
-    else show();
+    else reg.commonUi.announce('paradeIncome', show);
   },
 } satisfies PushHandlers;
 
