@@ -49,6 +49,7 @@ export function routeNotice(player: UserMgr, record: smSyncWorldTalk, isNew: boo
     if (isNew) data.unionNoticeInfos = queued(data.unionNoticeInfos, notice);
     data.baseUnionNoticeInfos = queued(data.baseUnionNoticeInfos, notice).sort(reg.sort.unionNoticeSort);
     refresh('unionLay', 'showUnionNextNotice');
+    if (isNew) refresh('unionActivityLay', 'updateUiInfo');
   } else if (type <= FESTIVAL) {
     data.partyWorldNoticeInfos = queued(data.partyWorldNoticeInfos, notice).sort(reg.sort.unionNoticeSort);
     data.partyWorldNoticeInfosTemp = queued(data.partyWorldNoticeInfosTemp, notice);
