@@ -27,18 +27,29 @@ export class RankTypeSelectLay extends Component {
   private readonly ui = bind(this, { benfuSpr: Button, kuafuSpr: Button });
 
   override onLoad(): void {
-    for (const [button, scope] of [
-      [this.ui.benfuSpr, BASE],
-      [this.ui.kuafuSpr, CROSS],
-    ] as const) {
-      bindUnder(button.node, 'redSpr', Node).active = BOARDS[scope]!.some(row => {
-        const next = row.find(board => !hasWorshipped(statueOf(board, scope)));
-        return next !== undefined && canWorship(next, scope);
-      });
+    for (const [button, scope] of this.ways) {
       onTap(button.node, () => {
         reg.commonUi.createRankByState(GOLD_SPEED, scope);
         this.node.destroy();
       });
     }
+    this.loopUpdate();
+  }
+
+  /** Once a second: at midnight all may be worshipped again. */
+  loopUpdate(): void {
+    for (const [button, scope] of this.ways) {
+      bindUnder(button.node, 'redSpr', Node).active = BOARDS[scope]!.some(row => {
+        const next = row.find(board => !hasWorshipped(statueOf(board, scope)));
+        return next !== undefined && canWorship(next, scope);
+      });
+    }
+  }
+
+  private get ways(): [Button, number][] {
+    return [
+      [this.ui.benfuSpr, BASE],
+      [this.ui.kuafuSpr, CROSS],
+    ];
   }
 }
