@@ -153,8 +153,8 @@ export class Session {
       return handler(this, request) ?? {};
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(error);
-      const ret = error instanceof Refusal ? error.ret : refusals.failed;
-      const news = error instanceof Refusal ? error.news : {};
+      const { ret, news, correct } = error instanceof Refusal ? error : new Refusal(refusals.failed);
+      if (correct) this.afterwards(() => correct(this));
       return message.reply?.type.fields['ret'] ? { ...news, ret } : {};
     }
   }

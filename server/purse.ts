@@ -70,9 +70,7 @@ export function pay(session: Session, price: Prize, times: Amount = 1, ret?: num
   const costs = reg.goods.CreatePrize(price, times);
   for (const { typeId, count } of costs) {
     const isEnough = reg.arith.isBigSame(held(player, typeId), count);
-    // His client may have thought that he has it.
-    if (!isEnough && typeId === ids.gold) session.afterwards(() => tellGoldSpeed(session));
-    demand(isEnough, ret ?? lacking(typeId));
+    demand(isEnough, ret ?? lacking(typeId), typeId === ids.gold ? tellGoldSpeed : undefined);
   }
   for (const { typeId, count } of costs) add(session, typeId, `-${count}`);
 }

@@ -1,3 +1,5 @@
+import type { Session } from './Session';
+
 /** Result codes; the player reads the text that `ErrorCodeDB` has for them. */
 export const refusals = {
   notOpen: 1,
@@ -99,12 +101,14 @@ export class Refusal extends Error {
   constructor(
     readonly ret: number,
     readonly news: object = {},
+    /** Tells his client how things stand, where it may have thought otherwise. */
+    readonly correct?: (session: Session) => void,
   ) {
     super(`refused with ${ret}`);
   }
 }
 
 /** Refuses what does not hold. */
-export function demand(holds: unknown, ret: number): asserts holds {
-  if (!holds) throw new Refusal(ret);
+export function demand(holds: unknown, ret: number, correct?: (session: Session) => void): asserts holds {
+  if (!holds) throw new Refusal(ret, {}, correct);
 }

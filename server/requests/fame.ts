@@ -14,8 +14,7 @@ const answers: Answers = {
   /** Once a day: to a champion, or at an empty hall to nobody. */
   M_ID_WORSHIP_FAME(session, { fameType: kind, playerId }) {
     const { game, player } = session;
-    if (player.hasWorship) session.afterwards(() => tellWorship(session));
-    demand(!player.hasWorship, refusals.usedUpToday);
+    demand(!player.hasWorship, refusals.usedUpToday, tellWorship);
     const champions = game.commons.halls[kind] ?? [];
     const champion = game.find(playerId);
     demand(playerId ? champions[0]?.playerId === playerId && champion : !champions.length, refusals.notNow);

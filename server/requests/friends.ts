@@ -83,8 +83,7 @@ const answers: Answers = {
   M_ID_DIANZAN(session, { playerId }) {
     const { player } = session;
     demand(player.friends.includes(playerId), refusals.notFriends);
-    if (player.likeTimes <= 0) session.afterwards(() => sendOtherData(session));
-    demand(player.likeTimes > 0, refusals.usedUpToday);
+    demand(player.likeTimes > 0, refusals.usedUpToday, sendOtherData);
     wish(session, playerId, wishType.LIKE);
     change(session, { likeTimes: player.likeTimes - 1 });
     count(session, 'likes');

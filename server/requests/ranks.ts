@@ -83,10 +83,7 @@ function worship(session: Session, { type }: { type: number }) {
   const { player } = session;
   const statue = 2 ** type;
   demand(STATUES.includes(type), refusals.notNow);
-  const isLeft = (player.worshipTimes & statue) === 0;
-  // His client may have thought so.
-  if (!isLeft) session.afterwards(() => sendOtherData(session));
-  demand(isLeft, refusals.usedUpToday);
+  demand((player.worshipTimes & statue) === 0, refusals.usedUpToday, sendOtherData);
   player.worshipTimes |= statue;
   const gold = worshipGold(player);
   earn(session, `${ids.gold}=${gold}`);
