@@ -28,7 +28,7 @@ export async function openTown(now = '2019-03-05 12:00'): Promise<MainUiControl>
   Object.assign(reg, features, {
     ui: {},
     pb: protobuffList,
-    net: { sendPbMsg },
+    net: { ...features.net, sendPbMsg },
     audioMgr: { playSFX: () => {}, playBGM: () => {}, stopPlayBGM: () => {} },
     commonUi: { ...features.commonUi, createShowTipInfo: (text: string) => seen.tips.push(text) },
   });

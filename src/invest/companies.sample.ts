@@ -56,5 +56,5 @@ export function answerWithCompanies(): void {
     answer({ ret: 0, cooperations: companies(), playerIds: [FIRST_ID, FIRST_ID + 1] });
     return true;
   };
-  Object.assign(reg, { net: { sendPbMsg } });
+  Object.assign(reg.net, { sendPbMsg });
 }

@@ -31,10 +31,10 @@ function answer(_id: unknown, _body: unknown, received: (reply: smConsortiumReco
 }
 
 export default (): void => {
-  Object.assign(reg, { net: { sendPbMsg: answer } });
+  Object.assign(reg.net, { sendPbMsg: answer });
 };
 
 export const enemies = (node: Node): void => {
-  Object.assign(reg, { net: { sendPbMsg: answer } });
+  Object.assign(reg.net, { sendPbMsg: answer });
   bindUnder(node, 'tabs', Tabs).chosen = 1;
 };
