@@ -124,6 +124,11 @@ export class MainUiControl extends Component {
     reactTo(changed, this.topics);
   }
 
+  /** A rumour about the host takes a card, which can be bought on his doorstep. */
+  updateItemUiInfo(): void {
+    if (!shownTown.isShowSelf) this.topics.otherUILay.showOtherUIInfo();
+  }
+
   /** Shows the balance or counter of that field anew. */
   updateUiInfo(field: keyof UserMgr): void {
     this.topics.selfPlayerInfoLay.showField(field);

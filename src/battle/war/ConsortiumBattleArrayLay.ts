@@ -56,6 +56,10 @@ export class ConsortiumBattleArrayLay extends Component {
     list.reloadData();
   }
 
+  updateItemUiInfo(): void {
+    this.updateUiInfo();
+  }
+
   /** Against somebody whom the player has named. */
   private get isChallenge(): boolean {
     return reg.userMgr.consortiumFightUserId !== 0;

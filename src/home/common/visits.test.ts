@@ -1,8 +1,11 @@
 import { afterEach, expect, test } from 'vitest';
+import { ids } from '../../../assets/tables/ids';
+import { earn } from '../../../server/purse';
 import { eventually } from '../../../tests/eventually';
+import { textOf } from '../../../tests/sight';
 import { rankType } from '../../core/enums/social';
 import { reg } from '../../core/registry';
-import { closeScreen, openScreen, pass, tap } from '../../ui/testing';
+import { closeScreen, openScreen, pass, see, tap } from '../../ui/testing';
 
 afterEach(closeScreen);
 
@@ -33,4 +36,14 @@ test('a page that covers the town lets go of it for a visit, and covers it again
   reg.ui.vehicleLay!.node.destroy();
   pass(0.1);
   expect(seen()).toEqual(['mainBuildLay', 'myselfUILay', 'commonButLay']);
+});
+
+test('a card for a rumour that was bought on the doorstep is there at once', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRankByState(), { player: { items: [] } });
+  reg.fun.lookOtherPlayerInfo(game.population.some(1)[0]!.playerId);
+  await reaches('mainBuildLay');
+  const card = () => textOf(see('rumorBut > infoRit'));
+  expect(card()).toMatch(/>0\//);
+  earn(game.online(player.playerId)!, `${ids.rumourCard}=7`);
+  await eventually(() => expect(card()).toMatch(/>7\//));
 });
