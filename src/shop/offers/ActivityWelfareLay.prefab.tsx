@@ -98,9 +98,9 @@ const Discounts = () => (
       look="panel"
       width={782}
       height={1060}
-      parts={[part(Widget, { left: -16, right: -16, top: 10, bottom: -40 })]}
+      parts={[part(Widget, { left: -16, right: -16, top: -14, bottom: -40 })]}
     />
-    <Column width={750} height={1032} gap={6} parts={[part(Widget, { centerX: 0, top: 28, bottom: 0 })]}>
+    <Column width={750} height={1032} gap={6} parts={[part(Widget, { centerX: 0, top: 8, bottom: 0 })]}>
       <Stage width={750} height={78}>
         <Segments texts={['全民特惠', 'VIP特惠']} width={420} x={-128} />
         <Piece look="pill" width={204} height={52} x={202}>
