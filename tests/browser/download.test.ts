@@ -31,3 +31,10 @@ test('the login comes without the features, and few pictures lead into the town'
   const sizes = pictures.map(file => statSync(`dist${file}`).size);
   expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(3 * MEGABYTE);
 });
+
+test('whose browser takes no fonts from pages can play all the same', async () => {
+  const hand = await game.newHand();
+  await hand.page.route(/\.woff/, route => route.abort());
+  await hand.page.goto(game.url);
+  await hand.see('un_eb');
+});

@@ -9,4 +9,7 @@ globalThis.getGamePageVars ??= () => {
 };
 splash.start();
 const { start } = await retry(() => import('../start'), splash.offerReload);
-start(splash);
+start(splash).catch(error => {
+  splash.fail();
+  throw error;
+});

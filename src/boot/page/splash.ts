@@ -31,6 +31,13 @@ export const splash = {
     return () => style.removeProperty('animation');
   },
 
+  /** Without a graphics card that the page may use there is nothing to wait for. */
+  fail(): void {
+    clearInterval(globalThis._loopUpdateId);
+    element('text')!.textContent = '这个浏览器画不出小镇，请更新它或换一个打开';
+    for (const id of ['preText', 'track']) element(id)!.hidden = true;
+  },
+
   end(): void {
     clearInterval(globalThis._loopUpdateId);
     globalThis._loopUpdateId = undefined;

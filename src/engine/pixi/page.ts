@@ -28,7 +28,9 @@ export async function openPage(canvas: HTMLCanvasElement, { assets, fonts }: Pag
   let width = 0;
   resize();
   useFonts(fonts);
-  const [stage] = await Promise.all([Stage.open(canvas), ...[...document.fonts].map(font => font.load())]);
+  // Some browsers take no fonts from pages, and a weak line may lose them: the next of the list does as well.
+  const loads = Promise.allSettled([...document.fonts].map(font => font.load()));
+  const [stage] = await Promise.all([Stage.open(canvas), loads]);
   host.renderer = stage;
   host.measure = measure;
   host.input = input;
