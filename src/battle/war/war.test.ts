@@ -176,5 +176,7 @@ test('a card that was bought for a challenge is there at once', async () => {
   const { game, player } = await openScreen(challenge, { player: { items: [] } });
   await read('0/1');
   earn(game.online(player.playerId)!, `${ids.revengeCard}=1`);
-  await read('1/1');
+  await eventually(() => expect(reg.userMgr.getItemNumByType(ids.revengeCard)).toBe(1));
+  // Not only with the next news of the war.
+  expect(texts()).toContain('1/1');
 });
