@@ -57,6 +57,7 @@ export const refusals = {
   partnerTaken: 504,
   tooWeak: 601,
   noFightsLeft: 602,
+  seatLost: 603,
   allBeaten: 605,
   notOpenNow: 606,
   forumOver: 607,

@@ -73,7 +73,7 @@ const answers: Answers = {
   },
 
   M_ID_RULLOUT_RICH_AREA({ game, player }, { id }) {
-    demand(game.commons.seats[id]?.userId === player.playerId, refusals.notNow);
+    demand(game.commons.seats[id]?.userId === player.playerId, refusals.seatLost);
     return { totalMoney: told(leave(game, id)) };
   },
 
