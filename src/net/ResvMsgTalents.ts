@@ -40,22 +40,23 @@ export const talentHandlers = {
   smSyncLooseMoney: record => reg.userMgr.syncLooseMoney(record),
   smNoticeVehicleCome: ({ playerNum, reward }) => {
     if (!playerNum || !reward) return;
-    const show = () => showParadeIncome(playerNum, reward);
+    const { announceDialog, createDialogInfo } = reg.commonUi;
+    const news = paradeIncome(playerNum, reward);
     const isParading = reg.userMgr.vehicleGoOutList.length > 0 || reg.ui.vehicleTeamLay;
-    if (isParading) reg.userMgr.setOnVehicleGoOutCompleteCallback(show);
-    else reg.commonUi.announce('paradeIncome', show);
+    if (isParading) reg.userMgr.setOnVehicleGoOutCompleteCallback(() => createDialogInfo(news));
+    else announceDialog(news);
   },
 } satisfies PushHandlers;
 
-function showParadeIncome(playerNum: number, reward: string): void {
+function paradeIncome(playerNum: number, reward: string) {
   const prizes = reg.goods.getResPathByPrizes(reward) ?? [];
   const texts = prizes.map(({ count, name }) => `${reg.arith.getCostStrUnitNumber(count)}${name}  `);
-  reg.commonUi.createDialogInfo({
+  return {
     title: '车队归来',
     size: 30,
     content:
       `<color=#925a40>本次全服出行受到<color=#158209>${playerNum}名<color=#925a40>富豪的关注<br/>` +
       `<color=#925a40>累计撒出<color=#EC662B>${texts.join('')}</color>`,
     rightData: {},
-  });
+  };
 }

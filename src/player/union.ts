@@ -287,24 +287,19 @@ function showMembership(player: UserMgr): void {
     close('unionCreateLay');
     if (!reg.ui.unionLay) enter(player);
   } else if (unionType === JOINED) {
-    const isLooking = Boolean(reg.ui.unionCreateLay);
-    close('unionCreateLay');
+    const { announceDialog, createDialogInfo } = reg.commonUi;
     // Whoever has asked a while ago may be in the middle of a fight.
-    if (isLooking) askIn(player);
-    else reg.commonUi.announce('unionWelcome', () => askIn(player));
+    const ask = reg.ui.unionCreateLay ? createDialogInfo : announceDialog;
+    close('unionCreateLay');
+    ask({
+      title: reg.lang.get('GK_Tip'),
+      content: `你已成功加入${html2Escape(unionTitle(player.union?.unionName))}，是否要进入商会领地!`,
+      leftData: {},
+      rightFun: () => enter(player),
+    });
   } else refresh('unionLay', 'updateUiInfo');
   // The page on which its members talk comes and goes with it.
   if (unionType) refresh('friendListLay', 'updateState');
-}
-
-function askIn(player: UserMgr): void {
-  if (!player.union) return;
-  reg.commonUi.createDialogInfo({
-    title: reg.lang.get('GK_Tip'),
-    content: `你已成功加入${html2Escape(unionTitle(player.union.unionName))}，是否要进入商会领地!`,
-    leftData: {},
-    rightFun: () => enter(player),
-  });
 }
 
 function enter({ union }: UserMgr): void {

@@ -2,6 +2,7 @@ import { reg } from '../../core/registry';
 import { DialogLay, type DialogOptions } from '../DialogLay';
 import { RewardLay } from '../RewardLay';
 import { RuleLay } from '../RuleLay';
+import { announce } from './announcements';
 import { getGameRootNode } from './layers';
 import { createLay } from './opener';
 
@@ -20,6 +21,10 @@ export function createDialogInfo(options: DialogOptions): void {
     createLay('prefabs/Dialog', 'dialogLay', 'dialogLay', null, node => node.get(DialogLay)?.setData(options), true);
   }
 }
+
+/** The same once the player has nothing else before him. Of one title only the latest waits. */
+export const announceDialog = (options: DialogOptions): void =>
+  announce(`dialogLay ${options.title}`, () => createDialogInfo(options));
 
 /** What it asks has settled itself. */
 export function takeBackDialog(options: DialogOptions): void {
