@@ -213,9 +213,9 @@ function traceOf(error: unknown): string {
   }
 }
 
-/** Whoever comes back may have been away while the game got a new build. */
+/** Whoever comes back may have been away while the game got a new build. The login doesn't wait for that. */
 function openLoadScene(started: (scene: LoadingScene) => void): void {
-  const isCurrent = renew();
+  const isCurrent = reg.ui.loading ? null : renew();
   engine.loadScene('loadScene', async () => {
     const { scene } = engine;
     await isCurrent;
