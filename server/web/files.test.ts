@@ -24,3 +24,18 @@ test('a browser keeps only what the next build leaves as it is', async () => {
   await close();
   rmSync(dist, { recursive: true });
 });
+
+test.each([
+  ['gzip, deflate, br, zstd', 'br'],
+  // What a browser says at an address in figures.
+  ['gzip, deflate', 'gzip'],
+  ['identity', null],
+])('who reads %s gets %s', async (accepted, encoding) => {
+  const dist = mkdtempSync(join(tmpdir(), 'dist-'));
+  writeFileSync(join(dist, 'main.js'), 'play();');
+  const { port, close } = await serve({ dist });
+  rmSync(dist, { recursive: true });
+  const answer = await fetch(`http://localhost:${port}/main.js`, { headers: { 'Accept-Encoding': accepted } });
+  expect([answer.headers.get('content-encoding'), await answer.text()]).toEqual([encoding, 'play();']);
+  await close();
+});

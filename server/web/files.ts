@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join } from 'node:path';
-import { brotliCompressSync, constants } from 'node:zlib';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -32,10 +32,10 @@ export function buildFiles(folder: string): (request: IncomingMessage, response:
   const files = new Map(names.map(name => [encodeURI(`/${name}`), { name, bytes: readFileSync(join(folder, name)) }]));
   const compressed = new Map<string, Buffer>();
 
-  const bodyOf = (name: string, bytes: Buffer) => {
-    if (!COMPRESSED.has(extname(name))) return bytes;
-    const body = compressed.get(name) ?? compress(bytes);
-    compressed.set(name, body);
+  const compress = (name: string, bytes: Buffer, encoding: Encoding) => {
+    const key = `${encoding} ${name}`;
+    const body = compressed.get(key) ?? encodings[encoding](bytes);
+    compressed.set(key, body);
     return body;
   };
 
@@ -49,9 +49,25 @@ export function buildFiles(folder: string): (request: IncomingMessage, response:
     const { name, bytes } = file;
     response.setHeader('Content-Type', TYPES[extname(name)] ?? 'application/octet-stream');
     response.setHeader('Cache-Control', NAMES_A_BUILD.test(name) ? 'no-cache' : 'max-age=3600');
-    if (COMPRESSED.has(extname(name))) response.setHeader('Content-Encoding', 'br');
-    response.end(bodyOf(name, bytes));
+    if (!COMPRESSED.has(extname(name))) {
+      response.end(bytes);
+      return;
+    }
+    response.setHeader('Vary', 'Accept-Encoding');
+    const encoding = encodingFor(request);
+    if (encoding) response.setHeader('Content-Encoding', encoding);
+    response.end(encoding ? compress(name, bytes, encoding) : bytes);
   };
 }
 
-const compress = (bytes: Buffer) => brotliCompressSync(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } });
+/** The best first. Browsers take it from this machine and over secure lines alone, and elsewhere fail to read it. */
+const encodings = {
+  br: (bytes: Buffer) => brotliCompressSync(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  gzip: (bytes: Buffer) => gzipSync(bytes),
+};
+type Encoding = keyof typeof encodings;
+
+function encodingFor({ headers }: IncomingMessage): Encoding | undefined {
+  const accepted = String(headers['accept-encoding'] ?? '').split(/\s*,\s*/);
+  return (Object.keys(encodings) as Encoding[]).find(encoding => accepted.includes(encoding));
+}
