@@ -239,6 +239,20 @@ test('what is lit at festivals is kept until there is one', async () => {
   expect(await light()).toMatchObject({ ret: 0 });
 });
 
+test('a pack of a festival that is paid for as it ends is delivered, and none after its last day', async () => {
+  const { game } = served;
+  const buy = async () => {
+    const packs = Object.values(reg.db.MallDB).filter(({ festivalType, priceRMB }) => festivalType && priceRMB);
+    const order = ({ id }: { id: number }) => ask(reg.pb.M_ID_SEND_WORLD_TALK, { content: `@pay ${id}`, type: 0 });
+    return (await Promise.all(packs.map(order))).filter(({ ret }) => ret === 0).length;
+  };
+  while (!festivalAt(game.now())) game.advance(DAY);
+  while (festivalAt(game.now())) game.advance(DAY);
+  expect(await buy()).toBe(1);
+  game.advance(DAY);
+  expect(await buy()).toBe(0);
+});
+
 test('the neighbours stand on the boards, and can be visited', async () => {
   Object.assign(player, { playerName: '新来的', goldSpeed: '1' });
   const { worldRanks, myRank } = await ask(reg.pb.M_ID_PLAYER_RANK, { type: 3 });

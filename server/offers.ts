@@ -27,7 +27,9 @@ export function onSale(session: Session, mallId: number, times: number): { offer
   const now = session.game.now();
   // Which festival is on, only the calendar knows.
   const isFestive = offer.festivalType > 0 && offer.category !== shopType.ZS;
-  const festival = isForPoints(offer) ? latestFestival(now) : festivalAt(now);
+  // Money may be on its way while the festival ends.
+  const mayBeLate = isForPoints(offer) || offer.priceRMB > 0;
+  const festival = mayBeLate ? latestFestival(now) : festivalAt(now);
   demand(isFestive ? offer.festivalType === festival : isOnSale(user, offer, now), refusals.notOnSale);
   demand(times > 0 && times <= leftToday(user, offer), refusals.boughtUp);
   return { offer, bought: boughtToday(user, offer) };
