@@ -162,7 +162,7 @@ export class InvestFace extends Component {
     commonUi.createInvestEffect(from, ui.anniuBut.node.worldPosition, gold);
   }
 
-  /** Gold that was refused is seen to come back. A complete company asks for its name wherever the player is by then. */
+  /** Gold that was refused is seen to come back. A complete company asks for its name once the player has time for it. */
   private answered(isTaken: boolean, isComplete: boolean): void {
     if (!this.valid) return;
     if (!isTaken && this.node.activeInTree) {
@@ -171,7 +171,9 @@ export class InvestFace extends Component {
     }
     if (isComplete) {
       this.stop();
-      reg.commonUi.createCompanyRenameLay(INDEX);
+      reg.commonUi.announce('companyRename', () => {
+        if (!this.isInvesting) reg.commonUi.createCompanyRenameLay(INDEX);
+      });
     }
   }
 }

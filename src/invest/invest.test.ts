@@ -50,3 +50,21 @@ test('a full company is named, pays, and makes room for the next', async () => {
   expect(player.company).toMatchObject({ currentGold: '0', investmentId: company!.investmentId + 1 });
   expect(reg.userMgr.cooperations).toHaveLength(known + 1);
 });
+
+test('a company whose last gold is confirmed late waits for its name until the player is back', async () => {
+  const { game, player } = await openScreen(toTab(mainButType.INVEST));
+  await appear('anniuBut');
+  const company = player.company!;
+  company.currentGold = reg.arith.sub(company.totalGold, 1);
+  reg.userMgr.updateInvestByMsg({ investment: company });
+  let confirm = () => {};
+  game.faults.plan('M_ID_INVENT_COMPANY', { after: new Promise<void>(resolve => (confirm = resolve)) });
+  tap('touchLay');
+  reg.commonUi.createBuildLay(reg.userMgr.buildList[200100]);
+  await appear('zhaomuBut');
+  confirm();
+  await agreed(player);
+  expect(reg.ui.companyRename).toBeUndefined();
+  reg.ui.buildingLay!.node.destroy();
+  await appear('getBut');
+});
