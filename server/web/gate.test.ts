@@ -86,8 +86,9 @@ test.each([
   ['elsewhere.example:8080', 'http://elsewhere.example:8080', false],
   ['elsewhere.example:8080', undefined, false],
   ['localhost:8080', 'http://10.0.0.7:8080', false],
+  ['localhost:8080', 'null', false],
 ])('at %s a page of %s is welcome: %s', (host, origin, isLetIn) => {
-  vi.stubEnv('PAGE_HOSTS', 'other.example, town.example');
+  vi.stubEnv('PAGE_HOSTS', 'other.example, %, http://Town.example:8080/');
   expect(isWelcome({ headers: { host, origin } } as IncomingMessage)).toBe(isLetIn);
   vi.unstubAllEnvs();
 });

@@ -4,7 +4,13 @@ import type { Player } from '../player';
 /** Who gets in: pages of known hosts, and whoever holds the ticket that his login was given. */
 
 /** Other names of this machine, and hosts whose pages may play here: `PAGE_HOSTS=town.example,www.town.example npm start` */
-const others = () => (process.env['PAGE_HOSTS'] ?? '').split(/[\s,]+/).filter(Boolean);
+const others = () =>
+  (process.env['PAGE_HOSTS'] ?? '')
+    .split(/[\s,]+/)
+    // Some copy the whole address.
+    .map(name => hostOf(name.includes('://') ? name : `http://${name}`))
+    // What is no name must not let in pages without one.
+    .filter(Boolean);
 const isKnown = (host: string) => ['localhost', '127.0.0.1', '[::1]', ...others()].includes(host);
 const isAddress = (host: string) => /^(\[.*\]|\d+(\.\d+){3})$/.test(host);
 
@@ -14,10 +20,21 @@ const isAddress = (host: string) => /^(\[.*\]|\d+(\.\d+){3})$/.test(host);
  */
 export function isWelcome({ headers: { origin, host } }: IncomingMessage): boolean {
   const here = hostOf(`http://${host}`);
-  if (!isKnown(here) && !isAddress(here)) return false;
+  if (!isKnown(here) && !isAddress(here)) {
+    warnOf(here);
+    return false;
+  }
   if (origin === undefined) return true;
   const page = hostOf(origin);
   return isKnown(page) || page === here;
+}
+
+let isWarned = false;
+
+/** His players only read that their line is bad. Once is enough: anybody can make up names. */
+function warnOf(host: string): void {
+  if (!isWarned) console.warn(`game server: nobody can play at "${host}" unless PAGE_HOSTS lists it`);
+  isWarned = true;
 }
 
 const hostOf = (address: string) => (URL.canParse(address) ? new URL(address).hostname : '');
