@@ -105,6 +105,17 @@ test('instant games sign who their player is', async () => {
   vi.unstubAllEnvs();
 });
 
+test('a page behind a secure host is sent to secure addresses, and any other to plain ones', async () => {
+  const host = `localhost:${served.port}`;
+  const addressFor = async (Origin: string) => {
+    const answer = await fetch(`http://${host}/cgi/select`, { method: 'POST', headers: { Origin } });
+    return JSON.parse((await answer.json()).serverList)[0].url;
+  };
+  expect(await addressFor(`https://${host}`)).toBe(`https://${host}/cgi`);
+  expect(await addressFor(`http://${host}`)).toBe(`http://${host}/cgi`);
+  expect(await addressFor('https://localhost')).toBe(`http://${host}/cgi`);
+});
+
 test('nonsense is refused and hurts nobody', async () => {
   expect(await post('login', 'param={')).toEqual({ status: 400 });
   expect(await post('login', 'param=null')).toEqual({ status: 400 });

@@ -12,6 +12,8 @@ interface Call {
   game: GameServer;
   /** Name and port under which the client reached this server. */
   host: string;
+  /** The page came from here over a secure line, and may use no other. */
+  isSecure: boolean;
   form: string;
   param: Credentials & { nickName?: string; userId?: number; openid?: string };
   query: URLSearchParams;
@@ -19,8 +21,10 @@ interface Call {
 
 /** The backend below "/cgi/". Each game server has its own login there. */
 const routes: Record<string, (call: Call) => object> = {
-  select: ({ game, host }) => ({
-    serverList: JSON.stringify(game.servers.map(server => ({ ...server, url: `http://${host}/cgi` }))),
+  select: ({ game, host, isSecure }) => ({
+    serverList: JSON.stringify(
+      game.servers.map(server => ({ ...server, url: `${isSecure ? 'https' : 'http'}://${host}/cgi` })),
+    ),
     ...(game.notice && { notice: JSON.stringify(encoded(game.notice)) }),
   }),
 
@@ -123,9 +127,10 @@ export async function cgi(game: GameServer, request: IncomingMessage, response: 
     const form = await formOf(request);
     // The form's one field is JSON, and not percent-encoded.
     const param = form.startsWith(FORM) ? JSON.parse(form.slice(FORM.length)) : {};
-    const host = request.headers.host ?? 'localhost';
-    const answer =
-      Object.hasOwn(routes, name) && routes[name]!({ game, host, form, param, query: new URLSearchParams(query) });
+    const { host = 'localhost', origin } = request.headers;
+    const isSecure = origin === `https://${host}`;
+    const call = { game, host, isSecure, form, param, query: new URLSearchParams(query) };
+    const answer = Object.hasOwn(routes, name) && routes[name]!(call);
     response.writeHead(answer ? 200 : 404, { 'Content-Type': 'application/json' }).end(JSON.stringify(answer || {}));
   } catch (error) {
     response.writeHead(400).end(String(error));
