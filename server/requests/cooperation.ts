@@ -49,7 +49,8 @@ const answers: Answers = {
     const isReady = type !== ANSWER && partner.status === IDLE && game.population.isOne(oppositeUserId);
     demand(isOffered || isReady, type === ANSWER ? refusals.offerOver : refusals.partnerTaken);
     if (!isAgree) {
-      player.refused.push({ userid: owner.playerId, id: partner.id, time: game.now() });
+      const others = player.refused.filter(({ userid, id }) => userid !== owner.playerId || id !== partner.id);
+      player.refused = [...others, { userid: owner.playerId, id: partner.id, time: game.now() }];
       return {};
     }
     const own = idleCompany(session, myCooperationId);
