@@ -1,7 +1,7 @@
 import { activityType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Component, Label, Node, ScrollView, Sprite } from '../engine';
-import { type ActivityEntry, activityKind, phaseOf, shownActivities } from '../player/activities';
+import { type ActivityEntry, activityKind, isRunning, shownActivities } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
 import { delRedPoint, showRedPoint } from '../ui/common/redPoints';
 import type { Told } from '../ui/common/setups';
@@ -20,8 +20,6 @@ declare module '../core/registry' {
     activityTimeLimitReward: ActivityTimeLimitReward;
   }
 }
-
-const isRunning = (entry: ActivityEntry) => phaseOf(entry.static) === 'running';
 
 /** So many tabs are in view. */
 const TABS = 3;

@@ -1,10 +1,11 @@
 import { reg } from '../core/registry';
-import { Component, Label, Node } from '../engine';
-import { type ActivityEntry, activityKind, shownActivities } from '../player/activities';
+import { Button, Component, Label } from '../engine';
+import { type ActivityEntry, activityKind, isRunning, shownActivities } from '../player/activities';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { sayOver } from '../ui/sayOver';
+import { enableButton } from '../ui/widgets/states';
 import { ActivityInfo } from './ActivityInfo';
 import { isSame, recordsOf, showTiers } from './tiers';
 
@@ -20,10 +21,10 @@ const DIAMONDS = 1;
 export class ActivityUnionLimitRecharge extends Component {
   static readonly key = 'activityUnionLimitRecharge';
   private activity: ActivityEntry[] = [];
-  private readonly ui = bind(this, { num: Label, rechargeBtn: Node, tiers: ScrollViewEx });
+  private readonly ui = bind(this, { num: Label, rechargeBtn: Button, tiers: ScrollViewEx });
 
   override onLoad(): void {
-    onTap(this.ui.rechargeBtn, () => {
+    onTap(this.ui.rechargeBtn.node, () => {
       reg.commonUi.createShopLay(DIAMONDS);
       this.node.destroy();
     });
@@ -42,6 +43,7 @@ export class ActivityUnionLimitRecharge extends Component {
     const records = recordsOf(drive);
     const value = records[0]?.value ?? '';
     ui.num.text = `${value}人`;
+    enableButton(ui.rechargeBtn, isRunning(drive), '活动时间已结束');
     this.node.get(ActivityInfo)?.show(drive, value);
     showTiers(ui.tiers, records);
   }

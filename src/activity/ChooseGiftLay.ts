@@ -1,14 +1,15 @@
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { Label, Node, RichText } from '../engine';
+import { Button, Label, Node, RichText } from '../engine';
 import type { activityConditionTemp } from '../net/records';
-import { GIFT_CHOICE } from '../player/activities';
+import { activityKind, GIFT_CHOICE, isRunning, shownActivities } from '../player/activities';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { ShownPanel } from '../ui/common/keys';
 import { entriesOf } from '../ui/common/prizes';
 import { onTap } from '../ui/common/taps';
+import { enableButton } from '../ui/widgets/states';
 
 declare module '../core/registry' {
   interface Screens {
@@ -42,7 +43,7 @@ export class ChooseGiftLay extends ShownPanel {
     cell3: Node,
     cell4: Node,
     claimBut: Node,
-    gotoChargeBut: Node,
+    gotoChargeBut: Button,
     tipsText: RichText,
   });
 
@@ -50,7 +51,7 @@ export class ChooseGiftLay extends ShownPanel {
     const { ui } = this;
     for (const [index, cell] of this.cells.entries()) onTap(cell, () => this.select(index));
     onTap(ui.claimBut, () => this.claim());
-    onTap(ui.gotoChargeBut, () => reg.fun.goToLayById(systemGoToId.SHOP_DIAMOND));
+    onTap(ui.gotoChargeBut.node, () => reg.fun.goToLayById(systemGoToId.SHOP_DIAMOND));
     this.select(NOTHING);
   }
 
@@ -70,7 +71,10 @@ export class ChooseGiftLay extends ShownPanel {
     const green = (text: string | number) => `<color=#75AB3E>${text}</color>`;
     ui.tipsText.text = `<color=#C45A34>已充值${green(recharged)}元，还可以领取${green(left)}次，已领取${green(`${claimed}/${groups}`)}</color>`;
     ui.claimBut.active = left > 0;
-    ui.gotoChargeBut.active = left <= 0 && claimed < groups;
+    ui.gotoChargeBut.node.active = left <= 0 && claimed < groups;
+    const choice = shownActivities(activityKind.RECHARGE).find(entry => entry.activityId === chooseGiftActivityId);
+    // After its end gifts are only handed out.
+    enableButton(ui.gotoChargeBut, choice !== undefined && isRunning(choice), '活动时间已结束');
   }
 
   private get cells(): Node[] {

@@ -122,6 +122,11 @@ test('one of four gifts is chosen and taken', async () => {
   tap('claimBut');
   await eventually(() => expect(player.items.find(({ itemType }) => itemType === 370032)!.num).toBe(before + 30));
   await read('楼王大礼', '前往充值');
+  game.advance(4 * DAY);
+  await read('活动时间已结束');
+  tap('前往充值');
+  expect(tips.at(-1)).toBe('活动时间已结束');
+  expect(reg.ui.shopLay).toBeUndefined();
 });
 
 test('races are announced, run, and pay', async () => {

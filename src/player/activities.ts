@@ -255,6 +255,9 @@ export function phaseOf({ beginTime, endTime, endShowTime }: Windows): 'announce
   return now < endShowTime ? 'ended' : 'gone';
 }
 
+/** What is done or paid now counts for it. */
+export const isRunning = (entry: ActivityEntry): boolean => phaseOf(entry.static) === 'running';
+
 /** How long the phase of an activity goes on. */
 export function phaseLeft(windows: Windows): string {
   const ends = { announced: windows.beginTime, running: windows.endTime, ended: windows.endShowTime, gone: 0 };
