@@ -1,14 +1,16 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { prize } from '../../../assets/tables/ids';
 import { isOn, runsAt } from '../../../server/calendar';
 import { seed } from '../../../server/draws';
 import type { GameServer } from '../../../server/GameServer';
+import { earn } from '../../../server/purse';
 import { eventually } from '../../../tests/eventually';
 import { find } from '../../../tests/sight';
 import { DAY } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { WAIT_OUT_TIME } from '../../net/ReplyQueue';
 import { createLuckPoolLay } from '../../ui/openers/offers';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../../ui/testing';
 
 afterEach(async () => {
   vi.restoreAllMocks();
@@ -95,6 +97,12 @@ test('a wheel that leaves town while somebody looks at it takes its button along
     expect(texts()).toContain('活动时间已结束');
   });
   expect(find('rollStartBut')).toBeUndefined();
+});
+
+test('diamonds that come in while somebody stands before the wheel are counted at once', async () => {
+  const { game, player } = await openWheel();
+  earn(game.online(player.playerId)!, prize({ diamonds: 7 }));
+  await read('5007');
 });
 
 test('the wheel stops on what the server gave, six times', async () => {

@@ -102,8 +102,8 @@ export class luckyWheelLay extends Component {
   }
 
   updateAttriUiInfo({ diamond }: Changed): void {
-    const isShopping = reg.ui.shopLay ?? reg.ui.WeekCardLay;
-    if (diamond && isShopping) this.ui.curDiamondsNumLab.text = reg.userMgr.diamond;
+    // What the wheel gives is counted when it is taken.
+    if (diamond && !reg.ui.luckPoolLay?.showPlayerEffect) this.ui.curDiamondsNumLab.text = reg.userMgr.diamond;
   }
 
   private get activity(): Activity | undefined {
