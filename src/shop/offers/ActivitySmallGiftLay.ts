@@ -188,13 +188,14 @@ export class ActivitySmallGiftLay extends Component {
     const isDue = userMgr.isGetIdentityDailyReward;
     const isTaken = !isDue && isBought(FUNDS[IDENTITY]!);
     const button = bindUnder(dailyLay, 'lingquBut', Button);
-    showClaim(button, isTaken, isDue, () =>
+    const why = '购买身份基金后，每天都可以领取';
+    const claim = () =>
       request(reg.pb.M_ID_IDENTITY_DAILY_REWARD, {}, () => {
         userMgr.isGetIdentityDailyReward = false;
         reg.commonUi.createRewardFloatEffect(db.STATUS_FUND_REWARD, button.node.worldPosition);
         this.updateUiInfo();
-      }),
-    );
+      });
+    showClaim(button, isTaken, isDue, claim, why);
   }
 
   private showPayment(cell: Node, { conditionId, isGetReward, value }: activityConditionTemp): void {
@@ -243,10 +244,10 @@ export class ActivitySmallGiftLay extends Component {
 
 const isBought = ({ end }: Fund): boolean => reg.userMgr[end] > 0 && reg.time.getServerTime() <= reg.userMgr[end];
 
-function showClaim(button: Button, isTaken: boolean, isDue: boolean, claim: () => void): void {
+function showClaim(button: Button, isTaken: boolean, isDue: boolean, claim: () => void, why = '达成目标后才能领取') {
   const isClaimable = isDue && !isTaken;
   bindUnder(button.node, 'lab', Label).text = isTaken ? '已领取' : '领取';
   bindUnder(button.node, 'redSpr', Node).active = isClaimable;
-  enableButton(button, isClaimable, isTaken ? '奖励已领取' : '达成目标后才能领取');
+  enableButton(button, isClaimable, isTaken ? '奖励已领取' : why);
   onTap(button.node, claim);
 }
