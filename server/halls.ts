@@ -1,9 +1,11 @@
 import { DAY } from '../src/core/CommonTime';
+import { fameType } from '../src/core/enums/social';
 import type { FameTemp, HallOfFameTemp } from '../src/net/records';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 import type { Session } from './Session';
 import { titlePlace } from './titles';
+import { unionOf } from './unions';
 
 declare module './player' {
   interface Player {
@@ -67,13 +69,17 @@ function hallsOf(game: GameServer): HallOfFameTemp[] {
   return Object.entries(halls).map(([kind, fameList]) => ({ fameType: Number(kind), fameList }));
 }
 
-/** The town has a past. */
+/** The town has a past. The halls of the unions are for their masters. */
 function remember(game: GameServer): void {
   const heroes = game.population.some(OLD_HALLS, OLD_HALLS);
-  for (const hero of heroes) hero.popularity ||= 20 + (hero.playerId % 97);
+  const masters = Object.values(game.commons.unions).flatMap(
+    union => game.find(unionOf(game, union)?.ownerId ?? 0) ?? [],
+  );
+  for (const hero of [...heroes, ...masters]) hero.popularity ||= 20 + (hero.playerId % 97);
   for (let kind = 1; kind <= OLD_HALLS; kind++) {
+    const champions = kind < fameType.FAME_TYPE_7 ? heroes : masters;
     for (let week = FORMER; week > 0; week--) {
-      const hero = heroes[(kind + week) % heroes.length]!;
+      const hero = champions[(kind + week) % champions.length]!;
       enterHall(game, kind, hero, hero.goldSpeed, game.now() - 7 * week * DAY);
     }
   }
