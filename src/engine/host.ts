@@ -19,6 +19,8 @@ export interface Typeface {
 
 /** Lays a real input of the page over an edit box, calls `box.type(text)` at each key and `box.finish()` at the end. */
 export interface TextInput {
+  /** A keyboard of its own, instead of one that lies over half of the game. */
+  readonly hasKeys: boolean;
   open(box: EditBox): void;
   close(box: EditBox): void;
 }

@@ -54,7 +54,7 @@ it.each([
 
 it('a dialog that comes while the player types is not written over', async () => {
   const close = vi.fn();
-  host.input = { open: () => {}, close };
+  host.input = { hasKeys: true, open: () => {}, close };
   const box = Object.assign(new Node(), { width: 100, height: 50 }).addComponent(EditBox);
   root.add(box.node);
   for (const gesture of ['touchstart', 'touchend'] as const) engine.touch(gesture, box.node.worldPosition);

@@ -30,6 +30,14 @@ export class EditBox extends Component {
     this.node.emit('changed', this);
   }
 
+  /** Another text than the player's, also while he types. */
+  write(text: string): void {
+    const { focused } = this;
+    this.finish();
+    this.text = text;
+    if (focused) this.focus();
+  }
+
   /** The input has lost the focus, or the player has pressed enter. */
   finish(): void {
     if (!this.focused) return;
@@ -45,9 +53,18 @@ export class EditBox extends Component {
     this.node.emit('entered', this);
   }
 
+  /** After enter the next line can be written. On a phone the player sees first what has become of the last one. */
+  typeOn(): void {
+    if (host.input?.hasKeys) this.focus();
+  }
+
   override onTouch(event: TouchEvt): void {
     event.stopPropagation();
-    if (event.type !== 'touchend' || this.focused || !host.input) return;
+    if (event.type === 'touchend') this.focus();
+  }
+
+  private focus(): void {
+    if (this.focused || !host.input) return;
     this.focused = true;
     host.input.open(this);
     EditBox.typed = this;

@@ -12,6 +12,7 @@ const REDRAWN = 100;
 export class PageInput implements TextInput {
   private field: HTMLInputElement | HTMLTextAreaElement | null = null;
   private box: EditBox | null = null;
+  private readonly phone = window.matchMedia('(pointer: coarse)');
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -20,6 +21,10 @@ export class PageInput implements TextInput {
 
   get isOpen(): boolean {
     return this.box !== null;
+  }
+
+  get hasKeys(): boolean {
+    return !this.phone.matches;
   }
 
   open(box: EditBox): void {

@@ -17,10 +17,9 @@ export interface PageSettings {
 /** Puts the engine onto a page: its canvas fills the window from now on, and frames run. */
 export async function openPage(canvas: HTMLCanvasElement, { assets, fonts }: PageSettings): Promise<void> {
   const input = new PageInput(canvas, () => resize());
-  const phone = window.matchMedia('(pointer: coarse)');
   const resize = () => {
     // The keyboard of a phone lies over the game and must not press it together; it never makes the window narrower.
-    if (input.isOpen && phone.matches && window.innerWidth === width) return;
+    if (input.isOpen && !input.hasKeys && window.innerWidth === width) return;
     width = window.innerWidth;
     engine.resize(width, window.innerHeight);
     input.follow();

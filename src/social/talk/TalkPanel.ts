@@ -23,7 +23,10 @@ export abstract class TalkPanel extends ShownPanel {
   override onLoad(): void {
     const { list, edb, laBut } = this.field;
     onTap(laBut.node, () => this.send());
-    edb.node.on('entered', () => this.send());
+    edb.node.on('entered', () => {
+      this.send();
+      edb.typeOn();
+    });
     fillList(list, { row: TalkRow, records: () => this.lines, fill: (row, line) => row.show(line) });
     list.registerHandler((_, index) => sizeOfRow(this.lines[index]!), 'cellSize');
   }
@@ -78,7 +81,7 @@ export abstract class TalkPanel extends ShownPanel {
     const { audience } = this;
     const write = (draft: string) => {
       reg.userMgr.drafts[audience] = draft;
-      if (this.running && this.audience === audience) this.field.edb.text = draft;
+      if (this.running && this.audience === audience) this.field.edb.write(draft);
     };
     write('');
     say(
