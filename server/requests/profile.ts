@@ -6,6 +6,7 @@ import { signCompanies } from '../companies';
 import type { Answers, Feature } from '../feature';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
+import { hasUnseen, isRude } from '../wording';
 
 declare module '../player' {
   interface Player {
@@ -28,6 +29,8 @@ const isPlace = (position: string) =>
 
 const answers: Answers = {
   M_ID_CHANGE_NAME(session, { name }) {
+    demand(!hasUnseen(name), refusals.unreadable);
+    demand(!isRude(name), refusals.unfit);
     const fault = nameFault(session.game, name);
     demand(!fault, fault === 'Same NickName' ? refusals.nameTaken : refusals.nameLength);
     pay(session, `${ids.renameCard}=1`);

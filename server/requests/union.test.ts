@@ -99,7 +99,7 @@ test('no union can pass for another', async () => {
   gather(MASTER);
   const rename = async (name: string) => (await one.ask('M_ID_UNION_MODIFY', { ...texts, name })).ret;
   expect(await rename('算盘')).toBe(refusals.unionNameTaken);
-  expect(await rename('算盘\u200b')).toBe(refusals.nameLength);
+  expect(await rename('算盘\u200b')).toBe(refusals.unreadable);
 });
 
 test('posts are few, and have to be earned', async () => {

@@ -213,7 +213,8 @@ const postsOf = ({ experience }: Union): Record<number, number> => {
 };
 
 function checkName(game: GameServer, name: string): void {
-  demand(!nameFault(name) && !hasUnseen(name), refusals.nameLength);
+  demand(!hasUnseen(name), refusals.unreadable);
+  demand(!nameFault(name), refusals.nameLength);
   checkTexts(name);
   const isTaken = Object.values(game.commons.unions).some(({ unionName }) => isSameName(unionName, name));
   demand(!isTaken, refusals.unionNameTaken);

@@ -9,7 +9,8 @@ export const unionTitle = (name?: string | null): string => (name?.endsWith('商
 /** What is to be changed in a name of the player, or of what he names; nothing for a good one. */
 export function nameFault(name: string, what = '昵称'): string | undefined {
   if (!name) return `请输入${what}`;
-  if (name.includes(' ')) return `你输入的${what}中包含空格!`;
+  // Chinese keyboards write a wide one.
+  if (/\s/.test(name)) return `你输入的${what}中包含空格!`;
   const width = Tool.getStrLen(name);
   return width < NAME_WIDTH.min || width > NAME_WIDTH.max ? `请输入(4~12个字符)的${what}` : undefined;
 }

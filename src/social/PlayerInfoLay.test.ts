@@ -23,6 +23,8 @@ test('a player takes another name, face and home, and redeems a code', async () 
   for (const [name, tip] of [
     ['小 梅', '你输入的昵称中包含空格!'],
     ['梅', '请输入(4~12个字符)的昵称'],
+    ['小　梅', '你输入的昵称中包含空格!'],
+    ['小梅❤️', '里面有换行或看不见的字，请改一改'],
     ['开店的小梅', '恭喜您，改名成功!'],
   ] as const) {
     see('changeNameEdb').get(EditBox)!.text = name;
