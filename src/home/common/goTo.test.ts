@@ -104,6 +104,13 @@ test('a full town has nothing left to build on', () => {
   expect([fingers, seen.tips]).toEqual([[], ['你没有未解锁的建筑']]);
 });
 
+test('bricks lead to the town also when no building can grow any more', () => {
+  reg.userMgr.buildList = town([1, reg.userMgr.buildMaxLevel]);
+  home.showPlayerInfo(false, null);
+  goToLayById(GO.BUILDING_UPDATE);
+  expect([at(home, 'myselfUILay').active, fingers]).toEqual([true, []]);
+});
+
 test('who looks for the goddess while she is away hears when she comes', () => {
   reg.userMgr.lastGetRumorCardTime = reg.time.getServerTime();
   goToLayById(GO.GODS_WOMAN);

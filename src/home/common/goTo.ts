@@ -78,15 +78,16 @@ const inTown =
     go(home, ...about);
   };
 
+const toTown = inTown(() => {});
 const pointAt = inTown((home, id) => home.map.pointAt(Number(id)));
 
-/** The finger points at the building that is found. */
+/** The finger points at the building that is found. Without one the player sees his town all the same. */
 const building =
   (find: (id: unknown) => number | null, refusal?: string): Way =>
   about => {
     const id = find(about);
-    if (id) pointAt(id);
-    else if (refusal) tip(refusal);
+    (id ? pointAt : toTown)(id);
+    if (!id && refusal) tip(refusal);
   };
 
 /** The talent or vehicle that is found, over the list of all. */
@@ -132,7 +133,7 @@ const buy = (offer: { goodId: number } | { goodId: 0; mallId: number }) =>
 
 const WAYS: Record<keyof typeof GO, Way> = {
   // The town
-  BUILD: inTown(() => {}),
+  BUILD: toTown,
   BUILDING_LOCK: building(plotToUnlock, '你没有未解锁的建筑'),
   BUILDING_UPDATE: building(buildingToGrow),
   BUILDING_RECRUIT: building(buildingToStaff),
