@@ -140,6 +140,15 @@ test('six beginners earn a coin a minute on the humblest seat, as soon as there 
   expect(Number(user.getSeatIncome(team, user.getRichStationFinanceAdd(OWN_SQUARE, 1)!, 60))).toBeGreaterThan(0);
 });
 
+test('whoever has no shop yet is not told that his absence brought nothing', async () => {
+  await leave();
+  served.game.advance(HOUR);
+  const told = vi.fn();
+  reg.net.resvMsg.smPlayerOfflineAward = told;
+  await logIn(served.port, player.playerId);
+  expect(told).not.toHaveBeenCalled();
+});
+
 test('the gold of an absence is paid and told, up to a limit', async () => {
   await build();
   await leave();

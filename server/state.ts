@@ -10,7 +10,7 @@ import { type MessageName, messageOf, type Reply } from './protocol';
 import type { Session } from './Session';
 import { titlePlace } from './titles';
 
-/** Absences from this many seconds on are worth a word, and up to that many earn gold. */
+/** Absences from this many seconds on are worth a word if they brought anything, and up to that many earn gold. */
 const AWAY = 300;
 const LONGEST_AWAY = DAY;
 
@@ -27,7 +27,8 @@ export function sendState(session: Session, income: Income): void {
     feature.greet?.(session);
     feature.tellDay?.(session);
   }
-  if (income.offlineTime >= AWAY) session.push('M_ID_PLAYER_OFFLINE_AWARD', income);
+  const isWorthAWord = income.offlineTime >= AWAY && reg.arith.isBig(income.goldCount, 0);
+  if (isWorthAWord) session.push('M_ID_PLAYER_OFFLINE_AWARD', income);
   session.push('M_ID_END', {});
 }
 
