@@ -125,7 +125,9 @@ export class ActivityFestivalMainLay extends Component {
     return reg.userMgr.rankList[this.activityId];
   }
 
+  /** The player's, or his union's, whose place stands beside it. */
   private get ownScore(): string {
+    if (this.kind === UNION_BOARD) return this.board?.value ?? '0';
     return reg.userMgr.activitys?.[this.activityId]?.[0]?.value ?? '0';
   }
 

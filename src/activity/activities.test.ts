@@ -7,7 +7,7 @@ import { DAY } from '../core/CommonTime';
 import { activityType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { ScrollView } from '../engine';
-import { activityKind, CHOOSE_GIFT } from '../player/activities';
+import { activityKind, CHOOSE_GIFT, shownActivities, UNION_BOARD } from '../player/activities';
 import { bindUnder } from '../ui/bind';
 import { createActivityTimeLimitRank } from '../ui/openers/activities';
 import { closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
@@ -17,7 +17,7 @@ import { hold, type SampleActivity, tiersOf } from './sampleActivities';
 afterEach(closeScreen);
 
 const { TIME_LIMIT_REWARD, TIME_LIMIT_RECHARGE } = activityType;
-const { TASKS, RECHARGE } = activityKind;
+const { TASKS, RANK_RACE, RECHARGE } = activityKind;
 
 test('the window counts, pays, and closes when its last activity has gone', async () => {
   const { game, player, tips } = await openScreen(() => reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_REWARD));
@@ -141,4 +141,8 @@ test('races are announced, run, and pay', async () => {
   expect(texts()).toContain('商会争霸');
   game.advance(3 * DAY);
   await read('领取奖励', /^商会排名:\d/);
+  // What the union has, though the player has added nothing to it.
+  const race = shownActivities(RANK_RACE).find(({ static: { childType } }) => childType === UNION_BOARD)!;
+  reg.commonUi.careteRankRewardShow(race);
+  await read('商会排名：', /^[1-9].*金\/秒$/);
 });

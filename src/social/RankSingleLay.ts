@@ -45,14 +45,14 @@ export class RankSingleLay extends Component implements Told<'RankSingleLay'> {
     const { ui, race, isUnions } = this;
     catchUp(race);
     const { activityName, conditionalText1 = '', conditionalText2 = '', childType } = race.static;
-    const { list = [], rank = -1, value } = reg.userMgr.rankList[race.activityId] ?? {};
+    const { list = [], rank = -1 } = reg.userMgr.rankList[race.activityId] ?? {};
     ui.biaotiLab.text = activityName;
     ui.suduLab.text = conditionalText2;
     ui.valueLabTitle.text = conditionalText1;
     ui.rankLabTitle.text = isUnions ? '商会排名' : '我的排名';
     ui.nichengTitleLab.text = isUnions ? '商会名称' : '昵称';
     ui.rankLab.text = showMyRank(rank, childType);
-    ui.valueLab.text = isUnions ? ownValueText(race, value ?? '') : ownValueText(race);
+    ui.valueLab.text = ownValueText(race);
     fillList(ui.list, {
       row: RaceRow,
       records: () => list,

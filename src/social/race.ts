@@ -21,9 +21,11 @@ export function catchUp(race: Race): void {
   race.list = reg.userMgr.activitys?.[race.activityId] ?? race.list;
 }
 
-/** How far the player is; `value` is that of his union. */
-export function ownValueText(race: Race, value = race.list?.[0]?.value): string {
+/** How far the player is, and in a race of unions his union, as its place says. */
+export function ownValueText(race: Race): string {
   if (!race.list) return reg.lang.get('common_rank_title3');
+  const isUnions = race.static.childType === UNION_BOARD;
+  const value = isUnions ? reg.userMgr.rankList[race.activityId]?.value : race.list[0]?.value;
   return value ? valueText(race, value) : `0${race.static.unit}`;
 }
 
