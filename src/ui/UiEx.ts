@@ -46,7 +46,7 @@ export class UiEx extends KeyHolder {
     super.onLoad();
     EditBox.leave();
     fitWidthHeightReset();
-    if (this.closeBut) onTap(this.closeBut, () => this.close());
+    if (this.closeBut) onTap(this.closeBut, () => this.node.destroy());
     this.touchBgNode ??= this.node.children[0] ?? this.node;
     this.dim(engine.instantiate(cover));
     this.spareFinger();
@@ -57,6 +57,11 @@ export class UiEx extends KeyHolder {
     const node = this.animNode ?? this.node;
     node.scale = 0.5;
     node.run(scaleTo(0.3, 1).ease(backOut));
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    this.spareFinger();
   }
 
   /** Some panels grow or shrink with what they show. By now their size is known. */
@@ -73,11 +78,6 @@ export class UiEx extends KeyHolder {
     if (this.isClose === 0) return;
     this.shadeLay = shade.child('shadeLay');
     reg.front.addSingleButtonFun(shade, () => this.closeByTap());
-  }
-
-  private close(): void {
-    this.spareFinger();
-    this.node.destroy();
   }
 
   /** Whoever taps twice meant what was there before: the second tap neither closes what is there now nor buys it. */
@@ -102,6 +102,6 @@ export class UiEx extends KeyHolder {
     if (this.uiName === 'commonRewardLay') {
       (this.node.get('CommonRewardLay') as unknown as SetUps['CommonRewardLay'] | null)?.showItemGetEffect();
     }
-    this.close();
+    this.node.destroy();
   }
 }

@@ -181,6 +181,7 @@ describe('walks over the layers', () => {
     await settle();
     CommonUi.setAllLayDestroy();
     expect(log.filter(step => step === 'destroy')).toHaveLength(1);
+    for (let frame = 0; frame < 5; frame++) engine.step(0.1);
     expect(names()).toEqual(['Main Camera', 'mainBuildLay', 'commonButLay', 'mainBaseLay', 'noviceGuideLay']);
   });
 

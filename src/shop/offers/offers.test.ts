@@ -83,7 +83,8 @@ test('a question that is swept away leaves the player free to buy', async () => 
   tap('1元抢购');
   await appear('支付');
   reg.ui.dialog?.node.destroy();
-  pass(0.1);
+  // For a moment a tap there is the second half of a double tap.
+  for (let frame = 0; frame < 5; frame++) pass(0.1);
   tap('1元抢购');
   await pay();
   await eventually(() => expect(player.rechargeValue).toBe(1));
