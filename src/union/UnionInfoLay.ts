@@ -82,7 +82,6 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
       masterLab: union.ownerNickName,
       speedLab: reg.arith.getCostStrUnitNumber(union.totalEarnGold),
       countLab: `商会成员:${this.members.length}/${MaxPeopleNum}`,
-      jiaxunLab: `家训：${union.outNotice}`,
     });
   }
 

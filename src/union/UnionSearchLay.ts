@@ -49,7 +49,6 @@ export class UnionSearchLay extends Component {
       idLab: union.unionId,
       countLab: `${members.length}/${findRow(reg.db.Union, { Lv: union.lv })?.MaxPeopleNum ?? 0}`,
       speedLab: reg.arith.getCostStrUnitNumber(union.totalEarnGold),
-      jiaxunLab: `家训：${union.outNotice}`,
     });
   }
 

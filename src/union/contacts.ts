@@ -4,8 +4,8 @@ import type { UnionTemp } from '../net/records';
 import { bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 
-/** Two ways to reach a union's master, each to be copied if it is there. */
-export function showContacts(root: Node, { weiXin, qqMessage }: UnionTemp): void {
+/** Two ways to reach a union's master, each to be copied if it is there, and the motto. */
+export function showContacts(root: Node, { weiXin, qqMessage, outNotice }: UnionTemp): void {
   const show = (lab: string, button: string, contact: string) => {
     bindUnder(root, lab, Label).text = contact || '暂无';
     const copy = bindUnder(root, button, Node);
@@ -14,4 +14,5 @@ export function showContacts(root: Node, { weiXin, qqMessage }: UnionTemp): void
   };
   show('weixinLab', 'fuzhi1Rit', weiXin);
   show('qqLab', 'fuzhi2Rit', qqMessage);
+  bindUnder(root, 'jiaxunLab', Label).text = `家训：${outNotice || '暂无'}`;
 }
