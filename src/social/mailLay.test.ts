@@ -44,6 +44,7 @@ test('all gifts at once, but none that has yet to arrive; plain letters close by
   tap('一键领取');
   await eventually(() => expect(tips).toEqual(['一键领取成功！']));
   expect([player.diamond, Number(reg.userMgr.diamond)]).toEqual([65, 65]);
+  await appear('+55');
   await appear('晚');
   expect(texts()).not.toContain('明天');
   tap('晚');

@@ -116,7 +116,7 @@ export class mailLay extends Component {
   }
 
   private claimAll(): void {
-    const { commonUi, pb, userMgr } = reg;
+    const { commonUi, goods, pb, userMgr } = reg;
     if (!this.mails.length) {
       commonUi.createShowTipInfo('没有邮件可领取');
       return;
@@ -127,7 +127,8 @@ export class mailLay extends Component {
       if (!opened.length) return;
       commonUi.createShowTipInfo('一键领取成功！');
       for (const mail of opened) Object.assign(mail, { getState: mailGetType.GETED, readState: mailReadType.READED });
-      commonUi.createRewardFloatEffect(opened.map(({ prizeStr }) => prizeStr).join(';'), from);
+      const prizes = opened.map(({ prizeStr }) => prizeStr).join(';');
+      commonUi.createRewardFloatEffect(goods.getSameTypeByReward(prizes) ?? '', from);
       if (this.valid) this.updateUiInfo();
     });
   }
