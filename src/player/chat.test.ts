@@ -100,6 +100,9 @@ test('private lines: ten a friend, in order, with their time after a pause', () 
   expect(me.allFriTalkList[7]).toMatchObject([
     { content: '<color=#ff0000>【系统】<color=#925a40><u>邀请</u>张三&lt;请你赴宴</c>' },
   ]);
+  me.playerId = 1;
+  me.updataAllFriendTalkList(7, { ...talk(noon, '李四', 1), sendId: 1, receiveId: 7 }, true);
+  expect(me.allFriTalkList[7]![0]!.content).toContain('您已邀请对方赴宴');
 });
 
 test('unread marks outlive the page; strangers get none', () => {

@@ -3,7 +3,7 @@ import { html2Escape } from '../core/markup';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { smSyncWorldTalk, talkTemp } from '../net/records';
-import { noticeText, routeNotice } from './notices';
+import { noticeText, OWN_INVITATION, routeNotice } from './notices';
 import type { UserMgr } from './UserMgr';
 
 /** A line as shown: escaped, and notices put together. */
@@ -77,7 +77,8 @@ export class Chat {
     const lines = (!restart && this.allFriTalkList[friendId]) || [];
     const last = lines.at(-1);
     const label = last ? this.showSendTime(last.sendTime, line.sendTime) : reg.time.timeToString(line.sendTime);
-    const content = noticeText({ type: line.type ?? 0, content: line.content });
+    const isOwnInvitation = Boolean(line.type) && line.sendId === this.playerId;
+    const content = isOwnInvitation ? OWN_INVITATION : noticeText({ type: line.type ?? 0, content: line.content });
     const kept = [...lines, { ...line, content }].slice(-reg.data.talkMaxSize);
     this.allFriTalkList[friendId] = kept.sort((a, b) => a.sendTime - b.sendTime);
     return label;

@@ -33,8 +33,13 @@ export function noticeText({ type, content }: { type: number; content: string | 
   const steps = Array.from({ length: Math.max(pieces.length, values.length) }, (_, i) => i);
   const text = steps.map(i => (pieces[i] ?? '') + (values[i] ?? '')).join('');
   const { name } = GROUPS.find(({ last }) => type <= last)!;
-  return `<color=#ff0000>【${name}】<color=#925a40>${text.replaceAll(NO_PICTURE, '')}</c>`;
+  return headed(name, text.replaceAll(NO_PICTURE, ''));
 }
+
+const headed = (name: string, text: string) => `<color=#ff0000>【${name}】<color=#925a40>${text}</c>`;
+
+/** What whoever invites a friend reads, while the friend is asked to come. */
+export const OWN_INVITATION = headed('系统', '您已邀请对方赴宴，就等他入席了！');
 
 /** Queues a notice for the marquees and lists that show its group. */
 export function routeNotice(player: UserMgr, record: smSyncWorldTalk, isNew: boolean): void {
