@@ -53,6 +53,7 @@ test('the higher identity takes a seat, then the higher income; a card keeps it'
   expect(await host.open()).toMatchObject({ ret: refusals.busy });
   expect(await rich.join(id)).toMatchObject({ ret: 0, isJoined: 1, name: null });
   expect(await weak.join(id)).toMatchObject({ ret: 0, isJoined: 0, name: '大掌柜', goldSpeed: '500' });
+  expect(await weak.join(id)).toMatchObject({ ret: refusals.tooFast });
   served.game.advance(90);
   expect(await noble.join(id)).toMatchObject({ ret: 0, isJoined: 1, name: '大掌柜' });
   const rate = reg.db.StatusDB[12]!.forumExp;

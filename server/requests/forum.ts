@@ -42,6 +42,11 @@ const CHAIRMAN = [6, 5] as const;
 const [FEWEST, MOST] = [4, 8];
 const chances = { open: 1 / 300, sit: 1 / 20, challenge: 1 / 200 };
 
+/** Seconds that somebody argues before he is sent away. The whole town hears of it, and nobody must hear of nothing else. */
+const ARGUMENT = 3;
+/** When each of them is done. */
+const arguing = new WeakMap<Player, number>();
+
 const answers: Answers = {
   M_ID_TOPFORUM_GET_SKILL: ({ player }) => ({
     forumSkill: player.forumSkills.map((level, index) => ({ skillid: index + 1, level })),
@@ -65,8 +70,10 @@ const answers: Answers = {
     const forum = forumOf(game, id);
     demand(pos < SEATS, refusals.notNow);
     demand(!isInForum(game, player), refusals.busy);
+    demand((arguing.get(player) ?? 0) <= game.now(), refusals.tooFast);
     const holder = holderOf(game, forum, pos);
     const isJoined = Number(takeSeat(game, forum, pos, player));
+    if (!isJoined) arguing.set(player, game.now() + ARGUMENT);
     count(session, 'forumSeats', isJoined);
     if (!holder) return { isJoined };
     const { playerName: name, headUrl: fig, identityId: titleId, goldSpeed } = holder;
