@@ -1,15 +1,28 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { eventually } from '../../tests/eventually';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { appear, closeScreen, openScreen, tap } from '../ui/testing';
 
 afterEach(closeScreen);
 
-test('a manager is hired for his card', async () => {
-  const { player } = await openScreen(() => reg.fun.goToLayById(systemGoToId.STAFF_MANAGER), { plots: 28 });
+test('a manager is hired for his card, and a promotion that fails is not celebrated', async () => {
+  const { player, tips } = await openScreen(() => reg.fun.goToLayById(systemGoToId.STAFF_MANAGER), { plots: 28 });
   tap('可解锁');
   await appear('unlockBut');
   tap('unlockBut');
   await appear('updateBut');
-  expect(player.managers.some(({ exp }) => exp > 0)).toBe(true);
+  const exp = player.managers.find(({ exp }) => exp > 0)?.exp;
+  expect(exp).toBeGreaterThan(0);
+  onTestFinished(() => void vi.restoreAllMocks());
+  const celebrated = vi.spyOn(reg.fun, 'addNodeAndCreateSpineAction');
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  tap('updateBut');
+  await eventually(() => expect(tips).toEqual(['这次没有成功，再试一次吧']));
+  luck.mockReturnValue(0);
+  expect(celebrated).not.toHaveBeenCalled();
+  await appear('updateBut');
+  tap('updateBut');
+  await eventually(() => expect(celebrated).toHaveBeenCalled());
+  expect(tips).toHaveLength(1);
 });

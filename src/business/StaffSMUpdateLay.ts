@@ -102,13 +102,20 @@ export class StaffSMUpdateLay extends Component implements Told<'StaffSMUpdateLa
     });
   }
 
+  /** Not every attempt succeeds, though each is paid for. */
   private promote(): void {
     const { price } = this;
+    const { id, exp } = this.manager;
     if (!price.length || !canPay(...price)) return;
-    request(reg.pb.M_ID_UPDATE_BUILDING_MANAGER, { buildMangerId: this.manager.id }, reply => {
-      const { audioMgr, fun, userMgr } = reg;
+    request(reg.pb.M_ID_UPDATE_BUILDING_MANAGER, { buildMangerId: id }, reply => {
+      const { audioMgr, commonUi, fun, userMgr } = reg;
       userMgr.updateBuildManagerByMsg(reply);
-      if (reply.buildManager) this.setStaffUpdateData(reply.buildManager);
+      if (!reply.buildManager) return;
+      this.setStaffUpdateData(reply.buildManager);
+      if (reply.buildManager.exp <= exp) {
+        commonUi.createShowTipInfo('这次没有成功，再试一次吧');
+        return;
+      }
       fun.addNodeAndCreateSpineAction({ node: bindUnder(this.ui.updateLay, 'renSpr', Node), path: 'ui005/ui005' });
       audioMgr.playSFX(audioMgr.SOUND_PATH_UPGRAD_SMALL);
     });
