@@ -93,6 +93,9 @@ test('only the master must stay, and whoever leaves loses half of what he could 
   expect(await one.ask('M_ID_UNION_QUIT')).toEqual({ ret: 0 });
   expect(one.player).toMatchObject({ unionName: '', contribution: 50 });
   await eventually(() => expect(one.heard('M_ID_UNION_ALL').at(-1)).toMatchObject({ type: 1, union: null }));
+  expect(await one.ask('M_ID_UNION_JOIN', { unionId: 0 })).toEqual({ ret: refusals.tooFast });
+  served.game.advance(3);
+  expect(await one.ask('M_ID_UNION_JOIN', { unionId: 0 })).toEqual({ ret: 0 });
 });
 
 test('no union can pass for another', async () => {

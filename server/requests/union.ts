@@ -40,6 +40,8 @@ const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 const LONGEST = 126;
 /** Seconds after which the made-up leaders have thought about a request. */
 const THINKING = 10;
+/** Seconds after which whoever has left a union is taken by the next: its members read of all who come and go. */
+const FAREWELL = 3;
 /** Whoever is away for longer has no time for his union. */
 const LONGEST_AWAY = 7 * DAY;
 /** Requests by made-up people at one time. */
@@ -74,6 +76,7 @@ const answers: Answers = {
     const { game, player } = session;
     demand(!unionOf(game, player), refusals.inUnion);
     if (!unionId) {
+      demand(player.member.quitTime + FAREWELL <= game.now(), refusals.tooFast);
       const open = Object.values(game.commons.unions).filter(other => other.isAllowRandomJoin && hasRoom(game, other));
       const union = anyOf(open);
       demand(union, refusals.noSuchUnion);
