@@ -69,7 +69,7 @@ const company: Entry[] = [
     getWay: way(shop) },
   { goodsId: ids.moneyBag, name: '大钱袋', iconId: 'money-bag', quality: 4, introduct: '打开获得2小时的收入', canUse: 1,
     param1: 7200, getWay: way(shop) },
-  { goodsId: ids.investCard, name: '投资卡', iconId: 'chart-increasing', quality: 3, introduct: '恢复10次投资机会',
+  { goodsId: ids.investCard, name: '投资卡', iconId: 'chart-increasing', quality: 3, introduct: '投资次数增加10次',
     canUse: go.invest, category: 26, param1: 10, getWay: way(shop, ['做日常任务', go.dailyTasks]) },
   { goodsId: ids.buildingCard, name: '建材', iconId: 'brick', quality: 3, introduct: '建筑升级必备，搬的时候小心脚',
     canUse: go.upgradeBuilding, getWay: way(['推广闯关', go.missions], shop, ['做日常任务', go.dailyTasks]) },

@@ -65,7 +65,7 @@ function perks(rung: number): string {
   const { addTalentExp, investmentTimes } = investing(rung);
   const lines = [
     `每次投资获得<color=#158209>${addTalentExp}</color>人才经验`,
-    `投资机会上限<color=#158209>${investmentTimes}</color>次`,
+    `投资次数上限<color=#158209>${investmentTimes}</color>次`,
   ];
   for (const [from, name] of PRIVILEGES) if (rung >= from) lines.push(`已开启<color=#158209>${name}</color>`);
   return lines.join('<br/>');

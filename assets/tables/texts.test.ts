@@ -63,6 +63,7 @@ const FORMER_NAMES = {
   副会长: /副组长/,
   强化零件: /改装零件/,
   改装: /调校/,
+  投资次数: /投资机会/,
 };
 
 test('a thing has one name', () => {
