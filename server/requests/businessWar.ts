@@ -14,6 +14,7 @@ import { MOST_NOTICES } from '../../src/player/businessWar';
 import { rewardOf, seasonTiers } from '../../src/player/tiers';
 import { isNeighbour, placeOf, standingsOf } from '../boards';
 import { lot } from '../calendar';
+import { bookGold } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import { defendersOf, fight, LINEUP, teamOf } from '../fights';
 import type { GameServer } from '../GameServer';
@@ -118,19 +119,15 @@ const answers: Answers = {
 
   /** Ten at once end with the gold or the last step. */
   M_ID_CONSORTIUM_BUYBUFF(session, { buyTimes }) {
-    const { player } = session;
+    const { game, player } = session;
     const { match } = player.war;
     demand(match, refusals.notNow);
-    const strength = formulas(player).getDATalentAllAttriValue(match.talentIds);
-    for (let bought = 0; bought < Math.min(buyTimes, MOST_INSPIRES); bought++) {
-      const next = reg.db.ConsortiumBuffDB[match.inspires + 1];
-      if (!next && bought) break;
-      demand(next, refusals.topLevel);
-      const price = reg.arith.mul(next.costGold, strength);
-      if (bought && reg.arith.isSmall(player.gold, price)) break;
-      pay(session, `${ids.gold}=${price}`);
-      match.inspires++;
-    }
+    bookGold(player, game.now());
+    const cheered = { buyBuffTimes: match.inspires, talentIdList: match.talentIds };
+    const { steps, price } = formulas(player).getNextCheers(cheered, Math.min(buyTimes, MOST_INSPIRES));
+    demand(steps, refusals.topLevel);
+    pay(session, `${ids.gold}=${price}`);
+    match.inspires += steps;
     return { buyBuffTimes: match.inspires };
   },
 

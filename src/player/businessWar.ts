@@ -104,6 +104,25 @@ export class BusinessWar {
     if (papers) refresh('consortiumBattleInfo', 'updateNews');
   }
 
+  /** What the next tap on the cheers takes: up to so many steps, as far as the gold goes, but one in any case; none at the top. */
+  getNextCheers(
+    this: UserMgr,
+    { buyBuffTimes, talentIdList }: Pick<ConsortiumTemp, 'buyBuffTimes' | 'talentIdList'>,
+    times: number,
+  ): { steps: number; price: string } {
+    const { arith, db } = reg;
+    const ability = this.getDATalentAllAttriValue(talentIdList);
+    let [steps, price] = [0, '0'];
+    for (; steps < times; steps++) {
+      const next = db.ConsortiumBuffDB[buyBuffTimes + steps + 1];
+      if (!next) break;
+      const sum = arith.add(price, arith.mul(next.costGold, ability));
+      if (steps && arith.isBig(sum, this.gold)) break;
+      price = sum;
+    }
+    return { steps, price };
+  }
+
   /** The talents of a saved lineup. */
   getBAListByPos(this: UserMgr, position: number): number[] | null {
     return this.consortiumBattleArray[position]?.talentIds ?? null;

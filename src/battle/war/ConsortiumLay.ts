@@ -73,5 +73,6 @@ export class ConsortiumLay extends Component {
   loopUpdate(): void {
     this.ui.shangzhanLay.showTradeWarTime();
     if (this.node.activeInTree) this.updateRedPoint();
+    if (this.ui.settingLay.node.activeInTree) this.ui.settingLay.showSpirits();
   }
 }

@@ -36,6 +36,7 @@ export class MatchFace extends Component {
   override onLoad(): void {
     const { chuzhanBut, guwuBut, shilianToggle } = this.ui;
     shilianToggle.checked = reg.userMgr.consortiumIsMultiGuWu;
+    shilianToggle.node.on('toggle', () => this.showSpirits());
     onTap(guwuBut.node, () => this.inspire());
     onTap(chuzhanBut, () => this.fight());
     // What a won fight brings is told ahead of it, and lies beneath it only if nothing has to load by then.
@@ -62,36 +63,42 @@ export class MatchFace extends Component {
     this.showSpirits();
   }
 
-  /** The gold for the next step of cheering; null at the last one. */
-  private get price(): string | null {
+  /** Also once a second: with more gold a tap takes more steps. */
+  showSpirits(): void {
+    const { ui, next } = this;
     const { arith, db, userMgr } = reg;
-    const { buyBuffTimes = 0, talentIdList = [] } = userMgr.consortium ?? {};
-    const next = db.ConsortiumBuffDB[buyBuffTimes + 1];
-    return next ? arith.mul(next.costGold, userMgr.getDATalentAllAttriValue(talentIdList)) : null;
-  }
-
-  private showSpirits(): void {
-    const { ui, price } = this;
-    const { arith, db, userMgr } = reg;
-    const { buyBuffTimes = 0, talentIdList = [] } = userMgr.consortium ?? {};
-    const now = db.ConsortiumBuffDB[buyBuffTimes]?.attributeAddition;
-    const next = db.ConsortiumBuffDB[buyBuffTimes + 1]?.attributeAddition;
-    const ability = arith.mul(userMgr.getDATalentAllAttriValue(talentIdList), 1000 + (now ?? 0));
+    const { buyBuffTimes, talentIdList } = this.match;
+    const additionAt = (step: number) => db.ConsortiumBuffDB[step]?.attributeAddition;
+    const now = additionAt(buyBuffTimes);
+    const gain = num(additionAt(buyBuffTimes + next.steps)) - num(now);
+    const ability = arith.mul(userMgr.getDATalentAllAttriValue(talentIdList), 1000 + num(now));
     ui.abilityLab.text = arith.getCostStrUnitNumber(arith.div(ability, 1000));
     ui.sumLab.text = now === undefined ? '-' : `${Math.trunc(now / 10)}%`;
-    ui.effectLab.text = next === undefined ? '已满级' : `+${Math.trunc((next - (now ?? 0)) / 10)}%`;
-    ui.costLay.active = price !== null;
-    ui.costLab.text = arith.getCostStrUnitNumber(price ?? 0);
-    enableButton(ui.guwuBut, next !== undefined, '鼓舞已满级');
+    ui.effectLab.text = next.steps ? `+${Math.trunc(gain / 10)}%` : '已满级';
+    ui.costLay.active = next.steps > 0;
+    ui.costLab.text = arith.getCostStrUnitNumber(next.price);
+    enableButton(ui.guwuBut, next.steps > 0, '鼓舞已满级');
+  }
+
+  private get match(): Pick<ConsortiumTemp, 'buyBuffTimes' | 'talentIdList'> {
+    return reg.userMgr.consortium ?? { buyBuffTimes: 0, talentIdList: [] };
+  }
+
+  private get times(): number {
+    return this.ui.shilianToggle.checked ? AT_ONCE : 1;
+  }
+
+  private get next(): { steps: number; price: string } {
+    return reg.userMgr.getNextCheers(this.match, this.times);
   }
 
   private inspire(): void {
     const { audioMgr, commonUi, fun, goods, pb, userMgr } = reg;
     const { shilianToggle, caidaiSpi } = this.ui;
     userMgr.consortiumIsMultiGuWu = shilianToggle.checked;
-    const check = { itemType: goods.PRIZE_GOLD_ID, num: this.price ?? 0, isGoTo: true };
+    const check = { itemType: goods.PRIZE_GOLD_ID, num: this.next.price, isGoTo: true };
     if (!userMgr.isEnoughItemNum(check)) return;
-    request(pb.M_ID_CONSORTIUM_BUYBUFF, { buyTimes: shilianToggle.checked ? AT_ONCE : 1 }, ({ buyBuffTimes }) => {
+    request(pb.M_ID_CONSORTIUM_BUYBUFF, { buyTimes: this.times }, ({ buyBuffTimes }) => {
       if (userMgr.consortium) userMgr.consortium.buyBuffTimes = num(buyBuffTimes);
       commonUi.createShowTipInfo('鼓舞成功!');
       audioMgr.playSFX(audioMgr.SOUND_PATH_THUMBS_UP);

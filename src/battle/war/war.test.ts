@@ -55,6 +55,13 @@ test('a player puts a lineup together, finds a rival, cheers, fights and reads h
   pass(1);
   tap('guwuBut');
   await eventually(() => expect(player.war.match?.inspires).toBe(1));
+  await read('5%');
+  // All that are left, for what they cost together.
+  const { price } = reg.userMgr.getNextCheers(reg.userMgr.consortium!, 10);
+  tap('shilianToggle');
+  await read('+25%', reg.arith.getCostStrUnitNumber(price));
+  tap('guwuBut');
+  await eventually(() => expect(player.war.match?.inspires).toBe(5));
   tap('chuzhanBut');
   await stands('commonBattleLay');
   await watch();
