@@ -101,6 +101,8 @@ test('a car in love goes home with the player, before anything else is looked at
   await appear('missionBattlePassRewardLay');
   tap('quedingBut');
   await eventually(() => expect(Object.keys(reg.userMgr.vehicleList)).toHaveLength(length + 1));
+  // For a moment a tap there is the second half of a double tap.
+  pass(0.5);
   tap('allBut');
   await eventually(() => expect(player.carShow.power.value).toBe(0));
   await eventually(() => expect(reg.userMgr.vehiclePower).toBe(0));

@@ -84,7 +84,7 @@ test('a question that is swept away leaves the player free to buy', async () => 
   await appear('支付');
   reg.ui.dialog?.node.destroy();
   // For a moment a tap there is the second half of a double tap.
-  for (let frame = 0; frame < 5; frame++) pass(0.1);
+  pass(0.5);
   tap('1元抢购');
   await pay();
   await eventually(() => expect(player.rechargeValue).toBe(1));
