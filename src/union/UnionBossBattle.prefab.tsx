@@ -39,7 +39,7 @@ export default prefab('prefabs/JIAZ_zhandouLay', () => (
     <Picture name="bgSpr" path="myGui/singleCrackBg/union_1" />
     <node name="battleLay" width={750} height={1334}>
       <Picture path="ui/rays" size={980} y={60} opacity={46} />
-      <Picture name="bossSpr" path="myGui/singleCheck/union_1" y={70} scaleX={1.16} scaleY={1.16} />
+      <Picture name="bossSpr" y={70} scaleX={1.16} scaleY={1.16} />
       <Picture name="hitSpi" y={60} active={false} />
     </node>
     <node width={750} height={1334} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>

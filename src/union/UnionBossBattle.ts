@@ -75,6 +75,7 @@ export class UnionBossBattle extends Component {
     this.showBoss(fight.left, fight.whole);
     const boss = ui.bossSpr.node;
     boss.active = false;
+    ResMgr.loadSpf(ResMgr.checkFrontPath + row.bossIcon.split(';')[0], ui.bossSpr);
     for (const slot of ORDER.keys()) this.slot(slot).active = false;
     addNodeAndCreateSpineAction({
       node: this.node,
@@ -84,7 +85,6 @@ export class UnionBossBattle extends Component {
       fun: () => {
         const warning = this.node.child('warnSpi');
         if (warning) warning.active = false;
-        ResMgr.loadSpf(ResMgr.checkFrontPath + row.bossIcon.split(';')[0], ui.bossSpr);
         enter(boss, { x: boss.x, y: HEIGHT }, ENTRY / 5, () => {
           CompAction.singleScreenShake(this.node);
           this.scheduleOnce(() => this.fight(fight), REST);

@@ -7,7 +7,7 @@ export default prefab('prefabs/JIAZ_kaiqifubenLay', () => (
   <Popup component={UnionBossOpenLay} title="titleLab" text="开启副本" height={730} gap={18}>
     <Hero height={330}>
       <Picture path="ui/glow" size={380} opacity={150} />
-      <Picture name="iconSpr" path="myGui/singleCheck/union_4" width={320} height={314} y={6} />
+      <Picture name="iconSpr" width={320} height={314} y={6} />
     </Hero>
     <Stage height={196}>
       <PrimaryButton name="wealthBut" width={310} height={188} x={-164}>
