@@ -45,7 +45,7 @@ export function holdFestival(score = 220, ends = 2.4): void {
         masterName: name,
       })),
       rank: 4,
-      value: '',
+      value: '2420',
       coolTime,
     },
   });
