@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { Component, engine, Node, part } from '../engine';
@@ -110,6 +110,27 @@ describe('opening screens', () => {
     expect(tapBeside()).toBe(true);
     for (let frame = 0; frame < 5; frame++) engine.step(0.1);
     expect(tapBeside()).toBe(false);
+  });
+
+  it('keeps the next of several quick taps from what lies beneath a popup that closes by itself', async () => {
+    const beneath = vi.fn();
+    const street = Object.assign(new Node('street'), { width: 750, height: 1334 });
+    street.on('touchend', beneath);
+    root.add(street);
+    const tapStreet = () => {
+      for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, root.worldPosition);
+    };
+    tapStreet();
+    assets.put('prefabs/popup', 'prefab', screen('prefabs/popup'));
+    open('prefabs/popup', 'popup', 'x');
+    await settle();
+    root.child('popup')?.destroy();
+    engine.step(0.1);
+    tapStreet();
+    expect(beneath).toHaveBeenCalledTimes(1);
+    for (let frame = 0; frame < 5; frame++) engine.step(0.1);
+    tapStreet();
+    expect(beneath).toHaveBeenCalledTimes(2);
   });
 
   it('leaves a screen behind that comes when the player has gone on to another scene, but no message', async () => {
