@@ -120,15 +120,19 @@ describe('opening screens', () => {
     const tapStreet = () => {
       for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, root.worldPosition);
     };
+    const rest = () => {
+      for (let frame = 0; frame < 5; frame++) engine.step(0.1);
+    };
     tapStreet();
     assets.put('prefabs/popup', 'prefab', screen('prefabs/popup'));
     open('prefabs/popup', 'popup', 'x');
     await settle();
+    rest();
     root.child('popup')?.destroy();
     engine.step(0.1);
     tapStreet();
     expect(beneath).toHaveBeenCalledTimes(1);
-    for (let frame = 0; frame < 5; frame++) engine.step(0.1);
+    rest();
     tapStreet();
     expect(beneath).toHaveBeenCalledTimes(2);
   });
