@@ -28,7 +28,9 @@ const Found = () => (
   <Stage width={640} height={190}>
     <ListRow name="item" height={176}>
       <Head side={104} x={-254} y={3} />
-      <Rich name="nameRit" size={28} x={LEFT} y={50} anchorX={0} />
+      <Row anchorX={0} room={325} x={LEFT} y={50}>
+        <Rich name="nameRit" size={28} />
+      </Row>
       <Row anchorX={0} height={36} gap={8} x={LEFT} y={7}>
         <Badge />
         <City />

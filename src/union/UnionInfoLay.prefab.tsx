@@ -9,7 +9,7 @@ export default prefab('prefabs/JIAZ_jiazuxinxiLay', () => (
     <UnionHead rename="gaimingRit">
       <HeadFact text="会长：" lab="masterLab" line={1} />
       <HeadFact text="总赚速：" lab="speedLab" line={2} />
-      <HeadFact text="" lab="countLab" line={3} />
+      <HeadFact text="商会成员:" lab="countLab" line={3} />
       <IconButton name="shenqingBut" icon="envelope" text="JIAZ_shenqingBut_Lab" x={252} y={-4} />
     </UnionHead>
     <ListRow name="kanLay" height={246}>

@@ -81,7 +81,7 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
       nameLab: union.unionName,
       masterLab: union.ownerNickName,
       speedLab: reg.arith.getCostStrUnitNumber(union.totalEarnGold),
-      countLab: `商会成员:${this.members.length}/${MaxPeopleNum}`,
+      countLab: `${this.members.length}/${MaxPeopleNum}`,
     });
   }
 

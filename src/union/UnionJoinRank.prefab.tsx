@@ -2,16 +2,24 @@ import { prefab } from '../engine';
 import { color, GainButton, Label, List, ListRow, Popup, Rich, Row, Stage, Standing, Value } from '../ui/kit';
 import { UnionJoinRank } from './UnionJoinRank';
 
+const LEFT = -212;
+/** As far as the button. */
+const ROOM = 352;
+
 const Union = () => (
   <Stage width={640} height={135}>
     <ListRow name="ground" height={126}>
       <Standing x={-266} />
-      <Rich name="nameRit" size={27} x={-212} y={38} anchorX={0} />
-      <Row anchorX={0} height={32} gap={22} x={-212} y={2}>
+      <Row anchorX={0} room={ROOM} x={LEFT} y={38}>
+        <Rich name="nameRit" size={27} />
+      </Row>
+      <Row anchorX={0} height={32} gap={22} room={ROOM} x={LEFT} y={2}>
         <Value text="人数：" lab="countLab" />
         <Value text="总赚速：" lab="speedLab" />
       </Row>
-      <Value text="会长：" lab="masterLab" anchorX={0} x={-212} y={-31} />
+      <Row anchorX={0} room={ROOM} x={LEFT} y={-31}>
+        <Value text="会长：" lab="masterLab" />
+      </Row>
       <GainButton name="shenqingBut" text="申请加入" scale="small" width={154} height={76} x={226} />
     </ListRow>
   </Stage>

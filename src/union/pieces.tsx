@@ -40,7 +40,7 @@ export const HeadFact = ({ text, lab, line }: { text: string; lab: string; line:
 
 /** How to reach the union, with a link that copies it. */
 export const Contact = ({ text, lab, copy, y }: { text: string; lab: string; copy: string; y: number }) => (
-  <Row anchorX={0} height={40} gap={6} x={-292} y={y}>
+  <Row anchorX={0} height={40} gap={6} room={584} x={-292} y={y}>
     <Label text={text} size={24} color={color.text.onLightSoft} />
     <Label name={lab} size={25} />
     <Rich name={copy} text="<color=#0E83B8><u>复制</u></color>" size={24} />

@@ -4,7 +4,7 @@
  */
 import { prefabs } from 'virtual:prefabs';
 import { reg } from '../../src/core/registry';
-import { engine, type Prefab } from '../../src/engine';
+import { engine, type Node, type Prefab } from '../../src/engine';
 import type { AssetKind, AssetTypes, Loaded } from '../../src/engine/assets';
 import { openPage, WebAssets } from '../../src/engine/pixi';
 import { missing } from '../../src/ui/bind';
@@ -46,6 +46,12 @@ const loaded = (path: string) =>
     engine.assets.load(path, 'prefab', (error, prefab) => (prefab ? resolve(prefab) : reject(error)));
   });
 
+/** As the engine does with the scene that it plays. */
+function fillWindow(node: Node): void {
+  const { width, height } = engine.visibleSize();
+  node.resize(width, height);
+}
+
 /** Frames a second. */
 const SLOW = 8;
 
@@ -62,6 +68,7 @@ window.show = async fullName => {
   Object.assign(reg, services(), { ui: {} });
   await new Promise<void>(resolve => engine.loadScene('gallery', resolve));
   const node = engine.instantiate(await loaded(name));
+  if (name.startsWith('scenes/')) fillWindow(node);
   (await samplesOf(name, node.name))[state]?.(node);
   reg.commonUi.addLayer(node);
   await settled(assets);
