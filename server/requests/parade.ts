@@ -1,8 +1,7 @@
 import { ids } from '../../assets/tables/ids';
-import { MINUTE } from '../../src/core/CommonTime';
 import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
-import { hasParadedToday, mayParade } from '../../src/player/parades';
+import { hasParadedToday, mayParade, PARADE_TIME } from '../../src/player/parades';
 import { sum } from '../../src/player/values';
 import { localStandings, placeOf } from '../boards';
 import { takenAt } from '../day';
@@ -32,8 +31,6 @@ interface Parade {
   scattered: number;
 }
 
-/** So long the vehicles are on their way, and red packets can be caught. */
-const DURATION = 5 * MINUTE;
 /** The most vehicles that come along, the best first. */
 const MOST = 36;
 /** Of the made-up people, so many at most stand at the road. */
@@ -56,7 +53,7 @@ export function startParade(game: GameServer, owner: Player): void {
   const starOf = (typeId: number) => reg.db.VehicleDB[typeId]!.star;
   const { playerId, playerName, headUrl, identityId } = owner;
   const id = ++parades.last;
-  parades.underWay.push({ id, owner: playerId, end: game.now() + DURATION, viewers: [], scattered: 0 });
+  parades.underWay.push({ id, owner: playerId, end: game.now() + PARADE_TIME, viewers: [], scattered: 0 });
   owner.looseMoneyTime = takenAt(game.now());
   announce(game, owner, townNews.PARADE);
   game.broadcast('M_ID_SYNC_LOOSE_MONEY', {

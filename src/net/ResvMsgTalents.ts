@@ -40,11 +40,10 @@ export const talentHandlers = {
   smSyncLooseMoney: record => reg.userMgr.syncLooseMoney(record),
   smNoticeVehicleCome: ({ playerNum, reward }) => {
     if (!playerNum || !reward) return;
-    const { announceDialog, createDialogInfo } = reg.commonUi;
-    const news = paradeIncome(playerNum, reward);
+    const tell = () => reg.commonUi.announceDialog(paradeIncome(playerNum, reward));
     const isParading = reg.userMgr.vehicleGoOutList.length > 0 || reg.ui.vehicleTeamLay;
-    if (isParading) reg.userMgr.setOnVehicleGoOutCompleteCallback(() => createDialogInfo(news));
-    else announceDialog(news);
+    if (isParading) reg.userMgr.setOnVehicleGoOutCompleteCallback(tell);
+    else tell();
   },
 } satisfies PushHandlers;
 

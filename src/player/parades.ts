@@ -1,3 +1,4 @@
+import { MINUTE } from '../core/CommonTime';
 import { rankType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import type { UserMgr } from './UserMgr';
@@ -5,6 +6,8 @@ import { num } from './values';
 
 /** Who sends his vehicles through the town. */
 
+/** So long the vehicles are on their way, and red packets can be caught. */
+export const PARADE_TIME = 5 * MINUTE;
 /** So many of the richest may. */
 const RICHEST = 30;
 

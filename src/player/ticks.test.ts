@@ -60,7 +60,7 @@ test('tired talents rest for an hour, unless they have fought enough for the day
   expect(Object.values(me.talentList).map(talent => talent.consortiumFightTimes)).toEqual([2, 0, 0]);
 });
 
-test('parades wait for their turn, one at a time, and are dropped on demand', () => {
+test('parades wait for their turn, one at a time, and are dropped on demand, or when they are over', () => {
   const me = player({ open: ['vehicleTeamLay'] });
   const announced = () => done.names().filter(name => name === 'commonUi.announce').length;
   const dialog = vi.fn();
@@ -74,6 +74,13 @@ test('parades wait for their turn, one at a time, and are dropped on demand', ()
   me.getSaveUserData().isLookVehicleList = false;
   me.loopUpdate();
   expect([announced(), me.vehicleGoOutList, dialog.mock.calls.length]).toEqual([1, [], 1]);
+  me.getSaveUserData().isLookVehicleList = true;
+  me.syncLooseMoney(parade);
+  later(200);
+  me.syncLooseMoney(parade);
+  later(200);
+  me.loopUpdate();
+  expect(me.vehicleGoOutList).toHaveLength(1);
 });
 
 test('the power of the car show grows by a point for each whole interval', () => {

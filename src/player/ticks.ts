@@ -6,6 +6,7 @@ import { reg } from '../core/registry';
 import type { smSyncLooseMoney } from '../net/records';
 import { regrown } from './carShow';
 import { IDLE, PUBLISHED, regainTaps } from './companies';
+import { PARADE_TIME } from './parades';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
@@ -13,8 +14,8 @@ import { num } from './values';
 export class Ticks {
   static readonly resets: (keyof Ticks)[] = ['vehicleGoOutList', 'speedCasheList'];
 
-  /** Parades to show, the oldest first. The parade screen takes one off when it opens. */
-  vehicleGoOutList: smSyncLooseMoney[] = [];
+  /** Parades to show, the oldest first, each until it is over. The parade screen takes one off when it opens. */
+  vehicleGoOutList: (smSyncLooseMoney & { end?: number })[] = [];
   /** Runs when the next parade screen closes. */
   onVehicleGoOutComplete: (() => void) | null = null;
   /** Steps of the gold-speed milestones to show. */
@@ -31,7 +32,7 @@ export class Ticks {
   }
 
   syncLooseMoney(this: UserMgr, parade: smSyncLooseMoney): void {
-    this.vehicleGoOutList.push(parade);
+    this.vehicleGoOutList.push({ ...parade, end: reg.time.getServerTime() + PARADE_TIME });
   }
 
   setOnVehicleGoOutCompleteCallback(this: UserMgr, done: () => void): void {
@@ -76,16 +77,21 @@ export class Ticks {
     if (rested.length) refresh('consortiumEditBALay', 'updateUiState');
   }
 
-  /** Shows one parade after the other, when nothing else is before the player, unless he switched them off. */
+  /**
+   * Shows one parade after the other, when nothing else is before the player, unless he switched them off. Whoever was
+   * busy or away for longer has missed them.
+   */
   updateVehicleGoOutUpdate(this: UserMgr): void {
     if (!this.vehicleGoOutList.length) return;
     const isShown = Boolean(reg.ui.vehicleTeamLay);
-    if (this.getSaveUserData().isLookVehicleList === false) {
-      this.vehicleGoOutList = [];
-      if (!isShown) endParade(this);
+    const isLooking = this.getSaveUserData().isLookVehicleList !== false;
+    const now = reg.time.getServerTime();
+    this.vehicleGoOutList = this.vehicleGoOutList.filter(({ end = now }) => isLooking && end >= now);
+    if (isShown) return;
+    if (!this.vehicleGoOutList.length) {
+      endParade(this);
       return;
     }
-    if (isShown) return;
     reg.commonUi.announce('vehicleTeamLay', () => {
       // He may have switched them off while they waited.
       if (this.vehicleGoOutList.length) reg.commonUi.createVehicleTeamLay(() => endParade(this));
