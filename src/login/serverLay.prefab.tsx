@@ -47,7 +47,13 @@ export default prefab('prefabs/serverLay', () => (
       <Well width={CELL.width + 20} height={HEIGHT}>
         <Label name="serverLab" style="heading" size={28} y={HEIGHT / 2 - 36} color={color.text.onLightSoft} />
         <Stage y={-30}>
-          <List name="serverScv" width={CELL.width} height={HEIGHT - 90} ground={color.panel.well}>
+          <List
+            name="serverScv"
+            width={CELL.width}
+            height={HEIGHT - 90}
+            ground={color.panel.well}
+            empty={{ text: '还没有玩过的服务器', width: CELL.width }}
+          >
             <Server />
           </List>
         </Stage>
