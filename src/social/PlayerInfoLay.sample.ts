@@ -8,7 +8,6 @@ export default (): void => {
   Object.assign(userMgr, {
     playerId: 10_086_521,
     identityId: 7,
-    goldSpeed: '1286000',
     heartNum: 3,
     weekCardEndTime: time.getServerTime() + 5.5 * DAY,
     flag: 0,

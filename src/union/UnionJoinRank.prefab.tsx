@@ -17,9 +17,7 @@ const Union = () => (
         <Value text="人数：" lab="countLab" />
         <Value text="总赚速：" lab="speedLab" />
       </Row>
-      <Row anchorX={0} room={ROOM} x={LEFT} y={-31}>
-        <Value text="会长：" lab="masterLab" />
-      </Row>
+      <Value text="会长：" lab="masterLab" anchorX={0} room={ROOM} x={LEFT} y={-31} />
       <GainButton name="shenqingBut" text="申请加入" scale="small" width={154} height={76} x={226} />
     </ListRow>
   </Stage>

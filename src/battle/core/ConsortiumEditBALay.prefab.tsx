@@ -66,7 +66,7 @@ export default prefab('prefabs/SZ_zhenrongbianjiLay', () => (
   >
     <Hero height={222}>
       <Value text="人才数量：" lab="countLab" dark size={30} ink={color.text.onDarkGold} anchorX={0} x={-297} y={82} />
-      <Row anchorX={1} height={44} gap={0} x={297} y={82}>
+      <Row anchorX={1} height={44} gap={0} room={206} x={297} y={82}>
         <Label name="sumLab" text="总能力：" size={24} color={color.text.onDarkSoft} />
         <Label name="abilityLab" style="badge" size={36} color={color.text.onDarkGold} outline={color.moor.night} />
       </Row>

@@ -70,6 +70,8 @@ interface ValueProps extends Place {
   ink?: string;
   /** On a dark ground. */
   dark?: boolean;
+  /** Beyond it, both get smaller. */
+  room?: number;
 }
 
 /** A third of a line: what it tells, and below it the value. */
