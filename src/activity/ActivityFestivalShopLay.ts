@@ -50,7 +50,9 @@ export class ActivityFestivalShopLay extends Component {
   /** Also after each purchase. */
   showShopItem(): void {
     const { festivalTypeId } = reg.userMgr;
-    const packs = reg.db.getDbListBySearch(reg.db.MallDB, { shoptype: PACKS, festivalType: festivalTypeId });
+    const packs = reg.db
+      .getDbListBySearch(reg.db.MallDB, { shoptype: PACKS, festivalType: festivalTypeId })
+      .filter(({ priceRMB }) => !priceRMB || reg.config.canPay);
     for (const slot of SLOTS) {
       const place = bindUnder(this.node, `shopItem${slot}`, Node);
       const pack = packs[slot - 1];

@@ -35,7 +35,9 @@ export class SecretBooksLay extends Component {
   }
 
   private get advice(): SecretBook[] {
-    return Object.values(reg.db.SecretBooksDB).filter(({ type }) => type === TABS[this.ui.tabs.chosen]);
+    return Object.values(reg.db.SecretBooksDB).filter(
+      ({ type, getWay }) => type === TABS[this.ui.tabs.chosen] && reg.fun.isWayOpen(getWay),
+    );
   }
 
   private fill(row: Node, { Id, name, desc, iconId, butStr, getWay }: SecretBook): void {

@@ -3,6 +3,7 @@ import { sysRule } from '../core/enums/home';
 import { privilegeTipsType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, ProgressBar, Sprite } from '../engine';
+import { areCardsSold } from '../player/cards';
 import { getCompanyScale, investingOf, mostTaps } from '../player/companies';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
@@ -94,11 +95,9 @@ export class InvestFace extends Component {
     // Whoever came for the partners has not seen this face yet.
     if (!this.loaded) return;
     const { ui, hasAutomat, isInvesting } = this;
-    const { config, pageVars } = reg;
-    const isOffered = config.canPay && !config.isBanShu && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
     ResMgr.loadSpf(`myGui/invest/img_hezuo_${isInvesting ? (hasAutomat ? 1 : 2) : 3}`, ui.anniuSpr);
     toneButton(ui.anniuBut, isInvesting ? 'gold' : 'green');
-    ui.autoLab.active = isOffered && !hasAutomat;
+    ui.autoLab.active = areCardsSold() && !hasAutomat;
   }
 
   stop(): void {

@@ -34,6 +34,13 @@ const CARDS: Record<number, Card> = {
   },
 };
 
+/** Editions that are under review, or that take no money, don't speak of cards, nor of what else only money brings. */
+export function areCardsSold(): boolean {
+  const { config, pageVars } = reg;
+  const isReviewed = config.isBanShu || config.isIosTiSheng || pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
+  return config.canPay && !isReviewed;
+}
+
 /** The three privilege cards. */
 export class Cards {
   static readonly resets: (keyof Cards)[] = ['weekCardEndTime', 'lastGetWeekCardTime'];

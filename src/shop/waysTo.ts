@@ -27,7 +27,7 @@ function parse(entry: string, goodsId: number): Way | null {
   const gotoId = Number.parseInt(id ?? '', 10) || 0;
   const kind = KINDS[gotoId] ?? 'go';
   const way: Way = { kind, desc, gotoId, param };
-  if (kind === 'go') return way;
+  if (kind === 'go') return reg.fun.isWayOpen(gotoId) ? way : null;
   if (kind === 'use') {
     const isHeld = num(reg.userMgr.getItemNumByType(Number(param))) > 0;
     return isHeld ? { ...way, goods: GoodsDB[Number(param)] } : null;

@@ -2,6 +2,7 @@ import { DAY } from '../core/CommonTime';
 import { cardStateType, cardType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import { Button, Component, EditBox, Label, Node, RichText, Sprite } from '../engine';
+import { areCardsSold } from '../player/cards';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
@@ -79,9 +80,7 @@ export class PlayerInfoLay extends Component {
     ui.qqLay.active = Boolean(db.QQNumberDB);
     ui.qqLab.text = `加入官方Q群[${db.QQNumberDB}]点群公告领取兑换码`;
     for (const { node } of [ui.cheduiLab, ui.changeAcount]) node.active = !config.isBanShu;
-    for (const node of [ui.duihuanmaSpr, ui.zhoukaSpr, ui.zhongshenkaSpr, ui.zhoukaLab.node]) {
-      node.active = !config.isBanShu;
-    }
+    ui.duihuanmaSpr.active = !config.isBanShu;
     this.showSwitches();
     this.showPlayerInfo();
     this.updatePlayerDingWeiRed();
@@ -127,7 +126,7 @@ export class PlayerInfoLay extends Component {
   /** What the mansion, the cards and the neighbours' wishes add to the income of the town. */
   private showBonus(): void {
     const { ui } = this;
-    const { arith, config, db, userMgr } = reg;
+    const { arith, db, userMgr } = reg;
     const mansion = db.MansionUpdateDB[userMgr.mansionLevel];
     const mansionBonus = Math.trunc(num(mansion?.addGoldAddition) / PER_MILLE);
     ui.dianjiLab.text = `${arith.getCostStrUnitNumber(mansion?.addGoldSpeed ?? 0)}金/次`;
@@ -136,7 +135,7 @@ export class PlayerInfoLay extends Component {
     ui.additionRit.text = [
       `<color=${color.good.onLight}>总加成：${mansionBonus + cards + blessing}%</color>`,
       mansion && fact('豪宅加成：', `${mansionBonus}%`),
-      !config.isBanShu && fact('福利卡加成：', `${cards}%`),
+      (cards > 0 || areCardsSold()) && fact('福利卡加成：', `${cards}%`),
       fact('祝福加成：', `${blessing}%`),
     ]
       .filter(Boolean)
@@ -149,6 +148,8 @@ export class PlayerInfoLay extends Component {
     const { db, time, userMgr } = reg;
     const has = (card: number) => userMgr.getCardStateType(card) !== cardStateType.NOBUY;
     const [hasWeek, hasLifelong] = [has(cardType.WEEK_CARD), has(cardType.LIFELONG_CARD)];
+    ui.zhoukaSpr.active = hasWeek || areCardsSold();
+    ui.zhongshenkaSpr.active = hasLifelong || areCardsSold();
     bindUnder(ui.zhoukaSpr, 'spr', Sprite).grey = !hasWeek;
     bindUnder(ui.zhongshenkaSpr, 'spr', Sprite).grey = !hasLifelong;
     ui.zhoukaLab.text = hasWeek ? `剩余${time.getTianStrByEndTime(userMgr.weekCardEndTime)}` : '';

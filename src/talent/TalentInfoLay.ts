@@ -103,7 +103,7 @@ export class TalentInfoLay extends Component implements Told<'TalentInfoLay'> {
   private showWay({ getWay }: Talent): void {
     const { wayLay, wayLab, qianwangBut } = this.ui;
     const [text = '', place] = getWay.split(';')[0]!.split('=');
-    wayLay.active = place !== undefined;
+    wayLay.active = place !== undefined && reg.fun.isWayOpen(place);
     wayLab.text = text;
     onTap(qianwangBut.node, () => {
       this.node.destroy();

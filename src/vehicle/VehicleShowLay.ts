@@ -4,6 +4,7 @@ import { privilegeTipsType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import type { VehicleView } from '../data/rows';
 import { Button, Component, forever, Label, Node, ProgressBar, Sprite, scaleTo, sequence } from '../engine';
+import { areCardsSold } from '../player/cards';
 import { HURRIED_VIP, regrown } from '../player/carShow';
 import type { Changed } from '../player/screens';
 import { num } from '../player/values';
@@ -70,6 +71,7 @@ export class VehicleShowLay extends Component {
     onTap(ui.allBut.node, () => this.visit(pb.M_ID_VEHICLESHOW_DrawAll));
     enableButton(ui.allBut, isHurried, `VIP${HURRIED_VIP}可一键参观`);
     ui.vipSpr.active = !isHurried;
+    ui.allBut.node.active = isHurried || areCardsSold();
     ui.prizes.show(
       db.VEHICLE_VIEW_GIFT.split(';')
         .map(goods => `${goods}=1`)
@@ -94,12 +96,12 @@ export class VehicleShowLay extends Component {
   }
 
   showPower(): void {
-    const { userMgr, config } = reg;
+    const { userMgr } = reg;
     const limit = userMgr.getMaxPower();
     const hasRoom = CARDS.some(card => userMgr.getCardStateType(card) === cardStateType.NOBUY);
     light(this.ui.power, userMgr.vehiclePower);
     showStars(bindUnder(this.ui.power, 'marks', Node), limit);
-    this.ui.capBut.active = hasRoom && Boolean(config.canPay);
+    this.ui.capBut.active = hasRoom && areCardsSold();
   }
 
   showLucky(): void {

@@ -2,6 +2,7 @@ import { battleResultType, battleType } from '../../core/enums/rivals';
 import { privilegeTipsType } from '../../core/enums/town';
 import { reg } from '../../core/registry';
 import { Component, Label, Node, ProgressBar, Sprite } from '../../engine';
+import { areCardsSold } from '../../player/cards';
 import type { Changed } from '../../player/screens/traits';
 import { type Num, num } from '../../player/values';
 import { bind } from '../../ui/bind';
@@ -160,11 +161,10 @@ export class MissionBattleLay extends Component {
   }
 
   private showSpeed(): void {
-    const { config, pageVars, userMgr } = reg;
+    const { userMgr } = reg;
     const { ui } = this;
-    const isSold = config.canPay && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
     ui.suduBut.active = num(userMgr.vipLevel) >= 1;
-    ui.tequanBut.active = num(userMgr.vipLevel) < 1 && isSold;
+    ui.tequanBut.active = num(userMgr.vipLevel) < 1 && areCardsSold();
     ui.suduLab.text = `速度X${userMgr.gateSpeed === SLOW ? 1 : 8}`;
     ui.battleLay.pace = userMgr.gateSpeed;
   }

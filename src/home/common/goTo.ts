@@ -5,6 +5,7 @@ import { FRIEND_MENU_TYPE, rankType } from '../../core/enums/social';
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import { activityKind } from '../../player/activities';
+import { areCardsSold } from '../../player/cards';
 import { num } from '../../player/values';
 import { addFingerById, addFingerLay } from '../../ui/common/fingers';
 import { ResMgr } from '../../ui/ResMgr';
@@ -29,8 +30,16 @@ export function goToLayById(id: number | string | null, first?: unknown, second?
   const [place, hint] = String(id).split(':').map(Number);
   const finger = reg.db.ErJiFingerDB[hint ?? 0];
   if (finger) addFingerById(finger.compPath);
-  const name = (Object.keys(GO) as (keyof typeof GO)[]).find(name => GO[name] === place);
+  const name = nameOf(place);
   if (name) WAYS[name](first, second);
+}
+
+const nameOf = (place?: number) => (Object.keys(GO) as (keyof typeof GO)[]).find(name => GO[name] === place);
+
+/** False for a way to what this edition doesn't sell, or not now. Who shows the way somewhere asks first. */
+export function isWayOpen(id: number | string): boolean {
+  const name = nameOf(Number.parseInt(`${id}`, 10));
+  return !name || (OFFERED[name]?.() ?? true);
 }
 
 const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
@@ -58,13 +67,20 @@ const whenRuns =
 const runs = (kind: number) => () => reg.userMgr.isActivityIsShowByType(kind);
 const hasButton = (type: number) => () => reg.ui.main?.isShowBut(type) === true;
 
+/** Of the ways to offers, which are there. */
+const OFFERED: Partial<Record<keyof typeof GO, () => boolean>> = {
+  CARD_BUY: areCardsSold,
+  SHOP_DIAMOND: () => reg.config.canPay && !reg.config.isBanShu,
+  RECHARGE_REWARD: () => areCardsSold() && hasButton(B.CHARGE_REWARD)(),
+  SMALL_GIFT: runs(activityKind.PACKS),
+  ZEROGIFT: hasButton(B.FREE_GIFT),
+};
+
 const whenPaid =
   (go: Way): Way =>
   (...about) => {
-    const { commonUi, config, pageVars } = reg;
-    const isSold = config.canPay && !config.isIosTiSheng && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
-    if (isSold) go(...about);
-    else commonUi.createShowTipInfoLoading('该功能暂未开放！');
+    if (areCardsSold()) go(...about);
+    else reg.commonUi.createShowTipInfoLoading('该功能暂未开放！');
   };
 
 /** The player's own town, with nothing above it. */

@@ -3,6 +3,7 @@ import { reg } from '../../../core/registry';
 import { Component, Label, Node } from '../../../engine';
 import type { FinanceFightDetailTemp } from '../../../net/records';
 import type { Caller } from '../../../player/calls';
+import { areCardsSold } from '../../../player/cards';
 import { bind } from '../../../ui/bind';
 import { onTap } from '../../../ui/common/taps';
 import { Calls } from './Calls';
@@ -28,9 +29,8 @@ export class Playback extends Component {
   private readonly ui = bind(this, { playerNameLab: Label, tiaoguoBut: Node, tiaoguoTips: Node });
 
   override onLoad(): void {
-    const { config, pageVars } = reg;
     const { tiaoguoBut, tiaoguoTips } = this.ui;
-    const isSold = config.canPay && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
+    const isSold = areCardsSold();
     tiaoguoBut.active = isSold;
     const showTip = () => {
       tiaoguoTips.active = isSold && !hasWeekCard();

@@ -3,6 +3,7 @@ import { mainButType as B, systemOpenId as S } from '../../../core/enums/home';
 import { reg } from '../../../core/registry';
 import type { Activity } from '../../../data/rows';
 import { activities, activityKind } from '../../../player/activities';
+import { areCardsSold } from '../../../player/cards';
 import type { UserMgr } from '../../../player/UserMgr';
 import { num } from '../../../player/values';
 import { askForBoards } from './requests';
@@ -42,7 +43,7 @@ export const SHOWN: Record<number, Rule> = {
   [B.ACTIVITY_RANK]: all(runs(activityKind.RANK_RACE), earnsFor(B.ACTIVITY_RANK)),
   [B.OPEN_SERVER]: all(unreviewed, unaudited, isFirstWeek, earnsFor(B.OPEN_SERVER)),
   [B.CHARGE_REWARD]: all(runs(activityKind.VIP_TIERS), earnsFor(B.CHARGE_REWARD), player => nextTier(player) !== null),
-  [B.WEEK_CARD]: all(sells, () => !reg.config.isIosTiSheng, earnsFor(B.WEEK_CARD)),
+  [B.WEEK_CARD]: all(areCardsSold, earnsFor(B.WEEK_CARD)),
   [B.DAILY]: all(unreviewed, opened(S.SYSTEM_DAILY)),
   [B.FRIEND]: always,
   [B.BUILD]: always,
