@@ -50,6 +50,14 @@ it('types no more when the story ended before the sound came', async () => {
   expect(heard()).toEqual(['typing']);
 });
 
+it('lets be heard once what happens in two places at the same time', async () => {
+  audio.playSFX('town');
+  audio.playSFX('town');
+  audio.playSFX('battle');
+  await settle();
+  expect(heard()).toEqual(['town', 'battle']);
+});
+
 it('plays the music asked for last, also when that was while the music was off', async () => {
   audio.playBGM('town');
   audio.playBGM('battle');

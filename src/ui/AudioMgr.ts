@@ -22,6 +22,8 @@ const DEFAULTS: SoundSettings = { bgmVolume: 0.4, sfxVolume: 0.3, bgmIsPlay: tru
 const NONE = -1;
 const VOICE_VOLUME = 0.6;
 const WECHAT_VOLUME = 0.5;
+/** In milliseconds. What one tap brings in several places is heard once: together it would only be louder. */
+const AT_ONCE = 80;
 
 export interface AudioMgr extends Readonly<typeof SOUNDS> {}
 
@@ -36,8 +38,8 @@ export class AudioMgr {
   private talentVoice = '';
   private keyBoardAudioId = NONE;
   private isTyping = false;
-  /** When an effect was last started and how long it lasts, both in milliseconds; only one host needs it. */
-  private readonly playing = new Map<string, { start: number; duration: number }>();
+  /** When each effect was last heard, by the page's own clock. */
+  private readonly heard = new Map<string, number>();
 
   constructor() {
     Object.assign(this, SOUNDS);
@@ -73,11 +75,14 @@ export class AudioMgr {
 
   playSFX(path: string): void {
     const url = this.getUrl(path);
+    if (!this.hasEffects) return;
     const isWechat = globalThis.sdk?.getSdkPlatformName() === 'wechat';
-    if (!this.hasEffects || (isWechat && this.isStillPlaying(url))) return;
     ResMgr.loadAudio(url, clip => {
+      const now = performance.now();
+      const silence = isWechat ? clip.duration * 1000 : AT_ONCE;
+      if (now - (this.heard.get(url) ?? Number.NEGATIVE_INFINITY) <= silence) return;
+      this.heard.set(url, now);
       engine.audio.play(clip, false, isWechat ? WECHAT_VOLUME : VOICE_VOLUME);
-      if (isWechat) this.playing.set(url, { start: Date.now(), duration: clip.duration * 1000 });
     });
   }
 
@@ -178,11 +183,6 @@ export class AudioMgr {
 
   private get hasEffects(): boolean {
     return this.music.sfxVolume > 0 && this.music.sfxIsPlay;
-  }
-
-  private isStillPlaying(url: string): boolean {
-    const last = this.playing.get(url);
-    return last !== undefined && Date.now() - last.start <= last.duration;
   }
 
   private stopMusic(): void {
