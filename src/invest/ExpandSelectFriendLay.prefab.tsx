@@ -23,7 +23,9 @@ const Friend = () => (
   <ListRow height={170}>
     <Head name="headSpr" side={112} x={-246} y={16} />
     <Plate name="titleSpr" lab="Lab" width={136} height={36} size={20} x={-246} y={-54} />
-    <Rich name="nameRit" size={24} anchorX={0} x={-168} y={34} width={270} />
+    <Row anchorX={0} room={290} x={-168} y={34}>
+      <Rich name="nameRit" size={24} />
+    </Row>
     <Row anchorX={0} x={-168} y={-24} height={30} gap={12}>
       <City />
       <Label name="onlineLab" size={22} />

@@ -28,7 +28,7 @@ const Holder = () => (
     <Piece name="infoLay" look="row-1" width={PAPER} height={128} y={-196}>
       <Head name="headIcon" side={100} x={-288} y={2} />
       <Column anchorX={0} x={-224} y={2} height={108} gap={0} align="start">
-        <Label name="nameLabel" size={30} />
+        <Label name="nameLabel" size={30} align="left" width={380} />
         <Label name="titleLabel" size={22} color={color.quality[4].deep} />
         <Label name="unionLabel" size={22} color={color.text.onLightSoft} />
       </Column>

@@ -26,7 +26,7 @@ const Bubble = ({ name, isOwn = false }: { name: string; isOwn?: boolean }) => {
     <Stage name={name} width={ROW_WIDTH} height={HEIGHT} y={-HEIGHT / 2}>
       <Head side={92} x={side * 254} y={20} />
       <Badge width={118} height={34} x={side * 246} y={-44} />
-      <Row height={32} gap={8} width={490} justify={isOwn ? 'end' : 'start'} x={side * -53} y={50}>
+      <Row height={32} gap={8} room={490} anchorX={isOwn ? 1 : 0} x={side * 192} y={50}>
         <Piece name="Spr" look="i-up" width={26} height={26} active={false} />
         <Picture name="vipSpr" width={66} height={30} active={false} />
         <Rich name="idRit" size={22} />
