@@ -3,7 +3,7 @@ import { wishType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
 import { tellGoldSpeed } from './earnings';
 import type { GameServer } from './GameServer';
-import { anyOf } from './people/whims';
+import { anyOf, happens } from './people/whims';
 import type { Player } from './player';
 import { change } from './purse';
 import { demand, refusals } from './refusals';
@@ -21,6 +21,8 @@ const { LIKE, RUMOUR } = wishType;
 /** Likes warm the host's heart and rumours cool it down, and with it his earnings. */
 const WARMEST = 10;
 const MOST = 30;
+/** Of so many chances to think of a friend one is taken, or all of them would greet whoever looks in for ten minutes. */
+const ABSENT_MINDED = 5;
 
 /** What a visitor leaves behind, once an hour each. */
 export function wish(session: Session, hostId: number, kind: number): void {
@@ -36,6 +38,7 @@ export function wish(session: Session, hostId: number, kind: number): void {
 
 /** Now and then somebody of the town thinks of a friend who is there, once an hour at most. */
 export function passBy(game: GameServer, person: Player): void {
+  if (!happens(1 / ABSENT_MINDED)) return;
   const host = anyOf(person.friends.flatMap(id => game.online(id)?.player ?? []));
   if (
     !host ||
