@@ -19,8 +19,8 @@ import { UnionFightChooseLay } from './UnionFightChooseLay';
 
 const WIDTH = 576;
 
-const Fact = ({ text, lab, x, y }: { text: string; lab: string; x: number; y: number }) => (
-  <Value text={text} lab={lab} anchorX={0} x={x} y={y} />
+const Fact = (value: { text: string; lab: string; x: number; y: number }) => (
+  <Value anchorX={0} room={WIDTH / 2 - 56} {...value} />
 );
 
 /** One of the player's own, or a place for him. */

@@ -111,7 +111,7 @@ const Header = () => (
       <Picture path="town/crest" y={6} />
       <Plate lab="levelLab" width={82} height={36} y={-46} />
     </node>
-    <Row anchorX={0} height={44} gap={12} x={-236} y={64}>
+    <Row anchorX={0} height={44} gap={12} room={470} x={-236} y={64}>
       <Label name="nameLab" style="captionOnMap" size={32} outline={color.text.outlineMoor} />
       <Label name="countLab" style="number" size={24} color={color.text.onDarkSoft} />
     </Row>

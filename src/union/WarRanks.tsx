@@ -36,7 +36,7 @@ export const WarRanks = ({ title, amount, empty }: Props) => (
         <ListRow name="ground" height={122}>
           <Standing x={-266} />
           <Head side={92} x={-172} y={2} />
-          <Row anchorX={0} height={36} gap={4} x={-114} y={24}>
+          <Row anchorX={0} height={36} gap={4} room={236} x={-114} y={24}>
             <Label name="nameLab" size={26} />
             <Label name="posLab" size={22} />
           </Row>

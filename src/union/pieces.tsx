@@ -25,7 +25,7 @@ export const UnionHead = ({ rename, children }: { rename: string; children: Chil
   <Hero height={216} light={-230}>
     <Picture path="town/crest" width={150} height={166} x={-234} y={12} />
     <Plate name="levelSpr" lab="levelLab" width={108} height={46} x={-234} y={-66} />
-    <Row anchorX={0} height={46} gap={12} x={-150} y={66}>
+    <Row anchorX={0} height={46} gap={12} room={440} x={-150} y={66}>
       <Label name="nameLab" style="badge" size={34} outline={color.moor.night} />
       <Rich name={rename} text="JIAZ_xinxiSpr_mingchengLab_xiugaiBut" size={25} />
     </Row>

@@ -1,3 +1,3 @@
-import { parade } from './VehicleTeamLay.sample';
+import { parade } from './fleet.sample';
 
 export default (): void => parade(12);

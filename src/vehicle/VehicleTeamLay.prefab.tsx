@@ -1,5 +1,5 @@
 import { part, prefab, Widget } from '../engine';
-import { Badge, color, Full, Head, Picture, Rich, Scrim, SecondaryButton, Stage } from '../ui/kit';
+import { Badge, color, Full, Head, Picture, Rich, Row, Scrim, SecondaryButton, Stage } from '../ui/kit';
 import { FullPage } from '../ui/layout/FullPage';
 import { VehicleTeamLay } from './VehicleTeamLay';
 
@@ -40,7 +40,9 @@ export default prefab('prefabs/ZJ_goOutLay', () => (
     <node width={750} height={190} parts={[part(Widget, { left: 0, right: 0, top: 0 })]}>
       <Scrim y={10} height={200} />
       <Head name="headSpr" side={116} x={-298} y={14} />
-      <Rich name="nameRit" size={30} color={color.text.onDark} x={50} y={30} width={500} />
+      <Row anchorX={0} room={540} x={-200} y={30}>
+        <Rich name="nameRit" size={30} color={color.text.onDark} />
+      </Row>
       <Badge name="titleSpr" width={190} height={42} x={-118} y={-22} />
     </node>
     <node width={750} height={120} parts={[part(Widget, { left: 0, right: 0, bottom: 12 })]}>

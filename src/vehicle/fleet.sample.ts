@@ -38,3 +38,10 @@ export function fleet(): VehicleEntry[] {
   userMgr.initVehicleList({ list });
   return Object.values(userMgr.vehicleList);
 }
+
+/** Other players' vehicles, as the server tells of them. */
+export const parade = (count: number): void => {
+  const list = fleet().slice(0, count);
+  const owner = { playerId: 2, playerName: '苏半夏', headUrl: '12', titleId: 8, titleName: '杭州' };
+  reg.userMgr.vehicleGoOutList = [{ vehicleListId: 1, ...owner, list }];
+};
