@@ -51,7 +51,10 @@ export class HowlerAudio implements AudioBackend {
 
   resume(id: number): void {
     const howl = this.playing.get(id)?.howl;
-    if (howl && !howl.playing(id)) howl.play(id);
+    if (!howl || howl.playing(id)) return;
+    // What was asked for while the page was hidden is fetched now.
+    if (howl.state() === 'unloaded' && isAllowed()) howl.load();
+    howl.play(id);
   }
 
   setVolume(id: number, volume: number): void {
