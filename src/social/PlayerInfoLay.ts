@@ -27,6 +27,8 @@ declare module '../core/platform' {
 /** The mansion's bonus is kept in thousandths. */
 const PER_MILLE = 10;
 const OFFLINE_INCOME = '1天';
+/** Where the bonus stands as long as there are cards below it. */
+const ABOVE_CARDS = 44;
 
 /** Who the player is, what he earns, and how he likes to play. */
 export class PlayerInfoLay extends Component {
@@ -150,6 +152,7 @@ export class PlayerInfoLay extends Component {
     const [hasWeek, hasLifelong] = [has(cardType.WEEK_CARD), has(cardType.LIFELONG_CARD)];
     ui.zhoukaSpr.active = hasWeek || areCardsSold();
     ui.zhongshenkaSpr.active = hasLifelong || areCardsSold();
+    ui.additionRit.node.y = ui.zhoukaSpr.active || ui.zhongshenkaSpr.active ? ABOVE_CARDS : 0;
     bindUnder(ui.zhoukaSpr, 'spr', Sprite).grey = !hasWeek;
     bindUnder(ui.zhongshenkaSpr, 'spr', Sprite).grey = !hasLifelong;
     ui.zhoukaLab.text = hasWeek ? `剩余${time.getTianStrByEndTime(userMgr.weekCardEndTime)}` : '';

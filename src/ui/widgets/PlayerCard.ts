@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
+import { areCardsSold } from '../../player/cards';
 import { type Num, num } from '../../player/values';
 import { bind } from '../bind';
 import { onTap } from '../common/taps';
@@ -46,8 +47,8 @@ export function showHead(sprite: Sprite, head: string | null): void {
   else ResMgr.loadSpf(headPicture(head), sprite);
 }
 
-/** The badge of a VIP level; nobody has one at level 0. */
+/** The badge of a VIP level; nobody has one at level 0, or where such levels can't be had. */
 export function showVip(badge: Sprite, level?: Num | null): void {
-  badge.node.active = num(level) > 0;
+  badge.node.active = num(level) > 0 && areCardsSold();
   if (badge.node.active) ResMgr.loadSpf(`myGui/common/vip_lv_${level}`, badge);
 }
