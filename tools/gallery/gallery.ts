@@ -4,10 +4,12 @@
  */
 import { prefabs } from 'virtual:prefabs';
 import { reg } from '../../src/core/registry';
-import { engine, type Node, type Prefab } from '../../src/engine';
+import { engine, Node, type Prefab } from '../../src/engine';
 import type { AssetKind, AssetTypes, Loaded } from '../../src/engine/assets';
 import { openPage, WebAssets } from '../../src/engine/pixi';
-import { missing } from '../../src/ui/bind';
+import { HOSTS } from '../../src/home/frame/Frame';
+import { bindUnder, missing } from '../../src/ui/bind';
+import { holdKeys } from '../../src/ui/common/keys';
 import { color } from '../../src/ui/kit/look';
 import tokens from '../../src/ui/tokens.json';
 import { samplesOf, statesOf } from './samples';
@@ -52,6 +54,14 @@ function fillWindow(node: Node): void {
   node.resize(width, height);
 }
 
+/** What the tabs at the bottom show lies between curtains in a wide window. */
+function openTab(node: Node): void {
+  const host = bindUnder(reg.commonUi.getGameRootNode()!, 'tabLay', Node);
+  host.active = true;
+  holdKeys(node);
+  host.add(node);
+}
+
 /** Frames a second. */
 const SLOW = 8;
 
@@ -70,7 +80,8 @@ window.show = async fullName => {
   const node = engine.instantiate(await loaded(name));
   if (name.startsWith('scenes/')) fillWindow(node);
   (await samplesOf(name, node.name))[state]?.(node);
-  reg.commonUi.addLayer(node);
+  if (HOSTS.some(host => name === `prefabs/${host}`)) openTab(node);
+  else reg.commonUi.addLayer(node);
   await settled(assets);
   return [...missing];
 };

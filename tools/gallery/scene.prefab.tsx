@@ -1,4 +1,5 @@
 import { part, prefab, Sprite } from '../../src/engine';
+import { Host } from '../../src/home/frame/Frame';
 import { color, Full, filled } from '../../src/ui/kit';
 
 /** A piece of the town, so that screens are seen on what they lie on. */
@@ -14,6 +15,7 @@ export default prefab('scenes/gallery', () => (
     />
     <Full name="RootNode">
       <Full name="mainBaseLay" />
+      <Host name="tabLay" />
     </Full>
   </node>
 ));

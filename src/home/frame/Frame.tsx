@@ -6,7 +6,13 @@ import { OwnTown } from './OwnTown';
 import { Visit } from './Visit';
 
 /** Each holds the panel of a feature, which comes when its tab is first chosen, in place of the town. */
-const HOSTS = ['investLay', 'richLay', 'consortiumLay', 'missionLay', 'talentLay'];
+export const HOSTS = ['investLay', 'richLay', 'consortiumLay', 'missionLay', 'talentLay'];
+
+export const Host = ({ name }: { name: string }) => (
+  <Full name={name} active={false} parts={[part(Curtains, { reach: Number.POSITIVE_INFINITY })]}>
+    <Streets />
+  </Full>
+);
 
 const Lock = () => (
   <Full name="lockLay" active={false} parts={[part(Button, { pressScale: 1 })]}>
@@ -23,9 +29,7 @@ export const Frame = () => (
     <Visit />
     <OwnTown />
     {HOSTS.map(name => (
-      <Full name={name} active={false} parts={[part(Curtains, { reach: Number.POSITIVE_INFINITY })]}>
-        <Streets />
-      </Full>
+      <Host name={name} />
     ))}
     <Lock />
     <Bars />
