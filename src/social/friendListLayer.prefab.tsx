@@ -102,7 +102,9 @@ const PrivateTalk = () => (
     <Row width={CONTENT} height={76} gap={12}>
       <SecondaryButton name="returnBut" text="返回" width={116} height={72} />
       <Piece look="pill" width={332} height={60}>
-        <Rich name="nameRit" text="LT_friendnoLay_nameRit" size={27} align="center" />
+        <Row room={300}>
+          <Rich name="nameRit" text="LT_friendnoLay_nameRit" size={27} align="center" />
+        </Row>
       </Piece>
       <SecondaryButton name="deleteBut" text="LT_friendnoLay_deleteLab" width={166} height={72} />
     </Row>
