@@ -22,6 +22,6 @@ export default prefab('prefabs/HD_lingyuanlibaoLay', () => (
       <Label name="shijianLab" style="number" size={26} y={-17} />
     </Stage>
     <PrimaryButton name="goumaiBut" text="购 买" scale="large" width={360} />
-    <Label text="*届时钻石将会通过邮件返还，请注意查收~" size={23} color={color.good.onLight} />
+    <Label name="noteLab" size={23} color={color.good.onLight} />
   </Popup>
 ));

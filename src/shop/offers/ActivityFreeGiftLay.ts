@@ -33,6 +33,7 @@ export class ActivityFreeGiftLay extends Component {
     shijianBtLab: Label,
     shijianLab: Label,
     goumaiBut: Button,
+    noteLab: Label,
   });
 
   override onLoad(): void {
@@ -69,6 +70,8 @@ export class ActivityFreeGiftLay extends Component {
     ui.shijianLab.text = isBought
       ? (time.TimeToDateHang(back, DATE_AND_TIME) ?? '')
       : `${date(activity.beginTime)}~${date(activity.endTime)}`;
+    const isBack = isBought && back <= time.getServerTime();
+    ui.noteLab.text = isBack ? '*钻石已通过邮件返还，请注意查收~' : '*届时钻石将会通过邮件返还，请注意查收~';
   }
 
   private get activity() {

@@ -3,6 +3,7 @@ import { ids, prize } from '../../../assets/tables/ids';
 import type { GameServer } from '../../../server/GameServer';
 import type { Player } from '../../../server/player';
 import { eventually } from '../../../tests/eventually';
+import { find, textOf } from '../../../tests/sight';
 import { DAY, HOUR } from '../../core/CommonTime';
 import { cardStateType, cardType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
@@ -178,9 +179,15 @@ test('the diamonds of a zero-price gift come back by letter, once', async () => 
   const refunds = () => player.letters.filter(({ title }) => title === '零元礼包返还');
   sleep(game, 2);
   expect(refunds()).toEqual([]);
+  const note = () => textOf(find('noteLab')!);
+  expect(note()).toBe('*届时钻石将会通过邮件返还，请注意查收~');
   sleep(game, 2);
   sleep(game, 2);
   expect(refunds()).toEqual([expect.objectContaining({ prizeStr: prize({ diamonds: 300 }) })]);
+  await eventually(() => {
+    reg.ui.activityFreeGiftLay?.updateUiInfo();
+    expect(note()).toBe('*钻石已通过邮件返还，请注意查收~');
+  });
 });
 
 test("the butler's offer ends before the player's eyes, and says so", async () => {
