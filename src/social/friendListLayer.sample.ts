@@ -91,13 +91,14 @@ export const search = (node: Node): void => {
 
 export const privately = (node: Node): void => {
   friends(node);
-  const { playerId: me } = reg.userMgr;
+  const me = reg.userMgr;
   const [, friend] = PEOPLE;
   const lines = ['在吗？', '在，刚数完钱', '晚上的宴会，给你留了靠窗的位子'];
   for (const [index, content] of lines.entries()) {
-    const [sendId, receiveId] = index === 1 ? [me, friend!.playerId] : [friend!.playerId, me];
+    const [from, to] = index === 1 ? [me, friend!] : [friend!, me];
     const sendTime = reg.time.getServerTime() - (3 - index) * MINUTE;
-    const line = { sendId, receiveId, sendName: friend!.playerName, headUrl: friend!.headUrl, content, sendTime };
+    const who = { sendId: from.playerId, receiveId: to.playerId, sendName: from.playerName, headUrl: from.headUrl };
+    const line = { ...who, content, sendTime };
     reg.userMgr.updataAllFriendTalkList(friend!.playerId, { ...line, ranks: '', vipLevel: 0, type: 0, tableId: null });
   }
   later(() => node.get(friendListLayer)?.showTalkLay(friend!.playerId));
