@@ -31,7 +31,7 @@ export class Playback extends Component {
   override onLoad(): void {
     const { tiaoguoBut, tiaoguoTips } = this.ui;
     const isSold = areCardsSold();
-    tiaoguoBut.active = isSold;
+    tiaoguoBut.active = isSold || hasWeekCard();
     const showTip = () => {
       tiaoguoTips.active = isSold && !hasWeekCard();
     };
