@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
-import { call, engine, fadeTo, Label, moveBy, type Node, parallel, Sprite, sequence, type Vec2 } from '../../engine';
+import { call, engine, fadeTo, Label, moveBy, Node, parallel, Sprite, sequence, type Vec2 } from '../../engine';
 import { bindUnder } from '../bind';
 import type { Reveal } from '../openers/rewards';
 import { careteMissionBattleGetReward } from '../openers/rewards';
@@ -24,6 +24,8 @@ interface FloatOptions {
 const STEP = 40;
 const TIME = 0.8;
 const DISTANCE = 100;
+/** Between a count and the edge of the window. */
+const EDGE = 12;
 /** Seconds after which the letters made of pictures are surely here. */
 const FONT_TIME = 10;
 
@@ -82,9 +84,9 @@ export function createSingleRewardFloatEffect(
   loadHere('prefabs/COMMON_singleRewardLay', prefab => {
     if (target && !(target.valid && target.active)) return;
     const node = engine.instantiate(prefab);
-    const start = position ?? middle();
-    Object.assign(node, target ? target.toLocal(start) : rootPosition(start), { opacity: 50 });
     showPrize(node, prize);
+    const start = inView(position ?? middle(), node);
+    Object.assign(node, target ? target.toLocal(start) : rootPosition(start), { opacity: 50 });
     if (target) target.add(node);
     else addLayer(node);
     const edge = (STEP / distance) * time;
@@ -101,6 +103,13 @@ export function createSingleRewardFloatEffect(
   });
 }
 
+/** What rises at the right edge moves to the left until its whole count can be read. */
+function inView({ x, y }: Vec2, prize: Node): Vec2 {
+  const count = bindUnder(prize, 'countLab', Node);
+  count.settle();
+  return { x: Math.min(x, getGameWinSize().width - count.x - count.width - EDGE), y };
+}
+
 function showPrize(node: Node, prize: PrizeEntry): void {
   const sprite = node.get(Sprite);
   ResMgr.loadSpf(prize.icon, sprite);
@@ -110,9 +119,8 @@ function showPrize(node: Node, prize: PrizeEntry): void {
     node.width = (STEP * frame.width) / frame.height;
   }
   const label = bindUnder(node, 'countLab', Label);
-  const text = `+${reg.arith.getCostStrUnitNumber(prize.count)}`;
+  label.text = `+${reg.arith.getCostStrUnitNumber(prize.count)}`;
   const now = reg.time.getServerTime();
   reg.data.loadFontTime ??= now;
-  if (now - reg.data.loadFontTime > FONT_TIME) ResMgr.loadLabelSpf(COUNT_FONT, label, text);
-  else label.text = text;
+  if (now - reg.data.loadFontTime > FONT_TIME) ResMgr.loadLabelSpf(COUNT_FONT, label);
 }
