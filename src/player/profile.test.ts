@@ -45,7 +45,9 @@ test('systems that open while the town is still loading are new to it, all of th
   me.initUserData(login({}));
   me.initSyncPlayerOtherData({ systemOpenId: 0b0010 });
   delete reg.ui.main;
-  for (const open of [0b0110, 0b1110]) me.syncUserData([{ key: 23, value: String(open) }]);
+  me.syncUserData([{ key: 23, value: String(0b0110) }]);
+  Object.assign(reg.ui, { main: { hasStarted: false } });
+  me.syncUserData([{ key: 23, value: String(0b1110) }]);
   expect([1, 2, 3].map(id => me.isSystemNewlyOpen(id))).toEqual([false, true, true]);
 });
 

@@ -244,7 +244,7 @@ export class Profile {
   }
 
   private rememberOpen(this: UserMgr): void {
-    if (reg.ui.main || this.lastSystemOpenId === null) this.lastSystemOpenId = num(this.systemOpenId);
+    if (reg.ui.main?.hasStarted || this.lastSystemOpenId === null) this.lastSystemOpenId = num(this.systemOpenId);
   }
 
   isSystemNewlyOpen(this: UserMgr, systemId: number): boolean {
