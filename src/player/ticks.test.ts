@@ -81,6 +81,13 @@ test('parades wait for their turn, one at a time, and are dropped on demand, or 
   later(200);
   me.loopUpdate();
   expect(me.vehicleGoOutList).toHaveLength(1);
+  // What one player was to hear after it is no news for the next.
+  me.setOnVehicleGoOutCompleteCallback(dialog);
+  me.setDataNull();
+  me.syncLooseMoney(parade);
+  later(400);
+  me.loopUpdate();
+  expect(dialog).toHaveBeenCalledTimes(1);
 });
 
 test('the power of the car show grows by a point for each whole interval', () => {

@@ -12,7 +12,7 @@ import { num } from './values';
 
 /** What moves on by itself between two pushes; the home screen calls `loopUpdate` once a second. */
 export class Ticks {
-  static readonly resets: (keyof Ticks)[] = ['vehicleGoOutList', 'speedCasheList'];
+  static readonly resets: (keyof Ticks)[] = ['vehicleGoOutList', 'onVehicleGoOutComplete', 'speedCasheList'];
 
   /** Parades to show, the oldest first, each until it is over. The parade screen takes one off when it opens. */
   vehicleGoOutList: (smSyncLooseMoney & { end?: number })[] = [];
