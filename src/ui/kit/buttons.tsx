@@ -1,5 +1,6 @@
 import { Button, part, Sprite } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
+import { reaching } from '../anchors';
 import { color, type Place, size, type Tone } from './look';
 import { RedCount, RedPoint } from './marks';
 import { Icon, Picture, Piece } from './pictures';
@@ -59,25 +60,31 @@ export const DisabledButton = (props: ButtonProps) => button('grey', props);
 
 type Glyph = 'close' | 'plus' | 'minus' | 'back' | 'next' | 'help' | 'menu' | 'up';
 
-/** A round button with a glyph. The touch area is never smaller than a finger. */
-export const RoundButton = ({ tone = 'blue', glyph, diameter = size.roundButton, text, ...place }: RoundProps) => (
-  <node
-    {...place}
-    width={Math.max(diameter, size.minTouch)}
-    height={Math.max(diameter, size.minTouch)}
-    parts={[part(Button)]}
-  >
-    <Piece look={`round-${tone}`} width={diameter} height={(diameter * 76) / 72} />
-    <Piece
-      name="glyphSpr"
-      look={`i-${glyph}`}
-      y={2}
-      width={Math.max(34, diameter * 0.62)}
-      height={Math.max(34, diameter * 0.62)}
-    />
-    {text && <Label name="lab" text={text} style="captionOnMap" y={-diameter / 2 - 10} />}
-  </node>
-);
+/** How far the words below a round button reach. */
+const CAPTION = 24;
+
+/** A round button with a glyph. The touch area is never smaller than a finger, and its caption belongs to it. */
+export const RoundButton = ({ tone = 'blue', glyph, diameter = size.roundButton, text, ...place }: RoundProps) => {
+  const touched = Math.max(diameter, size.minTouch);
+  return (
+    <node
+      {...place}
+      width={touched}
+      {...reaching(touched / 2, touched / 2 + (text ? CAPTION : 0))}
+      parts={[part(Button)]}
+    >
+      <Piece look={`round-${tone}`} width={diameter} height={(diameter * 76) / 72} />
+      <Piece
+        name="glyphSpr"
+        look={`i-${glyph}`}
+        y={2}
+        width={Math.max(34, diameter * 0.62)}
+        height={Math.max(34, diameter * 0.62)}
+      />
+      {text && <Label name="lab" text={text} style="captionOnMap" y={-diameter / 2 - 10} />}
+    </node>
+  );
+};
 interface RoundProps extends Place {
   tone?: Tone;
   glyph: Glyph;
