@@ -25,6 +25,8 @@ const MAP = 'mainBuildLay';
 const OVERLAY = 'noviceGuideLay';
 /** Where the houses around the mansion stand. */
 const HOUSES = '/mansionLay/';
+/** What lies in there can only be pointed at while it is open. */
+const DRAWER = '/leftCenterLay/';
 /** What a guide showed a screen for is done when it leads out of it. */
 const WAY_BACK = /\/(closeBut|guanbiBut|industryBut)$/;
 /** Shown only in the player's own town. */
@@ -126,6 +128,8 @@ export class NoviceGuideMgr {
     }
     if (isInTown) remember({ id: guide.id, step: index });
     else if (WAY_BACK.test(step.compPath)) remember(nextInTown(guide, index));
+    // After an interruption it is closed.
+    if (step.compPath.includes(DRAWER)) reg.ui.main?.openCenter();
     NoviceGuideMgr.curSteps = step;
     report(step.reportId);
   }

@@ -57,6 +57,12 @@ test('the first talent is met and trained', async () => {
   expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay');
 });
 
+test('whoever was interrupted is led on to what lies in the drawer', async () => {
+  await openScreen(() => NoviceGuideMgr.addNGDataById(guideOf(systemOpenId.SYSTEM_MANAGER)));
+  await follow(() => reg.commonUi.getLastLayer()?.name === 'StaffGMLay');
+  await follow();
+});
+
 /** In the order in which they open: a task that asks for each, and the screen to which it leads. */
 test.each([
   ['TALENT', '第一位员工', 'talentUpdateLay'],
