@@ -96,7 +96,10 @@ export default prefab('prefabs/ZJ_chezhanLay', () => (
           <Picture name="smallSpr" size={112} x={-286} y={4} />
           <Icon icon="heart" size={46} x={-200} y={2} />
           <Progress name="friendlyPrb" fill="gold" lab="friendlyLab" width={500} height={38} x={83} y={2} />
-          <GainButton name="collectBut" text="提车" scale="small" width={150} x={256} y={2} active={false} />
+          <node name="wonLay" active={false}>
+            <Progress name="wonPrb" fill="gold" lab="wonLab" width={320} height={38} x={-7} y={2} />
+            <GainButton name="collectBut" text="提车" scale="small" width={150} x={250} y={2} />
+          </node>
         </ListRow>
         <ListRow name="giftLay" width={PAPER} height={104} active={false}>
           <Prizes count={4} side={88} gap={40} />

@@ -39,6 +39,9 @@ export class VehicleShowLay extends Component {
     smallSpr: Sprite,
     friendlyPrb: ProgressBar,
     friendlyLab: Label,
+    wonLay: Node,
+    wonPrb: ProgressBar,
+    wonLab: Label,
     collectBut: Button,
     giftLay: Node,
     prizes: PrizeSlots,
@@ -145,11 +148,15 @@ export class VehicleShowLay extends Component {
   }
 
   private showStand({ ID, VehicleID }: VehicleView): void {
-    const { friendlyPrb, friendlyLab, collectBut, smallSpr } = this.ui;
+    const { friendlyPrb, friendlyLab, wonLay, wonPrb, wonLab, smallSpr } = this.ui;
     const ratio = friendliness(ID);
-    friendlyPrb.progress = Math.min(1, ratio);
-    friendlyLab.text = `${Math.floor(100 * ratio)}%`;
-    collectBut.node.active = ratio >= 1;
+    const isWon = ratio >= 1;
+    // Beside the button there is room for a shorter bar only.
+    const [bar, lab] = isWon ? [wonPrb, wonLab] : [friendlyPrb, friendlyLab];
+    bar.progress = ratio;
+    lab.text = `${Math.floor(100 * ratio)}%`;
+    friendlyPrb.node.active = !isWon;
+    wonLay.active = isWon;
     ResMgr.loadSpf(ResMgr.vehicleFrontPath + reg.db.VehicleDB[VehicleID]!.pic, smallSpr);
   }
 
