@@ -102,7 +102,7 @@ export class TalentUpdateLay extends Component implements Told<'TalentUpdateLay'
     ui.descLab.text = row.description;
     ui.abilityLab.text = userMgr.getTalentAllAttriValue(talent);
     ui.speedLab.text = speedText(userMgr.getTalentSpeed(talent));
-    ResMgr.loadSpf(professionIcon(row.type), ui.jobBut.node.get(Sprite));
+    ResMgr.loadSpf(professionIcon(row.type), bindUnder(ui.jobBut.node, 'spr', Sprite));
     ui.vehicleSpr.active = vehicle !== null;
     if (vehicle) reg.fun.updateVehicleImgByData(vehicle, ui.vehicleSpr, 1);
     for (const arrow of [ui.leftBut, ui.rightBut]) arrow.node.active = this.list.length > 1;
