@@ -37,9 +37,9 @@ export class PageInput implements TextInput {
     field.addEventListener('input', () => box.type(field.value));
     field.addEventListener('blur', () => box.finish());
     field.addEventListener('keydown', event => {
-      // Enter also confirms a suggestion of the Chinese keyboard, and is not meant for the field then.
-      if (event instanceof KeyboardEvent && event.key === 'Enter' && !event.isComposing && box.lines === 'single')
-        box.enter();
+      // Enter also confirms a suggestion of the Chinese keyboard, and is not meant for the field then. Held down it counts once.
+      if (!(event instanceof KeyboardEvent) || event.key !== 'Enter' || event.isComposing || event.repeat) return;
+      if (box.lines === 'single') box.enter();
     });
     this.field = field;
     this.box = box;
