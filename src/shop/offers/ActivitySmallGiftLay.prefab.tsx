@@ -34,7 +34,7 @@ const Payment = () => (
     <ListRow name="bg" height={134}>
       <Column anchorX={0} x={-296} y={2} height={120} align="start">
         <Label name="titleLab" size={24} color={color.text.onLightSoft} />
-        <Label name="shenfenLab" size={28} align="left" width={160} />
+        <Label name="shenfenLab" size={23} align="left" width={160} />
         <Label name="jinduLab" style="number" size={23} color={color.quality[4].deep} />
       </Column>
       <Prizes name="items" count={3} side={86} gap={8} x={12} />
@@ -59,7 +59,7 @@ export default prefab('prefabs/HD_xyuanlibaoLay', () => (
     </Stage>
     <ListRow name="dailyLay" look="row-own" height={130}>
       <Tag text="每日奖励" width={116} x={-254} y={44} />
-      <Label name="shenfenLab" size={28} align="left" x={-296} y={-14} width={160} />
+      <Label name="shenfenLab" size={23} align="left" x={-296} y={-14} width={160} />
       <Prizes name="items" count={3} side={86} gap={8} x={12} />
       <GainButton name="lingquBut" text="领取" width={140} height={74} x={232} redPoint />
     </ListRow>
