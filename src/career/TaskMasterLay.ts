@@ -5,6 +5,7 @@ import type { TaskEntry } from '../player/tasks';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
+import { isStillClaiming } from '../ui/features/claims';
 import type { Tone } from '../ui/kit/look';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { tint, toneButton } from '../ui/widgets/states';
@@ -87,10 +88,11 @@ export class TaskMasterLay extends Component {
       fun.sendGetAwardMsg(task.achievementId, task.reward ?? '', false, this.ui.anniuBut.node.worldPosition, () =>
         this.celebrate(),
       );
-    } else if (task.goToScene) {
+    } else if (!task.goToScene) commonUi.createShowTipInfo('不能前往');
+    else if (!isStillClaiming()) {
       this.node.destroy();
       fun.goToLayById(task.goToScene, task.condition1);
-    } else commonUi.createShowTipInfo('不能前往');
+    }
   }
 
   /** The next task has taken the place of the one that is done. */

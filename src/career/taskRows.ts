@@ -4,6 +4,7 @@ import { Node } from '../engine';
 import type { TaskEntry } from '../player/tasks';
 import { bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
+import { isStillClaiming } from '../ui/features/claims';
 
 const { OPEN, CLAIMED, CLAIMABLE } = taskStateType;
 
@@ -28,5 +29,5 @@ export function showWay(row: Node, task: TaskEntry, go: () => void): void {
   bindUnder(row, 'wanchengSpr', Node).active = state === CLAIMED;
   bindUnder(claim, 'redSpr', Node).active = true;
   onTap(claim, () => reg.fun.sendGetAwardMsg(task.achievementId, task.reward ?? '', null, claim.worldPosition));
-  onTap(way, go);
+  onTap(way, () => isStillClaiming() || go());
 }
