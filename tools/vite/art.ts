@@ -35,7 +35,9 @@ const isFresh = () => readManifest()?.inputs === inputsHash(inSources());
 /** Draws what has changed, in a process of its own with a thread for each core. */
 function draw(): Promise<void> {
   if (isFresh()) return Promise.resolve();
-  console.log('Drawing the pictures ...');
+  console.log(
+    readManifest() ? 'Drawing the pictures ...' : 'Drawing all pictures: the game opens in a minute or two ...',
+  );
   return new Promise((resolve, reject) => {
     const env = { UV_THREADPOOL_SIZE: '12', ...process.env };
     const run = spawn('npx', ['tsx', 'tools/art/build.ts'], { stdio: 'inherit', env });
