@@ -9,7 +9,7 @@ import { addCommonGoodInfo } from '../ui/common/cells';
 import { entriesOf } from '../ui/common/prizes';
 import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
 import { onTap } from '../ui/common/taps';
-import { isStillClaiming, sendGetAwardMsg } from '../ui/features/claims';
+import { sendGetAwardMsg } from '../ui/features/claims';
 import { getDailyState } from '../ui/features/taskStates';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
@@ -151,7 +151,6 @@ export class ActivityOpenServerLay2 extends Component {
   private fill(row: ProgressRow, task: TaskEntry): void {
     const { achievementId, describe = '', reward = '', goToScene, condition1, condition4 = 0, param1 } = task;
     const go = () => {
-      if (isStillClaiming()) return;
       reg.fun.goToLayById(goToScene!, condition1);
       this.node.destroy();
     };

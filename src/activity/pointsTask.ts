@@ -2,6 +2,7 @@ import { taskStateType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Label, type Vec2 } from '../engine';
 import { bindUnder } from '../ui/bind';
+import { isStillClaiming, noteClaim } from '../ui/features/claims';
 import type { Progress, ProgressRow } from '../ui/widgets/rows';
 
 const { OPEN, CLAIMED, CLAIMABLE } = taskStateType;
@@ -18,7 +19,12 @@ interface PointsTask extends Omit<Progress, 'state' | 'tap'> {
 
 /** A task that pays points, too. */
 export function showTask(row: ProgressRow, { state, points, claim, go, ...task }: PointsTask): void {
-  row.show({ ...task, state: NAMES[state]!, tap: state === CLAIMABLE ? claim : go });
+  const take = (from: Vec2) => {
+    noteClaim();
+    claim(from);
+  };
+  const leave = go && (() => isStillClaiming() || go());
+  row.show({ ...task, state: NAMES[state]!, tap: state === CLAIMABLE ? take : leave });
   bindUnder(row.node, 'pointsLab', Label).text = points;
 }
 

@@ -2,9 +2,13 @@ import { reg } from '../../core/registry';
 import type { Vec2 } from '../../engine';
 import { request } from '../request';
 
-/** The second half of a double tap comes within so many milliseconds. */
-const DOUBLE_TAP = 300;
+/** Milliseconds in which a claim is answered, and the second half of a double tap comes. */
+const DOUBLE_TAP = 500;
 let claimedAt = Number.NEGATIVE_INFINITY;
+
+export const noteClaim = (): void => {
+  claimedAt = performance.now();
+};
 
 /**
  * The next task takes the place of the one that was claimed: whoever tapped twice doesn't want to be led to it. A guide
@@ -20,13 +24,13 @@ export function sendGetAwardMsg(
   from: Vec2,
   done?: () => void,
 ): void {
+  noteClaim();
   const body = isAd === null ? { achievementId } : { achievementId, isAd };
   request(
     reg.pb.M_ID_GET_ACHIEVEMENT_AWARD,
     body,
     ({ achievement, isAd: isDoubled }) => {
       const { commonUi, userMgr } = reg;
-      claimedAt = performance.now();
       commonUi.createRewardFloatEffect(isDoubled ? `${reward};${reward}` : reward, from);
       userMgr.removeCompleteTask(achievementId);
       if (achievement) {
