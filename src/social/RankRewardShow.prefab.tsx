@@ -19,6 +19,8 @@ import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { RankRewardShow } from './RankRewardShow';
 
 const CELLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+/** So that the fifth one looks out at the end of the list, and the player sees that there are more. */
+const TIER = 142;
 
 const Own = ({ title, lab, y }: { title: string; lab: string; y: number }) => (
   <Row anchorX={0} height={48} gap={4} x={-156} y={y}>
@@ -29,9 +31,9 @@ const Own = ({ title, lab, y }: { title: string; lab: string; y: number }) => (
 
 /** A place, and what it wins; the first one also a cup for the hall of fame. */
 const Tier = ({ name, isFirst = false }: { name: string; isFirst?: boolean }) => (
-  <ListRow name={name} look={isFirst ? 'row-1' : 'row'} height={isFirst ? 206 : 158}>
-    <Piece name="paimingSpr" look="beam" x={-292} y={isFirst ? 74 : 50} />
-    <Label name="paimingLab" size={28} align="left" x={-278} y={isFirst ? 74 : 50} width={380} />
+  <ListRow name={name} look={isFirst ? 'row-1' : 'row'} height={isFirst ? 206 : TIER}>
+    <Piece name="paimingSpr" look="beam" x={-292} y={isFirst ? 74 : 44} />
+    <Label name="paimingLab" size={28} align="left" x={-278} y={isFirst ? 74 : 44} width={380} />
     <Grid
       name="goodLay"
       parts={[part(PrizeSlots)]}
@@ -39,7 +41,7 @@ const Tier = ({ name, isFirst = false }: { name: string; isFirst?: boolean }) =>
       height={92}
       gap={8}
       x={isFirst ? -75 : 0}
-      y={isFirst ? -22 : -20}
+      y={isFirst ? -22 : -19}
     >
       {CELLS.map(cell => (
         <GoodsCell name={`good${cell}`} side={isFirst ? 78 : 84} active={false} />

@@ -25,21 +25,22 @@ import { SkillRow } from './SkillRow';
 import { VehicleFace } from './VehicleFace';
 
 /** The room below the tabs of a talent. */
-export const FACE = { width: CONTENT, height: 344 };
-const SKILL = { width: FACE.width, height: 160 };
+export const FACE = { width: CONTENT, height: 366 };
+/** Low enough for the third one to look out at the end of the list. */
+const SKILL = { width: FACE.width, height: 150 };
 const LEFT = 110 - SKILL.width / 2;
 
 const Skill = () => (
   <node name="modelNode" {...SKILL} parts={[part(SkillRow)]}>
-    <ListRow width={SKILL.width} height={150} />
+    <ListRow width={SKILL.width} height={142} />
     <Picture name="iconSpr" size={84} x={LEFT - 56} y={4} />
-    <Row anchorX={0} height={36} gap={10} x={LEFT} y={50}>
+    <Row anchorX={0} height={36} gap={10} x={LEFT} y={48}>
       <Label name="skillLab" size={27} />
       <Label name="lvLab" style="number" size={22} color={color.text.onLightSoft} />
     </Row>
-    <Label name="effectLab" size={22} color={color.good.onLight} align="left" x={LEFT} y={17} width={375} />
+    <Label name="effectLab" size={22} color={color.good.onLight} align="left" x={LEFT} y={16} width={375} />
     <Label name="nextLab" size={21} color={color.text.onLightSoft} align="left" x={LEFT} y={-16} width={330} />
-    <Label name="conditionLab" size={21} align="left" x={LEFT} y={-47} width={330} />
+    <Label name="conditionLab" size={21} align="left" x={LEFT} y={-46} width={330} />
     <Cost name="cost" icon="open-book" need="needLab" x={220} y={40} scaleX={0.74} scaleY={0.74} />
     <GainButton name="upBut" text="升级" height={72} width={150} x={226} y={-26} redPoint />
     <Label name="statusLab" size={26} x={226} width={150} />
