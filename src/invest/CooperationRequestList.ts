@@ -44,21 +44,26 @@ export class CooperationRequestList extends Component {
       },
     );
     choice.show([]);
-    this.updateNews();
+    this.ask();
   }
 
   private get choice(): CompanyChoice {
     return this.node.get(CompanyChoice)!;
   }
 
-  /** Whoever looks has seen what was new. */
+  /** While he looks on, nobody has to wait for it. */
   updateNews(): void {
+    this.ask(false);
+  }
+
+  /** Whoever looks has seen what was new. */
+  private ask(isAwaited = true): void {
     const { net, pb, userMgr } = reg;
     const id = pb.M_ID_COOPERATION_REQUEST_LIST;
     const show = ({ cooperations }: { cooperations: CooperationTemp[] }) => {
       if (this.valid) this.choice.show(cooperations.toSorted(bySpeed));
     };
-    net.sendPbMsg(id, null, show, id);
+    net.sendPbMsg(id, null, show, isAwaited ? id : null);
     userMgr.setIsHasNewCooperationRequest(false);
   }
 
@@ -86,7 +91,7 @@ export class CooperationRequestList extends Component {
 
   private answer(offer: CooperationTemp, own: CooperationTemp | null, done: () => void): void {
     const look = () => {
-      if (this.valid) this.updateNews();
+      if (this.valid) this.ask();
     };
     const agreed = () => {
       done();

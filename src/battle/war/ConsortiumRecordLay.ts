@@ -61,10 +61,15 @@ export class ConsortiumRecordLay extends Component {
       tap: foe => showActionsFor(warriorOf(foe)),
     });
     this.updateUiInfo();
-    this.updateNews();
+    this.ask();
   }
 
+  /** While he looks on, nobody has to wait for it. */
   updateNews(): void {
+    this.ask(false);
+  }
+
+  private ask(isAwaited = true): void {
     const { net, pb, userMgr } = reg;
     userMgr.newViewRecord = 0;
     refresh('consortium', 'updateRedPoint');
@@ -76,7 +81,7 @@ export class ConsortiumRecordLay extends Component {
         this.enemies = enemylist.sort(reg.sort.battleNoticeSort);
         if (this.valid) this.updateUiInfo();
       },
-      pb.M_ID_CONSORTIUM_RECORD,
+      isAwaited ? pb.M_ID_CONSORTIUM_RECORD : null,
     );
   }
 
