@@ -66,9 +66,9 @@ export default prefab('prefabs/SZ_zhenrongbianjiLay', () => (
   >
     <Hero height={222}>
       <Value text="人才数量：" lab="countLab" dark size={30} ink={color.text.onDarkGold} anchorX={0} x={-297} y={82} />
-      <Row anchorX={1} height={44} gap={0} room={206} x={297} y={82}>
+      <Row anchorX={1} height={44} gap={0} room={236} x={297} y={82}>
         <Label name="sumLab" text="总能力：" size={24} color={color.text.onDarkSoft} />
-        <Label name="abilityLab" style="badge" size={36} color={color.text.onDarkGold} outline={color.moor.night} />
+        <Label name="abilityLab" style="badge" size={28} color={color.text.onDarkGold} outline={color.moor.night} />
       </Row>
       <Row height={40} gap={12} x={-18} y={82}>
         <Row name="kapianLay" height={40} gap={4} active={false}>
