@@ -44,7 +44,7 @@ const Talent = () => (
   <Candidate
     refusals={[['paiqianSpr', '派驻中']]}
     over={
-      <Column name="jinengLay" gap={4} height={96} justify="start" x={64} y={66}>
+      <Column name="jinengLay" gap={4} height={96} justify="start" x={64} y={58}>
         <Picture name="jineng1" size={46} />
         <Picture name="jineng2" size={46} active={false} />
       </Column>

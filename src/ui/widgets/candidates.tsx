@@ -14,8 +14,9 @@ import {
 } from '../kit';
 import { Segments } from './pieces';
 
-const CELL = { width: 208, height: 310 };
-const CARD = { width: 188, height: 238 };
+/** Low enough for the third row to look out at the end of the list. */
+const CELL = { width: 208, height: 286 };
+const CARD = { width: 188, height: 222 };
 
 /** What tabs by quality are called, all of them first. */
 export const QUALITY_TABS = [5, 1, 2, 3, 4].map(button => `TZ_xuanzerencaiLay_But${button}_Lab`);
@@ -46,7 +47,7 @@ interface CandidatesProps {
 /** One of them, with room for two lines below the card: y -104 and -131. */
 export const Candidate = ({ refusals = [], over, children }: CandidateProps) => (
   <node name="modelNode" {...CELL}>
-    <TalentCard name="card" {...CARD} y={32}>
+    <TalentCard name="card" {...CARD} y={24}>
       <Picture name="jobSpr" size={44} x={30 - CARD.width / 2} y={CARD.height / 2 - 62} />
       {over}
       {refusals.length > 0 && <Piece name="greySpr" look="veil" {...CARD} active={false} zOrder={2} />}
