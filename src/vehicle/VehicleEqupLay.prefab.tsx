@@ -48,10 +48,10 @@ export default prefab('prefabs/RC_genghuanzuojiaLay', () => (
     component={VehicleEqupLay}
     parts={[part(DriverWaits)]}
     text="RC_genghuanzuojiaLay_bgSpr_biaotiLab"
-    height={1180}
+    height={1100}
     over={<EmptyState name="noCarSpr" icon="garage" text="还没有座驾" />}
   >
-    <List name="list" width={640} height={1068}>
+    <List name="list" width={640} height={988}>
       <Stage width={640} height={175}>
         <Offer />
       </Stage>
