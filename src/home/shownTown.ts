@@ -19,3 +19,9 @@ export class ShownTown {
 }
 
 export const shownTown = new ShownTown();
+
+/** Whether the player may act here. In somebody else's town he is told that he may not. */
+export function mayAct(): boolean {
+  if (!shownTown.isShowSelf) reg.commonUi.createShowTipInfo('其它玩家你不能操作');
+  return shownTown.isShowSelf;
+}

@@ -24,6 +24,15 @@ test('who came from the boards can open them in the town that he visits', async 
   await reaches('rankingLay');
 });
 
+test('the houses and the butler of somebody else say that they serve him alone', async () => {
+  const { game, tips } = await openScreen(() => reg.commonUi.createRankByState());
+  reg.fun.lookOtherPlayerInfo(game.population.some(1)[0]!.playerId);
+  await reaches('mainBuildLay');
+  tips.length = 0;
+  for (const place of ['fameBut', 'guanliBut']) tap(place);
+  expect(tips).toEqual(['其它玩家你不能操作', '其它玩家你不能操作']);
+});
+
 test('a page that covers the town lets go of it for a visit, and covers it again afterwards', async () => {
   const { game } = await openScreen(() => reg.commonUi.createVehicleListLay());
   const layers = ['mainBuildLay', 'myselfUILay', 'otherUILay', 'commonButLay', 'vehicleLay'];

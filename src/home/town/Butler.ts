@@ -5,7 +5,7 @@ import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import { askForOffer } from '../../ui/common/locks';
 import { onTap } from '../../ui/common/taps';
-import { shownTown } from '../shownTown';
+import { mayAct, shownTown } from '../shownTown';
 
 const { NEW, RUNS, OVER } = offerStateType;
 
@@ -42,7 +42,7 @@ export class Butler extends Component {
   }
 
   private call(): void {
-    if (!shownTown.isShowSelf) return;
+    if (!mayAct()) return;
     reg.fun.removeFingerLay(this.node);
     const { status } = reg.userMgr.haitaoModel;
     if (status === NEW || status === RUNS) askForOffer();

@@ -9,7 +9,7 @@ import { getLastLayer } from '../../ui/common/layers';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { write } from '../../ui/write';
-import { shownTown } from '../shownTown';
+import { mayAct, shownTown } from '../shownTown';
 import { floatGold, isInView } from './floatGold';
 import { NextPlot } from './NextPlot';
 import { getBuildPageIndex, PLOTS, pageEnd } from './plots';
@@ -177,8 +177,8 @@ export class TownMap extends Component {
 
   private buildCallBack(buildingId: number): void {
     const { commonUi, userMgr } = reg;
-    if (!shownTown.isShowSelf) commonUi.createShowTipInfo('其它玩家你不能操作');
-    else if (buildingId > userMgr.getLastCanBuildId()) commonUi.createShowTipInfo('你不能解锁该地块.');
+    if (!mayAct()) return;
+    if (buildingId > userMgr.getLastCanBuildId()) commonUi.createShowTipInfo('你不能解锁该地块.');
     else {
       commonUi.createBuildLay(userMgr.buildList[buildingId] ?? emptyPlot(buildingId));
       this.removeFinger();

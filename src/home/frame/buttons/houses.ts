@@ -1,11 +1,11 @@
 import { systemOpenId as S, systemGoToId } from '../../../core/enums/home';
 import { reg } from '../../../core/registry';
 import { nodeOf } from '../../../ui/common/layers';
-import { shownTown } from '../../shownTown';
+import { mayAct, shownTown } from '../../shownTown';
 
 /** Opens a feature for the owner of the town, or tells him what is still missing. */
 const house = (system: number, enter: () => void) => () => {
-  if (!shownTown.isShowSelf) return;
+  if (!mayAct()) return;
   if (reg.userMgr.getSystemIsOpenById(system)) enter();
   else reg.commonUi.showSystemOpenTip(system);
 };
