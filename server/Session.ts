@@ -28,6 +28,9 @@ export class Session {
   /** Something came since the last look. */
   private isAwake = true;
   private readonly waiting: Heard[] = [];
+  /** Who wants to know that all before his ping has arrived. */
+  private readonly unheard: (() => void)[] = [];
+  private pings = 0;
   /** One line in the log says enough about a client that sends nonsense. */
   private isNoted = false;
 
@@ -40,6 +43,7 @@ export class Session {
     socket.binaryType = 'arraybuffer';
     socket.on('message', data => this.receive(() => this.read(data)));
     for (const sign of ['ping', 'pong']) socket.on(sign, () => this.receive(() => null));
+    socket.on('pong', data => this.hear(Number(data)));
     const watch = setInterval(() => this.look(), LOOK_EVERY).unref();
     socket.on('close', () => {
       clearInterval(watch);
@@ -79,6 +83,17 @@ export class Session {
 
   afterwards(work: () => void): void {
     this.later.push(work);
+  }
+
+  /** For news that must not be lost with the line. Browsers answer a ping by themselves, after all that came before it. */
+  whenHeard(done: () => void): void {
+    this.unheard.push(done);
+    this.socket.ping(String(++this.pings));
+  }
+
+  private hear(ping: number): void {
+    const late = this.pings - ping;
+    for (const done of this.unheard.splice(0, this.unheard.length - late)) done();
   }
 
   /** With one of the `closeCode`s the player learns why. */

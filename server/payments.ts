@@ -1,14 +1,16 @@
 import { ids } from '../assets/tables/ids';
 import { reg } from '../src/core/registry';
-import type { Mall } from '../src/data/rows';
+import type { Mall, Prize } from '../src/data/rows';
 import { cardOffers, welfareOf } from '../src/player/cards';
 import { LARGEST } from '../src/player/values';
 import { tellProgress } from './calendar';
 import { tellGoldSpeed } from './earnings';
 import { tellFundDay } from './funds';
+import { sendLetter } from './letters';
 import { countPurchase, onSale } from './offers';
 import { change, earn } from './purse';
-import { demand, refusals } from './refusals';
+import { keepReceipt } from './receipts';
+import { demand, Refusal, refusals } from './refusals';
 import type { Session } from './Session';
 import { sendOtherData } from './state';
 
@@ -30,23 +32,55 @@ const FUNDS: Record<number, 'identityFundEndTime' | 'loginFundEndTime'> = {
 /** Yuan paid so far, from tier to tier; the last one reached is the player's VIP level. */
 export const VIP_TARGETS = [0, 6, 30, 98, 198, 328, 648, 1000, 2000, 5000, 10000];
 
-/** Delivers what costs money. This server takes none: the game asks for it by a test payment. */
+/** What a yuan buys where nothing else can be had for it. */
+const DIAMONDS_PER_YUAN = 10;
+
+/** Delivers what has been paid for. This server takes no money: the game asks for it by a test payment. */
 export function deliver(session: Session, mallId: number): void {
+  const offer = reg.db.MallDB[mallId];
+  demand(offer?.priceRMB, refusals.notOnSale);
+  try {
+    handOver(session, mallId);
+  } catch (error) {
+    if (error instanceof Refusal) compensate(session, offer);
+    throw error;
+  } finally {
+    bookMoney(session, offer);
+  }
+}
+
+function handOver(session: Session, mallId: number): void {
   const { player } = session;
   const { offer, bought } = onSale(session, mallId, 1);
-  demand(offer.priceRMB, refusals.notOnSale);
   demand(!offer.isThree || !player.isBuyedThreeGif, refusals.boughtUp);
-  const reward = startTime(session, mallId) ? '' : `${offer.goodsId}=${offer.num * factorOf(session, offer)}`;
+  const started = startTime(session, mallId);
+  const reward = started ?? `${offer.goodsId}=${offer.num * factorOf(session, offer)}`;
   earn(session, reward);
-  player.rechargeValue += offer.priceRMB;
-  const vipLevel = VIP_TARGETS.findLastIndex(target => player.rechargeValue >= target);
-  if (vipLevel > player.vipLevel) change(session, { vipLevel });
   if (offer.isThree) change(session, { isBuyedThreeGif: true });
   countPurchase(session, mallId, bought + 1);
+  // What a card gives at once floats from its button.
+  session.push('M_ID_RMB_BUY', { reward: started === null ? reward : '' });
+  keepReceipt(session, reward);
+}
+
+/** The money is gone, and what it was for can't be had any more: he bought it twice, or too late. */
+function compensate({ game, player }: Session, { goodsName, priceRMB }: Mall): void {
+  const diamonds = priceRMB * DIAMONDS_PER_YUAN;
+  sendLetter(game, player, {
+    title: '支付补偿',
+    content: `您为${goodsName}支付了${priceRMB}元，可它已经不能再买了。现折成${diamonds}钻石补给您，请查收！`,
+    prize: `${ids.diamonds}=${diamonds}`,
+  });
+}
+
+function bookMoney(session: Session, { priceRMB }: Mall): void {
+  const { player } = session;
+  player.rechargeValue += priceRMB;
+  const vipLevel = VIP_TARGETS.findLastIndex(target => player.rechargeValue >= target);
+  if (vipLevel > player.vipLevel) change(session, { vipLevel });
   sendOtherData(session);
   tellFundDay(session);
   session.afterwards(() => tellProgress(session));
-  session.push('M_ID_RMB_BUY', { reward });
   giveFirstGift(session);
 }
 
@@ -59,6 +93,7 @@ export function giveFirstGift(session: Session): void {
   player.hasFirstGift = true;
   earn(session, reg.db.FIRST_CHARGE_REWARD);
   session.push('M_ID_GET_FIRST_CHARGE_REWARD', { ret: 0, rewardState: GIVEN });
+  keepReceipt(session, reg.db.FIRST_CHARGE_REWARD);
 }
 
 /** The first payment brings three times as much, and the first one of each heap of diamonds twice. */
@@ -71,24 +106,19 @@ function factorOf(session: Session, { firstChargeDouble, id, isThree }: Mall): n
   return 2;
 }
 
-/**
- * Cards and funds run instead of going into the bag. What a card gives at once floats from its button, so the push says
- * nothing of it.
- */
-function startTime(session: Session, mallId: number): boolean {
+/** Cards and funds run instead of going into the bag. Returns what they give at once; null for all else. */
+function startTime(session: Session, mallId: number): Prize | null {
   const { player, game } = session;
   const card = cardOffers[mallId];
   const field = card?.end ?? FUNDS[mallId];
-  if (!field) return false;
+  if (!field) return null;
   const now = game.now();
   const isRunning = player[field] >= now;
   demand(!isRunning || mallId === WEEK_CARD, refusals.boughtUp);
   player[field] = endOf(isRunning ? player[field] + 1 : now, DAYS[mallId]);
-  if (card) {
-    earn(session, `${ids.diamonds}=${welfareOf(card)[0]}`);
-    tellGoldSpeed(session);
-  }
-  return true;
+  if (!card) return '';
+  tellGoldSpeed(session);
+  return `${ids.diamonds}=${welfareOf(card)[0]}`;
 }
 
 /** The last second of the last day, or one that never comes. */

@@ -7,6 +7,7 @@ import type { Answers, Feature } from '../feature';
 import { isFundDue, tellFundDay } from '../funds';
 import { giveFirstGift, VIP_TARGETS } from '../payments';
 import { earn } from '../purse';
+import { repeatReceipts } from '../receipts';
 import { payBack } from '../refunds';
 import { demand, refusals } from '../refusals';
 import { sendOtherData } from '../state';
@@ -150,9 +151,10 @@ const discounts: TimedActivity = {
 export const offers: Feature = {
   answers,
   timed: [vipTiers, dailyPacks, weeklyPacks, identityFund, loginFund, freeGifts, discounts],
-  begin: () => ({ fundDay: '', refunds: [], hasFirstGift: false, vipMonth: '' }),
+  begin: () => ({ fundDay: '', refunds: [], receipts: [], hasFirstGift: false, vipMonth: '' }),
   greet(session) {
     payBack(session, true);
+    repeatReceipts(session);
     giveFirstGift(session);
   },
   tellDay: tellFundDay,

@@ -43,7 +43,11 @@ export const playerHandlers = {
   smSyncShopDatas: record => showShop(record),
   smUserBuyShopCountList: record => reg.userMgr.initUserBuyShopCount(record),
   smBuyShopCountTemp: shopData => reg.userMgr.syncBuyShopCount({ shopData }),
-  smSyncBuyShop: ({ reward }) => reg.commonUi.createRewardFloatEffect(reward),
+  smSyncBuyShop: ({ reward }) => {
+    // After a broken line it comes with the login, before there is a town to show it in.
+    if (reg.ui.main) reg.commonUi.createRewardFloatEffect(reward);
+    else reg.commonUi.announce('commonRewardLay purchase', () => reg.commonUi.createRewardDialogInfo(reward));
+  },
 
   // Rewards of paid offers
 

@@ -2,7 +2,7 @@ import type { Platform } from '../core/platform';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import type { Mall } from '../data/rows';
-import { isOnSale } from '../player/prices';
+import { isOnSale, isSoldOnce } from '../player/prices';
 import { Reports } from './Reports';
 
 declare global {
@@ -123,18 +123,37 @@ export class BasePlatform extends Reports implements Platform {
   // Money
 
   private busyUntil = 0;
+  /** An order that was lost with the line is never answered. */
+  private isUnderWay = () => true;
+  private ordered: Purchase | null = null;
+  /** Paid for; the goods come once the game server has heard of it. */
+  private awaited: { goods: Purchase; until: number } | null = null;
 
-  /** Buys an offer of the mall. One that has ended on the open screen would be paid for and never delivered. */
+  /**
+   * Buys an offer of the mall. One that has ended on the open screen would be paid for and never delivered, and so might
+   * one that the player has got while his line was cut or in another window.
+   */
   payStart(goods?: Purchase | null): void {
     if (!goods) return;
     if (!reg.config.canPay) reg.commonUi.createShowTipInfoLoading('暂不支持支付');
     else if (!isOnSale(reg.userMgr, goods)) reg.commonUi.createShowTipInfoLoading('活动已结束');
-    else if (performance.now() >= this.busyUntil) this.order(goods);
+    else if (!reg.net.connected) reg.gameNetMgr.recheckDisconnect();
+    else if (this.isOnItsWay(goods)) reg.commonUi.createShowTipInfoLoading('正在发货，请稍候');
+    else if (performance.now() >= this.busyUntil || !this.isUnderWay()) this.order(goods);
+  }
+
+  /** What can be had only once must not be paid for again before it is there. */
+  private isOnItsWay(goods: Purchase): boolean {
+    if (!this.awaited || performance.now() >= this.awaited.until || !isSoldOnce(goods)) return false;
+    const { id, isThree } = this.awaited.goods;
+    return id === goods.id || Boolean(isThree && goods.isThree);
   }
 
   /** One payment at a time, whoever asks for it. */
   private order(goods: Purchase): void {
     this.busyUntil = performance.now() + PAYMENT_TIME;
+    this.isUnderWay = () => true;
+    this.ordered = goods;
     const fun = (paid: boolean) => {
       this.payCB();
       goods.fun?.(paid);
@@ -149,15 +168,17 @@ export class BasePlatform extends Reports implements Platform {
   }
 
   /** A payment has ended, one way or another: the player may begin the next. */
-  payCB(): void {
+  payCB(isPaid = false): void {
     this.busyUntil = 0;
+    if (isPaid && this.ordered) this.awaited = { goods: this.ordered, until: performance.now() + PAYMENT_TIME };
   }
 
   /** A server for testing delivers without money. */
   protected payByCommand({ id: offer, fun }: Purchase): void {
     const line = { content: `@pay ${offer}`, type: reg.enum.noticeType.WORLD_TALK };
     const id = reg.pb.M_ID_SEND_WORLD_TALK;
-    if (!reg.net.sendPbMsg(id, line, reply => fun?.(isDone(reply)), id)) fun?.(false);
+    if (reg.net.sendPbMsg(id, line, reply => fun?.(isDone(reply)), id)) this.isUnderWay = reg.net.watchAnswers();
+    else fun?.(false);
   }
 
   // Sharing

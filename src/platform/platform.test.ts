@@ -73,11 +73,28 @@ test.each([
   Object.assign(reg.config, config);
   Object.assign(reg, {
     commonUi: { createShowTipInfoLoading: (text: string) => tips.push(text) },
-    net: { sendPbMsg },
+    net: { connected: true, sendPbMsg },
     pb: { M_ID_SEND_WORLD_TALK: 1 },
   });
   sdk.payStart({ id: 1009, priceRMB: 6 } as Purchase);
   expect([tips, sendPbMsg.mock.calls.length, pay.mock.calls.length]).toEqual([told, asked, paid]);
+});
+
+test('what is sold once is paid for once, and nothing while the line is cut', () => {
+  const pay = vi.spyOn(sdk, 'pay').mockImplementation(({ isThree }) => sdk.payCB(Boolean(isThree)));
+  const recheckDisconnect = vi.fn();
+  const net = { connected: true };
+  Object.assign(reg.config, { canPay: true, isGmRecharge: false });
+  Object.assign(reg, { commonUi: { createShowTipInfoLoading: () => {} }, gameNetMgr: { recheckDisconnect }, net });
+  const buy = (id: number, isThree: number) => sdk.payStart({ id, isThree, priceRMB: 6 } as Purchase);
+  buy(1601, 1);
+  buy(1602, 1);
+  buy(1001, 0);
+  buy(1001, 0);
+  expect(pay.mock.calls.map(([{ id }]) => id)).toEqual([1601, 1001, 1001]);
+  net.connected = false;
+  buy(1001, 0);
+  expect([pay.mock.calls.length, recheckDisconnect.mock.calls.length]).toEqual([3, 1]);
 });
 
 test('an error before the services stand is reported all the same', async () => {

@@ -106,7 +106,7 @@ export abstract class ShellPlatform extends SignedPlatform {
     const uncover = uncoverer(() => cover?.destroy());
     sdk.sdkPay(orderOf(goods), ({ code }) => {
       uncover();
-      this.payCB();
+      this.payCB(!code);
       if (code) reg.commonUi.createShowTipInfo(code === CANCELLED ? '取消支付' : '支付失败');
     });
   }

@@ -184,7 +184,7 @@ export class WeChatPlatform extends WeChatUser {
     };
     globalThis.MiniGameSDK?.pay(order, ({ cpOrderId, isSuccess }) => {
       uncover();
-      this.payCB();
+      this.payCB(isSuccess);
       console.log(`order ${cpOrderId}: ${isSuccess}`);
     });
   }

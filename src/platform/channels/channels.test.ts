@@ -64,6 +64,7 @@ beforeEach(() => {
         done(JSON.stringify({ ret: script.login === 'done' ? 0 : 1, userName: 'me', playerId: 'me' })),
     },
     net: {
+      connected: true,
       sendPbMsg: (_: number, __: object, done: (reply: object) => void) =>
         done({ ret: { done: 0, refused: 1, cancelled: -1 }[script.pay] }),
     },

@@ -2,6 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { ids, prize } from '../../../assets/tables/ids';
 import type { GameServer } from '../../../server/GameServer';
 import type { Player } from '../../../server/player';
+import { running } from '../../../server/serve';
+import { logIn, logOut } from '../../../tests/client';
 import { eventually } from '../../../tests/eventually';
 import { find, textOf } from '../../../tests/sight';
 import { DAY, HOUR } from '../../core/CommonTime';
@@ -40,6 +42,18 @@ const pay = async () => {
   await appear('支付');
   tap('rightBut');
 };
+
+async function comeBack({ playerId }: Player): Promise<void> {
+  reg.userMgr.setDataNull();
+  // The loading scene stands in its place until the state is in.
+  reg.commonUi.nodeOf('main')?.destroy();
+  pass(0.1);
+  const { runNewScene } = reg.commonUi;
+  reg.commonUi.runNewScene = () => {};
+  await logIn([...running.keys()].at(-1)!, playerId);
+  runNewScene('MainScene', true);
+  await stands('main');
+}
 
 /** To the next morning, so that no midnight comes in between. */
 function sleep(game: GameServer, days = 1): void {
@@ -91,6 +105,28 @@ test('a question that is swept away leaves the player free to buy', async () => 
   await eventually(() => expect(player.rechargeValue).toBe(1));
 });
 
+test('what was bought as the line broke has come once, which the player reads, and he can go on buying', async () => {
+  const { player } = await openShop(createActivitySmallGiftLay, { hasFirstGift: false });
+  const packs = () => player.items.find(({ itemType }) => itemType === reg.db.MallDB[16001]!.goodsId)?.num ?? 0;
+  tap('1元抢购');
+  await pay();
+  logOut();
+  await eventually(() => expect(packs()).toBe(1));
+  await comeBack(player);
+  await eventually(() => {
+    pass(0.3);
+    expect(reg.commonUi.getLastLayer()?.name).toBe('commonRewardLay');
+  });
+  expect([packs(), player.rechargeValue]).toEqual([1, 1]);
+  await eventually(() => expect(player.receipts).toEqual([]));
+  reg.commonUi.getLastLayer()?.destroy();
+  createActivitySmallGiftLay();
+  await appear('6元抢购');
+  tap('6元抢购');
+  await pay();
+  await eventually(() => expect(player.rechargeValue).toBe(7));
+});
+
 test('a week card pays on seven days, and a tap that comes too late buys none', async () => {
   const { game, player } = await openShop(createWeekCardLay);
   const before = player.diamond;
@@ -138,6 +174,19 @@ test('the first payment brings three times as much, and the prize on top once', 
   expect((await ask(reg.pb.M_ID_RECHARGE_THREE_REWARD)).ret).not.toBe(0);
   const tickets = player.items.find(({ itemType }) => itemType === 370037)!.num;
   expect(tickets).toBe(reg.userMgr.getItemNumByType(370037));
+});
+
+test('money for what can be had only once and is there already comes back as diamonds', async () => {
+  const { player } = await openShop(createActivityThreeRechargeLay, {
+    isBuyedThreeGif: true,
+    lifelongCardEndTime: 2 ** 31 - 1,
+  });
+  for (const id of [1601, 1010]) {
+    expect((await ask(reg.pb.M_ID_SEND_WORLD_TALK, { content: `@pay ${id}`, type: 0 })).ret).not.toBe(0);
+  }
+  const letters = player.letters.filter(({ title }) => title === '支付补偿');
+  expect(letters.map(({ prizeStr }) => prizeStr)).toEqual([prize({ diamonds: 60 }), prize({ diamonds: 980 })]);
+  expect(player.rechargeValue).toBe(104);
 });
 
 test("whoever has paid gets the first payment's gift once, also if that was before there was one", async () => {
