@@ -174,3 +174,19 @@ test('the wheel is red until its first spin, the welfare button until a pack is 
   me.shopBuyGoods = { 1008: { shopId: 1008, count: 1 } };
   expect(me.isBuyPreferentialOnce()).toBe(true);
 });
+
+test.each([
+  ['2019-03-07 12:00', true],
+  ['2019-03-09 12:00', false],
+])('at %s a lantern calls for being lit: %s', (now, isLit) => {
+  const [TICKETS, LANTERN] = [19, 380002];
+  const tables = {
+    GoodsDB: { [LANTERN]: { goodsId: LANTERN, category: TICKETS } },
+    FestivalDB: { 20: { item: `380001,${LANTERN}` } },
+  };
+  const me = Object.assign(running([activity(1, { activityType: 20 })], {}, {}, { now, tables }), {
+    festivalTypeId: 20,
+  });
+  me.updateDepotItem({ itemId: 1, itemType: LANTERN, num: 3, isExist: true });
+  expect(me.isHaveItemByCategory(TICKETS)).toBe(isLit);
+});

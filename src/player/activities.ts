@@ -179,6 +179,12 @@ export class Activities {
     return this.getFestivalShopEndTime(this.festivalTypeId) > reg.time.getServerTime();
   }
 
+  /** What is lit at festivals waits for the next one. */
+  isOutOfSeason(this: UserMgr, goodsId: number): boolean {
+    if (this.isFestivalOn()) return false;
+    return Object.values(reg.db.FestivalDB ?? {}).some(({ item }) => item.split(',').map(Number).includes(goodsId));
+  }
+
   getFestivalShopEndTime(this: UserMgr, type: number): number {
     const [row] = activities(type);
     return row ? windowsOf(row).endTime : 0;

@@ -147,8 +147,10 @@ export class Items {
     return this.getItemIdByCategory(category) !== 0;
   }
 
+  /** Of what can be used now; 0 for none. */
   getItemIdByCategory(this: UserMgr, category: number): number {
-    return Object.values(this.backPackDatas).find(entry => entry.static?.category === category)?.itemId ?? 0;
+    const isWanted = ({ static: row }: BagEntry) => row?.category === category && !this.isOutOfSeason(row.goodsId);
+    return Object.values(this.backPackDatas).find(isWanted)?.itemId ?? 0;
   }
 
   getItemListByLevel(this: UserMgr, level: number): BagEntry[] {

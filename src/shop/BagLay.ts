@@ -84,7 +84,9 @@ export class BagLay extends Component {
   }
 
   private isRed(goods: Goods): boolean {
-    return this.state === COMPOSE ? reg.userMgr.canCompose(goods.goodsId) : isPack(goods) || isTicket(goods);
+    const { userMgr } = reg;
+    if (this.state === COMPOSE) return userMgr.canCompose(goods.goodsId);
+    return isPack(goods) || (isTicket(goods) && !userMgr.isOutOfSeason(goods.goodsId));
   }
 }
 
