@@ -5,6 +5,7 @@ import type { Player } from '../player';
 import { measureOf } from '../progress';
 import { change, earn } from '../purse';
 import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
 
 /** Tasks give points, and points open one box after the other. */
 
@@ -31,6 +32,10 @@ function review(player: Player): BoxTemp[] {
   return changed;
 }
 
+function tellChanged(session: Session): void {
+  for (const box of review(session.player)) session.push('M_ID_BOX_SYNC', { box });
+}
+
 export const treasureBox: Feature = {
   begin: () => ({ boxTasks: [], totalRewardBoxCount: 0 }),
 
@@ -43,7 +48,7 @@ export const treasureBox: Feature = {
 
     M_ID_BOX_GETREWARD(session, { id }) {
       const { player } = session;
-      review(player);
+      tellChanged(session);
       const [row, task] = [reg.db.RichBoxDB[id], player.boxTasks.find(other => other.id === id)];
       demand(row && task && !task.isReward, refusals.alreadyTaken);
       demand(reg.arith.isBigSame(task.value, row.param2), refusals.notDone);
@@ -66,7 +71,6 @@ export const treasureBox: Feature = {
 
   tick(session) {
     // Nobody has asked for them yet.
-    if (!session.player.boxTasks.length) return;
-    for (const box of review(session.player)) session.push('M_ID_BOX_SYNC', { box });
+    if (session.player.boxTasks.length) tellChanged(session);
   },
 };

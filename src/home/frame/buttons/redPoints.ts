@@ -114,7 +114,8 @@ export const RED: Record<number, Rule> = {
     player.isHaveNewUnionJionList() ||
     player.getUnionBossRedDot() ||
     player.getUnionTreasureHouseRedDot() ||
-    player.getUnionPartyDot(),
+    player.getUnionPartyDot() ||
+    hasUnionPrize(player),
   [B.SIGNIN]: isSignInDue,
   [B.FAME_HALL]: all(opened(S.SYSTEM_FAME_HALL), player => !player.fame?.hasWorship),
   [B.COLLEGE]: all(
@@ -164,6 +165,10 @@ function canWorship({ worshipTimes, rankList, crossRankList }: UserMgr): boolean
     isLeft(pair[1]) && Boolean(boards[pair[0]]?.list.length);
   return STATUES.some(waits(rankList)) || (!reg.config.isHideCrossRank && CROSS_STATUES.some(waits(crossRankList)));
 }
+
+/** What its members have paid for together; its button is inside. */
+const hasUnionPrize = (player: UserMgr) =>
+  player.isActivityIsShowByType(activityKind.UNION_DRIVE) && player.isActivityIsRedByType(activityKind.UNION_DRIVE);
 
 const canParade = (player: UserMgr) => mayParade(player, ownRank(player)) && !hasParadedToday(player);
 

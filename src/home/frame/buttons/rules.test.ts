@@ -77,6 +77,12 @@ const mail = { time: NOON - 1, prizeStr: null, getState: 0, readState: 1 };
 const board = { list: [{}], rank: 1, coolTime: 0 };
 const task = { achievementId: 1, state: 0, param1: '5', condition4: 5 };
 const speeds = { 0: { goldSpeed: '100' }, 1: { goldSpeed: '500' } };
+const drive = { activityId: 31, activityType: 8, beginShowTime: '2019-03-01', endShowTime: '2019-03-10' };
+/** A member who has donated today, with what he can take of the union's drive. */
+const member = (isGetReward: boolean) => ({
+  selfUnionMemberData: { buildingTimes: 1 },
+  activitys: { 31: [{ conditionId: 1, value: '2', isGetReward }] },
+});
 
 test.each<[what: string, button: number, fields: object, isRed: boolean]>([
   ['an unread mail', B.MAIL, { myMails: [mail] }, true],
@@ -98,11 +104,21 @@ test.each<[what: string, button: number, fields: object, isRed: boolean]>([
   ["yesterday's reward", B.IDENTITY, { identityGetRewardTime: MIDNIGHT - 1 }, true],
   ['five days of signing in', B.SIGNIN, { signRewardDay: 5, signCompletedDay: 5 }, true],
   ['the hall of fame before the first record', B.FAME_HALL, {}, true],
+  ["a prize of the union's drive", B.UNION, member(false), true],
+  ['one that was taken', B.UNION, member(true), false],
 ])('%s makes button %i red with %j: %s', (_, button, fields, isRed) => {
   const params = { DAILY_TASK_ACTIVE_VALUE: '30;60;100', RICHBOX_NEED_INTERAL: '100;300' };
   const me = world(
     { systemOpenId: bits(SYSTEM_RANK, SYSTEM_RICH, SYSTEM_FAME_HALL), ...fields },
-    { params, tables: { StatusDB: speeds, SignInBoxsDB: { 1: { cumulativeDays: 5 } } } },
+    {
+      params,
+      tables: {
+        StatusDB: speeds,
+        SignInBoxsDB: { 1: { cumulativeDays: 5 } },
+        ActivityDB: { 31: drive },
+        ActivityConditionDB: { 1: { param3: '2' } },
+      },
+    },
   );
   expect(RED[button]!(me)).toBe(isRed);
 });
