@@ -272,6 +272,16 @@ test('the way to a house leads over the grounds', async () => {
   await appear('珍藏馆');
 });
 
+test('whoever lacks the price in the shop is led out of it, to the monsters on the grounds', async () => {
+  await openScreen(openUnion, { player: { unionName: OLD } });
+  reg.commonUi.createUnionShopLay(1);
+  await appear('unionShopLay');
+  reg.commonUi.createItemNotEnoughLay({ itemId: ids.contribution, targetCount: 45 });
+  await appear('挑战商会副本');
+  tap('前 往');
+  await appear('商会副本');
+});
+
 test('a banquet and the war open by hand, and a leader invites to dinner', async () => {
   const { player, tips } = await openScreen(() => GameTest.testUnionWar(), { player: { unionName: OLD } });
   expect(texts()).toContain('商会战');

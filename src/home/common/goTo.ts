@@ -3,11 +3,12 @@ import { activityType, mainButType as B, systemGoToId as GO, systemOpenId as S }
 import { consortiumBigType, unionShopType } from '../../core/enums/rivals';
 import { FRIEND_MENU_TYPE, rankType } from '../../core/enums/social';
 import { refresh } from '../../core/refresh';
-import { reg } from '../../core/registry';
+import { reg, type Screens } from '../../core/registry';
 import { activityKind } from '../../player/activities';
 import { areCardsSold } from '../../player/cards';
 import { num } from '../../player/values';
-import { addFingerById, addFingerLay } from '../../ui/common/fingers';
+import { addFingerById, addFingerLay, removeFinger } from '../../ui/common/fingers';
+import { closeAbove } from '../../ui/common/layers';
 import { ResMgr } from '../../ui/ResMgr';
 import type { MainUiControl } from '../MainUiControl';
 import {
@@ -43,6 +44,12 @@ export function isWayOpen(id: number | string): boolean {
 }
 
 const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
+
+/** A screen that may have been left open: what covers it goes, or the way would end where it began. */
+const reach = (key: keyof Screens, open: () => void) => {
+  open();
+  closeAbove(key);
+};
 
 const alone = (open: () => void) => () => {
   reg.commonUi.setAllLayDestroy();
@@ -91,6 +98,8 @@ const inTown =
     if (!home) return;
     reg.commonUi.setAllLayDestroy();
     home.showPlayerInfo(true);
+    // One that he has left alone would now seem to point at what he has come for.
+    removeFinger();
     go(home, ...about);
   };
 
@@ -134,6 +143,8 @@ const war = (page: number, system: number) => () => {
 
 const opening = whenRuns(hasButton(B.OPEN_SERVER), () => reg.commonUi.createActivityOpenServerLay(), '活动已结束');
 const timedActivity = (type: number) => () => reg.commonUi.createLimitTimeActivityLay(type);
+
+const mall = (tab: number) => reach('shopLay', () => reg.commonUi.createShopLay(tab));
 
 /** The home of the player's union, and something in it. */
 const inUnion = (go: Way) => () => {
@@ -233,7 +244,7 @@ const WAYS: Record<keyof typeof GO, Way> = {
       null,
       all => {
         reg.userMgr.initUnionAll(all);
-        if (reg.userMgr.union) reg.commonUi.createUnionLay();
+        if (reg.userMgr.union) reach('unionLay', () => reg.commonUi.createUnionLay());
         else reg.commonUi.createUnionCreateLay();
       },
       message,
@@ -265,11 +276,11 @@ const WAYS: Record<keyof typeof GO, Way> = {
 
   // Shops and items
   SHOP_DIAMOND: () => {
-    if (reg.config.canPay) reg.commonUi.createShopLay(shopType.ZS);
+    if (reg.config.canPay) mall(shopType.ZS);
     else reg.commonUi.createShowTipInfoLoading('暂不支持支付');
   },
-  SHOP_ITEM: () => reg.commonUi.createShopLay(shopType.DJ),
-  SHOP_GOLD: () => reg.commonUi.createShopLay(reg.config.isIosTiSheng ? shopType.DJ : shopType.LB),
+  SHOP_ITEM: () => mall(shopType.DJ),
+  SHOP_GOLD: () => mall(reg.config.isIosTiSheng ? shopType.DJ : shopType.LB),
   RICH_SHOP: () => reg.commonUi.createShopSingleLay(shopSingleType.RICH),
   CONSORTIUM_SHOP: () => reg.commonUi.createShopSingleLay(shopSingleType.CONSORTIUM),
   FESTIVAL_SHOP: () => reg.commonUi.createShopSingleLay(shopSingleType.FESTIVAL),

@@ -18,7 +18,7 @@ let mark: { node: Node; finger?: Node } | null = null;
 
 export function addFingerLay(node: Node | null, position: Vec2 = { x: 0, y: 0 }, tap?: () => void): void {
   if (!node || !reg.ui.main) return;
-  removeFingerLay(mark?.node);
+  removeFinger();
   const current: typeof mark = { node };
   mark = current;
   pointsSince = reg.time.getServerTime();
@@ -41,6 +41,9 @@ export function removeFingerLay(node?: Node | null): void {
   mark.finger?.destroy();
   mark = null;
 }
+
+/** Takes it away wherever it points. */
+export const removeFinger = (): void => removeFingerLay(mark?.node);
 
 /** A hint for a screen that is still to be opened, and the one that is shown there. */
 interface Hint {
@@ -70,7 +73,7 @@ export function loopLookFingerLayer(): void {
 function place({ screen, path }: Hint): void {
   const target = getGameRootNode()?.find(path);
   if (!target?.activeInTree) return;
-  removeFingerLay(mark?.node);
+  removeFinger();
   armed = null;
   const current: typeof shown = { screen, target };
   shown = current;
