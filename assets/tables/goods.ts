@@ -94,12 +94,12 @@ const company: Entry[] = [
 // biome-ignore format: one thing a line
 const people: Entry[] = [
   { goodsId: ids.certificate, name: '结业证书', iconId: 'page-with-curl', quality: 2, introduct: '人才升到一、二星所需',
-    canUse: go.lowestTalent, category: 23, getWay: way(['推广闯关', go.missions], shop) },
+    canUse: go.talent, category: 23, getWay: way(['推广闯关', go.missions], shop) },
   { goodsId: ids.diploma, name: '学位证书', iconId: 'scroll', quality: 3, introduct: '人才升到三、四星所需',
-    canUse: go.lowestTalent, category: 23, composeConsume: prize({ certificate: 5 }),
+    canUse: go.talent, category: 23, composeConsume: prize({ certificate: 5 }),
     getWay: way(['合成', go.compose, ids.diploma], shop) },
   { goodsId: ids.doctorate, name: '博士帽', iconId: 'graduation-cap', quality: 5, introduct: '人才升到五、六星所需，流苏要拨到左边',
-    canUse: go.lowestTalent, category: 23, composeConsume: prize({ diploma: 5 }),
+    canUse: go.talent, category: 23, composeConsume: prize({ diploma: 5 }),
     getWay: way(['合成', go.compose, ids.doctorate], ['上大学', go.college]) },
   { goodsId: ids.skillBook, name: '技能手册', iconId: 'open-book', quality: 3, introduct: '提升人才技能所需，附赠上一位读者的咖啡渍',
     canUse: go.lowestSkill, category: 23, getWay: way(['推广闯关', go.missions], shop, ['做日常任务', go.dailyTasks]) },

@@ -12,7 +12,7 @@ export const OPENING_DAYS: Goal[][] = [
     { title: '头一天', text: '拥有4栋建筑', counts: 'buildings', target: 4, at: go.unlockBuilding, reward: prize({ buildingCard: 10 }) },
     { title: '头一天', text: '员工总数达到60人', counts: 'staff', target: 60, at: go.cheapestStaff, reward: prize({ leaflets: 5 }) },
     { title: '头一天', text: '推广闯过5关', counts: 'stages', target: 5, at: go.missions, reward: prize({ talentExp: 1000 }) },
-    { title: '头一天', text: '一位人才达到10级', counts: 'talentLevel', target: 10, at: go.lowestTalent, reward: prize({ skillBook: 3 }) },
+    { title: '头一天', text: '一位人才达到10级', counts: 'talentLevel', target: 10, at: go.talent, reward: prize({ skillBook: 3 }) },
     { title: '头一天', text: '赚钱速度达到1万金/秒', counts: 'goldSpeed', target: 1e4, at: go.cheapestStaff, reward: prize({ purse: 2 }) },
   ],
   [
@@ -24,7 +24,7 @@ export const OPENING_DAYS: Goal[][] = [
   ],
   [
     { title: '伯乐日', text: '拥有10位人才', counts: 'talents', target: 10, at: go.talentExchange, reward: prize({ exchangeCard: 10 }) },
-    { title: '伯乐日', text: '一位人才达到25级', counts: 'talentLevel', target: 25, at: go.lowestTalent, reward: prize({ certificate: 10 }) },
+    { title: '伯乐日', text: '一位人才达到25级', counts: 'talentLevel', target: 25, at: go.talent, reward: prize({ certificate: 10 }) },
     { title: '伯乐日', text: '投资50次', counts: 'investments', target: 50, at: go.invest, reward: prize({ diploma: 3 }) },
     { title: '伯乐日', text: '人才升级50次', counts: 'trainings', target: 50, at: go.lowestTalent, reward: prize({ seedCapital: 3 }) },
     { title: '伯乐日', text: '推广闯过70关', counts: 'stages', target: 70, at: go.missions, reward: prize({ skillBook: 10 }) },
@@ -48,7 +48,7 @@ export const OPENING_DAYS: Goal[][] = [
     { title: '擂台日', text: '通过3场商战试炼', counts: 'trials', target: 3, at: go.trials, reward: prize({ skillBook: 15 }) },
     { title: '擂台日', text: '争夺5次富豪席位', counts: 'seatFights', target: 5, at: go.richArea, reward: prize({ moneyBag: 1 }) },
     { title: '擂台日', text: '推广闯过110关', counts: 'stages', target: 110, at: go.missions, reward: prize({ exchangeCard: 15 }) },
-    { title: '擂台日', text: '一位人才达到50级', counts: 'talentLevel', target: 50, at: go.lowestTalent, reward: prize({ diploma: 8 }) },
+    { title: '擂台日', text: '一位人才达到50级', counts: 'talentLevel', target: 50, at: go.talent, reward: prize({ diploma: 8 }) },
   ],
   [
     { title: '庆功日', text: '拥有16栋建筑', counts: 'buildings', target: 16, at: go.unlockBuilding, reward: prize({ buildingCard: 60 }) },
