@@ -37,7 +37,7 @@ const Seat = ({ number }: { number: number }) => {
         <Label name="titleLab" size={20} color="#FFE9BF" y={-54} width={136} />
       </node>
       <Piece name="kongSpr" look="inside" color="#3F9A8C" width={70} height={70} y={26} active={false}>
-        <Piece look="i-plus" color="#E4F8F0" width={42} height={42} />
+        <Piece name="joinSpr" look="i-plus" color="#E4F8F0" width={42} height={42} />
       </Piece>
     </node>
   );

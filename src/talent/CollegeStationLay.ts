@@ -55,12 +55,15 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
 
   updateUiInfo(): void {
     const { ui } = this;
-    const { classLastPlayer, collegeEndTs, collegeSeatList, collegeStatus } = reg.userMgr;
+    const { userMgr } = reg;
+    const { classLastPlayer, collegeEndTs, collegeSeatList, collegeStatus } = userMgr;
     ui.stateLab.text = phaseText();
+    const canJoin = collegeStatus === phase.SIGN_UP && !userMgr.getClassInfoById(this.classId)?.isSignUped;
     for (const [index, seat] of ui.seatLay.children.entries()) {
       const entrant = collegeSeatList[index];
       bindUnder(seat, 'renLay', Node).active = entrant !== undefined;
       bindUnder(seat, 'kongSpr', Node).active = entrant === undefined;
+      bindUnder(seat, 'joinSpr', Node).active = canJoin;
       if (entrant) showEntrant(seat, entrant);
     }
     ui.jiangliBut.node.active = collegeStatus === phase.RESULTS;
