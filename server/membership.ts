@@ -3,6 +3,7 @@ import { unionPositionType } from '../src/core/enums/rivals';
 import { reg } from '../src/core/registry';
 import type { UnionJoinTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
+import { tellDungeon } from './dungeon';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 import { change, earn } from './purse';
@@ -76,6 +77,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
   if (session) {
     earn(session, prize({ diamonds }));
     tellWar(session);
+    tellDungeon(session);
     // What its members have said lately, as he would read it after his next login.
     session.push('M_ID_INIT_WORLD_TALK_LIST', { list: game.commons.unionLines[union.unionId] ?? [] });
   } else person.diamond += diamonds;

@@ -96,6 +96,7 @@ test('only the master must stay, and whoever leaves loses half of what he could 
   expect(await one.ask('M_ID_UNION_JOIN', { unionId: 0 })).toEqual({ ret: refusals.tooFast });
   served.game.advance(3);
   expect(await one.ask('M_ID_UNION_JOIN', { unionId: 0 })).toEqual({ ret: 0 });
+  expect(one.heard('M_ID_UNION_BOSS_DATA').at(-1)?.unionBossList).not.toEqual([]);
 });
 
 test('no union can pass for another', async () => {

@@ -100,8 +100,8 @@ export class Union {
     refresh('unionTreasureHouseLay', 'updateUiInfo');
     refresh('unionBuildingLay', 'updateUiInfo');
     refresh('unionMemberLay', 'updateUiInfo');
-    refresh('unionInfoLay', 'updateUiInfo');
     refresh('unionShopLay', 'updateRewardUiInfo');
+    showForms();
   }
 
   // The union
@@ -174,7 +174,7 @@ export class Union {
     refresh('unionLay', 'updateUiInfo');
     refresh('unionShopLay', 'updateUiInfo');
     refresh('unionMemberLay', 'updateUiInfo');
-    refresh('unionInfoLay', 'updateUiInfo');
+    showForms();
   }
 
   /** The player may decide for the union. */
@@ -258,6 +258,13 @@ export class Union {
     const union = unionName ? `<size=18>  @${html2Escape(unionTitle(unionName))}` : '';
     label.text = `<color=#ec662b><size=22>${player}${union}</size></c>`;
   }
+}
+
+/** Whoever fills one in may have lost the post that it takes. */
+function showForms(): void {
+  refresh('unionInfoLay', 'updateUiInfo');
+  refresh('unionModifyLay', 'updateUiInfo');
+  refresh('unionInnerNoticeLay', 'updateUiInfo');
 }
 
 function showRequests(): void {

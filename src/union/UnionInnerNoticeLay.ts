@@ -1,12 +1,14 @@
+import { unionPositionType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Component, EditBox, Node } from '../engine';
 import { bind } from '../ui/bind';
 import { checkText } from '../ui/checkText';
 import { onTap } from '../ui/common/taps';
-import { modify } from './modify';
+import { endWithoutPost, modify } from './modify';
 
 /** What the leaders want every member to read. */
 export class UnionInnerNoticeLay extends Component {
+  static readonly key = 'unionInnerNoticeLay';
   private readonly ui = bind(this, { gonggaoEdit: EditBox, baocunBut: Node });
 
   override onLoad(): void {
@@ -19,5 +21,9 @@ export class UnionInnerNoticeLay extends Component {
       const innerNotice = gonggaoEdit.text;
       checkText(innerNotice, () => modify({ innerNotice }, saved));
     });
+  }
+
+  updateUiInfo(): void {
+    endWithoutPost(this, unionPositionType.DEPUTY_MASTER);
   }
 }

@@ -1,9 +1,10 @@
+import { unionPositionType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Component, EditBox, Node } from '../engine';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { write } from '../ui/write';
-import { modify } from './modify';
+import { endWithoutPost, modify } from './modify';
 
 /** What the player's union says about itself. */
 export class UnionModifyLay extends Component {
@@ -27,7 +28,7 @@ export class UnionModifyLay extends Component {
     this.updateUiInfo();
   }
 
-  /** Also after the union got another name. */
+  /** Also after the union got another name, or another master. */
   updateUiInfo(): void {
     const { union, unionStaticData, memberList } = reg.userMgr;
     if (!union) return;
@@ -38,6 +39,7 @@ export class UnionModifyLay extends Component {
       countLab: `${memberList?.length ?? 0}/${unionStaticData?.MaxPeopleNum ?? 0}`,
       speedLab: reg.arith.getCostStrUnitNumber(union.totalEarnGold),
     });
+    endWithoutPost(this, unionPositionType.MASTER);
   }
 
   private save(): void {

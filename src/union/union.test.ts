@@ -237,6 +237,21 @@ test('whoever stops leading his union sees the requests go', async () => {
   await appear('0/50');
 });
 
+test('whoever stops leading his union needs not fill in what he may no longer save', async () => {
+  const { player, game, tips } = await openScreen(openUnion, { player: { unionName: OLD } });
+  const union = unionOf(game, player)!;
+  player.member.position = 2;
+  tellUnion(game, union);
+  await eventually(() => expect(reg.userMgr.isUnionLeader()).toBe(true));
+  tap('gonggaoBut');
+  await appear('gonggaoEdit');
+  tellUnion(game, union);
+  type('gonggaoEdit', '八点开会');
+  player.member.position = 4;
+  tellUnion(game, union);
+  await eventually(() => expect(tips).toEqual(['您的职位已变动，不能再修改']));
+});
+
 test('whoever is expelled finds himself in his town, whatever he had opened on the grounds', async () => {
   const { player, game, tips } = await openScreen(openUnion, { player: { unionName: OLD } });
   tap('exchangeBut');

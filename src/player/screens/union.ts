@@ -3,6 +3,7 @@ import type { Closable, Redraws, ShowsRedPoint } from './traits';
 
 export interface UnionScreens {
   unionModifyLay: Redraws;
+  unionInnerNoticeLay: Redraws;
   unionLay: Closable & Redraws & ShowsRedPoint & { showUnionNextNotice(): void };
   unionActivityLay: Redraws;
   unionCreateLay: Closable;

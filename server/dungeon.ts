@@ -1,0 +1,46 @@
+import { reg } from '../src/core/registry';
+import type { UnionBossDamageTemp, UnionBossTemp } from '../src/net/records';
+import { unionLevel } from '../src/player/union';
+import type { GameServer } from './GameServer';
+import type { Filled } from './player';
+import type { Session } from './Session';
+import { type Union, unionOf } from './unions';
+
+declare module './unions' {
+  interface Union {
+    /** Of the day that began at that time. */
+    dungeon?: { day: number; bosses: Record<number, Boss> };
+  }
+}
+
+export interface Boss extends UnionBossTemp {
+  blows: Filled<UnionBossDamageTemp>[];
+  /** How many blows it had taken before it was brought back. */
+  before: number;
+}
+
+/** Those that the union is large enough for. */
+export function bossesOf(game: GameServer, union: Union): Record<number, Boss> {
+  const day = reg.time.getCurZeroTime(game.now());
+  if (union.dungeon?.day !== day) union.dungeon = { day, bosses: {} };
+  const { bosses } = union.dungeon;
+  const { Lv } = unionLevel(union.experience);
+  for (const { id, needLevel, qualification } of Object.values(reg.db.UnionBoss)) {
+    if (needLevel > Lv) continue;
+    bosses[id] ??= { bossId: id, isOpen: 0, remainBlood: qualification, resetTimes: 0, blows: [], before: 0 };
+  }
+  return bosses;
+}
+
+export const listOf = (game: GameServer, union?: Union) => ({
+  ret: 0,
+  unionBossList: Object.values(union ? bossesOf(game, union) : {}).map(
+    ({ bossId, isOpen, remainBlood, resetTimes }): UnionBossTemp => ({ bossId, isOpen, remainBlood, resetTimes }),
+  ),
+});
+
+/** To whoever comes into town or into a union. */
+export function tellDungeon(session: Session): void {
+  const union = unionOf(session.game, session.player);
+  if (union) session.push('M_ID_UNION_BOSS_DATA', listOf(session.game, union));
+}
