@@ -54,6 +54,7 @@ export class UnionEvents {
     const bosses = unionBossList.map(data => [data.bossId, { data, static: reg.db.UnionBoss[data.bossId] }]);
     this.unionBossList = { ...this.unionBossList, ...Object.fromEntries(bosses) };
     refresh('unionBossLay', 'updateUiInfo');
+    refresh('unionBossHarm', 'updateUiInfo');
     refresh('unionLay', 'updateRedPoint');
     if (!this.isOpenUnionBossLay) return;
     this.isOpenUnionBossLay = false;

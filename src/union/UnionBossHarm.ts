@@ -19,6 +19,7 @@ const [RANK, RECORDS] = [0, 1];
 
 /** Who hurt the monster most, and every blow that it took. */
 export class UnionBossHarm extends Component implements Told<'UnionBossHarm'> {
+  static readonly key = 'unionBossHarm';
   private bossId = 0;
   private ranked: UnionBossDamageRankTemp[] = [];
   /** The latest first. */
@@ -38,6 +39,22 @@ export class UnionBossHarm extends Component implements Told<'UnionBossHarm'> {
     fillList(records, { records: () => this.blows, fill: fillBlow });
     this.showOwn();
     this.show(RANK);
+  }
+
+  /** Somebody has struck a monster. */
+  updateUiInfo(): void {
+    const { bossId } = this;
+    const { net, pb } = reg;
+    net.sendPbMsg(pb.M_ID_UNION_BOSS_HARM_RANK, { bossId }, ({ rank }) => this.renew({ rankList: rank }));
+    if (this.blows.length) net.sendPbMsg(pb.M_ID_UNION_BOSS_HARM_RECORD, { bossId }, reply => this.renew(reply));
+  }
+
+  private renew(harm: Harm): void {
+    if (!this.valid) return;
+    this.setData(harm);
+    this.ui.list.reloadData();
+    this.ui.records.reloadData();
+    this.showOwn();
   }
 
   private showOwn(): void {

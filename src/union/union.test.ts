@@ -4,6 +4,7 @@ import { admit, answer, expel } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
 import { earn } from '../../server/purse';
 import { refusals } from '../../server/refusals';
+import { handlers } from '../../server/requests';
 import { membersOf, tellUnion, unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
 import { GameTest } from '../boot/GameTest';
@@ -157,6 +158,26 @@ test('a monster is woken, beaten and brought back', async () => {
   expect(player.contribution).toBeGreaterThan(contribution);
   tap('继 续');
   await appear('consortiumEditBALay');
+});
+
+test('the list of who hurt a monster most grows while one reads it', async () => {
+  const { player, game } = await openScreen(openUnion, { player: { unionName: UNIONS.at(-1)!, diamond: 5000 } });
+  tap('unionBossBut');
+  await appear('unionBossLay');
+  tap('开 启');
+  await appear('unionBossOpenLay');
+  tap('diamondBut');
+  await appear('开 战');
+  tap('recordBut');
+  await appear('伤害记录');
+  expect(texts()).toContain('暂无');
+  const { bossId } = Object.values(unionOf(game, player)!.dungeon!.bosses).find(({ isOpen }) => isOpen)!;
+  const talentIdList = [player.talents[0]!.talentId];
+  handlers.M_ID_UNION_BOSS_ATTACK!(game.online(player.playerId)!, { bossId, talentIdList });
+  await eventually(() => {
+    pass(0.1);
+    expect(texts()).not.toContain('暂无');
+  });
 });
 
 test.each([

@@ -13,6 +13,7 @@ export interface UnionScreens {
   unionInfoLay: Redraws;
   unionJoinLay: Redraws;
   unionBossLay: Redraws;
+  unionBossHarm: Redraws;
   unionPartyLay: Redraws;
   unionShopLay: Redraws & { updateRewardUiInfo(): void };
   unionFightChooseTalentLay: Redraws;
