@@ -61,6 +61,16 @@ it('takes the row that left for the row that comes', () => {
   expect(shown().sort()).toEqual(['modelNode4', 'modelNode5', 'modelNode6', 'modelNode7', 'modelNode8', 'modelNode9']);
 });
 
+it('leaves each row in its cell when it reloads, since a finger may be on it', () => {
+  list.reloadData();
+  frame();
+  for (const y of [75, 100]) scroll()?.scrollToOffset({ x: 0, y });
+  const before = shown();
+  list.reloadData();
+  frame();
+  expect(shown()).toEqual(before);
+});
+
 it('scrolls in the callback before any cell is drawn, also when that reloads again', () => {
   let again = true;
   list.reloadData(() => {

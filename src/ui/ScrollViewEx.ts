@@ -50,6 +50,8 @@ export class ScrollViewEx extends Component {
   private readonly shown = new Map<number, Node>();
   /** Hidden cells, each with the index from which it was recycled. */
   private waiting: { index: number; cell: Node }[] = [];
+  /** For which a cell is wanted. */
+  private asked = -1;
   private initFinish = false;
   private isEmpty: boolean | null = null;
   private updateEndCallBack: (() => void) | null = null;
@@ -107,9 +109,11 @@ export class ScrollViewEx extends Component {
     this.scroll.scrollToOffset({ x: 0, y });
   }
 
+  /** The one that showed the same row before, since a finger may be on it, else that of the first row. */
   dequeueCell(): Node | null {
+    const rank = ({ index }: { index: number }) => (index === this.asked ? -1 : index);
     let first = 0;
-    for (let i = 1; i < this.waiting.length; i++) if (this.waiting[i]!.index < this.waiting[first]!.index) first = i;
+    for (let i = 1; i < this.waiting.length; i++) if (rank(this.waiting[i]!) < rank(this.waiting[first]!)) first = i;
     const [next] = this.waiting.splice(first, 1);
     if (!next) return null;
     next.cell.active = true;
@@ -219,6 +223,7 @@ export class ScrollViewEx extends Component {
 
   private getCellAt(index: number): void {
     const slot = this.slots[index];
+    this.asked = index;
     const cell = this.shown.get(index) ?? this.func.cellAtIndex?.(this, index);
     if (!slot || !cell) return;
     cell.x = slot.pos.x + cell.anchorX * slot.size.width;
