@@ -57,8 +57,12 @@ export class Friends {
     this.myFriends = replaced(this.myFriends, { ...held, ...friend }, 'playerId', Boolean(friend.isExist));
     if (reg.ui.friendListLay?._curType === FRIEND_MENU_TYPE.FRIEND_LIST) refresh('friendListLay', 'reloadFriendList');
     refresh('partyInviteLay', 'reloadFriendList');
-    if (friend.isExist) this.settleApply(friend.playerId);
-    else refresh('friendListLay', 'updateFriButDot');
+    if (friend.isExist) {
+      this.settleApply(friend.playerId);
+      return;
+    }
+    refresh('friendListLay', 'updateFriButDot');
+    refresh('friendListLay', 'leaveTalk', friend.playerId);
   }
 
   /** The request was answered, or is pointless: whoever asks somebody who has asked him is his friend at once. */

@@ -124,6 +124,14 @@ export class friendListLayer extends Component implements Told<'friendListLayer'
     userMgr.updateNoReadForTalk(playerId, undefined, 0);
   }
 
+  /** Somebody is no friend any more: he hears nothing of what would be written to him. */
+  leaveTalk(playerId: number): void {
+    const { friTalkLay } = this.ui;
+    if (!friTalkLay.node.active || friTalkLay._curFriend?.playerId !== playerId) return;
+    reg.commonUi.createShowTipInfo('你们已经不是好友了');
+    this.showMain();
+  }
+
   showApplyLay(): void {
     this.showPanel(this.ui.applyListLay, 'LT_friendnoLay_applyList_label');
   }

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { befriend } from '../../server/friends';
+import { befriend, tellBoth } from '../../server/friends';
 import { running } from '../../server/serve';
 import { newTicket } from '../../server/web/gate';
 import { eventually } from '../../tests/eventually';
@@ -51,6 +51,20 @@ test('a stranger is found, asked, talked to and left', async () => {
   tap('rightBut');
   await eventually(() => expect(player.friends).toEqual([]));
   await read('好友数量：0/200');
+});
+
+test('a talk ends with the friendship', async () => {
+  const { game, player, tips } = await openScreen(friends);
+  const [port] = running.keys();
+  const other = await secondPlayer({ game, port } as never, '对面老板');
+  befriend(other.player, player);
+  tellBoth(game, player, other.player, true);
+  await appear('liaotianBut');
+  tap('liaotianBut');
+  await appear('deleteBut');
+  await other.ask('M_ID_DEL_FRIEND', { playerId: player.playerId });
+  await read('好友数量：0/200');
+  expect(tips).toEqual(['你们已经不是好友了']);
 });
 
 test('who comes and who goes is seen on the open list', async () => {

@@ -3,6 +3,7 @@ import type { Redraws } from './traits';
 
 export interface SocialScreens {
   friendListLay: {
+    leaveTalk(playerId: number): void;
     /** The open tab. */
     _curType: number;
     reloadFriendList(): void;

@@ -15,6 +15,8 @@ export abstract class TalkPanel extends ShownPanel {
   protected readonly emptyTip: string = '请输入内容！';
   /** The next rebuild shows the newest line, wherever the reader is. */
   private isOpening = false;
+  /** Lines that were not taken while the next one was being typed. They stand in the field once that is sent. */
+  private readonly refused: Record<Audience, string> = {};
   protected readonly field = bind(this, { list: ScrollViewEx, edb: EditBox, laBut: Button });
 
   protected abstract get audience(): Audience;
@@ -76,19 +78,25 @@ export abstract class TalkPanel extends ShownPanel {
     else if (!this.isHeldBack(text)) checkText(text, () => this.say(text));
   }
 
-  /** The field is empty at once, and has the text again when it was not taken. */
+  /** The field is empty at once, and has the text again when it was not taken; but never over what is typed since. */
   private say(text: string): void {
-    const { audience } = this;
+    const { audience, refused } = this;
+    const { drafts } = reg.userMgr;
+    const isShown = () => this.running && this.audience === audience;
     const write = (draft: string) => {
-      reg.userMgr.drafts[audience] = draft;
-      if (this.running && this.audience === audience) this.field.edb.write(draft);
+      drafts[audience] = draft;
+      if (isShown()) this.field.edb.write(draft);
     };
-    write('');
+    write(refused[audience] ?? '');
+    delete refused[audience];
     say(
       audience,
       text,
       () => this.running && this.updateUiInfo(),
-      () => write(text),
+      () => {
+        if (isShown() ? this.field.edb.text : drafts[audience]) refused[audience] = text;
+        else write(text);
+      },
     );
   }
 }

@@ -60,6 +60,25 @@ test('the world and the union hear what is for them', async () => {
   expect(field().text).toBe('又是我');
 });
 
+test('a line that was not taken waits until what is typed since has been sent', async () => {
+  const { game, tips } = await openScreen(chat, { player: { unionName: '算盘' } });
+  await appear('laBut');
+  tap('商会');
+  const refuse = (text: string) => {
+    game.faults.plan('M_ID_SEND_WORLD_TALK', { refuse: 4 });
+    say(text);
+  };
+  refuse('第一句');
+  field().type('第二');
+  await eventually(() => expect(tips).toHaveLength(1));
+  expect(field().text).toBe('第二');
+  say('第二句');
+  expect(field().text).toBe('第一句');
+  await read(/第二句/);
+  refuse('第一句');
+  await eventually(() => expect(field().text).toBe('第一句'));
+});
+
 test('a line that nobody has heard comes back after the next login', async () => {
   const { game, player } = await openScreen(chat);
   const friend = game.population.some(1)[0]!;
