@@ -26,6 +26,8 @@ const sendPingMaxTimes = 3;
 const PATIENCE = 2000;
 /** Milliseconds. Browsers go on for minutes with an attempt that began in a tunnel, long after they have left it. */
 const CONNECT_TIME = 15_000;
+/** What a claim is refused with that comes a second time, and milliseconds in which a double tap sends it. */
+const [ALREADY_TAKEN, DOUBLE_TAP] = [107, 1000];
 /** Damaged frames that are reported for each connection; a server gone wild must not flood the report store. */
 const MAX_FAULT_REPORTS = 20;
 /** Never shown in the console, never part of an action report. */
@@ -52,6 +54,8 @@ export class WebNet {
   /** Pings since the last sign of life. */
   private static sendPingTimes = 0;
   private static faults = 0;
+  /** When each kind of request was granted last, by the id of its reply. */
+  private static readonly grantedAt: Record<number, number> = {};
   /** When the first request went out that nothing at all has come back after; 0 for none. */
   private static askedAt = 0;
 
@@ -220,10 +224,19 @@ export class WebNet {
 
   private static resvHandler(id: number, record: { ret?: number }, place?: Place): void {
     reg.gameNetMgr.removeSyncWaitMsg(id);
-    if (record.ret && place?.isAwaited !== false) reg.commonUi.createShowTipInfo(errorText(record.ret));
+    if (record.ret && place?.isAwaited !== false && !WebNet.isEcho(id, record.ret)) {
+      reg.commonUi.createShowTipInfo(errorText(record.ret));
+    }
+    if (record.ret === 0) WebNet.grantedAt[id] = performance.now();
     if (reg.config.isLog) console.log(`接收包:${id}`, record);
     const handler = place?.handler ?? WebNet.pushHandler(id);
     handler?.(record);
+  }
+
+  /** The second half of a double tap: the player has his reward, and has done nothing wrong. */
+  private static isEcho(id: number, ret: number): boolean {
+    const since = performance.now() - (WebNet.grantedAt[id] ?? Number.NEGATIVE_INFINITY);
+    return ret === ALREADY_TAKEN && since < DOUBLE_TAP;
   }
 
   private static pushHandler(id: number): Handler | undefined {

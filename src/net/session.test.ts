@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { register } from '../../server/accounts';
 import type { Fault } from '../../server/faults';
 import type { GameServer } from '../../server/GameServer';
+import { refusals } from '../../server/refusals';
 import { type Served, serve } from '../../server/serve';
 import { newTicket } from '../../server/web/gate';
 import { bindClient, logIn, logOut, type Seen } from '../../tests/client';
@@ -69,6 +70,17 @@ test('shows the text of a refusal, and the handler learns of it', async () => {
     new Promise<number>(answer => reg.net.sendPbMsg(reg.pb.M_ID_HOUSE_LEVEL_UP, null, ({ ret }) => answer(ret)));
   expect([await refused(), await refused()]).toEqual([101, 999]);
   expect(seen.tips).toEqual([reg.db.ErrorCodeDB[101]?.errorMessages, '错误码=999']);
+});
+
+test('is silent about the second half of a double tap on a claim', async () => {
+  const claim = () =>
+    new Promise<number>(answer => reg.net.sendPbMsg(reg.pb.M_ID_GET_GIFT_DAY, null, ({ ret }) => answer(ret)));
+  const taken = { refuse: refusals.alreadyTaken };
+  game.faults.plan('M_ID_GET_GIFT_DAY', taken);
+  game.faults.plan('M_ID_GET_GIFT_DAY', { refuse: 0 });
+  game.faults.plan('M_ID_GET_GIFT_DAY', taken);
+  expect([await claim(), await claim(), await claim()]).toEqual([107, 0, 107]);
+  expect(seen.tips).toHaveLength(1);
 });
 
 test('takes answers in any order', async () => {
