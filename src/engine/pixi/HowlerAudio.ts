@@ -1,4 +1,4 @@
-import { Howl } from 'howler';
+import { Howl, Howler } from 'howler';
 import type { Clip } from '../assets';
 import type { AudioBackend } from '../audio';
 
@@ -26,6 +26,10 @@ interface Playing {
 export class HowlerAudio implements AudioBackend {
   private readonly howls = new Map<string, Howl>();
   private readonly playing = new Map<number, Playing>();
+
+  constructor() {
+    window.addEventListener('pointerup', () => this.wake());
+  }
 
   play(clip: Clip, loop: boolean, volume: number): number {
     if (!loop && !isAllowed()) return -1;
@@ -71,6 +75,7 @@ export class HowlerAudio implements AudioBackend {
 
   resumeAll(): void {
     for (const id of this.playing.keys()) this.resume(id);
+    this.wake();
   }
 
   duration(id: number): number {
@@ -81,6 +86,11 @@ export class HowlerAudio implements AudioBackend {
     this.howls.get(clip.url)?.unload();
     this.howls.delete(clip.url);
     for (const [id, { clip: played }] of this.playing) if (played.url === clip.url) this.playing.delete(id);
+  }
+
+  /** A phone that has slept or rung may keep the sound to itself, some until they are touched. */
+  private wake(): void {
+    if (this.playing.size && Howler.ctx?.state !== 'running') Howler.ctx?.resume();
   }
 
   private howlOf(clip: Clip): Howl {
