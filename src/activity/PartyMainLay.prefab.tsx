@@ -67,7 +67,7 @@ const Host = () => (
     <node name="panel">
       <Piece look="panel" width={782} height={600} y={-114} />
       <Head side={104} x={-290} y={104} />
-      <Label name="playerName" size={32} align="left" x={-222} y={128} />
+      <Label name="playerName" size={32} align="left" x={-222} y={128} width={380} />
       <Badge width={172} height={36} x={-136} y={82} />
       <Label name="partyId" style="caption" color={color.text.onLightSoft} align="left" x={-36} y={82} />
       <Countdown name="time" width={172} x={258} y={128} />

@@ -6,7 +6,7 @@ import { BuildUpdateLay } from './BuildUpdateLay';
 const Line = ({ text, ...values }: { text: string; now: string; next: string }) => (
   <node width={580} height={66}>
     <Label text={text} size={28} align="left" x={-262} />
-    <Growth {...values} x={-116} />
+    <Growth {...values} x={-116} room={386} />
   </node>
 );
 

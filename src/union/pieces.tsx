@@ -35,7 +35,7 @@ export const UnionHead = ({ rename, children }: { rename: string; children: Chil
 
 /** A line of it: 1 to 3. */
 export const HeadFact = ({ text, lab, line }: { text: string; lab: string; line: number }) => (
-  <Value text={text} lab={lab} dark anchorX={0} x={-150} y={62 - 42 * line} />
+  <Value text={text} lab={lab} dark anchorX={0} x={-150} y={62 - 42 * line} room={350} />
 );
 
 /** How to reach the union, with a link that copies it. */

@@ -70,7 +70,7 @@ export default prefab('prefabs/SZ_zhenrongbianjiLay', () => (
         <Label name="sumLab" text="总能力：" size={24} color={color.text.onDarkSoft} />
         <Label name="abilityLab" style="badge" size={28} color={color.text.onDarkGold} outline={color.moor.night} />
       </Row>
-      <Row height={40} gap={12} x={-18} y={82}>
+      <Row height={40} gap={12} room={152} x={-18} y={82}>
         <Row name="kapianLay" height={40} gap={4} active={false}>
           <Icon name="kapianSpr" icon="cards" size={38} />
           <Label name="kapianLab" style="badge" color={color.good.onDark} outline={color.moor.night} />

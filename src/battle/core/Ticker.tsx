@@ -1,5 +1,5 @@
 import { Mask, part } from '../../engine';
-import { color, Icon, PAPER, Piece, type Place, RedPoint, Rich } from '../../ui/kit';
+import { color, Icon, PAPER, Piece, type Place, RedPoint, Rich, Row } from '../../ui/kit';
 import { ConsortiumSingleBattleInfo } from './ConsortiumSingleBattleInfo';
 
 /** The newest victory, on the tabs of the business war and of the rich area (`state` 2). */
@@ -7,14 +7,14 @@ export const Ticker = ({ width = PAPER, state = 1, ...place }: Place & { state?:
   <Piece look="pill" width={width} height={46} {...place} parts={[part(ConsortiumSingleBattleInfo, { state })]}>
     <Icon icon="rumour" size={36} x={30 - width / 2} />
     <node width={width - 80} height={40} x={26} parts={[part(Mask)]}>
-      <Rich
-        name="newsRit"
-        text={state === 2 ? '席位上风平浪静' : '商界还没有大新闻'}
-        size={23}
-        color={color.text.onDark}
-        anchorX={0}
-        x={40 - width / 2}
-      />
+      <Row anchorX={0} room={width - 84} x={40 - width / 2}>
+        <Rich
+          name="newsRit"
+          text={state === 2 ? '席位上风平浪静' : '商界还没有大新闻'}
+          size={23}
+          color={color.text.onDark}
+        />
+      </Row>
     </node>
     <RedPoint name="red" x={width / 2 - 8} y={16} />
   </Piece>

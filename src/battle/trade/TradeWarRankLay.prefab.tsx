@@ -14,8 +14,8 @@ const Entry = ({ name = 'modelNode', isOwn = false }: { name?: string; isOwn?: b
     <Label name="serverLab" style="caption" color={color.text.onLightSoft} align="left" x={-200} y={-18} />
     <Label name="gateLab" style="number" size={34} color={color.good.onLight} x={72} />
     <Column name="rewardLay" width={150} height={100} gap={4} x={226} align="start">
-      <Amount icon="experience" lab="expLab" />
-      <Amount icon="ship" lab="coinLab" />
+      <Amount icon="experience" lab="expLab" anchorX={0} room={150} />
+      <Amount icon="ship" lab="coinLab" anchorX={0} room={150} />
     </Column>
   </node>
 );

@@ -19,6 +19,7 @@ interface CostProps extends Place {
   /** Names of the labels. */
   lab?: string;
   need?: string;
+  room?: number;
 }
 
 /** So much of something, behind its icon. */
@@ -31,6 +32,7 @@ export const Amount = ({ icon, lab, size = 26, ink, ...place }: AmountProps) => 
 interface AmountProps extends Place {
   icon: string;
   lab: string;
+  room?: number;
   size?: number;
   ink?: string;
 }
@@ -87,13 +89,18 @@ export const Tile = ({ icon, text, lab }: { icon?: string; text: string; lab: st
 };
 
 /** A value that grows: now, and after the next step. */
-export const Growth = ({ now, next, ...place }: Place & { now: string; next: string }) => (
+export const Growth = ({ now, next, ...place }: GrowthProps) => (
   <Row height={56} gap={10} anchorX={0} {...place}>
     <Label name={now} style="number" size={36} color={color.text.onLightSoft} />
     <Piece name="arrowSpr" look="arrow" />
     <Label name={next} style="number" size={44} color={color.good.onLight} />
   </Row>
 );
+interface GrowthProps extends Place {
+  now: string;
+  next: string;
+  room?: number;
+}
 
 /** Something that must be so first. The widgets' `showCondition` says whether it is. */
 export const Condition = ({ name, text = '', ...place }: Place & { text?: string }) => (

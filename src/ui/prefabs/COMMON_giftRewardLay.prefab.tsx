@@ -5,6 +5,6 @@ import { Label, Picture, Piece } from '../kit';
 export default prefab('prefabs/COMMON_giftRewardLay', () => (
   <Piece look="cell-0" name="COMMON_giftRewardLay" width={108} height={108}>
     <Picture name="spr" />
-    <Label name="countLab" style="badge" y={-42} />
+    <Label name="countLab" style="badge" y={-42} width={104} />
   </Piece>
 ));
