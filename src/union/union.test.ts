@@ -315,7 +315,10 @@ test('whoever lacks the price in the shop is led out of it, to the monsters on t
   reg.commonUi.createItemNotEnoughLay({ itemId: ids.contribution, targetCount: 45 });
   await appear('挑战商会副本');
   tap('前 往');
-  await appear('商会副本');
+  await eventually(() => {
+    pass(0.1);
+    expect(reg.commonUi.getLastLayer()?.name).toBe('unionLay');
+  });
 });
 
 test('a banquet and the war open by hand, and a leader invites to dinner', async () => {
