@@ -77,11 +77,13 @@ export class ActivityFestivalRankLay extends Component {
     this.showPhase();
   }
 
-  /** Once a second. */
+  /** Once a second. The screen beneath says that the festival is over. */
   loopUpdate(): void {
     const { race } = this;
-    if (race && phaseOf(race.static) === 'ended' && !isDecided(race)) this.askForBoard();
-    this.showPhase();
+    const phase = race && phaseOf(race.static);
+    if (phase === 'ended' && !isDecided(race!)) this.askForBoard();
+    if (phase === 'gone') this.node.destroy();
+    else this.showPhase();
   }
 
   /** The prizes wait from the end on, as soon as the last board has come. */

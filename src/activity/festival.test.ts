@@ -57,8 +57,8 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
   expect(see('rankLab').get(Label)!.text).not.toBe('1');
   // The last minute brings him to the top.
   player.celebrated += 100_000;
-  game.advance(race()!.endTime - game.now() - 1);
-  game.advance(61);
+  game.advance(race()!.endTime - game.now() - 10);
+  game.advance(70);
   await read('领奖倒计时:');
   expect(player.diamond).toBe(diamond);
   await eventually(() => {
@@ -135,4 +135,17 @@ test('points can be spent as long as the prizes wait, and then the square closes
   });
   expect(reg.ui.activityCommonLay).toBeUndefined();
   expect(reg.ui.shopSingleLay).toBeUndefined();
+});
+
+test('its boards close when nothing can be claimed there any more', async () => {
+  const { game, race } = await openFestival();
+  tap('进入活动');
+  await stands('activityFestivalMainLay');
+  tap('rankBtn');
+  await stands('activityFestivalRankLay');
+  game.advance(race()!.endTime - game.now() + 2 * DAY);
+  await eventually(() => {
+    pass(1);
+    expect(reg.ui.activityFestivalRankLay).toBeUndefined();
+  });
 });
