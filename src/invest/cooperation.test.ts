@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { companyOf, publish } from '../../server/people/partners';
 import type { Player } from '../../server/player';
 import { eventually } from '../../tests/eventually';
+import { HOUR } from '../core/CommonTime';
 import { mainButType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { appear, closeScreen, openScreen, pass, tap, texts } from '../ui/testing';
@@ -60,6 +61,16 @@ test('an offer that is gone by the time of the answer leaves the list', async ()
     expect(reg.ui.cooperationSelect).toBeUndefined();
     expect(texts()).not.toContain(offer.name);
   });
+});
+
+test('an offer that nobody has answered in time leaves the open list', async () => {
+  const { game } = await open();
+  const [offer] = game.population.some(1).map(person => companyOf(person));
+  publish(game, offer!);
+  tap('requestBut');
+  await appear('agreeBut');
+  game.advance(HOUR + 1);
+  await appear('暂无合作请求');
 });
 
 test('an offer that comes while their list is open joins it, and leaves the choice where it was', async () => {
