@@ -1,19 +1,32 @@
 import { reg } from '../../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../../engine';
+import type { Changed } from '../../player/screens';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { request } from '../../ui/request';
 
+declare module '../../core/registry' {
+  interface Screens {
+    topForumSkillLay: TopForumSkillLay;
+  }
+}
+
 const SKILLS = [1, 2, 3, 4, 5];
 
 /** What all talents of a profession learn together. The five skills rise in turn. */
 export class TopForumSkillLay extends Component {
+  static readonly key = 'topForumSkillLay';
   private readonly ui = bind(this, { expLab: Label });
 
   override onLoad(): void {
     for (const id of SKILLS) onTap(bindUnder(this.cellOf(id), 'upBtn', Node), () => this.upgrade(id));
     this.draw();
+  }
+
+  /** A forum may end while he looks. */
+  updateAttriUiInfo({ forumExp }: Changed): void {
+    if (forumExp) this.draw();
   }
 
   private cellOf(id: number): Node {

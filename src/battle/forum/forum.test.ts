@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { change, earn } from '../../../server/purse';
+import { sendOtherData } from '../../../server/state';
 import { eventually } from '../../../tests/eventually';
 import { HOUR } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
@@ -91,6 +92,10 @@ test('skills rise one after the other, also on the day on which forums open to t
     await eventually(() => expect(player.forumSkills).toEqual(levels));
     await eventually(() => expect([1, 2, 3, 4, 5].map(id => reg.userMgr.getForumSkillLevel(id))).toEqual(levels));
   }
+  // What a forum brings that ends meanwhile.
+  player.forumExp = 4321;
+  sendOtherData(game.online(player.playerId)!);
+  await read('4321');
 });
 
 test('a stronger player takes a seat, protects it, and is paid for his time', async () => {
