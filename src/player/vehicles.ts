@@ -38,6 +38,7 @@ export class Vehicles {
     store(this, vt);
     refresh('vehicleLay', 'updateDataList');
     refresh('vehicleUpdateLay', 'updateData');
+    refresh('talentLay', 'updateUiByState');
     refresh('talentUpdateLay', 'updateUiInfo');
     refresh('unionFightChooseTalentLay', 'updateUiInfo');
   }
