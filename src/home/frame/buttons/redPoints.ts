@@ -78,8 +78,10 @@ export const RED: Record<number, Rule> = {
       player.consortiumBossRedDot(),
   ),
   [B.RICH]: all(opened(S.SYSTEM_RICH), player => {
+    // Those known from before a lost connection may have been taken since.
+    const hasAsked = askForSeats(player);
     const seats = player.richMyStationRanks;
-    if (!seats && askForSeats(player)) return false;
+    if (!seats && hasAsked) return false;
     const due = reg.time.getServerTime() - SEAT_TIME;
     const pays = seats?.some(seat => num(seat.getRewardTime) <= due) ?? false;
     if (seats) refresh('richLay', 'updateMyStationButIsRed', pays);
