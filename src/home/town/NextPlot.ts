@@ -5,6 +5,7 @@ import { canPay, firstPrize } from '../../player/tables';
 import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import { ResMgr } from '../../ui/ResMgr';
+import { LEFT } from './plots';
 
 /** Over the first plots the sign hangs a little lower. */
 const [LAST_LOW, HEIGHT] = [200500, 80];
@@ -23,7 +24,7 @@ export class NextPlot extends Component {
     if (!plot || plotId === this.plotId) return;
     this.plotId = plotId;
     const above = plotId <= LAST_LOW ? plot.height / 4 : HEIGHT;
-    Object.assign(node, { x: plot.x, y: plot.y + above });
+    Object.assign(node, { x: Math.max(plot.x, LEFT + node.width / 2), y: plot.y + above });
     CompAction.setNodeUpDownAction(node, 0.8, 15);
     const { price } = this;
     this.ui.lab.text = price ? reg.arith.getCostStrUnitNumber(price.count) : '免费';

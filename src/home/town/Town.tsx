@@ -1,11 +1,11 @@
 import { Button, Outline, part, ScrollView, Skeleton, Sprite, type Vec2 } from '../../engine';
 import { anchorOf } from '../../ui/anchors';
-import { Bubble, Countdown, Full, filled, Icon, Label, Picture, PlotPill, size } from '../../ui/kit';
+import { Bubble, Countdown, Full, filled, Icon, Label, Picture, PlotPill } from '../../ui/kit';
 import { Ground, Woods } from './Ground';
 import { Landmarks } from './Landmarks';
 import { MapCar } from './MapCarLay.prefab';
 import { NextPlot } from './NextPlot';
-import { PLOTS, SPOTS } from './plots';
+import { LEFT, PLOTS, SPOTS } from './plots';
 import { RandomEvents } from './RandomEvents';
 import { TownMap } from './TownMap';
 import { Wishes } from './Wishes';
@@ -30,9 +30,6 @@ export const Plots = () => (
     ))}
   </node>
 );
-
-/** Right of the buttons at the edge of the window. */
-const LEFT = 8 + size.iconButton - 750 / 2;
 
 /** Below the left wall of its building, or further along it where buttons would cover it. */
 function signPlace({ x, y }: Vec2): Vec2 {

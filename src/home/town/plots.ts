@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import type { Vec2 } from '../../engine';
 import { num } from '../../player/values';
+import { size } from '../../ui/kit/look';
 import { LOTS } from './streets';
 
 /** The first shops stand side by side, later ones in pairs with parks between them. */
@@ -10,6 +11,9 @@ const isBuiltOn = (_: unknown, index: number) => index < 5 || index % 4 < 2;
 const sites = LOTS.filter(({ x, y }) => Math.abs(x) < 215 && y < -1100);
 
 const COUNT = 30;
+
+/** Right of the buttons at the edge of the window. */
+export const LEFT = 8 + size.iconButton - 750 / 2;
 
 /** Where each building stands, by its id, from top to bottom. */
 export const PLOTS: ReadonlyMap<number, Vec2> = new Map(
