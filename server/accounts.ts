@@ -4,7 +4,7 @@ import { Tool } from '../src/core/Tool';
 import { newOffer } from './butler';
 import { befriend } from './friends';
 import type { GameServer } from './GameServer';
-import { establish } from './people/established';
+import { establish, joinedBy } from './people/established';
 import { companyOf, publish } from './people/partners';
 import { newPlayer, type Player } from './player';
 import { hasUnseen, isRude } from './wording';
@@ -41,7 +41,9 @@ export function register(game: GameServer, credentials: Credentials): Player {
     .reduce((id, { playerId }) => Math.max(id, playerId), FIRST_ID + (serverId - 1) * PLAYERS_A_SERVER);
   const player = newPlayer(latest + 1, serverId, accountName(credentials), game.now());
   if (player.account === DEMO) {
-    establish(player, '黄铜先生', DEMO_PLOTS, game.now());
+    establish(player, '黄铜先生', DEMO_PLOTS, game.now(), joinedBy(DEMO_PLOTS));
+    // He has paid nothing yet.
+    player.vipLevel = 0;
     newOffer(player);
     // What nobody can get has no use yet either.
     player.items = player.items.filter(({ itemType }) => reg.db.GoodsDB[itemType]?.getWay !== '0');

@@ -2,6 +2,7 @@ import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { FROM_OPENING_EVENT, FROM_SIGN_IN, FROM_TIERS, talentId, WITH_IDENTITY } from '../../assets/tables/joining';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
@@ -32,6 +33,16 @@ test('somebody is found by strength, union, friendship or lot', () => {
   const demo = register(served.game, { userName: 'demo' });
   const [friend] = population.friendsOf(demo);
   expect(friend?.friends).toContain(demo.playerId);
+});
+
+test('whoever still joins the company to try the game with is not there yet', () => {
+  const { identityId, talents, rechargeValue, vipLevel } = register(served.game, { userName: 'demo' });
+  const promised = Object.entries(WITH_IDENTITY).flatMap(([step, talent]) => (Number(step) > identityId ? talent : []));
+  const present = talents.map(talent => talent.talentId);
+  const coming = [...promised, ...FROM_TIERS, ...FROM_OPENING_EVENT, ...FROM_SIGN_IN].map(talentId);
+  expect(present.filter(id => coming.includes(id))).toEqual([]);
+  expect(present.length).toBeGreaterThanOrEqual(15);
+  expect([rechargeValue, vipLevel]).toEqual([0, 0]);
 });
 
 test('they grow day by day, and keep what happens to them', async () => {
