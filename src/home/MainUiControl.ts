@@ -1,7 +1,7 @@
 import { guard } from '../core/guard';
 import { reg } from '../core/registry';
 import { Component, engine, type Vec2, Widget } from '../engine';
-import type { buildingTemp, EventListTemp, smOtherPlayerInfo, WishRumorTemp } from '../net/records';
+import type { buildingTemp, EventListTemp, FriendTemp, smOtherPlayerInfo, WishRumorTemp } from '../net/records';
 import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
 import { bind } from '../ui/bind';
@@ -179,6 +179,7 @@ export class MainUiControl extends Component {
   addWishRumorData = (record: WishRumorTemp) => this.topics.wishLay.addWishRumorData(record);
 
   // The frame around the map
+  updateHost = (friend: FriendTemp) => this.topics.otherUILay.updateHost(friend);
   updateLayByState = (tab: number) => this.topics.leftBottomLay.updateLayByState(tab);
   makeRoom = (isNeeded: boolean) => this.topics.myRightTopLay.makeRoom(isNeeded);
   openCenter = () => this.topics.leftCenterLay.openCenter();

@@ -15,6 +15,7 @@ export const socialHandlers = {
   },
   smSyncFriend: ({ friend }) => {
     reg.userMgr.updateFriendByMsg(friend);
+    refresh('main', 'updateHost', friend);
     // He may have come into the game, or left it.
     if (reg.ui.friendListLay) reg.fun.sendGetPlayerOnlineInfo(false);
   },

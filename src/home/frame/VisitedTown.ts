@@ -5,7 +5,7 @@ import { wishType } from '../../core/enums/social';
 import { html2Escape } from '../../core/markup';
 import { reg } from '../../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../../engine';
-import type { smOtherPlayerInfo } from '../../net/records';
+import type { FriendTemp, smOtherPlayerInfo } from '../../net/records';
 import { num } from '../../player/values';
 import { bind, bindUnder, componentOf } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
@@ -92,6 +92,14 @@ export class VisitedTown extends Component {
     showCount(ui.likeBut, '今日剩余', num(userMgr.likeTimes), '</color>次</outline>');
     showCount(ui.rumorBut, '谣言卡', num(userMgr.getItemNumByType(itemIdType.RUMOR_CARD)), '/1</outline></color>');
     this.showLikeButState();
+  }
+
+  /** What a friend is called now, and where he belongs. */
+  updateHost({ playerId, playerName, headUrl, titleId, titleName, unionName, city }: FriendTemp): void {
+    const { isShowSelf, playerData } = shownTown;
+    if (isShowSelf || playerData?.playerId !== playerId) return;
+    Object.assign(playerData, { playerName, headUrl, titleId1: titleId, titleName, unionName, city });
+    this.showOtherUIInfo();
   }
 
   /**

@@ -4,7 +4,7 @@ import { CommonTime } from '../../core/CommonTime';
 import { mainButType as B, systemOpenId } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { Button, engine, Label, RichText } from '../../engine';
-import type { smOtherPlayerInfo, smPlayerData } from '../../net/records';
+import type { FriendTemp, smOtherPlayerInfo, smPlayerData } from '../../net/records';
 import type { MainUiControl } from '../MainUiControl';
 import { shownTown } from '../shownTown';
 import { at, openTown, seen } from '../testing';
@@ -113,6 +113,16 @@ test('a visit changes the overlays, and the way back brings the own ones', () =>
   expect(isActive(...lays)).toEqual([true, false, false, false]);
   at(home, 'worldCircleBut').emit('click');
   expect(isActive(...lays)).toEqual([false, true, true, true]);
+});
+
+test('a friend whose town is visited may have found a union meanwhile', () => {
+  const union = () => at(home, 'otherUILay/unionLab').get(Label)!.text;
+  visit();
+  const friend = { playerId: HOST, playerName: '老友', unionName: '算盘' } as FriendTemp;
+  home.updateHost({ ...friend, playerId: HOST + 1 });
+  expect(union()).toBe('[暂未加入商会]');
+  home.updateHost(friend);
+  expect(union()).toContain('算盘');
 });
 
 test('a visit ends when the player turns to his own business', () => {

@@ -1,4 +1,4 @@
-import type { buildingTemp, EventListTemp, WishRumorTemp } from '../../net/records';
+import type { buildingTemp, EventListTemp, FriendTemp, WishRumorTemp } from '../../net/records';
 import type { UserMgr } from '../UserMgr';
 import type { Closable, Redraws, ShowsAttributes, Ticker } from './traits';
 
@@ -21,6 +21,8 @@ export interface HomeScreens {
       updateUiInfo(field: keyof UserMgr): void;
       updateHaitaoState(): void;
       updateEventBtn(events: EventListTemp): void;
+      /** A friend has another name, identity or union: his town may be shown. */
+      updateHost(friend: FriendTemp): void;
     };
   haitaoLay: Closable;
   newSystemOpenLay: object;
