@@ -5,6 +5,7 @@
  *     npm run shots -- Dialog                        of those whose names contain it
  *     npm run shots -- prefabs/JZ_jianzhuLay:locked  one state
  *     npm run shots -- 360x640 1440x900 Dialog       in windows of these sizes, each in a folder of its own
+ *     npm run shots -- long                          of those where long names and sums leave their room, framed
  */
 import { mkdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
@@ -19,6 +20,7 @@ interface Shot {
 
 const STAGE = '750x1334';
 const SIZE = /^\d+x\d+$/;
+const LONG = 'long';
 /** Phones are narrower than this, and show two points for each pixel of a page. */
 const PHONE = 500;
 /** Pages at once. */
@@ -26,7 +28,8 @@ const HANDS = 3;
 const PAGE = 'tools/gallery/index.html';
 const FOLDER = '.shots';
 
-const wanted = process.argv.slice(2).filter(argument => !SIZE.test(argument));
+const wanted = process.argv.slice(2).filter(argument => !SIZE.test(argument) && argument !== LONG);
+const isLong = process.argv.includes(LONG);
 const sizes = process.argv.slice(2).filter(argument => SIZE.test(argument));
 
 // Built, since a browser takes far longer to fetch a thousand modules than the build to bundle them.
@@ -94,6 +97,11 @@ async function openGallery({ name, size }: Shot): Promise<Page> {
 async function shoot(page: Page, { name, size }: Shot): Promise<void> {
   shown.set(page, name);
   for (const node of await page.evaluate(name => window.show(name), name)) console.log(`${name} lacks ${node}`);
+  if (isLong) {
+    const crowded = await page.evaluate(() => window.crowd());
+    for (const { where, text, what } of crowded) console.log(`${name}: ${where} "${text}" ${what}`);
+    if (!crowded.length) return;
+  }
   const folder = size ? `${FOLDER}/${size}` : FOLDER;
   const path = `${folder}/${name.split('/').at(-1)}.png`;
   mkdirSync(folder, { recursive: true });

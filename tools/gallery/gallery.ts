@@ -12,6 +12,8 @@ import { bindUnder, missing } from '../../src/ui/bind';
 import { holdKeys } from '../../src/ui/common/keys';
 import { color } from '../../src/ui/kit/look';
 import tokens from '../../src/ui/tokens.json';
+import { type Crowded, findCrowded, frame } from './crowding';
+import { showLongTexts } from './longTexts';
 import { samplesOf, statesOf } from './samples';
 import { services } from './services';
 
@@ -19,6 +21,8 @@ declare global {
   interface Window {
     /** For the screenshots, which take one page for many screens: answers what the screen looked for in vain. */
     show(name: string): Promise<string[]>;
+    /** Makes the texts on the screen long, and answers which of them then leave their room. */
+    crowd(): Promise<Crowded[]>;
   }
 }
 
@@ -75,6 +79,8 @@ window.show = async fullName => {
   // Drawn by software, each frame is dear.
   engine.setFrameRate(SLOW);
   missing.clear();
+  showLongTexts(false);
+  frame([]);
   Object.assign(reg, services(), { ui: {} });
   await new Promise<void>(resolve => engine.loadScene('gallery', resolve));
   const node = engine.instantiate(await loaded(name));
@@ -84,6 +90,16 @@ window.show = async fullName => {
   else reg.commonUi.addLayer(node);
   await settled(assets);
   return [...missing];
+};
+
+window.crowd = async () => {
+  const key = ({ where, what }: Crowded) => `${where} ${what}`;
+  const before = new Set(findCrowded().map(key));
+  showLongTexts(true);
+  await settled(assets);
+  const list = findCrowded().filter(crowded => !before.has(key(crowded)));
+  frame(list);
+  return list;
 };
 
 /** Under their names as `show` takes them. */
