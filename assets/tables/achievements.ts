@@ -39,7 +39,7 @@ const CHAINS: Chain[] = [
   { category: TALENT, icon: 'glowing-star', titles: '初露锋芒 崭露头角 独当一面 光芒四射 星光大道', text: '一位人才升到{n}星',
     counts: 'talentStar', at: go.talent, targets: [2, 3, 4, 5, 6] },
   { category: TALENT, icon: 'racing-car', titles: '有车一族 车库 车队 车行 车展', text: '拥有{n}辆座驾',
-    counts: 'vehicles', at: go.carShow, targets: [1, 5, 12, 25, 50] },
+    counts: 'vehicles', at: go.garage, targets: [1, 5, 12, 25, 50] },
   { category: TALENT, icon: 'wrench', titles: '换机油 改排气 加涡轮 全车重造', text: '一辆座驾强化到{n}级',
     counts: 'vehicleLevel', at: go.strengthenVehicle, targets: [10, 30, 60, 100] },
   { category: RICH, icon: 'high-voltage', titles: '涓涓细流 小溪 江河 大江 大海 汪洋 洪流 海啸', text: '赚钱速度达到{n}金/秒',

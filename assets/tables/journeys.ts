@@ -26,7 +26,7 @@ export const RichBoxDB: Table<RichBox> = numbered<RichBox>([
   { content: '推广闯过40关', counts: 'stages', param2: 40, addInteral: 50, goToScene: go.missions },
   { content: '身份升为“连锁大王”', counts: 'identity', param2: 7, addInteral: 50, goToScene: go.identity },
   { content: '一位人才达到50级', counts: 'talentLevel', param2: 50, addInteral: 100, goToScene: go.talent },
-  { content: '拥有5辆座驾', counts: 'vehicles', param2: 5, addInteral: 100, goToScene: go.carShow },
+  { content: '拥有5辆座驾', counts: 'vehicles', param2: 5, addInteral: 100, goToScene: go.garage },
   { content: '累计投资10家企业', counts: 'companies', param2: 10, addInteral: 100, goToScene: go.invest },
   { content: '豪宅升到9级', counts: 'mansionLevel', param2: 9, addInteral: 100, goToScene: go.mansion },
   { content: '推广闯过90关', counts: 'stages', param2: 90, addInteral: 150, goToScene: go.missions },
