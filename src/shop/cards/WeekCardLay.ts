@@ -42,8 +42,10 @@ export class WeekCardLay extends Component {
     if (`${this.currentStates()}` !== `${this.states}`) this.updateUiInfo();
   }
 
+  /** With the day: one day less is left, whether or not the last one's reward was taken. */
   private currentStates(): number[] {
-    return [WEEK_CARD, LIFELONG_CARD].map(type => reg.userMgr.getCardStateType(type));
+    const { time, userMgr } = reg;
+    return [time.getCurZeroTime(), ...[WEEK_CARD, LIFELONG_CARD].map(type => userMgr.getCardStateType(type))];
   }
 
   private showCard(node: Node, type: number): void {
