@@ -1,28 +1,10 @@
-import { resolve } from 'node:path';
-import { build } from 'vite';
-import { prefabs } from '../tools/vite/prefabs';
-
-/** Beside the folder of the assets, as the server's sources are. */
-const BUILT = '.cache/month.js';
+import { inNode } from './inNode';
 
 /** Kinds of requests that a player of every feature makes. */
 const FEWEST = 80;
 
-/** The game plays itself in this process, put together as for a page: only so its screens are found. */
 export default async function month() {
-  await build({
-    configFile: false,
-    logLevel: 'error',
-    plugins: [prefabs()],
-    build: {
-      ssr: 'bench/month/play.ts',
-      outDir: '.cache',
-      emptyOutDir: false,
-      target: 'es2023',
-      rolldownOptions: { output: { keepNames: true, codeSplitting: false, entryFileNames: 'month.js' } },
-    },
-  });
-  const { playMonth }: typeof import('./month/play') = await import(resolve(BUILT));
+  const { playMonth } = await inNode<typeof import('./month/play')>('month/play', 'month');
   const began = performance.now();
   const { log } = console;
   // What the client tells of its way would hide the findings.
