@@ -10,6 +10,9 @@ import { LEFT } from './plots';
 /** Over the first plots the sign hangs a little lower. */
 const [LAST_LOW, HEIGHT] = [200500, 80];
 
+/** So much further than the buttons at the edge reach what marks them. */
+const RED_POINT = 18;
+
 const PAYABLE = { text: '#65F565', outline: '#295E1A' };
 const TOO_DEAR = { text: '#FF4444', outline: '#901F1F' };
 
@@ -24,7 +27,9 @@ export class NextPlot extends Component {
     if (!plot || plotId === this.plotId) return;
     this.plotId = plotId;
     const above = plotId <= LAST_LOW ? plot.height / 4 : HEIGHT;
-    Object.assign(node, { x: Math.max(plot.x, LEFT + node.width / 2), y: plot.y + above });
+    // Beside buttons, and above what the next shop has written over it.
+    const shift = Math.max(0, LEFT + RED_POINT + node.width / 2 - plot.x);
+    Object.assign(node, { x: plot.x + shift, y: plot.y + above + 1.5 * shift });
     CompAction.setNodeUpDownAction(node, 0.8, 15);
     const { price } = this;
     this.ui.lab.text = price ? reg.arith.getCostStrUnitNumber(price.count) : '免费';
