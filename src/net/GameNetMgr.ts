@@ -168,7 +168,10 @@ export class GameNetMgr {
   private comeBack(reason: string): void {
     globalThis.sdk?.reportAction('reconnect', reason);
     reg.game.clearCacheData();
+    // Screens that close now still send what they have. A question about that would be lost with their scene.
+    this.question = {};
     reg.openLoadScene(scene => {
+      this.question = null;
       scene.loadDB();
       scene.loadProto();
       reg.net.reConnect();

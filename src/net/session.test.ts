@@ -216,6 +216,21 @@ test('asks again when a question was swept away, and only then', async () => {
   expect(seen.dialogs).toHaveLength(2);
 });
 
+test('asks nothing for screens that close on the way back, and again at the next loss', async () => {
+  const { openLoadScene } = reg;
+  reg.openLoadScene = started => {
+    // A screen that closes sends what it still has.
+    reg.net.ping();
+    openLoadScene(started);
+  };
+  reg.net.close();
+  lastDialog()?.rightData.fun();
+  await eventually(() => expect(reg.net.connected).toBe(true));
+  expect(seen.dialogs).toHaveLength(1);
+  reg.net.close();
+  expect(seen.dialogs).toHaveLength(2);
+});
+
 test('leaves the account to whoever has logged in later', async () => {
   const { userId } = reg.data.loginData!;
   const former = game.online(userId);
