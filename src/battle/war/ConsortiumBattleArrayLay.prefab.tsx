@@ -34,7 +34,7 @@ const Lineup = () => (
     <ListRow name="ground" height={194}>
       <node name="lineupLay">
         <Label name="nameLab" size={29} align="left" x={-293} y={66} />
-        <Row height={36} gap={18} x={-6} y={66}>
+        <Row height={36} gap={18} room={362} x={-14} y={66}>
           <Value text="SZ_chuzhanrencaiLay_renshuLab" lab="renshuLab" />
           <Value text="talentLay_zongshuxingLab" lab="abilityLab" />
         </Row>
