@@ -65,6 +65,12 @@ test('a free vehicle goes to the best talent without one', () => {
   expect([me.getIsFreeVehicleAndIsFreeTalent(), me.getFreeVehicleAndIsFreeTalent()?.talentId]).toEqual([true, 3]);
 });
 
+test('the list of talents counts a car that is worked on elsewhere', () => {
+  const me = player({ ...world, open: ['talentLay'] });
+  me.syncVehicle({ vt: vehicleRecord({ vehicleId: 1, talentId: 1 }) });
+  expect(done.names()).toContain('talentLay.updateUiByState');
+});
+
 test('all draws at once: vehicles are revealed, the rest comes in one popup', () => {
   const me = player({ ...world, open: ['vehicleShowLay'] });
   me.vehicleShowInfoList = [{ id: 1, curFriendlyValue: 0, friendlyVlaueMax: 60 }];

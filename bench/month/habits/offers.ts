@@ -112,7 +112,10 @@ export const offers: Habit[] = [
     async play(game) {
       if (Number(reg.userMgr.diamond) < 2000) return;
       await game.open(createLuckPoolLay);
-      if (!(await game.press('luckyWheelBut')) || !(await game.press('rollStartBut'))) return;
+      if (!(await game.press('luckyWheelBut'))) return;
+      // It rolls in.
+      await game.pass(2);
+      if (!(await game.press('rollStartBut'))) return;
       await game.until('getRewardBut');
       await game.press('getRewardBut');
     },
