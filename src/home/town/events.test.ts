@@ -1,9 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { CommonTime } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
+import type { Node } from '../../engine';
 import type { EventListTemp } from '../../net/records';
 import type { MainUiControl } from '../MainUiControl';
 import { at, openTown, seen } from '../testing';
+import { SPOTS } from './plots';
 
 let home: MainUiControl;
 let now: number;
@@ -89,4 +91,18 @@ test('each event has its mark, visitors on the same spot share one', () => {
   expect(shown().map(({ name }) => name)).toEqual(['Mark_200100', `${first![1].attachId}`]);
   home.updateEventBtn(events({}));
   expect(shown()).toEqual([]);
+});
+
+test('no visitor stands before the airship, which he would hide and whose taps he would take', () => {
+  const edges = ({ x, y, width, height, anchorX, anchorY }: Node) => {
+    const [left, bottom] = [x - width * anchorX, y - height * anchorY];
+    return { left, bottom, right: left + width, top: bottom + height };
+  };
+  const airship = edges(at(home, 'mansionLay/airship'));
+  const inTheWay = SPOTS.filter((_, index) => {
+    const visitor = edges(at(home, `buildEventList/${index + 1}`));
+    const isBeside = visitor.left > airship.right || visitor.right < airship.left;
+    return !isBeside && visitor.top > airship.bottom && visitor.bottom < airship.top;
+  });
+  expect(inTheWay).toEqual([]);
 });

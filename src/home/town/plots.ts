@@ -42,16 +42,17 @@ export const HOUSES = {
 };
 
 /**
- * Where visitors wait: on lawns and pavements, each with room for his mark. They come to the upper end of the town, which
- * every player can see.
+ * Where visitors wait: on lawns and pavements, each with room for his mark, and none before the airship or a house's name.
+ * They come to the upper end of the town, which every player can see.
  */
 // biome-ignore format: one row of the town a line
 export const SPOTS: readonly Vec2[] = [
-  [-80, -385], [105, -385],
+  [105, -385],
   [205, -640],
   [-88, -790],
   [-95, -975], [-20, -975], [55, -975],
   [-225, -1076], [-150, -1062], [-15, -1090], [62, -1110],
   [-235, -1250], [235, -1275], [35, -1385],
   [245, -1500], [-205, -1508], [35, -1660], [245, -1775],
+  [-240, -1803],
 ].map(([x = 0, y = 0]) => ({ x, y }));
