@@ -41,7 +41,9 @@ const Skill = () => (
     <Label name="effectLab" size={22} color={color.good.onLight} align="left" x={LEFT} y={16} width={375} />
     <Label name="nextLab" size={21} color={color.text.onLightSoft} align="left" x={LEFT} y={-16} width={330} />
     <Label name="conditionLab" size={21} align="left" x={LEFT} y={-46} width={330} />
-    <Cost name="cost" icon="open-book" need="needLab" x={220} y={40} scaleX={0.74} scaleY={0.74} />
+    <Stage x={220} y={40} scaleX={0.74} scaleY={0.74}>
+      <Cost name="cost" icon="open-book" need="needLab" room={226} />
+    </Stage>
     <GainButton name="upBut" text="升级" height={72} width={150} x={226} y={-26} redPoint />
     <Label name="statusLab" size={26} x={226} width={150} />
   </node>
