@@ -1,5 +1,6 @@
 import { reg } from '../core/registry';
 import { Component, Label, Node } from '../engine';
+import { num } from '../player/values';
 import { SUITED } from '../player/vehicleFormulas';
 import type { VehicleEntry } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
@@ -59,7 +60,6 @@ export class VehicleRecycleLay extends Component {
   }
 
   private get shown(): VehicleEntry[] {
-    const stars = ({ static: row }: VehicleEntry) => row!.star;
     if (this.star === ALL) return this.free.sort((a, b) => stars(a) - stars(b));
     return this.free.filter(vehicle => stars(vehicle) === this.star);
   }
@@ -68,7 +68,7 @@ export class VehicleRecycleLay extends Component {
     return this.shown.length > 0 && this.shown.every(({ isDestroy }) => isDestroy);
   }
 
-  /** Leaves one for each talent who walks, and every good one; of the others as many as are too many. */
+  /** Leaves one for each talent who walks, and every good one; of the others those too many that are worth least. */
   private markSpare(): void {
     const { talentList, vehicleList } = reg.userMgr;
     const { free } = this;
@@ -76,7 +76,8 @@ export class VehicleRecycleLay extends Component {
     const driven = Object.keys(vehicleList).length - free.length;
     const walking = Object.keys(talentList).length - driven;
     const spare = this.isAutomatic ? free.length - Math.max(walking, free.filter(isGood).length) : 0;
-    this.spare = free.filter(vehicle => !isGood(vehicle)).slice(0, Math.max(0, spare));
+    const poor = free.filter(vehicle => !isGood(vehicle)).sort(byWorth);
+    this.spare = poor.slice(0, Math.max(0, spare));
     for (const vehicle of Object.values(vehicleList)) vehicle.isDestroy = this.spare.includes(vehicle);
   }
 
@@ -142,3 +143,9 @@ export class VehicleRecycleLay extends Component {
     });
   }
 }
+
+const stars = ({ static: row }: VehicleEntry) => row!.star;
+
+/** What the player has put into it counts among equals; skills that were rerolled don't come back as parts. */
+const byWorth = (a: VehicleEntry, b: VehicleEntry) =>
+  stars(a) - stars(b) || a.lv - b.lv || num(a.modifyTimes) - num(b.modifyTimes);

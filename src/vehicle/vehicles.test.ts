@@ -11,7 +11,7 @@ import { record, skills } from './fleet.sample';
 
 afterEach(closeScreen);
 
-const [STAR_CAR, NOBLE_CAR, PLAIN] = [400023, 400025, 400001];
+const [STAR_CAR, NOBLE_CAR, PLAIN, FOUR_STARS] = [400023, 400025, 400001, 400018];
 const held = ({ items }: Player, type: number) => items.find(({ itemType }) => itemType === type)?.num ?? 0;
 /** What he earns is the same for both sides. */
 const speedAgrees = ({ goldSpeed }: Player) => eventually(() => expect(reg.userMgr.goldSpeed).toBe(goldSpeed));
@@ -195,4 +195,11 @@ test('spare vehicles are marked, until the player looks at others', async () => 
   tap('确定');
   await eventually(() => expect(player.vehicles.map(({ vehicleId }) => vehicleId)).toEqual([5, 6]));
   await eventually(() => expect(Object.keys(reg.userMgr.vehicleList)).toEqual(['5', '6']));
+});
+
+test('of the spare vehicles the least are marked, however long the player has had the others', async () => {
+  const vehicles = [record(1, FOUR_STARS), record(2, PLAIN, { lv: 9 }), record(3, PLAIN), record(4, PLAIN)];
+  await openScreen(() => reg.commonUi.createVehicleRecycleLay(), { plots: 1, player: { vehicles } });
+  const marked = Object.values(reg.userMgr.vehicleList).filter(({ isDestroy }) => isDestroy);
+  expect(marked.map(({ vehicleId }) => vehicleId)).toEqual([3, 4]);
 });
