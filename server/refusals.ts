@@ -70,6 +70,7 @@ export const refusals = {
   notAsked: 1504,
   friendsFull: 1505,
   someAreFriends: 1506,
+  theirFriendsFull: 1507,
   muted: 2001,
   notFriends: 2002,
   cantAfford: 1102,

@@ -44,16 +44,22 @@ const answers: Answers = {
   M_ID_ADD_ALL_RECOMMEND({ game, player }) {
     const isFree = (person?: Player) => canAsk(player, person) && !person.applies.includes(player.playerId);
     const free = player.recommended.filter(id => isFree(game.find(id)));
-    for (const id of free) askFor(game, player, id);
-    if (free.length < player.recommended.length) throw new Refusal(refusals.someAreFriends, { playerIds: free });
-    return { playerIds: free };
+    const playerIds: number[] = [];
+    for (const id of free) {
+      // Those of the town are his friends at once.
+      if (player.friends.length >= MOST_FRIENDS) throw new Refusal(refusals.friendsFull, { playerIds });
+      askFor(game, player, id);
+      playerIds.push(id);
+    }
+    if (free.length < player.recommended.length) throw new Refusal(refusals.someAreFriends, { playerIds });
+    return { playerIds };
   },
 
   M_ID_APPLY_DEAL({ game, player }, { playerId, isAgree }) {
     const asker = game.find(playerId);
     demand(asker && player.applies.includes(playerId), refusals.notAsked);
-    player.applies = player.applies.filter(id => id !== playerId);
     if (isAgree) unite(game, player, asker);
+    else player.applies = player.applies.filter(id => id !== playerId);
     return {};
   },
 
@@ -92,7 +98,10 @@ const answers: Answers = {
 };
 
 const canAsk = (player: Player, person?: Player): person is Player =>
-  person !== undefined && person !== player && !player.friends.includes(person.playerId);
+  person !== undefined &&
+  person !== player &&
+  !player.friends.includes(person.playerId) &&
+  person.friends.length < MOST_FRIENDS;
 
 /** The made-up people are glad about everybody; others decide for themselves. */
 function askFor(game: GameServer, player: Player, playerId: number): void {
@@ -112,12 +121,16 @@ function knock(game: GameServer, asker: Player, person: Player): void {
   game.online(person.playerId)?.push('M_ID_SYNC_APPLY', { player: friendOf(game, asker, person) });
 }
 
-function unite(game: GameServer, one: Player, other: Player): void {
-  for (const { friends } of [one, other]) demand(friends.length < MOST_FRIENDS, refusals.friendsFull);
-  one.applies = one.applies.filter(id => id !== other.playerId);
-  other.applies = other.applies.filter(id => id !== one.playerId);
-  if (!one.friends.includes(other.playerId)) befriend(one, other);
-  tellBoth(game, one, other);
+/** Whoever has no room yet keeps the request. */
+function unite(game: GameServer, player: Player, other: Player): void {
+  if (!player.friends.includes(other.playerId)) {
+    demand(player.friends.length < MOST_FRIENDS, refusals.friendsFull);
+    demand(other.friends.length < MOST_FRIENDS, refusals.theirFriendsFull);
+    befriend(player, other);
+  }
+  player.applies = player.applies.filter(id => id !== other.playerId);
+  other.applies = other.applies.filter(id => id !== player.playerId);
+  tellBoth(game, player, other);
 }
 
 /** Whoever is here now, and some of the town. */

@@ -220,6 +220,8 @@ export class register extends TownScene {
 
   private offerChannelLogin(): void {
     this.changeState(this.STATE_LOGIN);
+    // Some hosts tell it twice.
+    reg.commonUi.takeBackDialog(this.loginOffer);
     reg.commonUi.createDialogInfo(this.loginOffer);
   }
 

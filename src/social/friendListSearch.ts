@@ -18,7 +18,7 @@ declare module '../core/registry' {
 
 const ROWS = 10;
 /** Some of the recommended could not be asked. */
-const PARTLY = [1504, 1506];
+const PARTLY = [1504, 1505, 1506];
 
 /** New friends: by name, or those whom the server recommends. */
 export class friendListSearch extends ShownPanel {

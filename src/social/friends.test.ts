@@ -8,6 +8,7 @@ import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { EditBox } from '../engine';
 import type { talkTemp } from '../net/records';
+import { MOST_FRIENDS } from '../player/friends';
 import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -65,6 +66,22 @@ test('a talk ends with the friendship', async () => {
   await other.ask('M_ID_DEL_FRIEND', { playerId: player.playerId });
   await read('好友数量：0/200');
   expect(tips).toEqual(['你们已经不是好友了']);
+});
+
+test('a request waits until there is room for another friend', async () => {
+  const strangers = Array.from({ length: MOST_FRIENDS }, (_, id) => id);
+  const { game, player, tips } = await openScreen(friends, { player: { friends: strangers } });
+  const [port] = running.keys();
+  const other = await secondPlayer({ game, port } as never, '对面老板');
+  await other.ask('M_ID_ADD_FRIEND', { playerId: player.playerId });
+  tap('shenBut');
+  await appear('agreeBut');
+  tap('agreeBut');
+  await eventually(() => expect(tips).toEqual(['好友已满，先和几位告别吧']));
+  player.friends.pop();
+  await appear('agreeBut');
+  tap('agreeBut');
+  await eventually(() => expect(other.player.friends).toEqual([player.playerId]));
 });
 
 test('who comes and who goes is seen on the open list', async () => {
