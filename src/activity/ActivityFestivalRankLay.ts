@@ -9,7 +9,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { meet, RaceRow } from '../ui/widgets/RaceRow';
-import { claimPlace, isDecided, tiersOfRace, tierTitle, whyNoPrize } from '../ui/widgets/racePrize';
+import { awaitDecision, claimPlace, fetchBoard, tiersOfRace, tierTitle, whyNoPrize } from '../ui/widgets/racePrize';
 import { enableButton } from '../ui/widgets/states';
 import { Tabs } from '../ui/widgets/Tabs';
 
@@ -80,9 +80,9 @@ export class ActivityFestivalRankLay extends Component {
   /** Once a second. The screen beneath says that the festival is over. */
   loopUpdate(): void {
     const { race } = this;
-    const phase = race && phaseOf(race.static);
-    if (phase === 'ended' && !isDecided(race!)) this.askForBoard();
-    if (phase === 'gone') this.node.destroy();
+    if (!race) return;
+    awaitDecision(race);
+    if (phaseOf(race.static) === 'gone') this.node.destroy();
     else this.showPhase();
   }
 
@@ -120,17 +120,11 @@ export class ActivityFestivalRankLay extends Component {
   private choose(): void {
     const races = shownActivities(reg.userMgr.festivalTypeId);
     this.race = races.find(race => race.static.childType === this.kind) ?? null;
-    this.askForBoard();
+    if (this.race) fetchBoard(this.race);
     this.ui.rankLay.scrollToTop();
     this.ui.rewardLay.scrollToTop();
     this.showView();
     this.updateUiInfo();
-  }
-
-  private askForBoard(): void {
-    const { userMgr } = reg;
-    if (this.race && this.isUnions) userMgr.sendUnionRankMsg(this.race.activityId);
-    else if (this.race) userMgr.sendRankMsg(this.race.activityId);
   }
 
   private showView(): void {

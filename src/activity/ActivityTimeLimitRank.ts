@@ -1,11 +1,12 @@
 import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
-import { activityKind, PERSONAL_BOARD, shownActivities } from '../player/activities';
+import { activityKind, shownActivities } from '../player/activities';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import type { Race } from '../ui/openers/ranks';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { fetchBoard } from '../ui/widgets/racePrize';
 import { RaceCard } from './RaceCard';
 import { isSame } from './tiers';
 
@@ -31,10 +32,7 @@ export class ActivityTimeLimitRank extends Component {
   /** Also after every list that the server sends. */
   updateState(): void {
     this.activityList = racesNow();
-    for (const { activityId, static: race } of this.activityList) {
-      if (race.childType === PERSONAL_BOARD) reg.userMgr.sendRankMsg(activityId);
-      else reg.userMgr.sendUnionRankMsg(activityId);
-    }
+    for (const race of this.activityList) fetchBoard(race);
     this.updateUiInfo();
   }
 

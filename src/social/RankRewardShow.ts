@@ -10,9 +10,9 @@ import { showMyRank } from '../ui/features/titles';
 import type { Race } from '../ui/openers/ranks';
 import { ResMgr } from '../ui/ResMgr';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
-import { claimPlace, tiersOfRace, tierTitle, whyNoPrize } from '../ui/widgets/racePrize';
+import { awaitDecision, claimPlace, fetchBoard, tiersOfRace, tierTitle, whyNoPrize } from '../ui/widgets/racePrize';
 import { enableButton } from '../ui/widgets/states';
-import { catchUp, conditionsOf, fetchBoard, ownValueText } from './race';
+import { catchUp, conditionsOf, ownValueText } from './race';
 
 declare module '../core/registry' {
   interface Screens {
@@ -63,6 +63,12 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
     this.updateBtnStateInfo();
   }
 
+  /** Once a second. */
+  loopUpdate(): void {
+    if (!this.isSeason) awaitDecision(this.race);
+    this.updateBtnStateInfo();
+  }
+
   private updateBtnStateInfo(): void {
     const { ui, race } = this;
     const why = whyNoPrize(race);
@@ -73,8 +79,12 @@ export class RankRewardShow extends Component implements Told<'RankRewardShow'> 
   }
 
   private updateState(): void {
-    if (!SEASONS.includes(this.race.activityId)) fetchBoard(this.race);
+    if (!this.isSeason) fetchBoard(this.race);
     this.updateUiInfo();
+  }
+
+  private get isSeason(): boolean {
+    return SEASONS.includes(this.race.activityId);
   }
 
   private get isUnions(): boolean {

@@ -9,7 +9,8 @@ import type { Race } from '../ui/openers/ranks';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { meet, RaceRow } from '../ui/widgets/RaceRow';
-import { catchUp, fetchBoard, ownValueText, valueText } from './race';
+import { fetchBoard } from '../ui/widgets/racePrize';
+import { catchUp, ownValueText, valueText } from './race';
 
 declare module '../core/registry' {
   interface Screens {

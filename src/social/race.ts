@@ -28,9 +28,3 @@ export function ownValueText(race: Race): string {
   const value = isUnions ? reg.userMgr.rankList[race.activityId]?.value : race.list[0]?.value;
   return value ? valueText(race, value) : `0${race.static.unit}`;
 }
-
-/** Asks for its board. */
-export function fetchBoard({ activityId, static: { childType } }: Race): void {
-  if (childType === UNION_BOARD) reg.userMgr.sendUnionRankMsg(activityId);
-  else reg.userMgr.sendRankMsg(activityId);
-}

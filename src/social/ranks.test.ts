@@ -146,6 +146,14 @@ test('a race pays for the place, once its board has come', async () => {
     expect(isEnabled('getBut')).toBe(true);
   });
   expect(texts()).toEqual(expect.arrayContaining(['第1名', '第2~300名', '参与奖']));
+  // Had it ended while its prizes were looked at, the board could be one of the last second before.
+  reg.userMgr.rankList[RACE]!.coolTime = held!.static.endTime - 1;
+  reg.ui.rankRewardShow!.updateUiInfo();
+  expect(isEnabled('getBut')).toBe(false);
+  await eventually(() => {
+    pass(0.1);
+    expect(isEnabled('getBut')).toBe(true);
+  });
   tap('getBut');
   await eventually(() => expect(player.diamond).toBe(1200));
   await eventually(() => expect(held?.list?.[0]?.isGetReward).toBe(true));

@@ -16,9 +16,20 @@ export function tierTitle({ first, last, isPresident }: Tier): string {
   return tierLabel(first, last) + reg.lang.get(isPresident ? 'common_rank_title4' : 'common_rank_title5');
 }
 
+/** Asks for its board. */
+export function fetchBoard({ activityId, static: { childType } }: ActivityEntry): void {
+  if (childType === UNION_BOARD) reg.userMgr.sendUnionRankMsg(activityId);
+  else reg.userMgr.sendRankMsg(activityId);
+}
+
 /** Whether the board that is held tells who has won. An earlier one may show another place, and so the wrong prize. */
-export const isDecided = ({ activityId, static: { endTime } }: ActivityEntry): boolean =>
+const isDecided = ({ activityId, static: { endTime } }: ActivityEntry): boolean =>
   (reg.userMgr.rankList[activityId]?.coolTime ?? 0) >= endTime;
+
+/** Once a second, while a screen on which it can end before the player's eyes is open. */
+export function awaitDecision(race: ActivityEntry): void {
+  if (phaseOf(race.static) === 'ended' && !isDecided(race)) fetchBoard(race);
+}
 
 /** Why the own place can't be claimed now; empty as long as its prize waits. */
 export function whyNoPrize(race: ActivityEntry): string {
