@@ -15,6 +15,8 @@ export abstract class TalkPanel extends ShownPanel {
   protected readonly emptyTip: string = '请输入内容！';
   /** The next rebuild shows the newest line, wherever the reader is. */
   private isOpening = false;
+  /** Its first lines make room for new ones, and what the reader has before him must stay there. */
+  private shown: readonly Line[] = [];
   /** Lines that were not taken while the next one was being typed. They stand in the field once that is sent. */
   private readonly refused: Record<Audience, string> = {};
   protected readonly field = bind(this, { list: ScrollViewEx, edb: EditBox, laBut: Button });
@@ -50,7 +52,12 @@ export abstract class TalkPanel extends ShownPanel {
     const atEnd = scroll.getMaxScrollOffset().height - scroll.getScrollOffset().y <= list.node.height;
     this.isOpening ||= atEnd;
     list.reloadData(() => {
+      const { lines } = this;
+      const gone = this.shown.slice(0, Math.max(0, this.shown.indexOf(lines[0]!)));
+      const room = gone.reduce((height, line) => height + sizeOfRow(line).height, 0);
+      this.shown = [...lines];
       if (this.isOpening) scroll.scrollToBottom();
+      else if (room) list.scrollTo(scroll.getScrollOffset().y - room);
       this.isOpening = false;
     });
   }

@@ -9,9 +9,9 @@ import { eventually } from '../../../tests/eventually';
 import { secondPlayer } from '../../../tests/secondPlayer';
 import { noticeType, systemGoToId } from '../../core/enums/home';
 import { reg } from '../../core/registry';
-import { EditBox, host } from '../../engine';
+import { EditBox, host, ScrollView } from '../../engine';
 import type { smSyncWorldTalk } from '../../net/records';
-import { appear, closeScreen, openScreen, pass, read, see, settle, tap } from '../../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, settle, tap, texts } from '../../ui/testing';
 import { say as sayTo } from './saying';
 
 afterEach(closeScreen);
@@ -119,3 +119,27 @@ test('ten thousand lines leave no more behind than fifty', async () => {
   expect([reg.userMgr.worldTalkHistorys.length, rows() <= shown + 2]).toEqual([50, true]);
   expect(grown).toBeLessThan(2 ** 20);
 }, 60_000);
+
+test('whoever reads earlier lines has them before him when the oldest make room', async () => {
+  await openScreen(chat);
+  await appear('laBut');
+  const hear = async (from: number, to: number) => {
+    for (let sendId = from; sendId < to; sendId++) {
+      const line = { type: noticeType.WORLD_TALK, sendId, sendName: '', content: `第${sendId}句`, sendTime: 1 };
+      reg.userMgr.updateWorldTalkAndNotice(line as smSyncWorldTalk);
+    }
+    await settle();
+    pass(0.2);
+  };
+  await hear(100, 150);
+  const scroll = see('worLaySpr > scroll').get(ScrollView)!;
+  scroll.scrollToOffset({ x: 0, y: 2000 });
+  pass(0.2);
+  const inView = () =>
+    texts()
+      .filter(text => text.includes('句'))
+      .sort();
+  const before = inView();
+  await hear(150, 153);
+  expect(inView()).toEqual(before);
+});
