@@ -1,10 +1,13 @@
 import { prize } from '../assets/tables/ids';
 import { unionPositionType } from '../src/core/enums/rivals';
+import { html2Escape } from '../src/core/markup';
+import { unionTitle } from '../src/core/names';
 import { reg } from '../src/core/registry';
 import type { UnionJoinTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
 import { tellDungeon } from './dungeon';
 import type { GameServer } from './GameServer';
+import { sendLetter } from './letters';
 import type { Player } from './player';
 import { change, earn } from './purse';
 import { demand, refusals } from './refusals';
@@ -65,6 +68,14 @@ export function answer(game: GameServer, union: Union, playerId: number, isAgree
   }
 }
 
+/** What has become of his membership, for whoever comes back to it. Those who are here see it happen. */
+function leaveWord(game: GameServer, person: Player, title: string, content: string, diamonds = 0): void {
+  if (game.population.isOne(person.playerId) || game.online(person.playerId)) return;
+  sendLetter(game, person, { title, content, prize: diamonds ? prize({ diamonds }) : '' });
+}
+
+const nameOf = ({ unionName }: Union) => `“${html2Escape(unionTitle(unionName))}”`;
+
 /** He belongs to the union now, and waits for no other. The first time in his life he gets a present. */
 export function admit(game: GameServer, person: Player, union: Union, position = CUSTOM): void {
   const session = game.online(person.playerId);
@@ -80,7 +91,8 @@ export function admit(game: GameServer, person: Player, union: Union, position =
     tellDungeon(session);
     // What its members have said lately, as he would read it after his next login.
     session.push('M_ID_INIT_WORLD_TALK_LIST', { list: game.commons.unionLines[union.unionId] ?? [] });
-  } else person.diamond += diamonds;
+  } else if (game.population.isOne(person.playerId)) person.diamond += diamonds;
+  else leaveWord(game, person, '加入商会', `${nameOf(union)}同意了您的申请，椅子已经擦好。`, diamonds);
   report(game, union, news.JOINED, person.playerName);
 }
 
@@ -89,10 +101,18 @@ export function release(game: GameServer, person: Player): void {
   Object.assign(person.member, { position: CUSTOM, quitTime: game.now() });
 }
 
-export function sayGoodbye(game: GameServer, person: Player, type: number): void {
+/** By the reasons for which somebody may lose his union while he is away. */
+const FAREWELLS: Record<number, string> = {
+  [reason.EXPELLED]: '把您请出了商会。商会榜单上还有很多空椅子。',
+  [reason.DISSOLVED]: '已经解散，个人贡献还剩一半。商会榜单上还有很多空椅子。',
+};
+
+export function sayGoodbye(game: GameServer, person: Player, union: Union, type: number): void {
   const session = game.online(person.playerId);
   tellRequests(game, person);
   session?.push('M_ID_UNION_ALL', { type });
+  const farewell = FAREWELLS[type];
+  if (!session && farewell) leaveWord(game, person, '离开商会', nameOf(union) + farewell);
   if (!session) return;
   change(session, { contribution: session.player.contribution });
   tellWar(session);
@@ -109,9 +129,17 @@ export function quit(game: GameServer, person: Player, union: Union): void {
 export function expel(game: GameServer, union: Union, member: Player): void {
   release(game, member);
   desert(game, union, member.playerId);
-  sayGoodbye(game, member, reason.EXPELLED);
+  sayGoodbye(game, member, union, reason.EXPELLED);
   report(game, union, news.EXPELLED, member.playerName);
   tellUnion(game, union);
+}
+
+/** Nobody leads a union who never comes. */
+export function succeed(game: GameServer, union: Union, heir: Player): void {
+  const former = game.find(union.ownerId);
+  const content = `您超过7天没有登录，${nameOf(union)}的会长换成了历史贡献最高的${html2Escape(heir.playerName)}。`;
+  handOver(game, union, heir);
+  if (former) leaveWord(game, former, '会长换人', content);
 }
 
 export function handOver(game: GameServer, union: Union, heir: Player): void {

@@ -168,6 +168,7 @@ test('a master who stays away for a week loses his post to whoever gave most', (
     game.advance(DAY);
     expect(union.ownerId).not.toBe(playerId);
     expect(membersOf(game, union).find(person => person.playerId === union.ownerId)?.member.position).toBe(MASTER);
+    expect(one.player.letters.map(({ title }) => title)).toContain('会长换人');
   });
 });
 
@@ -181,4 +182,5 @@ test('a full union parts with whoever has not come for a week', () => {
   one.player.lastSeen = game.now() - 8 * DAY;
   game.advance(DAY);
   expect([one.player.unionName, other.player.unionName]).toEqual(['', union.unionName]);
+  expect(one.player.letters.map(({ title }) => title)).toContain('离开商会');
 });

@@ -9,7 +9,19 @@ import { isSameName } from '../accounts';
 import { localUnions, placeOf, rankedUnion } from '../boards';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
-import { admit, answer, apply, expel, handOver, hasRoom, quit, release, sayGoodbye, tellRequests } from '../membership';
+import {
+  admit,
+  answer,
+  apply,
+  expel,
+  handOver,
+  hasRoom,
+  quit,
+  release,
+  sayGoodbye,
+  succeed,
+  tellRequests,
+} from '../membership';
 import { oldUnions } from '../people/oldUnions';
 import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
@@ -172,7 +184,7 @@ const answers: Answers = {
     demand(union, refusals.noUnion);
     demand(player.member.position !== MASTER, refusals.masterStays);
     quit(game, player, union);
-    session.afterwards(() => sayGoodbye(game, player, reason.LEFT));
+    session.afterwards(() => sayGoodbye(game, player, union, reason.LEFT));
     return {};
   },
 
@@ -188,7 +200,7 @@ const answers: Answers = {
     }
     for (const { playerId } of members) desert(game, union, playerId);
     session.afterwards(() => {
-      for (const member of members) sayGoodbye(game, member, reason.DISSOLVED);
+      for (const member of members) sayGoodbye(game, member, union, reason.DISSOLVED);
     });
     return { unionMessage: null };
   },
@@ -286,7 +298,7 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
   const master = game.find(union.ownerId);
   const heir = byMerit(membersOf(game, union)).find(({ playerId }) => playerId !== union.ownerId);
   if (!master || !heir || master.lastSeen + LONGEST_AWAY > game.now()) return;
-  handOver(game, union, game.find(heir.playerId)!);
+  succeed(game, union, game.find(heir.playerId)!);
 }
 
 /** A full union parts with whoever has not come for a week. */
