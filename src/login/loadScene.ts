@@ -5,6 +5,7 @@ import { bind } from '../ui/bind';
 import { sceneLoad } from '../ui/common/scenes';
 import { onTap } from '../ui/common/taps';
 import type { DialogOptions } from '../ui/DialogLay';
+import { curtainPictures } from '../ui/layout/Curtains';
 import { TownScene } from './TownScene';
 
 const tipStrs = [
@@ -148,7 +149,8 @@ export class loadScene extends TownScene {
     if (reg.data.isStateIn && !this.isTownKnown) {
       this.isTownKnown = true;
       this.lastLoadTime = now;
-      reg.commonUi.loadAsWell(reg.fun.firstSight());
+      // In a wide window the first page that he opens would stand in the dark without its curtains.
+      reg.commonUi.loadAsWell([...reg.fun.firstSight(), ...curtainPictures]);
     }
     const { isLoadScene, imgTotalNum, loadImgNum } = sceneLoad;
     const loaded = loadImgNum + (isLoadScene ? 1 : 0);

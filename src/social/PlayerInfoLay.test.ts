@@ -78,7 +78,7 @@ test('a name goes out once, however often the player taps while the channel read
   const msgSecCheck: Platform['msgSecCheck'] = (_, answer) => {
     verdicts.push(() => answer({ errCode: 0, errMsg: '' }));
   };
-  vi.stubGlobal('sdk', { msgSecCheck });
+  vi.stubGlobal('sdk', { msgSecCheck, getSdkPlatformName: () => '' });
   see('changeNameEdb').get(EditBox)!.text = '开店的小梅';
   const { worldPosition } = see('quedingBut');
   for (const touch of ['touchstart', 'touchend', 'touchstart', 'touchend'] as const) {

@@ -188,7 +188,8 @@ export class PlayerInfoLay extends Component {
   }
 
   private redeem(): void {
-    const { text: code } = this.ui.edb;
+    // Some keyboards end each word with a space.
+    const code = this.ui.edb.text.trim();
     if (code)
       request(reg.pb.M_ID_COVERSION_REWARD, { code }, ({ reward }) =>
         reg.commonUi.createRewardGet({ reward: reward ?? '' }),

@@ -10,6 +10,8 @@ const FRONT = 90;
 /** How wide it is. */
 const CORD = 12;
 
+export const curtainPictures = ['ui/curtain', 'ui/cord'] as const;
+
 /**
  * In a window that is wider than its scenery, the node stands between curtains. In one that is longer it gets a little
  * larger first.
@@ -47,11 +49,11 @@ export class Curtains extends Component {
 
   private hang(): Node {
     const curtain = new Node('curtain');
-    cover(curtain, 'ui/curtain');
+    cover(curtain, curtainPictures[0]);
     const cord = new Node('cord');
     cord.width = CORD;
     Object.assign(cord.addComponent(Widget), { left: -CORD / 2, top: 0, bottom: 0 });
-    cover(cord, 'ui/cord');
+    cover(cord, curtainPictures[1]);
     curtain.add(cord);
     this.node.add(curtain, FRONT);
     return curtain;
