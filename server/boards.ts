@@ -39,7 +39,7 @@ const measures: Record<number, Measure> = {
   [rankType.VEHICLE_LOOSE_MONEY]: player => player.looseMoneyReward,
 };
 
-export function measureOf(game: GameServer, type: number): Measure | undefined {
+function measureOf(game: GameServer, type: number): Measure | undefined {
   for (const feature of features) {
     const measure = feature.board?.(type, game);
     if (measure) return measure;

@@ -3,16 +3,7 @@ import { MINUTE } from '../../src/core/CommonTime';
 import { rankType, rankWorshipType } from '../../src/core/enums/social';
 import { worshipGold } from '../../src/player/ranks';
 import { LARGEST } from '../../src/player/values';
-import {
-  localUnions,
-  measureOf,
-  placeOf,
-  playerBoard,
-  rankedUnion,
-  serverOf,
-  standingsOf,
-  unionStandings,
-} from '../boards';
+import { localUnions, placeOf, playerBoard, rankedUnion, serverOf, standingsOf, unionStandings } from '../boards';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
@@ -64,13 +55,13 @@ const answers: Answers = {
   },
 
   M_ID_GET_PLAYER_UNION_ATTRI({ game }, { unionName, actId }) {
-    const measure = measureOf(game, actId);
+    const values = new Map(standingsOf(game, actId).map(({ person, value }) => [person.playerId, value]));
     const members = unionStandings(game, actId).find(union => union.unionName === unionName)?.members ?? [];
     return {
       list: members.map(member => ({
         name: member.playerName,
         headUrl: member.headUrl,
-        attri: String(measure?.(member) ?? 0),
+        attri: values.get(member.playerId) ?? '0',
       })),
     };
   },
