@@ -62,6 +62,7 @@ export class ActivityCommonLay extends Component {
   loopUpdate(): void {
     const { ui, festival } = this;
     bindUnder(ui.actShopBtn.node, 'redSpr', Node).active = reg.userMgr.festivalRed;
+    bindUnder(ui.rankBtn.node, 'redSpr', Node).active = reg.userMgr.isFestivalBoardPaying();
     if (!festival) return;
     if (phaseOf(festival.dateUint) === 'gone') {
       reg.commonUi.closeAbove('activityCommonLay');

@@ -90,6 +90,9 @@ export class ActivityFestivalRankLay extends Component {
   private showPhase(): void {
     const { race, ui } = this;
     if (!race) return;
+    for (const other of shownActivities(reg.userMgr.festivalTypeId)) {
+      ui.tabs.showRed(other.static.childType - PERSONAL_BOARD, reg.userMgr.isRacePaying(other));
+    }
     const { beginTime, endTime, endShowTime } = race.static;
     const now = reg.time.getServerTime();
     const phase = phaseOf(race.static);

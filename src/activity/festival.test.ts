@@ -122,6 +122,7 @@ test('points can be spent as long as the prizes wait, and then the square closes
   const { game, player, race, tips } = await openFestival({ curScore: 500 });
   game.advance(race()!.endTime - game.now() + 60);
   await read(/^领奖倒计时/);
+  expect(see('rankBtn').child('redSpr')!.active).toBe(true);
   tap('积分商店');
   await stands('shopSingleLay');
   tap('100');

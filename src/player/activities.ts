@@ -195,6 +195,12 @@ export class Activities {
     return activities(activityKind.RANK_RACE).some(race => this.isRacePaying(entryOf(race)));
   }
 
+  /** A festival is over, and his place on one of its boards has won something. */
+  isFestivalBoardPaying(this: UserMgr): boolean {
+    const isBoard = ({ childType }: Activity) => childType === PERSONAL_BOARD || childType === UNION_BOARD;
+    return activities(this.festivalTypeId).some(race => isBoard(race) && this.isRacePaying(entryOf(race)));
+  }
+
   /** The player's reward waits. */
   isRacePaying(this: UserMgr, { activityId, static: race, list }: ActivityEntry): boolean {
     if (!list?.[0] || list[0].isGetReward || phaseOf(race) !== 'ended') return false;

@@ -132,7 +132,7 @@ export const RED: Record<number, Rule> = {
         player.forumRewards !== null ||
         player.hasForumSkillCanUpgrade()),
   ),
-  [B.ACTIVITY_FESTIVAL]: player => player.festivalRed,
+  [B.ACTIVITY_FESTIVAL]: player => player.festivalRed || player.isFestivalBoardPaying(),
   [B.ABROAD]: player => num(player.curAbroadTask?.state) === 1,
   [B.ACTIVITY_THREE]: player => num(player.isBuyedThreeGif) !== 0 && !player.isRewardThreeGif,
   [B.RICH_BOX]: player => {
