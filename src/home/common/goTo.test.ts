@@ -91,9 +91,12 @@ test.each([
   expect(fingers[0]?.[2]).toBe(home.getBuildingPosition(buildingId)!.y);
 });
 
-test('upgrades go on with the lowest building that can be paid', () => {
-  reg.userMgr.buildList = THREE;
-  vi.spyOn(reg.userMgr, 'getBuildIsCanUpdateLv').mockImplementation(id => id !== 200200);
+test.each([
+  ['not with a lower one', [200100, 200300]],
+  ['not with the first one, as low as that is', [200300]],
+])('upgrades go on with the lowest building that can be paid, %s', (_, ready) => {
+  reg.userMgr.buildList = ready.length > 1 ? THREE : town([10, 1], [10, 1], [10, 2]);
+  vi.spyOn(reg.userMgr, 'getBuildIsCanUpdateLv').mockImplementation(id => ready.includes(id));
   goToLayById(GO.BUILDING_UPDATE_LV);
   expect(fingers[0]?.[2]).toBe(home.getBuildingPosition(200300)!.y);
 });

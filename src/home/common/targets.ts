@@ -45,12 +45,11 @@ export function cheapestToHire(): number | null {
   );
 }
 
-/** The lowest one whose next level can be paid. */
+/** The lowest one whose next level can be paid; the first while none can. */
 export function lowestToUpgrade(): number | null {
-  const { userMgr } = reg;
-  const [first, ...others] = owned();
-  const ready = others.filter(({ buildingId }) => userMgr.getBuildIsCanUpdateLv(buildingId));
-  return first ? ready.reduce((lowest, one) => (one.level < lowest.level ? one : lowest), first).buildingId : null;
+  const ready = owned().filter(({ buildingId }) => reg.userMgr.getBuildIsCanUpdateLv(buildingId));
+  const [lowest = owned()[0]] = ready.sort((a, b) => a.level - b.level);
+  return lowest?.buildingId ?? null;
 }
 
 /** The lowest one whose next level or star can be paid. */
