@@ -1,5 +1,6 @@
 import { cardStateType, cardType } from '../core/enums/goods';
 import { reg } from '../core/registry';
+import { canGrow } from './training';
 import type { UserMgr } from './UserMgr';
 import { type Num, num } from './values';
 
@@ -23,7 +24,7 @@ const CHECKS: Record<number, (player: UserMgr) => boolean> = {
     return company.investmentTimes > 0 || reg.arith.isBigSame(company.currentGold, company.totalGold);
   },
   11: player => player.cooperations.length > 0,
-  12: player => player.getAllInvestmentLevelIsCanUpdate(),
+  12: player => Object.values(player.talentLearns).some(site => canGrow(player, site)),
   13: player => player.getMansionIsCanUpdate(),
   14: player =>
     [cardType.WEEK_CARD, cardType.LIFELONG_CARD].some(card => player.getCardStateType(card) === cardStateType.NOBUY),

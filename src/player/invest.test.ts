@@ -3,6 +3,9 @@ import { reg } from '../core/registry';
 import type { CooperationTemp } from '../net/records';
 import { done, player, talentRecord } from './testing';
 
+/** What the growth guide says of training sites. */
+const GROW_A_SITE = 12;
+
 const company = (id: number, status: number, speed: string): CooperationTemp => ({
   id,
   status,
@@ -78,9 +81,12 @@ test('a training site calls for its next level, as long as there is one', () => 
   const me = player({ tables, bag: { 330001: 9 } });
   const calls = [1, 2].map(lv => {
     me.syncTalentLearnSiteList({ siteList: [{ investmentId: 7, lv, totalHole: 1, holes: [] }] });
-    return me.isTalentRed();
+    return [me.isTalentRed(), me.getSecretBooksIsCanUpdate(GROW_A_SITE)];
   });
-  expect(calls).toEqual([true, false]);
+  expect(calls).toEqual([
+    [true, true],
+    [false, false],
+  ]);
 });
 
 test('seats bought elsewhere still count after news of a single site', () => {
