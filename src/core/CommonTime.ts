@@ -15,8 +15,11 @@ export class CommonTime {
   static serverTime = -1;
   /** The page's clock at that moment, in milliseconds. It goes on evenly when the device's is set. */
   static lastLocalTime = -1;
+  /** Told since the line was opened. Before that the page may have slept with its device, and its clock with it. */
+  static isSure = false;
 
   static setServerTime(seconds: number): void {
+    CommonTime.isSure = true;
     CommonTime.serverTime = seconds;
     CommonTime.lastLocalTime = performance.now();
   }

@@ -165,6 +165,7 @@ export class WebNet {
     WebNet.sendPingTimes = 0;
     WebNet.askedAt = 0;
     WebNet.faults = 0;
+    reg.time.isSure = false;
     WebNet.netCallBack?.(netState.NET_CONNECT, event);
     WebNet.startHearbeat();
   }

@@ -85,12 +85,13 @@ test('is silent about the second half of a double tap on a claim', async () => {
 
 test('takes answers in any order', async () => {
   game.faults.plan('M_ID_HOUSE_LEVEL_UP', 'swap');
-  game.faults.plan('M_ID_GET_TASK_SHARE', { after: sleep(30) });
+  let release: (value: unknown) => void;
+  game.faults.plan('M_ID_GET_TASK_SHARE', { after: new Promise(done => (release = done)) });
   const order: string[] = [];
   const { net, pb } = reg;
   await new Promise<void>(done => {
     net.sendPbMsg(pb.M_ID_GET_TASK_SHARE, {}, () => done(void order.push('late')));
-    net.sendPbMsg(pb.M_ID_HOUSE_LEVEL_UP, null, () => order.push('overtaken'));
+    net.sendPbMsg(pb.M_ID_HOUSE_LEVEL_UP, null, () => release(void order.push('overtaken')));
     net.sendPbMsg(pb.M_ID_PLAYER_RANK, { type: 3 }, () => order.push('first'));
   });
   expect(order).toEqual(['first', 'overtaken', 'late']);

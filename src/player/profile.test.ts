@@ -64,10 +64,13 @@ test('a push loses nothing on screens that load or fail', () => {
   expect([me.mansionLevel, me.city, seen]).toEqual([3, '西瓜市', ['mansionLevel', 'totalCooperationTimes']]);
 });
 
-test('the gold clock starts anew with the first server time', () => {
+test.each([
+  ['never was told', -1],
+  ['has stood still while the device slept', 1_000_000],
+])('gold that came while the clock %s grows from the next server time on', (_, serverTime) => {
   const me = player();
   const now = CommonTime.getServerTime();
-  CommonTime.serverTime = -1;
+  Object.assign(CommonTime, { serverTime, isSure: false });
   me.syncGoldSpeed({ totalGold: '10', goldSpeed: '300' });
   CommonTime.setServerTime(now);
   expect(me.goldSyncTime).toBe(now);

@@ -150,15 +150,15 @@ export class Profile {
 
   /**
    * Server time up to which `gold` is right, 0 while there is none. A stamp taken before the server told its time is
-   * taken anew as soon as it is known: the device's clock may be hours away.
+   * taken anew as soon as it is known: the device's clock may be hours away, and the page's may have slept for as long.
    */
   get goldSyncTime(): number {
-    if (!this.isStampedByServer && isServerTimeKnown()) this.goldSyncTime = reg.time.getServerTime();
+    if (!this.isStampedByServer && reg.time.isSure) this.goldSyncTime = reg.time.getServerTime();
     return this.goldStamp;
   }
   set goldSyncTime(time: number) {
     this.goldStamp = time;
-    this.isStampedByServer = isServerTimeKnown();
+    this.isStampedByServer = reg.time.isSure;
   }
 
   /** The login data. Everything else about the player follows it. */
@@ -279,7 +279,6 @@ export class Profile {
   }
 }
 
-const isServerTimeKnown = () => reg.time.serverTime !== -1;
 const hasBit = (mask: number, bit: number) => (mask & (2 ** bit)) !== 0;
 
 /** Tells the channel who plays. */
