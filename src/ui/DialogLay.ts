@@ -1,7 +1,6 @@
 import { reg, type Screens } from '../core/registry';
 import { Button, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder, componentOf } from './bind';
-import { onPaper } from './common/paper';
 import { onTap } from './common/taps';
 import type { Tone } from './kit/look';
 import { ResMgr } from './ResMgr';
@@ -68,7 +67,7 @@ export class DialogLay extends TextPopup<DialogOptions> {
 
   protected override showContent(content: string): void {
     this.showButtons();
-    this.fill(Boolean(this.options.isMultLine), `<color=#6f370a>${onPaper(content)}</color>`);
+    this.fill(Boolean(this.options.isMultLine), `<color=#6f370a>${content}</color>`);
   }
 
   protected showButtons(): void {

@@ -1,5 +1,6 @@
 import { Component, Label, Node, RichText } from '../engine';
 import { bind, bindUnder } from './bind';
+import { onPaper } from './common/paper';
 import { onTap } from './common/taps';
 
 export interface TextOptions {
@@ -53,7 +54,7 @@ export abstract class TextPopup<Options extends TextOptions = TextOptions> exten
     const { contentRit, contentSrv } = this.text;
     for (const body of [contentRit, bindUnder(contentSrv, 'contentRit', RichText)]) {
       if (this.options.size) body.fontSize = this.options.size;
-      body.text = content;
+      body.text = onPaper(content);
     }
     contentRit.node.settle();
     contentSrv.active = isLong || contentRit.node.height > contentSrv.height;

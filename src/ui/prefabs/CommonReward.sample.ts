@@ -33,6 +33,12 @@ export const plain = open(
   '确定',
 );
 
+/** Bright colours are made for dark ground. */
+export const coloured = open(
+  '<color=#ffffff><outline color=#372605 width=2>积分达到<color=#FFC62D>450<color=#ffffff>可领取</outline>',
+  PRIZES[0],
+);
+
 /** A second row from six prizes on. */
 export const many = open('灯会开张，人人有份！', PRIZES.join(';'));
 
