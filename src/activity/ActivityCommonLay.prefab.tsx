@@ -50,7 +50,7 @@ export default prefab('prefabs/HD_commonLay', () => (
         <Way name="rankBtn" icon="ranks" text="排行榜" />
       </Row>
       <Ground name="bottomSpr" look="dark" width={PAPER} height={300}>
-        <Rich name="des" size={25} color={color.text.onDark} width={640} />
+        <Rich name="des" size={27} color={color.text.onDark} width={660} />
       </Ground>
     </Foot>
   </Full>

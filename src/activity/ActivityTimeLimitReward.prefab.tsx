@@ -66,7 +66,7 @@ const Gift = ({ number }: { number: Quality }) => (
   </Piece>
 );
 
-/** One of four may be taken, and then the next four wait. */
+/** One of four may be taken, and then the next four wait. On a tall phone they stand amid the room that is left. */
 const GiftChoice = () => (
   <Column
     name="chooseGiftLay"
@@ -76,6 +76,7 @@ const GiftChoice = () => (
     active={false}
     parts={[part(ChooseGiftLay), part(Widget, { top: 566, bottom: 28 })]}
   >
+    <node />
     <Column gap={10}>
       <Row width={PAPER} height={56} gap={16}>
         <Icon icon="gift" size={52} />

@@ -64,8 +64,9 @@ function showHeld(cell: Node, { endTs, list }: OpenPartyTemp): void {
   for (let number = 1; number <= SEATS; number++) {
     const row = bindUnder(cell, `infoNode${number}`, Node);
     const guest = list[number - 1];
-    const talent = reg.db.TalentDB[guest?.talentId ?? 0]?.name ?? '--';
-    const facts = guest ? [guest.name, talent, guest.attr, guest.score] : ['', '', '', ''];
+    row.active = guest !== undefined;
+    if (!guest) continue;
+    const facts = [guest.name, reg.db.TalentDB[guest.talentId]?.name ?? '--', guest.attr, guest.score];
     for (const [index, fact] of facts.entries()) write(row, { [`info${index + 1}`]: fact });
   }
 }
