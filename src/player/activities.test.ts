@@ -110,6 +110,7 @@ test('the full list brings activities and asks for the boards of its races; one 
   expect(done.sent).toEqual([
     { id: reg.pb.M_ID_PLAYER_RANK, body: { type: 8 } },
     { id: reg.pb.M_ID_UNION_ACTIVITY_RANK, body: { type: 9 } },
+    { id: reg.pb.M_ID_PLAYER_RANK, body: { type: 21 } },
   ]);
   expect(me.activitys![7]!.map(gift => gift.isGetReward)).toEqual([true, true, true, true, false]);
   expect([me.festivalTypeId, me.personActivityId]).toEqual([25, 21]);

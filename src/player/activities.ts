@@ -197,8 +197,7 @@ export class Activities {
 
   /** A festival is over, and his place on one of its boards has won something. */
   isFestivalBoardPaying(this: UserMgr): boolean {
-    const isBoard = ({ childType }: Activity) => childType === PERSONAL_BOARD || childType === UNION_BOARD;
-    return activities(this.festivalTypeId).some(race => isBoard(race) && this.isRacePaying(entryOf(race)));
+    return activities(this.festivalTypeId).some(race => hasBoard(race) && this.isRacePaying(entryOf(race)));
   }
 
   /** The player's reward waits. */
@@ -233,6 +232,10 @@ export class Activities {
     this.festivalRed = this.isActivityCanGetReward(progress);
   }
 }
+
+/** Players or unions are ranked in it. */
+const hasBoard = (row: Activity): boolean =>
+  row.activityType === activityKind.RANK_RACE || (isFestival(row) && row.childType <= UNION_BOARD);
 
 const conditions = () => Object.values(reg.db.ActivityConditionDB ?? {});
 
@@ -308,7 +311,7 @@ function defineActivities(player: UserMgr, list: activityDBTemp[], full: boolean
   for (const row of Object.values(reg.db.ActivityDB)) {
     const { activityId, activityType, childType } = row;
     if (row.conditionalText) [row.conditionalText1, row.conditionalText2] = row.conditionalText.split(';');
-    if (full && activityType === activityKind.RANK_RACE) {
+    if (full && hasBoard(row)) {
       if (childType === PERSONAL_BOARD) player.sendRankMsg(activityId);
       else player.sendUnionRankMsg(activityId);
     }
