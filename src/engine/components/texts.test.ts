@@ -43,6 +43,7 @@ test.each<[string, Partial<Label>, [number, number], string[], number]>([
   ['cuts off', { text: 'abcdefgh', overflow: 'clamp' }, [40, 30], ['abcd'], 20],
   ['breaks between words', { text: 'ab cd efghij', overflow: 'height' }, [50, 0], ['ab cd ', 'efgh', 'ij'], 20],
   ['leaves no character alone', { text: '金币金币！', overflow: 'height' }, [60, 0], ['金币', '金币！'], 20],
+  ['nor with a Latin mark', { text: '金币金币!', overflow: 'height' }, [60, 0], ['金币', '金币!'], 20],
   ['begins no line with a comma', { text: '金币，金币', overflow: 'height' }, [40, 0], ['金', '币，', '金币'], 20],
 ])('a label %s', (_name, settings, size, lines, fontSize) => {
   const { drawn } = label(settings, ...size);

@@ -5,7 +5,7 @@ export interface Piece {
 }
 
 /** Words, blanks, and single Chinese characters, which keep the marks that must not begin a line. */
-const PIECES = /[\u2e80-\uffff][，。！？、；：）》】”’…]*|[^\s\u2e80-\uffff]+|\s/gu;
+const PIECES = /[\u2e80-\uffff][，。！？、；：）》】”’…!?,;:)]*|[^\s\u2e80-\uffff]+|\s/gu;
 
 export const piecesOf = (text: string): string[] => text.match(PIECES) ?? [];
 
