@@ -92,6 +92,7 @@ export const refusals = {
   postsFull: 4515,
   tooLittleGiven: 4516,
   teamTooSmall: 4517,
+  bossAwake: 4518,
   alreadyHandled: 4612,
   signedUp: 11502,
   talentSignedUp: 11508,

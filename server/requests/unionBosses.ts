@@ -30,7 +30,7 @@ const answers: Answers = {
   M_ID_UNION_BOSS_OPEN(session, { bossId, type }) {
     const { game, player } = session;
     const { union, boss, row } = meet(session, bossId);
-    demand(!boss.isOpen, refusals.notNow);
+    demand(!boss.isOpen, refusals.bossAwake);
     payFor(session, union, type, row.needWealth, row.needDiamond);
     wake(game, union, player, boss);
     return {};
@@ -40,7 +40,8 @@ const answers: Answers = {
     const { union, boss, row } = meet(session, bossId);
     const wealth = row.ResetNeedWealth.split(';')[boss.resetTimes];
     const diamonds = row.ResetNeedDiamond.split(';')[boss.resetTimes];
-    demand(boss.isOpen && !boss.remainBlood, refusals.notNow);
+    demand(boss.isOpen, refusals.bossAsleep);
+    demand(!boss.remainBlood, refusals.bossAwake);
     demand(wealth && diamonds, refusals.usedUpToday);
     payFor(session, union, type, wealth, diamonds);
     boss.resetTimes++;

@@ -55,6 +55,7 @@ export class UnionEvents {
     this.unionBossList = { ...this.unionBossList, ...Object.fromEntries(bosses) };
     refresh('unionBossLay', 'updateUiInfo');
     refresh('unionBossHarm', 'updateUiInfo');
+    refresh('unionBossOpenLay', 'updateUiInfo');
     refresh('unionLay', 'updateRedPoint');
     if (!this.isOpenUnionBossLay) return;
     this.isOpenUnionBossLay = false;

@@ -18,6 +18,7 @@ type Waking = (typeof reg.pb)['M_ID_UNION_BOSS_OPEN' | 'M_ID_UNION_BOSS_RESET'];
 
 /** Wakes a monster, or brings it back: the union pays, or the player does. */
 export class UnionBossOpenLay extends Component implements Told<'UnionBossOpenLay'> {
+  static readonly key = 'unionBossOpenLay';
   private boss!: UnionBossTemp;
   private readonly ui = bind(this, {
     iconSpr: Sprite,
@@ -32,14 +33,23 @@ export class UnionBossOpenLay extends Component implements Told<'UnionBossOpenLa
 
   setData(boss: UnionBossTemp): void {
     this.boss = boss;
-    if (this.loaded) this.updateUiInfo();
+    if (this.loaded) this.draw();
   }
 
   override onLoad(): void {
-    this.updateUiInfo();
+    this.draw();
   }
 
-  private updateUiInfo(): void {
+  /** Another member may have woken it meanwhile. */
+  updateUiInfo(): void {
+    const { userMgr } = reg;
+    const { bossId } = this.boss;
+    const boss = userMgr.unionBossList?.[bossId];
+    if (userMgr.getUnionBossIsAlive(bossId)) this.node.destroy();
+    else if (boss) this.setData(boss.data);
+  }
+
+  private draw(): void {
     const { ui } = this;
     const { bossId, isOpen, remainBlood, resetTimes } = this.boss;
     const row = reg.db.UnionBoss[bossId]!;

@@ -160,6 +160,21 @@ test('a monster is woken, beaten and brought back', async () => {
   await appear('consortiumEditBALay');
 });
 
+test('whoever still thinks about waking a monster sees that another member has', async () => {
+  const { player, game } = await openScreen(openUnion, { player: { unionName: UNIONS.at(-1)!, diamond: 5000 } });
+  tap('unionBossBut');
+  await appear('unionBossLay');
+  tap('开 启');
+  await appear('unionBossOpenLay');
+  const asleep = Object.values(unionOf(game, player)!.dungeon!.bosses).filter(({ isOpen }) => !isOpen);
+  for (const { bossId } of asleep) handlers.M_ID_UNION_BOSS_OPEN!(game.online(player.playerId)!, { bossId, type: 2 });
+  await eventually(() => {
+    pass(0.1);
+    expect(reg.ui.unionBossOpenLay).toBeFalsy();
+  });
+  await appear('开 战');
+});
+
 test('the list of who hurt a monster most grows while one reads it', async () => {
   const { player, game } = await openScreen(openUnion, { player: { unionName: UNIONS.at(-1)!, diamond: 5000 } });
   tap('unionBossBut');

@@ -14,6 +14,7 @@ export interface UnionScreens {
   unionJoinLay: Redraws;
   unionBossLay: Redraws;
   unionBossHarm: Redraws;
+  unionBossOpenLay: Redraws;
   unionPartyLay: Redraws;
   unionShopLay: Redraws & { updateRewardUiInfo(): void };
   unionFightChooseTalentLay: Redraws;
