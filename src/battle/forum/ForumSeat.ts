@@ -30,6 +30,12 @@ export class ForumSeat extends Component {
     onTap(ui.warningSpr, () => reg.commonUi.createShowTipInfo('身份不低于对方，才能抢座'));
   }
 
+  /** Once the player has made for it, nothing more can be done about it until it is shown anew. */
+  hold(): void {
+    const { challengeBut, sitBut } = this.ui;
+    challengeBut.node.active = sitBut.node.active = false;
+  }
+
   show({ titleId }: ForumTemp, guest?: ForumMemberTemp): void {
     const { time, userMgr } = reg;
     const { ui } = this;

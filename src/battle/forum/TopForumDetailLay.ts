@@ -112,9 +112,10 @@ export class TopForumDetailLay extends Component implements Told<'TopForumDetail
   }
 
   private claim(pos: number): void {
-    // A seat that has just been won still looks like a rival's.
+    // One argument after the other.
     if (this.contested !== NONE) return;
     this.contested = pos;
+    this.seat(pos).hold();
     const answered = (reply: smJoinForum) => {
       if (!this.valid) return;
       if (reply.name === null) this.sitDown(pos);

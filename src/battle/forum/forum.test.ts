@@ -113,7 +113,7 @@ test('a stronger player takes a seat, protects it, and is paid for his time', as
     expect(reg.commonUi.nodeOf('topForumBattleLay')).toBeFalsy();
   });
   // The loser is still on his way out.
-  tap('抢座');
+  expect(texts()).not.toContain('抢座');
   for (let seconds = 0; seconds < 12; seconds++) pass(1);
   await appear('开启保护');
   expect(played.tips).toEqual([]);
