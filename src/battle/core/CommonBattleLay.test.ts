@@ -3,7 +3,7 @@ import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
 import type { ConsortiumTemp, FinanceFightDetailTemp } from '../../net/records';
 import type { Fight } from '../../ui/openers/battles';
-import { closeScreen, openScreen, pass, tap, texts } from '../../ui/testing';
+import { closeScreen, openScreen, pass, stands, tap, texts } from '../../ui/testing';
 import { fightAmongOurselves } from './testing';
 
 afterEach(closeScreen);
@@ -85,4 +85,15 @@ test('without a week card nobody skips, and whoever buys one meanwhile is no lon
   reg.userMgr.weekCardEndTime = reg.time.getServerTime() + 86_400;
   pass(1.1);
   expect(isTold()).toBe(false);
+});
+
+test('a battle ends while somebody reads how to skip one: only its result is left', async () => {
+  await openScreen(() => reg.commonUi.createBattleLay(fightAmongOurselves(1, 1)));
+  tap('tiaoguoBut');
+  await stands('privilegeTipsLay');
+  await eventually(() => {
+    for (let frame = 0; frame < 300; frame++) pass(0.1);
+    expect(reg.ui.commonBattleResultLay?.valid).toBe(true);
+  });
+  expect(reg.commonUi.nodeOf('privilegeTipsLay')).toBeFalsy();
 });

@@ -5,6 +5,7 @@ import type { FinanceFightDetailTemp } from '../../../net/records';
 import type { Caller } from '../../../player/calls';
 import { areCardsSold } from '../../../player/cards';
 import { bind } from '../../../ui/bind';
+import { nodeOf } from '../../../ui/common/layers';
 import { onTap } from '../../../ui/common/taps';
 import { Calls } from './Calls';
 import { type Contestant, picturesOf, whenDrawn } from './Contestant';
@@ -65,6 +66,8 @@ export class Playback extends Component {
     this.show = null;
     this.node.get(Ring)!.stop();
     this.node.get(Music)!.end();
+    // Whoever reads how to skip a battle has nothing left to skip.
+    nodeOf('privilegeTipsLay')?.destroy();
     show.ended();
   }
 }
