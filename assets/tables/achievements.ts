@@ -27,7 +27,7 @@ const CHAINS: Chain[] = [
   { category: BUILDING, icon: 'construction-worker', titles: '小作坊 小公司 中公司 大公司 大集团 托拉斯 巨无霸 满镇都是你的人', text: '员工总数达到{n}人',
     counts: 'staff', at: go.cheapestStaff, targets: [50, 200, 500, 1500, 3000, 6000, 10000, 15000] },
   { category: BUILDING, icon: 'brick', titles: '加一层 再加一层 小高层 高层 摩天楼', text: '把一栋建筑升到{n}级',
-    counts: 'buildingLevel', at: go.lowestBuilding, targets: [3, 6, 10, 15, 20] },
+    counts: 'buildingLevel', at: go.oldestBuilding, targets: [3, 6, 10, 15, 20] },
   { category: BUILDING, icon: 'department-store', titles: '头一栋 半条街 整条街 半座城 全城', text: '{n}栋建筑达到10级',
     counts: 'grownBuildings', at: go.lowestBuilding, targets: [1, 5, 12, 20, 30] },
   { category: BUILDING, icon: 'house-with-garden', titles: '新居 豪宅 庄园 城堡 皇宫', text: '豪宅升到{n}级',

@@ -12,7 +12,7 @@ const ABROAD: Omit<Target, 'param2'>[] = [
   { title: '勤工俭学', content: '员工总数达到1000人', counts: 'staff', param1: 1000, goToScene: go.cheapestStaff, reward: prize({ purse: 5 }), extraReward: prize({ moneyBag: 1 }) },
   { title: '毕业舞会', content: '身份升为“商会贵宾”', counts: 'identity', param1: 9, goToScene: go.identity, reward: prize({ diamonds: 150 }), extraReward: prize({ doctorate: 1 }) },
   { title: '语言课', content: '一位人才达到25级', counts: 'talentLevel', param1: 25, goToScene: go.talent, reward: prize({ certificate: 10 }), extraReward: prize({ skillBook: 10 }) },
-  { title: '毕业设计', content: '把一栋建筑升到10级', counts: 'buildingLevel', param1: 10, goToScene: go.lowestBuilding, reward: prize({ managerCard: 3 }), extraReward: prize({ buildingCard: 50 }) },
+  { title: '毕业设计', content: '把一栋建筑升到10级', counts: 'buildingLevel', param1: 10, goToScene: go.oldestBuilding, reward: prize({ managerCard: 3 }), extraReward: prize({ buildingCard: 50 }) },
   { title: '衣锦还乡', content: '赚钱速度达到1亿金/秒', counts: 'goldSpeed', param1: 1e8, goToScene: go.cheapestStaff, reward: prize({ moneyBag: 2 }), extraReward: prize({ extensionCard: 1 }) },
 ];
 

@@ -17,7 +17,7 @@ export const OPENING_DAYS: Goal[][] = [
   ],
   [
     { title: '招牌日', text: '拥有9栋建筑', counts: 'buildings', target: 9, at: go.unlockBuilding, reward: prize({ buildingCard: 20 }) },
-    { title: '招牌日', text: '把一栋建筑升到5级', counts: 'buildingLevel', target: 5, at: go.lowestBuilding, reward: prize({ buildingCard: 20 }) },
+    { title: '招牌日', text: '把一栋建筑升到5级', counts: 'buildingLevel', target: 5, at: go.oldestBuilding, reward: prize({ buildingCard: 20 }) },
     { title: '招牌日', text: '豪宅升到4级', counts: 'mansionLevel', target: 4, at: go.mansion, reward: prize({ diamonds: 50 }) },
     { title: '招牌日', text: '员工总数达到500人', counts: 'staff', target: 500, at: go.cheapestStaff, reward: prize({ purse: 3 }) },
     { title: '招牌日', text: '赚钱速度达到100万金/秒', counts: 'goldSpeed', target: 1e6, at: go.cheapestStaff, reward: prize({ diamonds: 50 }) },

@@ -9,6 +9,8 @@ export const go = {
   businessWar: 1007,
   friends: 1008,
   recruit: 1009,
+  /** The same place: whoever is to raise one building far gets there the soonest where staff costs least. */
+  oldestBuilding: 1009,
   ranks: 1010,
   cards: 1011,
   mansion: 1012,
