@@ -107,6 +107,11 @@ test('a private line marks its sender unless his chat is open', () => {
   expect(done.sent).toEqual([{ id: reg.pb.M_ID_SEND_FRIEND_TALK, body: { playerId: 7 } }]);
   push('smGetFriendList', { friends: [{ ...friend, ...seen }] });
   expect(me.myFriends[0]?.noReadNum).toBe(1);
+  push('smGetNotReadChatUser', { playerIds: [7] });
+  expect(me.myFriends[0]?.noReadNum).toBe(1);
+  // He has read it on another device.
+  push('smGetNotReadChatUser', { playerIds: [] });
+  expect(me.myFriends[0]?.noReadNum).toBe(0);
 });
 
 test('the next target abroad follows the one that was claimed', () => {

@@ -56,10 +56,14 @@ export const socialHandlers = {
     for (const talk of talks) reg.userMgr.updataAllFriendTalkList(otherParty(talks[0]!), talk);
     refresh('friendTalkLayer', 'updateUiInfo');
   },
+  /** The device remembers marks as well, but their lines may have been read on another one. */
   smGetNotReadChatUser: ({ playerIds }) => {
-    // The device may know of them already.
-    const isNews = (id: number) => !reg.userMgr.getFriendById(id)?.noReadNum;
-    for (const id of playerIds.filter(isNews)) reg.userMgr.updateNoReadForTalk(id, 1);
+    const { userMgr } = reg;
+    for (const { playerId, noReadNum } of userMgr.myFriends) {
+      if (!playerIds.includes(playerId)) {
+        if (noReadNum) userMgr.updateNoReadForTalk(playerId, undefined, 0);
+      } else if (!noReadNum) userMgr.updateNoReadForTalk(playerId, 1);
+    }
   },
 
   // Messages and mail
