@@ -41,7 +41,7 @@ const CHAINS: Chain[] = [
   { category: TALENT, icon: 'racing-car', titles: '有车一族 车库 车队 车行 车展', text: '拥有{n}辆座驾',
     counts: 'vehicles', at: go.garage, targets: [1, 5, 12, 25, 50] },
   { category: TALENT, icon: 'wrench', titles: '换机油 改排气 加涡轮 全车重造', text: '一辆座驾强化到{n}级',
-    counts: 'vehicleLevel', at: go.strengthenVehicle, targets: [10, 30, 60, 100] },
+    counts: 'vehicleLevel', at: go.garage, targets: [10, 30, 60, 100] },
   { category: RICH, icon: 'high-voltage', titles: '涓涓细流 小溪 江河 大江 大海 汪洋 洪流 海啸', text: '赚钱速度达到{n}金/秒',
     counts: 'goldSpeed', at: go.cheapestStaff, targets: [1e3, 1e4, 1e5, 1e6, 1e7, 1e8, 1e9, 1e10] },
   { category: RICH, icon: 'crown', titles: '全城首富 全省首富 全国首富 全洲首富 世界首富', text: '身份升为{n}',
