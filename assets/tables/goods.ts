@@ -72,7 +72,7 @@ const company: Entry[] = [
   { goodsId: ids.investCard, name: '投资卡', iconId: 'chart-increasing', quality: 3, introduct: '投资次数增加10次',
     canUse: go.invest, category: 26, param1: 10, getWay: way(shop, ['做日常任务', go.dailyTasks]) },
   { goodsId: ids.buildingCard, name: '建材', iconId: 'brick', quality: 3, introduct: '建筑升级必备，搬的时候小心脚',
-    canUse: go.upgradeBuilding, getWay: way(['推广闯关', go.missions], shop, ['做日常任务', go.dailyTasks]) },
+    canUse: go.lowestBuilding, getWay: way(['推广闯关', go.missions], shop, ['做日常任务', go.dailyTasks]) },
   { goodsId: ids.showEnergy, name: '能量饮料', iconId: 'beverage-box', quality: 3, introduct: '喝完立刻恢复车展体力', canUse: 1,
     getWay: way(shop) },
   { goodsId: ids.seedCapital, name: '注资卡', iconId: 'credit-card', quality: 3, introduct: '获得相当于10次投资的人才经验', canUse: 1,

@@ -1,7 +1,6 @@
 /** Where a "go there" button leads, for the columns that hold a navigation id. */
 export const go = {
   unlockBuilding: 1001,
-  upgradeBuilding: 1002,
   managers: 1003,
   invest: 1004,
   cooperation: 1005,
