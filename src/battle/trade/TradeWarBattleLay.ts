@@ -6,6 +6,7 @@ import { type Num, num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
 import { getGameWinSize } from '../../ui/common/fit';
+import { nodeOf } from '../../ui/common/layers';
 import { onTap } from '../../ui/common/taps';
 import { requestTradeWarRankInfo } from '../../ui/features/tradeWarRanks';
 import { ResMgr } from '../../ui/ResMgr';
@@ -64,7 +65,12 @@ export class TradeWarBattleLay extends Component {
     onTap(ui.fightBut, () => this.send());
     onTap(ui.chooseBut, () => commonUi.createBattleArrayLay({ type: battleType.TRADE_WAR }));
     onTap(ui.moreBut, () => commonUi.createTradeWarRankLay(this.group, this.section));
-    this.node.get(SectionWatch)!.onTurn = () => this.isReady && this.isOver && this.node.destroy();
+    this.node.get(SectionWatch)!.onTurn = () => {
+      if (!this.isReady || !this.isOver) return;
+      // Nobody is chosen for a fight that is over.
+      nodeOf('consortiumEditBALay')?.destroy();
+      this.node.destroy();
+    };
     this.section = this.model?.timeSection ?? 0;
     this.updateRankInfos();
     this.ready();

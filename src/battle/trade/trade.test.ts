@@ -64,12 +64,14 @@ test('talents strike until the first boss falls and the second one stands there,
   expect(Number(reg.userMgr.businessCoin)).toBe(player.businessCoin);
 });
 
-test('the section ends over a fight: its screen closes, and the rank is paid by mail', async () => {
+test('the section ends over a fight: its screens close, and the rank is paid by mail', async () => {
   const played = await openHome();
   const { game, player, section } = played;
   tap(`gate${section}`);
   await stands('tradeWarBattleLay');
-  await appear('出战');
+  await appear('选择人才');
+  tap('选择人才');
+  await stands('consortiumEditBALay');
   game.commons.tradeWar[section]!.fighters[player.playerId] = {
     group: 2,
     boss: { bossId: 0, curBlood: 0 },
@@ -81,6 +83,7 @@ test('the section ends over a fight: its screen closes, and the rank is paid by 
     pass(1);
     expect(reg.ui.tradeWarBattleLay).toBeUndefined();
   });
+  expect(reg.ui.consortiumEditBALay).toBeUndefined();
   const letter = player.letters.find(({ title }) => title === '贸易战争排行奖励');
   expect(letter?.content).toContain('名列第1名');
 });
