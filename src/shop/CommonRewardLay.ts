@@ -50,6 +50,8 @@ export class CommonRewardLay extends Component implements Told<'CommonRewardLay'
   override onLoad(): void {
     const { giftSpi, shadeBut } = this.ui;
     onTap(shadeBut, () => this.showInfo());
+    // They come while the gift does, or talents and cars would rise out of it as empty frames.
+    for (const { icon } of this.rewards) ResMgr.loadSpf(icon);
     ResMgr.loadSpine('lihe/lihe', giftSpi, skeleton => {
       this.skeleton = skeleton;
       skeleton.onComplete(action => this.onGiftSpineComplete(action));
