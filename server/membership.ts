@@ -61,8 +61,11 @@ export function answer(game: GameServer, union: Union, playerId: number, isAgree
   const person = game.find(playerId);
   demand(!isAgree || hasRoom(game, union), refusals.unionFull);
   if (!person) union.requests = union.requests.filter(request => request.playerId !== playerId);
-  else if (!isAgree) withdraw(game, person, union);
-  else {
+  else if (!isAgree) {
+    withdraw(game, person, union);
+    const content = `${nameOf(union)}这次没有同意您的申请。商会榜单上还有很多空椅子。`;
+    if (!game.population.isOne(playerId)) sendLetter(game, person, { title: '申请未通过', content });
+  } else {
     admit(game, person, union);
     tellUnion(game, union, playerId);
   }

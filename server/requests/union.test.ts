@@ -139,6 +139,14 @@ test('who wants in is known to each new leader, and to nobody who has left', asy
   await eventually(() => expect(waiting()).toEqual([]));
 });
 
+test('whoever is turned away need not go on waiting', async () => {
+  const union = gather(MASTER);
+  other.player.unionName = '';
+  await other.ask('M_ID_UNION_JOIN', { unionId: union.unionId });
+  await one.ask('M_ID_UNION_HANDEL_REQUEST', { isOneKey: 1, isAgree: false });
+  expect(other.player.letters.at(-1)?.title).toBe('申请未通过');
+});
+
 test('a newcomer reads what the members have said', async () => {
   const union = gather(MASTER);
   other.player.unionName = '';
