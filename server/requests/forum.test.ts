@@ -52,6 +52,9 @@ test('the higher identity takes a seat, then the higher income; a card keeps it'
   expect(await host.join(id)).toMatchObject({ ret: refusals.busy });
   expect(await host.open()).toMatchObject({ ret: refusals.busy });
   expect(await rich.join(id)).toMatchObject({ ret: 0, isJoined: 1, name: null });
+  // He wanted the same free seat, and was a moment too late.
+  expect(await weak.join(id)).toMatchObject({ ret: refusals.seatsTaken });
+  served.game.advance(5);
   expect(await weak.join(id)).toMatchObject({ ret: 0, isJoined: 0, name: '大掌柜', goldSpeed: '500' });
   expect(await weak.join(id)).toMatchObject({ ret: refusals.tooFast });
   served.game.advance(90);
@@ -63,6 +66,7 @@ test('the higher identity takes a seat, then the higher income; a card keeps it'
   expect(rich.player.forumExp).toBe(rate);
   expect(await noble.ask('M_ID_TOPFORUM_USE_VIPCARD')).toMatchObject({ ret: 0 });
   expect(await noble.ask('M_ID_TOPFORUM_USE_VIPCARD')).toMatchObject({ ret: refusals.notNow });
+  served.game.advance(5);
   const king = await visitor('大人物', 20);
   expect(await king.join(id)).toMatchObject({ ret: refusals.seatProtected });
   served.game.advance(HOUR);

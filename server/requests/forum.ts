@@ -44,6 +44,8 @@ const chances = { open: 1 / 300, sit: 1 / 20, challenge: 1 / 200 };
 
 /** Seconds that somebody argues before he is sent away. The whole town hears of it, and nobody must hear of nothing else. */
 const ARGUMENT = 3;
+/** Seconds in which nobody can have meant to challenge whoever has just sat down: he saw a free seat. */
+const GLANCE = 2;
 /** When each of them is done. */
 const arguing = new WeakMap<Player, number>();
 
@@ -71,6 +73,7 @@ const answers: Answers = {
     demand(pos < SEATS, refusals.notNow);
     demand(!isInForum(game, player), refusals.busy);
     demand((arguing.get(player) ?? 0) <= game.now(), refusals.tooFast);
+    demand(!forum.member.some(seat => seat.pos === pos && seat.joinTs + GLANCE > game.now()), refusals.seatsTaken);
     const holder = holderOf(game, forum, pos);
     const isJoined = Number(takeSeat(game, forum, pos, player));
     if (!isJoined) arguing.set(player, game.now() + ARGUMENT);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { HOUR } from '../../src/core/CommonTime';
+import { HOUR, MINUTE } from '../../src/core/CommonTime';
 import { sectionAt } from '../../src/player/tradeWar';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
@@ -20,7 +20,14 @@ test('a player argues for a seat, is paid, learns, opens a forum himself, and be
     titleName: '杭州',
     strongestTalentId: 500002,
   };
-  const seat = { ...person, name: guest!.playerName, titleId: 2, goldSpeed: '5', joinTs: server.now(), vipEndTs: 0 };
+  const seat = {
+    ...person,
+    name: guest!.playerName,
+    titleId: 2,
+    goldSpeed: '5',
+    joinTs: server.now() - MINUTE,
+    vipEndTs: 0,
+  };
   server.commons.forums = [
     {
       ...person,

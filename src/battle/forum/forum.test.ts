@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { change, earn } from '../../../server/purse';
 import { sendOtherData } from '../../../server/state';
 import { eventually } from '../../../tests/eventually';
-import { HOUR } from '../../core/CommonTime';
+import { HOUR, MINUTE } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { createTopForumLay, createTopForumSkillLay } from '../../ui/openers/forum';
 import { appear, closeScreen, openScreen, pass, read, stands, tap, texts } from '../../ui/testing';
@@ -31,7 +31,7 @@ function meet({ game, player }: Played, identityId: number) {
     strongestTalentId: 500002,
   });
   const now = game.now();
-  const seat = { ...person(guest), pos: 0, member: guest!.playerId, joinTs: now, vipEndTs: 0, goldSpeed: '5' };
+  const seat = { ...person(guest), pos: 0, member: guest!.playerId, joinTs: now - MINUTE, vipEndTs: 0, goldSpeed: '5' };
   const forum = {
     ...person(chairman),
     createUid: chairman!.playerId,
