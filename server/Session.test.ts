@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { HOUR } from '../src/core/CommonTime';
+import { reg } from '../src/core/registry';
 import { frameId, Stream } from '../src/net/Stream';
 import { eventually } from '../tests/eventually';
 import { secondPlayer } from '../tests/secondPlayer';
@@ -60,6 +61,20 @@ test('who asks and never reads is cut off before his answers fill the memory', a
   }
   await eventually(() => expect(Boolean(served.game.online(playerId))).toBe(false));
   socket.terminate();
+});
+
+test('whoever pays without end and never hears what for fills neither the memory nor his mailbox', async () => {
+  const player = enrol();
+  const { playerId, ask } = await rudePlayer(player);
+  const money = () => player.rechargeValue / reg.db.MallDB[1010]!.priceRMB;
+  for (let paid = 100; paid < 1000 && served.game.online(playerId); paid += 100) {
+    for (let times = 0; times < 100; times++) ask('M_ID_SEND_WORLD_TALK', { content: '@pay 1010' });
+    await eventually(() => expect(money() === paid || !served.game.online(playerId)).toBe(true));
+  }
+  expect(served.game.online(playerId)).toBeUndefined();
+  expect(money()).toBeGreaterThan(100);
+  expect(player.receipts).toHaveLength(50);
+  expect(player.letters.filter(({ title }) => title === '支付补偿')).toHaveLength(1);
 });
 
 test('whoever asks a lot at once lets others go first, and is sent away when it is too much', async () => {

@@ -15,6 +15,9 @@ const MOST_UNREAD = 4 * 2 ** 20;
 /** Frames of one connection that wait for their turn, whatever they are. No client has so many. */
 const MOST_WAITING = 200;
 
+/** Pings that wait for their answer. Browsers give it at once, and who never does must not fill the memory. */
+const MOST_UNHEARD = 200;
+
 /** What has come; null is nothing to be answered. */
 type Heard = ReturnType<typeof readRequest> | null;
 
@@ -89,6 +92,7 @@ export class Session {
   whenHeard(done: () => void): void {
     this.unheard.push(done);
     this.socket.ping(String(++this.pings));
+    if (this.unheard.length > MOST_UNHEARD) this.socket.terminate();
   }
 
   private hear(ping: number): void {

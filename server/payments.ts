@@ -1,4 +1,5 @@
 import { ids } from '../assets/tables/ids';
+import { mailGetType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
 import type { Mall, Prize } from '../src/data/rows';
 import { cardOffers, welfareOf } from '../src/player/cards';
@@ -63,14 +64,23 @@ function handOver(session: Session, mallId: number): void {
   keepReceipt(session, reward);
 }
 
-/** The money is gone, and what it was for can't be had any more: he bought it twice, or too late. */
-function compensate({ game, player }: Session, { goodsName, priceRMB }: Mall): void {
+/**
+ * The money is gone, and what it was for can't be had any more: he bought it twice, or too late. While a letter that
+ * says so still waits, what he pays for the same thing comes back at once: gifts would fill his mailbox without end.
+ */
+function compensate(session: Session, { goodsName, priceRMB }: Mall): void {
+  const { game, player } = session;
   const diamonds = priceRMB * DIAMONDS_PER_YUAN;
-  sendLetter(game, player, {
-    title: '支付补偿',
-    content: `您为${goodsName}支付了${priceRMB}元，可它已经不能再买了。现折成${diamonds}钻石补给您，请查收！`,
-    prize: `${ids.diamonds}=${diamonds}`,
-  });
+  const prize = `${ids.diamonds}=${diamonds}`;
+  const content = `您为${goodsName}支付了${priceRMB}元，可它已经不能再买了。现折成${diamonds}钻石补给您，请查收！`;
+  const isSaid = player.letters.some(letter => letter.content === content && letter.getState === mailGetType.NO_GET);
+  if (!isSaid) {
+    sendLetter(game, player, { title: '支付补偿', content, prize });
+    return;
+  }
+  earn(session, prize);
+  session.push('M_ID_RMB_BUY', { reward: prize });
+  keepReceipt(session, prize);
 }
 
 function bookMoney(session: Session, { priceRMB }: Mall): void {

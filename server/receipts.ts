@@ -8,9 +8,13 @@ declare module './player' {
   }
 }
 
+/** The latest are news enough for one login; what the others brought he has all the same. */
+const MOST_RECEIPTS = 50;
+
 /** Remembers what a payment has brought until his client has heard of it. Call it after the push that says so. */
 export function keepReceipt(session: Session, brought: Prize): void {
-  session.player.receipts.push({ brought });
+  const { player } = session;
+  player.receipts = [...player.receipts, { brought }].slice(-MOST_RECEIPTS);
   awaitHearing(session);
 }
 
