@@ -285,8 +285,9 @@ export class Game {
     const names = new Map<unknown, string>(Object.entries(pb).map(([name, id]) => [id, name]));
     const send = net.sendPbMsg.bind(net) as (...args: unknown[]) => boolean;
     net.sendPbMsg = ((id: MessageId, body: object, done?: (reply: object) => void, cover?: number) => {
-      // This clock goes in leaps: an answer that comes behind one would set the client's a second back.
-      if (id === pb.M_ID_PING && reg.ui.main) return true;
+      // This clock goes in leaps: an answer that comes behind one would set the client's a second back. Only a new line
+      // needs one.
+      if (id === pb.M_ID_PING && reg.ui.main && reg.time.isSure) return true;
       const { smMethod, smMsgId } = pb.cmdList[id]!;
       const request = {};
       const name = names.get(id)!;
