@@ -8,7 +8,6 @@ import { sendGetPlayerOnlineInfo } from '../ui/features/online';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { friendListItem } from './friendListItem';
-import { hereFirst } from './friendship';
 
 declare module '../core/registry' {
   interface Screens {
@@ -37,7 +36,7 @@ export class PartyInviteLay extends Component {
 
   reloadFriendList(): void {
     if (!this.loaded) return;
-    this.friends = hereFirst(reg.userMgr.myFriends, reg.sort.friendRedSort);
+    this.friends = reg.userMgr.myFriends.toSorted(reg.sort.friendRedSort).sort(reg.sort.onlineSortTemp);
     this.ui.friScv.reloadData();
   }
 
