@@ -75,11 +75,12 @@ const answers: Answers = {
     return { mainParty: found ? mainOf(game, found) : null };
   },
 
-  /** Those first where somebody can still sit down. */
+  /** Those first where he can still sit down. */
   M_ID_PARTY_REFRESH_OTHERLIST({ game, player }) {
+    const isClosed = (table: Banquet) => isFull(table) || table.seats.some(({ userId }) => userId === player.playerId);
     const others = running(game)
       .filter(({ tableType, masterId }) => tableType === PUBLIC && masterId !== player.playerId)
-      .sort((a, b) => Number(isFull(a)) - Number(isFull(b)));
+      .sort((a, b) => Number(isClosed(a)) - Number(isClosed(b)));
     return { list: others.slice(0, MOST_SHOWN).map(banquet => mainOf(game, banquet)) };
   },
 
