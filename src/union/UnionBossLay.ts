@@ -52,7 +52,9 @@ export class UnionBossLay extends Component {
       if (row.needLevel !== this.level + 1) continue;
       dens[row.id] = { data: { bossId: row.id, isOpen: 1, remainBlood: row.qualification }, static: row };
     }
-    this.dens = Object.values(dens);
+    // Whoever can be fought now stands before those who sleep, and before the dead.
+    const isAlive = (den: Den) => Number(this.stateOf(den) === 'fightBut');
+    this.dens = Object.values(dens).sort((a, b) => isAlive(b) - isAlive(a));
     this.endTime = isAwake ? time.getCurZeroTime() + DAY : 0;
     this.loopUpdate();
     this.ui.list.reloadData();
