@@ -59,8 +59,9 @@ export class RichArea {
 
   sendGetRichstationPlayerNum(this: UserMgr): void {
     const { M_ID_RICH_STATION_PLAYER_NUM, M_ID_SELF_RICH_AREA_DATA } = reg.pb;
-    reg.net.sendPbMsg(M_ID_RICH_STATION_PLAYER_NUM, null, null, M_ID_RICH_STATION_PLAYER_NUM);
+    // The map opens with the numbers, and has to know by then who is free.
     reg.net.sendPbMsg(M_ID_SELF_RICH_AREA_DATA, null, null, M_ID_SELF_RICH_AREA_DATA);
+    reg.net.sendPbMsg(M_ID_RICH_STATION_PLAYER_NUM, null, null, M_ID_RICH_STATION_PLAYER_NUM);
   }
 
   sendGetRichStationData(this: UserMgr, stationId: number): void {

@@ -9,6 +9,7 @@ import { onTap } from '../../ui/common/taps';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { openReports } from '../core/ConsortiumSingleBattleInfo';
+import { isPosted } from '../core/lineups/seats';
 import { depthOf, PAGE, PAGES, StationPage } from './StationPage';
 
 declare module '../../core/registry' {
@@ -99,12 +100,14 @@ export class RichLay extends Component {
     );
   }
 
-  /** The player begins where his best team may sit: the first houses are for the strongest in town. */
+  /** The player begins where the best of those who are free may sit: the first houses are for the strongest in town. */
   private showReach(): void {
     if (this.hasBegun) return;
     this.hasBegun = true;
     const { db, userMgr } = reg;
-    const abilities = Object.values(userMgr.talentList).map(talent => num(userMgr.getTalentAllAttriValue(talent)));
+    const talents = Object.values(userMgr.talentList);
+    const free = talents.filter(talent => !isPosted(talent));
+    const abilities = (free.length ? free : talents).map(talent => num(userMgr.getTalentAllAttriValue(talent)));
     const best = abilities.sort((a, b) => b - a).slice(0, TEAM);
     const strength = sum(best);
     const houses = Object.values(db.RichBattleDB);

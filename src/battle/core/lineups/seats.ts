@@ -9,7 +9,9 @@ import { type Lineup, payForTired, refuse, timesOrPrice } from './Lineup';
 
 const SEATS = 6;
 
-const isPosted = ({ richareaId, talentId }: TalentEntry) => num(richareaId) > 0 || reg.userMgr.isInSelfRich(talentId);
+/** He sits somewhere already. */
+export const isPosted = ({ richareaId, talentId }: TalentEntry) =>
+  num(richareaId) > 0 || reg.userMgr.isInSelfRich(talentId);
 
 /** A seat in the rich area: a free one, somebody else's, or one on the player's own square, which costs nothing. */
 export function seats({ stationId = OWN_SQUARE, pos = 0, richData = null }: BattleRequest): Lineup {
