@@ -90,7 +90,9 @@ const answers: Answers = {
     if (!unionId) {
       demand(player.member.quitTime + FAREWELL <= game.now(), refusals.tooFast);
       const open = Object.values(game.commons.unions).filter(other => other.isAllowRandomJoin && hasRoom(game, other));
-      const union = anyOf(open);
+      // He goes along with somebody from any of them, and so rather to where many are.
+      const guide = anyOf(open.flatMap(other => membersOf(game, other)));
+      const union = guide && unionOf(game, guide);
       demand(union, refusals.noSuchUnion);
       admit(game, player, union);
       session.afterwards(() => tellUnion(game, union, player.playerId));
