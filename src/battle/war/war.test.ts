@@ -85,6 +85,23 @@ test('the seats of a lineup follow what its talents have left', async () => {
   await eventually(() => expect(seats()).toEqual(['1次']));
 });
 
+test('the last lineup comes without those who are tired, and whole again once they have rested', async () => {
+  const { player } = await openPage(WAR);
+  const ids = player.talents.slice(0, 3).map(({ talentId }) => talentId);
+  reg.userMgr.getSaveUserData().lastConsortiumBAList = ids;
+  const tired = reg.userMgr.talentList[ids[0]!]!;
+  for (const [left, count] of [
+    [0, '2/6'],
+    [1, '3/6'],
+  ] as const) {
+    tired.consortiumFightTimes = left;
+    tap('kaizhanBut');
+    await stands('consortiumEditBALay');
+    expect(texts()).toContain(count);
+    reg.ui.consortiumEditBALay!.node.destroy();
+  }
+});
+
 test('news reaches the page in sight', async () => {
   const { game } = await openPage(WAR);
   reg.ui.consortium!.updateData(consortiumBigType.MAIN);

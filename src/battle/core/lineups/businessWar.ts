@@ -16,9 +16,12 @@ export function businessWar(): Lineup {
   const isChallenge = userMgr.consortiumFightUserId !== 0;
   const left = ({ consortiumChallengeTimes, consortiumFightTimes }: TalentEntry) =>
     num(isChallenge ? consortiumChallengeTimes : consortiumFightTimes);
+  const last = remembered();
+  const rested = last.filter(id => left(userMgr.talentList[id]!) > 0);
   return {
     seats: SEATS,
-    chosen: remembered(),
+    // The tired stay at home, where they would only be refused or cost diamonds; next time they may be fit again.
+    chosen: rested.length < last.length ? rested : last,
     ordered: talents => talents.sort(reg.sort.talentConsortiumSort),
     fitness: talent =>
       isChallenge ? timesOrPrice(left(talent), userMgr.getTalentGoBattleCost(talent)) : afterRest(talent),
@@ -40,7 +43,7 @@ export function businessWar(): Lineup {
 export const hasCard = () =>
   reg.userMgr.isEnoughItemNum({ itemType: itemIdType.CONSORTIUM_CHALLENGE_CARD, num: 1, isGoTo: true });
 
-/** The last lineup, as far as they still work here. */
+/** The last lineup, as far as they still work here; the editor changes it at once. */
 function remembered(): number[] {
   const save = reg.userMgr.getSaveUserData();
   save.lastConsortiumBAList = save.lastConsortiumBAList?.filter(id => reg.userMgr.talentList[id]) ?? [];
