@@ -7,6 +7,7 @@ import { rootPosition } from '../ui/common/fit';
 import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
+import { whenDrawn } from '../ui/common/whenDrawn';
 import { ResMgr } from '../ui/ResMgr';
 
 const COLUMNS = 3;
@@ -28,8 +29,9 @@ export class singlePrizeLay extends Component implements Told<'singlePrizeLay'> 
 
   override onLoad(): void {
     onTap(this.ui.shadeBut, () => this.leave());
+    const icons = this.goodList.map(({ icon }) => icon);
     ResMgr.loadPre('prefabs/singlePrizeItem', prefab => {
-      if (this.valid) this.showAni(prefab);
+      if (this.valid) whenDrawn(this, icons, () => this.showAni(prefab));
     });
   }
 

@@ -4,8 +4,8 @@ import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
 import { getGameWinSize } from '../../ui/common/fit';
+import { whenDrawn } from '../../ui/common/whenDrawn';
 import { ResMgr } from '../../ui/ResMgr';
-import { whenDrawn } from '../core/ring/Contestant';
 import { digits, type Wave } from './wave';
 
 const ENTRY = 0.6;

@@ -8,10 +8,10 @@ import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
 import { getGameWinSize } from '../../ui/common/fit';
 import { nodeOf } from '../../ui/common/layers';
 import { onTap } from '../../ui/common/taps';
+import { whenDrawn } from '../../ui/common/whenDrawn';
 import { requestTradeWarRankInfo } from '../../ui/features/tradeWarRanks';
 import { ResMgr } from '../../ui/ResMgr';
 import { Round } from '../core/Round';
-import { whenDrawn } from '../core/ring/Contestant';
 import { SectionRanks } from './SectionRanks';
 import { SectionWatch } from './SectionWatch';
 

@@ -6,9 +6,10 @@ import { trialFight } from '../../player/trials';
 import { bind, bindUnder } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import type { Told } from '../../ui/common/setups';
+import { whenDrawn } from '../../ui/common/whenDrawn';
 import { ResMgr } from '../../ui/ResMgr';
 import { announce } from '../core/ring/Calls';
-import { type Contestant, picturesOf, talentInRing, whenDrawn } from '../core/ring/Contestant';
+import { type Contestant, picturesOf, talentInRing } from '../core/ring/Contestant';
 import { Music } from '../core/ring/Music';
 import { Ring } from '../core/ring/Ring';
 

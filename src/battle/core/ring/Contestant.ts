@@ -1,5 +1,5 @@
 import { reg } from '../../../core/registry';
-import type { Component, Node } from '../../../engine';
+import type { Node } from '../../../engine';
 import type { VehicleTemp } from '../../../net/records';
 import type { TalentEntry } from '../../../player/talents';
 import { ResMgr } from '../../../ui/ResMgr';
@@ -48,24 +48,3 @@ export function talentInRing(
 }
 
 export const picturesOf = (contestants: Contestant[]) => contestants.flatMap(({ pictures }) => pictures);
-
-/** Nobody waits longer for a picture. */
-const PATIENCE = 3;
-
-/** Waits for these pictures, or else a fighter would show the face of the one before. */
-export function whenDrawn(screen: Component, pictures: string[], ready: () => void): void {
-  const paths = new Set(pictures);
-  const begin = () => {
-    if (!paths.size) return;
-    paths.clear();
-    ready();
-  };
-  if (!paths.size) ready();
-  screen.scheduleOnce(begin, PATIENCE);
-  let missing = paths.size;
-  for (const path of [...paths]) {
-    ResMgr.loadSpf(path, null, () => {
-      if (--missing === 0 && screen.valid) begin();
-    });
-  }
-}
