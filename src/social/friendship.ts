@@ -27,6 +27,7 @@ export function askToPart(playerId: number, answered: () => void): void {
   reg.commonUi.createDialogInfo({
     title: '删除好友',
     content: '确定删除该好友？',
+    rightData: { tone: 'red' },
     rightFun: () => endFriendship(playerId, answered),
     leftFun: () => {},
   });

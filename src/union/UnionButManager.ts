@@ -104,7 +104,7 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
 
   private ask(content: string, agreed: () => void): void {
     const title = reg.lang.get('GK_Tip');
-    reg.commonUi.createDialogInfo({ title, content, leftData: {}, rightFun: agreed });
+    reg.commonUi.createDialogInfo({ title, content, leftData: {}, rightData: { tone: 'red' }, rightFun: agreed });
   }
 
   private goOn(open: () => void): void {

@@ -128,6 +128,7 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
       title: lang.get('GK_Tip'),
       content: '确定要退出商会吗<br/><color=#FF2836>退出商会将会扣除一半的个人贡献值</c></color>',
       leftData: {},
+      rightData: { tone: 'red' },
       rightFun: leave,
     });
   }

@@ -5,7 +5,7 @@ import { request } from '../ui/request';
 export function askToDisband(done: () => void): void {
   const title = reg.lang.get('GK_Tip');
   const ask = (content: string, agreed: () => void) =>
-    reg.commonUi.createDialogInfo({ title, content, leftData: {}, rightFun: agreed });
+    reg.commonUi.createDialogInfo({ title, content, leftData: {}, rightData: { tone: 'red' }, rightFun: agreed });
   ask('<color=#158209>是否确定解散商会？<br/><br/><color=#FF0000>此操作无法恢复并全员扣除50%个人贡献</c></c>', () =>
     ask('再次确定要解散商会?', () => request(reg.pb.M_ID_UNION_DELETE, null, done)),
   );

@@ -164,7 +164,7 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
       title: reg.lang.get('GK_Tip'),
       content: '替换当前技能将提升座驾加成，确定要放弃吗?',
       leftData: { name: '取消' },
-      rightData: { name: '确定', fun: goOn },
+      rightData: { name: '确定', tone: 'red', fun: goOn },
     });
   }
 

@@ -132,7 +132,7 @@ export class VehicleRecycleLay extends Component {
       content: '回收此座驾,将返回以下材料，确定要回收',
       reward: userMgr.getAllVehicleDestroyReward(marked),
       leftData: { name: '取消' },
-      rightData: { name: '确定', fun: () => this.send(marked.map(vehicle => vehicle.vehicleId)) },
+      rightData: { name: '确定', tone: 'red', fun: () => this.send(marked.map(vehicle => vehicle.vehicleId)) },
     });
   }
 

@@ -191,7 +191,7 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
       content: '回收此座驾,将返回以下材料，确定要回收',
       reward: userMgr.getVehicleDestroyReward(vehicle),
       leftData: { name: '取消' },
-      rightData: { name: '确定', fun: confirmed },
+      rightData: { name: '确定', tone: 'red', fun: confirmed },
     });
   }
 }

@@ -93,7 +93,7 @@ function askToLeave(seat: OwnSeat): void {
     title: '据点撤回',
     content: '撤回将领取积攒的金融币，并失去对该据点的占领，确定要撤回吗？',
     leftFun: () => {},
-    rightData: { name: reg.lang.get('RC_wodepaizhuLay_chehuiBut_chehuiLab') },
+    rightData: { name: reg.lang.get('RC_wodepaizhuLay_chehuiBut_chehuiLab'), tone: 'red' },
     rightFun: () => leave(seat),
   });
 }
