@@ -65,6 +65,7 @@ export class AchievementLay extends ShownPanel {
   private choose(kind: number): void {
     this.kind = kind;
     this.updateUiInfo();
+    this.ui.list.scrollToTop();
   }
 
   private button(kind: number): Node {

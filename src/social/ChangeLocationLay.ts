@@ -1,3 +1,4 @@
+import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
@@ -81,6 +82,8 @@ export class ChangeLocationLay extends Component {
       reg.ui.main?.updatePlayerDingWeiRed();
       reg.ui.main?.showIdentityTipInfo();
       reg.ui.playerInfoLay?.showPlayerInfo();
+      // The page below names his title, which names the province.
+      refresh('invest', 'updateUiInfo');
       if (this.valid) this.node.destroy();
     });
   }
