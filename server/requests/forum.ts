@@ -54,7 +54,11 @@ const answers: Answers = {
     forumSkill: player.forumSkills.map((level, index) => ({ skillid: index + 1, level })),
   }),
 
-  M_ID_TOPFORUM_GET_ALLINFO: ({ game, player }) => ({ Forum: game.commons.forums, reward: player.forumRewards[0] }),
+  /** First where somebody can still sit down, and learns most. */
+  M_ID_TOPFORUM_GET_ALLINFO: ({ game, player }) => ({
+    Forum: game.commons.forums.toSorted((a, b) => Number(isFull(a)) - Number(isFull(b)) || rateOf(b) - rateOf(a)),
+    reward: player.forumRewards[0],
+  }),
 
   M_ID_TOPFORUM_GET_FORUM_INFO: ({ game }, { id }) => ({ Forum: forumOf(game, id) }),
 
@@ -122,6 +126,11 @@ function forumOf(game: GameServer, id: number): ForumTemp {
   return forum;
 }
 
+const isFull = ({ member }: ForumTemp) => member.length >= SEATS;
+
+/** What a minute there is worth. */
+const rateOf = ({ titleId }: ForumTemp): number => reg.db.StatusDB[titleId ?? 0]?.forumExp ?? 0;
+
 const seatOf = (members: ForumMemberTemp[], { playerId }: Player) => members.find(({ member }) => member === playerId);
 
 const isInForum = ({ commons }: GameServer, player: Player) =>
@@ -188,9 +197,9 @@ function tell(game: GameServer, forum: ForumTemp, type: number, { playerName }: 
   game.broadcast('M_ID_TOPFORUM_SYNC_FORUM', { forum });
 }
 
-function earned({ titleId }: ForumTemp, from: number, until: number) {
+function earned(forum: ForumTemp, from: number, until: number) {
   const time = Math.floor((until - from) / MINUTE);
-  return { time, isChairman: 0, addForumExp: time * (reg.db.StatusDB[titleId ?? 0]?.forumExp ?? 0) };
+  return { time, isChairman: 0, addForumExp: time * rateOf(forum) };
 }
 
 function end(game: GameServer, forum: ForumTemp): void {
