@@ -11,8 +11,9 @@ export interface PlayerSave {
   union?: { unionId: number; lv: number } | null;
   /** Absent counts as true. */
   isLookVehicleList?: boolean;
-  /** The last lineup of the business war. */
+  /** The last lineup of the business war, and the last one that was sent to somebody whom the player had named. */
   lastConsortiumBAList?: number[];
+  lastChallengeBAList?: number[];
   lastBaSelectIndex?: number;
   lastChapterId?: number;
   /** The last step of a guide in the town. */

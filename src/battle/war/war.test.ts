@@ -153,6 +153,9 @@ test('whoever was attacked takes revenge, for a card', async () => {
   tap('出  战');
   await eventually(() => expect(player.war.match).toMatchObject({ rival: rival!.playerId, kind: 3 }));
   expect(cards()).toBe(before - 1);
+  // The next revenge begins with them, a match with those who went to the last one.
+  const { lastChallengeBAList, lastConsortiumBAList } = reg.userMgr.getSaveUserData();
+  expect([lastChallengeBAList?.length, lastConsortiumBAList?.length]).toEqual([6, 0]);
 });
 
 test('a trial ends as the client shows it, and pays for each boss once', async () => {

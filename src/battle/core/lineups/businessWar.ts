@@ -16,7 +16,7 @@ export function businessWar(): Lineup {
   const isChallenge = userMgr.consortiumFightUserId !== 0;
   const left = ({ consortiumChallengeTimes, consortiumFightTimes }: TalentEntry) =>
     num(isChallenge ? consortiumChallengeTimes : consortiumFightTimes);
-  const last = remembered();
+  const last = remembered(isChallenge);
   const rested = last.filter(id => left(userMgr.talentList[id]!) > 0);
   return {
     seats: SEATS,
@@ -43,11 +43,17 @@ export function businessWar(): Lineup {
 export const hasCard = () =>
   reg.userMgr.isEnoughItemNum({ itemType: itemIdType.CONSORTIUM_CHALLENGE_CARD, num: 1, isGoTo: true });
 
-/** The last lineup, as far as they still work here; the editor changes it at once. */
-function remembered(): number[] {
+/**
+ * The last lineup, as far as they still work here; the editor changes it at once. A challenge has its own: after many
+ * matches only the weak are left for the next one, and a card is wasted on them.
+ */
+function remembered(isChallenge: boolean): number[] {
   const save = reg.userMgr.getSaveUserData();
-  save.lastConsortiumBAList = save.lastConsortiumBAList?.filter(id => reg.userMgr.talentList[id]) ?? [];
-  return save.lastConsortiumBAList;
+  const kept = (ids: number[] = []) => ids.filter(id => reg.userMgr.talentList[id]);
+  save.lastConsortiumBAList = kept(save.lastConsortiumBAList);
+  if (!isChallenge) return save.lastConsortiumBAList;
+  save.lastChallengeBAList = kept(save.lastChallengeBAList ?? save.lastConsortiumBAList);
+  return save.lastChallengeBAList;
 }
 
 function afterRest(talent: TalentEntry): Fitness {
@@ -74,7 +80,8 @@ export function prepare(talentIds: number[], close: () => void): void {
 
 function enter(talentIds: number[], match: smConsortiumPrepare, close: () => void): void {
   const { userMgr } = reg;
-  userMgr.getSaveUserData().lastConsortiumBAList = talentIds;
+  const lineup = userMgr.consortiumFightUserId ? 'lastChallengeBAList' : 'lastConsortiumBAList';
+  userMgr.getSaveUserData()[lineup] = talentIds;
   userMgr.setSaveUserData();
   userMgr.initConsortiumByMsg({ consortium: match.consortium ?? undefined });
   reg.fun.goToLayById(reg.enum.systemGoToId.CONSORTIUM);
