@@ -1,15 +1,11 @@
 import { reg } from '../core/registry';
-import { Button, backOut, delay, EditBox, engine, Node, scaleTo, sequence } from '../engine';
+import { backOut, EditBox, engine, type Node, scaleTo } from '../engine';
 import { fitWidthHeightReset } from './common/fit';
 import { KeyHolder } from './common/keys';
 import type { SetUps } from './common/setups';
-import { finish } from './common/steps';
-import { onTap } from './common/taps';
+import { onTap, spareFinger } from './common/taps';
 // At hand for the first popup already, so that nobody taps through. Its one picture comes with every scene.
 import cover from './prefabs/uiBgLay.prefab';
-
-/** The second half of a double tap: how many seconds after the first one, and how wide around it. */
-const DOUBLE_TAP = { time: 0.3, width: 160 };
 
 /** What a popup does differently from the others. */
 export interface PopupSettings {
@@ -80,15 +76,9 @@ export class UiEx extends KeyHolder {
     reg.front.addSingleButtonFun(shade, () => this.closeByTap());
   }
 
-  /** Whoever taps twice meant what was there before: the second tap neither closes what is there now nor buys it. */
   private spareFinger(): void {
     const { parent, zOrder } = this.node;
-    if (!parent) return;
-    const { time, width } = DOUBLE_TAP;
-    const spot = Object.assign(new Node(), { width, height: width, ...parent.toLocal(engine.finger) });
-    spot.addComponent(Button).pressScale = 1;
-    parent.add(spot, zOrder);
-    spot.run(sequence(delay(time), finish(spot)));
+    if (parent) spareFinger(parent, zOrder);
   }
 
   private closeByTap(): void {

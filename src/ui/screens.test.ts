@@ -112,6 +112,25 @@ describe('opening screens', () => {
     expect(tapBeside()).toBe(false);
   });
 
+  it('keeps the second half of a double tap from what lies beneath a popup that still loads', async () => {
+    const beneath = vi.fn();
+    const button = Object.assign(new Node('button'), { width: 750, height: 1334 });
+    root.add(button);
+    button.on('touchend', () => {
+      beneath();
+      open('prefabs/popup', 'popup', 'x');
+    });
+    const tapButton = () => {
+      for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, root.worldPosition);
+    };
+    assets.put('prefabs/popup', 'prefab', screen('prefabs/popup'));
+    tapButton();
+    tapButton();
+    expect(beneath).toHaveBeenCalledTimes(1);
+    await settle();
+    expect(names()).toContain('popup');
+  });
+
   it('keeps the next of several quick taps from what lies beneath a popup that closes by itself', async () => {
     const beneath = vi.fn();
     const street = Object.assign(new Node('street'), { width: 750, height: 1334 });

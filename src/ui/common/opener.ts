@@ -3,12 +3,13 @@ import { reg } from '../../core/registry';
 import { engine, type Node, type Prefab, takePlace } from '../../engine';
 import { uiloadingPool } from '../loadingPool';
 import { ResMgr } from '../ResMgr';
-import { UILoadingLay } from '../UILoadingLay';
+import { SHOW_TIME, UILoadingLay } from '../UILoadingLay';
 import { UiEx } from '../UiEx';
 import { isAnnounced } from './announcements';
 import { isTaken, takeKey } from './keys';
-import { addLayer, isLeftBehind, layerOf, showLayers } from './layers';
+import { addLayer, getGameRootNode, isLeftBehind, layerOf, showLayers } from './layers';
 import { loopLoadRes } from './scenes';
+import { spareFinger } from './taps';
 import { tellWhyClosed } from './tips';
 import { showNextInTurn } from './turns';
 
@@ -45,7 +46,11 @@ export function createLay<D>(
     stopSpinner();
     if (!isTooLate()) tellWhyClosed(path, error);
   };
+  const root = getGameRootNode();
+  // The spinner takes no taps yet.
+  const spot = root && spareFinger(root, 0, SHOW_TIME / 1000);
   const opened = (prefab: Prefab) => {
+    spot?.destroy();
     stopSpinner();
     if (isTooLate()) return;
     const node = engine.instantiate(prefab);

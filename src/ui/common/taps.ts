@@ -1,5 +1,9 @@
 import { reg } from '../../core/registry';
-import type { Node, TouchEvt } from '../../engine';
+import { Button, delay, engine, Node, sequence, type TouchEvt } from '../../engine';
+import { finish } from './steps';
+
+/** The second half of a double tap: how many seconds after the first one, and how wide around it. */
+const DOUBLE_TAP = { time: 0.3, width: 160 };
 
 /** The button wiring: that of the features once they are loaded, else that of the start. */
 const wiring = () => reg.fun ?? reg.front;
@@ -8,4 +12,14 @@ const wiring = () => reg.fun ?? reg.front;
 export function onTap(node: Node, handler: ((event: TouchEvt) => void) | null): void {
   wiring().removeButtonFun(node);
   if (handler) wiring().addSingleButtonFun(node, handler);
+}
+
+/** Whoever taps twice meant what was there before: the second tap neither closes what is there now nor buys it. */
+export function spareFinger(parent: Node, zOrder = 0, time = DOUBLE_TAP.time): Node {
+  const { width } = DOUBLE_TAP;
+  const spot = Object.assign(new Node(), { width, height: width, ...parent.toLocal(engine.finger) });
+  spot.addComponent(Button).pressScale = 1;
+  parent.add(spot, zOrder);
+  spot.run(sequence(delay(time), finish(spot)));
+  return spot;
 }
