@@ -106,3 +106,9 @@ test('no visitor stands before the airship, which he would hide and whose taps h
   });
   expect(inTheWay).toEqual([]);
 });
+
+test('the mark over a visitor hides nobody who waits behind him', () => {
+  const hides = ([a, b]: typeof SPOTS) => Math.abs(a!.x - b!.x) < 60 && Math.abs(a!.y - b!.y) < 110;
+  const pairs = SPOTS.flatMap((one, index) => SPOTS.slice(index + 1).map(other => [one, other]));
+  expect(pairs.filter(hides)).toEqual([]);
+});
