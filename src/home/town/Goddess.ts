@@ -13,7 +13,8 @@ export class Goddess extends Component {
   private readonly ui = bind(this, { kuangSpr: Node });
 
   override onLoad(): void {
-    onTap(this.node, () => this.nvshenCallBack());
+    // The card in the bubble is what a finger goes for, and the bubble hangs beside her, before the mansion.
+    for (const place of [this.node, this.ui.kuangSpr]) onTap(place, () => this.nvshenCallBack());
     CompAction.setNodeUpDownAction(this.ui.kuangSpr, 0.8, 15);
   }
 

@@ -97,7 +97,7 @@ export const Landmarks = () => (
     <Landmark name="vehicleBut" path="town/garage" what="garage" {...HOUSES.vehicleBut} text="车库" />
     <Landmark name="huiyizhongxin" path="town/forum" what="hall" {...HOUSES.huiyizhongxin} text="巅峰论坛" below={26} />
     <Landmark name="nvshenBut" path="town/goddess" what="goddess" x={-185} y={-750} parts={[part(Goddess)]}>
-      <Piece name="kuangSpr" look="bubble" width={66} height={66} x={50} y={116}>
+      <Piece name="kuangSpr" look="bubble" width={66} height={66} x={50} y={116} parts={[part(Button)]}>
         <Icon name="cardSpr" icon="rumour" size={48} />
       </Piece>
     </Landmark>

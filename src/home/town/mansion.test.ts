@@ -100,3 +100,10 @@ test('the goddess comes when she has a card, and leaves with it', () => {
   engine.step(0.1);
   expect(seen.errors).toEqual([]);
 });
+
+test.each(['nvshenBut', 'nvshenBut/kuangSpr'])('a tap on %s takes the card', place => {
+  reg.userMgr.lastGetRumorCardTime = 0;
+  home.topics.nvshenBut.nvShenLoopUpdate();
+  at(home, place).emit('click');
+  expect(seen.sent.filter(({ id }) => id === reg.pb.M_ID_GET_RUMOR_CARD)).toHaveLength(1);
+});
