@@ -1,4 +1,5 @@
 import { cardStateType, cardType } from '../core/enums/goods';
+import { systemOpenId as S } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { canGrow } from './training';
 import type { UserMgr } from './UserMgr';
@@ -31,6 +32,22 @@ const CHECKS: Record<number, (player: UserMgr) => boolean> = {
   15: player => Math.trunc(num(player.heartNum)) < FEW_HEARTS,
 };
 
+/** A system that needs no opening. */
+const ALWAYS = -1;
+
+/** Where it is done. While that is closed, the way there only tells what opens it. */
+const SYSTEMS: Record<number, number> = {
+  4: S.SYSTEM_MISSION,
+  5: S.SYSTEM_TALENT,
+  6: S.SYSTEM_TALENT,
+  7: S.SYSTEM_TALENT,
+  8: S.SYSTEM_VEHICLE,
+  9: S.SYSTEM_VEHICLE,
+  10: S.SYSTEM_INVEST,
+  11: S.SYSTEM_COOPERATION,
+  12: S.SYSTEM_INVEST,
+};
+
 const canAfford = (player: UserMgr, price: Num) => num(price) > 0 && reg.arith.isBigSame(player.gold, price);
 
 /** The growth guide. */
@@ -38,6 +55,7 @@ export class Growth {
   static readonly resets: (keyof Growth)[] = [];
 
   getSecretBooksIsCanUpdate(this: UserMgr, rowId: number): boolean {
-    return CHECKS[rowId]?.(this) ?? false;
+    const isOpen = this.getSystemIsOpenById(SYSTEMS[rowId] ?? ALWAYS);
+    return isOpen && (CHECKS[rowId]?.(this) ?? false);
   }
 }

@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
+import { systemOpenId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import type { CooperationTemp } from '../net/records';
 import { done, player, talentRecord } from './testing';
 
-/** What the growth guide says of training sites. */
-const GROW_A_SITE = 12;
+/** Rows of the growth guide. */
+const [COOPERATE, GROW_A_SITE] = [11, 12];
 
 const company = (id: number, status: number, speed: string): CooperationTemp => ({
   id,
@@ -79,6 +80,7 @@ test('a training site calls for its next level, as long as there is one', () => 
     InvestLevelDB: { 1: { level: 1, upgrade: 3 }, 2: { level: 2, upgrade: 3 } },
   };
   const me = player({ tables, bag: { 330001: 9 } });
+  me.systemOpenId = 2 ** systemOpenId.SYSTEM_INVEST;
   const calls = [1, 2].map(lv => {
     me.syncTalentLearnSiteList({ siteList: [{ investmentId: 7, lv, totalHole: 1, holes: [] }] });
     return [me.isTalentRed(), me.getSecretBooksIsCanUpdate(GROW_A_SITE)];
@@ -108,4 +110,14 @@ test('each exchange of a talent raises its price', () => {
   me.syncBuyShopCount({ shopData: { shopId: 9, count: 1 } });
   me.jugeTalentExchange();
   expect(me.canExchangeTalent).toBe(false);
+});
+
+test('the growth guide sends nobody to cooperate before he can', () => {
+  const me = player();
+  me.initCooperationByMsg({ cooperations: [company(1, 0, '100')], strategicId: 0 });
+  const isAdvised = (system: number) => {
+    me.systemOpenId = 2 ** system;
+    return me.getSecretBooksIsCanUpdate(COOPERATE);
+  };
+  expect([systemOpenId.SYSTEM_INVEST, systemOpenId.SYSTEM_COOPERATION].map(isAdvised)).toEqual([false, true]);
 });
