@@ -45,18 +45,18 @@ test('a banquet keeps its rules, and pays a host who has left', async () => {
   const [seat] = game.commons.banquets.find(banquet => banquet.tableId === tableId)!.seats;
   expect(host.player.celebrated).toBe(before + seat!.score);
 
-  // Whoever sits there sees who comes after him.
+  // Whoever sits there sees who comes after him, and so does whoever only looks on.
   const friend = await secondPlayer(served, '后来的');
-  friend.player.talents = [newTalent(500005)];
-  expect(await sit(friend, 500005)).toBe(0);
-  await expect.poll(() => guest.heard('M_ID_PARTY_SYNC_SEATINFO').at(-1)?.party.list).toHaveLength(2);
-
   const late = await secondPlayer(served, '来晚的');
+  friend.player.talents = [newTalent(500005)];
   late.player.talents = [newTalent(500004)];
+  expect(await sit(friend, 500005)).toBe(0);
+  for (const { heard } of [guest, late])
+    await expect.poll(() => heard('M_ID_PARTY_SYNC_SEATINFO').at(-1)?.party.list).toHaveLength(2);
+
   const { seats } = game.commons.banquets.find(banquet => banquet.tableId === tableId)!;
   while (seats.length < 6) seats.push({ ...seat!, userId: seats.length });
   expect(await sit(late, 500004)).toBe(refusals.seatsTaken);
-  expect(late.heard('M_ID_PARTY_SYNC_SEATINFO').at(-1)?.party.list).toHaveLength(6);
 
   game.advance(2 * HOUR);
   expect((await guest.ask('M_ID_PARTY_ENTER', { tableId })).ret).toBe(refusals.banquetOver);

@@ -92,14 +92,11 @@ const answers: Answers = {
     const talent = player.talents.find(other => other.talentId === talentId);
     demand(talent, refusals.notHired);
     demand(num(talent.nextJoinPartyTs) <= game.now(), refusals.busy);
-    // Others were quicker, which his screen doesn't know yet.
-    if (isFull(banquet)) tellSeats(session, banquet);
     demand(!isFull(banquet), refusals.seatsTaken);
     demand(sitDown(game, banquet, player, talent), refusals.notNow);
     session.push('M_ID_SYNC_TALENT_LIST', { list: [talent] });
     const race = raceAt(game.now());
     const score = Number(reg.db.JOIN_PARTY_FIXED_SCORE);
-    session.afterwards(() => tellSeats(session, banquet));
     return { score, totalScore: race ? scoreOf(game, player, race) : 0 };
   },
 
@@ -196,10 +193,8 @@ function sitDown(game: GameServer, banquet: Banquet, guest: Player, talent: Tale
   reward(game, masterId, score);
   const session = game.online(masterId);
   if (session) tellHost(session);
-  for (const { userId } of seats) {
-    const other = userId !== playerId && game.online(userId);
-    if (other) tellSeats(other, banquet);
-  }
+  // Anybody may be standing at the table or in the hall.
+  game.broadcast('M_ID_PARTY_SYNC_SEATINFO', { party: partyOf(game, banquet) });
   return true;
 }
 
@@ -236,9 +231,6 @@ const partyOf = (game: GameServer, banquet: Banquet): PartyTemp => ({
   mainParty: mainOf(game, banquet),
   list: banquet.seats,
 });
-
-const tellSeats = (session: Session, banquet: Banquet) =>
-  session.push('M_ID_PARTY_SYNC_SEATINFO', { party: partyOf(session.game, banquet) });
 
 function tellHost(session: Session): void {
   const { game, player } = session;
