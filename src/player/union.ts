@@ -100,7 +100,7 @@ export class Union {
     refresh('unionTreasureHouseLay', 'updateUiInfo');
     refresh('unionBuildingLay', 'updateUiInfo');
     refresh('unionMemberLay', 'updateUiInfo');
-    refresh('unionShopLay', 'updateRewardUiInfo');
+    refresh('unionShopLay', 'updateUiInfo');
     showForms();
   }
 

@@ -38,32 +38,28 @@ export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
 
   override onLoad(): void {
     const { list, tabs } = this.ui;
-    const { level } = this;
-    this.offers = Object.values(reg.db.MallDB)
-      .filter(({ unionLv }) => unionLv <= level + 1)
-      .sort((a, b) => Number(a.unionLv > level) - Number(b.unionLv > level) || a.sort - b.sort);
     tabs.onChange = index => {
       this.setState(index + 1);
       list.scrollToTop();
     };
     fillList(list, {
       columns: 3,
-      records: () => this.offers.filter(({ shoptype }) => shoptype === SHELVES[this.state]),
+      records: () => this.offers,
       fill: (cell, offer) => this.fill(cell, offer),
     });
     this.turn();
   }
 
+  /** Also when the union has grown: it sells more then, and for less. */
   updateUiInfo(): void {
-    const { discountLab, list } = this.ui;
-    const { next } = this;
+    const { contributionLab, discountLab, list } = this.ui;
+    const { level, next } = this;
+    this.offers = Object.values(reg.db.MallDB)
+      .filter(({ shoptype, unionLv }) => shoptype === SHELVES[this.state] && unionLv <= level + 1)
+      .sort((a, b) => Number(a.unionLv > level) - Number(b.unionLv > level) || a.sort - b.sort);
     list.reloadData();
     discountLab.text = `*下级商会兑换折扣：${next ? reduced(next.discount) : '折扣力度已达最大'}`;
-    this.updateRewardUiInfo();
-  }
-
-  updateRewardUiInfo(): void {
-    this.ui.contributionLab.text = num(reg.userMgr.selfUnionMemberData?.contribution);
+    contributionLab.text = num(reg.userMgr.selfUnionMemberData?.contribution);
   }
 
   private get level(): number {

@@ -16,7 +16,7 @@ export interface UnionScreens {
   unionBossHarm: Redraws;
   unionBossOpenLay: Redraws;
   unionPartyLay: Redraws;
-  unionShopLay: Redraws & { updateRewardUiInfo(): void };
+  unionShopLay: Redraws;
   unionFightChooseTalentLay: Redraws;
   unionFightEntryLay: {
     syncUnionFightCapitalPool(pool: smUnionFightSyncCapitalPool): void;
