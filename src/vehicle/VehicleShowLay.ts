@@ -59,8 +59,7 @@ export class VehicleShowLay extends Component {
 
   override onLoad(): void {
     const { ui } = this;
-    const { audioMgr, commonUi, db, pb, userMgr } = reg;
-    const isHurried = num(userMgr.vipLevel) >= HURRIED_VIP;
+    const { audioMgr, commonUi, db, pb } = reg;
     ui.pages.onTurn = () => this.updateInfo();
     onTap(ui.helpBut.node, () => commonUi.createRuleLay(sysRule.CAR_SHOW_RULE));
     onTap(ui.closeBut.node, () => this.node.destroy());
@@ -72,9 +71,6 @@ export class VehicleShowLay extends Component {
     onTap(ui.capBut, () => commonUi.createPrivilegeTipsLay(privilegeTipsType.CHEZHAN_ENERGY));
     onTap(ui.drawBut.node, () => this.visit(pb.M_ID_VEHICLESHOW_Draw));
     onTap(ui.allBut.node, () => this.visit(pb.M_ID_VEHICLESHOW_DrawAll));
-    enableButton(ui.allBut, isHurried, `VIP${HURRIED_VIP}可一键参观`);
-    ui.vipSpr.active = !isHurried;
-    ui.allBut.node.active = isHurried || areCardsSold();
     ui.prizes.show(
       db.VEHICLE_VIEW_GIFT.split(';')
         .map(goods => `${goods}=1`)
@@ -83,6 +79,7 @@ export class VehicleShowLay extends Component {
     ui.collectBut.node.run(forever(sequence(scaleTo(1, 1.2), scaleTo(1, 1))));
     audioMgr.playSFX(audioMgr.SOUND_PATH_VEHICLE_SHOW);
     this.showPowerTime('');
+    this.showHurry();
     this.updateInfo();
   }
 
@@ -139,8 +136,18 @@ export class VehicleShowLay extends Component {
   }
 
   updateAttriUiInfo(changed: Changed): void {
-    const { weekCardEndTime, lastGetWeekCardTime, lifelongCardEndTime, lastGetLifelongCardTime } = changed;
+    const { vipLevel, weekCardEndTime, lastGetWeekCardTime, lifelongCardEndTime, lastGetLifelongCardTime } = changed;
+    if (vipLevel) this.showHurry();
     if (weekCardEndTime || lastGetWeekCardTime || lifelongCardEndTime || lastGetLifelongCardTime) this.showPower();
+  }
+
+  /** Whether all can be visited at once. The way to the cards begins here, and who has paid comes back. */
+  private showHurry(): void {
+    const { allBut, vipSpr } = this.ui;
+    const isHurried = num(reg.userMgr.vipLevel) >= HURRIED_VIP;
+    enableButton(allBut, isHurried, `VIP${HURRIED_VIP}可一键参观`);
+    vipSpr.active = !isHurried;
+    allBut.node.active = isHurried || areCardsSold();
   }
 
   private get stand(): VehicleView | undefined {

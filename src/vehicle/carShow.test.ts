@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { odds, seed } from '../../server/draws';
+import { change } from '../../server/purse';
 import { refusals } from '../../server/refusals';
 import { drawVisit } from '../../server/requests/carShow';
 import { startParade } from '../../server/requests/parade';
@@ -106,6 +107,16 @@ test('a car in love goes home with the player, before anything else is looked at
   tap('allBut');
   await eventually(() => expect(player.carShow.power.value).toBe(0));
   await eventually(() => expect(reg.userMgr.vehiclePower).toBe(0));
+});
+
+test('who goes to pay for a VIP level from the show comes back to an open way', async () => {
+  const { game, player, tips } = await openScreen(openShow, { player: { vipLevel: 0 } });
+  tap('allBut');
+  expect(tips).toEqual(['VIP4可一键参观']);
+  change(game.online(player.playerId)!, { vipLevel: 4 });
+  await eventually(() => expect(texts()).not.toContain('VIP4'));
+  tap('allBut');
+  await eventually(() => expect(player.carShow.power.value).toBe(0));
 });
 
 const FLEET = [400026, 400027, 400028, 400029].map((typeId, index) => record(index + 1, typeId));
