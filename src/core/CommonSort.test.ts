@@ -55,19 +55,6 @@ test('the trade war takes weak talents first, a banquet strong ones, and each ha
   expect(word(talents, CommonSort.talentPartySort)).toBe('abc');
 });
 
-test('the able go before the noble, once they have rested from this kind of fight', () => {
-  startWorld();
-  const [noble, plain] = [{ quality: 3 }, { quality: 1 }];
-  const talents = [
-    talent('c', { static: noble, consortiumFightTimes: 1, consortiumChallengeTimes: 1 }),
-    talent('b', { static: plain, consortiumFightTimes: 1, consortiumChallengeTimes: 0 }),
-    talent('a', { static: plain, consortiumFightTimes: 0, consortiumChallengeTimes: 1 }),
-  ];
-  expect(word(talents, CommonSort.talentConsortiumSort)).toBe('bca');
-  reg.userMgr.consortiumFightUserId = 7;
-  expect(word(talents, CommonSort.talentConsortiumSort)).toBe('acb');
-});
-
 test('a talent is offered his own vehicle, then free ones by star and profession, then those of others', () => {
   startWorld();
   const vehicle = (talentId: number, star: number, vehicleType: number, skills: number[]) =>

@@ -74,19 +74,15 @@ export class CommonSort {
     falling(aptitude(null)),
     falling(level),
   );
-  /** Challenges tire nobody for matches, nor the other way round. */
   static readonly talentConsortiumSort = by<Talent>(
-    first(
-      ({ consortiumChallengeTimes, consortiumFightTimes }) =>
-        Number(reg.userMgr.consortiumFightUserId ? consortiumChallengeTimes : consortiumFightTimes) > 0,
-    ),
-    falling(ability),
+    first(talent => Number(talent.consortiumFightTimes) > 0),
     falling(quality),
+    falling(ability),
   );
   static readonly talentRichSort = by<Talent>(
     first(talent => talent.richareaFightTimes > 0),
-    falling(ability),
     falling(quality),
+    falling(ability),
   );
   /** The weakest go first: strong ones are kept for the last bosses. */
   static readonly talentTradeWarSort = by<Talent>(

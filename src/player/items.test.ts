@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { TalentTemp } from '../net/records';
 import { done, player } from './testing';
 
 const GOODS = 370036;
@@ -45,26 +44,4 @@ test('recipes with courses are never offered, and limited offers end', () => {
   expect([me.canCompose(1), me.isHasCompose()]).toEqual([true, true]);
   me.initUserBuyShopCount({ list: [7, 8].map(shopId => ({ shopId, count: 5 })) });
   expect([7, 8, 9].map(id => me.isCanBuyMallGood(id))).toEqual([false, true, true]);
-});
-
-test('what the first stars cost is not put together before somebody needs the result', () => {
-  const [CERTIFICATE, DIPLOMA] = [370001, 370002];
-  const tables = {
-    GoodsDB: {
-      [CERTIFICATE]: { goodsId: CERTIFICATE, name: '结业证书', composeConsume: '0' },
-      [DIPLOMA]: { goodsId: DIPLOMA, name: '学位证书', composeConsume: `${CERTIFICATE}=5` },
-    },
-    TalentUpdateStarDB: {
-      1: { star: 1, level: 40, consume: `${CERTIFICATE}=5` },
-      2: { star: 2, level: 80, consume: `${DIPLOMA}=3` },
-      3: { star: 3, level: 120, consume: '' },
-    },
-  };
-  const me = player({ tables, bag: { [CERTIFICATE]: 9 } });
-  const grow = (star: number, level: number) =>
-    me.initSyncTalentList({ list: [{ talentId: 1, star, level } as TalentTemp] });
-  grow(1, 40);
-  expect(me.isHasCompose()).toBe(false);
-  grow(2, 80);
-  expect(me.isHasCompose()).toBe(true);
 });

@@ -159,13 +159,12 @@ export class Items {
       .map(entry => ({ ...entry }));
   }
 
-  /** Whether the player holds all that the recipe asks for, and has a use for the result. */
+  /** Whether the player holds all that the recipe asks for. */
   canCompose(this: UserMgr, goodsId: number): boolean {
     const inputs = reg.goods.getResPathByPrizes(reg.db.GoodsDB[goodsId]?.composeConsume) ?? [];
-    const isHeld = inputs.every(
+    return inputs.every(
       input => this.filterCompose(input) && num(this.getItemNumByType(input.typeId)) >= num(input.count),
     );
-    return isHeld && (!paysForStars(goodsId) || this.isTalentShortOf(goodsId));
   }
 
   isHasCompose(this: UserMgr): boolean {
@@ -183,12 +182,6 @@ export class Items {
     return (this.shopBuyGoods[mallId]?.count ?? 0) < limit;
   }
 }
-
-/** Such goods are made of what the stars before cost, which nobody should be led to use up too early. */
-const paysForStars = (goodsId: number) =>
-  Object.values(reg.db.TalentUpdateStarDB ?? {}).some(({ consume }) =>
-    reg.goods.CreatePrize(consume).some(({ typeId }) => typeId === goodsId),
-  );
 
 function rowOf({ itemType }: itemTemp): Goods | undefined {
   const row = reg.db.GoodsDB[num(itemType)];

@@ -11,9 +11,8 @@ export interface PlayerSave {
   union?: { unionId: number; lv: number } | null;
   /** Absent counts as true. */
   isLookVehicleList?: boolean;
-  /** The last lineup of the business war, and the last one that was sent to somebody whom the player had named. */
+  /** The last lineup of the business war. */
   lastConsortiumBAList?: number[];
-  lastChallengeBAList?: number[];
   lastBaSelectIndex?: number;
   lastChapterId?: number;
   /** The last step of a guide in the town. */

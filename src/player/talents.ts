@@ -125,16 +125,6 @@ export class Talents {
     return Object.values(this.talentList).some(talent => this.getTalentIsCanTuPo(talent));
   }
 
-  /** Whether somebody can't have his next star for want of these goods. */
-  isTalentShortOf(this: UserMgr, goodsId: number): boolean {
-    const held = num(this.getItemNumByType(goodsId));
-    return Object.values(this.talentList).some(talent => {
-      if (!isAtCap(talent) || !starRow(talent.star + 1)) return false;
-      const price = reg.goods.CreatePrize(starRow(talent.star)?.consume);
-      return price.some(({ typeId, count }) => typeId === goodsId && num(count) > held);
-    });
-  }
-
   /** Gold skills are paid from the talent's own experience, all others with items. Some levels ask for a grown talent. */
   getTalentSkillIsCanUpdate(this: UserMgr, talent: TalentEntry, skillId: number, level = 1): boolean {
     const skillType = reg.db.TalentSkillDB[skillId]?.type;

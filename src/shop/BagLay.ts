@@ -67,10 +67,7 @@ export class BagLay extends Component {
 
   private collect(): void {
     const entries = this.state === COMPOSE ? recipes() : held(this.state === EXPAND);
-    const ordered = entries.sort((a, b) => a.goods.sort - b.goods.sort);
-    const isMarked = ({ goods }: Entry) => this.isRed(goods);
-    // The mark on the safe leads here, and a pack at the end of many things would not be found.
-    const list = [...ordered.filter(isMarked), ...ordered.filter(entry => !isMarked(entry))];
+    const list = entries.sort((a, b) => a.goods.sort - b.goods.sort);
     this.itemList = Array.from({ length: Math.max(PLACES, list.length) }, (_, index) => list[index]);
   }
 

@@ -52,9 +52,7 @@ export class UnionBossLay extends Component {
       if (row.needLevel !== this.level + 1) continue;
       dens[row.id] = { data: { bossId: row.id, isOpen: 1, remainBlood: row.qualification }, static: row };
     }
-    // Whoever can be fought now stands before those who sleep, and before the dead.
-    const isAlive = (den: Den) => Number(this.stateOf(den) === 'fightBut');
-    this.dens = Object.values(dens).sort((a, b) => isAlive(b) - isAlive(a));
+    this.dens = Object.values(dens);
     this.endTime = isAwake ? time.getCurZeroTime() + DAY : 0;
     this.loopUpdate();
     this.ui.list.reloadData();

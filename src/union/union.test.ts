@@ -183,11 +183,10 @@ test('the list of who hurt a monster most grows while one reads it', async () =>
   await appear('unionBossOpenLay');
   tap('diamondBut');
   await appear('开 战');
-  tap('modelNode1 > recordBut');
+  tap('recordBut');
   await appear('伤害记录');
   expect(texts()).toContain('暂无');
-  const bosses = Object.values(unionOf(game, player)!.dungeon!.bosses);
-  const { bossId } = bosses.find(({ isOpen, remainBlood }) => isOpen && remainBlood)!;
+  const { bossId } = Object.values(unionOf(game, player)!.dungeon!.bosses).find(({ isOpen }) => isOpen)!;
   const talentIdList = [player.talents[0]!.talentId];
   handlers.M_ID_UNION_BOSS_ATTACK!(game.online(player.playerId)!, { bossId, talentIdList });
   await eventually(() => {

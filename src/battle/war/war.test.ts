@@ -85,23 +85,6 @@ test('the seats of a lineup follow what its talents have left', async () => {
   await eventually(() => expect(seats()).toEqual(['1次']));
 });
 
-test('the last lineup comes without those who are tired, and whole again once they have rested', async () => {
-  const { player } = await openPage(WAR);
-  const ids = player.talents.slice(0, 3).map(({ talentId }) => talentId);
-  reg.userMgr.getSaveUserData().lastConsortiumBAList = ids;
-  const tired = reg.userMgr.talentList[ids[0]!]!;
-  for (const [left, count] of [
-    [0, '2/6'],
-    [1, '3/6'],
-  ] as const) {
-    tired.consortiumFightTimes = left;
-    tap('kaizhanBut');
-    await stands('consortiumEditBALay');
-    expect(texts()).toContain(count);
-    reg.ui.consortiumEditBALay!.node.destroy();
-  }
-});
-
 test('news reaches the page in sight', async () => {
   const { game } = await openPage(WAR);
   reg.ui.consortium!.updateData(consortiumBigType.MAIN);
@@ -153,9 +136,6 @@ test('whoever was attacked takes revenge, for a card', async () => {
   tap('出  战');
   await eventually(() => expect(player.war.match).toMatchObject({ rival: rival!.playerId, kind: 3 }));
   expect(cards()).toBe(before - 1);
-  // The next revenge begins with them, a match with those who went to the last one.
-  const { lastChallengeBAList, lastConsortiumBAList } = reg.userMgr.getSaveUserData();
-  expect([lastChallengeBAList?.length, lastConsortiumBAList?.length]).toEqual([6, 0]);
 });
 
 test('a trial ends as the client shows it, and pays for each boss once', async () => {

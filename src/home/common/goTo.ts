@@ -6,7 +6,6 @@ import { refresh } from '../../core/refresh';
 import { reg, type Screens } from '../../core/registry';
 import { activityKind } from '../../player/activities';
 import { areCardsSold } from '../../player/cards';
-import { offerOf } from '../../player/prices';
 import { num } from '../../player/values';
 import { addFingerById, addFingerLay, removeFinger } from '../../ui/common/fingers';
 import { closeAbove } from '../../ui/common/layers';
@@ -156,8 +155,8 @@ const inUnion = (go: Way) => () => {
   }
 };
 
-const buy = (mallId: number) =>
-  reg.commonUi.createItemUseLay({ goodId: 0, mallId, autoUse: true, itemState: itemInputType.ITEM_BUY });
+const buy = (offer: { goodId: number } | { goodId: 0; mallId: number }) =>
+  reg.commonUi.createItemUseLay({ ...offer, autoUse: true, itemState: itemInputType.ITEM_BUY });
 
 const WAYS: Record<keyof typeof GO, Way> = {
   // The town
@@ -286,11 +285,10 @@ const WAYS: Record<keyof typeof GO, Way> = {
   CONSORTIUM_SHOP: () => reg.commonUi.createShopSingleLay(shopSingleType.CONSORTIUM),
   FESTIVAL_SHOP: () => reg.commonUi.createShopSingleLay(shopSingleType.FESTIVAL),
   ITEM_BUY: id => {
-    const offer = offerOf(reg.userMgr, Number(id));
-    if (offer) WAYS.MALL_GOOD_BUY(offer.id);
+    if (Number(id) > 0) buy({ goodId: Number(id) });
   },
   MALL_GOOD_BUY: id => {
-    if (reg.userMgr.isCanBuyMallGood(Number(id))) buy(Number(id));
+    if (reg.userMgr.isCanBuyMallGood(Number(id))) buy({ goodId: 0, mallId: Number(id) });
     else tip('今天购买的次数已用光,请明天再来');
   },
   COMPOSE: id => {

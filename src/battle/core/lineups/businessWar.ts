@@ -16,12 +16,9 @@ export function businessWar(): Lineup {
   const isChallenge = userMgr.consortiumFightUserId !== 0;
   const left = ({ consortiumChallengeTimes, consortiumFightTimes }: TalentEntry) =>
     num(isChallenge ? consortiumChallengeTimes : consortiumFightTimes);
-  const last = remembered(isChallenge);
-  const rested = last.filter(id => left(userMgr.talentList[id]!) > 0);
   return {
     seats: SEATS,
-    // The tired stay at home, where they would only be refused or cost diamonds; next time they may be fit again.
-    chosen: rested.length < last.length ? rested : last,
+    chosen: remembered(),
     ordered: talents => talents.sort(reg.sort.talentConsortiumSort),
     fitness: talent =>
       isChallenge ? timesOrPrice(left(talent), userMgr.getTalentGoBattleCost(talent)) : afterRest(talent),
@@ -43,17 +40,11 @@ export function businessWar(): Lineup {
 export const hasCard = () =>
   reg.userMgr.isEnoughItemNum({ itemType: itemIdType.CONSORTIUM_CHALLENGE_CARD, num: 1, isGoTo: true });
 
-/**
- * The last lineup, as far as they still work here; the editor changes it at once. A challenge has its own: after many
- * matches only the weak are left for the next one, and a card is wasted on them.
- */
-function remembered(isChallenge: boolean): number[] {
+/** The last lineup, as far as they still work here. */
+function remembered(): number[] {
   const save = reg.userMgr.getSaveUserData();
-  const kept = (ids: number[] = []) => ids.filter(id => reg.userMgr.talentList[id]);
-  save.lastConsortiumBAList = kept(save.lastConsortiumBAList);
-  if (!isChallenge) return save.lastConsortiumBAList;
-  save.lastChallengeBAList = kept(save.lastChallengeBAList ?? save.lastConsortiumBAList);
-  return save.lastChallengeBAList;
+  save.lastConsortiumBAList = save.lastConsortiumBAList?.filter(id => reg.userMgr.talentList[id]) ?? [];
+  return save.lastConsortiumBAList;
 }
 
 function afterRest(talent: TalentEntry): Fitness {
@@ -80,8 +71,7 @@ export function prepare(talentIds: number[], close: () => void): void {
 
 function enter(talentIds: number[], match: smConsortiumPrepare, close: () => void): void {
   const { userMgr } = reg;
-  const lineup = userMgr.consortiumFightUserId ? 'lastChallengeBAList' : 'lastConsortiumBAList';
-  userMgr.getSaveUserData()[lineup] = talentIds;
+  userMgr.getSaveUserData().lastConsortiumBAList = talentIds;
   userMgr.setSaveUserData();
   userMgr.initConsortiumByMsg({ consortium: match.consortium ?? undefined });
   reg.fun.goToLayById(reg.enum.systemGoToId.CONSORTIUM);
