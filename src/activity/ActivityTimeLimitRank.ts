@@ -60,11 +60,9 @@ export class ActivityTimeLimitRank extends Component {
   }
 }
 
-/** A prize that waits comes first, since it won't for long, and what else is over last. */
+/** Those that are over come last. */
 function racesNow(): Race[] {
-  const placeOf = (race: Race) => {
-    if (reg.userMgr.isRacePaying(race)) return 0;
-    return race.static.endTime < reg.time.getServerTime() ? 2 : 1;
-  };
-  return shownActivities(activityKind.RANK_RACE).sort((a, b) => placeOf(a) - placeOf(b));
+  const races = shownActivities(activityKind.RANK_RACE);
+  const isOver = ({ static: { endTime } }: Race) => endTime < reg.time.getServerTime();
+  return [...races.filter(race => !isOver(race)), ...races.filter(isOver)];
 }

@@ -79,15 +79,14 @@ test('talents to win begin with the one that every player is shown', () => {
   expect(word(rows, CommonSort.noHaveSort)).toBe('abc');
 });
 
-test('friends who have written go first, then those who are here and not liked yet; everybody gets a count', () => {
+test('friends with unread lines go first, and everybody gets a count', () => {
   startWorld();
-  const friends: { id: string; playerId: number; noReadNum?: number; isOnline?: boolean; zangTime?: number }[] = [
-    { id: 'd', playerId: 4 },
-    { id: 'c', playerId: 3, isOnline: true, zangTime: NOW },
-    { id: 'b', playerId: 2, isOnline: true },
+  reg.userMgr.getFriendIsZhan = () => false;
+  const friends: { id: string; playerId: number; noReadNum?: number }[] = [
+    { id: 'b', playerId: 2 },
     { id: 'a', playerId: 1, noReadNum: 3 },
   ];
-  expect(word(friends, CommonSort.newFriendRedSort)).toBe('abcd');
+  expect(word(friends, CommonSort.newFriendRedSort)).toBe('ab');
   expect(friends[0]?.noReadNum).toBe(0);
 });
 

@@ -207,10 +207,8 @@ export class CommonSort {
     return Boolean(unread?.[friend.playerId]);
   });
 
-  /** Whoever has written, then those who are here; whom the player has just liked can wait. */
   static readonly newFriendRedSort = by<Friend & { noReadNum?: number }>(
     (a, b) => Number(hasUnread(b)) - Number(hasUnread(a)),
-    CommonSort.onlineSortTemp,
-    first(friend => !reg.userMgr.getFriendIsZhan(friend)),
+    first(friend => reg.userMgr.getFriendIsZhan(friend)),
   );
 }

@@ -59,9 +59,8 @@ export class RichArea {
 
   sendGetRichstationPlayerNum(this: UserMgr): void {
     const { M_ID_RICH_STATION_PLAYER_NUM, M_ID_SELF_RICH_AREA_DATA } = reg.pb;
-    // The map opens with the numbers, and has to know by then who is free.
-    reg.net.sendPbMsg(M_ID_SELF_RICH_AREA_DATA, null, null, M_ID_SELF_RICH_AREA_DATA);
     reg.net.sendPbMsg(M_ID_RICH_STATION_PLAYER_NUM, null, null, M_ID_RICH_STATION_PLAYER_NUM);
+    reg.net.sendPbMsg(M_ID_SELF_RICH_AREA_DATA, null, null, M_ID_SELF_RICH_AREA_DATA);
   }
 
   sendGetRichStationData(this: UserMgr, stationId: number): void {

@@ -8,6 +8,7 @@ import { sendGetPlayerOnlineInfo } from '../ui/features/online';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { friendListItem } from './friendListItem';
+import { hereFirst } from './friendship';
 
 declare module '../core/registry' {
   interface Screens {
@@ -36,7 +37,7 @@ export class PartyInviteLay extends Component {
 
   reloadFriendList(): void {
     if (!this.loaded) return;
-    this.friends = reg.userMgr.myFriends.toSorted(reg.sort.friendRedSort).sort(reg.sort.onlineSortTemp);
+    this.friends = hereFirst(reg.userMgr.myFriends, reg.sort.friendRedSort);
     this.ui.friScv.reloadData();
   }
 

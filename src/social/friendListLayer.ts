@@ -11,6 +11,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { Tabs } from '../ui/widgets/Tabs';
 import { friendListItem } from './friendListItem';
+import { hereFirst } from './friendship';
 import { friendTalkLayer } from './talk/friendTalkLayer';
 
 declare module '../core/registry' {
@@ -87,11 +88,12 @@ export class friendListLayer extends Component implements Told<'friendListLayer'
     sendGetPlayerOnlineInfo();
   }
 
+  /** Those who are here first, and among them those who have written. */
   reloadFriendList(): void {
     const { ui } = this;
     if (!ui.bgSpr.active) return;
     const { myFriends } = reg.userMgr;
-    this.friends = myFriends.toSorted(reg.sort.newFriendRedSort);
+    this.friends = hereFirst(myFriends, reg.sort.newFriendRedSort);
     ui.peopleLab.text = `好友数量：${myFriends.length}/${MOST_FRIENDS}`;
     ui.friScv.reloadData();
   }

@@ -1,9 +1,14 @@
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
+import type { Friend } from '../player/friends';
 
 const ALREADY_FRIENDS = 1502;
 const ALREADY_ASKED = 1503;
 export const FRIENDS_ALREADY = '对方已经是您的好友啦！';
+
+/** Those who are in the game before the others, both in the given order. */
+export const hereFirst = (friends: readonly Friend[], order: (a: Friend, b: Friend) => number): Friend[] =>
+  friends.toSorted(order).sort((a, b) => Number(b.isOnline ?? false) - Number(a.isOnline ?? false));
 
 /** Asks somebody to be a friend. `asked` is called when he knows of it, `answered` after every answer. */
 export function askForFriendship(playerId: number, asked: () => void, answered?: () => void): void {

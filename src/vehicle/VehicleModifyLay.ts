@@ -2,7 +2,6 @@ import { itemIdType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite, Toggle } from '../engine';
 import type { smVehicleModifyData, VehicleSkillTemp } from '../net/records';
-import type { TalentEntry } from '../player/talents';
 import type { VehicleEntry } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
@@ -125,27 +124,17 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
     return reg.userMgr.vehicleList[this.vehicleId];
   }
 
-  private get driver(): TalentEntry | undefined {
-    return reg.userMgr.talentList[this.vehicle?.talentId ?? 0];
-  }
-
-  /** Whether the driver would be the stronger for the new skill, be it his own kind or one that serves anybody. */
-  private get isBetter(): boolean {
-    const { driver, vehicle, next, pos } = this;
-    if (!vehicle || !next || !driver) return false;
-    const { userMgr } = reg;
-    const list = vehicle.list.with(pos, next);
-    return (
-      userMgr.getTalentAllAttriValue(driver, { ...vehicle, list }) > userMgr.getTalentAllAttriValue(driver, vehicle)
-    );
-  }
-
-  /** What a skill of the driver's own profession does for him; empty when he would be none the stronger. */
+  /** What the new skill does for the driver whom it suits; empty when he would be none the stronger. */
   private get gain(): string {
-    const { driver, vehicle, next, pos } = this;
-    const skill = reg.db.VehicleSkillDB[next?.skillId ?? 0];
-    if (!this.isBetter || skill?.effectTalentType !== driver?.static?.type) return '';
-    return `替换后${skill!.name}${vehicle!.list[pos]!.skillId === skill!.id ? '加成提升' : '数+1'}`;
+    const { vehicle, next, pos } = this;
+    const { db, userMgr } = reg;
+    const driver = userMgr.talentList[vehicle?.talentId ?? 0];
+    const skill = db.VehicleSkillDB[next?.skillId ?? 0];
+    if (!vehicle || !next || !driver || skill?.effectTalentType !== driver.static?.type) return '';
+    const list = vehicle.list.with(pos, next);
+    const strength = (driven: VehicleEntry) => userMgr.getTalentAllAttriValue(driver, driven);
+    if (strength({ ...vehicle, list }) <= strength(vehicle)) return '';
+    return `替换后${skill!.name}${vehicle.list[pos]!.skillId === next.skillId ? '加成提升' : '数+1'}`;
   }
 
   private celebrate(): void {
@@ -156,7 +145,7 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
 
   /** Nobody throws away by accident what would make his driver stronger. */
   private unlessBetter(goOn: () => void): void {
-    if (!this.isBetter) {
+    if (!this.gain) {
       goOn();
       return;
     }

@@ -74,8 +74,6 @@ test('turning the page chooses its first skill; where none is, nothing can be re
 
 /** Drives best with the skills of his own profession. */
 const DRIVER = 500001;
-/** A skill that makes every driver stronger. */
-const FOR_ANYBODY = 6;
 
 test('a reroll that makes the driver stronger is taken, or thrown away on purpose', async () => {
   const weak = record(1, STAR_CAR, { talentId: DRIVER, list: skills([6, 1], [6, 1]) });
@@ -87,26 +85,15 @@ test('a reroll that makes the driver stronger is taken, or thrown away on purpos
   tap('modifyBut');
   await appear('改装结果');
   expect(texts()).toContain('???');
-  reg.ui.vehicleModifyLay!.setData({ skillId: FOR_ANYBODY, value: 28 });
-  tap('closeBut');
-  await appear('温馨提示');
-  tap('取消');
-  reg.ui.vehicleModifyLay!.setData({});
   tap('modifyToggle');
   do {
     const tuned = held(player, ids.modifyCard);
     tap('modifyBut');
-    await eventually(() => {
-      pass(0.1);
-      if (texts().includes('温馨提示')) tap('确定');
-      expect(held(player, ids.modifyCard)).toBe(tuned - 1);
-    });
+    await eventually(() => expect(held(player, ids.modifyCard)).toBe(tuned - 1));
     await appear('改装结果');
   } while (player.tunedSkills[1]!.skillId !== own && held(player, ids.modifyCard));
   expect(held(player, ids.modifyCard)).toBeLessThan(cards);
-  // Gold comes in all the time.
-  const skillsShown = () => texts().filter(text => !text.endsWith(' /0'));
-  const shown = skillsShown();
+  const shown = texts();
   game.faults.plan('M_ID_VEHICLE_MODIFY_DATA', { refuse: 5 });
   tap('modifyBut');
   await appear('确定');
@@ -116,7 +103,7 @@ test('a reroll that makes the driver stronger is taken, or thrown away on purpos
   // What is refused takes nothing away.
   await eventually(() => {
     pass(0.1);
-    expect([canTake(), skillsShown()]).toEqual([true, shown]);
+    expect([canTake(), texts()]).toEqual([true, shown]);
   });
   const { skillId, value } = player.tunedSkills[1]!;
   expect(value).toBeGreaterThanOrEqual(20);
