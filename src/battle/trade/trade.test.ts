@@ -108,8 +108,13 @@ test.each([
   ['an error', () => new Response('', { status: 500 })],
   ['never', () => new Promise<Response>(() => {})],
 ])('the backend answers %s: the board that was there stays', async (_, answer) => {
+  const asked = vi.fn(fetch);
+  vi.stubGlobal('fetch', asked);
   const { section } = await openHome();
   await eventually(() => expect(reg.userMgr.getTradeWarRankInfo(2, section)).toBeTruthy());
+  // No answer is still on its way that would replace the board.
+  await Promise.allSettled(asked.mock.results.map(({ value }) => value));
+  pass(0.1);
   const ranks = [{ uid: 10_000_001, name: '阿福', gate: 7 }];
   reg.userMgr.updateTradeWarRankInfo(2, section, ranks, 3, 5);
   vi.stubGlobal('fetch', answer);
