@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { systemGoToId as GO, systemOpenId as S } from '../../core/enums/home';
+import { systemGoToId as GO, mainButType, systemOpenId as S } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import type { Node } from '../../engine';
 import { ResMgr } from '../../ui/ResMgr';
@@ -118,6 +118,12 @@ test('who looks for the goddess while she is away hears when she comes', () => {
   reg.userMgr.lastGetRumorCardTime = reg.time.getServerTime();
   goToLayById(GO.GODS_WOMAN);
   expect([opened, seen.tips]).toEqual([[], [expect.stringContaining('后可领取谣言卡')]]);
+});
+
+test('the way to equip a car ends at the garage while that is closed', () => {
+  Object.assign(reg.userMgr, { systemOpenId: allBut(S.SYSTEM_VEHICLE) });
+  goToLayById(GO.VEHICLE_NO_EQUIP_TALENT);
+  expect([home.shownTab, at(home, 'lockLay').active]).toEqual([mainButType.VEHICLE, true]);
 });
 
 test('from a visit the way leads home first', () => {

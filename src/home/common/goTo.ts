@@ -128,6 +128,11 @@ const talent = (find: () => { talentId: number } | null) =>
 const vehicle = (find: () => { vehicleId: number } | null) =>
   best(B.VEHICLE, S.SYSTEM_VEHICLE, find, ({ vehicleId }) => reg.commonUi.createVehicleLay(vehicleId));
 
+const toDriver = talent(() => {
+  reg.userMgr.isTalentShowVehicleEquip = true;
+  return reg.userMgr.getFreeVehicleAndIsFreeTalent();
+});
+
 const friends = (page: number) => () => reg.commonUi.createFriendListLayer(page);
 
 const tasks = () => reg.commonUi.createRenwuLay();
@@ -223,10 +228,11 @@ const WAYS: Record<keyof typeof GO, Way> = {
   },
   TALENT_LV_LITTLE: talent(lowestTalent),
   TALENT_SKILL_LV_LITTLE: talent(() => reg.userMgr.getAllTalentSkillUpdateLittleLv()),
-  VEHICLE_NO_EQUIP_TALENT: talent(() => {
-    reg.userMgr.isTalentShowVehicleEquip = true;
-    return reg.userMgr.getFreeVehicleAndIsFreeTalent();
-  }),
+  VEHICLE_NO_EQUIP_TALENT: () => {
+    // Until the garage opens nobody's page shows cars. A first payment may have brought one.
+    if (reg.userMgr.getSystemIsOpenById(S.SYSTEM_VEHICLE)) toDriver();
+    else tab(B.VEHICLE)();
+  },
   TALENT_EXCHANGE: () => reg.commonUi.createTalentExchangeLay(),
   VEHICLE: tab(B.VEHICLE),
   VEHICLE_UPDATE: vehicle(() => reg.userMgr.getAllVehicleUpdateMaxStar()),
