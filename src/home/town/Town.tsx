@@ -58,7 +58,7 @@ export const Signs = () => (
         <Icon name="icon" icon="gold" size={44} x={-58} y={2} />
         <Label name="lab" style="number" size={26} x={23} y={3} width={116} parts={[part(Outline, { width: 1.5 })]} />
       </Bubble>
-      <node name="waitLay" y={54} active={false}>
+      <node name="waitLay" x={-30} y={54} active={false}>
         <Countdown name="waitLab" />
       </node>
     </node>
