@@ -53,6 +53,7 @@ test.each([
   [GO.TASK_DAILY, { systemOpenId: allBut(S.SYSTEM_DAILY) }, '系统未开启'],
   [GO.STAFF_MANAGER, { systemOpenId: allBut(S.SYSTEM_MANAGER) }, '拥有10级建筑可开启管理系统'],
   [GO.UNION_SHOP, { systemOpenId: allBut(S.SYSTEM_UNION) }, '系统暂未开启!'],
+  [GO.UNION_BUILD, { systemOpenId: allBut(S.SYSTEM_UNION) }, '系统暂未开启!'],
   [GO.UNION_SHOP, {}, '你还没有加入商会!'],
   [GO.ACTIVITY_THREE, { isBuyedThreeGif: true }, '该活动未开启!'],
   [GO.TIME_LIMIT_RANK, { activitys: null }, '该活动未开启!'],

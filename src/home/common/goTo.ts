@@ -63,7 +63,7 @@ const whenOpen =
   (system: number, go: Way, refusal = '系统暂未开启!'): Way =>
   (...about) => {
     if (reg.userMgr.getSystemIsOpenById(system)) go(...about);
-    else if (refusal) tip(refusal);
+    else tip(refusal);
   };
 
 const whenRuns =
@@ -259,12 +259,10 @@ const WAYS: Record<keyof typeof GO, Way> = {
   UNION_TREASURE_HOUSE: whenOpen(
     S.SYSTEM_UNION,
     inUnion(() => reg.commonUi.createUnionTreasureHouseLay()),
-    '',
   ),
   UNION_BUILD: whenOpen(
     S.SYSTEM_UNION,
     inUnion(() => reg.commonUi.createUnionBuildingLay()),
-    '',
   ),
   UNION_SHOP: whenOpen(
     S.SYSTEM_UNION,
