@@ -66,11 +66,15 @@ test('an offer that is gone by the time of the answer leaves the list', async ()
 test('an offer that nobody has answered in time leaves the open list', async () => {
   const { game } = await open();
   const [offer] = game.population.some(1).map(person => companyOf(person));
-  publish(game, offer!);
+  publish(game, Object.assign(offer!, { name: '没人要' }));
   tap('requestBut');
-  await appear('agreeBut');
+  await appear('没人要');
+  // Others of the town may offer something in that hour.
   game.advance(HOUR + 1);
-  await appear('暂无合作请求');
+  await eventually(() => {
+    pass(0.1);
+    expect(texts()).not.toContain('没人要');
+  });
 });
 
 test('an offer that comes while their list is open joins it, and leaves the choice where it was', async () => {
