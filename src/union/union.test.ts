@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
+import { tellDungeon } from '../../server/dungeon';
 import { admit, answer, expel } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
 import { earn } from '../../server/purse';
@@ -158,6 +159,20 @@ test('a monster is woken, beaten and brought back', async () => {
   expect(player.contribution).toBeGreaterThan(contribution);
   tap('继 续');
   await appear('consortiumEditBALay');
+
+  // Others are quicker.
+  const boss = Object.values(unionOf(game, player)!.dungeon!.bosses).find(({ isOpen }) => isOpen)!;
+  boss.remainBlood = 0;
+  tellDungeon(game.online(player.playerId)!);
+  await eventually(() => expect(reg.userMgr.getUnionBossIsAlive(boss.bossId)).toBe(false));
+  const [next] = texts().filter(text => Object.values(reg.db.TalentDB).some(({ name }) => name === text));
+  tap(next!);
+  tap('出  战');
+  await eventually(() => expect(tips.at(-1)).toBe('对手已经倒下了'));
+  await eventually(() => {
+    pass(0.1);
+    expect(reg.ui.consortiumEditBALay).toBeFalsy();
+  });
 });
 
 test('whoever still thinks about waking a monster sees that another member has', async () => {

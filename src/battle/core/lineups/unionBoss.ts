@@ -1,4 +1,5 @@
 import { reg } from '../../../core/registry';
+import type { smAttackUnionBoss } from '../../../net/records';
 import { num } from '../../../player/values';
 import type { BattleRequest } from '../../../ui/openers/battles';
 import { request } from '../../../ui/request';
@@ -24,11 +25,16 @@ export function unionBoss({ boosId = 0 }: BattleRequest): Lineup {
         refuse('出阵的人才挑战次数不足');
         return;
       }
-      request(reg.pb.M_ID_UNION_BOSS_ATTACK, { bossId: boosId, talentIdList }, attack => {
+      const fought = (attack: smAttackUnionBoss) => {
         close();
         userMgr.syncUnionBossBattle({ ...attack, boosId, talentList: talentIdList });
         reg.commonUi.createUnionBossBattle();
-      });
+      };
+      // Others may have felled it meanwhile.
+      const refused = () => {
+        if (!userMgr.getUnionBossIsAlive(boosId)) close();
+      };
+      request(reg.pb.M_ID_UNION_BOSS_ATTACK, { bossId: boosId, talentIdList }, fought, refused);
     },
   };
 }
