@@ -1,3 +1,4 @@
+import { MINUTE } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import type { UniversityClass } from '../data/rows';
@@ -21,7 +22,8 @@ declare module '../core/registry' {
 export class CollegeStationLay extends Component implements Told<'CollegeStationLay'> {
   static readonly key = 'collegeStationLay';
   private classId = 0;
-  /** End of the phase in which they were seated. */
+  /** When they were seated last, and the end of the phase in which they were. */
+  private seatedAt = reg.time.getServerTime();
   private seatedUntil = 0;
   private readonly ui = bind(this, {
     classLab: Label,
@@ -74,9 +76,11 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
     if (collegeEndTs !== this.seatedUntil) this.callIn();
   }
 
-  /** Once a second. */
+  /** Once a second. Others come in while the player looks on. */
   loopUpdate(): void {
+    const { time, userMgr } = reg;
     this.ui.timeLab.text = phaseTime();
+    if (userMgr.collegeStatus === phase.SIGN_UP && time.getServerTime() >= this.seatedAt + MINUTE) this.callIn();
   }
 
   private get lesson(): UniversityClass {
@@ -85,7 +89,8 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
 
   /** Who stays into the next term sees its class, not the one that has gone home. */
   private callIn(): void {
-    const { net, pb, userMgr } = reg;
+    const { net, pb, time, userMgr } = reg;
+    this.seatedAt = time.getServerTime();
     this.seatedUntil = userMgr.collegeEndTs;
     net.sendPbMsg(pb.M_ID_DAXUE_GET_CLASSINFO, { classId: this.classId }, reply => {
       if (isDone(reply) && this.valid) userMgr.updateClassInfo(reply);

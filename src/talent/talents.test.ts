@@ -199,9 +199,15 @@ test('a prize that is left until midnight goes out by letter, and the player rea
   await read('进入教室');
 });
 
-test('whoever stays in a classroom overnight sees the next class come in', async () => {
+test('whoever stays in a classroom sees others come in, and the next class after midnight', async () => {
   const { game } = await openScreen(() => reg.commonUi.createCollegeStationLay(1));
   const present = () => reg.userMgr.collegeSeatList.length;
+  const early = present();
+  sleepUntil(game, 19);
+  await eventually(() => {
+    pass(1);
+    expect(present()).toBeGreaterThan(early);
+  });
   sleepUntil(game, 21);
   await eventually(() => expect(present()).toBeGreaterThan(5));
   game.advance(3 * HOUR + MINUTE);
