@@ -1,5 +1,7 @@
 import { establish } from '../../server/people/established';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
+import { shopSingleType } from '../../src/core/enums/goods';
+import { battleType, unionShopType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { Node } from '../../src/engine';
 import { CommonUi } from '../../src/ui/CommonUi';
@@ -36,12 +38,30 @@ const APART = [
 const NEWS = /noticeLay/;
 
 /** Whatever opens without being told anything. */
-const openers = (): [string, () => void][] =>
+const plain = (): [string, () => void][] =>
   Object.entries(CommonUi).flatMap(([name, open]) =>
     /^create\w+Lay$/.test(name) && typeof open === 'function' && !open.length && !APART.includes(name)
       ? [[name, open as () => void]]
       : [],
   );
+
+/** Screens that are about something of the player's: the first one that he has. */
+const about: Record<string, () => void> = {
+  building: () => CommonUi.createBuildLay(first(reg.userMgr.buildList)),
+  'building staff': () => CommonUi.createBuildEmpoyTalentLay(first(reg.userMgr.buildList).buildingId),
+  talent: () => CommonUi.createTalentUpLay(first(reg.userMgr.talentList).talentId),
+  'talent star': () => CommonUi.createTalentStarLay(first(reg.userMgr.talentList)),
+  'car to drive': () => CommonUi.createVehicleEqupLay(first(reg.userMgr.talentList).talentId),
+  classroom: () => CommonUi.createCollegeStationLay(1),
+  'choice for a class': () => CommonUi.createCollegeChooseTalentLay(1),
+  'union shop': () => CommonUi.createUnionShopLay(unionShopType.ITEM),
+  mall: () => CommonUi.createShopLay(1),
+  'shop of the trials': () => CommonUi.createShopSingleLay(shopSingleType.CONSORTIUM_BOSS),
+  'team for a seat': () => CommonUi.createConsortiumEditBALay({ type: battleType.RICH, stationId: 1120, pos: 1 }),
+  'team for the trade war': () => CommonUi.createConsortiumEditBALay({ type: battleType.TRADE_WAR }),
+};
+
+const first = <T>(owned: Record<number, T>): T => Object.values(owned)[0]!;
 
 export async function leaveOpen() {
   const game = new Game();
@@ -54,7 +74,7 @@ export async function leaveOpen() {
   }
   const stale: string[] = [];
   const compared = new Set<string>();
-  for (const [name, open] of openers()) {
+  for (const [name, open] of [...plain(), ...Object.entries(about)]) {
     for (const [pause, seconds] of Object.entries(pauses)) {
       const left = await show(game, open);
       if (!left) continue;
