@@ -14,7 +14,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { canPay } from '../ui/widgets/prices';
-import { enableButton } from '../ui/widgets/states';
+import { enableButton, toneButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
 
 interface House {
@@ -67,6 +67,8 @@ export class UnionTreasureHouseLay extends Component {
     });
     this.showNext(cell, row, done >= span);
     const button = bindUnder(cell, 'juanzengBut', Node);
+    // Once the day's donations are given the price reads 0, as if the next were free.
+    toneButton(button.get(Button)!, cost ? 'gold' : 'grey');
     onTap(button, () => {
       if (cost && !canPay(...entriesOf(`${reg.goods.PRIZE_GOLD_ID}=${cost}`))) return;
       request(pb.M_ID_UNION_BUILDING, { buildingId: ID }, ({ building }) => {

@@ -11,7 +11,7 @@ export const career = {
   RW_chengjiuxiangqingLay_biaotiLab: '成就详情',
   RW_chengjiuLay_chengjiuLab: '成  就',
   SF_shenjiabeizengLay_biaotiLab: '身份倍增',
-  SF_shenfenLay_suduLab_bujiruLab: '(不计入加成)',
+  SF_shenfenLay_suduLab_bujiruLab: '(不计入翻倍卡)',
   SF_shenfenLay_anniuBut_anniuLab: '提升身份',
   SF_shenfenLay_xiajiSpr_xiajiLab: '下  级',
   SF_shenfenLay_dangqianSpr_dangqianLab: '当  前',
