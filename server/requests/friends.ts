@@ -29,8 +29,16 @@ const PAGE = 20;
 /** Of the turns of the made-up people, so many bring a request; and nobody is asked by more at once. */
 const [SHY, ENOUGH] = [400, 5];
 
-/** What friends see of each player who is online, by his id. */
-const faces = new WeakMap<GameServer, Map<number, string>>();
+/** What friends see of somebody who is online. Whoever was away for a moment only comes back with another session. */
+interface Look {
+  session: Session;
+  face: string;
+}
+
+/** By the ids of the players. */
+const looks = new WeakMap<GameServer, Map<number, Look>>();
+
+const isSame = (one?: Look, other?: Look) => one?.session === other?.session && one?.face === other?.face;
 
 const faceOf = ({ playerName, headUrl, city, identityId, unionName }: Player) =>
   [playerName, headUrl, city, identityId, unionName].join('\n');
@@ -178,12 +186,12 @@ export const friends: Feature = {
   tick: calmDown,
   /** Whoever comes, goes, or has a new name, face, home or rank is news for his friends. */
   pulse(game) {
-    const here = game.players.all.filter(({ playerId }) => game.online(playerId));
-    const now = new Map(here.map(player => [player.playerId, faceOf(player)]));
-    const before = faces.get(game) ?? new Map<number, string>();
-    faces.set(game, now);
+    const here = game.players.all.flatMap(({ playerId }) => game.online(playerId) ?? []);
+    const now = new Map(here.map(session => [session.player.playerId, { session, face: faceOf(session.player) }]));
+    const before = looks.get(game) ?? new Map<number, Look>();
+    looks.set(game, now);
     for (const id of new Set([...before.keys(), ...now.keys()])) {
-      const player = before.get(id) !== now.get(id) && game.find(id);
+      const player = !isSame(before.get(id), now.get(id)) && game.find(id);
       for (const friendId of player ? player.friends : []) {
         const friend = game.online(friendId)?.player;
         if (friend && player) tell(game, friend, player);

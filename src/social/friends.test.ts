@@ -93,6 +93,9 @@ test('who comes and who goes is seen on the open list', async () => {
   const lastSeen = () => texts().some(text => text.startsWith('上次登录'));
   expect(lastSeen()).toBe(false);
   other.leave();
+  await eventually(() => expect(game.online(other.player.playerId)).toBeUndefined());
+  // The list may be asked for while he is away for a moment only.
+  reg.fun.sendGetPlayerOnlineInfo(false);
   await read(/^上次登录/);
   await openLine(`localhost:${port}/${newTicket(other.player)}`, other.player.playerId);
   await eventually(() => {
