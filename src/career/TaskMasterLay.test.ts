@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
@@ -19,8 +20,7 @@ test('a task is claimed and makes room for the next, which leads to where it is 
   // The second half of a double tap.
   tap('anniuBut');
   expect(reg.ui.taskMaster?.valid).toBe(true);
-  await eventually(() => {
-    if (reg.ui.taskMaster?.valid) tap('anniuBut');
-    expect(reg.ui.taskMaster?.valid).toBeFalsy();
-  });
+  await setTimeout(600);
+  tap('anniuBut');
+  expect(reg.ui.taskMaster?.valid).toBeFalsy();
 });

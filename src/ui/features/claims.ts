@@ -11,10 +11,14 @@ export const noteClaim = (): void => {
 };
 
 /**
- * The next task takes the place of the one that was claimed: whoever tapped twice doesn't want to be led to it. A guide
- * knows where it leads.
+ * The next task takes the place of the one that was claimed: whoever tapped twice doesn't want to be led to it, nor does
+ * who goes on tapping down the list. A guide knows where it leads.
  */
-export const isStillClaiming = (): boolean => performance.now() - claimedAt < DOUBLE_TAP && !reg.ngm?.isHaveNovice();
+export function isStillClaiming(): boolean {
+  const isStill = performance.now() - claimedAt < DOUBLE_TAP && !reg.ngm?.isHaveNovice();
+  if (isStill) noteClaim();
+  return isStill;
+}
 
 /** Takes the reward of a task. `done` is called when another task follows. */
 export function sendGetAwardMsg(
