@@ -7,6 +7,8 @@ import { goTo, type Habit, repeat } from './habit';
 
 /** Whoever comes first in the choice of a team goes. */
 export async function sendTeam(game: Game, size = 6): Promise<void> {
+  // A press on somebody who sits there from the last time would send him away.
+  if (game.sees('emptySpr')) await game.press('xiazhenBut');
   for (let place = 1; place <= size && game.sees('emptySpr'); place++) await game.press(`modelNode${place}`);
   await game.press('chuzhanBut');
 }
