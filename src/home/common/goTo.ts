@@ -79,6 +79,8 @@ const OFFERED: Partial<Record<keyof typeof GO, () => boolean>> = {
   CARD_BUY: areCardsSold,
   SHOP_DIAMOND: () => reg.config.canPay && !reg.config.isBanShu,
   RECHARGE_REWARD: () => areCardsSold() && hasButton(B.CHARGE_REWARD)(),
+  // To a newcomer, for whom it has yet to begin, it would seem to be over.
+  OPEN_SERVER: () => reg.userMgr.speedJudgeMenuShow(B.OPEN_SERVER),
   SMALL_GIFT: runs(activityKind.PACKS),
   ZEROGIFT: hasButton(B.FREE_GIFT),
 };
