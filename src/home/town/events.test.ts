@@ -93,17 +93,23 @@ test('each event has its mark, visitors on the same spot share one', () => {
   expect(shown()).toEqual([]);
 });
 
-test('no visitor stands before the airship, which he would hide and whose taps he would take', () => {
+test('no visitor stands before the airship or the mark of a shop, which he would hide and whose taps he would take', () => {
   const edges = ({ x, y, width, height, anchorX, anchorY }: Node) => {
     const [left, bottom] = [x - width * anchorX, y - height * anchorY];
     return { left, bottom, right: left + width, top: bottom + height };
   };
-  const airship = edges(at(home, 'mansionLay/airship'));
+  const marks = at(home, 'buildEventList').children.filter(({ name }) => name.startsWith('Mark_'));
+  // As large as the picture that they wait for.
+  for (const mark of marks) Object.assign(mark, { width: 76, height: 90 });
+  const hidden = [at(home, 'mansionLay/airship'), ...marks].map(edges);
   const inTheWay = SPOTS.filter((_, index) => {
     const visitor = edges(at(home, `buildEventList/${index + 1}`));
-    const isBeside = visitor.left > airship.right || visitor.right < airship.left;
-    return !isBeside && visitor.top > airship.bottom && visitor.bottom < airship.top;
+    return hidden.some(({ left, right, bottom, top }) => {
+      const isBeside = visitor.left > right || visitor.right < left;
+      return !isBeside && visitor.top > bottom && visitor.bottom < top;
+    });
   });
+  expect(marks).not.toEqual([]);
   expect(inTheWay).toEqual([]);
 });
 

@@ -42,16 +42,16 @@ export const HOUSES = {
 };
 
 /**
- * Where visitors wait: on lawns and pavements, each with room for his mark, and none before the airship or a house's name.
- * They come to the upper end of the town, which every player can see.
+ * Where visitors wait: on lawns and pavements, each with room for his mark, and none before the airship, a house's name or
+ * the mark of a shop. They come to the upper end of the town, which every player can see.
  */
 // biome-ignore format: one row of the town a line
 export const SPOTS: readonly Vec2[] = [
   [105, -385],
   [205, -640],
   [-88, -790],
-  [-158, -985], [-95, -975], [-20, -975], [55, -975],
-  [-225, -1076], [-150, -1110], [-15, -1090], [62, -1110],
-  [-235, -1250], [235, -1275], [35, -1385],
-  [245, -1500], [-205, -1508], [35, -1660], [245, -1775],
+  [-158, -985], [-95, -975], [-20, -975], [54, -975],
+  [-225, -1076], [-150, -1103], [-15, -1090], [54, -1110],
+  [-251, -1250], [235, -1275], [-8, -1432],
+  [245, -1500], [-232, -1508], [13, -1672], [245, -1775],
 ].map(([x = 0, y = 0]) => ({ x, y }));
