@@ -1,6 +1,6 @@
 import { DAY, HOUR } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
-import { Component, Label, Node, Outline, Sprite } from '../../engine';
+import { Component, Label, Node, Outline, Sprite, type Vec2 } from '../../engine';
 import { canPay, firstPrize } from '../../player/tables';
 import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
@@ -27,9 +27,7 @@ export class NextPlot extends Component {
     if (!plot || plotId === this.plotId) return;
     this.plotId = plotId;
     const above = plotId <= LAST_LOW ? plot.height / 4 : HEIGHT;
-    // Beside buttons, and above what the next shop has written over it.
-    const shift = Math.max(0, LEFT + RED_POINT + node.width / 2 - plot.x);
-    Object.assign(node, { x: plot.x + shift, y: plot.y + above + 1.5 * shift });
+    Object.assign(node, this.clear(plot.x, plot.y + above));
     CompAction.setNodeUpDownAction(node, 0.8, 15);
     const { price } = this;
     this.ui.lab.text = price ? reg.arith.getCostStrUnitNumber(price.count) : '免费';
@@ -37,6 +35,17 @@ export class NextPlot extends Component {
     const isGold = !price || price.typeId === reg.goods.PRIZE_GOLD_ID;
     ResMgr.loadSpf(isGold ? 'icon/gold' : reg.goods.getResPathByPrizes(`${price.typeId}=1`)![0]!.icon, this.ui.icon);
     this.showCostColour();
+  }
+
+  /** Between the buttons and what the shop to its right has written over it, or above that where it is too narrow. */
+  private clear(x: number, y: number): Vec2 {
+    const { node } = this;
+    const leftmost = LEFT + RED_POINT + node.width / 2;
+    const sign = node.parent?.child(`${this.plotId - 100}`);
+    if (!sign || sign.x < x) return { x: Math.max(leftmost, x), y };
+    const beside = Math.min(x, sign.x - (sign.width + node.width) / 2);
+    if (beside >= leftmost) return { x: beside, y };
+    return { x: Math.max(leftmost, x), y: Math.max(y, sign.y + (sign.height + node.height) / 2) };
   }
 
   /** Gold comes in every second, so this is looked at again and again. */

@@ -45,7 +45,22 @@ test.each([
 ])('with %d shops the sign stands over plot %d, %d above its middle', (count, next, height) => {
   own(count);
   const plot = PLOTS.get(next)!;
-  expect([sign().active, sign().x, sign().y]).toEqual([true, plot.x, plot.y + height]);
+  expect([sign().active, sign().y]).toEqual([true, plot.y + height]);
+  expect(Math.abs(sign().x - plot.x)).toBeLessThan(20);
+});
+
+test('the price of the next plot hides no level of a shop', () => {
+  const hidden = [...PLOTS.keys()].filter((_, count, ids) => {
+    own(count);
+    const price = sign();
+    if (!price.active) return false;
+    return ids.slice(0, count).some(shop => {
+      const level = at(home, `compList/${shop}`);
+      const [aside, above] = [Math.abs(level.x - price.x), Math.abs(level.y - price.y)];
+      return aside < (level.width + price.width) / 2 && above < (level.height + price.height) / 2;
+    });
+  });
+  expect(hidden).toEqual([]);
 });
 
 test.each([
