@@ -5,7 +5,7 @@ import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import { levelRow } from '../player/tables';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { speedText } from '../ui/features/speed';
 import { color, type Quality } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
@@ -104,6 +104,7 @@ export class RandomEventLay extends Component implements Told<'RandomEventLay'> 
     const gold = arith.mul(speed, K.split(',')[index]);
     ui.answerLay.active = false;
     ui.resultLay.active = true;
+    spareFingerOnTop();
     ui.clerkSpr.active = isGood;
     ui.questionRit.text = INDENT + (feedback.split(';')[index] ?? '');
     ui.goldLab.text = lang.get('Common_gold', arith.getCostStrUnitNumber(gold));

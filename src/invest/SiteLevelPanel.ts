@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { findRow } from '../player/tables';
 import { bind, bindUnder } from '../ui/bind';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { canPay, showCost } from '../ui/widgets/prices';
@@ -35,10 +35,12 @@ export class SiteLevelPanel extends Component {
     this.investmentId = investmentId;
     this.node.active = true;
     this.show();
+    spareFingerOnTop();
   }
 
   close(): void {
     this.node.active = false;
+    spareFingerOnTop();
   }
 
   /** Also after each step up: the panel stays open. */

@@ -6,7 +6,7 @@ import { bind, bindUnder } from '../ui/bind';
 import { nodeOf } from '../ui/common/layers';
 import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { addTalentSkillEffect } from '../ui/features/pictures';
 import type { Reveal } from '../ui/openers/rewards';
 import { ResMgr } from '../ui/ResMgr';
@@ -75,6 +75,7 @@ export class MissionBattlePassRewardLay extends Component implements Told<'Missi
   private only(layer: Node): void {
     const { buildLay, talentLay, vehicleLay, villaLay } = this.ui;
     for (const other of [buildLay, talentLay, vehicleLay, villaLay]) other.active = other === layer;
+    spareFingerOnTop();
   }
 
   private showBuilding({ id, name }: BuildBase): void {

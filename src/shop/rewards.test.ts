@@ -69,6 +69,8 @@ test('a talent is revealed before the vehicles, one after another', async () => 
   for (const name of names) {
     see(name);
     tap('确 定');
+    // The second half of a double tap would skip the next one.
+    pass(0.3);
   }
   expect(reg.ui.missionBattlePassRewardLay).toBeUndefined();
   expect(vehicleList).toHaveLength(2);

@@ -4,7 +4,7 @@ import { Button, Component, Label, Node } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { getGameWinSize, rootPosition } from '../ui/common/fit';
 import type { Told } from '../ui/common/setups';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { toneButton } from '../ui/widgets/states';
 import { askForFriendship, askToPart } from './friendship';
 
@@ -35,6 +35,11 @@ export class ButManager extends Component implements Told<'ButManager'> {
     onTap(but2.node, () => (this.record.state === NORMAL ? this.part() : this.befriend()));
     onTap(but3.node, () => this.visit());
     this.show();
+    spareFingerOnTop();
+  }
+
+  override onDestroy(): void {
+    spareFingerOnTop();
   }
 
   private show(): void {

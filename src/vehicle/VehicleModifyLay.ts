@@ -5,7 +5,7 @@ import type { smVehicleModifyData, VehicleSkillTemp } from '../net/records';
 import type { VehicleEntry } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { skillPicture } from '../ui/features/pictures';
 import { professionIcon } from '../ui/features/professions';
 import { ResMgr } from '../ui/ResMgr';
@@ -157,7 +157,9 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
     });
   }
 
+  /** The second half of a double tap would pay again, and throw away what he hasn't seen yet. */
   private reroll(): void {
+    spareFingerOnTop();
     reg.commonUi.createVehicleModifyLay(this.vehicleId, this.pos, this.ui.modifyToggle.checked);
   }
 

@@ -3,7 +3,7 @@ import { consortiumBigType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import { Component, Node } from '../../engine';
 import { bind } from '../../ui/bind';
-import { onTap } from '../../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../../ui/common/taps';
 import { EntryFace } from './EntryFace';
 import { MatchFace } from './MatchFace';
 import { ReadyFace } from './ReadyFace';
@@ -36,7 +36,9 @@ export class ConsortiumLay extends Component {
     const { shangzhanBut, shilianBut } = this.ui;
     onTap(shangzhanBut, () => this.updateData(CONSORTIUM));
     onTap(shilianBut, () => {
-      if (reg.fun.getSystemIsOpenById(systemOpenId.SYSTEM_CONSORTIUM_BOSS)) this.updateData(CONSORTIUM_BOSS);
+      if (!reg.fun.getSystemIsOpenById(systemOpenId.SYSTEM_CONSORTIUM_BOSS)) return;
+      this.updateData(CONSORTIUM_BOSS);
+      spareFingerOnTop();
     });
   }
 

@@ -15,6 +15,7 @@ const ignoreLayList = new Set([
   'mainBaseLay',
   'fingerLay',
   'COMMON_singleRewardLay',
+  'spareSpot',
 ]);
 
 /** What floats over the screens, whatever order it comes in. Dialogs lie even over a story. */
@@ -143,9 +144,12 @@ export function leaveOpenings(): void {
   leftBehind = takePlace();
 }
 
+/** What stays when all screens close: the guide, and what keeps the second half of a double tap from the town. */
+const LASTING = ['noviceGuideLay', 'spareSpot'];
+
 /** Closes every screen above the home screen, also those that still load; their keys are free when this returns. */
 export function setAllLayDestroy(): void {
   leaveOpenings();
-  for (const node of until(topDown(), BASE)) if (node.name !== 'noviceGuideLay') node.destroy();
+  for (const node of until(topDown(), BASE)) if (!LASTING.includes(node.name)) node.destroy();
   engine.flushDestroyed();
 }

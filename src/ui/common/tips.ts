@@ -18,6 +18,7 @@ import { getGameWinSize, rootPosition } from './fit';
 import { addLayer, getGameRootNode } from './layers';
 import { loadHere } from './scenes';
 import { finish } from './steps';
+import { spareFingerOnTop } from './taps';
 
 const TIP_ORDER = 99;
 /** Longer ones break into lines. */
@@ -88,7 +89,11 @@ export function createTiShiLay(x: number, y: number, text: string): void {
       arrow.active = shown;
       if (shown) arrow.x += shift;
     }
-    layer.on('touchend', () => layer.destroy());
+    spareFingerOnTop();
+    layer.on('touchend', () => {
+      spareFingerOnTop();
+      layer.destroy();
+    });
   });
 }
 

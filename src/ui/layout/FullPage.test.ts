@@ -33,3 +33,25 @@ test('a page fills a tall window, and stands between curtains in one that is wid
   expect(shapeIn(360, 900)).toEqual([[750, 1624], end, end]);
   expect(shapeIn(375, 667)).toEqual([[750, 1334]]);
 });
+
+test('the second half of a double tap that opens or closes a page reaches nothing that lies there now', () => {
+  const heard: string[] = [];
+  const [town, page] = [new Node('town'), new Node('page')];
+  page.addComponent(FullPage);
+  for (const node of [town, page]) {
+    Object.assign(node, { width: 750, height: 1334 });
+    node.on('touchend', () => heard.push(node.name));
+  }
+  const tapTwice = (then: () => void) => {
+    for (const isFirst of [true, false]) {
+      for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, root.worldPosition);
+      if (isFirst) then();
+      engine.step(0.03);
+    }
+    for (let frame = 0; frame < 5; frame++) engine.step(0.1);
+  };
+  root.add(town);
+  tapTwice(() => root.add(page));
+  tapTwice(() => page.destroy());
+  expect(heard).toEqual(['town', 'page']);
+});

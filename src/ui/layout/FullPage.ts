@@ -1,4 +1,5 @@
 import { BASE, layerIsShow, setBaseLayShowSwitch } from '../common/layers';
+import { spareFingerOnTop } from '../common/taps';
 import { Curtains } from './Curtains';
 
 /** Pages in sight that cover the whole town. */
@@ -13,10 +14,12 @@ export class FullPage extends Curtains {
     // Where there is no town, the page itself would be all that could rest.
     if (!open.size && layerIsShow(BASE)) setBaseLayShowSwitch(false);
     open.add(this);
+    spareFingerOnTop();
   }
 
   override onDisable(): void {
     open.delete(this);
     if (!open.size) setBaseLayShowSwitch(true);
+    spareFingerOnTop();
   }
 }
