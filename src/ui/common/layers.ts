@@ -2,6 +2,9 @@ import { reg, type Screens } from '../../core/registry';
 import { Component, engine, type Node, takePlace } from '../../engine';
 import { freeKeys, holdKeys } from './keys';
 
+/** Keeps the second half of a double tap from what lies there now. */
+export const SPOT = 'spareSpot';
+
 /** Children of the root that are no screens of their own. */
 const ignoreLayList = new Set([
   'showTipInfo',
@@ -15,7 +18,7 @@ const ignoreLayList = new Set([
   'mainBaseLay',
   'fingerLay',
   'COMMON_singleRewardLay',
-  'spareSpot',
+  SPOT,
 ]);
 
 /** What floats over the screens, whatever order it comes in. Dialogs lie even over a story. */
@@ -117,7 +120,7 @@ function switchNode(node: Node, show: boolean): void {
 
 /** Hides everything above the home screen, or shows it again. */
 export function setTopLayShowSwitch(show: boolean): void {
-  for (const node of until(topDown(), BASE)) switchNode(node, show);
+  for (const node of until(topDown(), BASE)) if (node.name !== SPOT) switchNode(node, show);
 }
 
 /** Hides what lies beneath a full screen, up to the node of that name, or shows it again. */
@@ -144,8 +147,8 @@ export function leaveOpenings(): void {
   leftBehind = takePlace();
 }
 
-/** What stays when all screens close: the guide, and what keeps the second half of a double tap from the town. */
-const LASTING = ['noviceGuideLay', 'spareSpot'];
+/** What stays when all screens close. */
+const LASTING = ['noviceGuideLay', SPOT];
 
 /** Closes every screen above the home screen, also those that still load; their keys are free when this returns. */
 export function setAllLayDestroy(): void {

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import { Button, delay, engine, Node, sequence, type TouchEvt } from '../../engine';
-import { getGameRootNode } from './layers';
+import { getGameRootNode, SPOT } from './layers';
 import { finish } from './steps';
 
 /** The second half of a double tap: how many seconds after the first one, and how wide around it. */
@@ -18,7 +18,7 @@ export function onTap(node: Node, handler: ((event: TouchEvt) => void) | null): 
 /** Whoever taps twice meant what was there before: the second tap neither closes what is there now nor buys it. */
 export function spareFinger(parent: Node, zOrder = 0, time = DOUBLE_TAP.time): Node {
   const { width } = DOUBLE_TAP;
-  const spot = Object.assign(new Node('spareSpot'), { width, height: width, ...parent.toLocal(engine.finger) });
+  const spot = Object.assign(new Node(SPOT), { width, height: width, ...parent.toLocal(engine.finger) });
   spot.addComponent(Button).pressScale = 1;
   parent.add(spot, zOrder);
   spot.run(sequence(delay(time), finish(spot)));
