@@ -112,8 +112,8 @@ export class Hand {
 function placeOf(name: string): string | null {
   const canvas = globalThis.reg?.commonUi?.getRunningCanvas();
   const layers = globalThis.reg?.commonUi?.getGameRootNode()?.children ?? [];
-  // A popup that has just opened or closed takes a tap at the place of the last one for the second half of a double tap.
-  if (layers.some(node => node.active && node.name === 'New Node' && node.get('Button'))) return null;
+  // What has just opened or closed takes a tap at the place of the last one for the second half of a double tap.
+  if (layers.some(node => node.active && node.name === 'spareSpot')) return null;
   const isMeant = (node: Node, wanted: string) =>
     node.name === wanted ||
     ['Label', 'RichText'].some(type => (node.get(type) as { text?: unknown } | null)?.text === wanted);
