@@ -1,16 +1,12 @@
-import { inNode } from './inNode';
+import { inNode, quietly } from './inNode';
 
 /** Kinds of requests that a player of every feature makes. */
 const FEWEST = 80;
 
 export default async function month() {
-  const { playMonth } = await inNode<typeof import('./month/play')>('month/play', 'month');
+  const { playMonth } = await inNode<typeof import('./month/play')>('month/play');
   const began = performance.now();
-  const { log } = console;
-  // What the client tells of its way would hide the findings.
-  console.log = () => {};
-  const { asked, found } = await playMonth();
-  console.log = log;
+  const { asked, found } = await quietly(playMonth);
   const seconds = Math.round((performance.now() - began) / 100) / 10;
   const { refused, unanswered, errors, differences, uncounted } = found;
   const kinds = Object.keys(asked).length;

@@ -133,6 +133,11 @@ export class GameServer {
     this.store.save();
   }
 
+  /** Of all who are here. */
+  get present(): Session[] {
+    return [...this.sessions.values()];
+  }
+
   online(playerId: number): Session | undefined {
     return this.sessions.get(playerId);
   }

@@ -186,8 +186,9 @@ export const friends: Feature = {
   tick: calmDown,
   /** Whoever comes, goes, or has a new name, face, home or rank is news for his friends. */
   pulse(game) {
-    const here = game.players.all.flatMap(({ playerId }) => game.online(playerId) ?? []);
-    const now = new Map(here.map(session => [session.player.playerId, { session, face: faceOf(session.player) }]));
+    const now = new Map(
+      game.present.map(session => [session.player.playerId, { session, face: faceOf(session.player) }]),
+    );
     const before = looks.get(game) ?? new Map<number, Look>();
     looks.set(game, now);
     for (const id of new Set([...before.keys(), ...now.keys()])) {

@@ -21,7 +21,7 @@ interface Line {
 
 /** Part of a screen that lists companies ("companies") and does something with the chosen one. */
 export class CompanyChoice extends Component {
-  private companies: CooperationTemp[] = [];
+  companies: readonly CooperationTemp[] = [];
   private index = 0;
   private changed: (company: CooperationTemp | undefined) => void = () => {};
   private readonly ui = bind(this, { companies: ScrollViewEx });
@@ -44,7 +44,7 @@ export class CompanyChoice extends Component {
   }
 
   /** The choice stays with its company. When that is gone it stays where it was, or moves up to the last one. */
-  show(companies: CooperationTemp[]): void {
+  show(companies: readonly CooperationTemp[]): void {
     const { chosen } = this;
     const index = companies.findIndex(({ id, userid }) => id === chosen?.id && userid === chosen.userid);
     this.companies = companies;

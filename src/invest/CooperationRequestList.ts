@@ -1,8 +1,7 @@
 import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
 import type { CooperationTemp } from '../net/records';
-import { getCompanyScaleGrade, IDLE } from '../player/companies';
-import { num } from '../player/values';
+import { getCompanyScaleGrade, IDLE, oldestOffer } from '../player/companies';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
@@ -20,7 +19,6 @@ const ANSWER = 2;
 /** Companies that others have offered. */
 export class CooperationRequestList extends Component {
   static readonly key = 'cooperationRequest';
-  private offers: CooperationTemp[] = [];
   private readonly ui = bind(this, {
     companyLay: Node,
     answerLay: Node,
@@ -45,20 +43,16 @@ export class CooperationRequestList extends Component {
         ui.answerLay.active = offer !== undefined;
       },
     );
-    this.show([]);
+    choice.show([]);
     this.ask();
   }
 
   /** Once a second. Whoever offers something doesn't wait for ever. */
   loopUpdate(): void {
-    const oldest = reg.time.getServerTime() - num(reg.db.INVESTMENT_PUBLISHTIME);
-    const open = this.offers.filter(({ cooperationTime }) => cooperationTime >= oldest);
-    if (open.length < this.offers.length) this.show(open);
-  }
-
-  private show(offers: CooperationTemp[]): void {
-    this.offers = offers;
-    this.choice.show(offers);
+    const { companies } = this.choice;
+    const oldest = oldestOffer();
+    const open = companies.filter(({ cooperationTime }) => cooperationTime >= oldest);
+    if (open.length < companies.length) this.choice.show(open);
   }
 
   private get choice(): CompanyChoice {
@@ -75,7 +69,7 @@ export class CooperationRequestList extends Component {
     const { net, pb, userMgr } = reg;
     const id = pb.M_ID_COOPERATION_REQUEST_LIST;
     const show = ({ cooperations }: { cooperations: CooperationTemp[] }) => {
-      if (this.valid) this.show(cooperations.toSorted(bySpeed));
+      if (this.valid) this.choice.show(cooperations.toSorted(bySpeed));
     };
     net.sendPbMsg(id, null, show, isAwaited ? id : null);
     userMgr.setIsHasNewCooperationRequest(false);

@@ -3,7 +3,7 @@ import type { Goods, InvestScale, InvestTeamLevel } from '../data/rows';
 import type { investmentTemp } from '../net/records';
 import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
-import type { Num } from './values';
+import { type Num, num } from './values';
 
 /** Companies by their size, how close their owners are, and what investing and cooperating bring. */
 
@@ -44,6 +44,9 @@ export function getCohesionIndex(times: number): number {
 
 /** States of a cooperation. */
 export const [IDLE, PUBLISHED, DONE] = [0, 1, 2];
+
+/** Offers that were made before have lapsed. */
+export const oldestOffer = (): number => reg.time.getServerTime() - num(reg.db.INVESTMENT_PUBLISHTIME);
 
 /** What two companies need to know of each other. */
 export interface Partner {

@@ -5,7 +5,7 @@ import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { smSyncLooseMoney } from '../net/records';
 import { regrown } from './carShow';
-import { IDLE, PUBLISHED, regainTaps } from './companies';
+import { IDLE, oldestOffer, PUBLISHED, regainTaps } from './companies';
 import { PARADE_TIME } from './parades';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
@@ -41,7 +41,7 @@ export class Ticks {
 
   /** Takes back offers that nobody accepted in time. Those of others are no news any more by then. */
   updatePublicCooperation(this: UserMgr): void {
-    const oldest = reg.time.getServerTime() - num(reg.db.INVESTMENT_PUBLISHTIME);
+    const oldest = oldestOffer();
     if (this.isHasNewCooperationRequest && this.latestRequestTime < oldest) this.setIsHasNewCooperationRequest(false);
     const expired = this.cooperations.filter(
       ({ status, cooperationTime }) => status === PUBLISHED && cooperationTime < oldest,

@@ -31,6 +31,13 @@ const touch = (node: Node) => {
   engine.touch('touchend', node.worldPosition);
   pass(0.2);
 };
+/** From the union's grounds to the question who pays for waking one. */
+async function meetMonster(): Promise<void> {
+  tap('unionBossBut');
+  await appear('unionBossLay');
+  tap('开 启');
+  await appear('unionBossOpenLay');
+}
 const OLD = UNIONS[1]!;
 
 test('a union is founded, and its grounds open', async () => {
@@ -142,10 +149,7 @@ test('a monster is woken, beaten and brought back', async () => {
   const { player, game, tips } = await openScreen(openUnion, { player: own });
   const { contribution } = player;
   expect(membersOf(game, player)).toContain(player);
-  tap('unionBossBut');
-  await appear('unionBossLay');
-  tap('开 启');
-  await appear('unionBossOpenLay');
+  await meetMonster();
   tap('diamondBut');
   await eventually(() => expect(tips.at(-1)).toContain('开启成功'));
   await appear('开 战');
@@ -177,10 +181,7 @@ test('a monster is woken, beaten and brought back', async () => {
 
 test('whoever still thinks about waking a monster sees that another member has', async () => {
   const { player, game } = await openScreen(openUnion, { player: { unionName: UNIONS.at(-1)!, diamond: 5000 } });
-  tap('unionBossBut');
-  await appear('unionBossLay');
-  tap('开 启');
-  await appear('unionBossOpenLay');
+  await meetMonster();
   const asleep = Object.values(unionOf(game, player)!.dungeon!.bosses).filter(({ isOpen }) => !isOpen);
   for (const { bossId } of asleep) handlers.M_ID_UNION_BOSS_OPEN!(game.online(player.playerId)!, { bossId, type: 2 });
   await eventually(() => {
@@ -192,10 +193,7 @@ test('whoever still thinks about waking a monster sees that another member has',
 
 test('the list of who hurt a monster most grows while one reads it', async () => {
   const { player, game } = await openScreen(openUnion, { player: { unionName: UNIONS.at(-1)!, diamond: 5000 } });
-  tap('unionBossBut');
-  await appear('unionBossLay');
-  tap('开 启');
-  await appear('unionBossOpenLay');
+  await meetMonster();
   tap('diamondBut');
   await appear('开 战');
   tap('recordBut');

@@ -27,7 +27,7 @@ export class NextPlot extends Component {
     if (!plot || plotId === this.plotId) return;
     this.plotId = plotId;
     const above = plotId <= LAST_LOW ? plot.height / 4 : HEIGHT;
-    Object.assign(node, this.clear(plot.x, plot.y + above));
+    Object.assign(node, this.clearPlace(plot.x, plot.y + above));
     CompAction.setNodeUpDownAction(node, 0.8, 15);
     const { price } = this;
     this.ui.lab.text = price ? reg.arith.getCostStrUnitNumber(price.count) : '免费';
@@ -38,7 +38,7 @@ export class NextPlot extends Component {
   }
 
   /** Between the buttons and what the shop to its right has written over it, or above that where it is too narrow. */
-  private clear(x: number, y: number): Vec2 {
+  private clearPlace(x: number, y: number): Vec2 {
     const { node } = this;
     const leftmost = LEFT + RED_POINT + node.width / 2;
     const sign = node.parent?.child(`${this.plotId - 100}`);

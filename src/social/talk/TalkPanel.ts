@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import { Button, EditBox, ScrollView } from '../../engine';
+import { sum } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { checkText } from '../../ui/checkText';
 import { ShownPanel } from '../../ui/common/keys';
@@ -54,7 +55,7 @@ export abstract class TalkPanel extends ShownPanel {
     list.reloadData(() => {
       const { lines } = this;
       const gone = this.shown.slice(0, Math.max(0, this.shown.indexOf(lines[0]!)));
-      const room = gone.reduce((height, line) => height + sizeOfRow(line).height, 0);
+      const room = sum(gone.map(line => sizeOfRow(line).height));
       this.shown = [...lines];
       if (this.isOpening) scroll.scrollToBottom();
       else if (room) list.scrollTo(scroll.getScrollOffset().y - room);
