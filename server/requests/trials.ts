@@ -1,11 +1,10 @@
-import { MINUTE } from '../../src/core/CommonTime';
 import { systemOpenId } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { smBussinessBoss } from '../../src/net/records';
-import { trialFight } from '../../src/player/trials';
+import { mostChallenges, regainChallenges, trialFight } from '../../src/player/trials';
 import type { Answers, Feature } from '../feature';
 import { announce, townNews } from '../news';
-import type { Filled, Player } from '../player';
+import type { Filled } from '../player';
 import { count, hasOpened } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -18,8 +17,6 @@ declare module '../player' {
   interface Player extends Trials {}
 }
 
-const stock = () => Number(reg.db.BUSSINESS_BOSS_DISPLAY_CHALLENGE_TIME);
-
 const answers: Answers = {
   M_ID_CONSORTIUM_BOSS_ATK(session, { id }) {
     const { game, player } = session;
@@ -28,9 +25,9 @@ const answers: Answers = {
     demand(trial && id <= player.bussinessBossUnlockId, refusals.notOpen);
     const mostToday = Number(reg.db.BUSSINESS_BOSS_DAY_CHALLENGE_TIME);
     demand(player.bussinessBossTodayChallengeTimes < mostToday, refusals.usedUpToday);
-    recover(player, game.now());
+    regainChallenges(player, game.now());
     demand(player.bussinessBossRemainChallengeTimes > 0, refusals.noFightsLeft);
-    if (player.bussinessBossRemainChallengeTimes === stock()) player.bussinessBossLastRecoverTime = game.now();
+    if (player.bussinessBossRemainChallengeTimes === mostChallenges()) player.bussinessBossLastRecoverTime = game.now();
     player.bussinessBossRemainChallengeTimes--;
     player.bussinessBossTodayChallengeTimes++;
 
@@ -69,18 +66,9 @@ const answers: Answers = {
   },
 };
 
-/** Challenges come back one by one while there is room for them. */
-function recover(player: Player, now: number): void {
-  const period = MINUTE * Number(reg.db.BUSSINESS_BOSS_RECOVERY_RATE);
-  while (player.bussinessBossRemainChallengeTimes < stock() && player.bussinessBossLastRecoverTime + period <= now) {
-    player.bussinessBossRemainChallengeTimes++;
-    player.bussinessBossLastRecoverTime += period;
-  }
-}
-
 function tell(session: Session): void {
   const { game, player } = session;
-  recover(player, game.now());
+  regainChallenges(player, game.now());
   const fields = Object.keys(begin(0)) as (keyof Trials)[];
   const trials = Object.fromEntries(fields.map(field => [field, player[field]])) as unknown as Trials;
   session.push('M_ID_CONSORTIUM_BOSS_DATA', trials);
@@ -88,7 +76,7 @@ function tell(session: Session): void {
 
 const begin = (now: number): Trials => ({
   bussinessBossUnlockId: Number(reg.db.BUSSINESS_BOSS_DEFAULE_OPEN_ID),
-  bussinessBossRemainChallengeTimes: stock(),
+  bussinessBossRemainChallengeTimes: mostChallenges(),
   bussinessBossTodayChallengeTimes: 0,
   bussinessBossScore: 0,
   bussinessBossLastRecoverTime: now,

@@ -1,5 +1,6 @@
+import { HOUR } from '../core/CommonTime';
 import { systemOpenId } from '../core/enums/home';
-import { battleLogType } from '../core/enums/rivals';
+import { battleLogType, warAttackType } from '../core/enums/rivals';
 import { html2Escape } from '../core/markup';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
@@ -11,7 +12,9 @@ import type {
   smBussinessBoss,
   smConsortiumInfo,
   smNewViewRecordOrPaper,
+  TalentTemp,
 } from '../net/records';
+import { nextChallenge } from './trials';
 import type { UserMgr } from './UserMgr';
 import { merge, num } from './values';
 
@@ -33,8 +36,8 @@ export class BusinessWar {
   battleNotices2: RichAreaFightRecordTemp[] = [];
   /** The pending challenge; 0 for an ordinary match. */
   consortiumFightUserId = 0;
-  /** 1 match, 2 challenge from the news, 3 revenge, 4 challenge from a visit. */
-  consortiumAttackType = 1;
+  /** A `warAttackType`. */
+  consortiumAttackType = warAttackType.MATCH;
   consortiumRecordTime = 0;
   /** Several cheers a tap. */
   consortiumIsMultiGuWu = false;
@@ -146,12 +149,21 @@ export class BusinessWar {
   }
 }
 
+/** Gives whoever has fought himself tired another fight an hour later, up to the day's limit. True if he got one. */
+export function rest(talent: TalentTemp, now: number): boolean {
+  const { CONSORTIUM_TALENT_COOLTIME, CONSORTIUM_TALENT_MAXTIMES } = reg.db;
+  const { consortiumCurTotalFightTimes: today, consortiumFightTimes: left, coolStartTime } = talent;
+  if (num(left) > 0 || num(today) >= num(CONSORTIUM_TALENT_MAXTIMES)) return false;
+  if (!coolStartTime || now <= coolStartTime + HOUR) return false;
+  talent.consortiumFightTimes = num(CONSORTIUM_TALENT_COOLTIME);
+  talent.coolStartTime = 0;
+  return true;
+}
+
 const logOf = (type: number) => (type === battleLogType.RICH ? 'battleNotices2' : 'battleNotices1');
 
 /** A challenge is left, or one has come back by now. */
 function canChallengeBoss(player: UserMgr): boolean {
-  const { BUSSINESS_BOSS_DAY_CHALLENGE_TIME, BUSSINESS_BOSS_RECOVERY_RATE } = reg.db;
-  if (player.bussinessBossTodayChallengeTimes >= num(BUSSINESS_BOSS_DAY_CHALLENGE_TIME)) return false;
-  const nextChallenge = player.bussinessBossLastRecoverTime + 60 * num(BUSSINESS_BOSS_RECOVERY_RATE);
-  return player.bussinessBossRemainChallengeTimes > 0 || nextChallenge <= reg.time.getServerTime();
+  if (player.bussinessBossTodayChallengeTimes >= num(reg.db.BUSSINESS_BOSS_DAY_CHALLENGE_TIME)) return false;
+  return player.bussinessBossRemainChallengeTimes > 0 || nextChallenge(player) <= reg.time.getServerTime();
 }

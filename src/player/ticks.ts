@@ -1,9 +1,9 @@
-import { HOUR } from '../core/CommonTime';
 import { systemOpenId } from '../core/enums/home';
 import { guard } from '../core/guard';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { smSyncLooseMoney } from '../net/records';
+import { rest } from './businessWar';
 import { regrown } from './carShow';
 import { IDLE, oldestOffer, PUBLISHED, regainTaps } from './companies';
 import { PARADE_TIME } from './parades';
@@ -59,21 +59,10 @@ export class Ticks {
     if (regained.length) refresh('invest', 'updateRedPoint');
   }
 
-  /** Gives tired talents their fights back after an hour, up to the limit of the day. */
+  /** Tired talents can go to the business war again. */
   updateTalentConsortiumCount(this: UserMgr): void {
-    const { CONSORTIUM_TALENT_MAXTIMES, CONSORTIUM_TALENT_COOLTIME } = reg.db;
     const now = reg.time.getServerTime();
-    const rested = Object.values(this.talentList).filter(
-      talent =>
-        num(talent.consortiumFightTimes) <= 0 &&
-        num(talent.consortiumCurTotalFightTimes) < num(CONSORTIUM_TALENT_MAXTIMES) &&
-        talent.coolStartTime &&
-        now > talent.coolStartTime + HOUR,
-    );
-    for (const talent of rested) {
-      talent.coolStartTime = 0;
-      talent.consortiumFightTimes = num(CONSORTIUM_TALENT_COOLTIME);
-    }
+    const rested = Object.values(this.talentList).filter(talent => rest(talent, now));
     if (rested.length) refresh('consortiumEditBALay', 'updateUiState');
   }
 

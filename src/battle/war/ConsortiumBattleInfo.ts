@@ -1,4 +1,4 @@
-import { battleType } from '../../core/enums/rivals';
+import { battleType, warAttackType } from '../../core/enums/rivals';
 import { html2Escape } from '../../core/markup';
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
@@ -19,7 +19,6 @@ declare module '../../core/registry' {
   }
 }
 
-const FROM_NEWS = 2;
 const DATE_AND_DAY = 3;
 
 const winnerOf = (news: ConsortiumNoticeTemp): Warrior => ({
@@ -34,7 +33,11 @@ const winnerOf = (news: ConsortiumNoticeTemp): Warrior => ({
 });
 
 const challenge = ({ userid }: ConsortiumNoticeTemp) =>
-  reg.commonUi.createBattleArrayLay({ type: battleType.CONSORTIUM, fightUserId: userid, atackType: FROM_NEWS });
+  reg.commonUi.createBattleArrayLay({
+    type: battleType.CONSORTIUM,
+    fightUserId: userid,
+    atackType: warAttackType.FROM_NEWS,
+  });
 
 /** The paper of the business war: who has beaten many at once, each with a challenge beside him. */
 export class ConsortiumBattleInfo extends Component {

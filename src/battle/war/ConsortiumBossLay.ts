@@ -1,9 +1,9 @@
-import { MINUTE } from '../../core/CommonTime';
 import { shopSingleType } from '../../core/enums/goods';
 import { sysRule } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import type { BusinessBoss } from '../../data/rows';
 import { Component, Label, Node, RichText, ScrollView, Sprite } from '../../engine';
+import { mostChallenges, nextChallenge, regainChallenges } from '../../player/trials';
 import { num, sum } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { holdKeys } from '../../ui/common/keys';
@@ -71,21 +71,14 @@ export class ConsortiumBossLay extends Component {
     });
   }
 
-  /** Once a second. Challenges come back one by one, and the server counts the same. */
+  /** Once a second: challenges come back. */
   loopUpdate(): void {
-    const { db, time, userMgr } = reg;
-    const [most, period] = [
-      num(db.BUSSINESS_BOSS_DISPLAY_CHALLENGE_TIME),
-      MINUTE * num(db.BUSSINESS_BOSS_RECOVERY_RATE),
-    ];
-    const next = userMgr.bussinessBossLastRecoverTime + period;
-    const isFull = userMgr.bussinessBossRemainChallengeTimes >= most;
-    if (!isFull && next <= time.getServerTime()) {
-      userMgr.bussinessBossRemainChallengeTimes++;
-      userMgr.bussinessBossLastRecoverTime = next;
-    }
-    this.ui.timesLab.text = `${userMgr.bussinessBossRemainChallengeTimes}/${most}`;
-    this.ui.cdLab.text = `（${(!isFull && time.getTimeStrByEndTimeLong(next, 2)) || '00:00'}）`;
+    const { time, userMgr } = reg;
+    regainChallenges(userMgr, time.getServerTime());
+    const { bussinessBossRemainChallengeTimes: left } = userMgr;
+    const wait = left < mostChallenges() && time.getTimeStrByEndTimeLong(nextChallenge(userMgr), 2);
+    this.ui.timesLab.text = `${left}/${mostChallenges()}`;
+    this.ui.cdLab.text = `（${wait || '00:00'}）`;
   }
 
   private get openId(): number {

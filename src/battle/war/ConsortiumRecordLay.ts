@@ -1,4 +1,4 @@
-import { battleType } from '../../core/enums/rivals';
+import { battleType, warAttackType, warVisitType } from '../../core/enums/rivals';
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
@@ -19,9 +19,6 @@ declare module '../../core/registry' {
 }
 
 const VISITS = 0;
-const [REVENGE, FROM_VISIT] = [3, 4];
-/** How a visitor came: a match, for revenge, or by a challenge. */
-const [MATCHED, CHALLENGED] = [0, 2];
 
 type Foe = ConsortiumRecordTemp | ConsortiumEnemyTemp;
 
@@ -101,12 +98,13 @@ export class ConsortiumRecordLay extends Component {
     const kind = bindUnder(cell, 'typeSpr', Sprite);
     const isVisit = 'isFight' in foe;
     showWarrior(cell, warriorOf(foe), isVisit ? harmBy(foe) : `积分： ${red(foe.enmyScore)}`);
-    kind.node.active = isVisit && foe.attackType !== MATCHED;
-    if (isVisit) ResMgr.loadSpf(`myGui/common/common_other_${foe.attackType === CHALLENGED ? 44 : 43}`, kind);
+    kind.node.active = isVisit && foe.attackType !== warVisitType.MATCH;
+    if (isVisit)
+      ResMgr.loadSpf(`myGui/common/common_other_${foe.attackType === warVisitType.CHALLENGE ? 44 : 43}`, kind);
     challengeBut.active = isVisit && !foe.isFight;
     revengeBut.active = !isVisit;
-    onTap(challengeBut, () => fight(foe, FROM_VISIT));
-    onTap(revengeBut, () => fight(foe, REVENGE));
+    onTap(challengeBut, () => fight(foe, warAttackType.FROM_VISIT));
+    onTap(revengeBut, () => fight(foe, warAttackType.REVENGE));
   }
 }
 

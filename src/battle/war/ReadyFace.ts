@@ -1,12 +1,11 @@
 import { sysRule } from '../../core/enums/home';
-import { battleType } from '../../core/enums/rivals';
+import { battleType, warAttackType } from '../../core/enums/rivals';
 import { rankType } from '../../core/enums/social';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 
-const MATCH = 1;
 const MOST_SHOWN = 99;
 
 /** Before a match: what has happened meanwhile, and the way into battle. */
@@ -33,7 +32,7 @@ export class ReadyFace extends Component {
     onTap(ui.duihuanBut, () => fun.goToLayById(names.systemGoToId.CONSORTIUM_SHOP));
     for (const way of [ui.kaizhanBut, ui.talentSpr]) {
       onTap(way, () =>
-        commonUi.createBattleArrayLay({ type: battleType.CONSORTIUM, fightUserId: 0, atackType: MATCH }),
+        commonUi.createBattleArrayLay({ type: battleType.CONSORTIUM, fightUserId: 0, atackType: warAttackType.MATCH }),
       );
     }
   }

@@ -36,6 +36,12 @@ export const consortiumType = {
 /** Pages of the business war. */
 export const consortiumBigType = { MAIN: 1, CONSORTIUM: 2, CONSORTIUM_BOSS: 3 };
 
+/** How the player has come by his rival in the business war. */
+export const warAttackType = { MATCH: 1, FROM_NEWS: 2, REVENGE: 3, FROM_VISIT: 4 };
+
+/** What the one who was attacked reads of it. Mind that the numbers are others. */
+export const warVisitType = { MATCH: 0, REVENGE: 1, CHALLENGE: 2 };
+
 /** Attacks received, and enemies. */
 export const consortiumRecordType = { COME: 1, ENEMY: 2 };
 

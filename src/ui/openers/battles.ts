@@ -16,7 +16,7 @@ export interface BattleRequest {
   type: number;
   /** The business war: whom the player has named, 0 or nobody for a match. */
   fightUserId?: number;
-  /** 1 match, 2 challenge from the news, 3 revenge, 4 challenge from a visit. */
+  /** A `warAttackType`. */
   atackType?: number;
   recordTime?: number;
   /** The rich area: -1 is the player's own square. Seats count from 1. */

@@ -1,5 +1,6 @@
 import { MINUTE } from '../../../core/CommonTime';
 import { itemIdType } from '../../../core/enums/goods';
+import { warAttackType } from '../../../core/enums/rivals';
 import { reg } from '../../../core/registry';
 import type { smConsortiumPrepare } from '../../../net/records';
 import type { TalentEntry } from '../../../player/talents';
@@ -61,7 +62,12 @@ function afterRest(talent: TalentEntry): Fitness {
 export function prepare(talentIds: number[], close: () => void): void {
   const { userMgr } = reg;
   const { consortiumFightUserId: fightUserId, consortiumAttackType, consortiumRecordTime } = userMgr;
-  const match = { talentIds, fightUserId, attackType: consortiumAttackType || 1, recordTime: consortiumRecordTime };
+  const match = {
+    talentIds,
+    fightUserId,
+    attackType: consortiumAttackType || warAttackType.MATCH,
+    recordTime: consortiumRecordTime,
+  };
   request(reg.pb.M_ID_CONSORTIUM_PEPARE, match, reply => {
     const begin = () => enter(talentIds, reply, close);
     if (fightUserId) begin();

@@ -73,9 +73,7 @@ export const RED: Record<number, Rule> = {
   ),
   [B.CONSORTIUM]: all(
     opened(S.SYSTEM_CONSORTIUM),
-    player =>
-      Object.values(player.talentList).some(talent => num(talent.consortiumFightTimes) > 0) ||
-      player.consortiumBossRedDot(),
+    player => player.hasConsortiumFightTimes() || player.consortiumBossRedDot(),
   ),
   [B.RICH]: all(opened(S.SYSTEM_RICH), player => {
     // Those known from before a lost connection may have been taken since.
