@@ -1,5 +1,5 @@
 import { prize } from '../assets/tables/ids';
-import { unionPositionType } from '../src/core/enums/rivals';
+import { unionPositionType, unionReason } from '../src/core/enums/rivals';
 import { html2Escape } from '../src/core/markup';
 import { unionTitle } from '../src/core/names';
 import { reg } from '../src/core/registry';
@@ -12,7 +12,7 @@ import type { Player } from './player';
 import { change, earn } from './purse';
 import { demand, refusals } from './refusals';
 import { titlePlace } from './titles';
-import { membersOf, news, reason, report, tellUnion, toMembers, type Union, unionOf } from './unions';
+import { membersOf, news, report, tellUnion, toMembers, type Union, unionOf } from './unions';
 import { desert, tellWar } from './unionWars';
 
 /* How people come into a union, and how they go. */
@@ -106,8 +106,8 @@ export function release(game: GameServer, person: Player): void {
 
 /** By the reasons for which somebody may lose his union while he is away. */
 const FAREWELLS: Record<number, string> = {
-  [reason.EXPELLED]: '把您请出了商会。商会榜单上还有很多空椅子。',
-  [reason.DISSOLVED]: '已经解散，个人贡献还剩一半。商会榜单上还有很多空椅子。',
+  [unionReason.EXPELLED]: '把您请出了商会。商会榜单上还有很多空椅子。',
+  [unionReason.DISSOLVED]: '已经解散，个人贡献还剩一半。商会榜单上还有很多空椅子。',
 };
 
 export function sayGoodbye(game: GameServer, person: Player, union: Union, type: number): void {
@@ -132,7 +132,7 @@ export function quit(game: GameServer, person: Player, union: Union): void {
 export function expel(game: GameServer, union: Union, member: Player): void {
   release(game, member);
   desert(game, union, member.playerId);
-  sayGoodbye(game, member, union, reason.EXPELLED);
+  sayGoodbye(game, member, union, unionReason.EXPELLED);
   report(game, union, news.EXPELLED, member.playerName);
   tellUnion(game, union);
 }

@@ -11,10 +11,10 @@ import type {
   VehicleTemp,
 } from '../src/net/records';
 import { FEWEST_TALENTS, fightUnionWar, monthlyWars, warStage } from '../src/player/unionWar';
-import { chance, pick } from './draws';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
 import { type ForeignUnion, inventRivals } from './people/foreigners';
+import { anyOf, between } from './people/whims';
 import type { Player } from './player';
 import type { Session } from './Session';
 import { credit, enrich, tellUnion, toMembers, type Union, unionOf } from './unions';
@@ -148,7 +148,7 @@ const changed = new WeakSet<Union>();
 
 export function volunteer({ team, books }: Campaign, union: Union, playerId: number, talentId: number): void {
   team.push({ playerId, talentId });
-  const book = pick(BOOKS);
+  const book = anyOf(BOOKS);
   if (book) books[playerId] = book;
   changed.add(union);
 }
@@ -227,7 +227,7 @@ function seekRivals(game: GameServer, campaign: Campaign): void {
   const fighters = fightersOf(game, campaign);
   const { arith } = reg;
   const wealth = arith.sum(fighters.map(({ player }) => player.gold));
-  const gold = whole(arith.mul(wealth, GENEROSITY * (0.7 + 0.6 * chance())));
+  const gold = whole(arith.mul(wealth, GENEROSITY * between(0.7, 1.3)));
   campaign.rivals = { ...inventRivals(fighters.map(recordOf), BOOKS), gold };
 }
 

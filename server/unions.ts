@@ -1,5 +1,5 @@
 import { ids } from '../assets/tables/ids';
-import { unionPositionType } from '../src/core/enums/rivals';
+import { unionPositionType, unionReason } from '../src/core/enums/rivals';
 import { reg } from '../src/core/registry';
 import type { Prize, UnionLevel } from '../src/data/rows';
 import type { smUnionAll, UnionBuildingTemp, UnionMemberTemp, UnionTemp } from '../src/net/records';
@@ -65,9 +65,6 @@ export interface Union
   requests: { playerId: number; time: number }[];
   news: { type: number; content: string; sendTime: number }[];
 }
-
-/** Why a client hears of its union. */
-export const reason = { UPDATE: 0, LEFT: 1, EXPELLED: 2, DISSOLVED: 3, CREATED: 4, JOINED: 5 };
 
 /** What can be told of a union, by the numbers of the notices. */
 export const news = {
@@ -146,11 +143,11 @@ export function toMembers(game: GameServer, { unionName }: Named, tell: (session
 }
 
 /** After whatever changes a union: nobody goes on with an old copy. A newcomer is told why he hears of it. */
-export function tellUnion(game: GameServer, union: Union, newcomer = 0, why = reason.JOINED): void {
+export function tellUnion(game: GameServer, union: Union, newcomer = 0, why = unionReason.JOINED): void {
   let state: ReturnType<typeof stateOf> | null = null;
   toMembers(game, union, session => {
     state ??= stateOf(game, union);
-    const type = session.player.playerId === newcomer ? why : reason.UPDATE;
+    const type = session.player.playerId === newcomer ? why : unionReason.UPDATE;
     session.push('M_ID_UNION_ALL', { ...state, type });
   });
 }

@@ -1,6 +1,6 @@
 import { reg } from '../../src/core/registry';
 import type { UnionFightTalentTemp } from '../../src/net/records';
-import { chance, pick } from '../draws';
+import { anyOf, between } from './whims';
 
 /** Unions of other servers, made up when one of the town's own has to meet somebody. */
 
@@ -10,7 +10,7 @@ const TRADES = '铁匠 船工 琴师 账房 鼓手 药师 瓦匠 花农 厨娘 �
 
 /** So much stronger or weaker than their opponents they are, all together and each for himself. */
 const [FORM, TALENT] = [0.15, 0.4];
-const about = (spread: number) => 1 + spread * (2 * chance() - 1);
+const about = (spread: number) => between(1 - spread, 1 + spread);
 
 export interface ForeignUnion {
   unionName: string;
@@ -22,16 +22,16 @@ export function inventRivals(own: UnionFightTalentTemp[], books: number[]): Fore
   const { TalentDB, VehicleDB } = reg.db;
   const [talentIds, cars] = [Object.keys(TalentDB).map(Number), Object.keys(VehicleDB).map(Number)];
   const form = about(FORM);
-  const first = Math.floor(chance() * FROM.length);
+  const first = Math.floor(between(0, FROM.length));
   const talents = own.map(({ maxHp, position, talentStar }, index) => ({
     playerName: `${FROM[(first + Math.floor(index / TRADES.length)) % FROM.length]}${TRADES[index % TRADES.length]}`,
     position,
-    talentId: pick(talentIds),
+    talentId: anyOf(talentIds)!,
     talentStar,
-    vehicleTypeId: pick(cars),
+    vehicleTypeId: anyOf(cars)!,
     vehicleLv: 0,
-    itemType: pick(books),
+    itemType: anyOf(books)!,
     maxHp: Math.max(1, Math.floor(maxHp * form * about(TALENT))),
   }));
-  return { unionName: pick(UNIONS), talents };
+  return { unionName: anyOf(UNIONS)!, talents };
 }

@@ -4,11 +4,11 @@ import type { PartyMainTemp, PartyTemp, SeatTemp, TalentTemp } from '../../src/n
 import { PERSONAL_BOARD } from '../../src/player/activities';
 import { num } from '../../src/player/values';
 import { countProgress, festivalAt, isOn, progressOf, type Run, runsAt } from '../calendar';
-import { chance, pick } from '../draws';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { talkOf } from '../people/talks';
 import { gaps, speaker } from '../people/voice';
+import { anyOf, between, happens } from '../people/whims';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -249,7 +249,8 @@ function tellHost(session: Session): void {
 /** Somebody of the town sends one of his people. */
 function visit(game: GameServer, banquet: Banquet, person: Player): void {
   const rested = person.talents.filter(({ nextJoinPartyTs }) => num(nextJoinPartyTs) <= game.now());
-  if (rested.length) sitDown(game, banquet, person, pick(rested));
+  const guest = anyOf(rested);
+  if (guest) sitDown(game, banquet, person, guest);
 }
 
 function eagerness(game: GameServer, { masterId }: Banquet): number {
@@ -269,9 +270,9 @@ export const banquet: Feature = {
     const open = running(game).filter(({ tableType }) => tableType === PUBLIC);
     const ofTown = open.filter(({ masterId }) => game.population.isOne(masterId));
     if (ofTown.length < MOST_SHOWN && !ownTable(game, person)) {
-      layTable(game, person, PUBLIC, game.now() + Math.ceil(LASTS * (1 + chance()) * 0.5));
+      layTable(game, person, PUBLIC, game.now() + Math.ceil(LASTS * between(0.5, 1)));
     }
-    const inviting = open.find(banquet => !isFull(banquet) && chance() < eagerness(game, banquet));
+    const inviting = open.find(banquet => !isFull(banquet) && happens(eagerness(game, banquet)));
     if (inviting) visit(game, inviting, person);
   },
   /** Friends of the town come when they are asked. */

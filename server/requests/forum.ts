@@ -1,4 +1,5 @@
 import { HOUR, MINUTE } from '../../src/core/CommonTime';
+import { forumEnd, forumNews } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { ForumMemberTemp, ForumRewardTemp, ForumTemp } from '../../src/net/records';
 import { sum } from '../../src/player/values';
@@ -33,8 +34,6 @@ declare module '../player' {
 
 const SEATS = 3;
 const MOST_EVENTS = 50;
-const news = { OPENED: 101, JOINED: 102, TOOK_SEAT: 103, SENT_AWAY: 104, PROTECTED: 105 };
-const settled = { ENDED: 101, DRIVEN_OUT: 102 };
 /** The chairman gets a fifth more than his guests, in whole points. */
 const CHAIRMAN = [6, 5] as const;
 
@@ -95,7 +94,7 @@ const answers: Answers = {
     demand(seat.vipEndTs <= game.now(), refusals.notNow);
     pay(session, `${reg.goods.GOODS_ID_PROTECT_CARD}=1`);
     seat.vipEndTs = game.now() + HOUR;
-    tell(game, forum, news.PROTECTED, player);
+    tell(game, forum, forumNews.PROTECTED, player);
     return {};
   },
 
@@ -155,7 +154,7 @@ function open(game: GameServer, player: Player): void {
   const endTs = game.now() + Number(reg.db.PER_FORUM_TOTAL_TIME);
   const forum = { ...portrait(player), createUid: player.playerId, endTs, member: [], dynamic: [] };
   game.commons.forums.push(forum);
-  tell(game, forum, news.OPENED, player);
+  tell(game, forum, forumNews.OPENED, player);
   announce(game, player, townNews.FORUM);
 }
 
@@ -165,7 +164,7 @@ function takeSeat(game: GameServer, forum: ForumTemp, pos: number, player: Playe
   const holder = holderOf(game, forum, pos);
   demand(!seat || seat.vipEndTs <= game.now(), refusals.seatProtected);
   if (holder && !beats(player, holder)) {
-    tell(game, forum, news.SENT_AWAY, player, holder);
+    tell(game, forum, forumNews.SENT_AWAY, player, holder);
     return false;
   }
   forum.member = forum.member.filter(other => other !== seat);
@@ -177,9 +176,9 @@ function takeSeat(game: GameServer, forum: ForumTemp, pos: number, player: Playe
     vipEndTs: 0,
     goldSpeed: player.goldSpeed,
   });
-  tell(game, forum, holder ? news.TOOK_SEAT : news.JOINED, player, holder);
+  tell(game, forum, holder ? forumNews.TOOK_SEAT : forumNews.JOINED, player, holder);
   if (seat) {
-    const expulsion = { type: settled.DRIVEN_OUT, param1: game.now(), param2: player.playerName };
+    const expulsion = { type: forumEnd.DRIVEN_OUT, param1: game.now(), param2: player.playerName };
     settle(game, seat.member, earned(forum, seat.joinTs, game.now()), expulsion);
   }
   return true;
@@ -216,7 +215,7 @@ function settle(
   game: GameServer,
   playerId: number,
   gain: Pick<ForumRewardTemp, 'time' | 'isChairman' | 'addForumExp'>,
-  how: Pick<ForumRewardTemp, 'type' | 'param1' | 'param2'> = { type: settled.ENDED, param1: null, param2: null },
+  how: Pick<ForumRewardTemp, 'type' | 'param1' | 'param2'> = { type: forumEnd.ENDED, param1: null, param2: null },
 ): void {
   const player = game.find(playerId);
   if (!player || game.population.isOne(playerId)) return;

@@ -5,10 +5,11 @@ import { hasParadedToday, mayParade, PARADE_TIME } from '../../src/player/parade
 import { sum } from '../../src/player/values';
 import { localStandings, placeOf } from '../boards';
 import { takenAt } from '../day';
-import { chance, draw, odds } from '../draws';
+import { draw, odds } from '../draws';
 import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
+import { between, happens } from '../people/whims';
 import type { Player } from '../player';
 import { change, earn } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -71,7 +72,7 @@ export function startParade(game: GameServer, owner: Player): void {
 function end(game: GameServer, { owner: ownerId, viewers, scattered }: Parade): void {
   const owner = game.find(ownerId);
   if (!owner) return;
-  const crowd = Array.from({ length: Math.ceil(CROWD * (1 + chance()) * 0.5) }, () => draw(odds.redPacket));
+  const crowd = Array.from({ length: Math.ceil(CROWD * between(0.5, 1)) }, () => draw(odds.redPacket));
   const diamonds = scattered + sum(crowd);
   const looseMoneyReward = reg.arith.add(owner.looseMoneyReward, diamonds);
   const session = game.online(ownerId);
@@ -125,6 +126,6 @@ export const parade: Feature = {
   },
 
   act(game, person) {
-    if (chance() * RESERVE < 1 && mayStart(game, person)) startParade(game, person);
+    if (happens(1 / RESERVE) && mayStart(game, person)) startParade(game, person);
   },
 };

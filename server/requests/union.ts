@@ -1,6 +1,6 @@
 import { prize } from '../../assets/tables/ids';
 import { DAY } from '../../src/core/CommonTime';
-import { unionPositionType, unionPosts } from '../../src/core/enums/rivals';
+import { unionPositionType, unionPosts, unionReason } from '../../src/core/enums/rivals';
 import { rankType } from '../../src/core/enums/social';
 import { nameFault } from '../../src/core/names';
 import { reg } from '../../src/core/registry';
@@ -35,7 +35,6 @@ import {
   news,
   newUnion,
   outsider,
-  reason,
   recordOf,
   report,
   stateOf,
@@ -64,7 +63,7 @@ const RESTLESS = 5000;
 const answers: Answers = {
   M_ID_UNION_ALL({ game, player }) {
     const union = unionOf(game, player);
-    return { ...(union && stateOf(game, union)), type: reason.UPDATE };
+    return { ...(union && stateOf(game, union)), type: unionReason.UPDATE };
   },
 
   M_ID_UNION_CREATE(session, { name, weixin, qq, outNotice, isAllowRandomJoin }) {
@@ -79,7 +78,7 @@ const answers: Answers = {
     const union = { ...newUnion(unionId, name), weiXin: weixin, qqMessage: qq, outNotice, isAllowRandomJoin };
     unions[unionId] = { ...union, ownerId: player.playerId };
     admit(game, player, unions[unionId], MASTER);
-    session.afterwards(() => tellUnion(game, unions[unionId]!, player.playerId, reason.CREATED));
+    session.afterwards(() => tellUnion(game, unions[unionId]!, player.playerId, unionReason.CREATED));
     return {};
   },
 
@@ -186,7 +185,7 @@ const answers: Answers = {
     demand(union, refusals.noUnion);
     demand(player.member.position !== MASTER, refusals.masterStays);
     quit(game, player, union);
-    session.afterwards(() => sayGoodbye(game, player, union, reason.LEFT));
+    session.afterwards(() => sayGoodbye(game, player, union, unionReason.LEFT));
     return {};
   },
 
@@ -202,7 +201,7 @@ const answers: Answers = {
     }
     for (const { playerId } of members) desert(game, union, playerId);
     session.afterwards(() => {
-      for (const member of members) sayGoodbye(game, member, union, reason.DISSOLVED);
+      for (const member of members) sayGoodbye(game, member, union, unionReason.DISSOLVED);
     });
     return { unionMessage: null };
   },
@@ -273,7 +272,7 @@ export const union: Feature = {
   greet(session) {
     const { game, player } = session;
     const union = unionOf(game, player);
-    session.push('M_ID_UNION_ALL', { ...(union && stateOf(game, union)), type: reason.UPDATE });
+    session.push('M_ID_UNION_ALL', { ...(union && stateOf(game, union)), type: unionReason.UPDATE });
     tellRequests(game, player);
   },
 

@@ -3,9 +3,9 @@ import { unionFightStage } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { TalentTemp } from '../../src/net/records';
 import { FEWEST_TALENTS, monthlyWars } from '../../src/player/unionWar';
-import { pick } from '../draws';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
+import { anyOf } from '../people/whims';
 import type { Player } from '../player';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -132,7 +132,8 @@ function help(game: GameServer, person: Player): void {
       .filter(isFresh)
       .sort((a, b) => b.level - a.level)
       .slice(0, CHOICE);
-    if (best.length) volunteer(campaign, union, playerId, pick(best).talentId);
+    const fighter = anyOf(best);
+    if (fighter) volunteer(campaign, union, playerId, fighter.talentId);
   } else if (stage === MZ && campaign.rivals && !campaign.gifts[playerId]) {
     const gift = reg.arith.getNumberRemoveDian(reg.arith.mul(person.gold, GENEROSITY));
     person.gold = reg.arith.sub(person.gold, gift);

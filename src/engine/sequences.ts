@@ -30,11 +30,6 @@ function instant(work: (node: Node) => void): Action {
 
 export const call = (fn: () => void): Action => instant(() => fn());
 
-export const show = (): Action =>
-  instant(node => {
-    node.active = true;
-  });
-
 /** A hidden node stands still, so only steps without a duration can follow. */
 export const hide = (): Action =>
   instant(node => {

@@ -1,4 +1,4 @@
-import { unionPositionType } from '../core/enums/rivals';
+import { unionPositionType, unionReason } from '../core/enums/rivals';
 import { html2Escape } from '../core/markup';
 import { unionTitle } from '../core/names';
 import { refresh } from '../core/refresh';
@@ -24,12 +24,7 @@ import { num, replaced } from './values';
 
 type Done = (succeeded: boolean) => void;
 
-/** Why the server sends the whole union; none for a plain update. */
-const LEFT = 1;
-const EXPELLED = 2;
-const DISSOLVED = 3;
-const CREATED = 4;
-const JOINED = 5;
+const { LEFT, EXPELLED, DISSOLVED, CREATED, JOINED } = unionReason;
 const FAREWELLS: Record<number, string> = {
   [LEFT]: '退出商会成功',
   [EXPELLED]: '你已被踢出商会',

@@ -5,7 +5,7 @@ import { ROOT } from './files.ts';
 const PATH = /['"`]((?:ui|icon|sticker|town|stage|myGui\/\w+)\/[\w.-]*[a-zA-Z0-9])['"`]/g;
 const ICON = /\bicon="([\w.-]+)"/g;
 const PIECE = /\blook="([\w-]+)"/g;
-const WITH_STICKERS = /\b(IconButton|Sticker|Counter|Milestone)\b/;
+const WITH_STICKERS = /\b(IconButton|Sticker|Counter)\b/;
 const WORD = /['"]([a-zA-Z][\w.-]+)['"]/g;
 
 export interface Names {

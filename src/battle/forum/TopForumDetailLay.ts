@@ -1,4 +1,5 @@
 import { MINUTE } from '../../core/CommonTime';
+import { forumNews } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import { Button, Component, Label, Node } from '../../engine';
 import type { ForumDynamicTemp, ForumTemp, smJoinForum } from '../../net/records';
@@ -27,13 +28,13 @@ const SEATS = [0, 1, 2];
 const NONE = -1;
 
 const EVENTS: Record<number, string> = {
-  101: '消耗1个邀请函，开启了巅峰论坛',
-  102: '加入论坛',
-  103: '将{param2}驱逐离场，强行占位',
-  104: '前来捣乱，被{param2}呵斥离开',
-  105: '使用贵宾卡，获得一小时保护',
+  [forumNews.OPENED]: '消耗1个邀请函，开启了巅峰论坛',
+  [forumNews.JOINED]: '加入论坛',
+  [forumNews.TOOK_SEAT]: '将{param2}驱逐离场，强行占位',
+  [forumNews.SENT_AWAY]: '前来捣乱，被{param2}呵斥离开',
+  [forumNews.PROTECTED]: '使用贵宾卡，获得一小时保护',
 };
-const ARGUMENTS = [103, 104];
+const ARGUMENTS = [forumNews.TOOK_SEAT, forumNews.SENT_AWAY];
 
 /** One forum: its chairman, three guests, and what has happened. */
 export class TopForumDetailLay extends Component implements Told<'TopForumDetailLay'> {

@@ -1,3 +1,4 @@
+import { forumEnd } from '../../core/enums/rivals';
 import { html2Escape } from '../../core/markup';
 import { reg } from '../../core/registry';
 import { Button, Component, Label, RichText } from '../../engine';
@@ -6,7 +7,7 @@ import { bind } from '../../ui/bind';
 import type { Told } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 
-const [ENDED, DRIVEN_OUT] = [101, 102];
+const { ENDED, DRIVEN_OUT } = forumEnd;
 
 /** What an afternoon at the forum was good for. The experience is the player's already; this only says so. */
 export class TopForumResultLay extends Component implements Told<'TopForumResultLay'> {

@@ -48,10 +48,18 @@ export const consortiumRecordType = { COME: 1, ENEMY: 2 };
 /** Pages of the rich area. */
 export const richType = { RICH_LIST: 3, RICH_BATTLE: 4 };
 
+/** What is noted in a summit forum, and how somebody's time there has ended. */
+export const forumNews = { OPENED: 101, JOINED: 102, TOOK_SEAT: 103, SENT_AWAY: 104, PROTECTED: 105 };
+
+export const forumEnd = { ENDED: 101, DRIVEN_OUT: 102 };
+
 export const unionPositionType = { MASTER: 1, DEPUTY_MASTER: 2, CREAM: 3, CUSTOM: 4 };
 
 /** What the holders of the posts are called. */
 export const unionPosts: Record<number, string> = { 1: '会长', 2: '副会长', 3: '精英', 4: '成员' };
+
+/** Why a client hears of its union. */
+export const unionReason = { UPDATE: 0, LEFT: 1, EXPELLED: 2, DISSOLVED: 3, CREATED: 4, JOINED: 5 };
 
 export const unionButType = { MANAGER: 1, POS_CHANGE: 2 };
 
