@@ -1,12 +1,10 @@
 import { DAY } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
-import type { activityConditionDBTemp, activityConditionTemp, activityDBTemp, activityTemp } from '../src/net/records';
+import type { activityConditionDBTemp, activityDBTemp } from '../src/net/records';
 import { activityKind, isFestival, UNION_BOARD } from '../src/player/activities';
 import { features } from './feature';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
-import { demand, refusals } from './refusals';
-import type { Session } from './Session';
 
 /*
  * What is held in town for a time: tasks, races, recharge days, gifts that are sold, festivals. The clients show
@@ -27,9 +25,7 @@ import type { Session } from './Session';
  *       ],
  *     };
  *
- * Progress is counted, told, kept until the last day and paid out by activities.ts. Where a feature knows better, it
- * writes into `heldBy(player, run)` and the client hears of it within a second; `tellProgress(session)` is faster. Who
- * sells an offer of the mall that stands in a tier's `param1` calls `sellOnce(session, mallId)`.
+ * How far each player has come stands in participation.ts, and activities.ts pays for it.
  */
 
 type Amount = string | number;
@@ -81,22 +77,6 @@ export interface Run {
   endTime: number;
   endShowTime: number;
   tiers: activityConditionDBTemp[];
-}
-
-/** What a player has of a run. */
-export interface Held {
-  /** What he had when it began. */
-  from: string;
-  value: string;
-  /** When he took the prize of a tier, by condition. */
-  taken: Record<number, number>;
-}
-
-declare module './player' {
-  interface Player {
-    /** By activity id. */
-    timed: Record<number, Held>;
-  }
 }
 
 const RUNS = 100_000;
@@ -192,111 +172,4 @@ export function rowOf({ activityId, activity, ...run }: Run): activityDBTemp {
     endTime: date(run.endTime),
     endShowTime: date(run.endShowTime),
   };
-}
-
-/** Begins at the player's first look at it. */
-export function heldBy(player: Player, { activityId, activity }: Run): Held {
-  const from = activity.when ? String(activity.counts?.(player) ?? 0) : '0';
-  player.timed[activityId] ??= { from, value: '0', taken: {} };
-  return player.timed[activityId];
-}
-
-/** Brings the player's progress up to date, which is over when the activity is. */
-export function countProgress(player: Player, runs: Run[], now: number): void {
-  for (const run of runs) {
-    if (!run.activity.counts || !isOn(run, now)) continue;
-    const held = heldBy(player, run);
-    const count = run.activity.counts(player);
-    // Somebody may have less now than when it began, and amounts below zero can't be compared.
-    if (reg.arith.isBig(count, reg.arith.add(held.from, held.value))) held.value = reg.arith.sub(count, held.from);
-  }
-}
-
-/** How far somebody is; made-up people go on steadily, each at his own pace. */
-export function progressOf(game: GameServer, person: Player, run: Run): Amount {
-  const { activity, activityId, beginTime, endTime } = run;
-  if (!game.population.isOne(person.playerId)) return person.timed[activityId]?.value ?? '0';
-  const share = Math.min(1, Math.max(0, (game.now() - beginTime) / (endTime - beginTime)));
-  return Math.floor((activity.usual?.(person) ?? 0) * share * (0.5 + lot(person.playerId, activityId)));
-}
-
-/** From 0 to 1, always the same for the same person and run. */
-export const lot = (playerId: number, activityId: number): number =>
-  (Math.imul(playerId ^ activityId, 0x9e3779b1) >>> 8) / 2 ** 24;
-
-/** The progress as the client sees it. */
-export function shownValue({ game, player }: Session, run: Run): string {
-  return String(run.activity.shows?.(game, player, run) ?? player.timed[run.activityId]?.value ?? 0);
-}
-
-/** A race is one record, from its beginning on: it opens the board. */
-export function recordsOf(session: Session, run: Run): activityTemp | null {
-  const { game, player } = session;
-  const { activity, activityId, tiers } = run;
-  const isRacing = isRace(activity);
-  if (isRacing && game.now() < run.beginTime) return null;
-  const taken = player.timed[activityId]?.taken ?? {};
-  const value = shownValue(session, run);
-  const list = (isRacing ? tiers.slice(0, 1) : tiers).map(
-    ({ conditionId }): activityConditionTemp => ({
-      conditionId,
-      value,
-      isGetReward: conditionId in taken,
-      startTime: taken[conditionId] ?? 0,
-    }),
-  );
-  return { activityId, list };
-}
-
-/** What each client was told last, by activity. */
-const told = new WeakMap<Session, Map<number, string>>();
-
-/** The whole list: at login, and whenever something begins or ends. */
-export function tellActivities(session: Session): void {
-  const { game, player } = session;
-  const runs = runsAt(game.now());
-  for (const id of Object.keys(player.timed).map(Number)) {
-    if (!runs.some(({ activityId }) => activityId === id)) delete player.timed[id];
-  }
-  countProgress(player, runs, game.now());
-  const list = runs.flatMap(run => recordsOf(session, run) ?? []);
-  told.set(session, new Map(list.map(record => [record.activityId, JSON.stringify(record)])));
-  session.push('M_ID_ACTIVITY_LIST', { dbList: runs.map(rowOf), acdbList: runs.flatMap(({ tiers }) => tiers), list });
-}
-
-/** What has changed since the last time. */
-export function tellProgress(session: Session): void {
-  const { game, player } = session;
-  const known = told.get(session);
-  if (!known) return;
-  const runs = runsAt(game.now());
-  countProgress(player, runs, game.now());
-  const list = runs
-    .flatMap(run => recordsOf(session, run) ?? [])
-    .filter(record => {
-      const text = JSON.stringify(record);
-      const isNew = known.get(record.activityId) !== text;
-      known.set(record.activityId, text);
-      return isNew;
-    });
-  if (list.length) session.push('M_ID_SYNC_ACTIVITY_LIST', { list });
-}
-
-/** What sells an offer of the mall to the player. Refuses what isn't sold now, or was bought already. */
-export function sellerOf({ game, player }: Session, mallId: number): { held: Held; tier: activityConditionDBTemp } {
-  const sells = ({ param1 }: activityConditionDBTemp) => Number(param1) === mallId;
-  const run = runsAt(game.now()).find(one => isOn(one, game.now()) && one.tiers.some(sells));
-  demand(run, refusals.notOnSale);
-  const tier = run.tiers.find(sells)!;
-  const held = heldBy(player, run);
-  demand(!(tier.conditionId in held.taken), refusals.boughtUp);
-  return { held, tier };
-}
-
-/** Marks the tier that sells it. */
-export function sellOnce(session: Session, mallId: number): activityConditionDBTemp {
-  const { held, tier } = sellerOf(session, mallId);
-  held.taken[tier.conditionId] = session.game.now();
-  session.afterwards(() => tellProgress(session));
-  return tier;
 }

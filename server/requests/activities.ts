@@ -2,30 +2,16 @@ import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { activityKind, CHOOSE_GIFT, GIFT_CHOICE, UNION_BOARD } from '../../src/player/activities';
 import { payPlace } from '../boards';
-import {
-  FRIDAY,
-  heldBy,
-  isRace,
-  MONDAY,
-  PAID,
-  progressOf,
-  type Run,
-  runsAt,
-  shownValue,
-  THURSDAY,
-  type TimedActivity,
-  tellActivities,
-  tellProgress,
-  WEDNESDAY,
-} from '../calendar';
+import { FRIDAY, isRace, MONDAY, PAID, type Run, runsAt, THURSDAY, type TimedActivity, WEDNESDAY } from '../calendar';
 import type { Feature } from '../feature';
+import { heldBy, progressOf, shownValue, tellActivities, tellProgress } from '../participation';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 
 /*
- * Plays the calendar (see calendar.ts, where it says how to add to it): tells what runs, counts progress, pays prizes.
- * Its own part are the weekly tasks and the recharge days.
+ * Plays the calendar (see calendar.ts, where it says how to add to it): tells what runs, and pays prizes. Its own part
+ * are the weekly tasks and the recharge days.
  */
 
 const { TASKS, RECHARGE } = activityKind;

@@ -2,21 +2,11 @@ import { prize } from '../../assets/tables/ids';
 import { activityKind, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
 import { EVERYBODY, hallOf } from '../../src/player/tiers';
 import { closeBoard, standingsOf, unionStandings } from '../boards';
-import {
-  isRace,
-  lot,
-  MONDAY,
-  progressOf,
-  type Run,
-  runsAt,
-  THURSDAY,
-  type TimedActivity,
-  TUESDAY,
-  WEDNESDAY,
-} from '../calendar';
+import { isRace, MONDAY, type Run, runsAt, THURSDAY, type TimedActivity, TUESDAY, WEDNESDAY } from '../calendar';
 import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { crown } from '../halls';
+import { lot, progressOf } from '../participation';
 import type { Player } from '../player';
 import { membersOf } from '../unions';
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { heldBy, runsAt } from '../../server/calendar';
+import { runsAt } from '../../server/calendar';
+import { heldBy } from '../../server/participation';
 import { UNIONS } from '../../server/people/Population';
 import { tally } from '../../server/progress';
 import { CommonTime, DAY, HOUR } from '../../src/core/CommonTime';

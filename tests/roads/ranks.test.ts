@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { heldBy, runsAt } from '../../server/calendar';
+import { runsAt } from '../../server/calendar';
+import { heldBy } from '../../server/participation';
 import { DAY } from '../../src/core/CommonTime';
 import type { Button } from '../../src/engine';
 import { withGame } from '../browser/game';
