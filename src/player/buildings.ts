@@ -2,7 +2,7 @@ import { itemIdType } from '../core/enums/goods';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { buildingNanagerTemp, buildingTemp, smBuildingList, smBuildingManagerList } from '../net/records';
-import { canPay, firstPrize, levelRow } from './tables';
+import { firstPrize, holdsPrice, levelRow } from './tables';
 import type { UserMgr } from './UserMgr';
 import { type Num, num, sum } from './values';
 
@@ -211,7 +211,7 @@ export class Buildings {
   getMansionIsCanUpdate(this: UserMgr): boolean {
     const { MansionUpdateDB } = reg.db;
     const price = MansionUpdateDB[this.mansionLevel]?.consume;
-    return Boolean(price && MansionUpdateDB[this.mansionLevel + 1]) && canPay(this, price);
+    return Boolean(price && MansionUpdateDB[this.mansionLevel + 1]) && holdsPrice(this, price);
   }
 }
 

@@ -11,6 +11,9 @@ import type {
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
+/** Of `GoodsDB`: fills up the power, whatever the number. */
+export const SHOW_ENERGY = 311119;
+
 /** Kinds of costs. */
 export const POWER = 1;
 export const LUCK = 2;

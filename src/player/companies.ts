@@ -69,12 +69,10 @@ export function cooperationGold(player: UserMgr, own: Partner, partner: { typeId
 }
 
 /** Strategy cards of one industry exist in levels; each industry has its category in the bag. */
-const CARDS = { first: 7, last: 16 };
+export const isStrategyCard = ({ category = 0 }: Goods): boolean => category >= 7 && category <= 16;
 
 export const strategyCards = (isWanted: (card: Goods) => boolean): Goods[] =>
-  Object.values(reg.db.GoodsDB).filter(
-    card => (card.category ?? 0) >= CARDS.first && (card.category ?? 0) <= CARDS.last && isWanted(card),
-  );
+  Object.values(reg.db.GoodsDB).filter(card => isStrategyCard(card) && isWanted(card));
 
 /** Cards that make one of the next level. */
 export const PAIR = 2;

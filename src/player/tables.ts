@@ -34,7 +34,7 @@ export const levelRow = (buildingId: number, Level: number): BuildUpdate | undef
 export const firstPrize = (prizes?: Prize) => reg.goods.CreatePrize(prizes)[0];
 
 /** Whether the player holds all of a price. */
-export function canPay(player: UserMgr, price?: Prize): boolean {
+export function holdsPrice(player: UserMgr, price?: Prize): boolean {
   return reg.goods
     .CreatePrize(price)
     .every(({ typeId, count }) => reg.arith.isBigSame(player.getItemNumByType(typeId), count));

@@ -3,7 +3,7 @@ import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
 import type { smTalentList, TalentInChallengeTemp, TalentInConsortiumTemp, TalentTemp } from '../net/records';
-import { canPay, findRow, firstPrize } from './tables';
+import { findRow, firstPrize, holdsPrice } from './tables';
 import { GOLD_SKILL, type HeldSkill, skillsOf } from './talentFormulas';
 import type { UserMgr } from './UserMgr';
 import { merge, num } from './values';
@@ -118,7 +118,7 @@ export class Talents {
 
   getTalentIsCanTuPo(this: UserMgr, talent?: TalentEntry | null): boolean {
     if (!talent || !isAtCap(talent) || !starRow(talent.star + 1)) return false;
-    return canPay(this, starRow(talent.star)?.consume);
+    return holdsPrice(this, starRow(talent.star)?.consume);
   }
 
   getAllTalentIsCanTuPo(this: UserMgr): boolean {

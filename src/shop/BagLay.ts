@@ -2,13 +2,14 @@ import { bagType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Goods } from '../data/rows';
 import { Component, Node } from '../engine';
+import { isStrategyCard } from '../player/companies';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { Tabs } from '../ui/widgets/Tabs';
-import { isPack, isStrategyCard, isTicket } from './goods';
+import { isPack, isTicket } from './goods';
 
 declare module '../core/registry' {
   interface Screens {

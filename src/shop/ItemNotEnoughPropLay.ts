@@ -1,6 +1,7 @@
 import { itemInputType } from '../core/enums/goods';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
+import type { Goods } from '../data/rows';
 import { Button, Component, Label, Node } from '../engine';
 import { freeGold } from '../player/invest';
 import { heldOf } from '../player/items';
@@ -15,7 +16,7 @@ import type { MissingItem } from '../ui/openers/shop';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { tint, toneButton } from '../ui/widgets/states';
-import { buyWords, isPack } from './goods';
+import { buyWords, isPack, placeOfUse } from './goods';
 import { type Way, waysTo } from './waysTo';
 
 declare module '../core/registry' {
@@ -32,8 +33,6 @@ interface Step {
 }
 const GO = { text: '前 往', tone: 'blue' } as const;
 
-/** From here on `canUse` says where goods are used. */
-const FIRST_PLACE = 100;
 /** Text and count start at the cell's right, or at the edge where there is none. */
 const [BESIDE_CELL, AT_EDGE] = [-194, -288];
 
@@ -153,7 +152,7 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
     if (gotoId === systemGoToId.COMPOSE) return { ...GO, act: () => go(gotoId, itemId) };
     if (kind === 'go') return { ...GO, act: () => this.leave(() => go(gotoId, param)) };
     if (kind === 'use') return this.use(Number(param));
-    if (goods?.goodsId === itemId && this.isEnough) return this.nextWith(goods.goodsId, goods.canUse);
+    if (goods?.goodsId === itemId && this.isEnough) return this.nextWith(goods);
     if (!goods || !offer) return null;
     const { plain, opened } = buyWords(offer);
     return {
@@ -163,10 +162,10 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
   }
 
   /** Bought already: now it can be used, here or elsewhere. */
-  private nextWith(goodsId: number, canUse: number): Step | null {
-    if (canUse === 1) return this.use(goodsId);
-    if (canUse <= FIRST_PLACE) return null;
-    return { ...GO, act: () => this.leave(() => reg.fun.goToLayById(canUse)) };
+  private nextWith(goods: Goods): Step | null {
+    if (goods.canUse === 1) return this.use(goods.goodsId);
+    const place = placeOfUse(goods);
+    return place ? { ...GO, act: () => this.leave(() => reg.fun.goToLayById(place)) } : null;
   }
 
   private use(goodId: number): Step {

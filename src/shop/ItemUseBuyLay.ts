@@ -2,6 +2,7 @@ import { itemInputType, shopSingleType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Goods, Mall } from '../data/rows';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
+import { SHOW_ENERGY } from '../player/carShow';
 import { heldOf } from '../player/items';
 import { affordable, costOf, offerOf, priceOf } from '../player/prices';
 import type { Changed } from '../player/screens';
@@ -16,7 +17,7 @@ import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { Stepper } from '../ui/widgets/Stepper';
 import { enableButton, tint, toneButton } from '../ui/widgets/states';
-import { buyWords, isPack, SHOW_ENERGY } from './goods';
+import { buyWords, isPack, placeOfUse } from './goods';
 
 declare module '../core/registry' {
   interface Screens {
@@ -26,8 +27,6 @@ declare module '../core/registry' {
 
 const { ITEM_BUY, ITEM_USE, ITEM_INFO } = itemInputType;
 const TITLES = { [ITEM_BUY]: '道具购买', [ITEM_USE]: '道具使用', [ITEM_INFO]: '道具' };
-/** From here on `canUse` says where goods are used. */
-const FIRST_PLACE = 100;
 
 /** Goods to look at, to use out of the bag, or to buy. */
 export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
@@ -115,8 +114,7 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
 
   /** Where goods are used that are not used here. */
   private get place(): number {
-    const canUse = this.goods?.canUse ?? 0;
-    return this.item.isGoTo && canUse >= FIRST_PLACE ? canUse : 0;
+    return this.item.isGoTo && this.goods ? placeOfUse(this.goods) : 0;
   }
 
   private showButton(text: string, tone: Tone = 'gold'): void {

@@ -9,11 +9,8 @@ export const isPack = ({ category }: Goods): boolean => category === PACK;
 /** For the luck pool and the festival. */
 export const isTicket = ({ category }: Goods): boolean => category === TICKET;
 
-/** They raise the level of a kind of company. */
-export const isStrategyCard = ({ category }: Goods): boolean => category >= 7 && category <= 16;
-
-/** Fills up the energy for the car show, whatever the number. */
-export const SHOW_ENERGY = 311119;
+/** The place where they are used that are not used out of the bag; 0 for all others. */
+export const placeOfUse = ({ canUse }: Goods): number => (canUse > 100 ? canUse : 0);
 
 const { BASE, HAITAO } = shopSingleType;
 

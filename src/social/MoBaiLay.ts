@@ -7,7 +7,7 @@ import { updateIndetityInfoByData } from '../ui/features/identity';
 import { townOf } from '../ui/features/titles';
 import type { Worshipped } from '../ui/openers/ranks';
 import { showHead } from '../ui/widgets/PlayerCard';
-import { unionLevel } from './rankedRow';
+import { levelByExp } from './rankedRow';
 
 const WISDOM = ['大家一起合作，先赚他个一个亿！', '钱是王八蛋，要尊重梦想！', '发财不易，互帮互助是美德！'];
 
@@ -61,6 +61,6 @@ export class MoBaiLay extends Component implements Told<'MoBaiLay'> {
     const { ui } = this;
     ui.jiazuLab.text = unionTitle(unionName);
     bindUnder(ui.quSpr, 'Lab', Label).text = townOf(serverId);
-    bindUnder(ui.dengjiSpr, 'Lab', Label).text = unionLevel(exp);
+    bindUnder(ui.dengjiSpr, 'Lab', Label).text = levelByExp(exp);
   }
 }

@@ -19,7 +19,7 @@ import { showHead } from '../ui/widgets/PlayerCard';
 import { meet } from '../ui/widgets/RaceRow';
 import { enableButton } from '../ui/widgets/states';
 import { Tabs } from '../ui/widgets/Tabs';
-import { fillRanked, identityOf, type Ranked, unionLevel } from './rankedRow';
+import { fillRanked, identityOf, levelByExp, type Ranked } from './rankedRow';
 import { canWorship, hasWorshipped, heldBoard, statueOf } from './worship';
 
 declare module '../core/registry' {
@@ -53,7 +53,7 @@ const KINDS: Record<number, BoardKind> = {
   },
   [CONSORTIUM_TURN_TIMES]: { column: '商战积分', unit: '分', own: player => player.consortium?.score },
   [VEHICLE_LOOSE_MONEY]: { column: '散财金额', unit: '钻', own: player => player.looseMoneyReward },
-  [UNION]: { column: '等级', unit: '级', own: player => player.union && unionLevel(player.union.experience) },
+  [UNION]: { column: '等级', unit: '级', own: player => player.union && levelByExp(player.union.experience) },
   [INVEST_DAY]: invested(INVEST_DAY),
   [INVEST_WEEK]: invested(INVEST_WEEK),
   [FAME_HALL]: { column: '人气值', unit: '', own: () => null },
@@ -197,7 +197,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
   }
 
   private readonly amountOf = ({ totalAsset, exp }: Ranked): string =>
-    this.isUnions ? `${unionLevel(exp)}级` : reg.arith.getCostStrUnitNumber(totalAsset ?? 0) + this.kind.unit;
+    this.isUnions ? `${levelByExp(exp)}级` : reg.arith.getCostStrUnitNumber(totalAsset ?? 0) + this.kind.unit;
 
   private showOwn(): void {
     const { ui, kind, isUnions, rows, board } = this;

@@ -12,7 +12,7 @@ import { write } from '../ui/write';
 /** A player, or a union, on any board. */
 export type Ranked = RankRow & CrossRankRow;
 
-export const unionLevel = (exp?: number | null): number => reg.userMgr.getUnionLvByExp(exp);
+export const levelByExp = (exp?: number | null): number => reg.userMgr.getUnionLvByExp(exp);
 
 export const identityOf = ({ titleId, titleName }: Pick<Ranked, 'titleId' | 'titleName'>): string =>
   getIndetityTotalName(titleId, titleName);
@@ -25,7 +25,7 @@ export function fillRanked(cell: Node, row: Ranked, place: number, value: string
   bindUnder(cell, 'lay2', Node).active = isUnion;
   write(cell, { lunLab: value });
   if (isUnion) {
-    const level = unionLevel(row.exp);
+    const level = levelByExp(row.exp);
     const room = reg.db.getDbDataBySearch(reg.db.Union, { Lv: level })?.MaxPeopleNum ?? 0;
     write(cell, {
       unionNameLab: `${unionTitle(row.unionName)}(${townOf(row.serverId)})`,

@@ -1,7 +1,7 @@
 import { DAY, HOUR } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Outline, Sprite, type Vec2 } from '../../engine';
-import { canPay, firstPrize } from '../../player/tables';
+import { firstPrize, holdsPrice } from '../../player/tables';
 import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import { ResMgr } from '../../ui/ResMgr';
@@ -50,7 +50,7 @@ export class NextPlot extends Component {
 
   /** Gold comes in every second, so this is looked at again and again. */
   showCostColour(): void {
-    const { text, outline } = canPay(reg.userMgr, reg.db.BuildBaseDB[this.plotId]?.consume) ? PAYABLE : TOO_DEAR;
+    const { text, outline } = holdsPrice(reg.userMgr, reg.db.BuildBaseDB[this.plotId]?.consume) ? PAYABLE : TOO_DEAR;
     const { node } = this.ui.lab;
     node.color = text;
     const edge = node.get(Outline);

@@ -2,8 +2,9 @@ import { reg } from '../../core/registry';
 import type { Activity } from '../../data/rows';
 import { Button, Component, Label, Node, Sprite, scaleTo } from '../../engine';
 import type { activityConditionTemp } from '../../net/records';
-import { activities, activityKind, isShown } from '../../player/activities';
-import { num } from '../../player/values';
+import { activities, activityKind, isShown, tierState } from '../../player/activities';
+import { firstPrize } from '../../player/tables';
+import { num, sum } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
@@ -230,15 +231,8 @@ export class ActivitySmallGiftLay extends Component {
 
   /** Diamonds that the fund would pay at once. */
   private get waiting(): number {
-    const due = this.conditions.filter(({ conditionId, isGetReward, value }) => {
-      const target = reg.db.ActivityConditionDB[conditionId]!.param3;
-      return !isGetReward && !value.includes('-') && reg.arith.isBigSame(value, target);
-    });
-    const diamonds = due.map(({ conditionId }) => {
-      const [first] = reg.goods.CreatePrize(reg.db.ActivityConditionDB[conditionId]!.reward);
-      return num(first?.count);
-    });
-    return diamonds.reduce((sum, count) => sum + count, 0);
+    const due = this.conditions.filter(record => tierState(record) === 'claimable');
+    return sum(due.map(({ conditionId }) => num(firstPrize(reg.db.ActivityConditionDB[conditionId]?.reward)?.count)));
   }
 }
 

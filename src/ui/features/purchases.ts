@@ -1,6 +1,7 @@
 import { shopType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
 import { isDone } from '../../core/reply';
+import { SHOW_ENERGY } from '../../player/carShow';
 import { num } from '../../player/values';
 import { request } from '../request';
 
@@ -33,14 +34,11 @@ export function payAndUse({ id, num, param1, fun }: Order & { param1: number }):
   request(reg.pb.M_ID_BUY_AND_USE_ITEM, { goodId: id, num, param1 }, opened, () => fun?.(false));
 }
 
-/** Of `GoodsDB`: what gives stamina for the car show. */
-const POWER = 311119;
-
-/** Uses what gives stamina for the car show, or offers to buy it. */
+/** Uses what gives power for the car show, or offers to buy it. */
 export function AddPower(): void {
   const { commonUi, userMgr } = reg;
-  if (num(userMgr.getItemNumByType(POWER)) > 0) commonUi.createItemUseLay({ goodId: POWER, isGoTo: true });
-  else commonUi.createNotEnoughItem(POWER);
+  if (num(userMgr.getItemNumByType(SHOW_ENERGY)) > 0) commonUi.createItemUseLay({ goodId: SHOW_ENERGY, isGoTo: true });
+  else commonUi.createNotEnoughItem(SHOW_ENERGY);
 }
 
 /** Whether the player has so many diamonds. If not, he is shown where to get some. */
