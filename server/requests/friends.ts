@@ -12,6 +12,7 @@ import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
 import { titlePlace } from '../titles';
+import { tellUnion, unionOf } from '../unions';
 import { calmDown, passBy, wish } from '../wishes';
 
 declare module '../player' {
@@ -184,7 +185,7 @@ export const friends: Feature = {
     makeFriends(game, person);
   },
   tick: calmDown,
-  /** Whoever comes, goes, or has a new name, face, home or rank is news for his friends. */
+  /** Whoever comes, goes, or has a new name, face, home or rank is news for his friends; what is new about him, for his union. */
   pulse(game) {
     const now = new Map(
       game.present.map(session => [session.player.playerId, { session, face: faceOf(session.player) }]),
@@ -197,6 +198,8 @@ export const friends: Feature = {
         const friend = game.online(friendId)?.player;
         if (friend && player) tell(game, friend, player);
       }
+      const union = player && before.has(id) && now.has(id) && unionOf(game, player);
+      if (union) tellUnion(game, union);
     }
   },
   greet(session) {

@@ -125,6 +125,13 @@ test('a change reaches every member, and a request can be answered once', async 
   expect([await refuse(), await refuse()]).toEqual([{ ret: 0 }, { ret: refusals.alreadyHandled }]);
 });
 
+test('members read each other’s new names', async () => {
+  gather(MASTER);
+  one.player.playerName = '丙掌柜';
+  const member = expect.objectContaining({ nickName: '丙掌柜' });
+  await eventually(() => expect(other.heard('M_ID_UNION_ALL').at(-1)?.memberList).toContainEqual(member));
+});
+
 test('who wants in is known to each new leader, and to nobody who has left', async () => {
   const union = gather(MASTER);
   const waiting = () =>
