@@ -4,7 +4,7 @@ import { unionPositionType, unionPosts, unionReason } from '../../src/core/enums
 import { rankType } from '../../src/core/enums/social';
 import { nameFault } from '../../src/core/names';
 import { reg } from '../../src/core/registry';
-import { unionLevel } from '../../src/player/union';
+import { neededFor, unionLevel } from '../../src/player/union';
 import { isSameName } from '../accounts';
 import { localUnions, placeOf, rankedUnion } from '../boards';
 import type { Answers, Feature } from '../feature';
@@ -155,8 +155,7 @@ const answers: Answers = {
     demand([MASTER, DEPUTY_MASTER, CREAM, CUSTOM].includes(position), refusals.notNow);
     demand(position !== member.member.position, refusals.notNow);
     demand(position > DEPUTY_MASTER || player.member.position === MASTER, refusals.notYourPost);
-    const needed = Number(reg.db.UNION_POSITION_NEED_CONTRIBUTION?.split(';')[position - 1] ?? 0);
-    demand(member.member.totalContribution >= needed, refusals.tooLittleGiven);
+    demand(member.member.totalContribution >= neededFor(position), refusals.tooLittleGiven);
     const posts = postsOf(union)[position] ?? Number.POSITIVE_INFINITY;
     const holders = membersOf(game, union).filter(other => other.member.position === position);
     demand(position === MASTER || holders.length < posts, refusals.postsFull);

@@ -3,6 +3,7 @@ import { reg } from '../../src/core/registry';
 import type { Prize, UnionBoss } from '../../src/data/rows';
 import type { TalentTemp, UnionBossDamageTemp } from '../../src/net/records';
 import { unionLevel } from '../../src/player/union';
+import { bossThanks } from '../../src/player/unionEvents';
 import { type Boss, bossesOf, listOf, tellDungeon } from '../dungeon';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
@@ -129,9 +130,7 @@ function wake(game: GameServer, union: Union, person: Player, boss: Boss): void 
 const isFresh = ({ attackUnionBoosTime }: TalentTemp) =>
   Number(attackUnionBoosTime) < Number(reg.db.UNION_BOSS_CHALLENGE_TIMES);
 
-/** One contribution for each talent, and some for what they did. */
-const thanks = (damage: number, talents: number): Prize =>
-  prize({ contribution: Math.floor((damage * Number(reg.db.UNION_BOSS_CONTRIBUTION)) / 10000) + talents });
+const thanks = (damage: number, talents: number): Prize => prize({ contribution: bossThanks(damage, talents) });
 
 /** The talents do what harm they are able to; gives how much that was. */
 function strike(game: GameServer, union: Union, person: Player, boss: Boss, talents: TalentTemp[]): number {

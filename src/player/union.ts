@@ -59,6 +59,9 @@ export function levelProgress(
   return { done: experience - start, span: now.Experience ? now.Experience - start : start };
 }
 
+/** What somebody must have given to his union to get that post. */
+export const neededFor = (post: number): number => num(reg.db.UNION_POSITION_NEED_CONTRIBUTION?.split(';')[post - 1]);
+
 /** The player's union: its level, its buildings, its members, and those who want to join. */
 export class Union {
   static readonly resets: (keyof Union)[] = [

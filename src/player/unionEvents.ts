@@ -12,7 +12,7 @@ import type {
   UnionPartyUserTemp,
 } from '../net/records';
 import type { UserMgr } from './UserMgr';
-import type { Num } from './values';
+import { type Num, num } from './values';
 
 export interface UnionParty {
   maxUser: Num;
@@ -23,6 +23,10 @@ export interface UnionParty {
   canOpen?: boolean;
   isJoin?: boolean;
 }
+
+/** What a union thanks its member with for so much harm to a boss. Each talent that he sends brings one more. */
+export const bossThanks = (damage: number, talents = 0): number =>
+  Math.floor((damage * num(reg.db.UNION_BOSS_CONTRIBUTION)) / 10000) + talents;
 
 /** What a union does together: it fights bosses and holds banquets. */
 export class UnionEvents {

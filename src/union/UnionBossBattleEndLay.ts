@@ -2,6 +2,7 @@ import { itemIdType } from '../core/enums/goods';
 import { battleType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Component, Label, Node } from '../engine';
+import { bossThanks } from '../player/unionEvents';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
@@ -23,7 +24,7 @@ export class UnionBossBattleEndLay extends Component {
     const { ui } = this;
     const { isKill, realDamage, talentList, boosId = 0 } = reg.userMgr.UnionBossBattleData ?? {};
     const damage = num(realDamage);
-    const thanks = Math.floor((damage * num(reg.db.UNION_BOSS_CONTRIBUTION)) / 10000) + (talentList?.length ?? 0);
+    const thanks = bossThanks(damage, talentList?.length);
     const [reward] = entriesOf(`${itemIdType.UNION_CONTRIBUTION}=${thanks}`);
     reg.action.setNodeRotation(ui.guangSpr);
     ui.killSpr.active = isKill === 1;

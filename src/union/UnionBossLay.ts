@@ -5,6 +5,7 @@ import { reg } from '../core/registry';
 import type { UnionBoss } from '../data/rows';
 import { Button, Component, delay, forever, Label, Node, ProgressBar, Sprite, scaleTo, sequence } from '../engine';
 import type { UnionBossTemp } from '../net/records';
+import { bossThanks } from '../player/unionEvents';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
@@ -82,7 +83,7 @@ export class UnionBossLay extends Component {
     write(cell, {
       nameLab: row.name,
       expLab: `+${row.unionReward.split('=')[1]}`,
-      contributionLab: `+${Math.floor((row.qualification * num(reg.db.UNION_BOSS_CONTRIBUTION)) / 10000)}`,
+      contributionLab: `+${bossThanks(row.qualification)}`,
       bloodLab: `${Math.floor(10000 * share) / 100}%`,
       unlockLab: `商会${row.needLevel}级解锁`,
     });

@@ -2,6 +2,7 @@ import { unionButType, unionPositionType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node } from '../engine';
 import type { UnionMemberTemp } from '../net/records';
+import { neededFor } from '../player/union';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { showRedPoint } from '../ui/common/redPoints';
@@ -77,7 +78,7 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
   /** What the post asks of whoever is to have it, if it is more than he has given. */
   private lacks(post: number, consequence: string): boolean {
     const { nickName, totalContribution } = this.member;
-    const needed = num(reg.db.UNION_POSITION_NEED_CONTRIBUTION?.split(';')[post - 1]);
+    const needed = neededFor(post);
     const isLacking = num(totalContribution) < needed;
     if (isLacking) reg.commonUi.createShowTipInfo(`${nickName}  历史贡献不足${needed},${consequence}`);
     return isLacking;
