@@ -162,11 +162,22 @@ function teach(player: Player, { talentIdList }: classSignUpTemp, exp: number) {
   return sent;
 }
 
+/** His classmates see him as he is by now. */
+export function showInClasses({ game, player }: Session): void {
+  const college = termOf(game);
+  for (const classid of Object.keys(college.classes).map(Number)) {
+    const own = entryOf(college, classid, player);
+    if (own) Object.assign(own, portrait(player));
+  }
+}
+
+const portrait = ({ playerName: name, headUrl: fig }: Player) => ({ name, fig });
+
 function entry(player: Player, talentIdList: number[]): classSignUpTemp {
-  const { playerId: uid, playerName: name, headUrl: fig, identityId: titleId } = player;
+  const { playerId: uid, identityId: titleId } = player;
   const user = formulas(player);
   const talentAbilityList = talentIdList.map(id => user.getTalentAllAttriValue(user.talentList[id]));
-  return { uid, name, fig, titleId, titleName: titlePlace(player), talentIdList, talentAbilityList };
+  return { ...portrait(player), uid, titleId, titleName: titlePlace(player), talentIdList, talentAbilityList };
 }
 
 /** The best of the term before. If nobody looked into the class then, only people from the town were in it. */

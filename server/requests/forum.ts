@@ -150,6 +150,16 @@ function portrait(player: Player) {
   return { name, fig, titleId, titleName: titlePlace(player), strongestTalentId: strongest?.talentId ?? null };
 }
 
+/** Whoever looks in sees him as he is by now. */
+export function showInForums({ game, player }: Session): void {
+  for (const forum of game.commons.forums) {
+    const place = forum.createUid === player.playerId ? forum : seatOf(forum.member, player);
+    if (!place) continue;
+    Object.assign(place, portrait(player));
+    game.broadcast('M_ID_TOPFORUM_SYNC_FORUM', { forum });
+  }
+}
+
 function open(game: GameServer, player: Player): void {
   const endTs = game.now() + Number(reg.db.PER_FORUM_TOTAL_TIME);
   const forum = { ...portrait(player), createUid: player.playerId, endTs, member: [], dynamic: [] };

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { ids } from '../../assets/tables/ids';
 import { HOUR } from '../../src/core/CommonTime';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
@@ -32,6 +33,23 @@ test('friends hear of a new name, and a heart calms down', async () => {
   one.player.heartNum = -3;
   served.game.advance(4 * HOUR);
   await eventually(() => expect(one.player.heartNum).toBe(-1));
+});
+
+test('whoever changes his name bears it also where he is already', async () => {
+  const { player, ask } = one;
+  befriend(player, other.player);
+  player.items = [ids.renameCard, ids.invitation].map((itemType, index) => ({
+    itemId: index + 1,
+    itemType,
+    num: 1,
+    isExist: true,
+  }));
+  expect(await ask('M_ID_TOPFORUM_CREATE_FORUM')).toMatchObject({ ret: 0 });
+  await ask('M_ID_SEND_TALK', { talk: lineTo(player, other.player.playerId, '早', 0) });
+  expect(await ask('M_ID_CHANGE_NAME', { name: '开店的小梅' })).toMatchObject({ ret: 0 });
+  const { Forum } = await other.ask('M_ID_TOPFORUM_GET_FORUM_INFO', { id: player.playerId });
+  const { talkList } = await other.ask('M_ID_SEND_FRIEND_TALK', { playerId: player.playerId });
+  expect([Forum?.name, talkList?.[0]?.sendName]).toEqual(['开店的小梅', '开店的小梅']);
 });
 
 test('only friends are written to, under one’s own name; those of the town answer', async () => {

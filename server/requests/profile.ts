@@ -4,9 +4,13 @@ import { MOVED } from '../../src/player/profile';
 import { nameFault } from '../accounts';
 import { signCompanies } from '../companies';
 import type { Answers, Feature } from '../feature';
+import { showInTalks } from '../people/talks';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
 import { hasUnseen, isRude } from '../wording';
+import { showInClasses } from './college';
+import { showInForums } from './forum';
 
 declare module '../player' {
   interface Player {
@@ -27,6 +31,13 @@ const isPlace = (position: string) =>
     city.split(';').some(name => [name, provice, countryShow].join('|') === position),
   );
 
+/** Where others keep his name and his face. */
+function showAnew(session: Session): void {
+  showInForums(session);
+  showInClasses(session);
+  showInTalks(session.game, session.player);
+}
+
 const answers: Answers = {
   M_ID_CHANGE_NAME(session, { name }) {
     demand(!hasUnseen(name), refusals.unreadable);
@@ -36,6 +47,7 @@ const answers: Answers = {
     pay(session, `${ids.renameCard}=1`);
     session.player.playerName = name;
     signCompanies(session);
+    showAnew(session);
     return { name };
   },
 
@@ -48,6 +60,7 @@ const answers: Answers = {
     if (player.chargeHeadUrlTime >= headNoFreeTime) pay(session, `${ids.diamonds}=${headCostDiamond}`);
     player.headUrl = String(picture);
     player.chargeHeadUrlTime++;
+    showAnew(session);
     return { headUrl: player.headUrl, chargeHeadUrlTime: player.chargeHeadUrlTime };
   },
 

@@ -130,7 +130,7 @@ test('the request of somebody who is a friend by now is settled', () => {
   me.updateApplyByMsg(asker!);
   me.updateApplyByMsg(other!);
   me.updateFriendByMsg(asker!);
-  expect(me.myApplys).toEqual([other]);
+  expect(me.myApplys).toEqual([{ ...other, isOnline: true }]);
   expect(done.names()).toContain('friendListLay.updateAppButDot');
 });
 

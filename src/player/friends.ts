@@ -74,8 +74,10 @@ export class Friends {
     refresh('friendListLay', 'updateAppButDot');
   }
 
+  /** Whoever has just asked is there. */
   updateApplyByMsg(this: UserMgr, player: FriendTemp): void {
-    this.myApplys = [player, ...this.myApplys].slice(0, MOST_APPLYS);
+    const asker: Friend = { ...player, isOnline: true };
+    this.myApplys = [asker, ...this.myApplys].slice(0, MOST_APPLYS);
   }
 
   syncFriendClose(this: UserMgr, { playerId, cohesion }: smFriendCohesion): void {
