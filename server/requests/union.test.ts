@@ -127,6 +127,7 @@ test('a change reaches every member, and a request can be answered once', async 
 
 test('members read each other’s new names', async () => {
   gather(MASTER);
+  served.game.advance(1);
   one.player.playerName = '丙掌柜';
   const member = expect.objectContaining({ nickName: '丙掌柜' });
   await eventually(() => expect(other.heard('M_ID_UNION_ALL').at(-1)?.memberList).toContainEqual(member));
