@@ -54,12 +54,11 @@ export class UnionBossBattle extends Component {
   });
 
   override onLoad(): void {
-    const { audioMgr, db, userMgr } = reg;
+    const { db, userMgr } = reg;
     const { ui } = this;
     const attack = userMgr.UnionBossBattleData;
     const row = db.UnionBoss[attack?.boosId ?? 0];
     if (!attack || !row) return;
-    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM2);
     ui.titleLab.text = row.name;
     ResMgr.loadSpf(ResMgr.crackFrontPath + row.battlepic, ui.bgSpr);
     const damage = num(attack.realDamage);
@@ -92,10 +91,6 @@ export class UnionBossBattle extends Component {
         for (const [slot, id] of talents.entries()) this.bring(slot, id);
       },
     });
-  }
-
-  override onDestroy(): void {
-    reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM1);
   }
 
   private slot(index: number): Node {

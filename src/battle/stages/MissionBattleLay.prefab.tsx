@@ -20,6 +20,7 @@ import {
 } from '../../ui/kit';
 import { FullPage } from '../../ui/layout/FullPage';
 import { Round } from '../core/Round';
+import { Music } from '../core/ring/Music';
 import { Faceoff } from './Faceoff';
 import { MissionBattleLay } from './MissionBattleLay';
 
@@ -103,7 +104,7 @@ const Own = () => (
 
 /** A talk across a table, out in the country of the chapter. */
 export default prefab('prefabs/GK_zhandouLay', () => (
-  <Full name="MissionBattleLay" parts={[part(FullPage), part(Round), part(MissionBattleLay)]}>
+  <Full name="MissionBattleLay" parts={[part(FullPage), part(Music), part(Round), part(MissionBattleLay)]}>
     <Picture name="bgSpr" />
     <Scene />
     <Rival />

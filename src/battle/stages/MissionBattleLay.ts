@@ -63,9 +63,8 @@ export class MissionBattleLay extends Component {
   }
 
   override onLoad(): void {
-    const { audioMgr, commonUi, userMgr } = reg;
+    const { commonUi, userMgr } = reg;
     const { ui } = this;
-    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM2);
     userMgr.resetMissionSelectTalentId();
     showHead(ui.headSpr, userMgr.headUrl);
     onTap(ui.closeBut, () => this.node.destroy());
@@ -81,10 +80,6 @@ export class MissionBattleLay extends Component {
     onTap(ui.tequanBut, () => commonUi.createPrivilegeTipsLay(privilegeTipsType.BATTLE_SPEED_UP));
     this.showSpeed();
     this.ready();
-  }
-
-  override onDestroy(): void {
-    reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM1);
   }
 
   updateAttriUiInfo({ vipLevel }: Changed): void {

@@ -17,6 +17,7 @@ import {
 } from '../../ui/kit';
 import { FullPage } from '../../ui/layout/FullPage';
 import { Round } from '../core/Round';
+import { Music } from '../core/ring/Music';
 import { SectionRanks } from './SectionRanks';
 import { SectionWatch } from './SectionWatch';
 import { TradeWarBattleLay } from './TradeWarBattleLay';
@@ -47,7 +48,10 @@ const Fighter = () => (
 
 /** A boss at the left, the chosen talent at the right, and below them the board of this section. */
 export default prefab('prefabs/MY_tradeWarBattleLay', () => (
-  <Full name="TradeWarBattleLay" parts={[part(FullPage), part(Round), part(SectionWatch), part(TradeWarBattleLay)]}>
+  <Full
+    name="TradeWarBattleLay"
+    parts={[part(FullPage), part(Music), part(Round), part(SectionWatch), part(TradeWarBattleLay)]}
+  >
     <Picture name="bgSpr" path="myGui/singleTradeWar/bg_00002" />
     <node width={750} height={420} parts={[part(Widget, { centerX: 0, bottom: 510 })]}>
       <Picture name="bossSpr" path="myGui/singleTradeWar/avatar_00002" x={-182} y={-1} />

@@ -58,9 +58,8 @@ export class TradeWarBattleLay extends Component {
   });
 
   override onLoad(): void {
-    const { audioMgr, commonUi } = reg;
+    const { commonUi } = reg;
     const { ui } = this;
-    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM2);
     onTap(ui.closeBut, () => this.node.destroy());
     onTap(ui.fightBut, () => this.send());
     onTap(ui.chooseBut, () => commonUi.createBattleArrayLay({ type: battleType.TRADE_WAR }));
@@ -77,8 +76,7 @@ export class TradeWarBattleLay extends Component {
   }
 
   override onDestroy(): void {
-    const { audioMgr, commonUi, net } = reg;
-    audioMgr.playBGM(audioMgr.SOUND_PATH_BGM1);
+    const { commonUi, net } = reg;
     // After a logout nobody asks.
     if (net.connected) commonUi.askForTradeWar();
   }
