@@ -1,7 +1,7 @@
 import { activityType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Component, Label, Node, ScrollView, Sprite } from '../engine';
-import { type ActivityEntry, activityKind, isRunning, shownActivities } from '../player/activities';
+import { type ActivityEntry, activityKind, shownActivities } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
 import { delRedPoint, showRedPoint } from '../ui/common/redPoints';
 import type { Told } from '../ui/common/setups';
@@ -70,10 +70,9 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
   updateState(): void {
     const chosen = this.activityList[this.typeIndex];
     this.activityList = this.current;
-    // One that ends goes behind the others, and whoever looks at it stays with it.
+    // Whoever looks at a later one stays with it when another comes or goes.
     const place = this.activityList.findIndex(({ activityId }) => activityId === chosen?.activityId);
-    if (place >= 0 && (this.typeIndex || !isRunning(this.activityList[place]!))) this.typeIndex = place;
-    if (!this.activityList[this.typeIndex]) this.typeIndex = 0;
+    if (this.typeIndex) this.typeIndex = Math.max(0, place);
     if (this.activityList.length) this.updateUiInfo();
     else sayOver(this);
   }
@@ -90,9 +89,7 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
 
   private get current(): ActivityEntry[] {
     const kind = this.isRecharge ? activityKind.RECHARGE : activityKind.TASKS;
-    return shownActivities(kind)
-      .sort(reg.sort.sortActivity)
-      .sort((one, other) => Number(isRunning(other)) - Number(isRunning(one)));
+    return shownActivities(kind).sort(reg.sort.sortActivity);
   }
 
   private setType(index: number): void {

@@ -60,7 +60,6 @@ test.each([
   });
   await read('平常');
   expect(texts().includes(activity.row.activityName!)).toBe(isShown);
-  // What runs stands before what is over.
   if (isShown) tap(activity.row.activityName!);
   if (detail) await read(detail);
   tap('平常');

@@ -96,7 +96,7 @@ export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
       unlockLab: locked,
     });
     const badge = bindUnder(cell, 'zhekouSpr', Node);
-    badge.active = discount !== undefined && discount < FULL_PRICE;
+    badge.active = discount !== undefined;
     if (discount) write(badge, { lab: reduced(discount) });
     const icon = bindUnder(cell, 'costSpr', Sprite);
     icon.node.active = currency !== undefined;
