@@ -4,7 +4,7 @@ import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { PartyMainTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { getIndetityTotalName } from '../ui/features/identity';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
@@ -53,8 +53,8 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
     onTap(ui.wenhaoBut, () => reg.commonUi.createRuleLay(sysRule.PARTY_RULE));
     onTap(ui.recordBtn, () => reg.commonUi.createPartyRecordLay());
     onTap(ui.searchBtn, () => reg.commonUi.createPartySearchLay());
-    onTap(ui.openBtn.node, () => (ui.openLay.active = true));
-    onTap(ui.openLay, () => (ui.openLay.active = false));
+    onTap(ui.openBtn.node, () => this.offerTables(true));
+    onTap(ui.openLay, () => this.offerTables(false));
     onTap(ui.publicBtn, () => this.host(PUBLIC));
     onTap(ui.privateBtn, () => this.host(PRIVATE));
     onTap(ui.myBtn, () => reg.commonUi.enterPartyMainLay(this.own?.tableId ?? 0));
@@ -129,6 +129,11 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
     const mayHost = isOn && need !== undefined && userMgr.getFestivalTotalScore() >= need;
     enableButton(this.ui.openBtn, mayHost, isOn ? why : '活动已经结束');
     if (!mayHost) this.ui.openLay.active = false;
+  }
+
+  private offerTables(isShown: boolean): void {
+    this.ui.openLay.active = isShown;
+    spareFingerOnTop();
   }
 
   private host(tableType: number): void {

@@ -4,7 +4,7 @@ import type { Talent } from '../data/rows';
 import { Button, Component, Label, Node, RichText } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { Tabs } from '../ui/widgets/Tabs';
@@ -152,6 +152,8 @@ export class BuildEmpoyTalentLay extends Component implements Told<'BuildEmpoyTa
       else {
         this.baList = [];
         this.updateUiInfo();
+        // Called back again, they would close the screen.
+        spareFingerOnTop();
       }
     });
   }

@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { findRow } from '../player/tables';
 import { bind, bindUnder } from '../ui/bind';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 
 /** How a building looks while it grows, each with the level from which it does. */
@@ -15,6 +15,7 @@ export class LooksPanel extends Component {
 
   open(buildingId: number): void {
     this.node.active = true;
+    spareFingerOnTop();
     for (const [index, look] of this.ui.looks.children.entries()) {
       const pic = `${buildingId}_0${index + 1}`;
       const level = findRow(reg.db.BuildUpdateDB, { pic })?.Level;
@@ -25,5 +26,6 @@ export class LooksPanel extends Component {
 
   close(): void {
     this.node.active = false;
+    spareFingerOnTop();
   }
 }

@@ -5,7 +5,7 @@ import { type Friend, MOST_FRIENDS } from '../player/friends';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { sendGetPlayerOnlineInfo } from '../ui/features/online';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -145,11 +145,13 @@ export class friendListLayer extends Component implements Told<'friendListLayer'
     for (const panel of [ui.applyListLay, ui.searchLay, ui.friTalkLay.node]) panel.active = false;
     ui.bgSpr.active = true;
     this.updateState();
+    spareFingerOnTop();
   }
 
   private showPanel(panel: Node, title: Parameters<typeof reg.lang.get>[0]): void {
     this.ui.bgSpr.active = false;
     panel.active = true;
+    spareFingerOnTop();
     this.ui.titleLab.text = reg.lang.get(title);
   }
 }

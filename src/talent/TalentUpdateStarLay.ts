@@ -7,7 +7,7 @@ import type { TalentEntry } from '../player/talents';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import type { Told } from '../ui/common/setups';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { addTalentSkillEffect } from '../ui/features/pictures';
 import { request } from '../ui/request';
 import { showStars, tintPlate } from '../ui/widgets/looks';
@@ -122,6 +122,7 @@ export class TalentUpdateStarLay extends Component implements Told<'TalentUpdate
 
   /** One star after another lights up. */
   private celebrate(): void {
+    spareFingerOnTop();
     const { ui, now, row } = this;
     const { audioMgr, db, fun } = reg;
     const last = db.TalentUpdateStarDB[now.star - 1]!;

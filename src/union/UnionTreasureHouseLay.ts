@@ -7,7 +7,7 @@ import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { entriesOf } from '../ui/common/prizes';
 import { showRedPoint } from '../ui/common/redPoints';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
@@ -73,6 +73,8 @@ export class UnionTreasureHouseLay extends Component {
       if (cost && !canPay(...entriesOf(`${reg.goods.PRIZE_GOLD_ID}=${cost}`))) return;
       request(pb.M_ID_UNION_BUILDING, { buildingId: ID }, ({ building }) => {
         if (building) userMgr.updateUnionSingleBuilding(building, true);
+        // The next costs more.
+        spareFingerOnTop();
         reg.commonUi.createRewardFloatEffectByNode(Reward, button.valid ? button : null);
         reg.commonUi.createShowTipInfo('恭喜您，建设成功!');
       });

@@ -5,7 +5,7 @@ import type { smAddvehicleVewCost } from '../net/records';
 import { LUCK, luckPrice } from '../player/carShow';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { write } from '../ui/write';
 
 declare module '../core/registry' {
@@ -76,6 +76,7 @@ export class VehicleLuckyAddLay extends Component {
   }
 
   private celebrate(): void {
+    spareFingerOnTop();
     const { audioMgr, fun } = reg;
     const actionName = 'UIshengjida';
     const spot = { path: `rencai/${actionName}`, actionName, timeScale: 0.5, pos: { x: 15, y: 0 } };

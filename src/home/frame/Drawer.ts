@@ -1,7 +1,7 @@
 import { reg } from '../../core/registry';
 import { Component, call, Label, moveTo, Node, Sprite, sequence, Widget } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
-import { onTap } from '../../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 
 const SECONDS = 0.5;
@@ -37,6 +37,7 @@ export class Drawer extends Component {
   private slide(isClosing: boolean): void {
     const { leftTopLay2, holder, centerBtn, ceMask } = this.ui;
     this.centerState = isClosing;
+    spareFingerOnTop();
     ceMask.active = !isClosing;
     ResMgr.loadSpf(`myGui/home/bnt_ce${isClosing ? 2 : 1}`, bindUnder(centerBtn, 'spr', Sprite));
     bindUnder(centerBtn, 'lab', Label).text = isClosing ? '更多' : '收起';

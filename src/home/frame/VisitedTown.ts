@@ -8,7 +8,7 @@ import { Button, Component, Label, Node, RichText, Sprite } from '../../engine';
 import type { FriendTemp, smOtherPlayerInfo } from '../../net/records';
 import { num } from '../../player/values';
 import { bind, bindUnder, componentOf } from '../../ui/bind';
-import { onTap } from '../../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../../ui/common/taps';
 import { speedText } from '../../ui/features/speed';
 import { showVip } from '../../ui/widgets/PlayerCard';
 import { enableButton } from '../../ui/widgets/states';
@@ -57,7 +57,10 @@ export class VisitedTown extends Component {
       reg.userMgr.syncOtherPlayerWishRumor(reply.romorList);
       forgetRosters();
     }
-    if (isTurning) home.openSecMap();
+    if (isTurning) {
+      home.openSecMap();
+      spareFingerOnTop();
+    }
     home.updateLayByState(mainButType.BUILD);
     home.topics.mansionLay.updateMansionUiInfo();
     home.topics.guanliBut.updateHaitaoState();

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { engine, Node, Widget } from '../../engine';
+import { Button, engine, Node, Widget } from '../../engine';
 import { stage } from '../testing';
 import { FullPage } from './FullPage';
 
@@ -54,4 +54,20 @@ test('the second half of a double tap that opens or closes a page reaches nothin
   tapTwice(() => root.add(page));
   tapTwice(() => page.destroy());
   expect(heard).toEqual(['town', 'page']);
+});
+
+test('nothing beneath a page is pressed through it', () => {
+  const heard: string[] = [];
+  for (const name of ['lower', 'upper']) {
+    const page = Object.assign(new Node(name), { width: 750, height: 1334 });
+    page.addComponent(FullPage);
+    const button = Object.assign(new Node(`${name}But`), { width: 100, height: 100, x: name === 'upper' ? 300 : 0 });
+    button.addComponent(Button);
+    button.on('click', () => heard.push(button.name));
+    page.add(button);
+    root.add(page);
+  }
+  for (let frame = 0; frame < 5; frame++) engine.step(0.1);
+  for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, root.worldPosition);
+  expect(heard).toEqual([]);
 });

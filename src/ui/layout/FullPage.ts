@@ -7,7 +7,7 @@ const open = new Set<FullPage>();
 
 /**
  * Part of a screen that covers the town: the town rests beneath it, and comes back when the last of them is gone or
- * hidden, as during a visit.
+ * hidden, as during a visit. A page beneath it doesn't rest, so it takes all taps.
  */
 export class FullPage extends Curtains {
   override onEnable(): void {
@@ -22,4 +22,6 @@ export class FullPage extends Curtains {
     if (!open.size) setBaseLayShowSwitch(true);
     spareFingerOnTop();
   }
+
+  override onTouch(): void {}
 }
