@@ -9,6 +9,7 @@ const LONGER: Record<string, number> = {
   drops: 120_000,
   'every-screen': 175_000,
   'feature-bytes': 120_000,
+  hasty: 175_000,
   'left-open': 90_000,
   month: 600_000,
   'weak-line': 550_000,

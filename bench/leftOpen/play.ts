@@ -1,12 +1,11 @@
 import { establish } from '../../server/people/established';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
-import { shopSingleType } from '../../src/core/enums/goods';
-import { battleType, unionShopType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { Node } from '../../src/engine';
 import { CommonUi } from '../../src/ui/CommonUi';
 import { Game } from '../month/Game';
 import { daily, often } from '../month/habits';
+import { screens } from '../month/screens';
 import { changes, look } from './look';
 
 const PLOTS = 24;
@@ -37,32 +36,6 @@ const APART = [
 /** News go by on their own. */
 const NEWS = /noticeLay/;
 
-/** Whatever opens without being told anything. */
-const plain = (): [string, () => void][] =>
-  Object.entries(CommonUi).flatMap(([name, open]) =>
-    /^create\w+Lay$/.test(name) && typeof open === 'function' && !open.length && !APART.includes(name)
-      ? [[name, open as () => void]]
-      : [],
-  );
-
-/** Screens that are about something of the player's: the first one that he has. */
-const about: Record<string, () => void> = {
-  building: () => CommonUi.createBuildLay(first(reg.userMgr.buildList)),
-  'building staff': () => CommonUi.createBuildEmpoyTalentLay(first(reg.userMgr.buildList).buildingId),
-  talent: () => CommonUi.createTalentUpLay(first(reg.userMgr.talentList).talentId),
-  'talent star': () => CommonUi.createTalentStarLay(first(reg.userMgr.talentList)),
-  'car to drive': () => CommonUi.createVehicleEqupLay(first(reg.userMgr.talentList).talentId),
-  classroom: () => CommonUi.createCollegeStationLay(1),
-  'choice for a class': () => CommonUi.createCollegeChooseTalentLay(1),
-  'union shop': () => CommonUi.createUnionShopLay(unionShopType.ITEM),
-  mall: () => CommonUi.createShopLay(1),
-  'shop of the trials': () => CommonUi.createShopSingleLay(shopSingleType.CONSORTIUM_BOSS),
-  'team for a seat': () => CommonUi.createConsortiumEditBALay({ type: battleType.RICH, stationId: 1120, pos: 1 }),
-  'team for the trade war': () => CommonUi.createConsortiumEditBALay({ type: battleType.TRADE_WAR }),
-};
-
-const first = <T>(owned: Record<number, T>): T => Object.values(owned)[0]!;
-
 export async function leaveOpen() {
   const game = new Game();
   await game.start('2026-03-04 10:00');
@@ -74,7 +47,7 @@ export async function leaveOpen() {
   }
   const stale: string[] = [];
   const compared = new Set<string>();
-  for (const [name, open] of [...plain(), ...Object.entries(about)]) {
+  for (const [name, open] of screens().filter(([name]) => !APART.includes(name))) {
     for (const [pause, seconds] of Object.entries(pauses)) {
       const left = await show(game, open);
       if (!left) continue;

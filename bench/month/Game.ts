@@ -145,11 +145,11 @@ export class Game {
   }
 
   /** Until all is answered and loaded. */
-  async settle(): Promise<void> {
+  async settle(frame = FRAME): Promise<void> {
     const end = performance.now() + PATIENCE;
     for (let quiet = 0; quiet < 2; quiet++) {
       await turn();
-      this.frame();
+      this.frame(frame);
       if (!this.waiting.size && !this.loading && !isCovered()) continue;
       quiet = 0;
       if (performance.now() < end) continue;
@@ -178,13 +178,20 @@ export class Game {
 
   /** The same without waiting for what comes of it. */
   touch(name: string): boolean {
-    const node = findAll(name).find(isPressable);
+    const node = this.pressable(name);
     if (!node) return false;
     const button = buttonOf(node);
     if (button) this.tap(button);
     else this.finger(node.worldPosition);
     return true;
   }
+
+  async poke(button: Node): Promise<void> {
+    this.tap(button);
+    await this.settle();
+  }
+
+  protected pressable = (name: string): Node | undefined => findAll(name).find(isPressable);
 
   tap(button: Node): void {
     button.emit(button.get(Button) ? 'click' : 'touchend', new TouchEvt('click', button, ORIGIN, ORIGIN));
@@ -262,9 +269,9 @@ export class Game {
     this.found[kind].push(`${this.doing}: ${what}`);
   }
 
-  private frame(): void {
+  protected frame(seconds = FRAME): void {
     CommonUi.update();
-    engine.step(FRAME);
+    engine.step(seconds);
   }
 
   private countLoads(): void {
@@ -321,7 +328,7 @@ const COVERS = ['uiloading', 'waitLoading'];
 const isCovered = () => COVERS.includes(CommonUi.getLastLayer()?.name ?? '');
 
 /** The node itself, or what its text stands on. */
-function buttonOf(node: Node): Node | null {
+export function buttonOf(node: Node): Node | null {
   for (const at of [node, node.parent, node.parent?.parent]) if (at?.get(Button)) return at;
   return node.events.has('touchend') ? node : null;
 }

@@ -2,6 +2,7 @@ import { reg } from '../../src/core/registry';
 import { Button, EditBox, type Node } from '../../src/engine';
 import { CommonUi } from '../../src/ui/CommonUi';
 import { isAtEase } from '../../src/ui/common/announcements';
+import { SPOT } from '../../src/ui/common/layers';
 import { shown } from '../../tests/sight';
 import type { Game } from './Game';
 
@@ -10,11 +11,11 @@ const PRESSES = 3000;
 const NOVELTY = 4;
 /** Presses after which the parents put the phone away for some hours. */
 const PATIENCE = 150;
-/** These lead out of the game. */
-const EXITS = ['changeAcount'];
+/** One leads out of the game, the other is only there for a moment. */
+const EXITS = ['changeAcount', SPOT];
 
 /** Ample for whatever is on sale. */
-function fillPockets({ player }: Game): void {
+export function fillPockets({ player }: Game): void {
   Object.assign(player, { diamond: 5e5, talentExp: '1e8', finance: '1e8', contribution: 1e6 });
   const goods = Object.keys(reg.db.GoodsDB).map(Number);
   for (const itemType of goods.filter(id => id >= 300_000 && id < 400_000)) {
@@ -52,8 +53,7 @@ export async function leaveToChild(game: Game): Promise<void> {
     trail.push(key);
     game.doing = `a child, ${trail.slice(-6).join(' > ')}`;
     await game.guarded(async () => {
-      game.tap(button);
-      await game.settle();
+      await game.poke(button);
       if (chance() < 0.3) await game.pass(2);
       for (const field of shown(CommonUi.getLastLayer())) field.get(EditBox)?.type('早上好');
     });
