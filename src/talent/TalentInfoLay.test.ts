@@ -28,4 +28,8 @@ test('the way to the first week is there once that has begun for the player', as
   reg.commonUi.getLastLayer()?.destroy();
   reg.userMgr.goldSpeed = '300';
   await read(show(way), way);
+  reg.commonUi.getLastLayer()?.destroy();
+  reg.config.isBanShu = true;
+  await read(show(way));
+  expect(texts()).not.toContain(way);
 });

@@ -74,13 +74,15 @@ const whenRuns =
 const runs = (kind: number) => () => reg.userMgr.isActivityIsShowByType(kind);
 const hasButton = (type: number) => () => reg.ui.main?.isShowBut(type) === true;
 
+const isAudit = () => reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_IS_AUDIT);
+
 /** Of the ways to offers, which are there. */
 const OFFERED: Partial<Record<keyof typeof GO, () => boolean>> = {
   CARD_BUY: areCardsSold,
   SHOP_DIAMOND: () => reg.config.canPay && !reg.config.isBanShu,
   RECHARGE_REWARD: () => areCardsSold() && hasButton(B.CHARGE_REWARD)(),
-  // To a newcomer, for whom it has yet to begin, it would seem to be over.
-  OPEN_SERVER: () => reg.userMgr.speedJudgeMenuShow(B.OPEN_SERVER),
+  // To a newcomer, for whom it has yet to begin, it would seem to be over, as to whoever reviews the game without it.
+  OPEN_SERVER: () => reg.userMgr.speedJudgeMenuShow(B.OPEN_SERVER) && !reg.config.isBanShu && !isAudit(),
   SMALL_GIFT: runs(activityKind.PACKS),
   ZEROGIFT: hasButton(B.FREE_GIFT),
 };
