@@ -113,6 +113,8 @@ test('at its end nothing is lit any more, and no banquet begins', async () => {
     expect(tips).toEqual(['活动已结束']);
   });
   expect(reg.ui.activityFestivalMainLay).toBeUndefined();
+  // What closes by itself keeps the finger off for a moment.
+  await appear('openBtn');
   tap('openBtn');
   expect(tips).toContain('活动已经结束');
   expect(() => see('publicBtn')).toThrow();
