@@ -1,4 +1,5 @@
 import { DAY } from '../../src/core/CommonTime';
+import { banquetType, invitationType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import type { PartyMainTemp, PartyTemp, SeatTemp, TalentTemp } from '../../src/net/records';
 import { PERSONAL_BOARD } from '../../src/player/activities';
@@ -39,8 +40,7 @@ declare module '../player' {
   }
 }
 
-const [PUBLIC, PRIVATE] = [1, 2];
-const [EVERYBODY, FRIENDS] = [1, 2];
+const { PUBLIC, PRIVATE } = banquetType;
 const SEATS = 6;
 /** Seconds: a banquet and the rest of its guests, the pause between invitations, and the way of an invited friend. */
 const [LASTS, PAUSE, WAY] = [7200, 300, 6];
@@ -125,13 +125,13 @@ const answers: Answers = {
     const now = game.now();
     const own = ownTable(game, player);
     demand(own, refusals.banquetOver);
-    if (type === EVERYBODY) {
+    if (type === invitationType.EVERYBODY) {
       demand(own.tableType === PUBLIC && hosting.nextInviteTs <= now, refusals.notNow);
       hosting.nextInviteTs = now + PAUSE;
       const content = gaps(player.playerName, own.tableId);
       game.talk({ ...speaker(player), sendId: own.tableId, type: INVITATION, content, sendTime: now });
     } else {
-      demand(type === FRIENDS, refusals.notNow);
+      demand(type === invitationType.FRIENDS, refusals.notNow);
       // Several are asked in one go: only the first begins the pause.
       if (hosting.nextInviteFriendTs <= now) hosting.nextInviteFriendTs = now + PAUSE;
     }

@@ -1,4 +1,5 @@
 import { sysRule } from '../core/enums/home';
+import { banquetType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { PartyMainTemp } from '../net/records';
@@ -20,7 +21,6 @@ declare module '../core/registry' {
   }
 }
 
-const [PUBLIC, PRIVATE] = [1, 2];
 const TABLES = 10;
 /** Seconds until the tables are asked for again, when one of them has been cleared. */
 const PATIENCE = 10;
@@ -55,8 +55,8 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
     onTap(ui.searchBtn, () => reg.commonUi.createPartySearchLay());
     onTap(ui.openBtn.node, () => this.offerTables(true));
     onTap(ui.openLay, () => this.offerTables(false));
-    onTap(ui.publicBtn, () => this.host(PUBLIC));
-    onTap(ui.privateBtn, () => this.host(PRIVATE));
+    onTap(ui.publicBtn, () => this.host(banquetType.PUBLIC));
+    onTap(ui.privateBtn, () => this.host(banquetType.PRIVATE));
     onTap(ui.myBtn, () => reg.commonUi.enterPartyMainLay(this.own?.tableId ?? 0));
     this.showMyInfo();
     fillList(ui.list, {

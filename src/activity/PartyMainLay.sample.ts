@@ -1,3 +1,4 @@
+import { banquetType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import type { Node } from '../engine';
 import { banquets, ownBanquet, seats } from './banquet.sample';
@@ -15,5 +16,5 @@ export const host = (node: Node): void => {
 /** Only friends are asked to a private one. */
 export const privately = (node: Node): void => {
   const { mainParty, list } = ownBanquet(6);
-  node.get(PartyMainLay)!.setData({ mainParty: { ...mainParty, tableType: 2 }, list });
+  node.get(PartyMainLay)!.setData({ mainParty: { ...mainParty, tableType: banquetType.PRIVATE }, list });
 };

@@ -1,5 +1,6 @@
 import { sysRule } from '../core/enums/home';
 import { battleType } from '../core/enums/rivals';
+import { banquetType, invitationType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import type { PartyTemp, SeatTemp } from '../net/records';
@@ -19,7 +20,6 @@ declare module '../core/registry' {
 }
 
 export const SEATS = 6;
-const [PUBLIC, EVERYBODY] = [1, 1];
 /** By how much the host's panel is lower without the ways to invite. */
 const INVITATIONS = 124;
 
@@ -66,7 +66,7 @@ export class PartyMainLay extends Component implements Told<'PartyMainLay'> {
       commonUi.createBattleArrayLay({ type: battleType.PARTY, partyId });
     });
     ui.invitations.active = isHost;
-    ui.serverBtn.active = this.party?.mainParty.tableType === PUBLIC;
+    ui.serverBtn.active = this.party?.mainParty.tableType === banquetType.PUBLIC;
     if (!ui.serverBtn.active) ui.friendBtn.x = ui.friendTime.node.x = 0;
     if (!isHost) ui.panel.y -= INVITATIONS;
     this.draw();
@@ -145,7 +145,7 @@ function isRested(next: number): boolean {
 function inviteEverybody(): void {
   const { commonUi, pb, userMgr } = reg;
   if (!isRested(userMgr.nextInviteTs)) return;
-  request(pb.M_ID_PARTY_INVITE, { type: EVERYBODY }, ({ nextInviteTs }) => {
+  request(pb.M_ID_PARTY_INVITE, { type: invitationType.EVERYBODY }, ({ nextInviteTs }) => {
     commonUi.createShowTipInfo('邀请成功');
     userMgr.nextInviteTs = nextInviteTs ?? 0;
   });

@@ -1,3 +1,4 @@
+import { banquetType } from '../core/enums/social';
 import { html2Escape } from '../core/markup';
 import { reg } from '../core/registry';
 import { Component, EditBox, Label, Node, RichText, Sprite } from '../engine';
@@ -15,8 +16,6 @@ declare module '../core/registry' {
     partySearchLay: PartySearchLay;
   }
 }
-
-const PUBLIC = 1;
 
 /** The way to a private banquet: its number leads to the table. */
 export class PartySearchLay extends Component {
@@ -69,7 +68,7 @@ export class PartySearchLay extends Component {
     bindUnder(row, 'nameRit', RichText).text = `<color=#EC662B>${html2Escape(name)}</color>`;
     updateCityInfoByCityName(bindUnder(row, 'cityInfo', Node), city);
     updateIndetityInfoByData(bindUnder(row, 'identityBut', Node), titleId, titleName);
-    bindUnder(row, 'type', Label).text = tableType === PUBLIC ? '举办：公开宴会' : '举办：私人宴会';
+    bindUnder(row, 'type', Label).text = tableType === banquetType.PUBLIC ? '举办：公开宴会' : '举办：私人宴会';
     this.time = bindUnder(row, 'time', Label);
     this.loopUpdate();
     onTap(bindUnder(row, 'joinBtn', Node), () => {

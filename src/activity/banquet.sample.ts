@@ -1,10 +1,11 @@
+import { MINUTE } from '../core/CommonTime';
+import { banquetType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import type { PartyMainTemp, PartyTemp, SeatTemp } from '../net/records';
 
 const HOSTS = '周慕言 苏半夏 温以宁 江百川 顾知行'.split(' ');
 const GUESTS = '苏半夏 江百川 顾知行 温以宁 程野 裴景'.split(' ');
 const TALENTS = [500003, 500006, 500002, 500009, 500005, 500012];
-const MINUTE = 60;
 
 export const seats = (count: number): SeatTemp[] =>
   GUESTS.slice(0, count).map((name, index) => ({
@@ -18,7 +19,7 @@ export const seats = (count: number): SeatTemp[] =>
 export const banquets = (): PartyMainTemp[] =>
   HOSTS.map((name, index) => ({
     tableId: 1086 + index,
-    tableType: 1 + (index % 2),
+    tableType: index % 2 ? banquetType.PRIVATE : banquetType.PUBLIC,
     masterId: 100 + index,
     flag: String(24 - 4 * index),
     name,

@@ -1,4 +1,4 @@
-import { FRIEND_ITEM_TYPE } from '../core/enums/social';
+import { FRIEND_ITEM_TYPE, invitationType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
@@ -19,7 +19,6 @@ export type Person = Partial<Omit<Friend, 'playerId' | 'isOnline'>> &
   Partial<Pick<playerSimpleTemp, 'isApplyed'>> & { isOnline?: boolean | null };
 
 const { NORMAL, APPLY, SEARCH, INVITE } = FRIEND_ITEM_TYPE;
-const FRIENDS_INVITED = 2;
 const INVITATION = 1;
 const ASKED = '已经申请过了，请等待对方同意';
 const INVITED = '已经邀请过了，请等待对方赴宴';
@@ -140,7 +139,7 @@ export class friendListItem extends Component {
   private invite(): void {
     const { commonUi, net, pb, userMgr } = reg;
     const { person } = this;
-    request(pb.M_ID_PARTY_INVITE, { type: FRIENDS_INVITED }, ({ nextInviteFriendTs }) => {
+    request(pb.M_ID_PARTY_INVITE, { type: invitationType.FRIENDS }, ({ nextInviteFriendTs }) => {
       commonUi.createShowTipInfo('邀请成功');
       userMgr.nextInviteFriendTs = nextInviteFriendTs ?? 0;
     });

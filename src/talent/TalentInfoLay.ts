@@ -1,4 +1,5 @@
 import { sysRule } from '../core/enums/home';
+import { skillOwnerType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
@@ -16,8 +17,6 @@ declare module '../core/registry' {
     talentInfoLay: TalentInfoLay;
   }
 }
-
-const TALENT_SKILL = 1;
 
 /** Somebody whom the player may still win: who he is, what he can do, and where he is found. */
 export class TalentInfoLay extends Component implements Told<'TalentInfoLay'> {
@@ -95,7 +94,7 @@ export class TalentInfoLay extends Component implements Told<'TalentInfoLay'> {
     const { pic, name, description, param3 } = skill;
     ResMgr.loadSpf(ResMgr.talentSkillPath + pic, bindUnder(line, 'skillSpr', Sprite));
     write(line, { skillLab: name, effectLab: reg.userMgr.getSkillAddPerDesc(description, param3) });
-    const info = { title: '技能信息', type: TALENT_SKILL, lv: 0, param: '等级：1', skillId };
+    const info = { title: '技能信息', type: skillOwnerType.TALENT, lv: 0, param: '等级：1', skillId };
     onTap(line, () => reg.commonUi.createSkillInfo(info));
   }
 

@@ -1,3 +1,4 @@
+import { skillOwnerType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { TalentEntry } from '../player/talents';
@@ -112,7 +113,7 @@ export class VehicleFace extends Component {
     const state = isEffective ? '<color=#158209> 已生效 </color>' : '<color=#FF3836> 不生效 </color>';
     const param = `生效状态：${state}`;
     const tell = (skillId: number) =>
-      reg.commonUi.createSkillInfo({ title: '改装效果', type: 2, lv: value, param, skillId });
+      reg.commonUi.createSkillInfo({ title: '改装效果', type: skillOwnerType.VEHICLE, lv: value, param, skillId });
     // New skills are opened where the others are modified.
     onTap(slot, () => (row ? tell(row.id) : this.modify()));
   }

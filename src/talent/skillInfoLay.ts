@@ -1,3 +1,4 @@
+import { skillOwnerType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import { Button, Component, Label, RichText, Sprite } from '../engine';
 import { tidy } from '../player/values';
@@ -12,8 +13,6 @@ declare module '../core/registry' {
     skillInfoLay: skillInfoLay;
   }
 }
-
-const VEHICLE_SKILL = 2;
 
 /** One skill of a talent or of his vehicle, and what it does. */
 export class skillInfoLay extends Component implements Told<'skillInfoLay'> {
@@ -42,7 +41,7 @@ export class skillInfoLay extends Component implements Told<'skillInfoLay'> {
     const { title = '', type, skillId, lv, param } = info;
     const talentSkill = db.TalentSkillDB[skillId];
     const [row, path, value] =
-      type === VEHICLE_SKILL
+      type === skillOwnerType.VEHICLE
         ? [db.VehicleSkillDB[skillId], 'myGui/vehicle/', lv]
         : [talentSkill, ResMgr.talentSkillPath, talentSkill && tidy(talentSkill.param3 + talentSkill.param4 * lv)];
     ui.biaotiLab.text = title;

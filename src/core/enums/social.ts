@@ -57,6 +57,12 @@ export const FRIEND_MENU_TYPE = { WORLD_TALK: 1, FRIEND_LIST: 2, UNION: 3 };
 /** What visitors leave behind. */
 export const wishType = { LIKE: 1, RUMOUR: 2 };
 
+/** Who may come to a banquet: everybody, or whoever is asked. */
+export const banquetType = { PUBLIC: 1, PRIVATE: 2 };
+
+/** Who is asked to one. */
+export const invitationType = { EVERYBODY: 1, FRIENDS: 2 };
+
 export const mailGetType = { NO_GET: 1, GETED: 2 };
 
 export const mailReadType = { NO_READ: 1, READED: 2 };

@@ -44,6 +44,9 @@ export const talentPropType = {
   TALENT_QT_ALL: 5,
 };
 
+/** Whose skill it is. */
+export const skillOwnerType = { TALENT: 1, VEHICLE: 2 };
+
 /** Tabs of a talent's screen. */
 export const talentUpdateType = { SKILL: 1, VEHICLE: 2, TALENT: 3 };
 

@@ -22,7 +22,7 @@ declare module '../common/setups' {
 
 export interface SkillInfo {
   title?: string;
-  /** 1: of a talent, 2: of a vehicle. */
+  /** One of `skillOwnerType`. */
   type: number;
   skillId: number;
   /** Levels above the first, or what the vehicle's skill is worth. */
