@@ -1,5 +1,5 @@
 import { HOUR } from '../src/core/CommonTime';
-import { offerStateType, shopSingleType } from '../src/core/enums/goods';
+import { offerStateType, shelfType } from '../src/core/enums/goods';
 import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import { anyOf } from './people/whims';
@@ -13,7 +13,7 @@ import type { Session } from './Session';
 const { NEW, RUNS, OVER } = offerStateType;
 const LASTS = 2 * HOUR;
 
-const packs = () => Object.values(reg.db.MallDB).filter(({ shoptype }) => shoptype === shopSingleType.HAITAO);
+const packs = () => Object.values(reg.db.MallDB).filter(({ shoptype }) => shoptype === shelfType.HAITAO);
 
 export function newOffer(player: Player): void {
   const pack = anyOf(packs());

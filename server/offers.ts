@@ -1,5 +1,5 @@
 import { DAY } from '../src/core/CommonTime';
-import { shopSingleType, shopType } from '../src/core/enums/goods';
+import { shelfType, shopType } from '../src/core/enums/goods';
 import { reg } from '../src/core/registry';
 import type { Mall } from '../src/data/rows';
 import { boughtToday, isForPoints, isOnSale, leftToday } from '../src/player/prices';
@@ -10,8 +10,8 @@ import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 import { formulas } from './world';
 
-/** Values of `shoptype`. From the packs for VIPs on an activity sells the offers, from the small packs on each once. */
-const [VIP_PACKS, SMALL_PACKS, FREE_GIFTS] = [14, 16, 17];
+/** From the packs for VIPs on an activity sells the offers, from the small packs on each once. */
+const { HAITAO, VIP_PACKS, SMALL_PACKS, FREE_GIFTS } = shelfType;
 
 /** An offer of the mall and how often the player has bought it today. Refuses what he may not buy so many times more. */
 export function onSale(session: Session, mallId: number, times: number): { offer: Mall; bought: number } {
@@ -21,7 +21,7 @@ export function onSale(session: Session, mallId: number, times: number): { offer
     const { tier } = sellerOf(session, mallId);
     demand(offer.shoptype !== VIP_PACKS || session.player.vipLevel >= Number(tier.param3), refusals.notOnSale);
   }
-  demand(offer.shoptype !== shopSingleType.HAITAO || isOffered(session, mallId), refusals.notOnSale);
+  demand(offer.shoptype !== HAITAO || isOffered(session, mallId), refusals.notOnSale);
   // Nobody joins twice.
   demand(!session.player.talents.some(({ talentId }) => talentId === offer.goodsId), refusals.boughtUp);
   const user = formulas(session.player);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { shelfType } from '../../src/core/enums/goods';
 import { taskType } from '../../src/core/enums/home';
 import { tables } from '.';
 import { ids } from './ids';
@@ -12,8 +13,8 @@ const anyHolds =
   <Row>(table: Record<string, Row>, prizes: (row: Row) => unknown) =>
   (id: number) =>
     Object.values(table).some(row => holds(prizes(row), id));
-const sells = (shop: number) => (id: number) =>
-  Object.values(MallDB).some(({ shoptype, goodsId }) => shoptype === shop && goodsId === id);
+const sells = (shelf: number) => (id: number) =>
+  Object.values(MallDB).some(({ shoptype, goodsId }) => shoptype === shelf && goodsId === id);
 const gives =
   (...goods: number[]) =>
   (id: number) =>
@@ -22,12 +23,12 @@ const task = (type: number) => anyHolds(TaskDB, row => (row.type === type ? row.
 
 /** What each place gives: out of the tables, or by the rules of the server. */
 const PLACES: Record<number, (id: number, param: string) => boolean> = {
-  [go.buy]: sells(1),
-  [go.diamonds]: sells(1),
-  [go.warShop]: sells(3),
-  [go.unionShop]: sells(6),
-  [go.smallPacks]: sells(16),
-  [go.freeGifts]: sells(17),
+  [go.buy]: sells(shelfType.MALL),
+  [go.diamonds]: sells(shelfType.MALL),
+  [go.warShop]: sells(shelfType.CONSORTIUM),
+  [go.unionShop]: sells(shelfType.UNION_ITEM),
+  [go.smallPacks]: sells(shelfType.SMALL_PACKS),
+  [go.freeGifts]: sells(shelfType.FREE_GIFTS),
   [go.offer]: (id, param) => GoodsDB[MallDB[param]!.goodsId]!.canUse === 1 && id === ids.gold,
   [go.use]: (_, param) => GoodsDB[param]!.canUse === 1,
   [go.compose]: id => GoodsDB[id]!.composeConsume !== '0',
@@ -39,7 +40,8 @@ const PLACES: Record<number, (id: number, param: string) => boolean> = {
   [go.unionBuild]: anyHolds(tables.UnionConstruction, row => row.Reward),
   [go.union]: anyHolds(tables.UnionBoss, row => row.killerReward),
   [go.trials]: anyHolds(tables.BusinessBossDB, row => row.firstWinCurrency),
-  [go.tradeWar]: id => sells(11)(id) || tables.WorldBossRankDB[1001]!.rankList.some(({ reward }) => holds(reward, id)),
+  [go.tradeWar]: id =>
+    sells(shelfType.TRADE_WAR)(id) || tables.WorldBossRankDB[1001]!.rankList.some(({ reward }) => holds(reward, id)),
   [go.town]: anyHolds(tables.RandomEvent, row => row.K),
   [go.carShow]: id =>
     id === ids.affection ||

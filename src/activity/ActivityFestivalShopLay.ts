@@ -1,4 +1,4 @@
-import { itemInputType } from '../core/enums/goods';
+import { itemInputType, shelfType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Mall } from '../data/rows';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
@@ -18,7 +18,6 @@ declare module '../core/registry' {
   }
 }
 
-const PACKS = 13;
 const SLOTS = [1, 2];
 const OVER = '活动时间已结束';
 /** Where a price stands beside its currency. */
@@ -51,7 +50,7 @@ export class ActivityFestivalShopLay extends Component {
   showShopItem(): void {
     const { festivalTypeId } = reg.userMgr;
     const packs = reg.db
-      .getDbListBySearch(reg.db.MallDB, { shoptype: PACKS, festivalType: festivalTypeId })
+      .getDbListBySearch(reg.db.MallDB, { shoptype: shelfType.FESTIVAL_PACKS, festivalType: festivalTypeId })
       .filter(({ priceRMB }) => !priceRMB || reg.config.canPay);
     for (const slot of SLOTS) {
       const place = bindUnder(this.node, `shopItem${slot}`, Node);

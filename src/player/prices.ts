@@ -1,4 +1,4 @@
-import { shopType } from '../core/enums/goods';
+import { shelfType, shopType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Mall } from '../data/rows';
 import { heldOf, UNLIMITED } from './items';
@@ -8,8 +8,7 @@ import { num } from './values';
 /** That many of one offer are bought at once. */
 const MOST = 9999;
 /** Shops whose prices fall with the level of the player's union. */
-const UNION_SHOPS = [6, 7];
-const POINTS_SHOP = 10;
+const UNION_SHOPS = [shelfType.UNION_ITEM, shelfType.UNION_TREASURE];
 /** A union's discount is measured by it. */
 export const FULL_PRICE = 10_000;
 
@@ -28,7 +27,7 @@ export const isSoldOnce = ({ buyUpLimit, id, isThree }: Mall): boolean =>
   Boolean(isThree) || buyUpLimit === 1 || LASTING.includes(id);
 
 /** Bought with a festival's points. The last ones are earned at its very end, so they can be spent as long as prizes wait. */
-export const isForPoints = ({ shoptype }: Mall): boolean => shoptype === POINTS_SHOP;
+export const isForPoints = ({ shoptype }: Mall): boolean => shoptype === shelfType.FESTIVAL;
 
 /** When an offer leaves the shops with its activity or its festival; null for one that stays. */
 export function endOfSale(player: UserMgr, offer: Mall): number | null {

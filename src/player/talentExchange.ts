@@ -1,4 +1,4 @@
-import { itemIdType, shopSingleType } from '../core/enums/goods';
+import { itemIdType, shelfType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Mall, Talent } from '../data/rows';
 import { priceOf } from './prices';
@@ -25,7 +25,7 @@ export class TalentExchange {
 function exchangeOffers() {
   const { db } = reg;
   return db
-    .getDbListBySearch(db.MallDB, { shoptype: shopSingleType.TALENT_EXCHANGE })
+    .getDbListBySearch(db.MallDB, { shoptype: shelfType.TALENT_EXCHANGE })
     .map(good => ({ good, talentStatic: db.TalentDB[good.goodsId]! }))
     .filter(offer => offer.talentStatic);
 }

@@ -1,8 +1,8 @@
-import { itemInputType, shopSingleType } from '../core/enums/goods';
+import { itemInputType, shelfType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Goods, Mall } from '../data/rows';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
-import { SHOW_ENERGY } from '../player/carShow';
+import { POWER, SHOW_ENERGY } from '../player/carShow';
 import { heldOf } from '../player/items';
 import { affordable, costOf, offerOf, priceOf } from '../player/prices';
 import type { Changed } from '../player/screens';
@@ -135,7 +135,7 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
     tint(ui.zuanshiLab, isPayable);
     if (currency) ResMgr.loadSpf(currency.icon, ui.zuanshiSpr);
     const { plain, opened } = buyWords(offer);
-    this.showButton(this.isOpenedAtOnce && offer.shoptype !== shopSingleType.HAITAO ? opened : plain);
+    this.showButton(this.isOpenedAtOnce && offer.shoptype !== shelfType.HAITAO ? opened : plain);
   }
 
   private get isOpenedAtOnce(): boolean {
@@ -189,7 +189,7 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
     const { itemId } = userMgr.getItemByType(goods.goodsId) ?? {};
     const itemNum = stepper.chosen;
     if (goods.goodsId === SHOW_ENERGY) {
-      net.sendPbMsg(pb.M_ID_VEHICLESHOW_CostAdd, { type: 1 }, null, pb.M_ID_VEHICLESHOW_CostAdd);
+      net.sendPbMsg(pb.M_ID_VEHICLESHOW_CostAdd, { type: POWER }, null, pb.M_ID_VEHICLESHOW_CostAdd);
     } else if (!itemId || itemNum < 1) {
       reg.commonUi.createShowTipInfo('请输入正确的数值');
       return;

@@ -1,4 +1,4 @@
-import { shopSingleType } from '../core/enums/goods';
+import { shelfType } from '../core/enums/goods';
 import type { Goods, Mall } from '../data/rows';
 
 const [TICKET, PACK] = [19, 20];
@@ -12,10 +12,10 @@ export const isTicket = ({ category }: Goods): boolean => category === TICKET;
 /** The place where they are used that are not used out of the bag; 0 for all others. */
 export const placeOfUse = ({ canUse }: Goods): number => (canUse > 100 ? canUse : 0);
 
-const { BASE, HAITAO } = shopSingleType;
+const { HAITAO, MALL } = shelfType;
 
 /** Things are bought in the mall and of the butler, and exchanged elsewhere; packs can be opened at once. */
 export const buyWords = ({ shoptype }: Mall) =>
-  [BASE, HAITAO].includes(shoptype)
+  [MALL, HAITAO].includes(shoptype)
     ? { plain: '购 买', opened: '购买并使用' }
     : { plain: '兑 换', opened: '兑换并使用' };

@@ -1,4 +1,4 @@
-import { itemIdType, itemInputType, shopSingleType, shopType } from '../core/enums/goods';
+import { itemIdType, itemInputType, shelfType, shopType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Mall } from '../data/rows';
 import { Component, Label, Node, RichText, Sprite } from '../engine';
@@ -74,7 +74,7 @@ export class shopLay extends Component implements Told<'shopLay'> {
     const isKept = ({ goodsId, activeType, festivalType }: Mall) =>
       isAudit && !activeType && !festivalType && RENAME_CARDS.includes(goodsId);
     this.offerList = Object.values(db.MallDB)
-      .filter(offer => offer.shoptype === shopSingleType.BASE && isOnSale(userMgr, offer) && !isKept(offer))
+      .filter(offer => offer.shoptype === shelfType.MALL && isOnSale(userMgr, offer) && !isKept(offer))
       .sort(sort.shopSort);
   }
 

@@ -1,4 +1,4 @@
-import { itemInputType, shopSingleType } from '../core/enums/goods';
+import { itemInputType, shelfType, shopSingleType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import { DbGoods } from '../data/DbGoods';
 import type { Mall } from '../data/rows';
@@ -24,8 +24,7 @@ declare module '../core/registry' {
 }
 
 interface Shop {
-  /** Its offers in `MallDB`. */
-  shoptype: number;
+  shelf: number;
   currency: number;
   /** Its numbers are large. */
   withUnits?: boolean;
@@ -34,12 +33,12 @@ interface Shop {
 const { RICH, CONSORTIUM, UNION_DONATE, CONSORTIUM_BOSS, FESTIVAL, TRADE_WAR } = shopSingleType;
 
 const SHOPS: Record<number, Shop> = {
-  [RICH]: { shoptype: 2, currency: DbGoods.PRIZE_FINANCE, withUnits: true },
-  [CONSORTIUM]: { shoptype: 3, currency: DbGoods.PRIZE_CONSORTIUM_CURRENCY },
-  [UNION_DONATE]: { shoptype: 6, currency: DbGoods.PRIZE_CONSORTIUM_CURRENCY },
-  [CONSORTIUM_BOSS]: { shoptype: 9, currency: DbGoods.PRIZE_CONSORTIUM_BOSS },
-  [FESTIVAL]: { shoptype: 10, currency: DbGoods.PRIZE_FESTIVAL_SCORE },
-  [TRADE_WAR]: { shoptype: 11, currency: DbGoods.PRIZE_TRADEWAR_CURRENCY },
+  [RICH]: { shelf: shelfType.RICH, currency: DbGoods.PRIZE_FINANCE, withUnits: true },
+  [CONSORTIUM]: { shelf: shelfType.CONSORTIUM, currency: DbGoods.PRIZE_CONSORTIUM_CURRENCY },
+  [UNION_DONATE]: { shelf: shelfType.UNION_ITEM, currency: DbGoods.PRIZE_CONSORTIUM_CURRENCY },
+  [CONSORTIUM_BOSS]: { shelf: shelfType.CONSORTIUM_BOSS, currency: DbGoods.PRIZE_CONSORTIUM_BOSS },
+  [FESTIVAL]: { shelf: shelfType.FESTIVAL, currency: DbGoods.PRIZE_FESTIVAL_SCORE },
+  [TRADE_WAR]: { shelf: shelfType.TRADE_WAR, currency: DbGoods.PRIZE_TRADEWAR_CURRENCY },
 };
 
 /** A stall for other money than diamonds: what the player has of it stands above the shelf. */
@@ -57,7 +56,7 @@ export class shopSingleLay extends Component implements Told<'shopSingleLay'> {
   override onLoad(): void {
     const { db, sort, userMgr } = reg;
     const isListed = (offer: Mall) =>
-      offer.shoptype === this.shop.shoptype &&
+      offer.shoptype === this.shop.shelf &&
       isOnSale(userMgr, offer) &&
       (this.state !== UNION_DONATE || offer.unionLv <= this.unionLevel + 1);
     this.offerList = Object.values(db.MallDB).filter(isListed).sort(sort.shopSort);

@@ -1,4 +1,4 @@
-import { itemIdType, shopSingleType } from '../core/enums/goods';
+import { itemIdType, shelfType } from '../core/enums/goods';
 import { profession } from '../core/enums/town';
 import { reg } from '../core/registry';
 import type { PrizeEntry } from '../data/DbGoods';
@@ -80,8 +80,8 @@ export class TalentExchangeLay extends Component {
     const { db, userMgr } = reg;
     const isHeld = ({ talent }: Offer) => Number(userMgr.talentList[talent.Id] !== undefined);
     this.offers = Object.values(db.MallDB)
-      .filter(({ shoptype }) => shoptype === shopSingleType.TALENT_EXCHANGE)
-      .flatMap(good => ({ good, talent: db.TalentDB[good.goodsId]! }))
+      .filter(({ shoptype }) => shoptype === shelfType.TALENT_EXCHANGE)
+      .map(good => ({ good, talent: db.TalentDB[good.goodsId]! }))
       .filter(({ talent }) => talent && (this.filter === ALL || talent.type === this.filter))
       .sort((a, b) => isHeld(a) - isHeld(b) || b.good.sort - a.good.sort);
     this.updateUiInfo();

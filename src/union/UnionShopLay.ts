@@ -1,4 +1,4 @@
-import { itemInputType } from '../core/enums/goods';
+import { itemInputType, shelfType } from '../core/enums/goods';
 import { unionShopType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import type { Mall, UnionLevel } from '../data/rows';
@@ -18,8 +18,10 @@ import { enableButton } from '../ui/widgets/states';
 import { Tabs } from '../ui/widgets/Tabs';
 import { write } from '../ui/write';
 
-/** Kinds of shops in `MallDB`, by the tab. */
-const SHELVES = { [unionShopType.ITEM]: 6, [unionShopType.TREASURE]: 7 };
+const SHELVES = {
+  [unionShopType.ITEM]: shelfType.UNION_ITEM,
+  [unionShopType.TREASURE]: shelfType.UNION_TREASURE,
+};
 
 export const reduced = (discount: number) => `${(discount / 1000).toFixed(1)}折`;
 

@@ -1,5 +1,6 @@
 import { ids } from '../../assets/tables/ids';
 import { FROM_RECHARGE, FROM_TIERS, talentId } from '../../assets/tables/joining';
+import { shelfType } from '../../src/core/enums/goods';
 import { reg } from '../../src/core/registry';
 import { type Company, priceOf } from './company';
 
@@ -36,5 +37,7 @@ export function payAndBuy(company: Company, day: number): void {
 
 const offers = () =>
   WANTED.flatMap(
-    wanted => Object.values(reg.db.MallDB).find(({ goodsId, shoptype }) => goodsId === wanted && shoptype === 1) ?? [],
+    wanted =>
+      Object.values(reg.db.MallDB).find(({ goodsId, shoptype }) => goodsId === wanted && shoptype === shelfType.MALL) ??
+      [],
   );

@@ -37,7 +37,27 @@ export const bagType = { ALL: 1, EXPAND: 2, COMPOSE: 3 };
 /** Tabs of the shop: diamonds, packs, items. */
 export const shopType = { ZS: 1, LB: 2, DJ: 3 };
 
-/** Shops with a currency of their own. `HAITAO` sells goods from overseas. */
+/** Where an offer is sold: its `shoptype` in `MallDB`. Cards and funds have screens of their own. */
+export const shelfType = {
+  NONE: 0,
+  MALL: 1,
+  RICH: 2,
+  CONSORTIUM: 3,
+  TALENT_EXCHANGE: 4,
+  UNION_ITEM: 6,
+  UNION_TREASURE: 7,
+  CONSORTIUM_BOSS: 9,
+  FESTIVAL: 10,
+  TRADE_WAR: 11,
+  HAITAO: 12,
+  FESTIVAL_PACKS: 13,
+  VIP_PACKS: 14,
+  DISCOUNTS: 15,
+  SMALL_PACKS: 16,
+  FREE_GIFTS: 17,
+};
+
+/** Shops with a currency of their own, as their screen is told which one it is. Not the numbers of `shelfType`. */
 export const shopSingleType = {
   BASE: 1,
   RICH: 2,

@@ -1,3 +1,4 @@
+import { shelfType } from '../../core/enums/goods';
 import { sysRule } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import type { Activity, Mall } from '../../data/rows';
@@ -23,8 +24,7 @@ declare module '../../core/registry' {
 }
 
 const PACKS = 2;
-/** Values of `shoptype`, by tab. */
-const SHOPS = [15, 14];
+const SHELVES = [shelfType.DISCOUNTS, shelfType.VIP_PACKS];
 /** Of the packs for VIPs one sees those of the own level and the next two. */
 const AHEAD = 2;
 
@@ -86,7 +86,7 @@ export class ActivityPreferentialLay extends Component {
     const own = Object.values(reg.db.ActivityConditionDB ?? {})
       .filter(tier => tier.activityId === activityId)
       .map(({ param1, param3 }) => ({ offer: reg.db.MallDB[num(param1)]!, level: num(param3) }))
-      .filter(({ offer }) => offer?.shoptype === SHOPS[Number(isForVips)]);
+      .filter(({ offer }) => offer?.shoptype === SHELVES[Number(isForVips)]);
     if (!isForVips) return own;
     const reached = own.filter(({ level }) => level <= num(reg.userMgr.vipLevel)).length;
     return own.slice(0, Math.max(AHEAD + 1, reached + AHEAD));
