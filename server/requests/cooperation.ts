@@ -48,6 +48,12 @@ const answers: Answers = {
     // The town's people are always ready to talk; players want to have offered.
     const isReady = type !== ANSWER && partner.status === IDLE && game.population.isOne(oppositeUserId);
     demand(isOffered || isReady, type === ANSWER ? refusals.offerOver : refusals.partnerTaken);
+    if (!isAgree && partner.cooperationId) {
+      // Nobody else can take it up, so its owner needn't wait until it lapses.
+      partner.status = IDLE;
+      game.online(oppositeUserId)?.push('M_ID_COOPERATION_SYNC_INFO', { cooperation: partner });
+      return {};
+    }
     if (!isAgree) {
       const others = player.refused.filter(({ userid, id }) => userid !== owner.playerId || id !== partner.id);
       player.refused = [...others, { userid: owner.playerId, id: partner.id, time: game.now() }];

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { HOUR } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
+import { IDLE } from '../../src/player/companies';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { nextCompany } from '../companies';
 import { companyOf, publish } from '../people/partners';
@@ -58,4 +59,19 @@ test('the people of the town offer again what nobody has taken up', () => {
   offer.cooperationTime -= 2 * HOUR;
   cooperation.act!(served.game, person!);
   expect(companyOf(person!)).toBe(offer);
+});
+
+test('what a friend refuses can be offered again at once', async () => {
+  expect(await harvest('铜豆')).toBe(0);
+  const friend = await secondPlayer(served, '挑剔的');
+  const [{ id } = { id: 0 }] = one.player.cooperations;
+  const offer = () => one.ask('M_ID_COOPERATION_PUBLISH', { ids: [id], oppsitePlayerName: '挑剔的' });
+  expect(await offer()).toMatchObject({ ret: 0 });
+  expect(await offer()).toMatchObject({ ret: refusals.notNow });
+  const no = { oppositeCooperationId: id, oppositeUserId: one.player.playerId, isAgree: false, type: 2 };
+  expect(await friend.ask('M_ID_COOPERATION_AGREE', no)).toMatchObject({ ret: 0 });
+  expect(one.heard('M_ID_COOPERATION_SYNC_INFO').at(-1)?.cooperation).toMatchObject({ id, status: IDLE });
+  expect(await offer()).toMatchObject({ ret: 0 });
+  expect((await friend.ask('M_ID_COOPERATION_REQUEST_LIST')).cooperations).toMatchObject([{ id }]);
+  friend.leave();
 });
