@@ -2,7 +2,7 @@ import { ids } from '../../assets/tables/ids';
 import { FROM_LUCK_POOL, talentId } from '../../assets/tables/joining';
 import { noticeType } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
-import { activityKind } from '../../src/player/activities';
+import { activityKind, LUCKY_WHEEL } from '../../src/player/activities';
 import { FRIDAY, isOn, runsAt, type TimedActivity } from '../calendar';
 import { draw, odds } from '../draws';
 import type { Answers, Feature } from '../feature';
@@ -82,7 +82,7 @@ const TURN = 8;
 const wheel: TimedActivity = {
   id: 101,
   activityType: activityKind.WELFARE,
-  childType: 1,
+  childType: LUCKY_WHEEL,
   activityName: '钻石转盘',
   description: '投入钻石，收回更多',
   when: { every: 28, day: FRIDAY, days: 3 },

@@ -1,7 +1,14 @@
 import { prize } from '../../assets/tables/ids';
 import { FROM_TIERS, talentId } from '../../assets/tables/joining';
 import { reg } from '../../src/core/registry';
-import { activityKind } from '../../src/player/activities';
+import {
+  activityKind,
+  DAILY_PACKS,
+  DISCOUNT_PACKS,
+  IDENTITY_FUND,
+  LOGIN_FUND,
+  WEEKLY_PACKS,
+} from '../../src/player/activities';
 import { MONDAY, PAID, type TimedActivity } from '../calendar';
 import type { Answers, Feature } from '../feature';
 import { isFundDue, tellFundDay } from '../funds';
@@ -72,7 +79,7 @@ const sells = (first: number, count: number, type = PAID) =>
 const dailyPacks: TimedActivity = {
   id: 103,
   activityType: PACKS,
-  childType: 1,
+  childType: DAILY_PACKS,
   activityName: '每日礼包',
   when: { every: 1, day: MONDAY, days: 1 },
   tiers: sells(16001, 4),
@@ -81,7 +88,7 @@ const dailyPacks: TimedActivity = {
 const weeklyPacks: TimedActivity = {
   id: 104,
   activityType: PACKS,
-  childType: 2,
+  childType: WEEKLY_PACKS,
   activityName: '每周礼包',
   when: { day: MONDAY, days: 7 },
   tiers: sells(16011, 4),
@@ -93,7 +100,7 @@ const IDENTITIES = [3, 6, 9, 12, 15, 18, 21, 24];
 const identityFund: TimedActivity = {
   id: 105,
   activityType: PACKS,
-  childType: 3,
+  childType: IDENTITY_FUND,
   activityName: '身份基金',
   counts: player => player.identityId,
   pays: (player, now) => player.identityFundEndTime >= now,
@@ -110,7 +117,7 @@ const LOGINS = [1, 2, 3, 5, 7, 10, 14, 21, 30];
 const loginFund: TimedActivity = {
   id: 106,
   activityType: PACKS,
-  childType: 4,
+  childType: LOGIN_FUND,
   activityName: '登录基金',
   counts: player => player.deeds.logins ?? 0,
   pays: (player, now) => player.loginFundEndTime >= now,
@@ -142,7 +149,7 @@ const freeGifts: TimedActivity = {
 const discounts: TimedActivity = {
   id: 108,
   activityType: WELFARE,
-  childType: 2,
+  childType: DISCOUNT_PACKS,
   activityName: '超值特惠',
   when: { day: MONDAY, days: 7 },
   tiers: [...sells(15001, 5, 0), ...sells(14001, 5, 0).map((pack, index) => ({ ...pack, param3: String(index + 1) }))],

@@ -44,10 +44,14 @@ export const isFestival = ({ activityType }: Pick<Activity, 'activityType'>): bo
 /** Values of `childType` within a kind. */
 export const PERSONAL_BOARD = 1;
 export const UNION_BOARD = 2;
-export const CHOOSE_GIFT = 1;
-const IDENTITY_FUND = 3;
-const LOGIN_FUND = 4;
 export const FESTIVAL_TASKS = 3;
+export const CHOOSE_GIFT = 1;
+export const DAILY_PACKS = 1;
+export const WEEKLY_PACKS = 2;
+export const IDENTITY_FUND = 3;
+export const LOGIN_FUND = 4;
+export const LUCKY_WHEEL = 1;
+export const DISCOUNT_PACKS = 2;
 
 /** Kinds of conditions that are met by paying. */
 const PAYMENTS = [1, 3, 16, 36, 37, 54, 55, 56];

@@ -1,13 +1,9 @@
 import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import type { activityConditionTemp } from '../net/records';
-import { activities, activityKind, isShown } from './activities';
+import { activities, activityKind, DISCOUNT_PACKS, isShown, LUCKY_WHEEL } from './activities';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
-
-/** Values of `childType` among the welfare activities. */
-const LUCKY_WHEEL = 1;
-const DISCOUNT_PACKS = 2;
 
 /** Degrees of the wheel's six prizes in the order of their row. */
 const WHEEL_ANGLES = [180, 60, 300, 240, 120, 0];

@@ -1,4 +1,5 @@
 import { HOUR, MINUTE } from '../../core/CommonTime';
+import { forumNews } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import type { ForumMemberTemp, ForumTemp } from '../../net/records';
 
@@ -43,12 +44,12 @@ export function holdForums(own = false): ForumTemp[] {
     [guest(1, third)],
   ];
   const events: [type: number, minutes: number, who: string, whom?: string][] = [
-    [101, 72, '周慕言'],
-    [102, 60, '顾知行'],
-    [102, 44, '温以宁'],
-    [103, 30, '江百川', '顾知行'],
-    [105, 12, '江百川'],
-    [104, 5, '裴景', '江百川'],
+    [forumNews.OPENED, 72, '周慕言'],
+    [forumNews.JOINED, 60, '顾知行'],
+    [forumNews.JOINED, 44, '温以宁'],
+    [forumNews.TOOK_SEAT, 30, '江百川', '顾知行'],
+    [forumNews.PROTECTED, 12, '江百川'],
+    [forumNews.SENT_AWAY, 5, '裴景', '江百川'],
   ];
   const dynamic = events.map(([type, minutes, param1, param2 = '']) => ({
     ts: now - minutes * MINUTE,

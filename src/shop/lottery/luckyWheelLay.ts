@@ -2,7 +2,7 @@ import { sysRule } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import type { Activity } from '../../data/rows';
 import { Button, blink, Component, call, Label, Node, quartIn, quartOut, rotateTo, sequence } from '../../engine';
-import { activities, activityKind, isShown } from '../../player/activities';
+import { activities, activityKind, isShown, LUCKY_WHEEL } from '../../player/activities';
 import type { Changed } from '../../player/screens';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
@@ -17,7 +17,6 @@ declare module '../../core/registry' {
   }
 }
 
-const WHEEL = 1;
 const TURNS = 3600;
 /** Seconds in which it speeds up, runs, and slows down. */
 const [START, RUN, STOP] = [1, 2, 2];
@@ -107,7 +106,7 @@ export class luckyWheelLay extends Component {
   }
 
   private get activity(): Activity | undefined {
-    return activities(activityKind.WELFARE).find(row => row.childType === WHEEL && isShown(row));
+    return activities(activityKind.WELFARE).find(row => row.childType === LUCKY_WHEEL && isShown(row));
   }
 
   /** Of the next turn; none when all have been used, or when the wheel has left town. */

@@ -3,7 +3,7 @@ import { sysRule } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import type { Activity, Mall } from '../../data/rows';
 import { Component, Label, Node, Sprite } from '../../engine';
-import { activities, activityKind, isShown } from '../../player/activities';
+import { activities, activityKind, DISCOUNT_PACKS, isShown } from '../../player/activities';
 import type { Changed } from '../../player/screens';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
@@ -23,7 +23,6 @@ declare module '../../core/registry' {
   }
 }
 
-const PACKS = 2;
 const SHELVES = [shelfType.DISCOUNTS, shelfType.VIP_PACKS];
 /** Of the packs for VIPs one sees those of the own level and the next two. */
 const AHEAD = 2;
@@ -77,7 +76,7 @@ export class ActivityPreferentialLay extends Component {
   }
 
   private get activity(): Activity | undefined {
-    return activities(activityKind.WELFARE).find(row => row.childType === PACKS && isShown(row));
+    return activities(activityKind.WELFARE).find(row => row.childType === DISCOUNT_PACKS && isShown(row));
   }
 
   private get packs(): Pack[] {

@@ -2,7 +2,15 @@ import { reg } from '../../core/registry';
 import type { Activity } from '../../data/rows';
 import { Button, Component, Label, Node, Sprite, scaleTo } from '../../engine';
 import type { activityConditionTemp } from '../../net/records';
-import { activities, activityKind, isShown, tierState } from '../../player/activities';
+import {
+  activities,
+  activityKind,
+  DAILY_PACKS,
+  IDENTITY_FUND,
+  isShown,
+  LOGIN_FUND,
+  tierState,
+} from '../../player/activities';
 import { firstPrize } from '../../player/tables';
 import { num, sum } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
@@ -22,8 +30,6 @@ declare module '../../core/registry' {
   }
 }
 
-/** Values of `childType`, which are the tabs. */
-const [DAILY, IDENTITY, LOGIN] = [1, 3, 4];
 const PICTURES = 'myGui/smallGif/';
 
 interface Fund {
@@ -35,14 +41,20 @@ interface Fund {
 }
 
 const FUNDS: Record<number, Fund | undefined> = {
-  [IDENTITY]: {
+  [IDENTITY_FUND]: {
     name: '身份基金',
     mallId: 1510,
     end: 'identityFundEndTime',
     ground: 'fl_hai_shenfen',
     price: 'fl_icon_168',
   },
-  [LOGIN]: { name: '登录基金', mallId: 1511, end: 'loginFundEndTime', ground: 'fl_hai_denglu', price: 'fl_icon_68' },
+  [LOGIN_FUND]: {
+    name: '登录基金',
+    mallId: 1511,
+    end: 'loginFundEndTime',
+    ground: 'fl_hai_denglu',
+    price: 'fl_icon_68',
+  },
 };
 
 /** The stamp comes down on a fund that was just bought. */
@@ -53,7 +65,8 @@ export class ActivitySmallGiftLay extends Component {
   static readonly key = 'activitySmallGiftLay';
   /** The fund that is bought next gets its stamp before the player's eyes. */
   isBuying = false;
-  private tab = DAILY;
+  /** The tabs are the kinds of packs: a `childType` each. */
+  private tab: number = DAILY_PACKS;
   private bought: string | null = null;
   private readonly ui = bind(this, {
     tabs: Tabs,
@@ -71,7 +84,7 @@ export class ActivitySmallGiftLay extends Component {
   override onLoad(): void {
     const { packs, payments, tabs } = this.ui;
     const first = activities(activityKind.PACKS).find(isShown);
-    this.tab = first?.childType ?? DAILY;
+    this.tab = first?.childType ?? DAILY_PACKS;
     tabs.chosen = this.tab - 1;
     tabs.onChange = index => this.changeBut(index + 1);
     fillList(packs, { records: () => this.conditions, fill: (cell, pack) => this.showPack(cell, pack) });
@@ -99,13 +112,13 @@ export class ActivitySmallGiftLay extends Component {
     this.showTabs();
     ui.deliverySpr.active = ui.packs.node.active = !fund;
     ui.jijinLay.active = ui.payments.node.active = fund !== undefined;
-    ui.dailyLay.active = this.tab === IDENTITY;
+    ui.dailyLay.active = this.tab === IDENTITY_FUND;
     if (!fund) {
       ui.packs.reloadData();
       return;
     }
     this.showFund(fund);
-    if (this.tab === IDENTITY) this.showDailyReward();
+    if (this.tab === IDENTITY_FUND) this.showDailyReward();
     ui.payments.reloadData();
   }
 
@@ -142,13 +155,13 @@ export class ActivitySmallGiftLay extends Component {
       const fund = FUNDS[index + 1];
       if (!activity || !fund) continue;
       const pays = isBought(fund) && userMgr.isActivityCanGetReward(userMgr.activitys?.[activity.activityId]);
-      tabs.showRed(index, pays || (index + 1 === IDENTITY && userMgr.isGetIdentityDailyReward));
+      tabs.showRed(index, pays || (index + 1 === IDENTITY_FUND && userMgr.isGetIdentityDailyReward));
     }
   }
 
   private showPack(cell: Node, { conditionId, isGetReward }: activityConditionTemp): void {
     const { lang } = reg;
-    const key = this.tab === DAILY ? 'HD_xyuanlibaoLay_shijianLab' : 'HD_xyuanlibaoLay_shijianLab2';
+    const key = this.tab === DAILY_PACKS ? 'HD_xyuanlibaoLay_shijianLab' : 'HD_xyuanlibaoLay_shijianLab2';
     bindUnder(cell, 'shijianLab', Label).text = lang.get(key);
     const offer = reg.db.MallDB[num(reg.db.ActivityConditionDB[conditionId]?.param1)];
     bindUnder(cell, 'items', PrizeSlots).show(offer && contentsOf(offer));
@@ -187,7 +200,7 @@ export class ActivitySmallGiftLay extends Component {
     bindUnder(dailyLay, 'shenfenLab', Label).text = status ? userMgr.getPlayerIdentityName(status) : '';
     bindUnder(dailyLay, 'items', PrizeSlots).show(db.STATUS_FUND_REWARD);
     const isDue = userMgr.isGetIdentityDailyReward;
-    const isTaken = !isDue && isBought(FUNDS[IDENTITY]!);
+    const isTaken = !isDue && isBought(FUNDS[IDENTITY_FUND]!);
     const button = bindUnder(dailyLay, 'lingquBut', Button);
     const why = '购买身份基金后，每天都可以领取';
     const claim = () =>
@@ -205,7 +218,7 @@ export class ActivitySmallGiftLay extends Component {
     const { param3: target, reward, titie } = tier;
     const isCounted = !value.includes('-');
     const isReached = isCounted && arith.isBigSame(value, target);
-    const isIdentity = this.tab === IDENTITY;
+    const isIdentity = this.tab === IDENTITY_FUND;
     const status = db.StatusDB[num(titie.replace(/\D/g, ''))];
     ResMgr.loadSpf(isReached && !isGetReward ? 'ui/row-1' : 'ui/row', bindUnder(cell, 'bg', Sprite));
     bindUnder(cell, 'titleLab', Label).text = isIdentity ? '身份达到' : titie;

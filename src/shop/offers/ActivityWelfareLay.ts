@@ -1,7 +1,7 @@
 import { cardStateType, cardType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../../engine';
-import { activityKind } from '../../player/activities';
+import { activityKind, DISCOUNT_PACKS } from '../../player/activities';
 import { cardOf, welfareOf } from '../../player/cards';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
@@ -17,7 +17,8 @@ declare module '../../core/registry' {
 const { NOBUY, CAN_GET_REWARD } = cardStateType;
 const { MONTH_CARD } = cardType;
 const TABS = 6;
-const [MONTH, DISCOUNTS] = [1, 2];
+/** What is sold there stands on the tab with the number of its kind. */
+const [MONTH, DISCOUNTS] = [1, DISCOUNT_PACKS];
 const PICTURES = 'myGui/common/';
 
 const isOpen = (childType: number): boolean =>
@@ -26,7 +27,7 @@ const isOpen = (childType: number): boolean =>
 /** The month card, and what is cheaper this week. Other tabs are still empty. */
 export class ActivityWelfareLay extends Component {
   static readonly key = 'ActivityWelfareLay';
-  private tab = MONTH;
+  private tab: number = MONTH;
   private cardState = 0;
   private readonly ui = bind(this, {
     monthLay: Node,

@@ -4,7 +4,7 @@ import { mainButType as B, systemOpenId as S, taskStateType } from '../../../cor
 import { mailGetType, mailReadType, rankType, rankWorshipType } from '../../../core/enums/social';
 import { refresh } from '../../../core/refresh';
 import { reg } from '../../../core/registry';
-import { activityKind } from '../../../player/activities';
+import { activityKind, DISCOUNT_PACKS } from '../../../player/activities';
 import { wantsInvesting } from '../../../player/companies';
 import { hasParadedToday, mayParade, ownRank } from '../../../player/parades';
 import { isSignInDue, type TaskEntry, type TaskMap } from '../../../player/tasks';
@@ -18,7 +18,7 @@ import { all, opened, type Rule } from './rule';
 const PACKS = [19, 20];
 /** A seat of the rich area pays after that many seconds. */
 const SEAT_TIME = 1800;
-const DISCOUNT_PACKS = { activeType: activityKind.WELFARE, childType: 2 };
+const DISCOUNTS = { activeType: activityKind.WELFARE, childType: DISCOUNT_PACKS };
 
 const { CAN_GET_REWARD } = cardStateType;
 const { CLAIMABLE } = taskStateType;
@@ -143,7 +143,7 @@ export const RED: Record<number, Rule> = {
   },
   [B.WELFARE]: player =>
     player.getCardStateType(cardType.MONTH_CARD) === CAN_GET_REWARD ||
-    (marks.FirstWelfare && player.isActiveOpen(DISCOUNT_PACKS) && !player.isBuyPreferentialOnce()),
+    (marks.FirstWelfare && player.isActiveOpen(DISCOUNTS) && !player.isBuyPreferentialOnce()),
 };
 
 /** Boards with the statue that is worshipped there; those across servers only while the rank button leads to them. */
