@@ -41,6 +41,7 @@ const answers: Answers = {
 
   M_ID_VEHICLESHOW_CostAdd(session, { type, buyType }) {
     const { carShow } = session.player;
+    demandOpen(session.player);
     if (type === POWER) drink(session);
     else buyLuck(session, buyType === FOR_GOLD);
     return { vehicleviewcost: supplies(session), buyLuckyCntByCoin: carShow.luckBought };
@@ -110,6 +111,9 @@ function overview(session: Session) {
   };
 }
 
+/** Packs bring drinks before there is a show to visit. */
+const demandOpen = (player: Player) => demand(hasOpened(player, systemOpenId.SYSTEM_VEHICLESHOW), refusals.notOpen);
+
 /** Power and luck as they are by now. */
 function supplies({ game, player }: Session) {
   const { carShow } = player;
@@ -161,7 +165,7 @@ interface Visit {
 
 function visit(session: Session): Visit {
   const { player } = session;
-  demand(hasOpened(player, systemOpenId.SYSTEM_VEHICLESHOW), refusals.notOpen);
+  demandOpen(player);
   supplies(session);
   const { power, luck, friendliness } = player.carShow;
   demand(power.value >= 1, refusals.noShowPower);

@@ -113,8 +113,9 @@ test('what has not opened yet brings nothing', async () => {
   player.systemOpenId = 0;
   const answers = [
     await ask(reg.pb.M_ID_VEHICLESHOW_Draw),
+    await ask(reg.pb.M_ID_VEHICLESHOW_CostAdd, { type: 1 }),
     await ask(reg.pb.M_ID_CONSORTIUM_BOSS_ATK, { id: 1 }),
     await ask(reg.pb.M_ID_FIGHT_WORLD_BOSS, { talantId: player.talents[0]!.talentId, flag: 0 }),
   ];
-  expect(answers.map(({ ret }) => ret)).toEqual(Array(3).fill(refusals.notOpen));
+  expect(answers.map(({ ret }) => ret)).toEqual(Array(4).fill(refusals.notOpen));
 });
