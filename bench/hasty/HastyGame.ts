@@ -13,6 +13,7 @@ const INSTANT = 0.001;
 /** Whoever taps on these wants more of the same, and pays for each. */
 const STEPS = new Set([
   'M_ID_CONSORTIUM_BUYBUFF',
+  'M_ID_HOUSE_LEVEL_UP',
   'M_ID_INVENT_COMPANY',
   'M_ID_ITEM_COMPOSE',
   'M_ID_RECRUIT_STAFF',

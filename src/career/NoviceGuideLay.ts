@@ -3,6 +3,7 @@ import { Button, Component, Node, RichText, TouchEvt, type Vec2 } from '../engin
 import { bind } from '../ui/bind';
 import { getGameWinSize, rootPosition } from '../ui/common/fit';
 import type { Told } from '../ui/common/setups';
+import { spareFinger } from '../ui/common/taps';
 import { NoviceGuideMgr, type ShownStep } from './NoviceGuideMgr';
 
 declare module '../core/registry' {
@@ -33,6 +34,9 @@ export class NoviceGuideLay extends Component implements Told<'NoviceGuideLay'> 
   initData(step: ShownStep | null): void {
     this.step = step;
     this.node.active = step !== null;
+    const { parent, zOrder } = this.node;
+    // Words that any tap would lay aside have to be read first.
+    if (step && !this.area && parent) spareFinger(parent, zOrder);
     if (this.loaded) this.place();
   }
 

@@ -7,7 +7,7 @@ import { num } from '../../player/values';
 import { bind, bindUnder, componentOf } from '../../ui/bind';
 import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
 import type { Told } from '../../ui/common/setups';
-import { onTap } from '../../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../../ui/common/taps';
 import { getFormatIdentityName } from '../../ui/features/titles';
 import { color } from '../../ui/kit/look';
 import { request } from '../../ui/request';
@@ -134,6 +134,7 @@ export class TopForumDetailLay extends Component implements Told<'TopForumDetail
 
   private sitDown(pos: number): void {
     this.release();
+    spareFingerOnTop();
     this.play(pos, 'lichang02', 'animNodeIn');
   }
 
