@@ -1,9 +1,9 @@
 import { rankCrossType, rankType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Button, Component, Node } from '../engine';
+import { canWorship, hasWorshipped, statueOf } from '../player/worship';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { canWorship, hasWorshipped, statueOf } from './worship';
 
 declare module '../core/registry' {
   interface Screens {

@@ -7,6 +7,7 @@ import { worshipGold } from '../player/ranks';
 import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
 import { LARGEST, num } from '../player/values';
+import { canWorship, hasWorshipped, heldBoard, statueOf } from '../player/worship';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -20,7 +21,6 @@ import { meet } from '../ui/widgets/RaceRow';
 import { enableButton } from '../ui/widgets/states';
 import { Tabs } from '../ui/widgets/Tabs';
 import { fillRanked, identityOf, levelByExp, type Ranked } from './rankedRow';
-import { canWorship, hasWorshipped, heldBoard, statueOf } from './worship';
 
 declare module '../core/registry' {
   interface Screens {

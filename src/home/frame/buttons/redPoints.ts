@@ -1,7 +1,7 @@
 import { DAY } from '../../../core/CommonTime';
 import { cardStateType, cardType } from '../../../core/enums/goods';
 import { mainButType as B, systemOpenId as S, taskStateType } from '../../../core/enums/home';
-import { mailGetType, mailReadType, rankType, rankWorshipType } from '../../../core/enums/social';
+import { mailGetType, mailReadType, rankCrossType, rankType } from '../../../core/enums/social';
 import { refresh } from '../../../core/refresh';
 import { reg } from '../../../core/registry';
 import { activityKind, DISCOUNT_PACKS } from '../../../player/activities';
@@ -10,8 +10,9 @@ import { hasParadedToday, mayParade, ownRank } from '../../../player/parades';
 import { isSignInDue, type TaskEntry, type TaskMap } from '../../../player/tasks';
 import type { UserMgr } from '../../../player/UserMgr';
 import { num } from '../../../player/values';
+import { canWorship } from '../../../player/worship';
 import { marks } from './marks';
-import { askForSeats } from './requests';
+import { askForSeats, BOARDS } from './requests';
 import { all, opened, type Rule } from './rule';
 
 /** Categories of goods that want to be used. */
@@ -89,7 +90,7 @@ export const RED: Record<number, Rule> = {
     opened(S.SYSTEM_TALENT),
     player => player.getAllTalentIsCanTuPo() || player.getTalentAllGoldupdateSkillIsCanUpdate(),
   ),
-  [B.RANK]: canWorship,
+  [B.RANK]: canWorshipSomebody,
   [B.GUANLI]: player => player.getMansionIsCanUpdate(),
   [B.VEHICLE]: all(opened(S.SYSTEM_VEHICLE), player => canParade(player) || hasFullPower(player)),
   [B.IDENTITY]: player => {
@@ -146,24 +147,13 @@ export const RED: Record<number, Rule> = {
     (marks.FirstWelfare && player.isActiveOpen(DISCOUNTS) && !player.isBuyPreferentialOnce()),
 };
 
-/** Boards with the statue that is worshipped there; those across servers only while the rank button leads to them. */
-const STATUES = [
-  [rankType.GOLD_SPEED, rankWorshipType.GOLD_SPEED],
-  [rankType.CONSORTIUM_TURN_TIMES, rankWorshipType.CONSORTIUM_TURN_TIMES],
-  [rankType.TALENT_ATTRI, rankWorshipType.TALENT_ATTRI],
-] as const;
-const CROSS_STATUES = [
-  [rankType.GOLD_SPEED, rankWorshipType.CROSS_GOLD_SPEED],
-  [rankType.UNION, rankWorshipType.CROSS_UNION],
-  [rankType.VEHICLE_LOOSE_MONEY, rankWorshipType.CROSS_VEHICLE_LOOSE_MONEY],
-] as const;
+const CROSS_BOARDS = [rankType.GOLD_SPEED, rankType.UNION, rankType.VEHICLE_LOOSE_MONEY];
 
-function canWorship({ worshipTimes, rankList, crossRankList }: UserMgr): boolean {
-  if (worshipTimes < 0) return false;
-  const isLeft = (statue: number) => (worshipTimes & (2 ** statue)) === 0;
-  const waits = (boards: typeof rankList) => (pair: readonly [number, number]) =>
-    isLeft(pair[1]) && Boolean(boards[pair[0]]?.list.length);
-  return STATUES.some(waits(rankList)) || (!reg.config.isHideCrossRank && CROSS_STATUES.some(waits(crossRankList)));
+/** The boards across servers only count while the rank button leads to them. */
+function canWorshipSomebody(): boolean {
+  const { BASE, CROSS } = rankCrossType;
+  if (BOARDS.some(board => canWorship(board, BASE))) return true;
+  return !reg.config.isHideCrossRank && CROSS_BOARDS.some(board => canWorship(board, CROSS));
 }
 
 /** What its members have paid for together; its button is inside. */

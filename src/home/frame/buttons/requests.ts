@@ -23,7 +23,8 @@ export function askForSystems(isWanted: (system: number) => boolean): void {
   if (isWanted(S.SYSTEM_TRADE_WAR)) net.sendPbMsg(pb.M_ID_GET_WORLD_BOSS_GROUP_INFO);
 }
 
-const BOARDS = [rankType.GOLD_SPEED, rankType.CONSORTIUM_TURN_TIMES, rankType.TALENT_ATTRI];
+/** Of this server, with somebody to be worshipped. */
+export const BOARDS = [rankType.GOLD_SPEED, rankType.CONSORTIUM_TURN_TIMES, rankType.TALENT_ATTRI];
 
 /** The boards that tell whether somebody can be worshipped: first those of this server. */
 export function askForBoards(player: UserMgr): void {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { CommonTime } from '../../../core/CommonTime';
 import { mainButType as B, systemOpenId } from '../../../core/enums/home';
+import { GlobalEnumConfig } from '../../../core/GlobalEnumConfig';
 import { reg } from '../../../core/registry';
 import type { activityConditionTemp } from '../../../net/records';
 import { done, player } from '../../../player/testing';
@@ -16,6 +17,7 @@ const time = (date: string) => CommonTime.DateToTime(date)!;
 /** A player state with these fields, at noon of 5 March 2019. */
 function world(fields: Partial<UserMgr> = {}, options: Parameters<typeof player>[0] = {}): UserMgr {
   const me = player(options);
+  reg.enum = GlobalEnumConfig;
   reg.fun = CommonFun;
   reg.config.isHideCrossRank = true;
   return Object.assign(me, fields);
