@@ -2,6 +2,7 @@ import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import type { buildingTemp } from '../../src/net/records';
 import { levelRow } from '../../src/player/tables';
+import { chance } from '../draws';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';
@@ -85,7 +86,7 @@ const answers: Answers = {
     demand(next, refusals.managerTop);
     pay(session, next.consume);
     if (manager.exp === 0) manager.exp = STEP;
-    else if (Math.random() * STEP < next.fakeprobability) manager.exp += next.addExp;
+    else if (chance() < next.fakeprobability / 1000) manager.exp += next.addExp;
     player.managers = [...player.managers.filter(({ id }) => id !== manager.id), manager];
     tellGoldSpeed(session);
     return { buildManager: manager };

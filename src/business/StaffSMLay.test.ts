@@ -1,4 +1,5 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { seed } from '../../server/draws';
 import { eventually } from '../../tests/eventually';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
@@ -16,10 +17,10 @@ test('a manager is hired for his card, and a promotion that fails is not celebra
   expect(exp).toBeGreaterThan(0);
   onTestFinished(() => void vi.restoreAllMocks());
   const celebrated = vi.spyOn(reg.fun, 'addNodeAndCreateSpineAction');
-  const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  // Fails once, and then succeeds.
+  seed(43);
   tap('updateBut');
   await eventually(() => expect(tips).toEqual(['这次没有成功，再试一次吧']));
-  luck.mockReturnValue(0);
   expect(celebrated).not.toHaveBeenCalled();
   await appear('updateBut');
   tap('updateBut');

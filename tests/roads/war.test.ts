@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { festivalAt } from '../../server/calendar';
 import { DAY } from '../../src/core/CommonTime';
+import { warAttackType } from '../../src/core/enums/rivals';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
 
 const game = withGame();
 
 const PLOTS = 8;
-const REVENGE = 3;
 
 test('a player wins a war, loses his revenge, and beats the bosses of a trial', async () => {
   const { server } = game;
@@ -57,7 +57,7 @@ test('a player wins a war, loses his revenge, and beats the bosses of a trial', 
   train(1);
   // The last lineup stands ready.
   await hand.tap('出  战');
-  await eventually(() => expect(general.war.match?.kind).toBe(REVENGE));
+  await eventually(() => expect(general.war.match?.kind).toBe(warAttackType.REVENGE));
   await fight();
   expect(await hand.read()).toContain('退 出');
   await hand.tap('jixuBut');
