@@ -171,13 +171,15 @@ export function showInClasses({ game, player }: Session): void {
   }
 }
 
-const portrait = ({ playerName: name, headUrl: fig }: Player) => ({ name, fig });
+function portrait(player: Player) {
+  const { playerName: name, headUrl: fig, identityId: titleId } = player;
+  return { name, fig, titleId, titleName: titlePlace(player) };
+}
 
 function entry(player: Player, talentIdList: number[]): classSignUpTemp {
-  const { playerId: uid, identityId: titleId } = player;
   const user = formulas(player);
   const talentAbilityList = talentIdList.map(id => user.getTalentAllAttriValue(user.talentList[id]));
-  return { ...portrait(player), uid, titleId, titleName: titlePlace(player), talentIdList, talentAbilityList };
+  return { ...portrait(player), uid: player.playerId, talentIdList, talentAbilityList };
 }
 
 /** The best of the term before. If nobody looked into the class then, only people from the town were in it. */

@@ -64,12 +64,14 @@ const answers: Answers = {
     return { headUrl: player.headUrl, chargeHeadUrlTime: player.chargeHeadUrlTime };
   },
 
-  M_ID_MODIFY_POSITION({ player }, { position }) {
+  M_ID_MODIFY_POSITION(session, { position }) {
+    const { player } = session;
     demand(!(player.flag & MOVED), refusals.notNow);
     demand(isPlace(position), refusals.notNow);
     const [city = '', provincial = '', country = ''] = position.split('|');
     demand(city !== player.city || provincial !== player.provincial, refusals.livesThere);
     Object.assign(player, { city, provincial, country, flag: player.flag | MOVED });
+    showAnew(session);
     return {};
   },
 
