@@ -1,4 +1,5 @@
 import { NAME_WIDTH } from '../src/core/names';
+import { firstIdOn } from '../src/core/playerIds';
 import { reg } from '../src/core/registry';
 import { Tool } from '../src/core/Tool';
 import { newOffer } from './butler';
@@ -16,8 +17,6 @@ const DEMO = 'local:demo';
 const DEMO_PLOTS = 14;
 const DEMO_FRIENDS = 5;
 const DEMO_OFFERS = 2;
-/** Clients tell a player's server from his id. */
-const [FIRST_ID, PLAYERS_A_SERVER] = [10_000_000, 500_000];
 
 export interface Credentials {
   platform?: string;
@@ -38,7 +37,7 @@ export function register(game: GameServer, credentials: Credentials): Player {
   const serverId = credentials.serverId ?? 1;
   const latest = game.players.all
     .filter(player => player.serverId === serverId)
-    .reduce((id, { playerId }) => Math.max(id, playerId), FIRST_ID + (serverId - 1) * PLAYERS_A_SERVER);
+    .reduce((id, { playerId }) => Math.max(id, playerId), firstIdOn(serverId));
   const player = newPlayer(latest + 1, serverId, accountName(credentials), game.now());
   if (player.account === DEMO) {
     establish(player, '黄铜先生', DEMO_PLOTS, game.now(), joinedBy(DEMO_PLOTS));

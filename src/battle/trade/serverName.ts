@@ -1,5 +1,5 @@
+import { getPlayerServerId } from '../../core/playerIds';
 import { reg } from '../../core/registry';
-import { getPlayerServerId } from '../../ui/features/titles';
 
 /** "3服": where somebody plays. */
 export function serverName(playerId: number): string {

@@ -2,6 +2,8 @@ import { reg } from '../../core/registry';
 import { num } from '../../player/values';
 import { getIndetityTotalName, isCity } from './identity';
 
+export { getPlayerServerId } from '../../core/playerIds';
+
 /** Short texts that read the same on every screen. */
 
 export function getFormatIdentityName(identityId: number, place?: string | null): string {
@@ -30,13 +32,6 @@ export function getPassLevelStr(missionId: number): string {
   const stage =
     missionId >= minMissionId && missionId <= maxMissionId && reg.userMgr.getStateMissionDataByID(missionId);
   return stage ? `${stage.name}-${missionId - stage.pointid + 1}` : '0';
-}
-
-const FIRST_PLAYER = 10_000_000;
-const PLAYERS_A_SERVER = 500_000;
-
-export function getPlayerServerId(playerId: number): number {
-  return Math.floor((playerId - FIRST_PLAYER) / PLAYERS_A_SERVER) + 1;
 }
 
 export const townOf = (serverId: number | null = 0): string =>
