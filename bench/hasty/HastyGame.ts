@@ -26,6 +26,9 @@ const STEPS = new Set([
   'M_ID_VEHICLE_USE_ITEM',
 ]);
 
+/** Whoever answers one of these hasn't read the next. */
+const ANSWERS = new Set(['M_ID_APPLY_DEAL', 'M_ID_UNION_HANDEL_REQUEST', 'M_ID_COOPERATION_AGREE']);
+
 /** Screens that come on their own: what steps run out of, how a fight has ended, and what was drawn. */
 const SUDDEN = ['itemNotEnoughPropLay', 'commonBattleResultLay', 'getRewardLay'];
 /** They take what is tapped while an answer is on its way. */
@@ -112,10 +115,10 @@ export class HastyGame extends Game {
 /** What the same button did once more. */
 function repeated(before: Situation, now: Situation): string[] {
   const asked = requests(before, now);
-  const paid = asked.filter(name => !STEPS.has(name));
   const spent = [...before.owned].flatMap(([name, count]) => ((now.owned.get(name) ?? 0) < count ? name : []));
   // What closes with an answer has done its work.
-  return [...(asked.length ? [] : way(before, now)), ...(spent.length ? paid : [])];
+  const isStray = (name: string) => ANSWERS.has(name) || (spent.length > 0 && !STEPS.has(name));
+  return [...(asked.length ? [] : way(before, now)), ...asked.filter(isStray)];
 }
 
 /** What something else did, except for what changes all the time. */

@@ -3,7 +3,7 @@ import { Component, Node } from '../engine';
 import type { CooperationTemp } from '../net/records';
 import { getCompanyScaleGrade, IDLE, oldestOffer } from '../player/companies';
 import { bind } from '../ui/bind';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { CompanyChoice, friendMark, industryOf, showCompany } from './CompanyChoice';
 
@@ -104,6 +104,8 @@ export class CooperationRequestList extends Component {
     const agreed = () => {
       done();
       look();
+      // The next one stands there soon.
+      spareFingerOnTop();
     };
     // Somebody else was quicker, or its time is over.
     const gone = () => {

@@ -6,7 +6,7 @@ import type { playerSimpleTemp } from '../net/records';
 import type { Friend } from '../player/friends';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { enableButton, toneButton } from '../ui/widgets/states';
@@ -131,6 +131,8 @@ export class friendListItem extends Component {
       if (!isDone({ ret }) && !HANDLED.includes(ret)) return;
       if (isDone({ ret })) commonUi.createShowTipInfo('处理成功！');
       userMgr.settleApply(playerId);
+      // The next one stands there now.
+      spareFingerOnTop();
     };
     net.sendPbMsg(pb.M_ID_APPLY_DEAL, { playerId, isAgree }, answered, pb.M_ID_APPLY_DEAL);
   }

@@ -4,7 +4,7 @@ import { isDone } from '../core/reply';
 import { Button, Component, Label, Node, Sprite, Toggle } from '../engine';
 import type { UnionJoinTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { getIndetityTotalName } from '../ui/features/identity';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -62,6 +62,8 @@ export class UnionJoinLay extends Component {
     const message = pb.M_ID_UNION_HANDEL_REQUEST;
     const body = { isOneKey: Number(!request), userId: request?.userId ?? 0, isAgree };
     const answered = (reply: { ret: number }) => {
+      // The next one stands there now.
+      spareFingerOnTop();
       if (isDone(reply)) commonUi.createShowTipInfo('操作成功');
       if (reply.ret !== ALREADY_HANDLED) return;
       const gone = request ? [request] : Object.values(userMgr.unionJoinList);
