@@ -7,6 +7,7 @@ import { activityKind } from '../player/activities';
 import type { UnionScreens } from '../player/screens/union';
 import { findRow } from '../player/tables';
 import { levelProgress } from '../player/union';
+import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { showRedPoint } from '../ui/common/redPoints';
 import { onTap } from '../ui/common/taps';
@@ -113,7 +114,7 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
     ui.nameLab.text = unionTitle(union.unionName);
     ui.countLab.text = `人数：(${memberList?.length ?? 0}/${unionStaticData.MaxPeopleNum})`;
     ui.wealthLab.text = union.wealth;
-    if (self) ui.contributionLab.text = `${self.contribution}/${self.totalContribution}`;
+    if (self) ui.contributionLab.text = `${num(self.contribution)}/${num(self.totalContribution)}`;
     ui.expLab.text = `${done}/${span}`;
     ui.expBar.progress = done / span;
     ResMgr.loadSpf(`myGui/singleFamily/${unionStaticData.icon}`, this.castle);
