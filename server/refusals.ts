@@ -1,7 +1,9 @@
+import { refused } from '../src/core/reply';
 import type { Session } from './Session';
 
 /** Result codes; the player reads the text that `ErrorCodeDB` has for them. */
 export const refusals = {
+  ...refused,
   notOpen: 1,
   failed: 2,
   unknownPlayer: 3,
@@ -16,7 +18,6 @@ export const refusals = {
   notUsable: 104,
   noTalentExp: 105,
   noCurrency: 106,
-  alreadyTaken: 107,
   notDone: 108,
   nameTaken: 109,
   nameLength: 110,
@@ -65,15 +66,9 @@ export const refusals = {
   banquetOver: 701,
   noFestival: 702,
   noSuchPlayer: 1501,
-  alreadyFriends: 1502,
-  alreadyAsked: 1503,
-  notAsked: 1504,
-  friendsFull: 1505,
-  someAreFriends: 1506,
   theirFriendsFull: 1507,
   muted: 2001,
   notFriends: 2002,
-  cantAfford: 1102,
   boughtUp: 1103,
   notOnSale: 1104,
   noSuchUnion: 4501,
@@ -93,9 +88,7 @@ export const refusals = {
   tooLittleGiven: 4516,
   teamTooSmall: 4517,
   bossAwake: 4518,
-  alreadyHandled: 4612,
   signedUp: 11502,
-  talentSignedUp: 11508,
 } as const;
 
 /** Ends a request: the player may not do this, or can't pay for it. */

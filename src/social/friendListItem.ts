@@ -1,6 +1,6 @@
 import { FRIEND_ITEM_TYPE, invitationType } from '../core/enums/social';
 import { reg } from '../core/registry';
-import { isDone } from '../core/reply';
+import { isDone, refused } from '../core/reply';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import type { playerSimpleTemp } from '../net/records';
 import type { Friend } from '../player/friends';
@@ -25,7 +25,7 @@ const INVITED = '已经邀请过了，请等待对方赴宴';
 /** Where the button stands that visits a friend, or asks somebody to be one. */
 const [BESIDE_TALK, AT_END] = [170, 243];
 /** The request is dealt with, or was before. */
-const HANDLED = [1502, 1504];
+const HANDLED: number[] = [refused.alreadyFriends, refused.notAsked];
 
 /** A player in the lists of friends, of requests, of strangers and of guests. */
 export class friendListItem extends Component {

@@ -1,6 +1,6 @@
 import { FRIEND_ITEM_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
-import { isDone } from '../core/reply';
+import { isDone, refused } from '../core/reply';
 import { Button, EditBox, Node } from '../engine';
 import type { playerSimpleTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
@@ -18,7 +18,7 @@ declare module '../core/registry' {
 
 const ROWS = 10;
 /** Some of the recommended could not be asked. */
-const PARTLY = [1504, 1505, 1506];
+const PARTLY: number[] = [refused.notAsked, refused.friendsFull, refused.someAreFriends];
 
 /** New friends: by name, or those whom the server recommends. */
 export class friendListSearch extends ShownPanel {

@@ -1,9 +1,7 @@
 import { reg } from '../core/registry';
-import { isDone } from '../core/reply';
+import { isDone, refused } from '../core/reply';
 import type { Friend } from '../player/friends';
 
-const ALREADY_FRIENDS = 1502;
-const ALREADY_ASKED = 1503;
 export const FRIENDS_ALREADY = '对方已经是您的好友啦！';
 
 /** Those who are in the game before the others, both in the given order. */
@@ -20,8 +18,8 @@ export function askForFriendship(playerId: number, asked: () => void, answered?:
   }
   const reply = ({ ret }: { ret: number }) => {
     if (isDone({ ret })) tip('申请成功，请等待好友处理！');
-    if (ret === ALREADY_FRIENDS) tip(FRIENDS_ALREADY);
-    if (isDone({ ret }) || ret === ALREADY_ASKED) asked();
+    if (ret === refused.alreadyFriends) tip(FRIENDS_ALREADY);
+    if (isDone({ ret }) || ret === refused.alreadyAsked) asked();
     answered?.();
   };
   net.sendPbMsg(pb.M_ID_ADD_FRIEND, { playerId }, reply, pb.M_ID_ADD_FRIEND);

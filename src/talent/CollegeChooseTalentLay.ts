@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { isDone } from '../core/reply';
+import { isDone, refused } from '../core/reply';
 import type { UniversityClass } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { collegeTicket } from '../player/college';
@@ -21,8 +21,6 @@ declare module '../core/registry' {
 }
 
 const MOST = 6;
-/** Whoever was sent by somebody else meanwhile: the answer brings the new list. */
-const TALENT_SIGNED_UP = 11508;
 
 /** Chooses who goes to a class: up to six of its profession, each once a term. */
 export class CollegeChooseTalentLay extends Component implements Told<'CollegeChooseTalentLay'> {
@@ -113,7 +111,8 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
       id,
       { classid: classId, talentId },
       reply => {
-        if (isDone(reply) || reply.ret === TALENT_SIGNED_UP) userMgr.SyncClassSignUp(reply, classId);
+        // Whoever was sent by somebody else meanwhile: the answer brings the new list.
+        if (isDone(reply) || reply.ret === refused.talentSignedUp) userMgr.SyncClassSignUp(reply, classId);
         if (isDone(reply) && this.valid) this.node.destroy();
       },
       id,

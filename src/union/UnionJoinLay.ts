@@ -1,6 +1,6 @@
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
-import { isDone } from '../core/reply';
+import { isDone, refused } from '../core/reply';
 import { Button, Component, Label, Node, Sprite, Toggle } from '../engine';
 import type { UnionJoinTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
@@ -12,8 +12,6 @@ import { showHead } from '../ui/widgets/PlayerCard';
 import { enableButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
 import { modify } from './modify';
-
-const ALREADY_HANDLED = 4612;
 
 /** Who wants to join, and whether anybody may do so without asking. */
 export class UnionJoinLay extends Component {
@@ -65,7 +63,7 @@ export class UnionJoinLay extends Component {
       // The next one stands there now.
       spareFingerOnTop();
       if (isDone(reply)) commonUi.createShowTipInfo('操作成功');
-      if (reply.ret !== ALREADY_HANDLED) return;
+      if (reply.ret !== refused.alreadyHandled) return;
       const gone = request ? [request] : Object.values(userMgr.unionJoinList);
       userMgr.syncUnionJoin({ list: gone.map(other => ({ ...other, exist: false })) });
     };

@@ -1,6 +1,6 @@
 import { shopType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
-import { isDone } from '../../core/reply';
+import { isDone, refused } from '../../core/reply';
 import { SHOW_ENERGY } from '../../player/carShow';
 import { num } from '../../player/values';
 import { request } from '../request';
@@ -12,14 +12,12 @@ interface Order {
   fun?: (isBought: boolean) => void;
 }
 
-/** What says that the player can't pay: the mall helps. */
-const CANT_AFFORD = 1102;
-
 /** Buys an offer for what the game's own money is. */
 export function pay({ id, num, fun }: Order): void {
   const message = reg.pb.M_ID_BUY_GOODS;
   const answered = (reply: { ret: number }) => {
-    if (reply.ret === CANT_AFFORD) reg.commonUi.createShopLay(shopType.DJ);
+    // The mall helps.
+    if (reply.ret === refused.cantAfford) reg.commonUi.createShopLay(shopType.DJ);
     fun?.(isDone(reply));
   };
   reg.net.sendPbMsg(message, { goodId: id, num }, answered, message);
