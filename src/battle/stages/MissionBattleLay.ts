@@ -9,6 +9,7 @@ import { bind } from '../../ui/bind';
 import { createDialogInfo } from '../../ui/common/dialogs';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
+import { tintPlate } from '../../ui/widgets/looks';
 import { showHead } from '../../ui/widgets/PlayerCard';
 import { Round } from '../core/Round';
 import { Faceoff } from './Faceoff';
@@ -44,7 +45,6 @@ export class MissionBattleLay extends Component {
     headSpr: Sprite,
     nameLab: Label,
     attriLab: Label,
-    costPlate: Sprite,
     costTypeLab: Label,
     costGoldLab: Label,
     jinPrb: ProgressBar,
@@ -126,7 +126,7 @@ export class MissionBattleLay extends Component {
     ui.nameLab.text = userMgr.playerName;
     ui.attriLab.text = arith.getCostStrUnitNumber(userMgr.getAllTalentAllAttriValue());
     ui.costTypeLab.text = tier.name;
-    ResMgr.loadSpf(`ui/plate-${tier.quality}`, ui.costPlate);
+    tintPlate(ui.costTypeLab.node, tier.quality);
     const cost = arith.getCostStrUnitNumber(userMgr.getCurMissionCostValue());
     ui.costGoldLab.text = lang.get('GK_zhandouLay_costGoldLab', cost);
     this.showGold(userMgr.gold, userMgr.gold);
