@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { refusals } from '../../server/refusals';
-import { itemIdType } from '../../src/core/enums/goods';
+import { goodsCategory, itemIdType } from '../../src/core/enums/goods';
 import { ShieldStrData } from '../../src/core/ShieldStrData';
 import type { Amount, List, Prize, Table, Tables } from '../../src/data/rows';
 import { inTables } from '../../tools/art/inTables';
@@ -268,7 +268,7 @@ test('goods and shops: what the client knows by number is there, and packs have 
   const known = [...upTo(17, 100001), ...Object.values(itemIdType), 311119, 340003, 370079, ...tickets];
   expect(known.filter(id => !GoodsDB[id])).toEqual([]);
   expect([1008, 1009, 1010, 1510, 1511].filter(id => !MallDB[id])).toEqual([]);
-  const packs = rows(GoodsDB).filter(({ category }) => category === 20);
+  const packs = rows(GoodsDB).filter(({ category }) => category === goodsCategory.PACK);
   const contents = (id: number) => rows(tables.GoodsBoxDB).filter(({ giftId }) => giftId === id);
   expect(packs.filter(({ goodsId }) => contents(goodsId).length < 3)).toEqual([]);
   expect(split(tables.LuckyWheel[1]!.rate)).toHaveLength(6);

@@ -1,4 +1,5 @@
 import { ids, prize } from '../../assets/tables/ids';
+import { goodsCategory } from '../../src/core/enums/goods';
 import { unionFightStage } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { TalentTemp } from '../../src/net/records';
@@ -34,7 +35,6 @@ declare module '../player' {
 }
 
 const { PQ, MZ } = unionFightStage;
-const WAR_BOOKS = 48;
 /** Of his best talents, from which a made-up member chooses one. */
 const CHOICE = 8;
 
@@ -74,7 +74,7 @@ const answers: Answers = {
   M_ID_UNION_FIGHT_USE_BOOK(session, { bookType }) {
     const { game, player } = session;
     const { union, campaign } = during(session, PQ);
-    demand(reg.db.GoodsDB[bookType]?.category === WAR_BOOKS, refusals.notUsable);
+    demand(reg.db.GoodsDB[bookType]?.category === goodsCategory.UNION_WAR, refusals.notUsable);
     demand(!campaign.books[player.playerId], refusals.alreadyTaken);
     demand(
       campaign.team.some(({ playerId }) => playerId === player.playerId),

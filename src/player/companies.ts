@@ -1,3 +1,4 @@
+import { goodsCategory } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Goods, InvestScale, InvestTeamLevel } from '../data/rows';
 import type { investmentTemp } from '../net/records';
@@ -69,7 +70,8 @@ export function cooperationGold(player: UserMgr, own: Partner, partner: { typeId
 }
 
 /** Strategy cards of one industry exist in levels; each industry has its category in the bag. */
-export const isStrategyCard = ({ category = 0 }: Goods): boolean => category >= 7 && category <= 16;
+export const isStrategyCard = ({ category = 0 }: Goods): boolean =>
+  category >= goodsCategory.FIRST_STRATEGY && category <= goodsCategory.LAST_STRATEGY;
 
 export const strategyCards = (isWanted: (card: Goods) => boolean): Goods[] =>
   Object.values(reg.db.GoodsDB).filter(card => isStrategyCard(card) && isWanted(card));

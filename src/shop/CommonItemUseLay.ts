@@ -1,4 +1,4 @@
-import { itemSingleUseType } from '../core/enums/goods';
+import { goodsCategory, itemSingleUseType } from '../core/enums/goods';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { Goods } from '../data/rows';
@@ -22,7 +22,11 @@ declare module '../core/registry' {
 
 const { TALENT, INVEST, CONSORTIUM } = itemSingleUseType;
 /** What serves each of them. */
-const CATEGORIES: Record<number, number> = { [TALENT]: 23, [INVEST]: 26, [CONSORTIUM]: 4 };
+const CATEGORIES: Record<number, number> = {
+  [TALENT]: goodsCategory.TALENT,
+  [INVEST]: goodsCategory.INVEST,
+  [CONSORTIUM]: goodsCategory.BUSINESS_WAR,
+};
 const NOT_HELD = -1;
 
 /** All goods of one kind, those in the bag first. Each tap uses one, and the screen stays open for the next. */

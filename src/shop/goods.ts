@@ -1,13 +1,10 @@
-import { shelfType } from '../core/enums/goods';
+import { goodsCategory, shelfType } from '../core/enums/goods';
 import type { Goods, Mall } from '../data/rows';
 
-const [TICKET, PACK] = [19, 20];
-
 /** Packs are opened, everything else is used. */
-export const isPack = ({ category }: Goods): boolean => category === PACK;
+export const isPack = ({ category }: Goods): boolean => category === goodsCategory.PACK;
 
-/** For the luck pool and the festival. */
-export const isTicket = ({ category }: Goods): boolean => category === TICKET;
+export const isTicket = ({ category }: Goods): boolean => category === goodsCategory.TICKET;
 
 /** The place where they are used that are not used out of the bag; 0 for all others. */
 export const placeOfUse = ({ canUse }: Goods): number => (canUse > 100 ? canUse : 0);

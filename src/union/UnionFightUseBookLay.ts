@@ -1,3 +1,4 @@
+import { goodsCategory } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
 import { num } from '../player/values';
@@ -17,15 +18,13 @@ declare module '../core/registry' {
   }
 }
 
-const BOOKS = 48;
-
 /** One secret for each war. */
 export class UnionFightUseBookLay extends Component {
   static readonly key = 'unionFightUseBookLay';
   private readonly ui = bind(this, { list: ScrollViewEx });
 
   override onLoad(): void {
-    const books = Object.values(reg.db.GoodsDB).filter(({ category }) => category === BOOKS);
+    const books = Object.values(reg.db.GoodsDB).filter(({ category }) => category === goodsCategory.UNION_WAR);
     fillList(this.ui.list, {
       records: () => books,
       fill: (cell, { goodsId, name }) => {

@@ -25,6 +25,19 @@ export const itemIdType = {
   VEHICLE_MODIFY_CARD: 370057,
 };
 
+/** What goods are for. Each industry has a category of strategy cards. */
+export const goodsCategory = {
+  BUSINESS_WAR: 4,
+  FIRST_STRATEGY: 7,
+  LAST_STRATEGY: 16,
+  /** For the luck pool and the festival. */
+  TICKET: 19,
+  PACK: 20,
+  TALENT: 23,
+  INVEST: 26,
+  UNION_WAR: 48,
+};
+
 /** Modes of the item dialog. */
 export const itemInputType = { ITEM_BUY: 1, ITEM_USE: 2, ITEM_INFO: 3 };
 

@@ -8,7 +8,7 @@ export interface Goods {
   quality: number;
   introduct: string;
   desc: string;
-  /** 4 business war, 7 to 16 strategy cards, 19 and 20 light the bag, 23 talents, 26 investments, 48 union-war books. */
+  /** A `goodsCategory`; there are others that nobody asks for. */
   category: number;
   param1: number;
   param2: number;
@@ -38,7 +38,7 @@ export interface GiftBagItem extends GoodsBox {
 
 export interface Mall {
   id: number;
-  /** 1 mall, 2 rich area, 3 business war, 4 talents, 6 and 7 union, 9 trials, 10 festival, 11 trade war, 12 butler, 13 to 15 packs. */
+  /** A `shelfType`. */
   shoptype: number;
   /** Tab: 1 diamonds, 2 packs, 3 items. */
   category: number;

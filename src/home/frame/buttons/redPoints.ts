@@ -1,5 +1,5 @@
 import { DAY } from '../../../core/CommonTime';
-import { cardStateType, cardType } from '../../../core/enums/goods';
+import { cardStateType, cardType, goodsCategory } from '../../../core/enums/goods';
 import { mainButType as B, systemOpenId as S, taskStateType } from '../../../core/enums/home';
 import { mailGetType, mailReadType, rankCrossType, rankType } from '../../../core/enums/social';
 import { refresh } from '../../../core/refresh';
@@ -16,7 +16,7 @@ import { askForSeats, BOARDS } from './requests';
 import { all, opened, type Rule } from './rule';
 
 /** Categories of goods that want to be used. */
-const PACKS = [19, 20];
+const TO_USE = [goodsCategory.TICKET, goodsCategory.PACK];
 /** A seat of the rich area pays after that many seconds. */
 const SEAT_TIME = 1800;
 const DISCOUNTS = { activeType: activityKind.WELFARE, childType: DISCOUNT_PACKS };
@@ -35,7 +35,7 @@ const isBeforeToday = (time: number) => !time || time <= reg.time.getCurZeroTime
 
 /** Whether something waits behind the button of a type. */
 export const RED: Record<number, Rule> = {
-  [B.BAG]: player => PACKS.some(category => player.isHaveItemByCategory(category)) || player.isHasCompose(),
+  [B.BAG]: player => TO_USE.some(category => player.isHaveItemByCategory(category)) || player.isHasCompose(),
   [B.MAIL]: player => {
     const now = reg.time.getServerTime();
     const waits = player.myMails.some(({ time, prizeStr, getState, readState }) => {
