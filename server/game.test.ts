@@ -11,7 +11,7 @@ import { eventually } from '../tests/eventually';
 import { register } from './accounts';
 import { festivalAt } from './calendar';
 import type { Player } from './player';
-import { hasOpened } from './progress';
+import { hasOpened, newTask } from './progress';
 import { blank, type MessageName, messageOf } from './protocol';
 import { earn } from './purse';
 import { refusals } from './refusals';
@@ -210,6 +210,17 @@ test('a task is claimed once, when it is done, and the next one follows', async 
   await ask(reg.pb.M_ID_PING);
   expect(await claim()).toMatchObject({ ret: 0, achievement: { achievementId: task.nextTaskId, state: 0 } });
   expect(await claim()).toMatchObject({ ret: refusals.alreadyTaken });
+});
+
+test('the main line counts what was done before, unless it asks for more of it; a day begins anew', () => {
+  player.deeds = { bows: 2, investments: 400, hires: 400 };
+  const begun = (type: number, text: string) => {
+    const { taskId } = Object.values(reg.db.TaskDB).find(row => row.type === type && row.introduction === text)!;
+    return newTask(player, taskId).param1;
+  };
+  expect(begun(2, '在排行榜上膜拜1次')).toBe('2');
+  expect(begun(2, '再投资300次')).toBe('0');
+  expect(begun(1, '招募20名员工')).toBe('0');
 });
 
 test('the shop counts its limits, and delivers what a test payment asks for', async () => {

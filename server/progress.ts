@@ -54,12 +54,17 @@ export const isDeed = (counts: Measure | Deed): counts is Deed => scoreOf(counts
 export const measureOf = (player: Player, counts: Measure | Deed, of = 0): string | number =>
   scoreOf(counts)?.(player, of) ?? 0;
 
-/** A task as it comes up. What it counts from then on begins at 0. */
+/**
+ * A task as it comes up. The main line knows what was done before: whoever has bowed at every board today couldn't go on
+ * until tomorrow. Of what a day asks for nothing is done yet.
+ */
 export function newTask(player: Player, achievementId: number): achievementTemp {
-  const { counts, param1 } = reg.db.AchievmentConditionDB[achievementId]!;
+  const { counts, param1, isAnew } = reg.db.AchievmentConditionDB[achievementId]!;
+  const isStory = reg.db.TaskDB[achievementId]!.type === taskType.MASTER;
+  const done = isDeed(counts) && isStory && !isAnew ? player.deeds[counts] : measureOf(player, counts, param1);
   return {
     achievementId,
-    param1: String(measureOf(player, counts, param1)),
+    param1: String(done ?? 0),
     param2: null,
     param3: null,
     param4: null,

@@ -10,6 +10,8 @@ export interface Goal {
   at: Way;
   /** One building or talent, where only that counts. */
   of?: number;
+  /** What was done before the task came up doesn't count. */
+  isAnew?: true;
   reward: Prize;
   icon?: string;
 }

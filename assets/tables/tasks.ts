@@ -37,7 +37,7 @@ const entry = (type: Kind, taskId: number, goal: Goal, more: Partial<Task>): Ent
     integral: 0,
     ...more,
   },
-  condition: { counts: goal.counts, param1: goal.of ?? 0, param4: goal.target },
+  condition: { counts: goal.counts, param1: goal.of ?? 0, param4: goal.target, ...(goal.isAnew && { isAnew: true }) },
 });
 
 /** Tasks that follow each other. */

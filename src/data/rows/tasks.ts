@@ -73,6 +73,8 @@ export interface AchievementCondition {
   param1: number;
   /** Target. */
   param4: Amount;
+  /** Asks for more of what the player has done already. */
+  isAnew?: boolean;
 }
 
 export interface Target {
