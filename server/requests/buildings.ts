@@ -1,4 +1,5 @@
 import { ids } from '../../assets/tables/ids';
+import { buildingPostType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import type { buildingTemp } from '../../src/net/records';
 import { levelRow } from '../../src/player/tables';
@@ -13,7 +14,6 @@ import type { Session } from '../Session';
 import { formulas } from '../world';
 
 const MOST_HIRES = 1000;
-const DISMISS = 0;
 /** Experience of one step of a manager. */
 const STEP = 1000;
 
@@ -63,7 +63,7 @@ const answers: Answers = {
   M_ID_BUILD_CONSTITUTE(session, { buildingId, talentIds, operate }) {
     const { player } = session;
     const building = owned(player, buildingId);
-    const wanted = operate === DISMISS ? [] : [...new Set(talentIds)];
+    const wanted = operate === buildingPostType.DISMISS ? [] : [...new Set(talentIds)];
     const able = formulas(player).getBuildTalenAddSkillById(buildingId).talent;
     const isHeld = (id: number) => player.talents.some(talent => talent.talentId === id);
     demand(wanted.every(isHeld), refusals.notHired);

@@ -1,7 +1,15 @@
 import { html2Escape } from '../../src/core/markup';
 import { reg } from '../../src/core/registry';
 import type { CooperationTemp } from '../../src/net/records';
-import { cooperationCards, cooperationGold, DONE, getCohesionTimes, IDLE, PUBLISHED } from '../../src/player/companies';
+import {
+  ANSWER,
+  cooperationCards,
+  cooperationGold,
+  DONE,
+  getCohesionTimes,
+  IDLE,
+  PUBLISHED,
+} from '../../src/player/companies';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
@@ -15,8 +23,6 @@ import type { Session } from '../Session';
 import { sendOtherData } from '../state';
 import { formulas } from '../world';
 
-/** Who answers an offer chooses one of his companies for it. */
-const ANSWER = 2;
 const CLOSER = 10;
 /** Chances in one turn, of which somebody has twelve an hour. */
 const [OFFERS_TO_ALL, OFFERS_TO_FRIEND, TAKES_ANY, TAKES_HIS] = [0.003, 0.1, 0.005, 0.7];

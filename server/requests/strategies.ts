@@ -1,4 +1,4 @@
-import { cooperationComposeType } from '../../src/core/enums/town';
+import { cooperationComposeType, strategyPostType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import type { investmentLevelTemp } from '../../src/net/records';
 import { PAIR, strategyCards } from '../../src/player/companies';
@@ -21,8 +21,6 @@ declare module '../player' {
   }
 }
 
-const APPOINT = 1;
-
 /** Nobody hears of strategies at his login: no screen leads to them, and their red points would never go out. */
 const answers: Answers = {
   M_ID_INVESTEMNT_LEVEL_UP(session, { investmentId }) {
@@ -39,7 +37,7 @@ const answers: Answers = {
     const strategy = strategyOf(player, investmentId);
     const user = formulas(player);
     const others = strategy.talentIds.filter(id => id !== talentId);
-    if (operate === APPOINT) {
+    if (operate === strategyPostType.APPOINT) {
       ownTalent(player, talentId);
       demand(user.getTalentAndSkillById(investmentId).talent.includes(talentId), refusals.notNow);
       others.push(talentId);

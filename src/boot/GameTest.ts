@@ -1,3 +1,4 @@
+import { strategyPostType } from '../core/enums/town';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { VehicleTemp } from '../net/records';
@@ -28,9 +29,6 @@ const CAR: VehicleTemp = {
   unionFightTimes: null,
   skillUnlockState: null,
 };
-
-/** Who sends nobody away reads how a strategy stands. */
-const DISMISS = 2;
 
 /** To be called by hand in the browser's console: `reg.test.testGoldSpeed()`. */
 export const GameTest = {
@@ -93,7 +91,8 @@ export const GameTest = {
   testStrategies(): void {
     const { net, pb, userMgr } = reg;
     for (const investmentId of Object.keys(userMgr.talentLearns).map(Number)) {
-      const nobody = { investmentId, talentId: 0, operate: DISMISS };
+      // Who sends nobody away reads how a strategy stands.
+      const nobody = { investmentId, talentId: 0, operate: strategyPostType.DISMISS };
       net.sendPbMsg(pb.M_ID_INVESTEMNT_LEVEL_ADD_TALENT, nobody, ({ investment }) => {
         if (investment) userMgr.syscInvestmentLevelByMsg({ im: investment });
       });

@@ -1,6 +1,7 @@
 import { reportType, taskStateType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { engine, type Node } from '../engine';
+import { FIRST_BUILDING } from '../player/buildings';
 import { isPanelOnItsWay } from '../ui/common/tabPanels';
 import { type GuideStep, parseSteps, stepType } from './guideSteps';
 
@@ -37,9 +38,8 @@ const CLAIM_GUIDE = 2;
 const CLAIM_STEP = 1;
 
 /** Where the town is scrolled to before a guide begins. */
-const FIRST_PLOT = 200100;
 const MANSION = -1;
-const PLACES: Record<number, number> = { 4: FIRST_PLOT, 8: MANSION, 9: MANSION, 19: MANSION };
+const PLACES: Record<number, number> = { 4: FIRST_BUILDING, 8: MANSION, 9: MANSION, 19: MANSION };
 
 /** Seconds after which a step is given up that should be possible and isn't, so that no guide stands still for ever. */
 const PATIENCE = 4;

@@ -1,7 +1,7 @@
 import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
 import type { CooperationTemp } from '../net/records';
-import { getCompanyScaleGrade, IDLE, oldestOffer } from '../player/companies';
+import { ANSWER, getCompanyScaleGrade, IDLE, oldestOffer } from '../player/companies';
 import { bind } from '../ui/bind';
 import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { request } from '../ui/request';
@@ -12,9 +12,6 @@ declare module '../core/registry' {
     cooperationRequest: CooperationRequestList;
   }
 }
-
-/** The player answers an offer. */
-const ANSWER = 2;
 
 /** Companies that others have offered. */
 export class CooperationRequestList extends Component {

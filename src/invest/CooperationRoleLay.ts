@@ -1,7 +1,7 @@
 import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
 import type { CooperationTemp } from '../net/records';
-import { getCompanyScaleGrade } from '../player/companies';
+import { CHOICE, getCompanyScaleGrade } from '../player/companies';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -15,9 +15,6 @@ declare module '../core/registry' {
     cooperationRole: CooperationRoleLay;
   }
 }
-
-/** The player has chosen the partner. */
-const CHOICE = 1;
 
 /** Companies of others that suit one's own. */
 export class CooperationRoleLay extends Component implements Told<'CooperationRoleLay'> {

@@ -7,8 +7,8 @@ import type { UserMgr } from './UserMgr';
 import { type Num, num, sum } from './values';
 
 /** The first plot of the map; the others follow in steps of 100. */
-const FIRST_BUILDING = 200100;
-const PLOT_STEP = 100;
+export const FIRST_BUILDING = 200100;
+export const PLOT_STEP = 100;
 
 /** The town: the mansion, buildings, their staff and managers, and the gold they earn. */
 export class Buildings {

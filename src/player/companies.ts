@@ -46,6 +46,9 @@ export function getCohesionIndex(times: number): number {
 /** States of a cooperation. */
 export const [IDLE, PUBLISHED, DONE] = [0, 1, 2];
 
+/** How somebody comes to his partner: he has chosen him, or answers his offer. */
+export const [CHOICE, ANSWER] = [1, 2];
+
 /** Offers that were made before have lapsed. */
 export const oldestOffer = (): number => reg.time.getServerTime() - num(reg.db.INVESTMENT_PUBLISHTIME);
 

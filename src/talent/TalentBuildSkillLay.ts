@@ -1,4 +1,4 @@
-import { talentBuildExpandType } from '../core/enums/town';
+import { buildingPostType, strategyPostType, talentBuildExpandType } from '../core/enums/town';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { Talent, TalentSkill } from '../data/rows';
@@ -21,7 +21,6 @@ declare module '../core/registry' {
 }
 
 const { CONSTITUTE, SKILL_UPDATE } = talentBuildExpandType;
-const APPOINT = 1;
 
 interface Candidate {
   talent: Talent;
@@ -123,14 +122,18 @@ export class TalentBuildSkillLay extends Component implements Told<'TalentBuildS
     const close = () => this.valid && this.node.destroy();
     if (buildingId) {
       const talentIds = [...this.appointed, talentId];
-      request(pb.M_ID_BUILD_CONSTITUTE, { buildingId, talentIds, operate: APPOINT }, reply => {
+      request(pb.M_ID_BUILD_CONSTITUTE, { buildingId, talentIds, operate: buildingPostType.APPOINT }, reply => {
         reg.userMgr.updateBuildByMsg(reply);
         close();
       });
     } else
-      request(pb.M_ID_INVESTEMNT_LEVEL_ADD_TALENT, { investmentId, talentId, operate: APPOINT }, ({ investment }) => {
-        if (investment) reg.userMgr.syscInvestmentLevelByMsg({ im: investment });
-        close();
-      });
+      request(
+        pb.M_ID_INVESTEMNT_LEVEL_ADD_TALENT,
+        { investmentId, talentId, operate: strategyPostType.APPOINT },
+        ({ investment }) => {
+          if (investment) reg.userMgr.syscInvestmentLevelByMsg({ im: investment });
+          close();
+        },
+      );
   }
 }

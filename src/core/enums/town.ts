@@ -25,6 +25,10 @@ export const identityAddType = { ZHAOMU: 1, BATTLE_ADD_SPEED: 2, TALENT_TEN_UPDA
 /** Assigning talents to a building or company, or looking at their skills. */
 export const talentBuildExpandType = { CONSTITUTE: 1, SKILL_UPDATE: 2 };
 
+/** What is done with talents at a building, and with one at a strategy. Mind that the numbers differ. */
+export const buildingPostType = { DISMISS: 0, APPOINT: 1 };
+export const strategyPostType = { APPOINT: 1, DISMISS: 2 };
+
 /** Hints at what a card would allow. */
 export const privilegeTipsType = { BATTLE_SPEED_UP: 1, AUTO_INVEST: 2, CHEZHAN_ENERGY: 3, BATTLE_ESCAPE: 4 };
 

@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import type { buildingTemp } from '../../net/records';
+import { FIRST_BUILDING } from '../../player/buildings';
 import type { TalentEntry } from '../../player/talents';
 import { num } from '../../player/values';
 
@@ -7,7 +8,6 @@ import { num } from '../../player/values';
 
 /** Ways carry the ids of buildings, or smaller numbers that mean none. */
 const SMALLEST_ID = 10_000;
-const FIRST_PLOT = 200100;
 
 const wanted = (id: unknown): number => (Number(id) > SMALLEST_ID ? Number(id) : 0);
 const owned = (): buildingTemp[] => Object.values(reg.userMgr.buildList);
@@ -21,7 +21,7 @@ export function plotToUnlock(id: unknown): number | null {
 }
 
 export function buildingToStaff(id: unknown): number {
-  return reg.db.BuildBaseDB[wanted(id)] ? wanted(id) : (owned()[0]?.buildingId ?? FIRST_PLOT);
+  return reg.db.BuildBaseDB[wanted(id)] ? wanted(id) : (owned()[0]?.buildingId ?? FIRST_BUILDING);
 }
 
 /** The last one that can still grow. */

@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import type { Vec2 } from '../../engine';
+import { FIRST_BUILDING, PLOT_STEP } from '../../player/buildings';
 import { num } from '../../player/values';
 import { size } from '../../ui/kit/look';
 import { LOTS } from './streets';
@@ -20,7 +21,7 @@ export const PLOTS: ReadonlyMap<number, Vec2> = new Map(
   sites
     .filter(isBuiltOn)
     .slice(0, COUNT)
-    .map(({ x, y }, index) => [200100 + 100 * index, { x, y }]),
+    .map(({ x, y }, index) => [FIRST_BUILDING + PLOT_STEP * index, { x, y }]),
 );
 
 /** The last plot on the first page of the map. */
