@@ -6,7 +6,7 @@ import { eventually } from '../../tests/eventually';
 import { openLine, type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { EditBox } from '../engine';
+import { EditBox, engine } from '../engine';
 import type { talkTemp } from '../net/records';
 import { MOST_FRIENDS } from '../player/friends';
 import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
@@ -82,6 +82,25 @@ test('a request waits until there is room for another friend', async () => {
   await appear('agreeBut');
   tap('agreeBut');
   await eventually(() => expect(other.player.friends).toEqual([player.playerId]));
+});
+
+test('a double tap answers one request, and not the next', async () => {
+  const { game, player } = await openScreen(friends);
+  const [port] = running.keys();
+  for (const name of ['对面老板', '隔壁老板']) {
+    const other = await secondPlayer({ game, port } as never, name);
+    await other.ask('M_ID_ADD_FRIEND', { playerId: player.playerId });
+  }
+  tap('shenBut');
+  await appear('modelNode1 > agreeBut');
+  tap('modelNode1 > agreeBut');
+  await eventually(() => expect(reg.userMgr.myApplys).toHaveLength(1));
+  for (const type of ['touchstart', 'touchend'] as const) {
+    pass(0.05);
+    engine.touch(type, engine.finger);
+  }
+  await appear('agreeBut');
+  expect(player.friends).toHaveLength(1);
 });
 
 test('who comes and who goes is seen on the open list', async () => {
