@@ -83,6 +83,8 @@ const RUNS = 100_000;
 const TIERS = 100;
 /** A Monday, in days since 1970. */
 const FIRST_MONDAY = 4;
+/** For tasks `childType` is nothing but the order of their tabs, of which the first opens: what is over goes back. */
+const BEHIND = 100;
 const ALWAYS = { from: '2018-1-1', to: '2037-12-31' };
 
 const today = (now: number) => {
@@ -153,7 +155,7 @@ function build(activity: TimedActivity, count: number, times: Omit<Run, 'activit
   return { activityId, activity, ...times, tiers };
 }
 
-export function rowOf({ activityId, activity, ...run }: Run): activityDBTemp {
+export function rowOf({ activityId, activity, ...run }: Run, now: number): activityDBTemp {
   const { id, when, counts, usual, shows, pays, tiers, ...fields } = activity;
   const date = (time: number) => reg.time.TimeToDateHang(time, 2) ?? '';
   return {
@@ -166,6 +168,7 @@ export function rowOf({ activityId, activity, ...run }: Run): activityDBTemp {
     conditionalText: '',
     unit: '',
     ...fields,
+    childType: activity.childType + (activity.activityType === activityKind.TASKS && run.endTime <= now ? BEHIND : 0),
     activityId,
     beginShowTime: date(run.beginShowTime),
     beginTime: date(run.beginTime),

@@ -96,7 +96,11 @@ export function tellActivities(session: Session): void {
   countProgress(player, runs, game.now());
   const list = runs.flatMap(run => recordsOf(session, run) ?? []);
   told.set(session, new Map(list.map(record => [record.activityId, JSON.stringify(record)])));
-  session.push('M_ID_ACTIVITY_LIST', { dbList: runs.map(rowOf), acdbList: runs.flatMap(({ tiers }) => tiers), list });
+  session.push('M_ID_ACTIVITY_LIST', {
+    dbList: runs.map(run => rowOf(run, game.now())),
+    acdbList: runs.flatMap(({ tiers }) => tiers),
+    list,
+  });
 }
 
 /** What has changed since the last time. */

@@ -70,9 +70,9 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
   updateState(): void {
     const chosen = this.activityList[this.typeIndex];
     this.activityList = this.current;
-    // Whoever looks at a later one stays with it when another comes or goes.
+    // Whoever looks at one stays with it when another comes, goes or ends.
     const place = this.activityList.findIndex(({ activityId }) => activityId === chosen?.activityId);
-    if (this.typeIndex) this.typeIndex = Math.max(0, place);
+    if (chosen || !this.activityList[this.typeIndex]) this.typeIndex = Math.max(0, place);
     if (this.activityList.length) this.updateUiInfo();
     else sayOver(this);
   }

@@ -40,6 +40,18 @@ test('the window counts, pays, and closes when its last activity has gone', asyn
   expect(() => see('activityTimeLimitReward')).toThrow();
 });
 
+test('the window opens on a task that can still be done, and not on the one before it whose prizes wait', async () => {
+  const open = () => reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_REWARD);
+  const { game } = await openScreen(open);
+  toMonday(game);
+  game.advance(3 * DAY);
+  await read('练兵场', '活动时间已结束');
+  see('activityTimeLimitReward').destroy();
+  pass(0.2);
+  open();
+  await read('招募季', '累计升级:0次');
+});
+
 const odd = (activityName: string, row: object, more: Partial<SampleActivity> = {}): SampleActivity => ({
   row: { activityType: TASKS, activityName, ...row },
   tiers: tiersOf('招募{0}人', [100]),
