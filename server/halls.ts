@@ -30,11 +30,25 @@ const FORMER = 3;
 export function crown(game: GameServer, kind: number, champion: Player, score: string): void {
   hallsOf(game);
   enterHall(game, kind, champion, score);
-  for (const { playerId } of game.players.all) {
-    const session = game.online(playerId);
-    if (session) tellHalls(session);
-  }
+  for (const session of game.present) tellHalls(session);
 }
+
+/** A champion is seen there as he is by now. */
+export function showInHalls({ game, player }: Session): void {
+  const entries = Object.values(game.commons.halls).flat();
+  const own = entries.filter(({ playerId }) => playerId === player.playerId);
+  if (!own.length) return;
+  for (const entry of own) Object.assign(entry, portrait(player));
+  for (const session of game.present) tellHalls(session);
+}
+
+const portrait = (player: Player) => ({
+  playerName: player.playerName,
+  headUrl: player.headUrl,
+  titleId: player.identityId,
+  titleName: titlePlace(player),
+  city: player.city,
+});
 
 export function tellHalls(session: Session): void {
   const { game, player } = session;
@@ -46,14 +60,10 @@ function enterHall(game: GameServer, kind: number, champion: Player, totalAsset:
   const [talent] = champion.talents.toSorted((a, b) => b.level - a.level);
   const car = champion.vehicles.find(({ talentId }) => talentId === talent?.talentId) ?? champion.vehicles.at(-1);
   const entry: FameTemp = {
+    ...portrait(champion),
     playerId: champion.playerId,
-    playerName: champion.playerName,
-    headUrl: champion.headUrl,
     totalAsset,
-    titleId: champion.identityId,
-    titleName: titlePlace(champion),
     unionName: champion.unionName,
-    city: champion.city,
     enterTime,
     likeValue: champion.popularity,
     talentId: talent?.talentId ?? null,

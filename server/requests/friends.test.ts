@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { HOUR } from '../../src/core/CommonTime';
+import { fameType } from '../../src/core/enums/social';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { befriend, friendOf, isAwake } from '../friends';
+import { crown } from '../halls';
 import { lineTo } from '../people/talks';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
@@ -46,10 +48,14 @@ test('whoever changes his name bears it also where he is already', async () => {
   }));
   expect(await ask('M_ID_TOPFORUM_CREATE_FORUM')).toMatchObject({ ret: 0 });
   await ask('M_ID_SEND_TALK', { talk: lineTo(player, other.player.playerId, '早', 0) });
+  crown(served.game, fameType.FAME_TYPE_1, player, '1');
   expect(await ask('M_ID_CHANGE_NAME', { name: '开店的小梅' })).toMatchObject({ ret: 0 });
   const { Forum } = await other.ask('M_ID_TOPFORUM_GET_FORUM_INFO', { id: player.playerId });
   const { talkList } = await other.ask('M_ID_SEND_FRIEND_TALK', { playerId: player.playerId });
-  expect([Forum?.name, talkList?.[0]?.sendName]).toEqual(['开店的小梅', '开店的小梅']);
+  const halls = other.heard('M_ID_SYNC_HALL_OF_FAME').at(-1)?.hallOfFameList;
+  const champion = halls?.find(hall => hall.fameType === fameType.FAME_TYPE_1)?.fameList?.[0];
+  const names = [Forum?.name, talkList?.[0]?.sendName, champion?.playerName];
+  expect(names).toEqual(Array(3).fill('开店的小梅'));
 });
 
 test('only friends are written to, under one’s own name; those of the town answer', async () => {

@@ -4,6 +4,7 @@ import { MOVED } from '../../src/player/profile';
 import { nameFault } from '../accounts';
 import { signCompanies } from '../companies';
 import type { Answers, Feature } from '../feature';
+import { showInHalls } from '../halls';
 import { showInTalks } from '../people/talks';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -35,6 +36,7 @@ const isPlace = (position: string) =>
 function showAnew(session: Session): void {
   showInForums(session);
   showInClasses(session);
+  showInHalls(session);
   showInTalks(session.game, session.player);
 }
 
