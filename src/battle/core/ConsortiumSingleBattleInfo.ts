@@ -1,3 +1,4 @@
+import { MINUTE } from '../../core/CommonTime';
 import { battleLogType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import { Component, Node, RichText } from '../../engine';
@@ -16,6 +17,8 @@ export class ConsortiumSingleBattleInfo extends Component {
     this.node.active = !reg.config.isBanShu;
     onTap(this.node, () => this.open());
     this.ask();
+    // The line says how long ago it was.
+    this.schedule(() => reg.userMgr.updateBattleNoticeInfo(this.state), MINUTE);
   }
 
   /** Several pages have one; the news goes to the one in sight. */

@@ -117,6 +117,12 @@ test('a seat is robbed, and taken back by somebody stronger, of whom the report 
   expect(attack(game, strong, best, first).isWon).toBe(true);
   await eventually(() => expect(reg.userMgr.richMyStationRanks).toEqual([]));
   await eventually(() => expect(reg.userMgr.richReportNoRead).toBe(true));
+  expect(texts().join()).toContain('刚刚');
+  game.advance(5 * MINUTE);
+  await eventually(() => {
+    pass(MINUTE);
+    expect(texts().join()).toContain('5分钟前');
+  });
   await appear('reportBut');
   tap('reportBut');
   await stands('commonBattleInfo2');
