@@ -19,6 +19,8 @@ declare module '../core/registry' {
   }
 }
 
+const MEDALS = [1, 2, 3];
+
 /** The boards of a festival. The same place shows what each rank wins, and afterwards it is claimed here. */
 export class ActivityFestivalRankLay extends Component {
   static readonly key = 'activityFestivalRankLay';
@@ -58,8 +60,9 @@ export class ActivityFestivalRankLay extends Component {
     });
     fillList(ui.rewardLay, {
       records: () => (this.race ? tiersOfRace(this.race) : []),
-      fill: (cell, tier, index) => {
-        ResMgr.loadSpf(index < 3 ? `ui/row-${index + 1}` : 'ui/row', bindUnder(cell, 'ground', Sprite));
+      fill: (cell, tier) => {
+        const look = MEDALS.includes(tier.first) ? `row-${tier.first}` : 'row';
+        ResMgr.loadSpf(`ui/${look}`, bindUnder(cell, 'ground', Sprite));
         bindUnder(cell, 'tierLab', Label).text = tierTitle(tier);
         bindUnder(cell, 'goodLay', PrizeSlots).show(tier.reward);
       },
