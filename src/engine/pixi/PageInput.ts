@@ -32,6 +32,10 @@ export class PageInput implements TextInput {
     const field = document.createElement(box.lines === 'single' ? 'input' : 'textarea');
     field.value = box.text;
     field.placeholder = box.placeholder;
+    // Phones would turn the account "ann" into "Ann", which is somebody else's.
+    field.autocapitalize = 'off';
+    field.setAttribute('autocorrect', 'off');
+    field.spellcheck = false;
     if (box.maxLength) field.maxLength = box.maxLength;
     if (box.isPassword && field instanceof HTMLInputElement) field.type = 'password';
     field.addEventListener('input', () => box.type(field.value));
