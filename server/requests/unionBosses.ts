@@ -55,7 +55,8 @@ const answers: Answers = {
   M_ID_UNION_BOSS_ATTACK(session, { bossId, talentIdList }) {
     const { game, player } = session;
     const { union, boss } = meet(session, bossId);
-    const talents = player.talents.filter(({ talentId }) => talentIdList.includes(talentId));
+    const placeOf = ({ talentId }: TalentTemp) => talentIdList.indexOf(talentId);
+    const talents = player.talents.filter(talent => placeOf(talent) >= 0).sort((a, b) => placeOf(a) - placeOf(b));
     const { bossVacancy } = unionLevel(union.experience);
     demand(boss.isOpen, refusals.bossAsleep);
     demand(boss.remainBlood, refusals.bossFallen);
