@@ -69,6 +69,8 @@ class Engine {
 
   /** What the one finger does, at a world point: design units, from the window's lower left corner. */
   touch(type: Gesture, point: Vec2): void {
+    // On a slow phone the finger is back before the next frame, and what it has closed must be gone.
+    if (type === 'touchstart') bury();
     touches.handle(type, point, this.scene);
   }
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Button, engine, Mask, Node, ScrollView, type TouchEvt } from './index';
+import { Button, Component, engine, Mask, Node, ScrollView, type TouchEvt } from './index';
 
 let heard: string[];
 
@@ -147,4 +147,18 @@ test('touches can be handed on to other nodes', () => {
   const cover = area('cover', 100, 100);
   cover.on('touchend', (event: TouchEvt) => target.dispatch(event));
   expect(tap(0, 0)).toBe('target end');
+});
+
+test('what a tap has closed is gone before the next one, also within a frame', () => {
+  class Popup extends Component {
+    override onDestroy(): void {
+      listen(area('heir', 10, 10), 'touchend');
+    }
+  }
+  const popup = area('popup', 10, 10);
+  popup.addComponent(Popup);
+  popup.on('touchend', () => popup.destroy());
+  engine.step(0);
+  tap(0, 0);
+  expect(tap(0, 0)).toBe('heir end');
 });
