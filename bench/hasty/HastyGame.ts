@@ -24,6 +24,8 @@ const STEPS = new Set([
   'M_ID_UPDATE_BUILDING_MANAGER',
   'M_ID_USE_ITEM',
   'M_ID_VEHICLE_USE_ITEM',
+  // One stage after the other begins by itself.
+  'M_ID_MISSION_BATTLE',
 ]);
 
 /** Whoever answers one of these hasn't read the next. */

@@ -5,7 +5,7 @@ import { Button, type Node } from '../../src/engine';
 import { CommonUi } from '../../src/ui/CommonUi';
 import { isAtEase } from '../../src/ui/common/announcements';
 import { shown } from '../../tests/sight';
-import { fillPockets, leaveToChild } from '../month/child';
+import { chance, fillPockets, leaveToChild } from '../month/child';
 import { daily, often } from '../month/habits';
 import { screens } from '../month/screens';
 import { HastyGame } from './HastyGame';
@@ -27,6 +27,7 @@ interface Way {
 /** A player of every feature, then one who presses each button there is, and at last a child, all with hasty fingers. */
 export async function beHasty(): Promise<HastyGame> {
   const game = new HastyGame();
+  Math.random = chance;
   await game.start('2026-03-04 10:00');
   establish(game.player, '勤快掌柜', PLOTS, game.now);
   for (let day = 1; day <= DAYS; day++) {

@@ -69,7 +69,7 @@ const isPressable = (node: Node) =>
 
 let seed = 1;
 /** From 0 to 1. */
-function chance(): number {
+export function chance(): number {
   seed = (Math.imul(seed, 1_103_515_245) + 12_345) & 0x7fff_ffff;
   return seed / 0x8000_0000;
 }
