@@ -38,3 +38,24 @@ test('whose browser takes no fonts from pages can play all the same', async () =
   await hand.page.goto(game.url);
   await hand.see('un_eb');
 });
+
+test('music that a weak line has lost is fetched when it is next wanted', async () => {
+  game.settle('listener');
+  const { page } = await game.enter('listener');
+  const fight = () => page.evaluate(() => reg!.audioMgr.playBGM(reg!.audioMgr.SOUND_PATH_BGM2));
+  const file = /game_bg/;
+  await page.route(file, route => route.abort());
+  const lost = page.waitForEvent('requestfailed', request => file.test(request.url()));
+  await fight();
+  await lost;
+  await page.unroute(file);
+  let answers = 0;
+  page.on('response', response => {
+    if (file.test(response.url())) answers++;
+  });
+  const ask = async () => {
+    await fight();
+    return answers;
+  };
+  await expect.poll(ask, { interval: 500, timeout: 10_000 }).toBeGreaterThan(0);
+});

@@ -102,9 +102,11 @@ export class HowlerAudio implements AudioBackend {
     return howl;
   }
 
-  /** What nobody can hear yet is not fetched yet. */
-  private open({ url, loop }: Clip): Howl {
-    const howl = new Howl({ src: url, sprite: loop && { [ROUND]: part(loop) }, preload: isAllowed() });
+  /** What nobody can hear yet is not fetched yet. What a weak line has lost is fetched again the next time. */
+  private open(clip: Clip): Howl {
+    const { url, loop } = clip;
+    const sprite = loop && { [ROUND]: part(loop) };
+    const howl = new Howl({ src: url, sprite, preload: isAllowed(), onloaderror: () => this.uncache(clip) });
     if (!isAllowed()) window.addEventListener('pointerup', () => howl.load(), { once: true });
     return howl;
   }
