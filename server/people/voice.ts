@@ -120,7 +120,9 @@ const fresh = (sentences: string[], said: Line[]): string | undefined =>
 
 export const lineOf = (person: Player, said: Line[]) => fresh(ofTemper(TEMPERS, person), said);
 export const lineAmongMembers = (said: Line[]) => fresh(AMONG_MEMBERS, said);
-export const answerOf = (person: Player): string => anyOf(ofTemper(ANSWERS, person))!;
+/** Whatever he answers, he has not just said it. */
+export const answerOf = (person: Player, last?: string): string =>
+  anyOf(ofTemper(ANSWERS, person).filter(answer => answer !== last))!;
 
 /** How a line names its writer. */
 export const speaker = (player: Player) => ({

@@ -173,7 +173,9 @@ export const chat: Feature = {
     const isDone = ({ time }: { time: number }) => time <= game.now();
     for (const { playerId } of player.thinking.filter(isDone)) {
       const friend = game.find(playerId);
-      if (friend) deliverTalk(game, player, lineTo(friend, player.playerId, answerOf(friend), game.now()));
+      const last = talkOf(game, player.playerId, playerId).findLast(({ sendId }) => sendId === playerId);
+      if (friend)
+        deliverTalk(game, player, lineTo(friend, player.playerId, answerOf(friend, last?.content), game.now()));
     }
     if (player.thinking.some(isDone)) player.thinking = player.thinking.filter(thought => !isDone(thought));
   },
