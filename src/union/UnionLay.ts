@@ -13,6 +13,7 @@ import { showRedPoint } from '../ui/common/redPoints';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { NoticeTicker } from '../ui/widgets/NoticeTicker';
+import { withoutBreaks } from './contacts';
 import { openNews, unionNotice } from './news';
 
 declare module '../core/registry' {
@@ -60,7 +61,8 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
   override onLoad(): void {
     const { ui } = this;
     const { commonUi, pb, net, userMgr } = reg;
-    ui.noticeLay.next = () => unionNotice(() => oneLine(userMgr.union?.innerNotice || '商会还未设置商会内公告'));
+    ui.noticeLay.next = () =>
+      unionNotice(() => html2Escape(withoutBreaks(userMgr.union?.innerNotice || '商会还未设置商会内公告')));
     this.showUnionNextNotice();
     userMgr.updateUnionLvUiShow();
     const showOwn = () => commonUi.createUnionInfoLay({ type: unionInfoType.SELF });
@@ -146,9 +148,6 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
     for (const layer of [shanSpr, centerSpr]) layer.x = distance - ((layer.width - width) / (room || 1)) * distance;
   }
 }
-
-/** A strip that runs past has no room for a second one. */
-const oneLine = (text: string) => html2Escape(text.trim().replace(/\s+/g, ' '));
 
 /** Leaders write it, the others read it. */
 function showInnerNotice(): void {
