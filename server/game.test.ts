@@ -319,8 +319,11 @@ test('a friend is liked once an hour, and a card spreads a rumour', async () => 
   expect([host.heartNum, player.likeTimes]).toEqual([1, 4]);
   expect([await rumour(), await rumour()]).toMatchObject([{ ret: 0 }, { ret: refusals.tooFast }]);
   expect([host.heartNum, player.items[0]?.num]).toEqual([0, 1]);
+  served.game.advance(HOUR);
+  expect(await like()).toMatchObject({ ret: 0 });
   const { romorList } = await ask(reg.pb.M_ID_OTHER_PLAYER_INFO, { playerId, type: 1 });
   expect(romorList.map(({ operType, userid }) => [operType, userid])).toEqual([
+    [1, player.playerId],
     [2, player.playerId],
     [1, player.playerId],
   ]);

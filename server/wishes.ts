@@ -72,8 +72,7 @@ function leave(game: GameServer, from: Player, host: Player, operType: number): 
     unionName: from.unionName,
     city: from.city,
   };
-  const others = host.wishes.filter(({ userid, operType: kind }) => userid !== from.playerId || kind !== operType);
-  host.wishes = [record, ...others].slice(0, MOST);
+  host.wishes = [record, ...host.wishes].slice(0, MOST);
   const heartNum = Math.max(-WARMEST, Math.min(WARMEST, host.heartNum + (operType === LIKE ? 1 : -1)));
   const session = game.online(host.playerId);
   if (!session) {

@@ -16,7 +16,7 @@ const EXITS = ['changeAcount', SPOT];
 
 /** Ample for whatever is on sale. */
 export function fillPockets({ player }: Game): void {
-  Object.assign(player, { diamond: 5e5, talentExp: '1e8', finance: '1e8', contribution: 1e6 });
+  Object.assign(player, { diamond: 5e5, talentExp: '100000000', finance: '100000000', contribution: 1e6 });
   const goods = Object.keys(reg.db.GoodsDB).map(Number);
   for (const itemType of goods.filter(id => id >= 300_000 && id < 400_000)) {
     if (player.items.some(item => item.itemType === itemType)) continue;
