@@ -10,7 +10,7 @@ export async function loadPictures(paths: Iterable<string>, source: AssetSource)
 }
 
 /** Milliseconds until one that is missing is asked for again. In the end it may never have been made. */
-const PAUSES = [2000, 4000, 8000, 16_000, 32_000];
+export const PAUSES = [2000, 4000, 8000, 16_000, 32_000];
 
 /** Who was made without his picture, by its path. */
 const gaps = new Map<string, Set<(frame: Frame) => void>>();

@@ -65,6 +65,19 @@ it('asks again after a failure', () => {
   expect(sprite.frame?.name).toBe('a');
 });
 
+it('fills the gap that a weak line has left, unless the sprite wants another picture by then', () => {
+  vi.useFakeTimers();
+  const other = new Node().addComponent(Sprite);
+  for (const one of [sprite, other]) ResMgr.loadSpf('seven/shop', one);
+  assets.answer('seven/shop', null);
+  ResMgr.clearSpf(other);
+  vi.runAllTimers();
+  assets.answer('seven/shop', frame('shop'));
+  expect(sprite.frame?.name).toBe('shop');
+  expect(other.frame).toBeNull();
+  vi.useRealTimers();
+});
+
 it('looks for a picture in one atlas of its folder after the other', () => {
   ResMgr.setSceneSpa(['four/home1', 'four/home2'], true);
   ResMgr.loadSpf('four/home/tree', sprite);

@@ -9,6 +9,7 @@ import {
   type Frame,
   type Label,
   type Node,
+  PAUSES,
   type Prefab,
   Skeleton,
   type Sprite,
@@ -180,8 +181,15 @@ export class ResMgr {
     done();
   }
 
-  private static loadFrame(path: string, sprite: Sprite | null, fun: Callback<Frame> | null): void {
-    ResMgr.loadRes('frame', path, ResMgr.show(path, sprite, fun));
+  /** A sprite whose picture a weak line has lost asks again, as long as it wants that one. */
+  private static loadFrame(path: string, sprite: Sprite | null, fun: Callback<Frame> | null, failures = 0): void {
+    const again = () => {
+      if (sprite?.valid && ResMgr.wanted.get(sprite) === path) ResMgr.loadFrame(path, sprite, fun, failures + 1);
+    };
+    const failed = () => {
+      if (sprite && failures < PAUSES.length) setTimeout(again, PAUSES[failures]);
+    };
+    ResMgr.loadRes('frame', path, ResMgr.show(path, sprite, fun), failed);
   }
 
   /** Hands out the picture, to the sprite only while it has not asked for another one. */
