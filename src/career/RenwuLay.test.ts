@@ -18,3 +18,12 @@ test.each([
     expect(texts()).not.toEqual(before);
   });
 });
+
+test.each([
+  ['of the day', systemGoToId.TASK_DAILY, '登录游戏'],
+  ['of the first week', systemGoToId.OPEN_SERVER, '拥有4栋建筑'],
+  ['that stay', systemGoToId.TASK_ACHIEVEMENT, '拥有30栋建筑'],
+])('whoever has done all tasks %s finds them done when he comes back', async (_, page, task) => {
+  await openScreen(() => reg.fun.goToLayById(page), { player: { tasks: [] } });
+  expect(texts()).toContain(task);
+});

@@ -6,7 +6,7 @@ import type { TargetTemp } from './records';
 
 /** Tasks, timed activities and the festival. */
 export const activityHandlers = {
-  smGetAchievementDatas: record => reg.userMgr.syncAchievementData(record),
+  smGetAchievementDatas: record => reg.userMgr.syncAchievementData(record, true),
   smSyncAchievementDatas: record => reg.userMgr.syncAchievementData(record),
   smSyncActivityValue: record => reg.userMgr.syncActivityValue(record),
   smSyncSevenValue: record => reg.userMgr.syncSyncSevenValue(record),

@@ -71,12 +71,14 @@ export class Tasks {
   /** Two bits a day, the first day lowest. */
   daysGif: number | null = null;
 
-  syncAchievementData(this: UserMgr, { achievements }: smGetAchievementDatas): void {
+  /** The full list comes with the login. Of a kind that is all done it holds nothing. */
+  syncAchievementData(this: UserMgr, { achievements }: smGetAchievementDatas, full = false): void {
     const changed = new Set(achievements.map(task => receive(this, task)));
-    if (changed.has(taskType.ACHIEVEMENT)) this.updateAchievementData();
-    if (changed.has(taskType.MASTER)) this.updateMasterTaskData();
-    if (changed.has(taskType.DAILY)) this.updateDailyData();
-    if (changed.has(taskType.SEVEN)) this.updateSevenData();
+    const isDue = (type: number) => full || changed.has(type);
+    if (isDue(taskType.ACHIEVEMENT)) this.updateAchievementData();
+    if (isDue(taskType.MASTER)) this.updateMasterTaskData();
+    if (isDue(taskType.DAILY)) this.updateDailyData();
+    if (isDue(taskType.SEVEN)) this.updateSevenData();
   }
 
   isAchievementCompare(this: UserMgr, held?: TaskEntry | null, received?: achievementTemp | null): boolean {
