@@ -79,8 +79,9 @@ export class CommonRewardLay extends Component implements Told<'CommonRewardLay'
     getShowGoodComp(this.rewards, cells => this.showReward(cells));
   }
 
+  /** Without cells the prizes only fly to the top bar, once he closes the gift. */
   showReward(cells: Node[] = []): void {
-    if (!this.valid || !cells.length) return;
+    if (!this.valid || !this.rewards.length) return;
     for (const [index, place] of placesFor(cells.length).entries()) {
       const holder = this.hold(cells[index]!, place);
       this.scheduleOnce(() => this.raise(holder), PAUSE * (index + 1));

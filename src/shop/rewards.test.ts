@@ -1,7 +1,8 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ids, prize } from '../../assets/tables/ids';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
+import { ResMgr } from '../ui/ResMgr';
 import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -20,6 +21,19 @@ test('the gift box reveals its prizes, and lets itself be closed only then', asy
   expect(texts()).toEqual(expect.arrayContaining(['X500', 'X2', 'X3', '点击任意地方关闭']));
   tap('tipLab');
   expect(popup.valid).toBe(false);
+});
+
+test('a gift box can be closed when a weak line has lost what lies in it', async () => {
+  const load = ResMgr.loadPre;
+  vi.spyOn(ResMgr, 'loadPre').mockImplementation((path, show, failed) => {
+    if (path === 'prefabs/COMMON_giftRewardLay') failed?.(null);
+    else load(path, show, failed);
+  });
+  await openScreen(() => reg.commonUi.createRewardDialogInfo(prize({ diamonds: 1 })));
+  await appear('tipLab');
+  tap('tipLab');
+  expect(reg.commonUi.getLastLayer()?.name).not.toBe('commonRewardLay');
+  vi.restoreAllMocks();
 });
 
 test('a gift box that comes while another one is open waits for its turn', async () => {

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
-import { engine, Label, type Node, Sprite } from '../../engine';
+import { engine, Label, type Node, type Prefab, Sprite } from '../../engine';
 import { bindUnder, componentOf } from '../bind';
 import { CompCreate } from '../CompCreate';
 import { createItemUseLay } from '../openers/shop';
@@ -115,7 +115,7 @@ function addBadge(cell: Node, over: { root: Node; name: string } | null): Node {
 
 const GIFT_ICON = 68;
 
-/** A cell for each prize, as the gift box shows them; they belong to nobody yet. */
+/** A cell for each prize, as the gift box shows them; they belong to nobody yet. None where a weak line has lost them. */
 export function getShowGoodComp(
   prizes: string | PrizeEntry[] | null,
   done: (cells?: Node[]) => void,
@@ -126,9 +126,8 @@ export function getShowGoodComp(
     done();
     return;
   }
-  ResMgr.loadPre('prefabs/COMMON_giftRewardLay', prefab => {
-    done(entries.map(prize => fillGift(engine.instantiate(prefab), prize, isShowInfo)));
-  });
+  const fill = (prefab: Prefab) => done(entries.map(prize => fillGift(engine.instantiate(prefab), prize, isShowInfo)));
+  ResMgr.loadPre('prefabs/COMMON_giftRewardLay', fill, () => done());
 }
 
 function fillGift(cell: Node, prize: PrizeEntry, isShowInfo: boolean): Node {
