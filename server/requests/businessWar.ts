@@ -117,7 +117,12 @@ const answers: Answers = {
   M_ID_CONSORTIUM_RECORD({ game, player: { war } }) {
     war.fresh.records = 0;
     war.enemies = war.enemies.filter(({ lastupdatetime }) => lastupdatetime + GRUDGE > game.now());
-    return { recordlist: war.visits, enemylist: war.enemies };
+    // He goes on winning and losing after the fight that made him one.
+    const enemylist = war.enemies.map(foe => {
+      const { war: now } = game.find(foe.enmyUserId) ?? {};
+      return { ...foe, enmyScore: now?.score ?? foe.enmyScore };
+    });
+    return { recordlist: war.visits, enemylist };
   },
 };
 
