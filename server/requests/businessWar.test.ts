@@ -35,6 +35,13 @@ test('each week of the war has its letters and its champion, and all begin again
   idle.leave();
 });
 
+test('a week that began while the server was off has been fought all the same', () => {
+  const { game } = served;
+  toMonday(game);
+  game.advance(9 * DAY);
+  expect(game.population.all.filter(({ war }) => war.score > 0).length).toBeGreaterThan(100);
+});
+
 test('whoever takes revenge provokes none', async () => {
   const { game } = served;
   const strong = await secondPlayer(served, '复仇者');

@@ -214,14 +214,11 @@ function settle(game: GameServer): void {
   const { commons } = game;
   const week = reg.time.getCurWeekFirstDataZeroTime(game.now());
   if (commons.warWeek === week) return;
-  if (commons.warWeek) {
-    reward(game, commons.warWeek);
-    for (const { war } of game.people) war.score = 0;
-  } else {
-    // Whoever comes first finds a war that has been going on since Monday.
-    const days = (game.now() - week) / DAY;
-    for (const { playerId, war } of game.population.all) war.score = Math.floor(A_DAY * days * 2 * lot(playerId, week));
-  }
+  if (commons.warWeek) reward(game, commons.warWeek);
+  for (const { war } of game.players.all) war.score = 0;
+  // Whoever comes first finds a war that has been going on since Monday.
+  const days = (game.now() - week) / DAY;
+  for (const { playerId, war } of game.population.all) war.score = Math.floor(A_DAY * days * 2 * lot(playerId, week));
   commons.warWeek = week;
   for (const player of game.players.all) {
     player.hasWarred = false;
