@@ -44,6 +44,9 @@ const PLACES: Record<number, number> = { 4: FIRST_BUILDING, 8: MANSION, 9: MANSI
 /** Seconds after which a step is given up that should be possible and isn't, so that no guide stands still for ever. */
 const PATIENCE = 4;
 
+/** Milliseconds until an overlay that a weak line has lost is asked for again. */
+const PAUSE = 3000;
+
 /**
  * Leads the player by the hand. A guide is a chain of steps, and guides follow one another; the overlay shows the step
  * that is due. The player's own save knows the last step in the town, where a guide goes on after an interruption.
@@ -145,6 +148,10 @@ export class NoviceGuideMgr {
     } else remember(null);
   }
 
+  private static showAgain(): void {
+    if (!reg.ui.ngLay) NoviceGuideMgr.isShow = false;
+  }
+
   /** Shows the step while its screen is on top and its target in sight, and hides the overlay while they are not. */
   private static present(step: GuideStep): void {
     const target = targetOf(step);
@@ -152,7 +159,7 @@ export class NoviceGuideMgr {
     if (target !== undefined) {
       if (!NoviceGuideMgr.isShow) {
         reg.ui.main?.makeRoom(step.compPath.includes(HOUSES));
-        reg.commonUi.createNoviceGuideLay({ ...step, comp: target });
+        reg.commonUi.createNoviceGuideLay({ ...step, comp: target }, () => setTimeout(NoviceGuideMgr.showAgain, PAUSE));
       }
       NoviceGuideMgr.isShow = true;
       NoviceGuideMgr.waited = 0;

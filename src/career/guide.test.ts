@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../tests/eventually';
 import { find } from '../../tests/sight';
 import { CommonTime } from '../core/CommonTime';
@@ -7,6 +7,7 @@ import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { loopLookFingerLayer } from '../ui/common/fingers';
+import { ResMgr } from '../ui/ResMgr';
 import { closeScreen, openScreen, pass, tap } from '../ui/testing';
 import { type GuideStep, parseSteps } from './guideSteps';
 import { NoviceGuideMgr } from './NoviceGuideMgr';
@@ -39,6 +40,22 @@ test('a newcomer is led from his first tap to his first own decision', async () 
   await follow();
   expect(player.buildings[0]?.staffCount).toBeGreaterThanOrEqual(5);
   expect(player.claimed.length).toBeGreaterThan(0);
+});
+
+test('a newcomer whose line is bad at first is led as soon as it is better', async () => {
+  const load = ResMgr.loadPre;
+  const loading = vi.spyOn(ResMgr, 'loadPre').mockImplementation((path, show, failed) => {
+    if (path !== 'prefabs/COMMON_yindaoLay') load(path, show, failed);
+    else {
+      failed?.(null);
+      loading.mockRestore();
+    }
+  });
+  await openScreen(() => {}, { plots: 0 });
+  await eventually(() => {
+    pass(0.05);
+    expect(reg.ui.ngLay).toBeDefined();
+  });
 });
 
 test('the first talent is met and trained', async () => {

@@ -37,12 +37,13 @@ function overlay<C extends keyof SetUps>(
 }
 
 /** There is one guide, also when its next step comes while it loads. */
-export function createNoviceGuideLay(step: object | null): void {
-  loadHere('prefabs/COMMON_yindaoLay', () => {
+export function createNoviceGuideLay(step: object | null, failed?: () => void): void {
+  const show = () => {
     const guide = opened('ngLay', 'NoviceGuideLay');
     if (guide) guide.initData(step);
     else overlay('COMMON_yindaoLay', 'noviceGuideLay', 100, 'NoviceGuideLay', screen => screen.initData(step));
-  });
+  };
+  loadHere('prefabs/COMMON_yindaoLay', show, failed);
 }
 
 /** What waits for the end of the story goes on without it when it can't be shown. */
