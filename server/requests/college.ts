@@ -39,8 +39,10 @@ interface Term {
   winners: Record<number, classSignUpTemp | undefined>;
 }
 
-/** When players can sign up no more, when the ranks stand, when the next term begins. */
-const [SIGN_UP_ENDS, CLASSES_END, TERM_ENDS] = [20 * HOUR, 20 * HOUR + 5 * MINUTE, DAY];
+/** When players can sign up no more, and when the ranks stand. */
+const [SIGN_UP_ENDS, CLASSES_END] = [20 * HOUR, 20 * HOUR + 5 * MINUTE];
+/** The next term begins at midnight, also where clocks are changed and the day is an hour longer. */
+const endOf = (term: number) => reg.time.getCurZeroTime(term + DAY + 2 * HOUR);
 const [SIGN_UP, , RESULTS] = [0, 1, 2];
 
 const LEVELS = 3;
@@ -71,7 +73,7 @@ const answers: Answers = {
     const isTired = talents.some(({ nextSignUpTs }) => (nextSignUpTs ?? 0) > game.now());
     if (isTired) throw new Refusal(refusals.talentSignedUp, { signupList: list });
     pay(session, `${collegeTicket(lesson.level)}=1`, 1, refusals.noTicket);
-    const next = termOf(game).term + TERM_ENDS;
+    const next = endOf(termOf(game).term);
     for (const talent of talents) talent.nextSignUpTs = next;
     session.push('M_ID_SYNC_TALENT_LIST', { list: talents });
     list.push(
@@ -123,7 +125,7 @@ function timetable({ game, player }: Session): smGetAllClass {
 
 function phase(game: GameServer): { status: number; endTs: number } {
   const { term } = termOf(game);
-  const ends = [SIGN_UP_ENDS, CLASSES_END, TERM_ENDS].map(end => term + end);
+  const ends = [term + SIGN_UP_ENDS, term + CLASSES_END, endOf(term)];
   const status = ends.findIndex(end => end > game.now());
   return { status, endTs: ends[status]! };
 }

@@ -1,5 +1,4 @@
-import { DAY } from '../../src/core/CommonTime';
-import { reg } from '../../src/core/registry';
+import { openingDayAt } from '../../src/player/tasks';
 import type { Feature } from '../feature';
 import { takeStock } from '../progress';
 
@@ -14,8 +13,7 @@ declare module '../player' {
 export const openingEvent: Feature = {
   begin: () => ({ openingDay: 1 }),
   dawn(player, now) {
-    const { starSevenActivityTime } = player.sevenDays;
-    player.openingDay = Math.floor((now - reg.time.getCurZeroTime(starSevenActivityTime)) / DAY) + 1;
+    player.openingDay = openingDayAt(player.sevenDays.starSevenActivityTime, now);
     takeStock(player);
   },
 };

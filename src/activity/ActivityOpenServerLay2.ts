@@ -1,8 +1,7 @@
-import { DAY } from '../core/CommonTime';
 import { taskStateType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Component, Label, Node, ProgressBar, ScrollView, Sprite } from '../engine';
-import type { TaskEntry } from '../player/tasks';
+import { openingDayAt, type TaskEntry } from '../player/tasks';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
@@ -83,8 +82,7 @@ export class ActivityOpenServerLay2 extends Component {
 
   /** Counted from the midnight before the first login. */
   private get openDay(): number {
-    const { time, userMgr } = reg;
-    return Math.floor((time.getServerTime() - time.getCurZeroTime(userMgr.starSevenActivityTime)) / DAY) + 1;
+    return openingDayAt(reg.userMgr.starSevenActivityTime, reg.time.getServerTime());
   }
 
   private readonly dayNode = (day: number) => bindUnder(this.node, `daySpr${day}`, Node);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { reg } from '../core/registry';
 import type { achievementTemp } from '../net/records';
+import { openingDayAt } from './tasks';
 import { answer, done, player } from './testing';
 
 const row = (taskId: number, type: number, preTaskId = 0, nextTaskId = 0) => ({ taskId, type, preTaskId, nextTaskId });
@@ -90,4 +91,9 @@ test('seven days of prizes in fourteen bits', () => {
   me.daysGif = 0b10_00_00_00_00_11_10;
   expect([1, 2, 3, 7].map(day => me.getStateByDay(day))).toEqual([2, 3, 0, 2]);
   expect(me.isHavePrizeForLogin()).toBe(false);
+});
+
+test('the opening event goes on by a day each midnight, also when clocks were put forward', () => {
+  const day = (now: string) => openingDayAt(reg.time.DateToTime('1986-5-3 12:00')!, reg.time.DateToTime(now)!);
+  expect(['1986-5-3 12:00', '1986-5-4', '1986-5-4 23:59', '1986-5-5'].map(day)).toEqual([1, 2, 2, 3]);
 });

@@ -1,3 +1,4 @@
+import { DAY } from '../core/CommonTime';
 import { taskType } from '../core/enums/home';
 import { matches } from '../core/loose';
 import { refresh } from '../core/refresh';
@@ -30,6 +31,10 @@ export type TaskMap = Record<number, TaskEntry>;
 /** Values of `state`; any other is a task under way or ready to claim. */
 const CLAIMED = 1;
 const REMOVED = 2;
+
+/** The day of the opening event, from 1. Where clocks are put forward, one of them has only 23 hours. */
+export const openingDayAt = (begun: number, now: number): number =>
+  Math.round((reg.time.getCurZeroTime(now) - reg.time.getCurZeroTime(begun)) / DAY) + 1;
 
 /** Days of signing in between two boxes. */
 export const BOX_EVERY = 5;

@@ -1,4 +1,3 @@
-import { DAY } from '../../../core/CommonTime';
 import { cardStateType, cardType, goodsCategory } from '../../../core/enums/goods';
 import { mainButType as B, systemOpenId as S, taskStateType } from '../../../core/enums/home';
 import { mailGetType, mailReadType, rankCrossType, rankType } from '../../../core/enums/social';
@@ -7,7 +6,7 @@ import { reg } from '../../../core/registry';
 import { activityKind, DISCOUNT_PACKS } from '../../../player/activities';
 import { wantsInvesting } from '../../../player/companies';
 import { hasParadedToday, mayParade, ownRank } from '../../../player/parades';
-import { isSignInDue, type TaskEntry, type TaskMap } from '../../../player/tasks';
+import { isSignInDue, openingDayAt, type TaskEntry, type TaskMap } from '../../../player/tasks';
 import type { UserMgr } from '../../../player/UserMgr';
 import { num } from '../../../player/values';
 import { canWorship } from '../../../player/worship';
@@ -49,8 +48,7 @@ export const RED: Record<number, Rule> = {
   [B.ACTIVITY_RECHARGE]: player => player.isActivityIsRedByType(activityKind.RECHARGE),
   [B.ACTIVITY_RANK]: player => player.isShowRedXianshiChongbang(),
   [B.OPEN_SERVER]: player => {
-    const { getServerTime, getCurZeroTime } = reg.time;
-    const day = Math.floor((getServerTime() - getCurZeroTime(player.starSevenActivityTime)) / DAY) + 1;
+    const day = openingDayAt(player.starSevenActivityTime, reg.time.getServerTime());
     const isBegun = ({ static: row }: TaskEntry) => num(row?.littleType) <= day;
     const isOpened = (threshold: number) => player.isSevenGetReward(threshold);
     return hasClaimable(player.sevens, isBegun) || hasChest(reg.db.sevenActivityIntegal, player.sevenIntegal, isOpened);
