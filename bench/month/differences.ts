@@ -31,7 +31,11 @@ export function* differences(player: Player, now: number): Generator<string> {
   yield* between('kinds of goods', Object.keys(userMgr.backPackDatas).length, goods.length);
   yield* among('talent', userMgr.talentList, player.talents, 'talentId');
   yield* among('car', userMgr.vehicleList, player.vehicles, 'vehicleId');
+  yield* among('building', userMgr.buildList, player.buildings, 'buildingId');
+  yield* between('friends', idsOf(userMgr.myFriends), idsOf(player.friends.map(playerId => ({ playerId }))));
 }
+
+const idsOf = (people: readonly { playerId: number }[]) => people.map(({ playerId }) => playerId).sort();
 
 /** The client's gold, with what comes in until then. */
 function goldAt(time: number): string {
