@@ -1,9 +1,11 @@
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
-import { HOUR } from '../../src/core/CommonTime';
+import { DAY, HOUR } from '../../src/core/CommonTime';
+import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import { IDLE } from '../../src/player/companies';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { playerBoard } from '../boards';
 import { nextCompany } from '../companies';
 import { companyOf, publish } from '../people/partners';
 import { earn } from '../purse';
@@ -41,6 +43,14 @@ test('companies are named as decently as people', async () => {
   const refused: string[] = [];
   for (const name of drawn) if (await harvest(name)) refused.push(name);
   expect(refused).toEqual([]);
+});
+
+test('whoever comes first finds a town that has invested since Monday', () => {
+  const monday = reg.time.getCurWeekFirstDataZeroTime(served.game.now());
+  vi.spyOn(served.game, 'now').mockReturnValue(monday + DAY);
+  onTestFinished(() => void vi.restoreAllMocks());
+  const { rankList } = playerBoard(served.game, one.player, rankType.INVEST_WEEK).worldRanks;
+  expect(rankList?.length).toBeGreaterThan(10);
 });
 
 test('a company bears the new name of its owner', async () => {

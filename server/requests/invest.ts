@@ -1,5 +1,5 @@
 import { ids } from '../../assets/tables/ids';
-import { DAY } from '../../src/core/CommonTime';
+import { DAY, HOUR } from '../../src/core/CommonTime';
 import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import type { investmentTemp } from '../../src/net/records';
@@ -7,8 +7,9 @@ import { COMPANY_NAME_WIDTH, investingOf, mostTaps, regainTaps } from '../../src
 import { canInvest, found, newSite, nextCompany } from '../companies';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
-import { happens } from '../people/whims';
+import { lot } from '../participation';
 import type { Filled, Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
@@ -27,8 +28,8 @@ declare module '../player' {
 
 const MOST_TAPS = 200;
 const WHOLE = /^\d{1,60}$/;
-/** Of ten turns that somebody has in an hour, he invests in one or two. */
-const [KEENNESS, TAPS_AT_ONCE] = [0.15, 12];
+/** Taps in an hour of the keenest of the made-up people. Most of them have better things to do. */
+const KEENEST = 9;
 
 const answers: Answers = {
   /** Each amount is one tap. Those that the company doesn't need any more cost nothing. */
@@ -120,10 +121,22 @@ export function addTaps(session: Session, taps: number): void {
 }
 
 const mondayOf = (now: number) => reg.time.getCurWeekFirstDataZeroTime(now);
-const measures: Record<number, (player: Player) => number> = {
-  [rankType.INVEST_DAY]: ({ invested }) => invested.today,
-  [rankType.INVEST_WEEK]: ({ invested }) => invested.week,
-};
+
+/** Whoever comes first finds a town that has invested since midnight, each at the pace that he has on that day. */
+function tapsSince(midnight: number, { playerId }: Player, now: number): number {
+  let taps = 0;
+  for (let day = midnight; day < now; day += DAY) {
+    taps += Math.floor((KEENEST * Math.min(DAY, now - day) * lot(playerId, day) ** 3) / HOUR);
+  }
+  return taps;
+}
+
+/** What a player has invested since then. */
+function investedSince(game: GameServer, midnight: number, own: 'today' | 'week') {
+  const now = game.now();
+  return (player: Player) =>
+    game.population.isOne(player.playerId) ? tapsSince(midnight, player, now) : player.invested[own];
+}
 
 export const invest: Feature = {
   answers,
@@ -152,13 +165,12 @@ export const invest: Feature = {
     player.company = nextCompany(player, game.now());
     session.push('M_ID_SYNC_INVESTMENT', { investment: player.company });
   },
-  act(_game, { invested }) {
-    if (!happens(KEENNESS)) return;
-    const taps = 1 + Math.floor(Math.random() * TAPS_AT_ONCE);
-    invested.today += taps;
-    invested.week += taps;
+  board(type, game) {
+    const now = game.now();
+    if (type === rankType.INVEST_DAY) return investedSince(game, reg.time.getCurZeroTime(now), 'today');
+    if (type === rankType.INVEST_WEEK) return investedSince(game, mondayOf(now), 'week');
+    return undefined;
   },
-  board: type => measures[type],
   recall(user, player) {
     const { weekCardEndTime, lifelongCardEndTime, goldSpeedAddEndTime, goldSpeedAddValue } = player;
     Object.assign(user, { weekCardEndTime, lifelongCardEndTime, goldSpeedAddEndTime, goldSpeedAddValue });
