@@ -14,7 +14,7 @@ const LIKES = 5;
 /** So often something happens in the shops, and so many visitors come. */
 const [INCIDENTS, VISITORS] = [12, 30];
 
-const dayOf = (time: number) => new Date(time * 1000).toDateString();
+export const dayOf = (time: number) => new Date(time * 1000).toDateString();
 
 /** To be noted for what is taken once a day: at the stroke of midnight it must not look like the day before. */
 export const takenAt = (now: number): number => Math.max(now, reg.time.getCurZeroTime(now) + 1);

@@ -45,12 +45,16 @@ test('companies are named as decently as people', async () => {
   expect(refused).toEqual([]);
 });
 
-test('whoever comes first finds a town that has invested since Monday', () => {
-  const monday = reg.time.getCurWeekFirstDataZeroTime(served.game.now());
-  vi.spyOn(served.game, 'now').mockReturnValue(monday + DAY);
+test('whoever comes first finds a town that has invested since Monday, and nothing of the week before', () => {
   onTestFinished(() => void vi.restoreAllMocks());
-  const { rankList } = playerBoard(served.game, one.player, rankType.INVEST_WEEK).worldRanks;
-  expect(rankList?.length).toBeGreaterThan(10);
+  const monday = reg.time.getCurWeekFirstDataZeroTime(served.game.now());
+  const now = vi.spyOn(served.game, 'now').mockReturnValue(monday + DAY);
+  one.player.invested = { today: 0, week: 7, monday };
+  const board = () => playerBoard(served.game, one.player, rankType.INVEST_WEEK);
+  expect(board().worldRanks.rankList?.length).toBeGreaterThan(10);
+  expect(board().value).toBe('7');
+  now.mockReturnValue(monday + 8 * DAY);
+  expect(board().value).toBe('0');
 });
 
 test('a company bears the new name of its owner', async () => {

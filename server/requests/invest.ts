@@ -5,6 +5,7 @@ import { reg } from '../../src/core/registry';
 import type { investmentTemp } from '../../src/net/records';
 import { COMPANY_NAME_WIDTH, investingOf, mostTaps, regainTaps } from '../../src/player/companies';
 import { canInvest, found, newSite, nextCompany } from '../companies';
+import { dayOf } from '../day';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
@@ -131,11 +132,11 @@ function tapsSince(midnight: number, { playerId }: Player, now: number): number 
   return taps;
 }
 
-/** What a player has invested since then. */
-function investedSince(game: GameServer, midnight: number, own: 'today' | 'week') {
+/** What everybody has invested since then. Real players' taps are counted one by one. */
+function investedSince(game: GameServer, midnight: number, counted: (player: Player) => number) {
   const now = game.now();
   return (player: Player) =>
-    game.population.isOne(player.playerId) ? tapsSince(midnight, player, now) : player.invested[own];
+    game.population.isOne(player.playerId) ? tapsSince(midnight, player, now) : counted(player);
 }
 
 export const invest: Feature = {
@@ -165,10 +166,16 @@ export const invest: Feature = {
     player.company = nextCompany(player, game.now());
     session.push('M_ID_SYNC_INVESTMENT', { investment: player.company });
   },
+  /** For who is away, his last day and week may be over without having been cleared. */
   board(type, game) {
     const now = game.now();
-    if (type === rankType.INVEST_DAY) return investedSince(game, reg.time.getCurZeroTime(now), 'today');
-    if (type === rankType.INVEST_WEEK) return investedSince(game, mondayOf(now), 'week');
+    const [midnight, monday] = [reg.time.getCurZeroTime(now), mondayOf(now)];
+    if (type === rankType.INVEST_DAY) {
+      return investedSince(game, midnight, ({ day, invested }) => (day === dayOf(now) ? invested.today : 0));
+    }
+    if (type === rankType.INVEST_WEEK) {
+      return investedSince(game, monday, ({ invested }) => (monday < invested.monday + DAY ? invested.week : 0));
+    }
     return undefined;
   },
   recall(user, player) {
