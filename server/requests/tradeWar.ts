@@ -82,16 +82,30 @@ const answers: Answers = {
 
 /** The section that is open, if there is one. */
 function campaignNow(game: GameServer): Campaign | undefined {
-  const { section, left } = sectionAt(game.now());
-  if (!section) return undefined;
+  const { section } = sectionAt(game.now());
+  return section ? latestOf(game, section) : undefined;
+}
+
+/** The town fights in each section, also while nobody plays. */
+function latestOf(game: GameServer, section: number): Campaign {
   const { tradeWar } = game.commons;
-  const end = game.now() + left;
-  if (tradeWar[section]?.end !== end) {
-    payRanks(game, section);
-    tradeWar[section] = { end, isPaid: false, fighters: {} };
-    game.talk({ type: townNews.TRADE_WAR, content: String(section), sendTime: game.now() });
-  }
-  return tradeWar[section];
+  const end = latestEnd(section, game.now());
+  const known = tradeWar[section];
+  if (known?.end === end) return known;
+  payRanks(game, section);
+  if (game.now() < end) game.talk({ type: townNews.TRADE_WAR, content: String(section), sendTime: game.now() });
+  const latest = { end, isPaid: false, fighters: {} };
+  tradeWar[section] = latest;
+  return latest;
+}
+
+/** When the section ends that has begun last, today or yesterday. */
+function latestEnd(section: number, now: number): number {
+  const { [0]: length = 0, [section]: start = 0 } = reg.db.TradeWarTimeParams;
+  const begin = new Date(now * 1000);
+  begin.setHours(0, 0, start, 0);
+  if (begin.getTime() > now * 1000) begin.setDate(begin.getDate() - 1);
+  return begin.getTime() / 1000 + length;
 }
 
 function recruit(game: GameServer, player: Player): Fighter {
@@ -182,9 +196,8 @@ export const tradeWar: Feature = {
   answers,
   found: () => ({ tradeWar: {} }),
   pulse(game) {
-    campaignNow(game);
-    for (const [section, { end }] of Object.entries(game.commons.tradeWar)) {
-      if (end <= game.now()) payRanks(game, Number(section));
+    for (let section = 1; section < reg.db.TradeWarTimeParams.length; section++) {
+      if (latestOf(game, section).end <= game.now()) payRanks(game, section);
     }
   },
 };
