@@ -55,8 +55,10 @@ const { UNION_FIGHT_RAGE_CARD, UNION_FIGHT_TAUNT_CARD, UNION_FIGHT_WINNING_CARD 
 
 /** What made-up talents may have read: most of them nothing. */
 const BOOKS = [...Array(17).fill(0), UNION_FIGHT_TAUNT_CARD, UNION_FIGHT_RAGE_CARD, UNION_FIGHT_WINNING_CARD];
-/** Of his gold that a made-up member gives. */
-export const GENEROSITY = 0.1;
+/** Of his best talents, from which a made-up member chooses one. */
+const CHOICE = 8;
+/** Of his gold that he gives. */
+const GENEROSITY = 0.1;
 /** Seconds between two looks at the rivals' growing pool, and in which it fills. */
 const [GLANCE, COLLECTION] = [10, 30 * MINUTE];
 /** Per cent that the richer side is stronger, and that its winners get on top of what they gave. */
@@ -146,11 +148,33 @@ export function desert(game: GameServer, union: Union, playerId: number): void {
 /** Whose members are told with the next second: it takes a while to reckon up a whole team. */
 const changed = new WeakSet<Union>();
 
-export function volunteer({ team, books }: Campaign, union: Union, playerId: number, talentId: number): void {
-  team.push({ playerId, talentId });
+export const isFresh = ({ unionFightTimes }: TalentTemp) => Number(unionFightTimes) < monthlyWars().talent;
+
+/** Everybody may send one, and who has learned to lurk another. */
+export const hasSeat = ({ team, books }: Campaign, id: number) =>
+  team.filter(({ playerId }) => playerId === id).length < (books[id] === ids.lurkBook ? 2 : 1);
+
+/** A made-up member sends somebody, now and then with a book. */
+export function volunteer(campaign: Campaign, union: Union, { playerId, talents }: Player): void {
+  if (!hasSeat(campaign, playerId)) return;
+  const best = talents
+    .filter(isFresh)
+    .sort((a, b) => b.level - a.level)
+    .slice(0, CHOICE);
+  const fighter = anyOf(best);
+  if (!fighter) return;
+  campaign.team.push({ playerId, talentId: fighter.talentId });
   const book = anyOf(BOOKS);
-  if (book) books[playerId] = book;
+  if (book) campaign.books[playerId] = book;
   changed.add(union);
+}
+
+/** A made-up member puts something into the pool. */
+export function donate({ gifts }: Campaign, person: Player): void {
+  if (gifts[person.playerId]) return;
+  const gift = whole(reg.arith.mul(person.gold, GENEROSITY));
+  person.gold = reg.arith.sub(person.gold, gift);
+  gifts[person.playerId] = gift;
 }
 
 export function tellTeam(game: GameServer, union: Union): void {
@@ -216,14 +240,22 @@ export function proceed(game: GameServer, since: number): void {
     const campaign = campaignOf(game, union);
     const isDue = stage === JS && !campaign.isOver;
     if (isDue) finish(game, union, campaign);
-    else if (stage > PQ && !campaign.isOver) seekRivals(game, campaign);
+    else if (stage > PQ && !campaign.isOver) seekRivals(game, union, campaign);
     if (changed.delete(union) || isNext || isDue) tellTeam(game, union);
     if (stage === MZ && (isNext || isGlance)) tellPool(game, union);
   }
 }
 
-function seekRivals(game: GameServer, campaign: Campaign): void {
-  if (campaign.rivals || campaign.team.length < FEWEST_TALENTS) return;
+/** Nobody looks at the wars of unions without players. */
+function townsfolk({ players, population }: GameServer, { unionName }: Union): Player[] {
+  return players.all.some(player => player.unionName === unionName) ? population.ofUnion(unionName) : [];
+}
+
+/** The town's own have had the whole morning, also when the server was off. */
+function seekRivals(game: GameServer, union: Union, campaign: Campaign): void {
+  if (campaign.rivals) return;
+  for (const member of townsfolk(game, union)) volunteer(campaign, union, member);
+  if (campaign.team.length < FEWEST_TALENTS) return;
   const fighters = fightersOf(game, campaign);
   const { arith } = reg;
   const wealth = arith.sum(fighters.map(({ player }) => player.gold));
@@ -232,9 +264,10 @@ function seekRivals(game: GameServer, campaign: Campaign): void {
 }
 
 function finish(game: GameServer, union: Union, campaign: Campaign): void {
-  seekRivals(game, campaign);
+  seekRivals(game, union, campaign);
   campaign.isOver = true;
   const { rivals, team } = campaign;
+  if (rivals) for (const member of townsfolk(game, union)) donate(campaign, member);
   if (rivals && team.length >= FEWEST_TALENTS) fight(game, union, campaign, rivals);
   else payBack(game, campaign);
 }

@@ -183,3 +183,13 @@ test('nine talents stay at home, and whoever gave something gets it back', async
   expect(await watch(99)).toMatchObject({ ret: refusals.notNow });
   expect(one.player.letters.at(-1)).toMatchObject({ title: '商会战未能参战', prizeStr: `${ids.gold}=500` });
 });
+
+test('a war for which the server was off is fought by those of the town', async () => {
+  const union = served.game.commons.unions[1]!;
+  join(union);
+  toTuesday(-1);
+  toTuesday(33);
+  await eventually(() => expect(team().nums).toBeGreaterThan(20));
+  expect(await watch(1)).toMatchObject({ ret: 0 });
+  expect(Object.keys(campaignOf(served.game, union).gifts).length).toBeGreaterThan(20);
+});

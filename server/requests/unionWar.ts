@@ -1,12 +1,10 @@
-import { ids, prize } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { goodsCategory } from '../../src/core/enums/goods';
 import { unionFightStage } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
-import type { TalentTemp } from '../../src/net/records';
-import { FEWEST_TALENTS, monthlyWars } from '../../src/player/unionWar';
+import { FEWEST_TALENTS } from '../../src/player/unionWar';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
-import { anyOf } from '../people/whims';
 import type { Player } from '../player';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -16,7 +14,9 @@ import {
   abroad,
   type Campaign,
   campaignOf,
-  GENEROSITY,
+  donate,
+  hasSeat,
+  isFresh,
   isFreshCar,
   proceed,
   stageOf,
@@ -35,8 +35,6 @@ declare module '../player' {
 }
 
 const { PQ, MZ } = unionFightStage;
-/** Of his best talents, from which a made-up member chooses one. */
-const CHOICE = 8;
 
 const answers: Answers = {
   M_ID_UNION_FIGHT_DISPATCH_TALENT(session, { upTalentId, downTalentId }) {
@@ -108,12 +106,6 @@ function during(session: Session, stage: number): { union: Union; campaign: Camp
   return { union, campaign: campaignOf(session.game, union) };
 }
 
-const isFresh = ({ unionFightTimes }: TalentTemp) => Number(unionFightTimes) < monthlyWars().talent;
-
-/** Everybody may send one, and who has learned to lurk another. */
-const hasSeat = ({ team, books }: Campaign, id: number) =>
-  team.filter(({ playerId }) => playerId === id).length < (books[id] === ids.lurkBook ? 2 : 1);
-
 function give(game: GameServer, union: Union, { playerId }: Player, gold: string): void {
   const { gifts } = campaignOf(game, union);
   gifts[playerId] = reg.arith.add(gifts[playerId] ?? '0', gold);
@@ -125,19 +117,11 @@ function help(game: GameServer, person: Player): void {
   const stage = stageOf(game.now());
   const union = stage === PQ || stage === MZ ? unionOf(game, person) : undefined;
   if (!union) return;
-  const { playerId } = person;
   const campaign = campaignOf(game, union);
-  if (stage === PQ && hasSeat(campaign, playerId)) {
-    const best = person.talents
-      .filter(isFresh)
-      .sort((a, b) => b.level - a.level)
-      .slice(0, CHOICE);
-    const fighter = anyOf(best);
-    if (fighter) volunteer(campaign, union, playerId, fighter.talentId);
-  } else if (stage === MZ && campaign.rivals && !campaign.gifts[playerId]) {
-    const gift = reg.arith.getNumberRemoveDian(reg.arith.mul(person.gold, GENEROSITY));
-    person.gold = reg.arith.sub(person.gold, gift);
-    give(game, union, person, gift);
+  if (stage === PQ) volunteer(campaign, union, person);
+  else if (campaign.rivals) {
+    donate(campaign, person);
+    tellPool(game, union);
   }
 }
 
