@@ -3,6 +3,8 @@ import { serve } from '../server/serve';
 
 const { port } = await serve({ folder: process.argv[2] });
 process.send?.(port);
+// Whoever measures may be ended before he can end it.
+process.on('disconnect', () => process.exit());
 process.on('message', () => {
   globalThis.gc?.();
   process.send?.(process.memoryUsage().rss / 2 ** 20);
