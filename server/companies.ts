@@ -55,6 +55,7 @@ export function nextCompany(player: Player, now: number): Filled<investmentTemp>
 }
 
 export const canInvest = (player: Player) => hasOpened(player, systemOpenId.SYSTEM_INVEST);
+export const canCooperate = (player: Player) => hasOpened(player, systemOpenId.SYSTEM_COOPERATION);
 
 /** A company that can cooperate from now on. */
 export function found(player: Player, name: string, typeId: number, speed: string): CooperationTemp {

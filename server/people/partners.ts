@@ -1,9 +1,10 @@
 import { reg } from '../../src/core/registry';
 import type { CooperationTemp } from '../../src/net/records';
 import { getCompanyScaleGrade, IDLE, PUBLISHED } from '../../src/player/companies';
-import { found, worthOf } from '../companies';
+import { canCooperate, found, worthOf } from '../companies';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
+import type { Session } from '../Session';
 import { anyOf } from './whims';
 
 /** Who offers a company to whom, and who would be ready to talk. */
@@ -20,7 +21,7 @@ const PARTNERS = 8;
 const isSame = (one: Player, { playerId }: Player) => one.playerId === playerId;
 const lifetime = () => Number(reg.db.INVESTMENT_PUBLISHTIME);
 
-/** To one player, or to all. */
+/** To one player, or to all. Who can't cooperate yet would be called to a closed door. */
 export function publish(game: GameServer, company: CooperationTemp, addressee?: Player | null): void {
   Object.assign(company, {
     status: PUBLISHED,
@@ -29,8 +30,9 @@ export function publish(game: GameServer, company: CooperationTemp, addressee?: 
     cooperationNickName: addressee?.playerName ?? '',
   } satisfies Partial<CooperationTemp>);
   const readers = addressee ? [addressee] : game.players.all;
-  for (const { playerId } of readers) {
-    if (playerId !== company.userid) game.online(playerId)?.push('M_ID_COOPERATION_HAVE_NEW_REQUEST', {});
+  for (const reader of readers) {
+    if (reader.playerId === company.userid || !canCooperate(reader)) continue;
+    game.online(reader.playerId)?.push('M_ID_COOPERATION_HAVE_NEW_REQUEST', {});
   }
 }
 
@@ -55,6 +57,12 @@ export function offersFor(game: GameServer, player: Player): CooperationTemp[] {
     .filter(other => !isSame(other, player))
     .flatMap(({ cooperations }) => cooperations)
     .filter(offer => isOpen(game, offer) && concerns(offer, player) && !isRefused(offer));
+}
+
+/** The list itself is asked for when he looks at it. */
+export function tellOffers(session: Session): void {
+  const { game, player } = session;
+  if (canCooperate(player) && offersFor(game, player).length) session.push('M_ID_COOPERATION_HAVE_NEW_REQUEST', {});
 }
 
 /** Companies of about the same size: some of the same industry, and one of a friend. */

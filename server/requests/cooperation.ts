@@ -13,7 +13,16 @@ import {
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
-import { companyOf, concerns, isOpen, offersFor, partnersFor, publish, withdrawLapsed } from '../people/partners';
+import {
+  companyOf,
+  concerns,
+  isOpen,
+  offersFor,
+  partnersFor,
+  publish,
+  tellOffers,
+  withdrawLapsed,
+} from '../people/partners';
 import { happens } from '../people/whims';
 import type { Player } from '../player';
 import { count, tally } from '../progress';
@@ -148,6 +157,6 @@ export const cooperation: Feature = {
     const { game, player } = session;
     withdrawLapsed(game, player);
     session.push('M_ID_COOPERATION_INFO', { cooperations: player.cooperations, strategicId: 0 });
-    if (offersFor(game, player).length) session.push('M_ID_COOPERATION_HAVE_NEW_REQUEST', {});
+    tellOffers(session);
   },
 };

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { DAY, HOUR } from '../../src/core/CommonTime';
+import { systemOpenId } from '../../src/core/enums/home';
 import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import { IDLE } from '../../src/player/companies';
@@ -88,4 +89,23 @@ test('what a friend refuses can be offered again at once', async () => {
   expect(await offer()).toMatchObject({ ret: 0 });
   expect((await friend.ask('M_ID_COOPERATION_REQUEST_LIST')).cooperations).toMatchObject([{ id }]);
   friend.leave();
+});
+
+test('offers call nobody before he can cooperate, and then those that wait', async () => {
+  const newcomer = await secondPlayer(served, '新来的');
+  const { player } = newcomer;
+  const calls = () => newcomer.heard('M_ID_COOPERATION_HAVE_NEW_REQUEST').length;
+  player.systemOpenId = 1 << systemOpenId.SYSTEM_INVEST;
+  const [person] = served.game.population.all;
+  publish(served.game, companyOf(person!));
+  for (const harvested of [1, 2]) {
+    const company = nextCompany(player, served.game.now());
+    player.company = { ...company, currentGold: company.totalGold };
+    const { shortName } = reg.db.InvestCompanyDB[company.investmentId]!;
+    await newcomer.ask('M_ID_GET_INVENT_AWARD', { index: company.index, name: `铜豆 ${shortName}` });
+    // What comes behind an answer comes before the next one.
+    await newcomer.ask('M_ID_COOPERATION_REQUEST_LIST');
+    expect(calls()).toBe(harvested - 1);
+  }
+  newcomer.leave();
 });

@@ -4,13 +4,14 @@ import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import type { investmentTemp } from '../../src/net/records';
 import { COMPANY_NAME_WIDTH, investingOf, mostTaps, regainTaps } from '../../src/player/companies';
-import { canInvest, found, newSite, nextCompany } from '../companies';
+import { canCooperate, canInvest, found, newSite, nextCompany } from '../companies';
 import { dayOf } from '../day';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
 import { lot } from '../participation';
+import { tellOffers } from '../people/partners';
 import type { Filled, Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
@@ -82,6 +83,8 @@ const answers: Answers = {
       refusals.nameLength,
     );
     earn(session, `${ids.gold}=${formulas(player).getInvestAddGoldSpeed(reg.db.INVESTMENT_GETMONEY_TIME)}`);
+    // What has been offered meanwhile is news to whoever can cooperate from now on.
+    if (!canCooperate(player)) session.afterwards(() => tellOffers(session));
     const cooperation = found(player, name, investmentId, getGoldSpeed);
     session.push('M_ID_COOPERATION_SYNC_INFO', { cooperation });
     openSite(session, investmentId);
