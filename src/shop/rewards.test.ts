@@ -1,9 +1,8 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { ids, prize } from '../../assets/tables/ids';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { ResMgr } from '../ui/ResMgr';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -24,16 +23,12 @@ test('the gift box reveals its prizes, and lets itself be closed only then', asy
 });
 
 test('a gift box can be closed when a weak line has lost what lies in it', async () => {
-  const load = ResMgr.loadPre;
-  vi.spyOn(ResMgr, 'loadPre').mockImplementation((path, show, failed) => {
-    if (path === 'prefabs/COMMON_giftRewardLay') failed?.(null);
-    else load(path, show, failed);
-  });
+  const find = lose('COMMON_giftRewardLay');
   await openScreen(() => reg.commonUi.createRewardDialogInfo(prize({ diamonds: 1 })));
   await appear('tipLab');
   tap('tipLab');
   expect(reg.commonUi.getLastLayer()?.name).not.toBe('commonRewardLay');
-  vi.restoreAllMocks();
+  find();
 });
 
 test('a gift box that comes while another one is open waits for its turn', async () => {

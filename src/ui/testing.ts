@@ -187,3 +187,15 @@ export const bag = (...stacks: [itemType: number, num: number][]) =>
 
 /** All that can be read on the topmost screen. */
 export const texts = (): string[] => [...shown(CommonUi.getLastLayer())].map(textOf).filter(Boolean).reverse();
+
+/** The line loses this prefab, however often it is asked for, until the result is called. */
+export function lose(path: string): () => void {
+  const { loadPre } = ResMgr;
+  ResMgr.loadPre = (asked, show, failed) => {
+    if (asked === `prefabs/${path}`) failed?.(null);
+    else loadPre(asked, show, failed);
+  };
+  return () => {
+    ResMgr.loadPre = loadPre;
+  };
+}

@@ -3,7 +3,7 @@ import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
 import type { ConsortiumTemp, FinanceFightDetailTemp } from '../../net/records';
 import type { Fight } from '../../ui/openers/battles';
-import { closeScreen, openScreen, pass, stands, tap, texts } from '../../ui/testing';
+import { closeScreen, lose, openScreen, pass, stands, tap, texts } from '../../ui/testing';
 import { fightAmongOurselves } from './testing';
 
 afterEach(closeScreen);
@@ -59,6 +59,18 @@ test('a skipped battle ends at once, and the screens behind its result go howeve
   reg.commonUi.getLastLayer()?.destroy();
   pass(0.1);
   expect(reg.ui.commonBattleLay).toBeUndefined();
+});
+
+test('a battle whose result a weak line has lost ends all the same', async () => {
+  const weekCardEndTime = reg.time.getServerTime() + 86_400;
+  const find = lose('COMMON_battleResultLay');
+  await openScreen(() => reg.commonUi.createBattleLay(fightAmongOurselves()), { player: { weekCardEndTime } });
+  tap('tiaoguoBut');
+  await eventually(() => {
+    pass(0.1);
+    expect(reg.ui.commonBattleLay).toBeUndefined();
+  });
+  find();
 });
 
 test('a battle that other news closes leaves neither match nor music behind', async () => {

@@ -9,6 +9,7 @@ import type {
 } from '../../net/records';
 import type { WarDuel } from '../../player/unionWar';
 import { createDialogInfo } from '../common/dialogs';
+import { whenLost } from '../common/scenes';
 import { open, openPlain } from '../common/setups';
 
 /** What a lineup is put together for, a `battleType`, and all that this battle needs to know. */
@@ -112,8 +113,10 @@ export const createBattleLay = (fight: Fight) =>
 export const createUnionBattleLay = (fight: UnionFight) =>
   open('Union_zhandouLay', 'unionBattleLay', 'UnionBattleLay', screen => screen.setData(fight));
 
-export const createBattleResultLay = (result: BattleResult) =>
+export function createBattleResultLay(result: BattleResult): void {
   open('COMMON_battleResultLay', 'commonBattleResultLay', 'CommonBattleResultLay', screen => screen.setData(result));
+  whenLost('COMMON_battleResultLay', () => result.fun?.());
+}
 
 /** The lineup editor. */
 export const createConsortiumEditBALay = (battle: BattleRequest) =>

@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import type { ForumRewardTemp } from '../../net/records';
 import { announce } from '../common/announcements';
+import { whenLost } from '../common/scenes';
 import { open, openPlain } from '../common/setups';
 
 /** What one of two people says in an argument. */
@@ -49,8 +50,10 @@ export const createTopForumLay = (shown?: () => void) => openPlain('LT_forumLay'
 export const createTopForumSkillLay = () => openPlain('LT_forumSkillLay', 'topForumSkillLay');
 
 /** An argument about a seat. */
-export const createTopForumBattleLay = (script: TalkLine[], done?: () => void) =>
+export function createTopForumBattleLay(script: TalkLine[], done?: () => void): void {
   open('LT_forumBattleLay', 'topForumBattleLay', 'TopForumBattleLay', screen => {
     screen.setAnimData(script);
     if (done) screen.setBattleCompleteCallback(done);
   });
+  if (done) whenLost('LT_forumBattleLay', done);
+}

@@ -9,6 +9,7 @@ import type {
   UnionMemberTemp,
   UnionTemp,
 } from '../../net/records';
+import { whenLost } from '../common/scenes';
 import { open, opened, openPlain } from '../common/setups';
 
 /** Who hurt a monster, or every blow that it took. */
@@ -63,7 +64,11 @@ export const createUnionActivityLay = () => openPlain('JIAZ_dongtaiLay', 'unionA
 
 export const createUnionBossBattle = () => openPlain('JIAZ_zhandouLay', 'unionBossBattleLay');
 
-export const createUnionBossBattleEndLay = () => openPlain('JIAZ_shengliLay', 'UnionBossBattleEndLay');
+/** The battle closes with it. */
+export function createUnionBossBattleEndLay(): void {
+  openPlain('JIAZ_shengliLay', 'UnionBossBattleEndLay');
+  whenLost('JIAZ_shengliLay', () => reg.ui.unionBossBattleLay?.node?.destroy());
+}
 
 export const createUnionBuildingLay = () => openPlain('JIAZ_jiansheLay', 'unionBuildingLay');
 
