@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
+import { HOUR } from '../src/core/CommonTime';
 import { guard } from '../src/core/guard';
 import { closeCode } from '../src/net/closeCode';
 import { type Commons, openCommons } from './commons';
@@ -29,6 +30,8 @@ export interface GameServerOptions {
 const MOST_LINES = 200;
 /** Ample for any request of the game. */
 const MAX_FRAME = 64 * 1024;
+/** Seconds without the server from which on the town has to catch up, of which it lives the last ones, in such steps. */
+const [ABSENCE, RECALLED, STRIDE] = [300, HOUR, 20];
 
 /** A small game world to play, build and test against. */
 export class GameServer {
@@ -67,11 +70,14 @@ export class GameServer {
     this.population = new Population(this.store, () => this.now());
     const known = [...this.players.all, ...this.population.known];
     // A clock that was ahead has been put right since: what was done in that time must not lie in the future.
-    this.lastLocal = known.reduce((latest, { lastSeen }) => Math.max(latest, lastSeen), 0);
+    const latest = known.reduce((time, { lastSeen }) => Math.max(time, lastSeen), 0);
+    this.lastLocal = latest;
     this.commons = openCommons(this.store, this.now());
     this.store.save();
-    this.lastTick = this.now();
-    this.pulse = setInterval(() => guard(() => this.tick()), 1000).unref();
+    // A world that nobody keeps is for tests, which begin in a quiet town.
+    this.lastTick = folder ? latest : this.now();
+    this.catchUp();
+    this.pulse = setInterval(() => guard(() => this.wake()), 1000).unref();
     this.patrol = setInterval(() => this.store.patrol(), LOOK_EVERY).unref();
   }
 
@@ -161,14 +167,32 @@ export class GameServer {
     await this.store.close();
   }
 
+  /** The machine may have slept. Whoever was here then is told of the present only. */
+  private wake(): void {
+    if (!this.sessions.size) this.catchUp();
+    this.tick();
+  }
+
+  /** The town has lived also while the server was off: whoever comes first finds what its last hour has left. */
+  private catchUp(): void {
+    const away = this.now() - this.lastTick;
+    if (away < ABSENCE) return;
+    this.clockShift -= Math.min(away, RECALLED);
+    for (let left = Math.min(away, RECALLED); left > 0; left -= STRIDE) {
+      this.clockShift += Math.min(left, STRIDE);
+      this.tick(false);
+    }
+  }
+
   /** What happens without anybody asking for it. */
-  private tick(): void {
+  private tick(isGrowing = true): void {
     const now = this.now();
     for (const session of this.sessions.values()) guard(() => passTime(session, this.lastTick));
     for (const feature of features) guard(() => feature.pulse?.(this, this.lastTick));
-    this.population.live(now - this.lastTick, person => {
+    const act = (person: Player) => {
       for (const feature of features) guard(() => feature.act?.(this, person));
-    });
+    };
+    this.population.live(now - this.lastTick, act, isGrowing);
     this.lastTick = now;
   }
 }

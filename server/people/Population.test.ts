@@ -63,6 +63,17 @@ test('they grow day by day, and keep what happens to them', async () => {
   await later.close();
 });
 
+test('whoever starts the server finds what the town has done in the last hour', async () => {
+  const game = new GameServer({ folder: mkdtempSync(join(tmpdir(), 'town-')) });
+  const { forums, unions, warNews } = game.commons;
+  expect(forums.flatMap(({ member }) => member).length).toBeGreaterThan(0);
+  expect(game.people.flatMap(({ cooperations }) => cooperations).length).toBeGreaterThan(0);
+  const times = [...warNews.map(news => news.lastupdatetime), ...unions[1]!.news.map(news => news.sendTime)];
+  expect(Math.min(...times)).toBeLessThan(game.now() - HOUR / 2);
+  expect(Math.max(...times)).toBeLessThanOrEqual(game.now());
+  await game.close();
+});
+
 test('a clock that leaps reaches who is online, and so does their talk', async () => {
   const { game } = served;
   const listener = await secondPlayer(served, '旁听的人');

@@ -115,12 +115,12 @@ export class Population {
     return ids.some((_, index) => nameOf(index) === name);
   }
 
-  /** Lets them live for so many seconds. */
-  live(seconds: number, act: (person: Player) => void): void {
+  /** Lets them live for so many seconds. Growing takes them longest, and can wait for the next time. */
+  live(seconds: number, act: (person: Player) => void, isGrowing = true): void {
     for (let turns = Math.min(seconds, AT_ONCE); turns > 0; turns--) {
       const person = this.get(ids[this.turn++ % SIZE]!)!;
       beginDay(person, this.now());
-      grow(person, this.now());
+      if (isGrowing) grow(person, this.now());
       act(person);
     }
   }

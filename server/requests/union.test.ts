@@ -8,7 +8,7 @@ import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import type { MessageName, Request } from '../protocol';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
-import { membersOf, newUnion, type Union } from '../unions';
+import { membersOf, newUnion, type Union, unionOf } from '../unions';
 
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 const RICH = 1_000_000;
@@ -199,4 +199,12 @@ test('a full union parts with whoever has not come for a week', () => {
   game.advance(DAY);
   expect([one.player.unionName, other.player.unionName]).toEqual(['', union.unionName]);
   expect(one.player.letters.map(({ title }) => title)).toContain('离开商会');
+});
+
+test('the town’s own lead their unions on, however long the server was off', () => {
+  const { game } = served;
+  const masters = () => Object.values(game.commons.unions).map(union => unionOf(game, union)?.ownerId);
+  const before = masters();
+  game.advance(8 * DAY);
+  expect(masters()).toEqual(before);
 });

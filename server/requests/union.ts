@@ -294,15 +294,19 @@ export const union: Feature = {
   act: wander,
 };
 
+/** The town's own are always about, also when the server was off for weeks. */
+const isAbsent = (game: GameServer, { playerId, lastSeen }: Player) =>
+  !game.population.isOne(playerId) && lastSeen + LONGEST_AWAY < game.now();
+
 function replaceAbsentMaster(game: GameServer, union: Union): void {
   const master = game.find(union.ownerId);
   const heir = byMerit(membersOf(game, union)).find(({ playerId }) => playerId !== union.ownerId);
-  if (!master || !heir || master.lastSeen + LONGEST_AWAY > game.now()) return;
+  if (!master || !heir || !isAbsent(game, master)) return;
   succeed(game, union, game.find(heir.playerId)!);
 }
 
 /** A full union parts with whoever has not come for a week. */
 function makeRoom(game: GameServer, union: Union): void {
-  const absent = membersOf(game, union).find(({ lastSeen }) => lastSeen + LONGEST_AWAY < game.now());
+  const absent = membersOf(game, union).find(member => isAbsent(game, member));
   if (absent) expel(game, union, game.find(absent.playerId)!);
 }
