@@ -1,11 +1,11 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
-import { HOUR } from '../src/core/CommonTime';
+import { DAY, HOUR } from '../src/core/CommonTime';
 import { guard } from '../src/core/guard';
 import { closeCode } from '../src/net/closeCode';
 import { type Commons, openCommons } from './commons';
-import { passTime } from './day';
+import { midnightsBetween, passTime } from './day';
 import { Faults } from './faults';
 import { features } from './feature';
 import { type Notice, stopNotice, welcome } from './notice';
@@ -30,8 +30,10 @@ export interface GameServerOptions {
 const MOST_LINES = 200;
 /** Ample for any request of the game. */
 const MAX_FRAME = 64 * 1024;
-/** Seconds without the server from which on the town has to catch up, of which it lives the last ones, in such steps. */
-const [ABSENCE, RECALLED, STRIDE] = [300, HOUR, 20];
+/** Seconds without the server from which on the town has to catch up, and of which it recalls the midnights at most. */
+const [ABSENCE, LONGEST] = [300, 30 * DAY];
+/** The last seconds of them, which it lives in such steps. */
+const [RECALLED, STRIDE] = [HOUR, 20];
 
 /** A small game world to play, build and test against. */
 export class GameServer {
@@ -75,7 +77,8 @@ export class GameServer {
     this.commons = openCommons(this.store, this.now());
     this.store.save();
     // A world that nobody keeps is for tests, which begin in a quiet town.
-    this.lastTick = folder ? latest : this.now();
+    const isNew = folder && !latest;
+    this.lastTick = isNew ? 0 : Math.min(this.now(), this.commons.awake.time);
     this.catchUp();
     this.pulse = setInterval(() => guard(() => this.wake()), 1000).unref();
     this.patrol = setInterval(() => this.store.patrol(), LOOK_EVERY).unref();
@@ -173,15 +176,23 @@ export class GameServer {
     this.tick();
   }
 
-  /** The town has lived also while the server was off: whoever comes first finds what its last hour has left. */
+  /**
+   * The town has lived also while the server was off: each midnight has ended what ended with its day, and whoever comes
+   * first finds what the last hour has left.
+   */
   private catchUp(): void {
-    const away = this.now() - this.lastTick;
-    if (away < ABSENCE) return;
-    this.clockShift -= Math.min(away, RECALLED);
-    for (let left = Math.min(away, RECALLED); left > 0; left -= STRIDE) {
-      this.clockShift += Math.min(left, STRIDE);
+    const [now, shift, since] = [this.now(), this.clockShift, this.lastTick];
+    if (now < since + ABSENCE) return;
+    const stopAt = (time: number) => {
+      this.clockShift = shift + time - now;
       this.tick(false);
-    }
+    };
+    const recalled = Math.max(since, now - RECALLED);
+    if (since) for (const time of midnightsBetween(Math.max(since, now - LONGEST), recalled)) stopAt(time);
+    // Nobody remembers what was said on those days.
+    this.lines.length = 0;
+    for (let time = recalled; time < now; time += STRIDE) stopAt(time);
+    this.clockShift = shift;
   }
 
   /** What happens without anybody asking for it. */

@@ -1,4 +1,4 @@
-import { MINUTE } from '../src/core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../src/core/CommonTime';
 import { taskType } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import { newOffer } from './butler';
@@ -15,6 +15,14 @@ const LIKES = 5;
 const [INCIDENTS, VISITORS] = [12, 30];
 
 export const dayOf = (time: number) => new Date(time * 1000).toDateString();
+
+/** Days are an hour longer or shorter where clocks are changed. */
+export function midnightsBetween(since: number, until: number): number[] {
+  const midnights: number[] = [];
+  const next = (time: number) => reg.time.getCurZeroTime(reg.time.getCurZeroTime(time) + DAY + 2 * HOUR);
+  for (let time = next(since); time <= until; time = next(time)) midnights.push(time);
+  return midnights;
+}
 
 /** To be noted for what is taken once a day: at the stroke of midnight it must not look like the day before. */
 export const takenAt = (now: number): number => Math.max(now, reg.time.getCurZeroTime(now) + 1);

@@ -1,9 +1,10 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { FROM_OPENING_EVENT, FROM_SIGN_IN, FROM_TIERS, talentId, WITH_IDENTITY } from '../../assets/tables/joining';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
+import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { register } from '../accounts';
@@ -72,6 +73,19 @@ test('whoever starts the server finds what the town has done in the last hour', 
   expect(Math.min(...times)).toBeLessThan(game.now() - HOUR / 2);
   expect(Math.max(...times)).toBeLessThanOrEqual(game.now());
   await game.close();
+});
+
+test('a race that ends while the server is off has its champion of that midnight', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'town-'));
+  await new GameServer({ folder }).close();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 5 * DAY * 1000 });
+  const later = new GameServer({ folder });
+  const champions = Object.values(later.commons.halls).flat();
+  // It is Monday: the race for the fastest growth ended with last Wednesday.
+  const thursday = reg.time.getCurZeroTime(later.now() - 4 * DAY);
+  expect(champions.filter(({ enterTime }) => enterTime === thursday)).toHaveLength(1);
+  await later.close();
+  vi.useRealTimers();
 });
 
 test('a clock that leaps reaches who is online, and so does their talk', async () => {
