@@ -57,6 +57,8 @@ export class GameServer {
   /** What belongs to nobody alone. */
   readonly commons: Commons;
   readonly population: Population;
+  /** When players could come last, while the town catches up with the time since then. */
+  offSince = Number.POSITIVE_INFINITY;
   private readonly pulse: NodeJS.Timeout;
   private readonly patrol: NodeJS.Timeout;
   private lastTick: number;
@@ -183,6 +185,7 @@ export class GameServer {
   private catchUp(): void {
     const [now, shift, since] = [this.now(), this.clockShift, this.lastTick];
     if (now < since + ABSENCE) return;
+    this.offSince = since;
     const stopAt = (time: number) => {
       this.clockShift = shift + time - now;
       this.tick(false);
@@ -193,6 +196,7 @@ export class GameServer {
     this.lines.length = 0;
     for (let time = recalled; time < now; time += STRIDE) stopAt(time);
     this.clockShift = shift;
+    this.offSince = Number.POSITIVE_INFINITY;
   }
 
   /** What happens without anybody asking for it. */

@@ -88,6 +88,23 @@ test('a race that ends while the server is off has its champion of that midnight
   vi.useRealTimers();
 });
 
+test('whoever leads a union leads it on when the server was off for longer than he may stay away', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'town-'));
+  const game = new GameServer({ folder });
+  const union = game.commons.unions[1]!;
+  const { unionName } = union;
+  const player = Object.assign(register(game, { userName: 'master' }), { playerName: '大掌柜', unionName });
+  union.ownerId = player.playerId;
+  game.players.keep(player);
+  await game.close();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 9 * DAY * 1000 });
+  const later = new GameServer({ folder });
+  expect(later.commons.unions[1]!.ownerId).toBe(player.playerId);
+  expect(later.find(player.playerId)?.letters.map(({ title }) => title)).toContain('停电的一点补偿');
+  await later.close();
+  vi.useRealTimers();
+});
+
 test('a clock that leaps reaches who is online, and so does their talk', async () => {
   const { game } = served;
   const listener = await secondPlayer(served, '旁听的人');

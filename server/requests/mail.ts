@@ -99,7 +99,7 @@ export const mail: Feature = {
   pulse(game) {
     const { awake } = game.commons;
     const now = game.now();
-    if (now - awake.time > HOUR) {
+    if (now - Math.min(awake.time, game.offSince) > HOUR) {
       for (const player of game.players.all) if (!isOwed(player)) sendLetter(game, player, POWER_CUT);
     }
     if (Math.abs(now - awake.time) > MINUTE) awake.time = now;

@@ -294,9 +294,9 @@ export const union: Feature = {
   act: wander,
 };
 
-/** The town's own are always about, also when the server was off for weeks. */
+/** The town's own are always about, also when the server was off for weeks. Nobody else could come then. */
 const isAbsent = (game: GameServer, { playerId, lastSeen }: Player) =>
-  !game.population.isOne(playerId) && lastSeen + LONGEST_AWAY < game.now();
+  !game.population.isOne(playerId) && lastSeen + LONGEST_AWAY < Math.min(game.now(), game.offSince);
 
 function replaceAbsentMaster(game: GameServer, union: Union): void {
   const master = game.find(union.ownerId);
