@@ -1,13 +1,16 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { DAY } from '../../src/core/CommonTime';
+import { sectionAt } from '../../src/player/tradeWar';
+import { secondPlayer } from '../../tests/secondPlayer';
+import { establish } from '../people/established';
 import { type Served, serve } from '../serve';
 import { tradeWarBoard } from './tradeWar';
 
 let served: Served;
-beforeAll(async () => {
+beforeEach(async () => {
   served = await serve();
 });
-afterAll(() => served.close());
+afterEach(() => served.close());
 
 test('the town has fought also in the sections that went by while the server was off', () => {
   const { game } = served;
@@ -18,4 +21,25 @@ test('the town has fought also in the sections that went by while the server was
   expect(before.filter(({ length }) => length).length).toBeGreaterThanOrEqual(3);
   game.advance(3 * DAY);
   expect(leaders()).not.toEqual(before);
+});
+
+test('of two who have beaten as many, the earlier one stands first', async () => {
+  const { game } = served;
+  const { section } = sectionAt(game.now());
+  const [older, quicker] = [await secondPlayer(served, '老玩家'), await secondPlayer(served, '新玩家')];
+  for (const { ask, player } of [quicker, older]) {
+    establish(player, player.playerName, 14, game.now());
+    for (const { talentId } of player.talents) {
+      await ask('M_ID_FIGHT_WORLD_BOSS', { talantId: talentId });
+      if (game.commons.tradeWar[section]!.fighters[player.playerId]!.gate) break;
+    }
+    game.advance(1);
+  }
+  const { user } = tradeWarBoard(game, 2, section, older.player.playerId);
+  expect(user.map(({ name, gate }) => [name, gate])).toEqual([
+    ['新玩家', 1],
+    ['老玩家', 1],
+  ]);
+  older.leave();
+  quicker.leave();
 });

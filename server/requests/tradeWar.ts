@@ -38,6 +38,8 @@ interface Fighter {
   /** Bosses beaten, and all the harm done, which parts those who have beaten as many. */
   gate: number;
   harm: number;
+  /** Server time of his latest blow: whoever has done as much, and earlier, stands before him. */
+  struck: number;
 }
 
 /** From these identities on a player is in the next group. The first one is for nobody: its bosses fall at once. */
@@ -71,6 +73,7 @@ const answers: Answers = {
 
     const user = formulas(player);
     const isBeaten = strike(fighter, user.getTalentAllAttriValue(user.talentList[talantId]));
+    fighter.struck = game.now();
     talent.nextChallengeWorldBossTs = campaign.end;
     session.push('M_ID_SYNC_TALENT_LIST', { list: [talent] });
     const reward = spoils(fighter.group, isBeaten);
@@ -111,7 +114,7 @@ function latestEnd(section: number, now: number): number {
 function recruit(game: GameServer, player: Player): Fighter {
   const group = groupOf(player);
   const { bossId, bossBlood } = reg.db.TradeWarFirstBoss[group]![sectionAt(game.now()).section]!;
-  return { group, boss: { bossId, curBlood: bossBlood }, gate: 0, harm: 0 };
+  return { group, boss: { bossId, curBlood: bossBlood }, gate: 0, harm: 0, struck: 0 };
 }
 
 /** A blow takes off what the talent is able to. What is left of it does not reach the next boss. */
@@ -143,6 +146,7 @@ function ranked(game: GameServer, group: number, section: number): Rank[] {
   if (campaign.boards) return campaign.boards[group] ?? [];
   const fighters = Object.entries(campaign.fighters)
     .filter(([, fighter]) => fighter.group === group)
+    .sort(([, one], [, other]) => one.struck - other.struck)
     .map(([id, { gate, harm }]) => ({ uid: Number(id), name: game.find(Number(id))?.playerName ?? '', gate, harm }));
   const [length = 0] = reg.db.TradeWarTimeParams;
   const passed = Math.min(1, 1 - (campaign.end - game.now()) / length);

@@ -77,6 +77,7 @@ test('the section ends over a fight: its screens close, and the rank is paid by 
     boss: { bossId: 0, curBlood: 0 },
     gate: 12,
     harm: 1e9,
+    struck: 0,
   };
   game.advance(2 * HOUR);
   await eventually(() => {
@@ -91,7 +92,7 @@ test('the section ends over a fight: its screens close, and the rank is paid by 
 test('the section ends while its quays are open: they tell the same rank as the letter', async () => {
   const { game, player, section } = await openHome();
   const boss = { bossId: 1, curBlood: 1 };
-  game.commons.tradeWar[section]!.fighters[player.playerId] = { group: 2, boss, gate: 1, harm: 1 };
+  game.commons.tradeWar[section]!.fighters[player.playerId] = { group: 2, boss, gate: 1, harm: 1, struck: 0 };
   game.advance(2 * HOUR);
   await eventually(() => {
     pass(1);
