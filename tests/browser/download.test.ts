@@ -39,6 +39,22 @@ test('whose browser takes no fonts from pages can play all the same', async () =
   await hand.see('un_eb');
 });
 
+test('a screen opens at the first tap, though the line loses each of its files once', async () => {
+  game.settle('listener');
+  const hand = await game.enter('listener');
+  const lost = new Set<string>();
+  await hand.page.route(/\.(js|webp|png|json)$/, route => {
+    const url = route.request().url();
+    if (lost.has(url)) return route.continue();
+    lost.add(url);
+    return route.abort();
+  });
+  await hand.go('VEHICLE');
+  await hand.see('catalogueBut');
+  expect([...lost].join()).toContain('VehicleLay');
+  expect(await hand.read()).not.toContain('网络不稳定');
+});
+
 test('music that a weak line has lost is fetched when it is next wanted', async () => {
   game.settle('listener');
   const { page } = await game.enter('listener');

@@ -10,7 +10,7 @@ import {
 } from 'virtual:art';
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { AssetKind, AssetSource, AssetTypes, Loaded } from '../assets';
-import { loadPrefab } from '../prefabs';
+import { loadPrefab, UnknownPrefab } from '../prefabs';
 import { loadSkeleton } from '../skeletons';
 import { DESIGN } from '../window';
 import { fetchFurther, fetchImage, get, SMALL } from './early';
@@ -31,6 +31,9 @@ export interface Files {
 /** What suits the window; the other one would be shrunk, or be too coarse. */
 const fitting = <T extends { small?: T }>(file: T): T => (matchMedia(SMALL).matches && file.small) || file;
 const firstAtlas = fitting<WholeAtlas & { small?: WholeAtlas }>(first);
+
+/** Milliseconds until what a bad line has lost is asked for again. Only who waits for longer hears that it failed. */
+const PAUSES = [400, 1200];
 
 /** Fetches what the build has made. Each atlas and each picture is fetched once. */
 export class WebAssets implements AssetSource {
@@ -67,13 +70,19 @@ export class WebAssets implements AssetSource {
   }
 
   /** Calls back outside the promise, so that an error of the caller's own is reported like any other. */
-  private async answer<T>(work: () => Promise<T>, done: (error: Error | null, asset: T | null) => void): Promise<void> {
+  private async answer<T>(
+    work: () => Promise<T>,
+    done: (error: Error | null, asset: T | null) => void,
+    failures = 0,
+  ): Promise<void> {
     try {
       const asset = await work();
       queueMicrotask(() => done(null, asset));
     } catch (error) {
       await this.files.failed?.();
-      queueMicrotask(() => done(error instanceof Error ? error : new Error(String(error)), null));
+      const pause = error instanceof UnknownPrefab ? undefined : PAUSES[failures];
+      if (pause) setTimeout(() => this.answer(work, done, failures + 1), pause);
+      else queueMicrotask(() => done(error instanceof Error ? error : new Error(String(error)), null));
     }
   }
 
