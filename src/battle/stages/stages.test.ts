@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
-import { appear, closeScreen, openScreen, pass, see, stands, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, see, stands, tap, texts } from '../../ui/testing';
 
 afterEach(closeScreen);
 
@@ -102,6 +102,21 @@ test('in automatic mode wave follows wave until one costs too much', async () =>
   await appear('closeBut');
   see('pkBut');
   expect(player.missionPassId).toBe(missionPassId);
+});
+
+test('a stage is left after its last wave, also when a weak line has lost what it unlocks', async () => {
+  await openMap(WAVES * 2 - 1);
+  const find = lose('GK_guankajiesuoLay');
+  tap('mission2');
+  await stands('missionBattleLay');
+  await appear('pkBut');
+  tap('自  动');
+  await result();
+  await eventually(() => {
+    pass(1);
+    expect(reg.ui.missionBattleLay).toBeUndefined();
+  });
+  find();
 });
 
 test('a refused fight gives the button back and ends the automatic mode', async () => {

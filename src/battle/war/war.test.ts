@@ -6,7 +6,7 @@ import { eventually } from '../../../tests/eventually';
 import { battleLogType, consortiumBigType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import type { ConsortiumNoticeTemp } from '../../net/records';
-import { closeScreen, openScreen, pass, read, see, stands, tap, texts } from '../../ui/testing';
+import { closeScreen, lose, openScreen, pass, read, see, stands, tap, texts } from '../../ui/testing';
 
 afterEach(closeScreen);
 
@@ -71,6 +71,25 @@ test('a player puts a lineup together, finds a rival, cheers, fights and reads h
   await eventually(() => expect(reg.userMgr.consortium).toMatchObject({ enemyUserId: 0, score }));
   expect(reg.ui.commonBattleLay).toBeUndefined();
   expect(reg.userMgr.consortiumCurrency).toBe(player.consortiumCurrency);
+});
+
+test('a match goes on to its end where a weak line has lost its search and its fight', async () => {
+  const { player } = await openPage(WAR);
+  const finds = [lose('COMMON_lookPlayerLay'), lose('ZD_zhandouLay')];
+  tap('kaizhanBut');
+  await stands('consortiumEditBALay');
+  for (let place = 1; place <= 6; place++) tap(`modelNode${place}`);
+  tap('出  战');
+  await eventually(() => {
+    pass(1);
+    expect(reg.userMgr.consortium?.enemyUserId).toBeTruthy();
+    expect(reg.ui.consortiumEditBALay).toBeUndefined();
+  });
+  pass(1);
+  tap('chuzhanBut');
+  await eventually(() => expect(player.war.match).toBeNull());
+  await eventually(() => expect(reg.userMgr.consortium).toMatchObject({ enemyUserId: 0, score: player.war.score }));
+  for (const find of finds.reverse()) find();
 });
 
 test('the seats of a lineup follow what its talents have left', async () => {

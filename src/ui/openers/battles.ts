@@ -106,9 +106,12 @@ declare module '../common/setups' {
   }
 }
 
-/** Plays a fight back; its result follows by itself. */
-export const createBattleLay = (fight: Fight) =>
+/** Plays a fight back; its result follows by itself. The match is over also for who can't watch it. */
+export function createBattleLay(fight: Fight): void {
+  const { consortium } = fight;
   open('ZD_zhandouLay', 'commonBattleLay', 'CommonBattleLay', screen => screen.setData(fight));
+  if (consortium) whenLost('ZD_zhandouLay', () => reg.userMgr.initConsortiumByMsg({ consortium }));
+}
 
 export const createUnionBattleLay = (fight: UnionFight) =>
   open('Union_zhandouLay', 'unionBattleLay', 'UnionBattleLay', screen => screen.setData(fight));
@@ -183,6 +186,8 @@ export const createRichOtherStationLay = (playerId: number) =>
 export const createCommonBossBattleLay = (trialId: number) =>
   open('ZD_zhandouBossLay', 'commonBossBattleLay', 'CommonBossBattleLay', screen => screen.setData(trialId));
 
-/** A rival is looked for. */
-export const createLookPlayerLay = (found: () => void) =>
+/** A rival is looked for. The server has him already. */
+export function createLookPlayerLay(found: () => void): void {
   open('COMMON_lookPlayerLay', 'lookPlayerLay', 'LookPlayerLay', screen => screen.setData(found));
+  whenLost('COMMON_lookPlayerLay', found);
+}

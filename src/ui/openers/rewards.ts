@@ -3,6 +3,7 @@ import type { PrizeEntry } from '../../data/DbGoods';
 import type { Prize, Talent } from '../../data/rows';
 import { nodeOf } from '../common/layers';
 import { entriesOf } from '../common/prizes';
+import { whenLost } from '../common/scenes';
 import { open } from '../common/setups';
 import { inTurn } from '../common/turns';
 
@@ -67,4 +68,5 @@ export function careteMissionBattleGetReward(reveal: Reveal): void {
     },
     true,
   );
+  whenLost('GK_guankajiesuoLay', () => nodeOf('missionBattleLay')?.destroy());
 }
