@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
-import { DAY, HOUR } from '../src/core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../src/core/CommonTime';
 import { guard } from '../src/core/guard';
 import { closeCode } from '../src/net/closeCode';
 import { type Commons, openCommons } from './commons';
@@ -32,8 +32,10 @@ const MOST_LINES = 200;
 const MAX_FRAME = 64 * 1024;
 /** Seconds without the server from which on the town has to catch up, and of which it recalls the midnights at most. */
 const [ABSENCE, LONGEST] = [300, 30 * DAY];
-/** The last seconds of them, which it lives in such steps. */
-const [RECALLED, STRIDE] = [HOUR, 20];
+/** The first and the last seconds of them, which it lives in such steps. */
+const [GUESTS_COME, RECALLED, STRIDE] = [15 * MINUTE, HOUR, 20];
+const strides = (since: number, until: number) =>
+  Array.from({ length: Math.ceil((until - since) / STRIDE) }, (_, index) => since + index * STRIDE);
 
 /** A small game world to play, build and test against. */
 export class GameServer {
@@ -179,22 +181,27 @@ export class GameServer {
   }
 
   /**
-   * The town has lived also while the server was off: each midnight has ended what ended with its day, and whoever comes
-   * first finds what the last hour has left.
+   * The town has lived also while the server was off. Guests came to whoever had just invited them, each midnight ended
+   * what ends with its day, and whoever comes first finds what the last hour has left.
    */
   private catchUp(): void {
-    const [now, shift, since] = [this.now(), this.clockShift, this.lastTick];
-    if (now < since + ABSENCE) return;
+    const [now, shift] = [this.now(), this.clockShift];
+    if (now < this.lastTick + ABSENCE) return;
+    const recalled = Math.max(this.lastTick, now - RECALLED);
+    const since = this.lastTick || recalled;
     this.offSince = since;
-    const stopAt = (time: number) => {
-      this.clockShift = shift + time - now;
-      this.tick(false);
+    const deserted = Math.min(since + GUESTS_COME, recalled);
+    const liveAt = (times: number[]) => {
+      for (const time of times) {
+        this.clockShift = shift + time - now;
+        this.tick(false);
+      }
     };
-    const recalled = Math.max(since, now - RECALLED);
-    if (since) for (const time of midnightsBetween(Math.max(since, now - LONGEST), recalled)) stopAt(time);
+    liveAt(strides(since, deserted));
+    liveAt(midnightsBetween(Math.max(deserted, now - LONGEST), recalled));
     // Nobody remembers what was said on those days.
     this.lines.length = 0;
-    for (let time = recalled; time < now; time += STRIDE) stopAt(time);
+    liveAt(strides(recalled, now));
     this.clockShift = shift;
     this.offSince = Number.POSITIVE_INFINITY;
   }

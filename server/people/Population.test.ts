@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { FROM_OPENING_EVENT, FROM_SIGN_IN, FROM_TIERS, talentId, WITH_IDENTITY } from '../../assets/tables/joining';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
+import { banquetType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
@@ -75,14 +76,19 @@ test('whoever starts the server finds what the town has done in the last hour', 
   await game.close();
 });
 
-test('a race that ends while the server is off has its champion of that midnight', async () => {
+test('while the server is off guests come who were invited, and races end on their day', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'town-'));
-  await new GameServer({ folder }).close();
+  const game = new GameServer({ folder });
+  const { playerId: masterId } = register(game, { userName: 'demo' });
+  const endTs = game.now() + 2 * HOUR;
+  game.commons.banquets.push({ tableId: 1, tableType: banquetType.PUBLIC, masterId, endTs, seats: [] });
+  await game.close();
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 5 * DAY * 1000 });
   const later = new GameServer({ folder });
-  const champions = Object.values(later.commons.halls).flat();
+  expect(later.commons.banquets.find(banquet => banquet.masterId === masterId)?.seats).not.toEqual([]);
   // It is Monday: the race for the fastest growth ended with last Wednesday.
   const thursday = reg.time.getCurZeroTime(later.now() - 4 * DAY);
+  const champions = Object.values(later.commons.halls).flat();
   expect(champions.filter(({ enterTime }) => enterTime === thursday)).toHaveLength(1);
   await later.close();
   vi.useRealTimers();
