@@ -22,7 +22,7 @@ export class IdentityUpdateCompleteLay extends Component implements Told<'Identi
     identityLay: Node,
     identityLab: Label,
     descRit: RichText,
-    tipsLab: Label,
+    tipsLab: Node,
   });
 
   setData(identityId: number): void {
@@ -60,8 +60,8 @@ export class IdentityUpdateCompleteLay extends Component implements Told<'Identi
     const badge = { x: shoufuSpr.x, y: shoufuSpr.y };
     Object.assign(shoufuSpr, { y: badge.y - 100, opacity: 0 });
     shoufuSpr.run(sequence(delay(0.2), parallel(moveTo(0.8, badge).ease(backOut), fadeTo(0.8, 255))));
-    tipsLab.node.opacity = 0;
-    tipsLab.node.run(sequence(delay(1), fadeTo(0.2, 255)));
+    tipsLab.opacity = 0;
+    tipsLab.run(sequence(delay(1), fadeTo(0.2, 255)));
   }
 
   private close(): void {

@@ -18,9 +18,7 @@ export default prefab('prefabs/COMMON_yindaoLay', () => (
         <Rich name="talkRit" size={28} width={390} x={82} y={4} />
       </Piece>
       <Picture path="myGui/story/butler" width={226} height={256} x={-206} y={52} />
-      <Piece name="hintBgSpr" look="tip" width={310} height={56} y={-120}>
-        <TapHint name="hintLab" text="点击任意地方继续" y={2} />
-      </Piece>
+      <TapHint name="hintBgSpr" text="点击任意地方继续" y={-120} />
     </node>
   </Full>
 ));
