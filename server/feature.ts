@@ -35,7 +35,7 @@ export interface Feature {
   tellDay?(session: Session): void;
   /** Once a second for everybody who is online. `since` is the server time of the last call. */
   tick?(session: Session, since: number): void;
-  /** Once a second for the world, whoever is online. */
+  /** Once a second for the world, whoever is online. After a time without the server: at its midnights, and in its last hour. */
   pulse?(game: GameServer, since: number): void;
   /** What one of the made-up people does of his own accord, now and then. */
   act?(game: GameServer, person: Player): void;
