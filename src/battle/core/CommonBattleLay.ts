@@ -1,11 +1,10 @@
-import { battleResultType, battleType } from '../../core/enums/rivals';
+import { battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import { Component } from '../../engine';
 import { callersOf } from '../../player/calls';
 import type { TalentEntry } from '../../player/talents';
-import { num } from '../../player/values';
 import type { Told } from '../../ui/common/setups';
-import type { BattleResult, Fight } from '../../ui/openers/battles';
+import { endMatch, type Fight, resultOf } from '../../ui/openers/battles';
 import { talentInRing } from './ring/Contestant';
 import { Playback } from './ring/Playback';
 
@@ -31,10 +30,9 @@ export class CommonBattleLay extends Component implements Told<'CommonBattleLay'
     if (this.fight) this.play(this.fight);
   }
 
-  /** However the battle is left, the next match can be looked for. */
+  /** However the battle is left. */
   override onDestroy(): void {
-    const consortium = this.fight?.consortium;
-    if (consortium) reg.userMgr.initConsortiumByMsg({ consortium });
+    if (this.fight) endMatch(this.fight);
   }
 
   private play(fight: Fight): void {
@@ -62,16 +60,3 @@ export class CommonBattleLay extends Component implements Told<'CommonBattleLay'
 
 const vehicleOf = ({ talentId }: TalentEntry, { enemyVehicleList }: Fight) =>
   enemyVehicleList.find(vehicle => vehicle.talentId === talentId);
-
-function resultOf({ state, talentIds, richareaId, enemyTalents, ...fight }: Fight): BattleResult {
-  const isWon = state === battleType.RICH ? fight.winId === reg.userMgr.playerId : num(fight.addScore) > 0;
-  return {
-    state,
-    resultType: isWon ? battleResultType.WIN : battleResultType.LOST,
-    talentIds,
-    richareaId,
-    reward: fight.reward,
-    killTalentCount: fight.killTalentCount,
-    enemyTalentCount: enemyTalents.length,
-  };
-}

@@ -87,7 +87,8 @@ test('a match goes on to its end where a weak line has lost its search and its f
   });
   pass(1);
   tap('chuzhanBut');
-  await eventually(() => expect(player.war.match).toBeNull());
+  await stands('commonBattleResultLay');
+  tap('jixuBut');
   await eventually(() => expect(reg.userMgr.consortium).toMatchObject({ enemyUserId: 0, score: player.war.score }));
   for (const find of finds.reverse()) find();
 });

@@ -1,3 +1,4 @@
+import { battleResultType, battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import type { Mission } from '../../data/rows';
 import type {
@@ -8,6 +9,7 @@ import type {
   VehicleTemp,
 } from '../../net/records';
 import type { WarDuel } from '../../player/unionWar';
+import { num } from '../../player/values';
 import { createDialogInfo } from '../common/dialogs';
 import { whenLost } from '../common/scenes';
 import { open, openPlain } from '../common/setups';
@@ -106,11 +108,28 @@ declare module '../common/setups' {
   }
 }
 
-/** Plays a fight back; its result follows by itself. The match is over also for who can't watch it. */
+/** Plays a fight back; its result follows by itself, also for who can't watch it. */
 export function createBattleLay(fight: Fight): void {
-  const { consortium } = fight;
   open('ZD_zhandouLay', 'commonBattleLay', 'CommonBattleLay', screen => screen.setData(fight));
-  if (consortium) whenLost('ZD_zhandouLay', () => reg.userMgr.initConsortiumByMsg({ consortium }));
+  whenLost('ZD_zhandouLay', () => createBattleResultLay({ ...resultOf(fight), fun: () => endMatch(fight) }));
+}
+
+/** The next match can be looked for. */
+export function endMatch({ consortium }: Fight): void {
+  if (consortium) reg.userMgr.initConsortiumByMsg({ consortium });
+}
+
+export function resultOf({ state, talentIds, richareaId, enemyTalents, ...fight }: Fight): BattleResult {
+  const isWon = state === battleType.RICH ? fight.winId === reg.userMgr.playerId : num(fight.addScore) > 0;
+  return {
+    state,
+    resultType: isWon ? battleResultType.WIN : battleResultType.LOST,
+    talentIds,
+    richareaId,
+    reward: fight.reward,
+    killTalentCount: fight.killTalentCount,
+    enemyTalentCount: enemyTalents.length,
+  };
 }
 
 export const createUnionBattleLay = (fight: UnionFight) =>
