@@ -20,8 +20,8 @@ declare module '../../core/registry' {
 
 /** The last houses can be scrolled up from behind the balance. */
 const BELOW = 230;
-/** What the screen shows above the map hides so much of it, and a row that is seen whole has some air above. */
-const ABOVE = 480;
+/** What the screen shows above the map hides so much of it. More would fill its middle with houses that turn him away. */
+const ABOVE = 300;
 const TEAM = 6;
 
 /** The tab of the rich area: a map of houses whose seats earn finance coins for whoever holds them. */
