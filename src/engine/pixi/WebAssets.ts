@@ -51,7 +51,8 @@ export class WebAssets implements AssetSource {
   constructor(private readonly files: Files) {}
 
   load<K extends AssetKind>(path: string, kind: K, done: Loaded<AssetTypes[K]>): void {
-    this.answer(() => this.loaders[kind](path), done);
+    // Nothing waits for a lost picture: its gap is filled later.
+    this.answer(() => this.loaders[kind](path), done, kind === 'frame' ? PAUSES.length : 0);
   }
 
   loadUrl(url: string, done: Loaded<Picture>): void {
