@@ -23,7 +23,7 @@ export { type Color, isSameSize, type Size, type Vec2 } from './geometry';
 export { host } from './host';
 export { MemoryAssets } from './memory';
 export { Node, takePlace } from './node';
-export { PAUSES } from './pictures';
+export { PICTURE_PAUSES } from './pictures';
 export { at, type NodeProps, type NodeSpec, type Part, type Prefab, part, prefab } from './prefab';
 export { UnknownPrefab } from './prefabs';
 export * from './sequences';

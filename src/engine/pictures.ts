@@ -10,7 +10,7 @@ export async function loadPictures(paths: Iterable<string>, source: AssetSource)
 }
 
 /** Milliseconds until one that is missing is asked for again. In the end it may never have been made. */
-export const PAUSES = [2000, 4000, 8000, 16_000, 32_000];
+export const PICTURE_PAUSES = [2000, 4000, 8000, 16_000, 32_000];
 
 /** Who was made without his picture, by its path. */
 const gaps = new Map<string, Set<(frame: Frame) => void>>();
@@ -26,7 +26,7 @@ function load(path: string, source: AssetSource, failures = 0): Promise<void> {
       if (frame) keep(path, frame);
       else {
         console.error(error ?? `There is no picture ${path}`);
-        const pause = PAUSES[failures];
+        const pause = PICTURE_PAUSES[failures];
         if (pause) setTimeout(() => load(path, source, failures + 1), pause);
         if (pause && !gaps.has(path)) gaps.set(path, new Set());
         if (!pause) gaps.delete(path);

@@ -9,7 +9,7 @@ import {
   type Frame,
   type Label,
   type Node,
-  PAUSES,
+  PICTURE_PAUSES,
   type Prefab,
   Skeleton,
   type Sprite,
@@ -187,7 +187,7 @@ export class ResMgr {
       if (sprite?.valid && ResMgr.wanted.get(sprite) === path) ResMgr.loadFrame(path, sprite, fun, failures + 1);
     };
     const failed = () => {
-      if (sprite && failures < PAUSES.length) setTimeout(again, PAUSES[failures]);
+      if (sprite && failures < PICTURE_PAUSES.length) setTimeout(again, PICTURE_PAUSES[failures]);
     };
     ResMgr.loadRes('frame', path, ResMgr.show(path, sprite, fun), failed);
   }

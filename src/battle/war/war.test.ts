@@ -32,6 +32,21 @@ async function openPage(page: number, plots?: number) {
   return played;
 }
 
+/** Sends six talents out and waits until they stand before a rival. */
+async function findRival(): Promise<void> {
+  tap('kaizhanBut');
+  await stands('consortiumEditBALay');
+  for (let place = 1; place <= 6; place++) tap(`modelNode${place}`);
+  tap('出  战');
+  await eventually(() => {
+    pass(1);
+    expect(reg.userMgr.consortium?.enemyUserId).toBeTruthy();
+    // News may tell of the rival while he is still being looked for.
+    expect(reg.ui.consortiumEditBALay).toBeUndefined();
+  });
+  pass(1);
+}
+
 /** Lets a battle play to its end. */
 const watch = () =>
   eventually(() => {
@@ -41,18 +56,8 @@ const watch = () =>
 
 test('a player puts a lineup together, finds a rival, cheers, fights and reads how it went', async () => {
   const { player } = await openPage(WAR);
-  tap('kaizhanBut');
-  await stands('consortiumEditBALay');
-  for (let place = 1; place <= 6; place++) tap(`modelNode${place}`);
-  tap('出  战');
-  await eventually(() => expect(player.war.match).toBeTruthy());
-  await eventually(() => {
-    pass(1);
-    expect(reg.userMgr.consortium?.enemyUserId).toBeTruthy();
-    // News may tell of the rival while he is still being looked for.
-    expect(reg.ui.consortiumEditBALay).toBeUndefined();
-  });
-  pass(1);
+  await findRival();
+  expect(player.war.match).toBeTruthy();
   tap('guwuBut');
   await eventually(() => expect(player.war.match?.inspires).toBe(1));
   await read('5%');
@@ -76,16 +81,7 @@ test('a player puts a lineup together, finds a rival, cheers, fights and reads h
 test('a match goes on to its end where a weak line has lost its search and its fight', async () => {
   const { player } = await openPage(WAR);
   const finds = [lose('COMMON_lookPlayerLay'), lose('ZD_zhandouLay')];
-  tap('kaizhanBut');
-  await stands('consortiumEditBALay');
-  for (let place = 1; place <= 6; place++) tap(`modelNode${place}`);
-  tap('出  战');
-  await eventually(() => {
-    pass(1);
-    expect(reg.userMgr.consortium?.enemyUserId).toBeTruthy();
-    expect(reg.ui.consortiumEditBALay).toBeUndefined();
-  });
-  pass(1);
+  await findRival();
   tap('chuzhanBut');
   await stands('commonBattleResultLay');
   tap('jixuBut');

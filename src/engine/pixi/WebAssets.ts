@@ -52,7 +52,7 @@ export class WebAssets implements AssetSource {
 
   load<K extends AssetKind>(path: string, kind: K, done: Loaded<AssetTypes[K]>): void {
     // Nothing waits for a lost picture: its gap is filled later.
-    this.answer(() => this.loaders[kind](path), done, kind === 'frame' ? PAUSES.length : 0);
+    this.answer(() => this.loaders[kind](path), done, kind === 'frame' ? [] : PAUSES);
   }
 
   loadUrl(url: string, done: Loaded<Picture>): void {
@@ -74,15 +74,14 @@ export class WebAssets implements AssetSource {
   private async answer<T>(
     work: () => Promise<T>,
     done: (error: Error | null, asset: T | null) => void,
-    failures = 0,
+    [pause, ...later] = PAUSES,
   ): Promise<void> {
     try {
       const asset = await work();
       queueMicrotask(() => done(null, asset));
     } catch (error) {
       await this.files.failed?.();
-      const pause = error instanceof UnknownPrefab ? undefined : PAUSES[failures];
-      if (pause) setTimeout(() => this.answer(work, done, failures + 1), pause);
+      if (pause && !(error instanceof UnknownPrefab)) setTimeout(() => this.answer(work, done, later), pause);
       else queueMicrotask(() => done(error instanceof Error ? error : new Error(String(error)), null));
     }
   }
