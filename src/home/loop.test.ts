@@ -32,6 +32,19 @@ test('gold rises as the gold speed says, two seconds at a time', () => {
   expect(goldAt(10, 11)).toEqual(['1450', '1850']);
 });
 
+test('whoever earns more asks which place he has by now, once a minute', () => {
+  goldAt(0);
+  const ask = vi.spyOn(reg.userMgr, 'sendRankMsg');
+  const askedWith = (second: number, goldSpeed: string) => {
+    reg.userMgr.goldSpeed = goldSpeed;
+    goldAt(second);
+    return ask.mock.calls.length;
+  };
+  expect([askedWith(60, '200'), askedWith(61, '300'), askedWith(120, '300'), askedWith(200, '300')]).toEqual([
+    1, 1, 2, 2,
+  ]);
+});
+
 test("the butler's taps count as well, of the player's own mansion only", () => {
   const level = Number(
     Object.keys(reg.db.MansionUpdateDB).find(id => reg.db.MansionUpdateDB[Number(id)]!.autoClickTimes),

@@ -1,4 +1,5 @@
-import { DAY } from '../../core/CommonTime';
+import { DAY, MINUTE } from '../../core/CommonTime';
+import { rankType } from '../../core/enums/social';
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite, scaleTo, sequence } from '../../engine';
 import type { UserMgr } from '../../player/UserMgr';
@@ -16,6 +17,8 @@ const ROOMY = 9;
 /** The player's money, speed and person. */
 export class TopBar extends Component {
   private readonly last = new Map<Label, Num>();
+  /** What he earned when his place was told last, and when he asked for it. */
+  private ranked: { goldSpeed: string; time: number } | null = null;
   private readonly ui = bind(this, {
     headSpf: Node,
     headSpr: Node,
@@ -86,6 +89,17 @@ export class TopBar extends Component {
     const { rank } = reg.userMgr;
     this.ui.rankLab.text = rank;
     this.ui.rankLab.node.parent!.active = rank > 0;
+  }
+
+  /** Whoever earns more overtakes others; once a minute he hears whom. */
+  askForPlayerRank(): void {
+    const { time, userMgr } = reg;
+    const { goldSpeed } = userMgr;
+    const now = time.getServerTime();
+    this.ranked ??= { goldSpeed, time: 0 };
+    if (goldSpeed === this.ranked.goldSpeed || now < this.ranked.time + MINUTE) return;
+    this.ranked = { goldSpeed, time: now };
+    userMgr.sendRankMsg(rankType.GOLD_SPEED);
   }
 
   showAddGoldPer(): void {
