@@ -35,6 +35,7 @@ test('a talent goes to one class a term, and a forgotten prize comes by mail', a
     eventually(() => expect(reg.userMgr.isHasCollegeReward()).toBe(isCalling));
   game.advance(10 * HOUR + 5 * MINUTE);
   await isPrizeCalling(true);
+  expect(reg.userMgr.classList[0]?.classid).toBe(LOW_CLASS);
   const letters = player.letters.length;
   game.advance(14 * HOUR);
   await isPrizeCalling(false);

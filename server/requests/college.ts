@@ -105,22 +105,22 @@ const answers: Answers = {
   },
 };
 
-/** The classes as one player sees them. Heads are counted without asking what everybody is able to. */
+/**
+ * The classes as one player sees them: his own first, or his prize would wait far down the list. Heads are counted
+ * without asking what everybody is able to.
+ */
 function timetable({ game, player }: Session): smGetAllClass {
   const { status, endTs } = phase(game);
   const college = termOf(game);
   const taken = prizesOf(player, college.term);
-  const classList = Object.keys(reg.db.UniversityClassDB).map(Number);
-  return {
-    status,
-    endTs,
-    classList: classList.map(classid => ({
-      classid,
-      count: (college.classes[classid]?.length ?? 0) + newcomers(game, college, classid).length,
-      isReward: Number(taken.includes(classid)),
-      isSignUped: entryOf(college, classid, player) !== undefined,
-    })),
-  };
+  const classIds = Object.keys(reg.db.UniversityClassDB).map(Number);
+  const classList = classIds.map(classid => ({
+    classid,
+    count: (college.classes[classid]?.length ?? 0) + newcomers(game, college, classid).length,
+    isReward: Number(taken.includes(classid)),
+    isSignUped: entryOf(college, classid, player) !== undefined,
+  }));
+  return { status, endTs, classList: classList.sort((a, b) => Number(b.isSignUped) - Number(a.isSignUped)) };
 }
 
 function phase(game: GameServer): { status: number; endTs: number } {
