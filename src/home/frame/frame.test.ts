@@ -220,3 +220,11 @@ test.each([
   pass(2);
   expect([...new Set(introductions)]).toEqual(introduced);
 });
+
+test('a system that waits to be introduced since an earlier life is not while it is closed in this one', () => {
+  const save = reg.userMgr.getSaveUserData();
+  save.openings = [SYSTEM_INVEST, SYSTEM_VEHICLE];
+  Object.assign(reg.userMgr, { lastSystemOpenId: 0, systemOpenId: String(2 ** SYSTEM_VEHICLE) });
+  home.updateAttriUiInfo({ systemOpenId: true });
+  expect(save.openings).toEqual([SYSTEM_VEHICLE]);
+});

@@ -17,7 +17,9 @@ export function introduceSystems(updateButtons = () => {}): void {
   const opened = Object.values(S).filter(id => userMgr.isSystemNewlyOpen(id) && !isQuiet(id));
   updateButtons();
   const save = userMgr.getSaveUserData();
-  save.openings = [...new Set([...(save.openings ?? []), ...opened])];
+  // Those of an earlier life, in a world that is gone, may still be closed in this one.
+  const waiting = (save.openings ?? []).filter(id => userMgr.getSystemIsOpenById(id));
+  save.openings = [...new Set([...waiting, ...opened])];
   userMgr.setSaveUserData();
   introduceWaiting();
 }
