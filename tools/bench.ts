@@ -12,6 +12,7 @@ const LONGER: Record<string, number> = {
   hasty: 175_000,
   'left-open': 90_000,
   month: 600_000,
+  relogin: 120_000,
   'weak-line': 550_000,
 };
 
