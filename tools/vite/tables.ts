@@ -24,11 +24,8 @@ export function packedTables(): Plugin {
         return [path, `import.meta.ROLLUP_FILE_URL_${file}`];
       });
       const entries = urls.map(([path, url]) => `  ${JSON.stringify(path)}: () => text(${url}),`);
-      return `const text = async url => {
-  const response = await fetch(url);
-  if (!response.ok) throw new Error(url + ' answered ' + response.status);
-  return response.text();
-};
+      return `import { hear } from '/src/engine/pixi/early.ts';
+const text = url => hear(url, answer => answer.text());
 export const tables = {
 ${entries.join('\n')}
 };

@@ -48,13 +48,36 @@ export async function get<T>(url: string, read: (answer: Response) => Promise<T>
   if (taken === LINES) await new Promise<void>(free => waiting.push(free));
   else taken++;
   try {
-    const answer = await fetch(url);
-    if (!answer.ok) throw new Error(`${url} answered ${answer.status}`);
-    return await read(answer);
+    return await hear(url, read);
   } finally {
     const next = waiting.shift();
     if (next) next();
     else taken--;
+  }
+}
+
+/** Milliseconds without a byte after which a line is dead. Browsers would wait on, and four such would hold up all others. */
+const SILENCE = 10_000;
+
+/** Fetches a file at once. One that falls silent has failed. */
+export async function hear<T>(url: string, read: (answer: Response) => Promise<T>): Promise<T> {
+  const line = new AbortController();
+  let silence: ReturnType<typeof setTimeout> | undefined;
+  const listen = () => {
+    clearTimeout(silence);
+    silence = setTimeout(() => line.abort(new Error(`${url} has fallen silent`)), SILENCE);
+  };
+  const pass = (bytes: Uint8Array, on: TransformStreamDefaultController<Uint8Array>) => {
+    listen();
+    on.enqueue(bytes);
+  };
+  try {
+    listen();
+    const answer = await fetch(url, { signal: line.signal });
+    if (!answer.ok) throw new Error(`${url} answered ${answer.status}`);
+    return await read(new Response(answer.body?.pipeThrough(new TransformStream({ transform: pass })), answer));
+  } finally {
+    clearTimeout(silence);
   }
 }
 
