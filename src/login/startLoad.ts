@@ -18,6 +18,9 @@ type LoadState = (typeof loadState)[keyof typeof loadState];
 /** Without a network nothing could be fetched any more, and that is when the player needs them. */
 const FOR_TROUBLE = ['prefabs/Dialog', 'prefabs/showTipInfo', 'prefabs/showTipInfoLoading'];
 
+/** Seconds until the login has to be there. Nobody would hear of a script whose answer never comes. */
+const PATIENCE = 15;
+
 /** The first scene: settles the page's variables, starts the services, and opens the login. */
 export class startLoad extends TownScene {
   state: LoadState = loadState.STATE_LOAD_INIT;
@@ -78,6 +81,7 @@ export class startLoad extends TownScene {
     reg.game.init();
     if (!globalThis.sdk || !reg.db.isLoad) return loadState.STATE_LOAD_LOGIN;
     reg.commonUi.runNewScene('register');
+    this.scheduleOnce(reg.game.offerReload, PATIENCE);
     return loadState.STATE_LOAD_INTO_END;
   }
 }

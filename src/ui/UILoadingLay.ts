@@ -17,6 +17,8 @@ export const SHOW_TIME = 500;
 export class UILoadingLay extends Component {
   /** It takes no taps at all: who waits may also go elsewhere. */
   isOpen = false;
+  /** Nothing has come for too long. */
+  gaveUp = () => {};
   private isStop = false;
   private timeOutId: ReturnType<typeof setTimeout> | undefined;
   private endTime = 0;
@@ -34,7 +36,9 @@ export class UILoadingLay extends Component {
   }
 
   override update(): void {
-    if (!this.isStop && performance.now() >= this.endTime) this.stop();
+    if (this.isStop || performance.now() < this.endTime) return;
+    this.stop();
+    this.gaveUp();
   }
 
   stop(): void {

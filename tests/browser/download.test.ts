@@ -75,3 +75,19 @@ test('music that a weak line has lost is fetched when it is next wanted', async 
   };
   await expect.poll(ask, { interval: 500, timeout: 10_000 }).toBeGreaterThan(0);
 });
+
+test('files that are never answered hold up no others, and a new page is offered for a screen', async () => {
+  game.settle('listener');
+  const hand = await game.enter('listener');
+  const { page } = hand;
+  // As many as are asked for at the same time.
+  let silent = 0;
+  await page.route(/\.webp$/, route => (++silent > 4 ? route.continue() : undefined));
+  await page.route(/VehicleLay.*\.js$/, () => {});
+  await hand.go('TALENT');
+  await expect.poll(() => silent, { timeout: 10_000 }).toBe(4);
+  await hand.go('LUCK_POOL');
+  await hand.see('luckPoolLay');
+  await hand.go('VEHICLE');
+  await hand.see('刷新');
+});

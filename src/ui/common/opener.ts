@@ -70,6 +70,9 @@ export function createLay<D>(
   ResMgr.loadPre(path, opened, failed);
 }
 
+/** Takes back the offer of a new page. */
+let takeBack = () => {};
+
 /** Until `stopSpinner`, when what was asked for has come or hasn't. */
 export function showSpinner(isOpen = false): void {
   preparePool();
@@ -80,6 +83,10 @@ export function showSpinner(isOpen = false): void {
   reg.ui.uiloading = node;
   addLayer(node);
   spinner.isOpen = isOpen;
+  // Browsers ask for a script only once. One that nobody answers comes only with a new page.
+  spinner.gaveUp = () => {
+    takeBack = reg.game.offerReload();
+  };
   spinner.start();
 }
 
@@ -101,6 +108,7 @@ function preparePool(): void {
 }
 
 export function stopSpinner(): void {
+  takeBack();
   const node = reg.ui.uiloading;
   const spinner = node?.valid ? node.get(UILoadingLay) : null;
   if (spinner) spinner.stop();
