@@ -53,8 +53,9 @@ function drawWhatLasts(drawn: () => void): void {
   stage.draw = (scene, changed) => {
     const now = performance.now();
     if (scene !== last) [last, begun] = [scene, now];
-    const isFleeting = !scene.name || FLEETING.includes(scene.name);
-    if (isFleeting && now - begun < GLIMPSE) return;
+    const isFleeting = FLEETING.includes(scene.name) && now - begun < GLIMPSE;
+    // Until the first scene is there, the splash says more than an empty one.
+    if (!scene.name || isFleeting) return;
     draw(scene, changed);
     drawn();
   };

@@ -16,12 +16,15 @@ export const CARD = { alpha: false, antialias: false, stencil: true };
 export const tell = (files: string[]) =>
   `globalThis.further=${JSON.stringify(files)}.map(file=>new URL(file,import.meta.url).href);`;
 
+/** Milliseconds for the first pictures; then they are asked for anew. */
+const LONGEST = 20_000;
+
 /** Fetches the pictures and wakes the graphics card, which takes its time. */
 export const begin = (pictures: string) => `{
   early = {};
   for (const file of ${pictures}) {
     const url = new URL(file, location).href;
-    early[url] = fetch(url).then(answer => answer.blob()).then(createImageBitmap);
+    early[url] = fetch(url, { signal: AbortSignal.timeout(${LONGEST}) }).then(answer => answer.blob()).then(createImageBitmap);
     early[url].catch(() => {});
   }
   const canvas = document.querySelector('canvas');
