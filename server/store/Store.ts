@@ -100,6 +100,7 @@ export class Store {
         .filter(([key, bytes]) => !database.getBinary(key)?.equals(bytes));
       if (!changed.length) return;
       database.transactionSync(() => changed.map(([key, bytes]) => database.put(key, bytes)), this.pace());
+      if (this.isFailing) console.warn('game server: players are saved again');
       this.isFailing = false;
     } catch (error) {
       if (!this.isFailing) console.error(`game server: players can't be saved, the game goes on: ${error}`);
