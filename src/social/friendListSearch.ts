@@ -72,11 +72,12 @@ export class friendListSearch extends ShownPanel {
   }
 
   private search(): void {
-    const { text } = this.ui.inputEdb;
+    // Some keyboards end each word with a space, and no name holds one.
+    const text = this.ui.inputEdb.text.trim();
     this.show([]);
     this.searched = text;
     this.nextPage = 0;
-    if (text.trim()) this.searchOn();
+    if (text) this.searchOn();
     else {
       this.ui.inputEdb.text = '';
       reg.commonUi.createShowTipInfo('请输入搜索内容！');

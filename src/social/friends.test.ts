@@ -25,7 +25,7 @@ test('a stranger is found, asked, talked to and left', async () => {
   expect(texts()).toContain('好友数量：0/200');
   tap('inputBut');
   await appear('addAllBut');
-  write('inputEdb', '对面');
+  write('inputEdb', '对面 ');
   tap('searchBut');
   await read(/对面老板/);
   tap('ssBut');
