@@ -16,7 +16,8 @@ export const Letter = ({ component, title, date = '', text = '' }: LetterProps) 
 );
 interface LetterProps {
   component: ComponentClass;
-  title: string;
+  /** Without one the screen writes it, and its plate grows with it. */
+  title?: string;
   date?: string;
   text?: string;
 }

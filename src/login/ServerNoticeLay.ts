@@ -22,7 +22,7 @@ export class ServerNoticeLay extends Component {
 
   updateUiInfo(): void {
     const { title, content } = reg.data.notice ?? {};
-    if (title) this.ui.titleLab.text = title;
+    this.ui.titleLab.text = title || '游戏公告';
     if (content) this.ui.contentRit.text = content;
     this.ui.shijianLab.text = reg.time.TimeToDateHang(reg.time.getServerTime(), WITH_WEEKDAY) ?? '';
   }

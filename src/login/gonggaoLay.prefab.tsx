@@ -2,4 +2,4 @@ import { prefab } from '../engine';
 import { Letter } from './Letter';
 import { ServerNoticeLay } from './ServerNoticeLay';
 
-export default prefab('prefabs/gonggaoLay', () => <Letter component={ServerNoticeLay} title="游戏公告" />);
+export default prefab('prefabs/gonggaoLay', () => <Letter component={ServerNoticeLay} />);
