@@ -74,8 +74,9 @@ export class ServerList {
   }
 
   private take(servers: ServerRecord[]): void {
-    this.servers = servers;
-    reg.front.serverList = reg.tool.convertToKeyList(servers, 'serverId');
+    // Some backends send their numbers as texts, and a closed server would look open.
+    this.servers = servers.map(server => ({ ...server, serverId: +server.serverId, state: +server.state }));
+    reg.front.serverList = reg.tool.convertToKeyList(this.servers, 'serverId');
     this.getServerTime = 0;
     this.reGetServerWaitTime = 0;
     this.isGetServerList = false;

@@ -29,6 +29,7 @@ test.each([
   ['the server of the latest player', { userServerList: '[3,1]' }, 2, 1],
   ['else the latest server of the device', {}, 2, 2],
   ['else the newest open one', {}, 9, 3],
+  ['the same where numbers come as texts', { serverList: '[{"serverId":"2","state":"1"},{"serverId":"1"}]' }, 9, 1],
 ])('preselects %s', async (_, more, lastServerId, selected) => {
   const servers = [server(4, 1), server(3), server(2), server(1)];
   const { scene } = await openLogin(select(servers, more), { lastServerId });
