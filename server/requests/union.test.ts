@@ -103,7 +103,18 @@ test('no union can pass for another', async () => {
   gather(MASTER);
   const rename = async (name: string) => (await one.ask('M_ID_UNION_MODIFY', { ...texts, name })).ret;
   expect(await rename('算盘')).toBe(refusals.unionNameTaken);
+  expect(await rename('算盘商会')).toBe(refusals.unionNameTaken);
   expect(await rename('算盘\u200b')).toBe(refusals.unreadable);
+});
+
+test('a union is found with and without the word that screens write behind its name', async () => {
+  const union = gather(MASTER);
+  for (const name of ['风和', '风和商会']) {
+    union.unionName = name;
+    for (const unionName of ['风和', '风和商会']) {
+      expect(await one.ask('M_ID_UNION_SEARCH', { unionName })).toMatchObject({ ret: 0, union: { unionName: name } });
+    }
+  }
 });
 
 test('posts are few, and have to be earned', async () => {

@@ -2,7 +2,7 @@ import { prize } from '../../assets/tables/ids';
 import { DAY } from '../../src/core/CommonTime';
 import { unionPositionType, unionPosts, unionReason } from '../../src/core/enums/rivals';
 import { rankType } from '../../src/core/enums/social';
-import { nameFault } from '../../src/core/names';
+import { nameFault, unionTitle } from '../../src/core/names';
 import { reg } from '../../src/core/registry';
 import { neededFor, unionLevel } from '../../src/player/union';
 import { isSameName } from '../accounts';
@@ -106,8 +106,7 @@ const answers: Answers = {
   },
 
   M_ID_UNION_SEARCH({ game }, { unionName }) {
-    // Screens write the kind behind the name.
-    const union = unionOf(game, { unionName }) ?? unionOf(game, { unionName: unionName.replace(/商会$/, '') });
+    const union = unionOf(game, { unionName }) ?? unionTitled(game, unionName);
     demand(union, refusals.noSuchUnion);
     const { memberList } = stateOf(game, union);
     return { union: recordOf(game, union), memberList };
@@ -231,8 +230,14 @@ function checkName(game: GameServer, name: string): void {
   demand(!hasUnseen(name), refusals.unreadable);
   demand(!nameFault(name), refusals.nameLength);
   checkTexts(name);
-  const isTaken = Object.values(game.commons.unions).some(({ unionName }) => isSameName(unionName, name));
-  demand(!isTaken, refusals.unionNameTaken);
+  demand(!unionTitled(game, name), refusals.unionNameTaken);
+}
+
+/** Screens write the word for a union behind its name, unless the name ends with it: "算盘" and "算盘商会" look the same. */
+function unionTitled(game: GameServer, name: string): Union | undefined {
+  const unions = Object.values(game.commons.unions);
+  const union = unions.find(({ unionName }) => isSameName(unionTitle(unionName), unionTitle(name)));
+  return union && unionOf(game, union);
 }
 
 function checkTexts(...texts: string[]): void {
