@@ -152,10 +152,14 @@ export const invest: Feature = {
     invested: { today: 0, week: 0, monday: mondayOf(now) },
   }),
   greet(session) {
-    const { game, player } = session;
-    if (player.company) regainTaps(formulas(player), player.company, game.now());
-    session.push('M_ID_INVEST_LIST', { list: player.company ? [player.company] : [] });
+    const { company } = session.player;
+    session.push('M_ID_INVEST_LIST', { list: company ? [company] : [] });
     session.push('M_ID_INVESTMENT_LEVEL_LIST', {});
+  },
+  /** A privilege card may have ended with the day, and with it the room for more taps. */
+  tellDay(session) {
+    const { company } = session.player;
+    if (company) session.push('M_ID_SYNC_INVESTMENT', { investment: ownCompany(session, company.index) });
   },
   dawn(player, now) {
     const monday = mondayOf(now);

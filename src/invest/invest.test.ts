@@ -1,8 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../tests/eventually';
+import { HOUR } from '../core/CommonTime';
 import { mainButType } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { appear, closeScreen, openScreen, pass, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -30,6 +31,18 @@ test('gold goes into a company tap by tap, and what is refused comes back', asyn
   for (let i = 0; i < 4; i++) tap('anniuBut');
   await agreed(player);
   expect([player.company!.investmentTimes, texts().includes('30/34')]).toEqual([30, true]);
+});
+
+test('taps that came back for a card end with it on both sides', async () => {
+  const weekCardEndTime = new Date().setHours(23, 59, 59, 0) / 1000;
+  const { game, player } = await openScreen(toTab(mainButType.INVEST), { player: { weekCardEndTime } });
+  game.advance(6 * HOUR);
+  await read('39/39');
+  // Both sides go by the same clock here, which the client would set too late.
+  reg.time.setServerTime(game.now() + 9 * HOUR);
+  game.advance(9 * HOUR);
+  await read('34/34');
+  expect(player.company!.investmentTimes).toBe(34);
 });
 
 test('a full company is named, pays, and makes room for the next', async () => {
