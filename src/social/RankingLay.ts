@@ -11,6 +11,7 @@ import { canWorship, hasWorshipped, heldBoard, statueOf } from '../player/worshi
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
+import { NOBODY } from '../ui/features/portraits';
 import { showMyRank } from '../ui/features/titles';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
@@ -218,7 +219,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
     const [title, name, value] = lines.map(line => html2Escape(line));
     (ui[text] as RichText).text =
       `<outline color=${EDGES[place]} width=2><size=20>${title}</size><br/><size=${this.isUnions ? 21 : 26}>${name}</size><br/><color=#FFF3B0>${value}</color></outline>`;
-    if (!row) ResMgr.clearSpf(sprite);
+    if (!row) ResMgr.loadSpf(NOBODY, sprite);
     else if (this.isUnions) ResMgr.loadSpf(`myGui/common/ranking_icon_0${place + 4}`, sprite);
     else showHead(sprite, row.headUrl ?? null);
   }

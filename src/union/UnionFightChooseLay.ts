@@ -61,9 +61,7 @@ export class UnionFightChooseLay extends Component implements Told<'UnionFightCh
 
   private fillOwn(slot: Node, entry: UnionFightTalentInfoTemp | undefined): void {
     const { commonUi, db, userMgr } = reg;
-    const head = bindUnder(slot, 'headSpr', Node);
-    head.active = entry !== undefined;
-    if (entry) commonUi.showTalentHead(head, entry.talentId);
+    commonUi.showTalentHead(bindUnder(slot, 'headSpr', Node), entry?.talentId);
     write(slot, {
       nameLab: db.TalentDB[entry?.talentId ?? 0]?.name ?? NONE,
       attriLab: entry ? userMgr.getTalentAllAttriValue(userMgr.talentList[entry.talentId]) : 0,

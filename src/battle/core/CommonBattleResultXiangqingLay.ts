@@ -29,9 +29,7 @@ export class CommonBattleResultXiangqingLay extends Component {
 
 function showDefender(row: Node, talent?: TalentTemp): void {
   const { arith, commonUi, db } = reg;
-  const head = bindUnder(row, 'headSpr', Node);
-  head.active = talent !== undefined;
-  if (talent) commonUi.showTalentHead(head, talent.talentId);
+  commonUi.showTalentHead(bindUnder(row, 'headSpr', Node), talent?.talentId);
   const texts = {
     dengjiLab: talent?.level,
     nengliLab: talent && arith.getCostStrUnitNumber(talent.curAttriValue),
