@@ -103,7 +103,7 @@ export function followUp(session: Session): void {
   openNextSystem(session);
 }
 
-const OPENING_DAYS = 7;
+export const OPENING_DAYS = 7;
 
 /** Tasks of the opening event count from their day on, and none after its end. */
 export function isDue({ openingDay }: Player, taskId: number): boolean {

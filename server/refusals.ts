@@ -24,6 +24,7 @@ export const refusals = {
   unknownCode: 111,
   codeUsed: 112,
   usedUpToday: 113,
+  eventOver: 115,
   livesThere: 116,
   plotLocked: 201,
   speedTooLow: 202,

@@ -47,7 +47,7 @@ test('a weekly activity counts, pays once, waits for the late and comes again un
 
   game.advance(DAY);
   expect(held()).toBeUndefined();
-  expect(await claim(activityId, third!.conditionId)).toBe(refusals.notNow);
+  expect(await claim(activityId, third!.conditionId)).toBe(refusals.eventOver);
   await eventually(() => expect(reg.db.ActivityDB[activityId]).toBeUndefined());
   toMonday(game);
   expect(held()!.activityId).toBeGreaterThan(activityId);

@@ -170,7 +170,7 @@ export const activities: Feature = {
   answers: {
     M_ID_ACTIVITY_GET_REWARD(session, { activityId, conditionId }) {
       const run = runsAt(session.game.now()).find(one => one.activityId === activityId);
-      demand(run, refusals.notNow);
+      demand(run, refusals.eventOver);
       session.afterwards(() => tellProgress(session));
       return isRace(run.activity) ? payRace(session, run) : payTier(session, run, conditionId);
     },

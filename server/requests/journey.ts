@@ -67,7 +67,7 @@ export const journey: Feature = {
       const { player, game } = session;
       const { journey } = player;
       const row = reg.db.TargetDB[id];
-      demand(journey && row && game.now() <= journey.systemEndTs, refusals.notNow);
+      demand(journey && row && game.now() <= journey.systemEndTs, refusals.eventOver);
       demand(id === targetOf(player).id, refusals.alreadyTaken);
       demand(reg.arith.isBigSame(measured(player, journey.step), row.param1), refusals.notDone);
       const isQuick = game.now() < journey.targetEndTs;

@@ -39,7 +39,7 @@ const answers: Answers = {
   M_ID_LUCKY_WHEEL(session) {
     const { player, game } = session;
     const run = runsAt(game.now()).find(({ activity }) => activity === wheel);
-    demand(run && isOn(run, game.now()), refusals.notNow);
+    demand(run && isOn(run, game.now()), refusals.eventOver);
     const progress = heldBy(player, run);
     const price = Number(reg.db.LUCKY_WHEEL_COST.split(';')[Number(progress.value)]);
     demand(price, refusals.usedUpToday);

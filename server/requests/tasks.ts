@@ -1,7 +1,7 @@
 import { taskStateType, taskType } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { Answers, Feature } from '../feature';
-import { isDue, newTask } from '../progress';
+import { isDue, newTask, OPENING_DAYS } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 
@@ -13,6 +13,7 @@ const answers: Answers = {
     const task = player.tasks.find(other => other.achievementId === achievementId);
     const row = reg.db.TaskDB[achievementId];
     demand(task && row, refusals.alreadyTaken);
+    demand(row.type !== SEVEN || player.openingDay <= OPENING_DAYS, refusals.eventOver);
     demand(isDue(player, achievementId), refusals.notNow);
     demand(reg.arith.isBigSame(task.param1, reg.db.AchievmentConditionDB[achievementId]?.param4), refusals.notDone);
     player.tasks = player.tasks.filter(other => other !== task);

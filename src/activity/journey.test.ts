@@ -107,5 +107,5 @@ test('the opening event goes on day by day, and its points open boxes', async ()
   game.advance(6 * DAY);
   expect(player.openingDay).toBe(8);
   const late = player.tasks.find(({ achievementId }) => reg.db.TaskDB[achievementId]?.type === 4)!;
-  expect(await claimTask(late.achievementId)).toBe(refusals.notNow);
+  expect(await claimTask(late.achievementId)).toBe(refusals.eventOver);
 });
