@@ -28,8 +28,8 @@ test('a weekly activity counts, pays once, waits for the late and comes again un
   const mine = () => reg.userMgr.activitys?.[activityId];
   await eventually(() => expect(mine()?.[0]?.value).toBe('0'));
 
-  tally(player, 'hires', 210);
-  await eventually(() => expect(mine()?.[0]?.value).toBe('210'));
+  tally(player, 'hires', 190);
+  await eventually(() => expect(mine()?.[0]?.value).toBe('190'));
   expect(reg.userMgr.isActivityIsRedByType(activityKind.TASKS)).toBe(true);
   const before = player.diamond;
   expect(await claim(activityId, first!.conditionId)).toBe(0);
@@ -38,6 +38,7 @@ test('a weekly activity counts, pays once, waits for the late and comes again un
   expect(await claim(activityId, first!.conditionId)).toBe(refusals.alreadyTaken);
   expect(await claim(activityId, third!.conditionId)).toBe(refusals.notDone);
 
+  tally(player, 'hires', 10);
   game.advance(3 * DAY);
   tally(player, 'hires', 1000);
   game.advance(1);

@@ -4,7 +4,7 @@ import { activityKind, CHOOSE_GIFT, GIFT_CHOICE, UNION_BOARD } from '../../src/p
 import { payPlace } from '../boards';
 import { FRIDAY, isRace, MONDAY, PAID, type Run, runsAt, THURSDAY, type TimedActivity, WEDNESDAY } from '../calendar';
 import type { Feature } from '../feature';
-import { heldBy, progressOf, shownValue, tellActivities, tellProgress } from '../participation';
+import { countProgress, heldBy, progressOf, shownValue, tellActivities, tellProgress } from '../participation';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -177,8 +177,13 @@ export const activities: Feature = {
   },
 
   tick(session, since) {
-    if (phasesAt(since) === phasesAt(session.game.now())) tellProgress(session);
-    else tellActivities(session);
+    if (phasesAt(since) === phasesAt(session.game.now())) {
+      tellProgress(session);
+      return;
+    }
+    // What has ended since then counts to its last second.
+    countProgress(session.player, runsAt(since), since);
+    tellActivities(session);
   },
 
   board(type, game) {
