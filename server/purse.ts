@@ -63,7 +63,10 @@ export function held(player: Player, typeId: number): Amount {
   return currency ? player[currency] : (player.items.find(item => item.itemType === typeId)?.num ?? 0);
 }
 
-/** Takes a price, or refuses and takes nothing. `ret` replaces the code that says what is lacking. */
+/**
+ * Takes a price, or refuses and takes nothing. `ret` replaces the code that says what is lacking. Nobody has to pay parts
+ * of a coin, or the last one would leave him with less than nothing.
+ */
 export function pay(session: Session, price: Prize, times: Amount = 1, ret?: number): void {
   const { player, game } = session;
   bookGold(player, game.now());
@@ -72,7 +75,7 @@ export function pay(session: Session, price: Prize, times: Amount = 1, ret?: num
     const isEnough = reg.arith.isBigSame(held(player, typeId), count);
     demand(isEnough, ret ?? lacking(typeId), typeId === ids.gold ? tellGoldSpeed : undefined);
   }
-  for (const { typeId, count } of costs) add(session, typeId, `-${count}`);
+  for (const { typeId, count } of costs) add(session, typeId, `-${reg.arith.getNumberRemoveDian(count)}`);
 }
 
 function lacking(typeId: number): number {

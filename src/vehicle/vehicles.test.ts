@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import type { Player } from '../../server/player';
+import { ask } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
@@ -116,6 +117,13 @@ test('a reroll that makes the driver stronger is taken, or thrown away on purpos
   expect(player.vehicles[0]!.list[0]).toEqual({ pos: 0, skillId, value });
   expect(reg.userMgr.vehicleList[1]!.list[0]).toEqual({ pos: 0, skillId, value });
   await speedAgrees(player);
+});
+
+test('a reroll takes whole coins, so that the last one leaves no debt', async () => {
+  const vehicles = [record(1, STAR_CAR, { modifyTimes: 3 })];
+  const { player } = await openScreen(() => reg.commonUi.createVehicleLay(1), { player: { vehicles } });
+  await ask(reg.pb.M_ID_VEHICLE_MODIFY_DATA, { vehicleId: 1, pos: 0, customModify: false });
+  expect(player.gold).toMatch(/^\d+$/);
 });
 
 test('masterly skills open one more slot', async () => {
