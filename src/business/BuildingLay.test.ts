@@ -2,13 +2,16 @@ import { expect, onTestFinished, test } from 'vitest';
 import { ErJiFingerDB, NoviceGuidesDB } from '../../assets/tables/guides';
 import { refusals } from '../../server/refusals';
 import { eventually } from '../../tests/eventually';
+import { textOf } from '../../tests/sight';
 import { reg, type Screens } from '../core/registry';
 import { engine } from '../engine';
-import { appear, closeScreen, openScreen, pass, tap } from '../ui/testing';
+import { FIRST_BUILDING } from '../player/buildings';
+import { promisedGold } from '../player/invest';
+import { appear, closeScreen, openScreen, pass, see, tap } from '../ui/testing';
 import prefab from './BuildingLay.prefab';
 
 const SCREEN = 'BuildingLay';
-const BARBER = 200600;
+const [BARBER, TEN_AT_ONCE] = [200600, 12];
 
 test('the guides point at buttons that are there', () => {
   const screen = engine.instantiate(prefab);
@@ -78,6 +81,19 @@ test('a building is put up, staffed and raised, and gets its talents', async () 
   await appear('recallBut');
   tap('recallBut');
   await until({ talentIds: [] });
+});
+
+test('the price of ten hires at once is what they take', async () => {
+  onTestFinished(closeScreen);
+  const open = () => reg.commonUi.createBuildLay(reg.userMgr.buildList[FIRST_BUILDING]);
+  await openScreen(open, { player: { identityId: TEN_AT_ONCE } });
+  const price = () => textOf(see('staffPriceLab'));
+  const forOne = price();
+  tap('selectLianTog');
+  const forTen = price();
+  expect(forTen).not.toBe(forOne);
+  tap('zhaomuBut');
+  expect(reg.arith.getCostStrUnitNumber(promisedGold(reg.userMgr))).toBe(forTen);
 });
 
 const gone = (screen: keyof Screens) =>

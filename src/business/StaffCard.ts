@@ -24,15 +24,17 @@ export class StaffCard extends Component {
   override onLoad(): void {
     const { selectLianTog, tenCoverBut, zhaomuBut } = this.ui;
     selectLianTog.checked = reg.userMgr.buildIsMultiZhao;
+    selectLianTog.node.on('toggle', () => this.show(this.orders));
     onTap(tenCoverBut.node, () => this.tellWhoHiresTen());
     onTap(zhaomuBut.node, () => this.hire());
   }
 
+  /** The price is that of the next tap, which may hire ten. */
   show(orders: StaffOrders): void {
     const { staffLab, staffPriceLab, tenCoverBut } = this.ui;
     this.orders = orders;
     staffLab.text = orders.staffNum;
-    staffPriceLab.text = reg.arith.getCostStrUnitNumber(orders.zhaoMuGold);
+    staffPriceLab.text = reg.arith.getCostStrUnitNumber(orders.next(this.wanted).curCost);
     staffPriceLab.node.color = orders.isPayable ? color.text.onLight : color.bad.onLight;
     tenCoverBut.node.active = !this.isCanUp;
   }
@@ -49,10 +51,14 @@ export class StaffCard extends Component {
     return userMgr.isCanAddByIdentityType(db.StatusDB[userMgr.identityId], ZHAOMU);
   }
 
+  private get wanted(): number {
+    return this.ui.selectLianTog.checked && this.isCanUp ? TEN : 1;
+  }
+
   private hire(): void {
     const { audioMgr, userMgr } = reg;
     userMgr.buildIsMultiZhao = this.ui.selectLianTog.checked;
-    if (!this.orders.add(userMgr.buildIsMultiZhao && this.isCanUp ? TEN : 1)) return;
+    if (!this.orders.add(this.wanted)) return;
     this.show(this.orders);
     audioMgr.playSFX(audioMgr.SOUND_PATH_BUILD_STAFF);
     this.onHired?.();

@@ -43,20 +43,26 @@ export class StaffOrders {
     return reg.arith.isBigSame(freeGold(reg.userMgr), this.zhaoMuGold);
   }
 
-  /** Hires so many, or as many as the gold allows. Without gold for one the player reads where to get it. */
-  add(wanted: number): boolean {
-    const { arith, goods, userMgr } = reg;
-    const curNum = freeGold(userMgr);
-    let curCost = this.zhaoMuGold;
-    if (isUnsure(userMgr, curCost)) return false;
-    if (!userMgr.isEnoughItemNum({ itemType: goods.PRIZE_GOLD_ID, num: curCost, curNum, isGoTo: true })) return false;
-    let count = 1;
+  /** What the next tap hires when it may hire so many: as many as the gold allows, at least one. */
+  next(wanted: number): Batch {
+    const { arith, userMgr } = reg;
+    const gold = freeGold(userMgr);
+    let [curCost, count] = [this.zhaoMuGold, 1];
     for (; count < wanted; count++) {
       const cost = arith.add(curCost, userMgr.getBuildStaffCost(this.buildingId, this.staffNum + count));
-      if (arith.isSmall(curNum, cost)) break;
+      if (arith.isSmall(gold, cost)) break;
       curCost = cost;
     }
-    this.book.add({ curCost, count });
+    return { curCost, count };
+  }
+
+  /** Without gold for one the player reads where to get it. */
+  add(wanted: number): boolean {
+    const { goods, userMgr } = reg;
+    const batch = this.next(wanted);
+    const price = { itemType: goods.PRIZE_GOLD_ID, num: batch.curCost, curNum: freeGold(userMgr), isGoTo: true };
+    if (isUnsure(userMgr, batch.curCost) || !userMgr.isEnoughItemNum(price)) return false;
+    this.book.add(batch);
     return true;
   }
 
