@@ -17,13 +17,15 @@ test('a manager is hired for his card, and a promotion that fails is not celebra
   expect(exp).toBeGreaterThan(0);
   onTestFinished(() => void vi.restoreAllMocks());
   const celebrated = vi.spyOn(reg.fun, 'addNodeAndCreateSpineAction');
+  // The player's new place among the richest may be celebrated meanwhile.
+  const promotion = expect.objectContaining({ path: 'ui005/ui005' });
   // Fails once, and then succeeds.
   seed(43);
   tap('updateBut');
   await eventually(() => expect(tips).toEqual(['这次没有成功，再试一次吧']));
-  expect(celebrated).not.toHaveBeenCalled();
+  expect(celebrated).not.toHaveBeenCalledWith(promotion);
   await appear('updateBut');
   tap('updateBut');
-  await eventually(() => expect(celebrated).toHaveBeenCalled());
+  await eventually(() => expect(celebrated).toHaveBeenCalledWith(promotion));
   expect(tips).toHaveLength(1);
 });
