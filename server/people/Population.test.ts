@@ -94,6 +94,21 @@ test('while the server is off guests come who were invited, and races end on the
   vi.useRealTimers();
 });
 
+test('a server that was stopped just after midnight does not live the end of the day before once more', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'town-'));
+  const game = new GameServer({ folder });
+  game.advance(reg.time.getCurZeroTime(game.now()) + DAY - 20 - game.now());
+  game.advance(40);
+  const [classid] = Object.keys(reg.db.UniversityClassDB);
+  game.commons.college.classes = { [classid!]: [] };
+  await game.close();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + (DAY - HOUR) * 1000 });
+  const later = new GameServer({ folder });
+  expect(later.commons.college.classes).toHaveProperty(classid!);
+  await later.close();
+  vi.useRealTimers();
+});
+
 test('whoever leads a union leads it on when the server was off for longer than he may stay away', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'town-'));
   const game = new GameServer({ folder });
