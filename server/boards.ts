@@ -165,16 +165,20 @@ export function placeOf<T>(board: T[], isOwn: (entry: T) => boolean): number {
   return place < 0 ? UNRANKED : place + 1;
 }
 
-/** Pays somebody for his place in a race between players, or between unions; the answer to his claim. */
-export function payPlace(session: Session, rows: readonly ActivityCondition[], isUnions: boolean) {
-  const { game, player } = session;
+/** What somebody has won in a race between players, or between unions. */
+export function wonBy(game: GameServer, player: Player, rows: readonly ActivityCondition[], isUnions: boolean) {
   const { activityId } = rows[0]!;
   const unions = isUnions ? localUnions(game, player, activityId) : [];
   const rank = isUnions
     ? placeOf(unions, ({ members }) => members.includes(player))
     : playerBoard(game, player, activityId).myRank;
   const isPresident = isUnions ? unions[rank - 1]?.master === player : undefined;
-  const prize = rewardOf((isUnions ? unionTiers : playerTiers)(rows), rank, isPresident);
+  return { prize: rewardOf((isUnions ? unionTiers : playerTiers)(rows), rank, isPresident), isPresident };
+}
+
+/** Pays him for it; the answer to his claim. */
+export function payPlace(session: Session, rows: readonly ActivityCondition[], isUnions: boolean) {
+  const { prize, isPresident } = wonBy(session.game, session.player, rows, isUnions);
   demand(prize, refusals.notNow);
   earn(session, prize);
   return { isPresidentReward: isPresident ?? false };

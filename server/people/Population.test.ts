@@ -9,7 +9,9 @@ import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { register } from '../accounts';
+import { runsAt } from '../calendar';
 import { GameServer } from '../GameServer';
+import { countProgress } from '../participation';
 import { type Served, serve } from '../serve';
 import { FIRST_ID } from './Population';
 
@@ -76,10 +78,12 @@ test('whoever starts the server finds what the town has done in the last hour', 
   await game.close();
 });
 
-test('while the server is off guests come who were invited, and races end on their day', async () => {
+test('while the server is off guests come who were invited, and races end on their day and pay', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'town-'));
   const game = new GameServer({ folder });
-  const { playerId: masterId } = register(game, { userName: 'demo' });
+  const host = register(game, { userName: 'demo' });
+  const masterId = host.playerId;
+  countProgress(host, runsAt(game.now()), game.now());
   const endTs = game.now() + 2 * HOUR;
   game.commons.banquets.push({ tableId: 1, tableType: banquetType.PUBLIC, masterId, endTs, seats: [] });
   await game.close();
@@ -90,6 +94,7 @@ test('while the server is off guests come who were invited, and races end on the
   const thursday = reg.time.getCurZeroTime(later.now() - 4 * DAY);
   const champions = Object.values(later.commons.halls).flat();
   expect(champions.filter(({ enterTime }) => enterTime === thursday)).toHaveLength(1);
+  expect(later.find(masterId)!.letters.map(({ title }) => title)).toContain('赚速大赛的奖励');
   await later.close();
   vi.useRealTimers();
 });
