@@ -118,10 +118,7 @@ export class GameControl {
     reg.audioMgr = new AudioMgr();
     reg.audioMgr.init();
     reg.gameNetMgr = new GameNetMgr();
-    // A phone that sleeps stops the clock by which the server's time goes on.
-    engine.onShow(() => {
-      if (WebNet.connected) WebNet.ping();
-    });
+    engine.onShow(() => WebNet.wake());
     this.joinChannel();
     retry(() => import('../core/ShieldStrData'), this.offerReload).then(({ ShieldStrData }) => {
       reg.dirty = ShieldStrData;
