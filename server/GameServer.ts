@@ -174,8 +174,13 @@ export class GameServer {
     await this.store.close();
   }
 
-  /** The machine may have slept. Whoever was here then is told of the present only. */
+  /** The machine may have slept. Whoever was here then is told of the present only, and after days he comes anew. */
   private wake(): void {
+    if (this.now() > this.lastTick + DAY) {
+      const sleepers = this.present;
+      this.sessions.clear();
+      for (const session of sleepers) session.close();
+    }
     if (!this.sessions.size) this.catchUp();
     this.tick();
   }

@@ -114,6 +114,17 @@ test('a server that was stopped just after midnight does not live the end of the
   vi.useRealTimers();
 });
 
+test('whoever is online when the machine falls asleep for days has been away', async () => {
+  const { game } = served;
+  const { player } = await secondPlayer(served, '合上盖子的人');
+  const asleep = { lastSeen: player.lastSeen, gold: player.gold };
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 5 * DAY * 1000 });
+  await eventually(() => expect(player.letters.map(({ title }) => title)).toContain('赚速大赛的奖励'));
+  expect(game.online(player.playerId)).toBeUndefined();
+  expect(player).toMatchObject(asleep);
+  vi.useRealTimers();
+});
+
 test('whoever leads a union leads it on when the server was off for longer than he may stay away', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'town-'));
   const game = new GameServer({ folder });
