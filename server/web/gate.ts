@@ -3,7 +3,7 @@ import type { Player } from '../player';
 
 /** Who gets in: pages of known hosts, and whoever holds the ticket that his login was given. */
 
-/** Other names of this machine, and hosts whose pages may play here: `PAGE_HOSTS=town.example,www.town.example npm start` */
+/** Other names of this machine, and hosts whose pages may play here: `PAGE_HOSTS=town.example,www.town.example npm run play` */
 const others = () =>
   (process.env['PAGE_HOSTS'] ?? '')
     .split(/[\s,]+/)
