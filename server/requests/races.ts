@@ -155,12 +155,13 @@ function closeRaces(game: GameServer, since: number): void {
 /** While the server was off nobody could claim what he had won. */
 function sendPrizes(game: GameServer, { activity, activityId, tiers }: Run): void {
   const { activityName, childType } = activity;
+  const isUnions = childType === UNION_BOARD;
+  const title = `${activityName}的${isUnions ? '商会' : '个人'}奖励`;
   const content = `亲爱的老板：<br/>“${activityName}”已经收场，领奖那天偏偏停了电，奖励给您寄来了。`;
   for (const player of game.players.all) {
-    const held = player.timed[activityId];
-    if (!held || Object.keys(held.taken).length) continue;
-    const { prize: won } = wonBy(game, player, tiers, childType === UNION_BOARD);
-    if (won) sendLetter(game, player, { title: `${activityName}的奖励`, content, prize: won });
+    if (!player.timed[activityId]) continue;
+    const { prize: won } = wonBy(game, player, tiers, isUnions);
+    if (won) sendLetter(game, player, { title, content, prize: won });
   }
 }
 
