@@ -38,13 +38,13 @@ const Tier = ({ name, isFirst = false }: { name: string; isFirst?: boolean }) =>
       name="goodLay"
       parts={[part(PrizeSlots)]}
       width={isFirst ? 440 : 590}
-      height={92}
+      height={78}
       gap={8}
       x={isFirst ? -75 : 0}
-      y={isFirst ? -22 : -19}
+      y={isFirst ? -15 : -20}
     >
       {CELLS.map(cell => (
-        <GoodsCell name={`good${cell}`} side={isFirst ? 78 : 84} active={false} />
+        <GoodsCell name={`good${cell}`} side={78} active={false} />
       ))}
     </Grid>
     {isFirst && (
