@@ -12,7 +12,8 @@ const cell = ({ light, base, deep }: Tone) =>
       rim(2, 2, 104, 104, 20, '#fff', 2.5, 0.45) +
       rect(7, 7, 94, 94, 16, gradient(['#FFFFFF', light])) +
       circle(54, 50, 38, '#fff', 'opacity=".6"'),
-    [30, 30, 30, 30],
+    // Most are drawn smaller, and a broad middle would then be squeezed until its edge goes pale.
+    [50, 50, 50, 50],
   );
 
 const card = ({ light, base, deep }: Tone) =>
