@@ -25,8 +25,10 @@ const Strip = ({ ink, ...edge }: { ink: string; top?: number; bottom?: number })
 /** The town behind the scenes before the game. A deployment may bring pictures of its own; see `initLoadingImages`. */
 export const Scenery = () => (
   <Full name="MainBgLay">
-    <Strip ink={color.background.sky} top={0} />
-    <Strip ink={color.moor.night} bottom={0} />
+    <Full name="rim">
+      <Strip ink={color.background.sky} top={0} />
+      <Strip ink={color.moor.night} bottom={0} />
+    </Full>
     <Picture name="sign_img_02" path="myGui/loadingscene/town" {...SCENE} />
     <Neighbourhood />
     <Picture name="top" path="myGui/loadingscene/bg_2_1" y={420} />

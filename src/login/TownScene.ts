@@ -9,6 +9,7 @@ export class TownScene extends Component {
     ren: Sprite,
     sign_img_02: Sprite,
     sides: Node,
+    rim: Node,
     banHouLab: Node,
   });
 
@@ -21,13 +22,16 @@ export class TownScene extends Component {
   /** A deployment may name its own logo, figure and background. */
   initLoadingImages(): void {
     const { pageVars, resMgr } = reg;
-    const { top, ren, sign_img_02, sides } = this.backdrop;
-    const load = (name: string, sprite: Sprite) => resMgr.loadNetSpf(pageVars.getPageVarAsString(name), sprite);
+    const { top, ren, sign_img_02, sides, rim } = this.backdrop;
+    const load = (name: string, sprite: Sprite, shown = () => {}) =>
+      resMgr.loadNetSpf(pageVars.getPageVarAsString(name), sprite, shown);
     const hasLogo = pageVars.getPageVarAsBoolean(pageVars.PV_HAS_LOGO, true);
     if (hasLogo && pageVars.hasPageVar(pageVars.PV_LOGO)) load(pageVars.PV_LOGO, top);
     if (pageVars.hasPageVar(pageVars.PV_LOADING)) load(pageVars.PV_LOADING, ren);
     if (!pageVars.hasPageVar(pageVars.PV_BG)) return;
-    load(pageVars.PV_BG, sign_img_02);
-    sides.active = false;
+    load(pageVars.PV_BG, sign_img_02, () => {
+      // They go on where the town's own picture ends.
+      for (const part of [sides, rim]) part.active = false;
+    });
   }
 }
