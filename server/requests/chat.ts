@@ -4,6 +4,7 @@ import { MOST_LETTERS } from '../../src/player/chat';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { stopNotice } from '../notice';
+import { Pace } from '../Pace';
 import { deliver } from '../payments';
 import { deliverTalk, lineTo, talkOf } from '../people/talks';
 import { answerOf, gaps, type Line, lineAmongMembers, lineOf, speaker } from '../people/voice';
@@ -28,8 +29,8 @@ const TEST_STOP = '@stop';
 /** What masters of other servers may do here is no talk, and nothing that this one does. */
 const COMMAND = /^@(coin|cash|build|recruit|blv|pass|item) /;
 const MOST_LINES = 50;
-/** Seconds between two lines of one writer, and how many may come in one breath. */
-const [BREATH, AT_ONCE] = [3, 3];
+/** Of one writer's lines. */
+const pace = new Pace(3, 3);
 /** Seconds in which a friend among the made-up people has his answer. */
 const THOUGHT = 4;
 /** Seconds for which their last line stands, in the town and among the members of a union; at most twice as long. */
@@ -40,15 +41,10 @@ const EARLIER = 8;
 const MOST_NEWS = 3;
 const [TALK, INVITATION] = [0, 1];
 
-/** When each has drawn breath again. */
-const breaths = new WeakMap<Player, number>();
-
-function checkLine({ game, player }: Session, line: string): void {
+function checkLine(session: Session, line: string): void {
   demand([...line].length <= MOST_LETTERS, refusals.notNow);
   demand(isReadable(line), refusals.unreadable);
-  const rested = Math.max(game.now(), breaths.get(player) ?? 0);
-  demand(rested < game.now() + BREATH * AT_ONCE, refusals.tooFast);
-  breaths.set(player, rested + BREATH);
+  pace.keep(session);
 }
 
 const hasJustInvited = ({ game, player: { playerId } }: Session, friend: number) =>

@@ -1,16 +1,19 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { DAY } from '../../src/core/CommonTime';
+import { DAY, MINUTE } from '../../src/core/CommonTime';
 import { cardType } from '../../src/core/enums/goods';
+import { unionPositionType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import { investingOf } from '../../src/player/companies';
 import { ask, bindClient, logIn, logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { register } from '../accounts';
+import { dayOf } from '../day';
 import { establish } from '../people/established';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { newVehicle } from '../roster';
+import { SEATS } from '../seats';
 import { type Served, serve } from '../serve';
 
 /** What no honest client sends. */
@@ -46,7 +49,10 @@ test('at the stroke of midnight the reward of the new day is paid once', async (
   for (let cars = 0; cars < 40; cars++) player.vehicles.push(newVehicle(player, best.ID));
   Object.assign(player, { goldSpeed: '9'.repeat(30), lifelongCardEndTime: 2 ** 31 - 1 });
   player.identityGetRewardTime = player.lastGetLifelongCardTime = player.looseMoneyTime = game.now();
-  vi.spyOn(game, 'now').mockReturnValue(reg.time.getCurZeroTime(game.now()) + DAY);
+  const midnight = reg.time.getCurZeroTime(game.now()) + DAY;
+  // The pulse of the world would begin the day, and reckon up what he really earns.
+  player.day = dayOf(midnight);
+  vi.spyOn(game, 'now').mockReturnValue(midnight);
   const twice = async (claim: () => Promise<{ ret: number }>) => [(await claim()).ret, (await claim()).ret];
   expect({
     identity: await twice(() => ask(reg.pb.M_ID_IDENTITY_GET_REWARD)),
@@ -118,4 +124,30 @@ test('what has not opened yet brings nothing', async () => {
     await ask(reg.pb.M_ID_FIGHT_WORLD_BOSS, { talantId: player.talents[0]!.talentId, flag: 0 }),
   ];
   expect(answers.map(({ ret }) => ret)).toEqual(Array(4).fill(refusals.notOpen));
+});
+
+test('nobody keeps everybody else busy with what costs him nothing', async () => {
+  const { game } = served;
+  const house = Math.max(...Object.keys(SEATS).map(Number));
+  const talentIds = player.talents.slice(0, 1).map(({ talentId }) => talentId);
+  const sitDown = async () => {
+    const { ret } = await ask(reg.pb.M_ID_ROB_RICH_AREA, { richareaId: house, talentIds, enemyUserId: 0 });
+    await ask(reg.pb.M_ID_RULLOUT_RICH_AREA, { id: house });
+    return ret;
+  };
+  const [union] = Object.values(game.commons.unions);
+  Object.assign(player, { unionName: union!.unionName });
+  player.member.position = unionPositionType.DEPUTY_MASTER;
+  const { unionName: name, weiXin: weixin, qqMessage: qq, outNotice } = union!;
+  const shout = async () => {
+    const texts = { name, weixin, qq, outNotice, innerNotice: '喂', isAllowRandomJoin: true };
+    return (await ask(reg.pb.M_ID_UNION_MODIFY, texts)).ret;
+  };
+  for (const act of [sitDown, shout]) {
+    const results = new Set<number>();
+    for (let times = 0; times < 70; times++) results.add(await act());
+    expect(results).toEqual(new Set([0, refusals.tooFast]));
+    game.advance(MINUTE);
+    expect(await act()).toBe(0);
+  }
 });

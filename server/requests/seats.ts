@@ -6,6 +6,7 @@ import { OWN_SQUARE } from '../../src/player/seats';
 import { LARGEST } from '../../src/player/values';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
+import { Pace } from '../Pace';
 import { moveIn, visitSeats } from '../people/seatHolders';
 import type { Player } from '../player';
 import { count } from '../progress';
@@ -19,6 +20,9 @@ const MOST = 6;
 const SQUARE = 10;
 /** Records in one part of a long list. */
 const PART = 300;
+
+/** Of sitting down where nobody sits: it costs nothing, and every open map is drawn anew for it. */
+const pace = new Pace(3, 10);
 
 const answers: Answers = {
   M_ID_RICH_STATION_PLAYER_NUM({ game }) {
@@ -53,6 +57,7 @@ const answers: Answers = {
     const team = teamFor(session, talentIds);
     const user = formulas(player);
     demand(user.getDATalentAllAttriValue(talentIds) >= seat.static.attriLimit, refusals.tooWeak);
+    if (!holder) pace.keep(session);
     const price = user.getBAToBattleCost(talentIds, battleType.RICH);
     if (price) pay(session, `${ids.diamonds}=${price}`);
     for (const talent of team.filter(({ richareaFightTimes }) => !richareaFightTimes)) {

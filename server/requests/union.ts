@@ -22,6 +22,7 @@ import {
   succeed,
   tellRequests,
 } from '../membership';
+import { Pace } from '../Pace';
 import { oldUnions } from '../people/oldUnions';
 import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
@@ -205,11 +206,16 @@ const answers: Answers = {
   },
 };
 
+/** Of a leader's decisions: all members hear of each, and some have many requests to answer. */
+const pace = new Pace(1, 60);
+
 /** The union that the player may decide for. */
-export function ledBy({ game, player }: Session): Union {
+export function ledBy(session: Session): Union {
+  const { game, player } = session;
   const union = unionOf(game, player);
   demand(union, refusals.noUnion);
   demand(player.member.position <= DEPUTY_MASTER, refusals.notYourPost);
+  pace.keep(session);
   return union;
 }
 

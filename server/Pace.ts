@@ -1,0 +1,20 @@
+import type { Player } from './player';
+import { demand, refusals } from './refusals';
+import type { Session } from './Session';
+
+/** How often somebody may do what others hear of: so many times in one breath, then once in so many seconds. */
+export class Pace {
+  /** When each has drawn breath again. */
+  private readonly rested = new WeakMap<Player, number>();
+
+  constructor(
+    private readonly seconds: number,
+    private readonly atOnce: number,
+  ) {}
+
+  keep({ game, player }: Session): void {
+    const rested = Math.max(game.now(), this.rested.get(player) ?? 0);
+    demand(rested < game.now() + this.seconds * this.atOnce, refusals.tooFast);
+    this.rested.set(player, rested + this.seconds);
+  }
+}
