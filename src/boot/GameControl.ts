@@ -176,8 +176,14 @@ export class GameControl {
       content: '游戏资源加载失败，请检查网络后重试。',
       rightData: { name: Lang.get('loadScene_reloadBtn_lab'), fun: () => location.reload() },
     };
-    CommonUi.createDialogInfo(question);
-    return () => CommonUi.takeBackDialog(question);
+    let isSettled = false;
+    // On a slow line the dialog itself may come after what it asks about.
+    const ask = () => isSettled || CommonUi.createDialogInfo(question);
+    reg.resMgr.loadPre('prefabs/Dialog', ask, ask);
+    return () => {
+      isSettled = true;
+      CommonUi.takeBackDialog(question);
+    };
   }
 
   private handleError(message: string, error: unknown): void {

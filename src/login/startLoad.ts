@@ -24,6 +24,7 @@ const PATIENCE = 15;
 /** The first scene: settles the page's variables, starts the services, and opens the login. */
 export class startLoad extends TownScene {
   state: LoadState = loadState.STATE_LOAD_INIT;
+  private takeBack = () => {};
   private readonly ui = bind(this, { verLab: Label });
 
   /** One step a frame. States without one wait for an answer. */
@@ -42,6 +43,10 @@ export class startLoad extends TownScene {
 
   override start(): void {
     for (const path of FOR_TROUBLE) reg.resMgr.loadPre(path, () => {});
+  }
+
+  override onDestroy(): void {
+    this.takeBack();
   }
 
   override update(): void {
@@ -81,7 +86,9 @@ export class startLoad extends TownScene {
     reg.game.init();
     if (!globalThis.sdk || !reg.db.isLoad) return loadState.STATE_LOAD_LOGIN;
     reg.commonUi.runNewScene('register');
-    this.scheduleOnce(reg.game.offerReload, PATIENCE);
+    this.scheduleOnce(() => {
+      this.takeBack = reg.game.offerReload();
+    }, PATIENCE);
     return loadState.STATE_LOAD_INTO_END;
   }
 }
