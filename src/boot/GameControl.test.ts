@@ -85,3 +85,18 @@ test('a scene that does not load comes by itself later, and a player who waits l
   expect(takeBack).toHaveBeenCalledWith(ask.mock.calls[0]![0]);
   vi.useRealTimers();
 });
+
+test('a new page is not offered any more when what was missing comes before the dialog', () => {
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReset().mockReturnValue();
+  let arrive = () => {};
+  vi.spyOn(reg.resMgr, 'loadPre').mockImplementation((_, loaded) => {
+    arrive = () => loaded({ path: '', spec: spec('Canvas') });
+  });
+  const takeBack = game.offerReload();
+  takeBack();
+  arrive();
+  expect(ask).not.toHaveBeenCalled();
+  game.offerReload();
+  arrive();
+  expect(ask).toHaveBeenCalledOnce();
+});
