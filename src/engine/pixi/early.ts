@@ -16,8 +16,8 @@ export const CARD = { alpha: false, antialias: false, stencil: true };
 export const tell = (files: string[]) =>
   `globalThis.further=${JSON.stringify(files)}.map(file=>new URL(file,import.meta.url).href);`;
 
-/** Milliseconds for the first pictures; then they are asked for anew. */
-const LONGEST = 20_000;
+/** Milliseconds after which a first picture that was never answered frees its line. */
+const LONGEST = 60_000;
 
 /** Fetches the pictures and wakes the graphics card, which takes its time. */
 export const begin = (pictures: string) => `{
@@ -36,7 +36,10 @@ export const begin = (pictures: string) => `{
 export function fetchImage(url: string): Promise<ImageBitmap> {
   const image = globalThis.early?.[url];
   delete globalThis.early?.[url];
-  return image?.catch(() => decoded(url)) ?? decoded(url);
+  if (!image) return decoded(url);
+  // On a slow line it comes with the scripts, of which the last are there by now.
+  const silence = new Promise<never>((_, fail) => setTimeout(fail, SILENCE));
+  return Promise.race([image, silence]).catch(() => decoded(url));
 }
 
 const decoded = async (url: string) => createImageBitmap(await get(url, answer => answer.blob()));
