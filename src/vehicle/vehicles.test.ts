@@ -172,6 +172,7 @@ test('a vehicle has one driver, and a driver one vehicle', async () => {
   await appear('次数不足');
   tap('确定');
   await eventually(() => expect(player.diamond).toBeLessThan(diamond));
+  await appear('talentUpdateLay');
   await speedAgrees(player);
 
   reg.commonUi.createVehicleEqupLay(DRIVER);
