@@ -175,7 +175,13 @@ export class VehicleShowLay extends Component {
   private addPower(): void {
     const { commonUi, fun, userMgr } = reg;
     if (userMgr.vehiclePower < userMgr.getMaxPower()) fun.AddPower();
-    else commonUi.createShowTipInfo('体力已达到最大值');
+    else
+      commonUi.createDialogInfo({
+        title: '提示',
+        content: '<color=#6f370a>体力已达到最大值，购买无法增加，是否继续购买？</color>',
+        leftData: { name: '取消' },
+        rightData: { name: '确定', fun: () => fun.AddPower() },
+      });
   }
 
   /** First a car that waits has to be taken home. */

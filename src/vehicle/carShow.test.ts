@@ -79,6 +79,16 @@ test('visits cost power and luck, which come back with time and for money', asyn
   expect(vehicleviewcost.map(({ value }) => value)).toEqual([3, 100]);
 });
 
+test('who has all his power may buy a drink for later', async () => {
+  const { player } = await openScreen(openShow, { player: { items: [] } });
+  tap('addPowerBut');
+  await appear('确定');
+  tap('确定');
+  await appear('购 买');
+  tap('购 买');
+  await eventually(() => expect(player.items.map(({ itemType }) => itemType)).toEqual([ids.showEnergy]));
+});
+
 const ask = () =>
   new Promise<{ vehicleviewcost: { value: number }[] }>(answered =>
     reg.net.sendPbMsg(reg.pb.M_ID_VEHICLESHOW_Info, null, answered),
