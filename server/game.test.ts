@@ -8,6 +8,7 @@ import type { BodyOf, MessageId } from '../src/net/messages';
 import { OWN_SQUARE } from '../src/player/seats';
 import { ask, bindClient, logIn, logOut } from '../tests/client';
 import { eventually } from '../tests/eventually';
+import { leapWhile } from '../tests/leapWhile';
 import { register } from './accounts';
 import { festivalAt } from './calendar';
 import type { Player } from './player';
@@ -251,11 +252,11 @@ test('what is lit at festivals is kept until there is one', async () => {
     const { itemId } = player.items.find(({ itemType }) => itemType === ids.sparkler)!;
     return ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: 0 });
   };
-  while (festivalAt(game.now())) game.advance(DAY);
+  leapWhile(game, now => festivalAt(now) > 0);
   const { curScore } = player;
   expect(await light()).toMatchObject({ ret: refusals.noFestival });
   expect(player.curScore).toBe(curScore);
-  while (!festivalAt(game.now())) game.advance(DAY);
+  leapWhile(game, now => !festivalAt(now));
   expect(await light()).toMatchObject({ ret: 0 });
 });
 
@@ -266,8 +267,8 @@ test('a pack of a festival that is paid for as it ends is delivered, and none af
     const order = ({ id }: { id: number }) => ask(reg.pb.M_ID_SEND_WORLD_TALK, { content: `@pay ${id}`, type: 0 });
     return (await Promise.all(packs.map(order))).filter(({ ret }) => ret === 0).length;
   };
-  while (!festivalAt(game.now())) game.advance(DAY);
-  while (festivalAt(game.now())) game.advance(DAY);
+  leapWhile(game, now => !festivalAt(now));
+  leapWhile(game, now => festivalAt(now) > 0);
   expect(await buy()).toBe(1);
   game.advance(DAY);
   expect(await buy()).toBe(0);

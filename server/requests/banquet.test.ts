@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { DAY, HOUR } from '../../src/core/CommonTime';
+import { HOUR } from '../../src/core/CommonTime';
+import { leapWhile } from '../../tests/leapWhile';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { festivalAt } from '../calendar';
 import { refusals } from '../refusals';
@@ -21,9 +22,9 @@ test('a banquet keeps its rules, and pays a host who has left', async () => {
   const open = async (tableType = 2) => (await host.ask('M_ID_PARTY_OPEN', { tableType })).ret;
   const invite = async (type: number) => (await host.ask('M_ID_PARTY_INVITE', { type })).ret;
 
-  while (festivalAt(game.now())) game.advance(DAY);
+  leapWhile(game, now => festivalAt(now) > 0);
   expect(await open()).toBe(refusals.notOpenNow);
-  while (!festivalAt(game.now())) game.advance(DAY);
+  leapWhile(game, now => !festivalAt(now));
   expect(await open()).toBe(refusals.notDone);
   host.player.celebrated += 400;
   expect(await open(3)).toBe(refusals.notNow);

@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { festivalAt, runsAt } from '../../server/calendar';
 import { eventually } from '../../tests/eventually';
+import { leapWhile } from '../../tests/leapWhile';
 import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, Label } from '../engine';
@@ -18,8 +19,8 @@ async function openFestival(player = {}) {
   const { game } = played;
   const race = () =>
     runsAt(game.now()).find(run => run.activity.activityType === LANTERNS && run.activity.childType === 1);
-  while (festivalAt(game.now()) === LANTERNS) game.advance(DAY);
-  while (festivalAt(game.now()) !== LANTERNS) game.advance(DAY);
+  leapWhile(game, now => festivalAt(now) === LANTERNS);
+  leapWhile(game, now => festivalAt(now) !== LANTERNS);
   // The client may still have the one before.
   await eventually(() => expect(reg.db.ActivityDB[race()!.activityId]).toBeTruthy());
   createActivityCommonLay();
@@ -64,8 +65,11 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
   await eventually(() => {
     pass(0.1);
     expect(see('rewardBtn').get(Button)!.interactable).toBe(true);
+    // The screen beneath closes by itself, which keeps the finger off for a moment.
+    expect(tips).toContain('活动已结束');
   });
   expect(see('rankLab').get(Label)!.text).toBe('1');
+  await appear('rewardBtn');
   tap('rewardBtn');
   await read('已领取');
   expect(player.diamond).toBeGreaterThan(diamond);

@@ -2,11 +2,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { prize } from '../../../assets/tables/ids';
 import { isOn, runsAt } from '../../../server/calendar';
 import { seed } from '../../../server/draws';
-import type { GameServer } from '../../../server/GameServer';
 import { earn } from '../../../server/purse';
 import { eventually } from '../../../tests/eventually';
+import { leapWhile } from '../../../tests/leapWhile';
 import { find } from '../../../tests/sight';
-import { DAY } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { WAIT_OUT_TIME } from '../../net/ReplyQueue';
 import { createLuckPoolLay } from '../../ui/openers/offers';
@@ -67,12 +66,12 @@ test('a lost answer leaves nobody before the pool for longer than the cover', as
   expect(pool.showPlayerEffect).toBe(false);
 });
 
-const isHere = (game: GameServer) => runsAt(game.now()).some(run => run.activity.id === 101 && isOn(run, game.now()));
+const isHere = (now: number) => runsAt(now).some(run => run.activity.id === 101 && isOn(run, now));
 
 /** Before the wheel, on a day on which it is in town. */
 async function openWheel() {
   const { game, player } = await openScreen(createLuckPoolLay, { player: { diamond: 5000 } });
-  while (!isHere(game)) game.advance(DAY);
+  leapWhile(game, now => !isHere(now));
   await eventually(() => {
     reg.ui.luckPoolLay?.loopUpdate();
     pass(0.1);
@@ -90,7 +89,7 @@ async function openWheel() {
 test('a wheel that leaves town while somebody looks at it takes its button along', async () => {
   const { game } = await openWheel();
   see('rollStartBut');
-  while (isHere(game)) game.advance(DAY);
+  leapWhile(game, isHere);
   await eventually(() => {
     reg.ui.luckyWheelLay?.loopUpdate();
     pass(0.1);
