@@ -17,25 +17,6 @@ import { nextTier, SHOWN } from './visibility';
 /** Many rules walk long lists, so each frame looks at a few buttons only. */
 const PER_FRAME = 2;
 
-/** Red points that the toggle shows as well while these buttons are folded away. */
-const FOLDED = [
-  B.ACTIVITY_REWARD,
-  B.ACTIVITY_RECHARGE,
-  B.ACTIVITY_RANK,
-  B.FREE_GIFT,
-  B.SMALL_GIFT,
-  B.VIP_SERVER,
-  B.LUCK_POOL,
-  B.OPEN_SERVER,
-  B.ACTIVITY_FESTIVAL,
-  B.ACTIVITY_THREE,
-  B.WEEK_CARD,
-  B.CHARGE_REWARD,
-  B.RICH_BOX,
-];
-/** The same for the drawer, open or closed. */
-const DRAWN = [B.MAIL, B.SERVICE, B.MANAGER, B.SIGNIN];
-
 function setPicture(button: Node, name: string | null): void {
   if (name) ResMgr.loadSpf(`myGui/home/${name}`, bindUnder(button, 'spr', Sprite));
 }
@@ -50,6 +31,7 @@ export class ButtonStates extends Component {
   private butRedIndex = 0;
   private readonly failed = new Set<Rule>();
   private centerBtn!: Node;
+  private drawer!: Node;
   private readonly ui = bind(this, {
     myRightTopLay: FoldingButtons,
     rightActiveBut: Node,
@@ -65,6 +47,7 @@ export class ButtonStates extends Component {
     this.mainButList = Object.fromEntries(Object.entries(PLACES).map(([type, place]) => [type, nodeAt(scene, place)]));
     this.mainButs = Object.keys(PLACES).map(Number);
     this.centerBtn = nodeAt(scene, 'centerBtn');
+    this.drawer = nodeAt(scene, 'leftTopLay2/holder');
     this.updateAllButs();
   }
 
@@ -102,8 +85,9 @@ export class ButtonStates extends Component {
     const isRed = this.follow(RED[type]) && !isNeighbours(type);
     showRed(button, isRed);
     if (type === B.IDENTITY) this.ui.identityEff.active = isRed;
-    if (FOLDED.includes(type)) this.ui.myRightTopLay.showRed(this.isSomeRed(FOLDED));
-    if (DRAWN.includes(type)) showRed(this.centerBtn, this.isSomeRed(DRAWN));
+    const { myRightTopLay } = this.ui;
+    if (button.parent === myRightTopLay.node) myRightTopLay.showRed(this.isSomeRed(button.parent));
+    if (button.parent === this.drawer) showRed(this.centerBtn, this.isSomeRed(button.parent));
   }
 
   getButIdBySystemId(systemId: number): number {
@@ -135,8 +119,9 @@ export class ButtonStates extends Component {
     reg.commonUi.updateIndetitySprByData(Number(row.ID), identityBut, bindUnder(identityBut, 'spr', Node));
   }
 
-  private isSomeRed(types: number[]): boolean {
-    const buttons = types.map(type => this.mainButList[type]!);
+  /** The toggle of a group says it for buttons that are out of sight. */
+  private isSomeRed(group: Node): boolean {
+    const buttons = Object.values(this.mainButList).filter(({ parent }) => parent === group);
     return buttons.some(button => button.active && reg.fun.isButShowRed(button));
   }
 
