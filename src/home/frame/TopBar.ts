@@ -80,8 +80,9 @@ export class TopBar extends Component {
     this.ui.speedLab.text = speedText(reg.userMgr.goldSpeed);
   }
 
+  /** Nobody has a name while he logs in anew, with the town still behind the dialog. */
   showPlayerName(): void {
-    this.ui.nameLab.text = reg.userMgr.playerName;
+    this.ui.nameLab.text = reg.userMgr.playerName || this.ui.nameLab.text;
   }
 
   /** Nothing while nobody has ranked him. */
