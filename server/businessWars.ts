@@ -76,7 +76,7 @@ export function attack(game: GameServer, attacker: Player, defender: Player, { t
   defender.war.fresh.records = Math.min(MOST_VISITS, defender.war.fresh.records + 1);
   const session = game.online(defender.playerId);
   if (session) tellWar(session);
-  if (felled >= Number(reg.db.CONSORTIUM_NOTICE_TIMES)) report(game, attacker, defender, felled);
+  if (felled > Number(reg.db.CONSORTIUM_NOTICE_TIMES)) report(game, attacker, defender, felled);
   return fought;
 }
 

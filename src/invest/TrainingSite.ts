@@ -100,7 +100,7 @@ function showSeat(node: Node, look: Look, seat: singleHoleTemp | undefined, acti
     finished: actions.collect,
     training: () => tip('正在学习中，请稍候'),
     free: actions.choose,
-    spent: () => tip('此孔次数用尽'),
+    spent: () => tip('这个席位今天的次数用完了'),
     next: actions.expand,
     locked: () => tip('请先拓展前面的席位'),
   };

@@ -55,7 +55,7 @@ function paradeIncome(playerNum: number, reward: string) {
     size: 30,
     content:
       `<color=#925a40>本次全服出行受到<color=#158209>${playerNum}名<color=#925a40>富豪的关注<br/>` +
-      `<color=#925a40>累计获得<color=#EC662B>${texts.join('')}</color>`,
+      `<color=#925a40>累计撒出<color=#EC662B>${texts.join('')}</color>`,
     rightData: {},
   };
 }

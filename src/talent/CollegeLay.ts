@@ -19,8 +19,8 @@ declare module '../core/registry' {
   }
 }
 
-/** The list has always counted up to 21, though a classroom seats 30. */
-const SEATS = 21;
+/** In a classroom. */
+const SEATS = 30;
 const LEVELS = ['', 'hight', 'middle', 'low'];
 /** From left to right. */
 const TICKET_LEVELS = [3, 2, 1];

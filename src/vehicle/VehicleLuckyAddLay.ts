@@ -15,7 +15,6 @@ declare module '../core/registry' {
 }
 
 const [FOR_GOLD, FOR_DIAMONDS] = [1, 2];
-const ASKS = '<color=#6f370a>已达到最大值，购买无法增加，是否继续购买？</color>';
 
 /** Luck for the next visits, for gold or diamonds. */
 export class VehicleLuckyAddLay extends Component {
@@ -33,8 +32,8 @@ export class VehicleLuckyAddLay extends Component {
 
   override onLoad(): void {
     const { goldOffer, diamondOffer } = this.ui;
-    onTap(bindUnder(goldOffer, 'buyBut', Button).node, () => this.ask(FOR_GOLD, ASKS));
-    onTap(bindUnder(diamondOffer, 'buyBut', Button).node, () => this.ask(FOR_DIAMONDS, `${ASKS}？`));
+    onTap(bindUnder(goldOffer, 'buyBut', Button).node, () => this.buy(FOR_GOLD));
+    onTap(bindUnder(diamondOffer, 'buyBut', Button).node, () => this.buy(FOR_DIAMONDS));
     this.showBase();
   }
 
@@ -62,22 +61,12 @@ export class VehicleLuckyAddLay extends Component {
     bindUnder(this.ui.diamondLay, 'lab', Label).text = arith.getStrUnitNumber(userMgr.diamond);
   }
 
-  private ask(buyType: number, content: string): void {
-    const isFull = reg.userMgr.vehicleLucky >= num(reg.db.Vehicle_View_Lucky_Limit);
-    if (!isFull) {
-      this.buy(buyType);
+  private buy(buyType: number): void {
+    const { commonUi, db, net, pb, userMgr } = reg;
+    if (userMgr.vehicleLucky >= num(db.Vehicle_View_Lucky_Limit)) {
+      commonUi.createShowTipInfo('幸运值已达到最大值');
       return;
     }
-    reg.commonUi.createDialogInfo({
-      title: '提示',
-      content,
-      leftData: { name: '取消' },
-      rightData: { name: '确定', fun: () => this.buy(buyType) },
-    });
-  }
-
-  private buy(buyType: number): void {
-    const { net, pb } = reg;
     const message = pb.M_ID_VEHICLESHOW_CostAdd;
     const answered = (reply: smAddvehicleVewCost) => {
       if (isDone(reply) && this.valid) this.celebrate();

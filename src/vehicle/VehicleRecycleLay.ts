@@ -65,7 +65,7 @@ export class VehicleRecycleLay extends Component {
   }
 
   private get isAllMarked(): boolean {
-    return this.shown.every(({ isDestroy }) => isDestroy);
+    return this.shown.length > 0 && this.shown.every(({ isDestroy }) => isDestroy);
   }
 
   /** Leaves one for each talent who walks, and every good one; of the others those too many that are worth least. */

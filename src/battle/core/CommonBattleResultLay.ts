@@ -147,7 +147,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
     bindUnder(ui.jixuBut, 'lab', Outline).color = color.button[tone].outline;
     ui.killLay.active = isWar && !isLost;
     ui.killLab.text = felled;
-    ui.shangbaoSpr.active = state === CONSORTIUM && felled >= num(reg.db.CONSORTIUM_NOTICE_TIMES);
+    ui.shangbaoSpr.active = state === CONSORTIUM && felled > num(reg.db.CONSORTIUM_NOTICE_TIMES);
     ui.wanshengSpr.active = felled === enemyTalentCount;
   }
 

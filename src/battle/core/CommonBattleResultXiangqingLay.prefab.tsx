@@ -18,7 +18,7 @@ export default prefab('prefabs/COMMON_battleResultXiangqingLay', () => (
   <Popup component={CommonBattleResultXiangqingLay} text="战斗详情" height={974} gap={10} close="guanbiBut">
     <ListRow look="row-1" height={84}>
       <Value text="对 手：" lab="duishouLab" anchorX={0} x={-300} y={2} room={300} />
-      <Value text="家 族：" lab="jiazuLab" anchorX={0} x={10} y={2} room={286} />
+      <Value text="商 会：" lab="jiazuLab" anchorX={0} x={10} y={2} room={286} />
     </ListRow>
     <Column width={CONTENT} height={738} gap={8}>
       {[1, 2, 3, 4, 5, 6].map(number => (
