@@ -72,7 +72,8 @@ export class CooperationPublishLay extends Component implements Told<'Cooperatio
     const { company, state, ui } = this;
     const idle = userMgr.cooperations.filter(({ status }) => status === IDLE);
     const ids = (ui.allTog.checked ? idle : [company]).map(({ id }) => id);
-    const oppsitePlayerName = state === APPOINT_PLAYER ? ui.nameInput.text : '';
+    // Some keyboards end each word with a space, and no name holds one.
+    const oppsitePlayerName = state === APPOINT_PLAYER ? ui.nameInput.text.trim() : '';
     if (state === APPOINT_PLAYER && !oppsitePlayerName) {
       commonUi.createShowTipInfo('你未输入玩家的昵称');
       return;

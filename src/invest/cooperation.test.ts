@@ -5,7 +5,8 @@ import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { mainButType } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { appear, closeScreen, openScreen, pass, tap, texts } from '../ui/testing';
+import { EditBox } from '../engine';
+import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -91,6 +92,19 @@ test('an offer that comes while their list is open joins it, and leaves the choi
   // His card at the top shows who would be agreed to.
   expect(texts().filter(text => text === '慢慢来')).toHaveLength(2);
   expect(reg.userMgr.isHasNewCooperationRequest).toBe(false);
+});
+
+test('a company is offered to the one whose name is typed, whatever the keyboard puts behind it', async () => {
+  const { game, player } = await open();
+  const [friend] = game.population.some(1);
+  tap('publishBut');
+  await appear('指定玩家发布');
+  tap('指定玩家发布');
+  see('nameInput').get(EditBox)!.text = `${friend!.playerName} `;
+  tap('发  布');
+  await eventually(() =>
+    expect(player.cooperations.map(({ cooperationId }) => cooperationId)).toContain(friend!.playerId),
+  );
 });
 
 test('the player finds a partner, and offers what is left to everybody', async () => {
