@@ -35,3 +35,18 @@ test('from the page into the town, back after a lost connection, and out for ano
   expect(server.online(playerId)).toBeUndefined();
   expect(hand.errors).toEqual([]);
 });
+
+test('a keyboard that takes its room from the window leaves the field in sight', async () => {
+  const hand = await game.newHand();
+  const { page } = hand;
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  await page.goto(game.url);
+  await hand.tap('un_eb');
+  await page.setViewportSize({ width: 375, height: 380 });
+  const field = page.locator('body > input');
+  await page.waitForFunction(() => document.querySelector('input')!.getBoundingClientRect().bottom <= innerHeight);
+  await page.setViewportSize({ width: 375, height: 667 });
+  await field.blur();
+  await page.waitForFunction(() => document.querySelector('canvas')!.getBoundingClientRect().top === 0);
+});

@@ -58,7 +58,17 @@ export class PageInput implements TextInput {
     this.field = null;
     this.box = null;
     field?.remove();
+    this.canvas.style.top = '';
     this.onClose();
+  }
+
+  /** Some phones take the room for the keyboard from the window: the game moves up until the field stands above it. */
+  makeRoom(): void {
+    const { box, canvas, field } = this;
+    if (!box || !field) return;
+    const bottom = field.getBoundingClientRect().bottom - canvas.getBoundingClientRect().top;
+    canvas.style.top = `${Math.min(0, window.innerHeight - bottom)}px`;
+    this.cover(box, field);
   }
 
   /** To where the box goes when the window changes its size. */

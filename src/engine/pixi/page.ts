@@ -14,12 +14,18 @@ export interface PageSettings {
   fonts: readonly string[];
 }
 
+/** Milliseconds from the end of the typing until a phone's keyboard has left the window, or the next field has it. */
+const KEYBOARD_GONE = 400;
+
 /** Puts the engine onto a page: its canvas fills the window from now on, and frames run. */
 export async function openPage(canvas: HTMLCanvasElement, { assets, fonts }: PageSettings): Promise<void> {
-  const input = new PageInput(canvas, () => resize());
+  const input = new PageInput(canvas, () => setTimeout(resize, KEYBOARD_GONE));
   const resize = () => {
     // The keyboard of a phone lies over the game and must not press it together; it never makes the window narrower.
-    if (input.isOpen && !input.hasKeys && window.innerWidth === width) return;
+    if (input.isOpen && !input.hasKeys && window.innerWidth === width) {
+      input.makeRoom();
+      return;
+    }
     width = window.innerWidth;
     engine.resize(width, window.innerHeight);
     input.follow();
