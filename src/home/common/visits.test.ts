@@ -1,11 +1,13 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../../assets/tables/ids';
 import { earn } from '../../../server/purse';
+import { ask } from '../../../tests/client';
 import { eventually } from '../../../tests/eventually';
 import { textOf } from '../../../tests/sight';
 import { rankType } from '../../core/enums/social';
 import { reg } from '../../core/registry';
-import { closeScreen, openScreen, pass, see, tap } from '../../ui/testing';
+import { engine } from '../../engine';
+import { bag, closeScreen, openScreen, pass, see, tap } from '../../ui/testing';
 
 afterEach(closeScreen);
 
@@ -55,4 +57,23 @@ test('a card for a rumour that was bought on the doorstep is there at once', asy
   expect(card()).toMatch(/>0\//);
   earn(game.online(player.playerId)!, `${ids.rumourCard}=7`);
   await eventually(() => expect(card()).toMatch(/>7\//));
+});
+
+test('a double tap on the way from one town to the next spreads no rumour there', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRankByState(), {
+    player: { items: bag([ids.rumourCard, 5]) },
+  });
+  const [first, second] = game.population.some(2);
+  reg.fun.lookOtherPlayerInfo(first!.playerId);
+  await reaches('mainBuildLay');
+  pass(1);
+  const { worldPosition } = see('rumorBut');
+  tap('airship');
+  await reaches('rankingLay');
+  for (const gesture of ['touchstart', 'touchcancel'] as const) engine.touch(gesture, worldPosition);
+  reg.fun.lookOtherPlayerInfo(second!.playerId);
+  await reaches('mainBuildLay');
+  tap('rumorBut');
+  await ask(reg.pb.M_ID_PING);
+  expect(player.items).toMatchObject([{ num: 5 }]);
 });

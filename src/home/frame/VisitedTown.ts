@@ -57,10 +57,9 @@ export class VisitedTown extends Component {
       reg.userMgr.syncOtherPlayerWishRumor(reply.romorList);
       forgetRosters();
     }
-    if (isTurning) {
-      home.openSecMap();
-      spareFingerOnTop();
-    }
+    if (isTurning) home.openSecMap();
+    // One visit may follow another.
+    if (isTurning || !isSelf) spareFingerOnTop();
     home.updateLayByState(mainButType.BUILD);
     home.topics.mansionLay.updateMansionUiInfo();
     home.topics.guanliBut.updateHaitaoState();
