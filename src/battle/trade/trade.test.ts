@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { ask } from '../../../tests/client';
 import { eventually } from '../../../tests/eventually';
 import { HOUR } from '../../core/CommonTime';
+import { mainButType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { sectionAt } from '../../player/tradeWar';
 import { appear, closeScreen, openScreen, pass, see, stands, tap, texts } from '../../ui/testing';
@@ -126,4 +128,23 @@ test.each([
   tap('出战');
   await eventually(() => expect(reg.userMgr.tradeWarModel?.bossInfo.bossId).toBeGreaterThan(0));
   expect(reg.userMgr.getTradeWarRankInfo(2, section)?.ranks).toEqual(ranks);
+});
+
+test('the trade war comes late beneath what was opened since, and not at all for who has gone elsewhere', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createBagLay());
+  const { commonUi, pb } = reg;
+  const open = async (meanwhile: () => void) => {
+    let answer = () => {};
+    game.faults.plan('M_ID_GET_WORLD_BOSS_GROUP_INFO', { after: new Promise<void>(done => (answer = done)) });
+    commonUi.createTradeWarHomeLay();
+    meanwhile();
+    answer();
+    await ask(pb.M_ID_PING);
+    pass(1);
+  };
+  await open(() => commonUi.createHeartAddLay());
+  await stands('tradeWarHomeLay');
+  expect(commonUi.getLastLayer()?.name).toBe('heartAddLay');
+  await open(() => reg.ui.main?.updateLayByState(mainButType.MISSION));
+  expect(commonUi.nodeOf('tradeWarHomeLay')).toBeNull();
 });

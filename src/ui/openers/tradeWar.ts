@@ -1,6 +1,8 @@
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import { isDone } from '../../core/reply';
+import { takePlace } from '../../engine';
+import { isLeftBehind, openAt } from '../common/layers';
 import { open, opened, openPlain } from '../common/setups';
 
 declare module '../common/setups' {
@@ -10,11 +12,14 @@ declare module '../common/setups' {
   }
 }
 
-/** The boards and the shop are open in any case. */
+/** The boards and the shop are open in any case. Nobody waits for the answer: who has gone elsewhere by then stays there. */
 export function createTradeWarHomeLay(): void {
+  const place = takePlace();
   askForTradeWar(() => {
+    if (isLeftBehind(place)) return;
     if (reg.userMgr.tradeWarModel?.isBattleComplete) reg.commonUi.createShowTipInfo('当前时段的贸易战争已全部通关');
-    if (!opened('tradeWarHomeLay', 'TradeWarHomeLay')) openPlain('MR_tradeWarHomeLay', 'tradeWarHomeLay');
+    if (opened('tradeWarHomeLay', 'TradeWarHomeLay')) return;
+    openAt(place, () => openPlain('MR_tradeWarHomeLay', 'tradeWarHomeLay'));
   });
 }
 
