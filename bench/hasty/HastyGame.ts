@@ -1,3 +1,4 @@
+import { reg } from '../../src/core/registry';
 import { engine, type Node, type Vec2 } from '../../src/engine';
 import { touches } from '../../src/engine/touches';
 import { CommonUi } from '../../src/ui/CommonUi';
@@ -26,6 +27,8 @@ const STEPS = new Set([
   'M_ID_VEHICLE_USE_ITEM',
   // One stage after the other begins by itself.
   'M_ID_MISSION_BATTLE',
+  // The town asks for it when earnings change.
+  'M_ID_PLAYER_RANK',
 ]);
 
 /** Whoever answers one of these hasn't read the next. */
@@ -89,6 +92,18 @@ export class HastyGame extends Game {
     return true;
   }
 
+  /** On a slow line he is on another tab before the answer comes, unless he has to wait for it. Nothing follows him there. */
+  async leave(button: Node, tab: number): Promise<void> {
+    this.tap(button);
+    this.frame(GAP);
+    if (CommonUi.layerIsShow('waitLoading')) return this.settle();
+    reg.ui.main?.updateLayByState(tab);
+    const { screen } = this.situation();
+    await this.settle();
+    for (const follower of way({ screen }, this.situation()))
+      this.strays.add(`${this.doing}: ${pathOf(button)}, late: ${follower}`);
+  }
+
   private land(spot: Vec2): Node | null {
     engine.touch('touchstart', spot);
     return touches['target'];
@@ -132,7 +147,7 @@ function touched(earlier: Situation, before: Situation, now: Situation): string[
   return [...asked, ...changed.slice(0, 3)];
 }
 
-function way({ screen }: Situation, now: Situation): string[] {
+function way({ screen }: Pick<Situation, 'screen'>, now: Situation): string[] {
   const name = now.screen?.name ?? '';
   return now.screen === screen || [...SUDDEN, ...COVERS].includes(name) ? [] : [`${screen?.name} gave way to ${name}`];
 }

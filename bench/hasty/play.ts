@@ -95,6 +95,9 @@ async function pressAll(game: HastyGame): Promise<void> {
         };
         ways.push({ name: `${way.name} > ${button.name}`, depth: way.depth + 1, go });
       }
+      await arrive(way);
+      const button = buttons().find(button => kindOf(button) === kind);
+      if (button) await game.leave(button, reg.enum.mainButType.MISSION);
     }
   }
 }
