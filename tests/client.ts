@@ -65,9 +65,11 @@ export function bindClient(): Seen {
   return seen;
 }
 
-/** Logs a player in with a ticket of his own, and waits for the end of his initial state. */
+/** Logs a player in with a ticket of his own, and waits for the end of his initial state. Who has no name yet gets one. */
 export async function logIn(port: number, userId: number): Promise<void> {
-  const ticket = newTicket(running.get(port)!.players.get(userId)!);
+  const player = running.get(port)!.players.get(userId)!;
+  player.playerName ||= '新来的老板';
+  const ticket = newTicket(player);
   reg.data.loginData = { userId };
   const complete = new Promise<void>(done => {
     reg.net.resvMsg = { ...reg.net.resvMsg, smInitDataEnd: () => done() };

@@ -81,7 +81,7 @@ export const journey: Feature = {
     const { player, game } = session;
     const { journey } = player;
     if (!journey) {
-      if (!player.playerName || !reg.arith.isBigSame(player.goldSpeed, SETS_OUT_AT)) return;
+      if (!reg.arith.isBigSame(player.goldSpeed, SETS_OUT_AT)) return;
       begin(session, 0, game.now() + DAYS * DAY);
       tell(session);
       return;

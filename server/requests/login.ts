@@ -13,7 +13,8 @@ const answers: Answers = {
   M_ID_LOGIN(session, { playerId, password }) {
     const { game } = session;
     const player = game.players.get(playerId);
-    demand(player && session.ticket && password === game.socketPassword, refusals.unknownPlayer);
+    // Without a name nobody could find him: seats that he took would be his for ever.
+    demand(player?.playerName && session.ticket && password === game.socketPassword, refusals.unknownPlayer);
     // Most likely it was good until the player logged in again, in another window or on another device.
     demand(isAdmitted(player, session.ticket), refusals.loggedInElsewhere);
     session.enter(player);

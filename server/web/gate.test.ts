@@ -17,7 +17,8 @@ beforeEach(async () => {
 });
 afterEach(() => served.close());
 
-const enrol = (userName: string) => register(served.game, { userName, serverId: 1 });
+const enrol = (userName: string, playerName = userName) =>
+  Object.assign(register(served.game, { userName, serverId: 1 }), { playerName });
 
 /** Opens a socket, names a player, and gives the answer: a result code, or the status at the door. */
 function knock(path: string, playerId: number, origin?: string): Promise<number> {
@@ -41,6 +42,8 @@ test('nobody but the player himself gets in', async () => {
   const old = newTicket(me);
   const ticket = newTicket(me);
   const others = newTicket(other);
+  // The screen that asks for a name opens no socket before it has one.
+  const nameless = enrol('new', '');
   const { playerId } = me;
   const host = `localhost:${served.port}`;
   const results = {
@@ -51,6 +54,7 @@ test('nobody but the player himself gets in', async () => {
     old: await knock(old, playerId),
     others: await knock(others, playerId),
     nobody: await knock(ticket, 1),
+    nameless: await knock(newTicket(nameless), nameless.playerId),
     otherSite: await knock(ticket, playerId, 'https://elsewhere.example'),
     frameWithoutName: await knock(ticket, playerId, 'null'),
   };
@@ -63,6 +67,7 @@ test('nobody but the player himself gets in', async () => {
     old: loggedInElsewhere,
     others: loggedInElsewhere,
     nobody: unknownPlayer,
+    nameless: unknownPlayer,
     otherSite: 403,
     frameWithoutName: 403,
   });
