@@ -14,14 +14,14 @@ function speedOf(user: UserMgr, player: Player, now: number): string {
   return reg.arith.getNumberRemoveDian(reg.arith.mul(steadySpeedOf(user, player, now), card));
 }
 
-function steadySpeedOf(user: UserMgr, player: Player, now: number): string {
+function steadySpeedOf(user: UserMgr, player: Player, now: number, buildings = user.getTotalBuildGoldSpeed()): string {
   const { arith, db } = reg;
   const limit = Number(db.BLESSING_ADD_LIMIT_PRE);
   const blessings = Math.min(limit, Math.max(-limit, player.heartNum));
   const week = player.weekCardEndTime > now ? db.weekAddGoldAdition : 0;
   const lifelong = player.lifelongCardEndTime > now ? db.lifelongAddGoldAdition : 0;
   const mansion = Math.trunc((db.MansionUpdateDB[player.mansionLevel]?.addGoldAddition ?? 0) / 10);
-  const town = arith.mul(user.getTotalBuildGoldSpeed(), (100 + blessings + mansion + week + lifelong) / 100);
+  const town = arith.mul(buildings, (100 + blessings + mansion + week + lifelong) / 100);
   return arith.add(town, player.totalCooperationGoldSpeed);
 }
 
@@ -29,7 +29,9 @@ function steadySpeedOf(user: UserMgr, player: Player, now: number): string {
 export function assess(player: Player, now: number): void {
   const user = formulas(player);
   player.goldSpeed = speedOf(user, player, now);
-  player.steadySpeed = reg.arith.getNumberRemoveDian(steadySpeedOf(user, player, now));
+  const buildings = user.getTotalBuildGoldSpeed();
+  if (reg.arith.isBig(buildings, player.bestBuildings)) player.bestBuildings = buildings;
+  player.steadySpeed = reg.arith.getNumberRemoveDian(steadySpeedOf(user, player, now, player.bestBuildings));
   const abilities = Object.values(user.talentList).map(talent => user.getTalentAllAttriValue(talent));
   player.strength = sum(abilities);
   player.prowess = sum(abilities.sort((a, b) => b - a).slice(0, LINEUP));

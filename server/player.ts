@@ -34,7 +34,12 @@ export interface Player
   /** Server time up to which the gold is booked. */
   goldTime: number;
   lastSeen: number;
-  /** His gold speed without a doubling card: what races compare. */
+  /** The most that his buildings have ever earned together, without any bonus. */
+  bestBuildings: string;
+  /**
+   * His gold speed without a doubling card, and with his buildings at their best: what races compare. Whoever sends his
+   * talents home before the start hasn't grown when they come back.
+   */
   steadySpeed: string;
   /** The ability of all his talents together, as of the last look at his earnings. */
   strength: number;
@@ -87,6 +92,7 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     isExist: true,
     registerTime: now,
     lastSeen: now,
+    bestBuildings: '0',
     steadySpeed: '0',
     strength: 0,
     prowess: 0,

@@ -2,12 +2,15 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DAY, MINUTE } from '../../src/core/CommonTime';
 import { cardType } from '../../src/core/enums/goods';
 import { unionPositionType } from '../../src/core/enums/rivals';
+import { buildingPostType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import { investingOf } from '../../src/player/companies';
 import { ask, bindClient, logIn, logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
+import { toMonday } from '../../tests/toMonday';
 import { register } from '../accounts';
+import { runsAt } from '../calendar';
 import { dayOf } from '../day';
 import { establish } from '../people/established';
 import type { Player } from '../player';
@@ -15,6 +18,7 @@ import { refusals } from '../refusals';
 import { newVehicle } from '../roster';
 import { SEATS } from '../seats';
 import { type Served, serve } from '../serve';
+import { formulas } from '../world';
 
 /** What no honest client sends. */
 
@@ -88,6 +92,24 @@ test('a tap on a company takes what a tap costs', async () => {
   expect(await tap(`${singleGold},${Math.ceil(singleGold / 2)}`)).toMatchObject({ ret: 0 });
   company.currentGold = reg.arith.sub(company.totalGold, 3);
   expect(await tap('3')).toMatchObject({ ret: 0, investment: { currentGold: company.totalGold } });
+});
+
+test('nobody wins a race by sending his talents home before it begins', async () => {
+  const { game } = served;
+  const { buildingId } = player.buildings[0]!;
+  const { talent: talentIds } = formulas(player).getBuildTalenAddSkillById(buildingId);
+  const post = (operate: number) =>
+    ask(reg.pb.M_ID_BUILD_CONSTITUTE, { buildingId, talentIds: talentIds.slice(0, 1), operate });
+  await post(buildingPostType.APPOINT);
+  const { goldSpeed } = player;
+  await post(buildingPostType.DISMISS);
+  expect(Number(player.goldSpeed)).toBeLessThan(Number(goldSpeed));
+  toMonday(game);
+  game.advance(1);
+  await post(buildingPostType.APPOINT);
+  game.advance(1);
+  const race = runsAt(game.now()).find(({ activity }) => activity.activityName === '赚速大赛')!;
+  expect(player.timed[race.activityId]?.value).toBe('0');
 });
 
 test('there is no revenge on somebody who has done nothing', async () => {
