@@ -193,3 +193,18 @@ test('a war for which the server was off is fought by those of the town', async 
   expect(await watch(1)).toMatchObject({ ret: 0 });
   expect(Object.keys(campaignOf(served.game, union).gifts).length).toBeGreaterThan(20);
 });
+
+test('nobody keeps all the others busy by changing his mind', async () => {
+  const { game } = served;
+  join(game.commons.unions[1]!);
+  toTuesday(8);
+  const { talentId } = one.player.talents[0]!;
+  const results = new Set<number>();
+  for (let times = 0; times < 20; times++) {
+    await send(one, talentId);
+    results.add((await send(one, 0, talentId)).ret);
+  }
+  expect(results).toEqual(new Set([0, refusals.tooFast]));
+  game.advance(MINUTE);
+  expect(await send(one, 0, talentId)).toEqual({ ret: 0 });
+});

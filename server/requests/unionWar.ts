@@ -5,6 +5,7 @@ import { reg } from '../../src/core/registry';
 import { FEWEST_TALENTS } from '../../src/player/unionWar';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
+import { Pace } from '../Pace';
 import type { Player } from '../player';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -99,10 +100,14 @@ const answers: Answers = {
   },
 };
 
+/** Of what somebody does for the war: all members hear of it, and it takes a while to reckon up their team. */
+const pace = new Pace(1, 20);
+
 /** The player's union and its war, at the only time for what he wants. */
 function during(session: Session, stage: number): { union: Union; campaign: Campaign } {
   const union = ownUnion(session);
   demand(stageOf(session.game.now()) === stage, refusals.notNow);
+  pace.keep(session);
   return { union, campaign: campaignOf(session.game, union) };
 }
 
