@@ -87,7 +87,9 @@ test('what a friend refuses can be offered again at once', async () => {
   expect(await friend.ask('M_ID_COOPERATION_AGREE', no)).toMatchObject({ ret: 0 });
   expect(one.heard('M_ID_COOPERATION_SYNC_INFO').at(-1)?.cooperation).toMatchObject({ id, status: IDLE });
   expect(await offer()).toMatchObject({ ret: 0 });
-  expect((await friend.ask('M_ID_COOPERATION_REQUEST_LIST')).cooperations).toMatchObject([{ id }]);
+  // Somebody of the town may offer one, too.
+  const { cooperations } = await friend.ask('M_ID_COOPERATION_REQUEST_LIST');
+  expect(cooperations).toContainEqual(expect.objectContaining({ id, userid: one.player.playerId }));
   friend.leave();
 });
 
