@@ -73,7 +73,7 @@ const hubTab = (text: string, name: string) =>
     [0, 0, 112, 124],
   );
 
-const emptyHead = (): Picture => ({ ...head(passerBy('nobody')), silhouette: '#5A9FBE' });
+export const emptyHead = (): Picture => ({ ...head(passerBy('nobody')), silhouette: '#5A9FBE' });
 
 export const common: Record<string, Folder> = {
   common: folder(

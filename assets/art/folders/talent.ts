@@ -4,7 +4,7 @@ import { title } from '../lettering';
 import { type Picture, picture } from '../picture';
 import { circle, gradient, group, line } from '../svg';
 import { TITLES } from '../titles';
-import { GOLD, WHITE } from './common';
+import { emptyHead, GOLD, WHITE } from './common';
 import { type Folder, folder, piece, series } from './folder';
 
 /** Athlete, star, entrepreneur, noble, scientist: their pictures are numbered in an order of their own. */
@@ -24,8 +24,8 @@ const professions = Object.fromEntries(
 
 const qualityTitle = (quality: number) => TITLES.quality[quality - 1]!;
 
-const emptySeat = (name: string): Picture =>
-  picture(stretched(piece('well'), [0, 0, 108, 108]) + iconIn(name, [32, 32, 44, 44]), [0, 0, 108, 108]);
+const unknownSeat = (): Picture =>
+  picture(stretched(piece('well'), [0, 0, 108, 108]) + iconIn('red-question-mark', [32, 32, 44, 44]), [0, 0, 108, 108]);
 
 const ARROW = 'M40 66V18M18 40l22-24 22 24';
 
@@ -39,8 +39,8 @@ export const talent: Record<string, Folder> = {
       label(qualityTitle(quality), piece(`plate-${quality}`), 128, 40, 23, WHITE),
     ),
     ...series('talent_title_0', 1, 5, quality => title(qualityTitle(quality), 60, GOLD)),
-    talent_icon_02: () => emptySeat('plus'),
-    talent_icon_04: () => emptySeat('red-question-mark'),
+    talent_icon_02: emptyHead,
+    talent_icon_04: unknownSeat,
     common_other_19: () => arrow('#4DB83A', 0),
     common_other_20: () => arrow('#E8363F', 180),
   }),
