@@ -6,7 +6,7 @@ import type { TalentEntry } from './talents';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
-interface TrialFight extends Outcome {
+export interface TrialFight extends Outcome {
   /** Everybody, the ablest first. */
   talents: TalentEntry[];
   bosses: TrialBoss[];

@@ -31,6 +31,30 @@ test('a gift box can be closed when a weak line has lost what lies in it', async
   find();
 });
 
+test('prizes whose popup a weak line has lost rise by themselves, and nobody is asked to get them once more', async () => {
+  const { commonUi } = reg;
+  let isOver = false;
+  const over = () => {
+    isOver = true;
+  };
+  const popups: [path: string, show: (reward: string) => void][] = [
+    ['commonRewardLay', reward => commonUi.createRewardDialogInfo(reward, over)],
+    ['CJ_huodewupinLay', reward => commonUi.createRewardGet({ reward })],
+    ['singlePrizeLay', reward => commonUi.createSinglePrize(reward)],
+    ['singlePrizeItem', reward => commonUi.createSinglePrize(reward)],
+  ];
+  await openScreen(() => commonUi.createRuleLay('规则'));
+  for (const [index, [path, show]] of popups.entries()) {
+    const find = lose(path);
+    show(prize({ diamonds: index + 1 }));
+    await appear(`+${index + 1}`);
+    find();
+  }
+  see('已完成！网络不稳定，画面未能显示');
+  expect(isOver).toBe(true);
+  expect(commonUi.getLastLayer()?.name).toBe('ruleLay');
+});
+
 test('a gift box that comes while another one is open waits for its turn', async () => {
   await openScreen(() => {
     for (const diamonds of [1, 2, 3]) reg.commonUi.createRewardDialogInfo(prize({ diamonds }));

@@ -30,9 +30,15 @@ export class singlePrizeLay extends Component implements Told<'singlePrizeLay'> 
   override onLoad(): void {
     onTap(this.ui.shadeBut, () => this.leave());
     const icons = this.goodList.map(({ icon }) => icon);
-    ResMgr.loadPre('prefabs/singlePrizeItem', prefab => {
+    const show = (prefab: Prefab) => {
       if (this.valid) whenDrawn(this, icons, () => this.showAni(prefab));
-    });
+    };
+    const lost = () => {
+      if (!this.valid) return;
+      this.node.destroy();
+      reg.commonUi.createRewardFloatEffect(this.goodList);
+    };
+    ResMgr.loadPre('prefabs/singlePrizeItem', show, lost);
   }
 
   showAni(prefab: Prefab): void {

@@ -15,7 +15,7 @@ import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { EditBox, engine, Node, Toggle } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 import { bandOf, thirdsLost } from './bossBar';
 import { seatGuests } from './seating';
 
@@ -142,6 +142,15 @@ test('what a member buys to build with is there at once', async () => {
   await read('0/5');
   earn(game.online(player.playerId)!, `${ids.buildingCard}=5`);
   await read('5/5');
+});
+
+test('a monster that was fought tells how, also where a weak line has lost the fight', async () => {
+  await openScreen(openUnion, { player: { unionName: OLD } });
+  const find = lose('JIAZ_zhandouLay');
+  reg.userMgr.UnionBossBattleData = { ret: 0, boosId: 1, isKill: 0, realDamage: 321, talentList: [] };
+  reg.commonUi.createUnionBossBattle();
+  await read('本次战斗造成321伤害');
+  find();
 });
 
 test('a monster is woken, beaten and brought back', async () => {

@@ -8,7 +8,7 @@ import { startParade } from '../../server/requests/parade';
 import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, see, tap, texts } from '../ui/testing';
 import { record } from './fleet.sample';
 
 afterEach(closeScreen);
@@ -151,6 +151,22 @@ test('the fleet goes out once a day, and comes home with news', async () => {
   await eventually(() => expect(Number(player.looseMoneyReward)).toBeGreaterThan(0));
   tap('skipBut');
   await appear('车队归来');
+});
+
+test('a parade that a weak line has lost bothers nobody, and comes once the line is back', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRuleLay(8));
+  const find = lose('ZJ_goOutLay');
+  reg.commonUi.setAllLayDestroy();
+  startParade(game, game.population.some(1)[0]!);
+  await eventually(() => expect(reg.userMgr.vehicleGoOutList).toHaveLength(1));
+  for (let second = 0; second < 5; second++) {
+    game.advance(1);
+    pass(1);
+    expect(() => see('showTipInfo')).toThrow();
+  }
+  find();
+  game.advance(3);
+  await appear('vehicleTeamLay');
 });
 
 test('who watches a parade to its end may catch a red packet', async () => {

@@ -1,4 +1,3 @@
-import { battleResultType, battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import type { BusinessBoss, TrialBoss } from '../../data/rows';
 import { Component, call, Label, moveTo, Node, Sprite, sequence } from '../../engine';
@@ -7,6 +6,7 @@ import { bind, bindUnder } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import type { Told } from '../../ui/common/setups';
 import { whenDrawn } from '../../ui/common/whenDrawn';
+import { type BattleResult, resultOfTrial } from '../../ui/openers/battles';
 import { ResMgr } from '../../ui/ResMgr';
 import { announce } from '../core/ring/Calls';
 import { type Contestant, picturesOf, talentInRing } from '../core/ring/Contestant';
@@ -39,29 +39,20 @@ export class CommonBossBattleLay extends Component implements Told<'CommonBossBa
     if (!trial) return;
     ResMgr.loadSpf(arenaOf(trial), ui.bgSpr);
     ui.playerNameLab.text = trial.name;
-    const { bosses, duels, felled, talents } = trialFight(userMgr, trial);
+    const fight = trialFight(userMgr, trial);
+    const { bosses, duels, talents } = fight;
     const own = talents.map(talent => talentInRing(talent, GLOW));
     const rivals = bosses.map(boss => bossInRing(boss));
     const ring = this.node.get(Ring)!;
     ring.seat(own, rivals);
     whenDrawn(this, picturesOf([...own, ...rivals]), () =>
-      announce(ui.battleSpi2, 'tanpan/tanpan', () =>
-        ring.fight(duels, () => this.end(felled, bosses.length, trial.currencyBase)),
-      ),
+      announce(ui.battleSpi2, 'tanpan/tanpan', () => ring.fight(duels, () => this.end(resultOfTrial(trial, fight)))),
     );
   }
 
-  private end(felled: number, bosses: number, coins: number): void {
-    const { commonUi, goods } = reg;
+  private end(result: BattleResult): void {
     this.node.get(Music)!.end();
-    commonUi.createBattleResultLay({
-      state: battleType.CONSORTIUMBOSS,
-      resultType: felled ? battleResultType.WIN : battleResultType.LOST,
-      reward: felled ? `${goods.PRIZE_CONSORTIUM_BOSS}=${coins * felled}` : '',
-      killTalentCount: felled,
-      enemyTalentCount: bosses,
-      fun: () => this.valid && this.node.destroy(),
-    });
+    reg.commonUi.createBattleResultLay({ ...result, fun: () => this.valid && this.node.destroy() });
   }
 }
 

@@ -177,6 +177,17 @@ test('a trial ends as the client shows it, and pays for each boss once', async (
   await eventually(() => expect(player.diamond).toBeGreaterThan(diamond));
 });
 
+test('a trial tells how it went where a weak line has lost its fight', async () => {
+  const { player } = await openPage(TRIALS);
+  const find = lose('ZD_zhandouBossLay');
+  tap('tiaozhanBut');
+  await stands('commonBattleResultLay');
+  expect(texts()).toContain(String(player.bussinessBossScore));
+  tap('jixuBut');
+  expect(reg.ui.commonBattleResultLay).toBeUndefined();
+  find();
+});
+
 test('a weak company loses its trial', async () => {
   const { player } = await openPage(TRIALS, WEAK);
   for (const talent of player.talents) talent.level = 1;

@@ -1,6 +1,6 @@
 import { battleResultType, battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
-import type { Mission } from '../../data/rows';
+import type { BusinessBoss, Mission } from '../../data/rows';
 import type {
   ConsortiumTemp,
   FinanceFightDetailListTemp,
@@ -8,6 +8,7 @@ import type {
   TalentTemp,
   VehicleTemp,
 } from '../../net/records';
+import { type TrialFight, trialFight } from '../../player/trials';
 import type { WarDuel } from '../../player/unionWar';
 import { num } from '../../player/values';
 import { createDialogInfo } from '../common/dialogs';
@@ -201,9 +202,24 @@ export const createRichStationLay = (stationId: number) =>
 export const createRichOtherStationLay = (playerId: number) =>
   open('RC_tadepaizhuLay', 'richOtherStationLay', 'RichOtherStationLay', screen => screen.setData(playerId));
 
-/** A trial of the business war. */
-export const createCommonBossBattleLay = (trialId: number) =>
+/** A trial of the business war; its result follows by itself, also for who can't watch it. */
+export function createCommonBossBattleLay(trialId: number): void {
   open('ZD_zhandouBossLay', 'commonBossBattleLay', 'CommonBossBattleLay', screen => screen.setData(trialId));
+  whenLost('ZD_zhandouBossLay', () => {
+    const trial = reg.db.BusinessBossDB[trialId];
+    if (trial) createBattleResultLay(resultOfTrial(trial, trialFight(reg.userMgr, trial)));
+  });
+}
+
+export function resultOfTrial({ currencyBase }: BusinessBoss, { felled, bosses }: TrialFight): BattleResult {
+  return {
+    state: battleType.CONSORTIUMBOSS,
+    resultType: felled ? battleResultType.WIN : battleResultType.LOST,
+    reward: felled ? `${reg.goods.PRIZE_CONSORTIUM_BOSS}=${currencyBase * felled}` : '',
+    killTalentCount: felled,
+    enemyTalentCount: bosses.length,
+  };
+}
 
 /** A rival is looked for. The server has him already. */
 export function createLookPlayerLay(found: () => void): void {

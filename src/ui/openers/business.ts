@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import type { buildingNanagerTemp, buildingTemp } from '../../net/records';
+import { loadHere } from '../common/scenes';
 import { open, openPlain } from '../common/setups';
 
 declare module '../common/setups' {
@@ -22,8 +23,13 @@ export const createBuildingDetailLay = (building: buildingTemp) =>
 export const createBuildConstituteLay = (buildId: number) =>
   open('JZ_renmingLay', 'buildConstituteLay', 'BuildConstituteLay', screen => screen.setData(buildId));
 
+/** Milestones that were reached. What a weak line has lost comes once it is back. */
 export const createGoldSpeedRewardLay = (titles: number[]) =>
-  open('ZS_chengjiuLay', 'goldSpeedAchieveLay', 'GoldSpeedAchieveLay', screen => screen.setData(titles));
+  loadHere(
+    'prefabs/ZS_chengjiuLay',
+    () => open('ZS_chengjiuLay', 'goldSpeedAchieveLay', 'GoldSpeedAchieveLay', screen => screen.setData(titles)),
+    () => reg.userMgr.speedCasheList.unshift(...titles),
+  );
 
 export function createBuildLay(building: buildingTemp | null | undefined): void {
   if (building) open('JZ_jianzhuLay', 'BuildingLay', 'BuildingLay', screen => screen.setBuildData(building));
@@ -65,4 +71,5 @@ export const createRandomEventLay = (event: { eventId: number; randomNumber: num
   open('RE_RandomEventLay', 'randomEventLay', 'RandomEventLay', screen => screen.setData(event));
 
 /** What the town earned while the player was away. */
-export const createGetOfflineRewardLay = () => openPlain('TY_lixianshouyiLay', 'getOfflineRewardLay');
+export const createGetOfflineRewardLay = () =>
+  loadHere('prefabs/TY_lixianshouyiLay', () => openPlain('TY_lixianshouyiLay', 'getOfflineRewardLay'));

@@ -31,21 +31,27 @@ declare module '../common/setups' {
 
 /** The list of items that were received. */
 export function createRewardGet(data: { reward: string }): void {
-  inTurn('CJ_huodewupinLay', 'getRewardLay', () =>
-    open('CJ_huodewupinLay', 'getRewardLay', 'getRewardLay', screen => screen.setData(data)),
-  );
+  inTurn('CJ_huodewupinLay', 'getRewardLay', () => {
+    open('CJ_huodewupinLay', 'getRewardLay', 'getRewardLay', screen => screen.setData(data));
+    whenLost('CJ_huodewupinLay', () => reg.commonUi.createRewardFloatEffect(data.reward));
+  });
 }
 
 /** The gift box. */
 export function createRewardDialogInfo(rewards: string | PrizeEntry[], done?: () => void): void {
-  inTurn('commonRewardLay', 'commonRewardLay', () =>
-    open('commonRewardLay', 'commonRewardLay', 'CommonRewardLay', screen => screen.showRewardInfo(rewards, done)),
-  );
+  inTurn('commonRewardLay', 'commonRewardLay', () => {
+    open('commonRewardLay', 'commonRewardLay', 'CommonRewardLay', screen => screen.showRewardInfo(rewards, done));
+    whenLost('commonRewardLay', () => {
+      reg.commonUi.createRewardFloatEffect(rewards);
+      done?.();
+    });
+  });
 }
 
 /** A quick popup with prizes; any number may be open. */
 export function createSinglePrize(prizes: string | PrizeEntry[]): void {
   open('singlePrizeLay', null, 'singlePrizeLay', screen => screen.showRewardInfo(prizes), true);
+  whenLost('singlePrizeLay', () => reg.commonUi.createRewardFloatEffect(prizes));
 }
 
 /** Reveals something new: a talent, vehicles, a building, a mansion. What is none of these comes in the gift box. */

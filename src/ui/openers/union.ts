@@ -9,7 +9,7 @@ import type {
   UnionMemberTemp,
   UnionTemp,
 } from '../../net/records';
-import { whenLost } from '../common/scenes';
+import { loadHere, whenLost } from '../common/scenes';
 import { open, opened, openPlain } from '../common/setups';
 
 /** Who hurt a monster, or every blow that it took. */
@@ -62,7 +62,11 @@ export function createUnionSingledTalk(line: string): void {
 
 export const createUnionActivityLay = () => openPlain('JIAZ_dongtaiLay', 'unionActivityLay');
 
-export const createUnionBossBattle = () => openPlain('JIAZ_zhandouLay', 'unionBossBattleLay');
+/** An attack on a monster; what it has done follows by itself, also for who can't watch it. */
+export function createUnionBossBattle(): void {
+  openPlain('JIAZ_zhandouLay', 'unionBossBattleLay');
+  whenLost('JIAZ_zhandouLay', createUnionBossBattleEndLay);
+}
 
 /** The battle closes with it. */
 export function createUnionBossBattleEndLay(): void {
@@ -100,9 +104,11 @@ export const createUnionRealCreateLay = () => openPlain('JIAZ_chuangjianjiazuLay
 
 export const createUnionSearchLay = () => openPlain('JIAZ_chaxunjiazuLay', 'unionSearchLay');
 
-/** Celebrates a new level. */
+/** Celebrates a new level. Nobody has asked for it, so nobody hears of it when it doesn't load. */
 export const createUnionUpdateLay = (levels: { lastLv: number; curLv: number }) =>
-  open('JIAZ_shengjiLay', 'unionUpdateLay', 'UnionUpdateLay', screen => screen.setData(levels));
+  loadHere('prefabs/JIAZ_shengjiLay', () =>
+    open('JIAZ_shengjiLay', 'unionUpdateLay', 'UnionUpdateLay', screen => screen.setData(levels)),
+  );
 
 export const createUnionBossLay = () => openPlain('JIAZ_fubenLay', 'unionBossLay');
 

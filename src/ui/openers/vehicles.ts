@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import type { smVehicleModifyData, smVehicleView, VehicleTemp, vehicleViewTemp } from '../../net/records';
 import type { VehicleEntry } from '../../player/vehicles';
+import { loadHere } from '../common/scenes';
 import { open, opened, openOrTell, openPlain } from '../common/setups';
 import { request } from '../request';
 
@@ -92,6 +93,11 @@ export const createVehicleGetWay = () => openPlain('ZJ_huoquzuojiaLay', 'vehicle
 
 export const createVehicleRecycleLay = () => openPlain('ZJ_recycleLay', 'vehicleRecycleLay');
 
-/** Somebody's vehicles drive through the town. `closed` runs when they are gone. */
+/**
+ * Somebody's vehicles drive through the town. `closed` runs when they are gone. Nobody has asked for them, so nobody
+ * hears of it when they don't load.
+ */
 export const createVehicleTeamLay = (closed: () => void) =>
-  open('ZJ_goOutLay', 'vehicleTeamLay', 'VehicleTeamLay', screen => screen.setOnDestroyCallback(closed));
+  loadHere('prefabs/ZJ_goOutLay', () =>
+    open('ZJ_goOutLay', 'vehicleTeamLay', 'VehicleTeamLay', screen => screen.setOnDestroyCallback(closed)),
+  );
