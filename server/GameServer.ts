@@ -161,7 +161,7 @@ export class GameServer {
 
   /** Says whether there was anybody to hear it. */
   announceStop(seconds = 0): boolean {
-    this.broadcast('M_ID_SERVER_STOP_NOTICE', { content: stopNotice(seconds) });
+    this.broadcast('M_ID_SERVER_STOP_NOTICE', { content: stopNotice(seconds, this.store.isKeeping) });
     return this.sessions.size > 0;
   }
 

@@ -25,5 +25,7 @@ export const welcome: Notice = {
 };
 
 /** Runs across the screen of everybody who is online. */
-export const stopNotice = (seconds: number): string =>
-  seconds ? `服务器将在${seconds}秒后停机，进度已保存` : '服务器停机，进度已保存，请稍后再来';
+export function stopNotice(seconds: number, isSaved = true): string {
+  const when = seconds ? `服务器将在${seconds}秒后停机` : '服务器停机';
+  return [when, ...(isSaved ? ['进度已保存'] : []), ...(seconds ? [] : ['请稍后再来'])].join('，');
+}

@@ -31,6 +31,11 @@ export class Store {
     for (const { key, value } of this.database?.getRange() ?? []) this.records.set(key, JSON.parse(String(value)));
   }
 
+  /** False while what players do would be lost with the process: the disk is full, or gone. */
+  get isKeeping(): boolean {
+    return !this.isFailing;
+  }
+
   keys(kind: string): string[] {
     return [...this.records.keys()].filter(key => key.startsWith(kind));
   }
@@ -78,6 +83,7 @@ export class Store {
     for (const key of this.records.keys()) this.lent.add(key);
     this.restsUntil = 0;
     this.save();
+    if (this.isFailing) console.error("game server: what players did since they couldn't be saved is lost");
     const { database } = this;
     this.database = null;
     await database?.close();
@@ -103,7 +109,8 @@ export class Store {
       if (this.isFailing) console.warn('game server: players are saved again');
       this.isFailing = false;
     } catch (error) {
-      if (!this.isFailing) console.error(`game server: players can't be saved, the game goes on: ${error}`);
+      const advice = 'The game goes on, but what they do now is lost if it stops before this is mended';
+      if (!this.isFailing) console.error(`game server: players can't be saved. ${advice}: ${error}`);
       this.isFailing = true;
       this.restsUntil = performance.now() + REST;
     }
