@@ -28,8 +28,8 @@ const SYSTEMS: SystemOpen[] = [
   { name: '试炼', icon: 'shield', conditionValue: When.Identity, value: 7, guideId: 32 }, // 12 trials
   { name: '宴会', icon: 'wine-glass', conditionValue: When.Identity, value: 9, guideId: 33 }, // 13 banquets
   { name: '车展', icon: 'racing-car', conditionValue: When.Mission, value: stageAfter(12), guideId: 34 }, // 14 car show
-  { name: '名人堂', icon: 'glowing-star', conditionValue: When.Identity, value: 8, guideId: 35 }, // 15 hall of fame
-  { name: '黄铜大学', icon: 'graduation-cap', conditionValue: When.Identity, value: 8, guideId: 36 }, // 16 college
+  { name: '名人堂', icon: 'glowing-star', conditionValue: When.GoldSpeed, value: 2.5e6, guideId: 35 }, // 15 hall of fame
+  { name: '黄铜大学', icon: 'graduation-cap', conditionValue: When.GoldSpeed, value: 2.5e6, guideId: 36 }, // 16 college
   { name: '巅峰论坛', icon: 'speech-balloon', conditionValue: When.Identity, value: 10, guideId: 37 }, // 17 summit forum
   { name: '贸易战争', icon: 'ship', conditionValue: When.Identity, value: 9, guideId: 38 }, // 18 trade war
   { name: '管家', icon: 'package', conditionValue: When.GoldSpeed, value: 2.67e5, guideId: 19 }, // 19 butler's offers

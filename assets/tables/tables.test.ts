@@ -254,12 +254,22 @@ test('tasks: chains closed on both sides, features that wait for tasks and missi
 });
 
 test('the main line leads to a system only when what came before has opened it', () => {
-  const systems: Record<number, number> = { [go.ranks]: 8, [go.dailyTasks]: 9, [go.union]: 11 };
-  let speed = 0;
+  const systems: Record<string, number> = {
+    [go.ranks]: 8,
+    [go.dailyTasks]: 9,
+    [go.union]: 11,
+    [go.fameHall]: 15,
+    [go.college]: 16,
+    [go.forum]: 17,
+    [go.tradeWar]: 18,
+  };
+  const [SPEED, IDENTITY] = [1, 5];
+  const reached = { [SPEED]: 0, [IDENTITY]: 0 };
   for (const { title, at, counts, target } of MAIN_LINE) {
-    if (counts === 'buildings') speed = Math.max(speed, TOWN[Number(target) - 1]!.speed);
-    const system = tables.SystemOpenDB[systems[Number(at)] ?? 0];
-    if (system) expect(Number(system.value), title).toBeLessThanOrEqual(speed);
+    if (counts === 'buildings') reached[SPEED] = Math.max(reached[SPEED]!, TOWN[Number(target) - 1]!.speed);
+    if (counts === 'identity') reached[IDENTITY] = Number(target);
+    const system = tables.SystemOpenDB[systems[at!] ?? 0];
+    if (system) expect(Number(system.value), title).toBeLessThanOrEqual(reached[Number(system.conditionValue)]!);
   }
 });
 
