@@ -64,7 +64,7 @@ const Discount = () => (
     <ListRow name="bg" width={685} height={273}>
       <Label name="nameLab" style="heading" size={30} align="left" x={-316} y={98} />
       <Tag name="zhekouSpr" text="5折" width={92} x={290} y={100} />
-      <Prizes name="items" count={5} side={96} gap={10} x={-56} y={20} />
+      <Prizes name="items" count={5} side={86} gap={8} x={-85} y={20} />
       <node name="bottom" y={-84}>
         <Row anchorX={0} x={-316} height={44} gap={6}>
           <Label text="原价：" size={23} color={color.text.onLightHint} />
