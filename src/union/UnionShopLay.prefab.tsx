@@ -28,7 +28,7 @@ const Offer = () => (
       <RedCount name="limitSpr" x={72} y={122} active />
       <Label name="nameLab" size={23} y={-28} width={184} />
       <PrimaryButton name="buyBut" lab="priceLab" width={180} height={78} y={-94}>
-        <Icon name="costSpr" icon="rosette" size={38} x={-56} y={5} />
+        <Icon name="costSpr" icon="rosette" size={38} x={-64} y={5} />
       </PrimaryButton>
       <Piece name="coverLay" look="veil" width={202} height={308} active={false} zOrder={6} parts={[part(Button)]} />
       <Piece name="unlockLay" look="tip" width={186} height={62} y={-91} active={false} zOrder={7}>
