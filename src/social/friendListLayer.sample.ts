@@ -18,7 +18,7 @@ const PEOPLE = [
 /** Who says what, the newest last. Nobody: a notice. */
 const LINES: [who: number | null, type: number, content: string][] = [
   [0, 0, '谁家的甜甜圈店还缺人？我这儿有位四星的贵族，闲得天天遛狗。他说只要管饭，夜班也行，就是别让他端盘子。'],
-  [null, 4, '江百川|一辆红色赛车'],
+  [null, 5, '江百川|一辆红色赛车'],
   [1, 0, '恭喜恭喜！晚上赛一圈？'],
   [3, 201, '周慕言|88'],
   [2, 0, '蛋糕是我烤的，快来！'],
