@@ -67,6 +67,8 @@ export class AccountLogin {
   }
 
   private receive(request: LoginForm, answer: string | -1): void {
+    // Somebody else may be logging in by now.
+    if (!this.scene.valid) return;
     const reply = parse<(LoginReply & { data?: LoginReply }) | null>(answer);
     if (!reply) {
       if (reply !== undefined) reg.data.loginData = null;

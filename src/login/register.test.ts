@@ -119,6 +119,20 @@ test('a channel that answers once more after the login scene has gone disturbs n
   expect([ask.mock.calls.length, login.asked.length]).toEqual([0, before]);
 });
 
+test('the answer to a former login changes nothing for who logs in next', async () => {
+  const login = await openLogin(select());
+  const late: ((answer: string) => void)[] = [];
+  reg.http.sendPost = (_, done) => void late.push(done);
+  login.type('loginName', 'former');
+  await login.tap('loginBut');
+  engine.loadScene('Test');
+  await settle();
+  channel().setUid('next');
+  for (const done of late) done(JSON.stringify(known));
+  expect(late).not.toEqual([]);
+  expect([channel().getUid(), login.joined]).toEqual(['next', []]);
+});
+
 test('a typed account ends at its comma, and joins the game that the answer names', async () => {
   const login = await openLogin({ ...select(), login: () => ({ ...known, userId: '7' }) });
   login.type('loginName', ' dev1 ,dev2');

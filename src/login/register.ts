@@ -214,7 +214,8 @@ export class register extends TownScene {
     const isGoingOn = autoLogin || Boolean(returning);
     if (!this.isOnHisWay) this.showLoginBut(!isGoingOn);
     this.list.request(() => {
-      if (isGoingOn && !this.isOnHisWay) this.loginPlayer(returning?.userName);
+      // A channel with accounts of its own has just said who plays.
+      if (isGoingOn && !this.isOnHisWay) this.loginPlayer(this.isLocal ? returning?.userName : undefined);
     });
   }
 

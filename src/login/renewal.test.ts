@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { engine } from '../engine';
+import { BasePlatform } from '../platform/BasePlatform';
 import { renew } from './renewal';
 import { openLogin, server } from './testing';
 
@@ -42,4 +43,14 @@ test('who plays while the game gets a new build is told so, and goes on in it by
   await eventually(() => expect(joined).toHaveLength(1));
   expect(asked.at(-1)).toMatchObject({ url: 'http://game1/login', param: { userName: 'dev' } });
   expect(sessionStorage.getItem('renewal')).not.toContain('dev');
+});
+
+test('whom a channel names after a new build goes on as himself, whoever played before', async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
+  vi.spyOn(BasePlatform.prototype, 'getUid').mockReturnValue('next');
+  const left = { renewal: JSON.stringify({ build: 'old', account: { userName: 'former', serverId: 1 } }) };
+  const { asked, joined } = await openLogin(answers, {}, left);
+  await eventually(() => expect(joined).toHaveLength(1));
+  expect(asked.at(-1)).toMatchObject({ url: 'http://game1/login', param: { userName: 'next' } });
 });
