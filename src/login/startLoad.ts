@@ -83,12 +83,14 @@ export class startLoad extends TownScene {
 
   /** The login needs the channel and the table of names. */
   private startServices(): LoadState {
+    if (!reg.game.isInited) {
+      this.scheduleOnce(() => {
+        this.takeBack = reg.game.offerReload();
+      }, PATIENCE);
+    }
     reg.game.init();
     if (!globalThis.sdk || !reg.db.isLoad) return loadState.STATE_LOAD_LOGIN;
     reg.commonUi.runNewScene('register');
-    this.scheduleOnce(() => {
-      this.takeBack = reg.game.offerReload();
-    }, PATIENCE);
     return loadState.STATE_LOAD_INTO_END;
   }
 }

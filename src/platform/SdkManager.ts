@@ -27,6 +27,7 @@ export class SdkManager {
     const pf = reg.pageVars.getPageVarAsString(reg.pageVars.PV_PF);
     const channel = globalThis.FBInstant ? BasePlatform.PF_FB : pf;
     const adapter = Object.hasOwn(adapters, channel) ? await adapters[channel]!() : null;
+    await fetchLostBridge();
     if (!adapter) reg.config.isH5Login = true;
     start(adapter ?? QVPlatform, pf);
   }
@@ -34,6 +35,12 @@ export class SdkManager {
   async use(name: string): Promise<void> {
     start(await unused[name]!(), name);
   }
+}
+
+/** A page goes on without a script that was lost on the way, and then nobody could log in. */
+async function fetchLostBridge(): Promise<void> {
+  const script = globalThis.document?.querySelector<HTMLScriptElement>('script[src^="sdk/"]');
+  if (script?.src && !globalThis.GameSDKInterface) await import(/* @vite-ignore */ script.src);
 }
 
 function start(Adapter: Adapter, name: string): void {
