@@ -2,6 +2,7 @@ import { settings } from '../settings';
 import type { Account, Answer, Callback, Events, GameSDKInterface, Order, Role } from './GameSDKInterface';
 import { findPlace, worldPlace } from './place';
 import { accountRecord, enterRecord, orderRecord, roleRecord } from './records';
+import { codeOf } from './replies';
 
 declare global {
   /** The app around the page. */
@@ -87,10 +88,11 @@ export class AndroidNative implements GameSDKInterface {
 
   /** The app's way in. */
   __sdkCallback(name: string, answer: Answer): void {
-    if (name === 'logout') this.onLogout?.(answer);
-    if (typeof answer !== 'object' || !answer || !Object.hasOwn(this.pending, name)) return;
+    const reply = typeof answer === 'object' && answer ? { ...answer, code: codeOf(answer.code) } : undefined;
+    if (name === 'logout') this.onLogout?.(reply);
+    if (!reply || !Object.hasOwn(this.pending, name)) return;
     const callback = this.pending[name as Kind];
     delete this.pending[name as Kind];
-    callback?.(answer);
+    callback?.(reply);
   }
 }

@@ -1,6 +1,7 @@
 import type { Account, Answer, Callback, Events, GameSDKInterface, Order, Role } from './GameSDKInterface';
 import { findPlace } from './place';
 import { accountRecord, enterRecord, orderRecord, roleRecord } from './records';
+import { codeOf } from './replies';
 
 declare global {
   /** The app around the page. */
@@ -69,12 +70,11 @@ function call(name: string, parameter = '', answer: ((text?: string) => void) | 
   globalThis.JKEventHandler?.callNativeFunction(name, parameter, answer);
 }
 
-/** The code travels under a name of each answer's own, as a number or in digits; a missing one means success. */
+/** The code travels under a name of each answer's own. */
 function parse(text: string | undefined, code: string): Answer & Record<string, unknown> {
   try {
     const answer = JSON.parse(text ?? '');
-    const number = Number.parseInt(answer[code] || 0, 10);
-    return { ...answer, code: Number.isNaN(number) ? 1 : number };
+    return { ...answer, code: codeOf(answer[code]) };
   } catch {
     return { code: 1 };
   }

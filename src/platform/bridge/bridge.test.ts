@@ -3,7 +3,7 @@ import { asked, fakeHost } from '../../../tests/fakeHosts';
 import { settings } from '../settings';
 import { AndroidNative } from './AndroidNative';
 import { AndroidWebView } from './AndroidWebView';
-import type { Order, Role } from './GameSDKInterface';
+import type { Answer, Order, Role } from './GameSDKInterface';
 import { IosNative } from './IosNative';
 
 const order = { orderId: '7_1_2', moneySum: 600, productId: 1009, productName: '周卡', roleId: 7 } as Order;
@@ -53,6 +53,21 @@ test.each([
   const paid = vi.fn();
   new IosNative(true).sdkPay(order, paid);
   expect(paid.mock.calls[0]?.[0].code).toBe(code);
+});
+
+test('hosts may write their numbers as texts', () => {
+  for (const host of ['androidApp', 'android']) fakeHost(host);
+  const codes: unknown[] = [];
+  const note = ({ code }: Answer) => codes.push(code);
+  const native = new AndroidNative(true);
+  const webView = new AndroidWebView(true);
+  for (const code of ['0', '2', 'error']) {
+    native.sdkPay(order, note);
+    native.__sdkCallback('pay', { code } as object);
+  }
+  webView.sdkPay(order, note);
+  for (const ret of ['1', '2', 'error']) globalThis.onSDKCallback?.('pay', JSON.stringify({ ret }));
+  expect(codes).toEqual([0, 2, 1, 0, 2, 1]);
 });
 
 test('an Android app answers each login once, and may log out at any time', () => {

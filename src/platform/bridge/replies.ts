@@ -13,10 +13,16 @@ export interface Reply {
 export function parseReply(text: unknown): Reply | null {
   try {
     const reply: unknown = JSON.parse(String(text));
-    return typeof reply === 'object' ? reply : null;
+    return typeof reply === 'object' && reply ? { ...reply, ret: Number((reply as Reply).ret) } : null;
   } catch {
     return null;
   }
+}
+
+/** The code of an answer, which may come in digits. A missing one means success, and nonsense a failure. */
+export function codeOf(code: unknown): number {
+  const number = Number.parseInt(String(code || 0), 10);
+  return Number.isNaN(number) ? 1 : number;
 }
 
 export const outcome = ({ ret }: Reply): Answer => ({ code: ret === 1 ? 0 : ret === 2 ? 2 : 1 });
