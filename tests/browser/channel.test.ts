@@ -49,3 +49,16 @@ test('every page of a channel starts on the server of this machine', async () =>
     await page.waitForFunction(() => Object.keys(reg?.front?.serverList ?? {}).length);
   }
 });
+
+test("a channel's script that is lost is fetched again, and for one that is never answered a new page is offered", async () => {
+  const hand = await game.newHand(SMALL);
+  const { page } = hand;
+  const address = `${game.url}index_ios_dx.html?server=${new URL(game.url).host}&isSSL=false`;
+  let asked = 0;
+  await page.route('**/sdk/*', route => (asked++ ? route.continue() : route.abort()));
+  await page.goto(address);
+  await page.waitForFunction(() => globalThis.sdk && globalThis.GameSDKInterface);
+  await page.route(/CorvelPlatform/, () => {});
+  await page.goto(address);
+  await hand.see('刷新');
+});
