@@ -46,7 +46,12 @@ test('a keyboard that takes its room from the window leaves the field in sight',
   await page.setViewportSize({ width: 375, height: 380 });
   const field = page.locator('body > input');
   await page.waitForFunction(() => document.querySelector('input')!.getBoundingClientRect().bottom <= innerHeight);
+  const atTop = () => document.querySelector('canvas')!.getBoundingClientRect().top === 0;
+  expect(await page.evaluate(atTop)).toBe(false);
+  // Whoever turns the phone meanwhile sees all of the game.
+  await page.setViewportSize({ width: 667, height: 170 });
+  await page.waitForFunction(atTop);
   await page.setViewportSize({ width: 375, height: 667 });
   await field.blur();
-  await page.waitForFunction(() => document.querySelector('canvas')!.getBoundingClientRect().top === 0);
+  await page.waitForFunction(atTop);
 });

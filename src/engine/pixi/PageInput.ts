@@ -73,6 +73,7 @@ export class PageInput implements TextInput {
 
   /** To where the box goes when the window changes its size. */
   follow(): void {
+    this.canvas.style.top = '';
     setTimeout(() => {
       if (this.box && this.field) this.cover(this.box, this.field);
     }, REDRAWN);
