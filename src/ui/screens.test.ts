@@ -4,7 +4,7 @@ import { reg } from '../core/registry';
 import { Component, engine, Node, part } from '../engine';
 import type { MemoryAssets } from '../engine/memory';
 import { CommonUi } from './CommonUi';
-import { openOrTell } from './common/setups';
+import { openOrTell, openUnasked } from './common/setups';
 import { settle, spec, stage } from './testing';
 import { UiEx } from './UiEx';
 
@@ -70,21 +70,26 @@ describe('opening screens', () => {
     expect(log).toEqual(['load one', 'load two']);
   });
 
-  it('lays screens in the order in which they were asked for, whatever comes first', async () => {
-    for (const path of ['prefabs/hall', 'prefabs/desk']) assets.put(path, 'prefab', screen(path));
+  const asked = (name: string) => open(`prefabs/${name}`, name, name);
+  it.each([
+    ['hall', asked],
+    ['parade', (name: string) => openUnasked(name, () => asked(name))],
+  ])('lays screens in the order in which they were asked for, whatever comes first: %s', async (late, ask) => {
+    const path = `prefabs/${late}`;
+    for (const name of [path, 'prefabs/desk']) assets.put(name, 'prefab', screen(name));
     const load = assets.load.bind(assets);
     let arrive = () => {};
-    assets.load = (path, kind, done) => {
-      if (path === 'prefabs/hall') arrive = () => load(path, kind, done);
-      else load(path, kind, done);
+    assets.load = (name, kind, done) => {
+      if (name === path) arrive = () => load(name, kind, done);
+      else load(name, kind, done);
     };
-    open('prefabs/hall', 'hall', 'hall');
-    open('prefabs/desk', 'desk', 'desk');
+    ask(late);
+    asked('desk');
     await settle();
     arrive();
     await settle();
-    expect(log).toEqual(['load desk', 'load hall']);
-    expect(names().filter(name => ['hall', 'desk'].includes(name))).toEqual(['hall', 'desk']);
+    expect(log).toEqual(['load desk', `load ${late}`]);
+    expect(names().filter(name => [late, 'desk'].includes(name))).toEqual([late, 'desk']);
   });
 
   it('leaves a screen behind that comes when the player has gone to another page, but not what the game announces', async () => {

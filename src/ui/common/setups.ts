@@ -1,7 +1,8 @@
 import type { Screens } from '../../core/registry';
-import type { Node } from '../../engine';
-import { nodeOf } from './layers';
+import { type Node, takePlace } from '../../engine';
+import { nodeOf, openAt } from './layers';
 import { createLay } from './opener';
+import { loadHere } from './scenes';
 
 /** What each screen is told before it loads, by the name of its class. Each feature adds its screens in openers/. */
 export interface SetUps {}
@@ -43,6 +44,15 @@ export function open<C extends keyof SetUps>(
 /** Opens a screen that needs to be told nothing. `shown` runs when it is about to stand. */
 export function openPlain(path: string, key: string, shown: (() => void) | null = null): void {
   createLay(`prefabs/${path}`, key, key, {}, shown);
+}
+
+/**
+ * For what the game shows of its own accord: it comes beneath all that was opened meanwhile, and nobody hears of it when it
+ * doesn't load.
+ */
+export function openUnasked(path: string, open: () => void, failed?: () => void): void {
+  const place = takePlace();
+  loadHere(`prefabs/${path}`, () => openAt(place, open), failed);
 }
 
 /** What screens are told when they come: by then it may be something else than when they were asked for. */

@@ -1,7 +1,6 @@
 import { reg } from '../../core/registry';
 import type { buildingNanagerTemp, buildingTemp } from '../../net/records';
-import { loadHere } from '../common/scenes';
-import { open, openPlain } from '../common/setups';
+import { open, openPlain, openUnasked } from '../common/setups';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -25,8 +24,8 @@ export const createBuildConstituteLay = (buildId: number) =>
 
 /** Milestones that were reached. What a weak line has lost comes once it is back. */
 export const createGoldSpeedRewardLay = (titles: number[]) =>
-  loadHere(
-    'prefabs/ZS_chengjiuLay',
+  openUnasked(
+    'ZS_chengjiuLay',
     () => open('ZS_chengjiuLay', 'goldSpeedAchieveLay', 'GoldSpeedAchieveLay', screen => screen.setData(titles)),
     () => reg.userMgr.speedCasheList.unshift(...titles),
   );
@@ -72,4 +71,4 @@ export const createRandomEventLay = (event: { eventId: number; randomNumber: num
 
 /** What the town earned while the player was away. */
 export const createGetOfflineRewardLay = () =>
-  loadHere('prefabs/TY_lixianshouyiLay', () => openPlain('TY_lixianshouyiLay', 'getOfflineRewardLay'));
+  openUnasked('TY_lixianshouyiLay', () => openPlain('TY_lixianshouyiLay', 'getOfflineRewardLay'));

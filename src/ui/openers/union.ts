@@ -9,8 +9,8 @@ import type {
   UnionMemberTemp,
   UnionTemp,
 } from '../../net/records';
-import { loadHere, whenLost } from '../common/scenes';
-import { open, opened, openPlain } from '../common/setups';
+import { whenLost } from '../common/scenes';
+import { open, opened, openPlain, openUnasked } from '../common/setups';
 
 /** Who hurt a monster, or every blow that it took. */
 export interface Harm {
@@ -104,9 +104,9 @@ export const createUnionRealCreateLay = () => openPlain('JIAZ_chuangjianjiazuLay
 
 export const createUnionSearchLay = () => openPlain('JIAZ_chaxunjiazuLay', 'unionSearchLay');
 
-/** Celebrates a new level. Nobody has asked for it, so nobody hears of it when it doesn't load. */
+/** Celebrates a new level. */
 export const createUnionUpdateLay = (levels: { lastLv: number; curLv: number }) =>
-  loadHere('prefabs/JIAZ_shengjiLay', () =>
+  openUnasked('JIAZ_shengjiLay', () =>
     open('JIAZ_shengjiLay', 'unionUpdateLay', 'UnionUpdateLay', screen => screen.setData(levels)),
   );
 

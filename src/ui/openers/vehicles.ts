@@ -1,8 +1,7 @@
 import { reg } from '../../core/registry';
 import type { smVehicleModifyData, smVehicleView, VehicleTemp, vehicleViewTemp } from '../../net/records';
 import type { VehicleEntry } from '../../player/vehicles';
-import { loadHere } from '../common/scenes';
-import { open, opened, openOrTell, openPlain } from '../common/setups';
+import { open, opened, openOrTell, openPlain, openUnasked } from '../common/setups';
 import { request } from '../request';
 
 export interface GarageOwner {
@@ -93,11 +92,8 @@ export const createVehicleGetWay = () => openPlain('ZJ_huoquzuojiaLay', 'vehicle
 
 export const createVehicleRecycleLay = () => openPlain('ZJ_recycleLay', 'vehicleRecycleLay');
 
-/**
- * Somebody's vehicles drive through the town. `closed` runs when they are gone. Nobody has asked for them, so nobody
- * hears of it when they don't load.
- */
+/** Somebody's vehicles drive through the town. `closed` runs when they are gone. */
 export const createVehicleTeamLay = (closed: () => void) =>
-  loadHere('prefabs/ZJ_goOutLay', () =>
+  openUnasked('ZJ_goOutLay', () =>
     open('ZJ_goOutLay', 'vehicleTeamLay', 'VehicleTeamLay', screen => screen.setOnDestroyCallback(closed)),
   );
