@@ -1,5 +1,4 @@
 import { reg } from '../src/core/registry';
-import type { UserMgr } from '../src/player/UserMgr';
 import { sum } from '../src/player/values';
 import { LINEUP } from './fights';
 import type { Player } from './player';
@@ -7,14 +6,15 @@ import type { Session } from './Session';
 import { formulas } from './world';
 
 /** Gold per second: what the town earns, with the bonuses of blessings, mansion and cards and the doubling card. */
-export const goldSpeed = (player: Player, now: number): string => speedOf(formulas(player), player, now);
+export const goldSpeed = (player: Player, now: number): string =>
+  speedOf(player, now, formulas(player).getTotalBuildGoldSpeed());
 
-function speedOf(user: UserMgr, player: Player, now: number): string {
+function speedOf(player: Player, now: number, buildings: string): string {
   const card = player.goldSpeedAddEndTime > now ? player.goldSpeedAddValue / 1000 : 1;
-  return reg.arith.getNumberRemoveDian(reg.arith.mul(steadySpeedOf(user, player, now), card));
+  return reg.arith.getNumberRemoveDian(reg.arith.mul(steadySpeedOf(player, now, buildings), card));
 }
 
-function steadySpeedOf(user: UserMgr, player: Player, now: number, buildings = user.getTotalBuildGoldSpeed()): string {
+function steadySpeedOf(player: Player, now: number, buildings: string): string {
   const { arith, db } = reg;
   const limit = Number(db.BLESSING_ADD_LIMIT_PRE);
   const blessings = Math.min(limit, Math.max(-limit, player.heartNum));
@@ -28,10 +28,10 @@ function steadySpeedOf(user: UserMgr, player: Player, now: number, buildings = u
 /** Counts anew what the company earns and how strong its talents are. */
 export function assess(player: Player, now: number): void {
   const user = formulas(player);
-  player.goldSpeed = speedOf(user, player, now);
   const buildings = user.getTotalBuildGoldSpeed();
+  player.goldSpeed = speedOf(player, now, buildings);
   if (reg.arith.isBig(buildings, player.bestBuildings)) player.bestBuildings = buildings;
-  player.steadySpeed = reg.arith.getNumberRemoveDian(steadySpeedOf(user, player, now, player.bestBuildings));
+  player.steadySpeed = reg.arith.getNumberRemoveDian(steadySpeedOf(player, now, player.bestBuildings));
   const abilities = Object.values(user.talentList).map(talent => user.getTalentAllAttriValue(talent));
   player.strength = sum(abilities);
   player.prowess = sum(abilities.sort((a, b) => b - a).slice(0, LINEUP));
