@@ -12,9 +12,9 @@ const SHORTEST = 5;
 
 /** Rude wherever they stand. All other single characters belong to everyday words, such as milk tea. */
 const ALWAYS_RUDE = '妓屄屌肏㞗閪';
-/** Insults that are also a time of day, or the beginning of many a number. */
-const NUMBERS = ['13点', '13.'];
-const isRude = (word: string) => (word.length > 1 ? !NUMBERS.includes(word) : ALWAYS_RUDE.includes(word));
+/** Insults that stand within harmless words more often than alone: 13.5, 今日批发, 成人达己. */
+const EVERYDAY = ['13点', '13.', '刚度', '卖比', '口肯', '处女', '成人', '日批', '激情', '祖宗', '老二', '靠背'];
+const isRude = (word: string) => (word.length > 1 ? !EVERYDAY.includes(word) : ALWAYS_RUDE.includes(word));
 
 /** Words that names and chat pop-ups must not hold. The mask goes through them in this order. */
 export const ShieldStrData = {
