@@ -10,6 +10,4 @@ export interface AudioBackend {
   stopAll(): void;
   pauseAll(): void;
   resumeAll(): void;
-  duration(id: number): number;
-  uncache(clip: Clip): void;
 }

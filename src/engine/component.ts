@@ -32,8 +32,6 @@ export abstract class Component {
   onDrag?(event: TouchEvt): void;
   /** The mouse wheel over the node, in design units to the right and down. True once it has moved something. */
   onWheel?(way: Vec2): boolean;
-  /** "click" on the node, be it from a finger or from code. */
-  onClick?(event: unknown): void;
   /** Works out the node's size from a text, or the places of its children. */
   onMeasure?(): void;
   /** Puts things in place that depend on sizes around them; before the load step and before each drawing. */
@@ -53,13 +51,13 @@ export abstract class Component {
     if (this.loaded && this.node.activeInTree) setRunning(this, on);
   }
 
-  /** Calls `fn` every `interval` seconds, `times` + 1 times; without `times` for ever. Stands still while inactive. */
-  schedule(fn: () => void, interval: number, times = Number.POSITIVE_INFINITY, delay = interval): void {
-    scheduler.add(this, { fn, interval, left: times, wait: delay });
+  /** Calls `fn` every `interval` seconds. Stands still while inactive. */
+  schedule(fn: () => void, interval: number): void {
+    scheduler.add(this, { fn, interval, wait: interval });
   }
 
   scheduleOnce(fn: () => void, delay = 0): void {
-    scheduler.add(this, { fn, interval: 0, left: 0, wait: delay });
+    scheduler.add(this, { fn, interval: null, wait: delay });
   }
 
   unschedule(fn: () => void): void {

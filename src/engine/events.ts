@@ -5,7 +5,6 @@ export type Listener<T = unknown> = (event: T) => void;
 interface Entry {
   name: string;
   listener: Listener<never>;
-  owner: object | undefined;
   once: boolean;
 }
 
@@ -16,22 +15,17 @@ const NONE: Entry[] = [];
 export class Emitter {
   private entries = NONE;
 
-  on<T>(name: string, listener: Listener<T>, owner?: object): void {
-    this.entries = [...this.entries, { name, listener, owner, once: false }];
+  on<T>(name: string, listener: Listener<T>): void {
+    this.entries = [...this.entries, { name, listener, once: false }];
   }
 
-  once<T>(name: string, listener: Listener<T>, owner?: object): void {
-    this.entries = [...this.entries, { name, listener, owner, once: true }];
+  once<T>(name: string, listener: Listener<T>): void {
+    this.entries = [...this.entries, { name, listener, once: true }];
   }
 
   /** Without a listener all listeners of that name go. */
-  off(name: string, listener?: Listener<never>, owner?: object): void {
-    this.entries = this.entries.filter(
-      entry =>
-        entry.name !== name ||
-        (listener && entry.listener !== listener) ||
-        (owner !== undefined && entry.owner !== owner),
-    );
+  off(name: string, listener?: Listener<never>): void {
+    this.entries = this.entries.filter(entry => entry.name !== name || (listener && entry.listener !== listener));
   }
 
   has(name: string): boolean {
@@ -48,7 +42,7 @@ export class Emitter {
       if (entry.name !== name || !this.entries.includes(entry)) continue;
       if (entry.once) this.entries = this.entries.filter(other => other !== entry);
       try {
-        entry.listener.call(entry.owner, event as never);
+        entry.listener(event as never);
       } catch (error) {
         report(error);
       }

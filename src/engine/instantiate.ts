@@ -17,7 +17,7 @@ function build({ path, spec }: Prefab): Node {
   for (const [component, part] of made) {
     assign(component, part.settings, value => {
       if (!(value instanceof At)) return value;
-      const node = value.path === '' ? root : component.node.find(value.path);
+      const node = component.node.find(value.path);
       if (!node) report(new Error(`${root.name} has no node ${value.path}`));
       return node;
     });
@@ -40,19 +40,9 @@ function plant(spec: NodeSpec, made: [Component, Part][]): Node {
 /** What is undefined keeps its initial value. */
 function assign(target: object, values: object, resolve: Settle = value => value): void {
   for (const [key, value] of Object.entries(values)) {
-    if (value !== undefined) Reflect.set(target, key, within(value, resolve));
+    if (value !== undefined) Reflect.set(target, key, resolve(value));
   }
 }
-
-/** Nodes stand in settings by themselves, in lists, and in the wires of a list. */
-function within(value: unknown, resolve: Settle): unknown {
-  if (Array.isArray(value)) return value.map(one => within(one, resolve));
-  if (isWire(value)) return { ...value, node: resolve(value.node) };
-  return resolve(value);
-}
-
-const isWire = (value: unknown): value is { node: unknown } =>
-  typeof value === 'object' && value !== null && 'node' in value && 'method' in value;
 
 const PROPS = [
   'width',

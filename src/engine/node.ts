@@ -188,22 +188,20 @@ export class Node extends Place {
     return this.toWorld({ x: 0, y: 0 });
   }
 
-  on<T = TouchEvt>(name: string, listener: Listener<T>, owner?: object): void {
-    if (this.alive) this.events.on(name, listener, owner);
+  on<T = TouchEvt>(name: string, listener: Listener<T>): void {
+    if (this.alive) this.events.on(name, listener);
   }
 
-  once<T = TouchEvt>(name: string, listener: Listener<T>, owner?: object): void {
-    if (this.alive) this.events.once(name, listener, owner);
+  once<T = TouchEvt>(name: string, listener: Listener<T>): void {
+    if (this.alive) this.events.once(name, listener);
   }
 
-  off(name: string, listener?: Listener<never>, owner?: object): void {
-    this.events.off(name, listener, owner);
+  off(name: string, listener?: Listener<never>): void {
+    this.events.off(name, listener);
   }
 
   emit(name: string, event?: unknown): void {
-    if (!this.alive) return;
-    if (name === 'click') for (const component of this.components) component.onClick?.(event);
-    this.events.emit(name, event);
+    if (this.alive) this.events.emit(name, event);
   }
 
   /**

@@ -1,25 +1,18 @@
 import type { Component, ComponentClass } from './component';
 import type { Color } from './geometry';
 import type { Node } from './node';
-import type { Wire } from './wire';
 
-/** A node named by its path from the component's own one; "" is the prefab's root, where the screen's behaviour sits. */
+/** A node named by its path from the component's own one. */
 export class At {
   constructor(readonly path: string) {}
 }
 export const at = (path: string) => new At(path);
 
-type Setting<V> = Node extends V
-  ? V | At
-  : V extends Wire
-    ? { [K in keyof Wire]: Setting<Wire[K]> }
-    : V extends (infer I)[]
-      ? Setting<I>[]
-      : V;
-
 /** The public fields of a component, as a prefab may set them; nodes of the same prefab are given with `at(path)`. */
 type Settings<T extends Component> = {
-  [K in Exclude<keyof T, keyof Component> as T[K] extends (...args: never[]) => unknown ? never : K]?: Setting<T[K]>;
+  [K in Exclude<keyof T, keyof Component> as T[K] extends (...args: never[]) => unknown ? never : K]?: Node extends T[K]
+    ? T[K] | At
+    : T[K];
 };
 
 export interface Part {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { at, Button, Component, engine, Label, type Node, type Prefab, part, prefab, Sprite } from './index';
+import { at, Component, engine, Label, type Node, type Prefab, part, prefab, Sprite } from './index';
 import { MemoryAssets } from './memory';
 import { loadPictures } from './pictures';
 
@@ -37,27 +37,17 @@ test('a picture that a bad line has lost fills its gap later', async () => {
 
 class Screen extends Component {
   panel: Node | null = null;
-  rows: Node[] = [];
-  heard = '';
-  setState(_event: unknown, state: string) {
-    this.heard = state;
-  }
+  button: Node | null = null;
 }
 
 const screen = prefab('prefabs/Test', () => ({
   props: { width: undefined },
-  parts: [part(Screen, { panel: at('panel'), rows: [at(''), at('panel/button')] })],
+  parts: [part(Screen, { panel: at('panel'), button: at('panel/button') })],
   children: [
     {
       props: { name: 'panel', x: 5 },
       parts: [part(Label, { text: 'abcd', fontSize: 20 })],
-      children: [
-        {
-          props: { name: 'button' },
-          parts: [part(Button, { clicks: [{ node: at(''), component: 'Screen', method: 'setState', custom: '3' }] })],
-          children: [],
-        },
-      ],
+      children: [{ props: { name: 'button' }, parts: [], children: [] }],
     },
   ],
 }));
@@ -69,10 +59,8 @@ test.each<[string, () => Node]>([
   const node = make();
   const component = node.get(Screen)!;
   expect(component.panel).toBe(node.find('panel'));
-  expect(component.rows).toEqual([node, node.find('panel/button')]);
+  expect(component.button).toBe(node.find('panel/button'));
   expect(node.find('panel')).toMatchObject({ x: 5, width: 40 });
-  node.find('panel/button')!.emit('click');
-  expect(component.heard).toBe('3');
 });
 
 test('a copy looks as its original does now', () => {

@@ -4,9 +4,8 @@ import { frame } from './frame';
 
 interface Call {
   fn: () => void;
-  interval: number;
-  /** Further calls after the next one. */
-  left: number;
+  /** Seconds between two; null for a single call. */
+  interval: number | null;
   wait: number;
 }
 
@@ -64,14 +63,14 @@ class Scheduler {
   private run(owner: Component, task: Task, dt: number): void {
     task.wait -= dt;
     while (task.wait <= ROUNDING && owner.running && owner.valid && this.of(owner).includes(task)) {
-      if (task.left-- <= 0) this.keep(owner, other => other !== task);
-      task.wait += task.interval;
+      if (task.interval === null) this.keep(owner, other => other !== task);
       try {
         task.fn();
       } catch (error) {
         report(error);
       }
-      if (task.interval <= 0) return;
+      if (!task.interval) return;
+      task.wait += task.interval;
     }
   }
 }

@@ -3,11 +3,9 @@ import { backOut, type Easing, linear } from '../easings';
 import { frame } from '../frame';
 import type { Node } from '../node';
 import { TouchEvt } from '../touch';
-import { callWires, type Wire } from '../wire';
 
 /** Emits "click" on its node when it is released inside. Without `interactable` it emits "refused" instead. */
 export class Button extends Component {
-  clicks: Wire[] = [];
   /** How much smaller it is under the finger; 1 for what covers the screen. */
   pressScale = 0.94;
   private isInteractable = true;
@@ -26,10 +24,6 @@ export class Button extends Component {
   set interactable(interactable: boolean) {
     this.isInteractable = interactable;
     if (!interactable) this.release();
-  }
-
-  override onClick(event: TouchEvt): void {
-    callWires(this.clicks, event);
   }
 
   override onTouch(event: TouchEvt): void {

@@ -29,11 +29,6 @@ export class Layout extends Component {
   /** The size across that the layout gave its node; another one was set by somebody else and holds. */
   private given = 0;
 
-  /** Now instead of before the next drawing. */
-  updateLayout(): void {
-    this.node.settle();
-  }
-
   override onMeasure(): void {
     const children = this.node.children.filter(child => child.active && child.valid);
     if (this.type === 'vertical') {

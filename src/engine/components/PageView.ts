@@ -1,6 +1,5 @@
 import type { Vec2 } from '../geometry';
 import type { Node } from '../node';
-import { callWires, type Wire } from '../wire';
 import { ScrollView } from './ScrollView';
 
 /** Seconds in which a page that was let go slides into place. */
@@ -12,7 +11,6 @@ const FLICK = 400;
 export class PageView extends ScrollView {
   override horizontal = true;
   override vertical = false;
-  turns: Wire[] = [];
   private current = 0;
 
   get pages(): readonly Node[] {
@@ -28,12 +26,6 @@ export class PageView extends ScrollView {
     this.line();
   }
 
-  removeAllPages(): void {
-    for (const page of this.pages) page.destroy();
-    this.current = 0;
-    this.scrollToOffset({ x: 0, y: 0 });
-  }
-
   scrollToPage(index: number, seconds = SNAP): void {
     const page = Math.min(Math.max(index, 0), this.pages.length - 1);
     if (page < 0) return;
@@ -41,7 +33,6 @@ export class PageView extends ScrollView {
     if (page === this.current) return;
     this.current = page;
     this.node.emit('turned', this);
-    callWires(this.turns, this);
   }
 
   override onLoad(): void {

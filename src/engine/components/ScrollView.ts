@@ -4,7 +4,6 @@ import { isSameSize, type Size, sizeOf, type Vec2 } from '../geometry';
 import type { Node } from '../node';
 import type { TouchEvt } from '../touch';
 import { pixel } from '../window';
-import { callWires, type Wire } from '../wire';
 
 /** In pixels: up to here a touch is a tap. */
 const TAP = 10;
@@ -26,18 +25,13 @@ interface Glide {
   easing: Easing;
 }
 
-/**
- * Scrolls "view/content" under its node. Emits "scrolling" whenever the content moved and "reachedEnd" at the bottom;
- * handlers get the scroll view and the event's name.
- */
+/** Scrolls "view/content" under its node. Emits "scrolling" whenever the content moved and "reachedEnd" at the bottom. */
 export class ScrollView extends Component {
   horizontal = false;
   vertical = true;
   bounce = true;
-  inertia = true;
   /** Comes to rest sideways only where a child begins, so that none is cut at the left. */
   snaps = false;
-  handlers: Wire[] = [];
   private glide: Glide | null = null;
   private isDragging = false;
   private finger: Vec2 = { x: 0, y: 0 };
@@ -160,7 +154,7 @@ export class ScrollView extends Component {
     const isOutside = inside.x !== offset.x || inside.y !== offset.y;
     const distance = { x: (speed.x * THROW) / 4, y: (speed.y * THROW) / 4 };
     if (isOutside) this.scrollToOffset(inside, RETURN);
-    else if (this.inertia && Math.hypot(distance.x, distance.y) > TAP) {
+    else if (Math.hypot(distance.x, distance.y) > TAP) {
       this.scrollToOffset({ x: offset.x + distance.x, y: offset.y + distance.y }, THROW);
     }
   }
@@ -260,9 +254,7 @@ export class ScrollView extends Component {
   }
 
   private tell(event: 'scrolling' | 'reachedEnd'): void {
-    if (!this.running) return;
-    this.node.emit(event, this);
-    callWires(this.handlers, this, event);
+    if (this.running) this.node.emit(event, this);
   }
 
   private scroll(to: Vec2): void {

@@ -1,12 +1,10 @@
 import { Component } from '../component';
 import type { Node } from '../node';
 import type { TouchEvt } from '../touch';
-import { callWires, type Wire } from '../wire';
 
 /** Switches with each tap and emits "toggle"; setting `checked` in code is silent. */
 export class Toggle extends Component {
   interactable = true;
-  changes: Wire[] = [];
   private isChecked = false;
   private sign: Node | null = null;
 
@@ -34,6 +32,5 @@ export class Toggle extends Component {
     if (event.type !== 'touchend' || !this.interactable) return;
     this.checked = !this.checked;
     this.node.emit('toggle', this);
-    callWires(this.changes, this);
   }
 }

@@ -14,18 +14,13 @@ const part = ([start, end]: readonly [number, number]): [offset: number, duratio
 /** Nothing is heard before the first touch, nor from a hidden page. */
 const isAllowed = () => !document.hidden && navigator.userActivation?.hasBeenActive !== false;
 
-interface Playing {
-  howl: Howl;
-  clip: Clip;
-}
-
 /**
  * Sounds in the browser. It refuses them before the first touch: music waits for it, and effects are skipped, since
  * they would all be heard at once. Without a sound device everything stays silent.
  */
 export class HowlerAudio implements AudioBackend {
   private readonly howls = new Map<string, Howl>();
-  private readonly playing = new Map<number, Playing>();
+  private readonly playing = new Map<number, Howl>();
 
   constructor() {
     window.addEventListener('pointerup', () => this.wake());
@@ -38,23 +33,23 @@ export class HowlerAudio implements AudioBackend {
     howl.loop(loop, id);
     howl.volume(volume, id);
     if (!loop) howl.once('end', () => this.playing.delete(id), id);
-    this.playing.set(id, { howl, clip });
+    this.playing.set(id, howl);
     // It begins when the page is to be seen again.
     if (document.hidden) howl.pause(id);
     return id;
   }
 
   stop(id: number): void {
-    this.playing.get(id)?.howl.stop(id);
+    this.playing.get(id)?.stop(id);
     this.playing.delete(id);
   }
 
   pause(id: number): void {
-    this.playing.get(id)?.howl.pause(id);
+    this.playing.get(id)?.pause(id);
   }
 
   resume(id: number): void {
-    const howl = this.playing.get(id)?.howl;
+    const howl = this.playing.get(id);
     if (!howl || howl.playing(id)) return;
     // What was asked for while the page was hidden is fetched now.
     if (howl.state() === 'unloaded' && isAllowed()) howl.load();
@@ -62,7 +57,7 @@ export class HowlerAudio implements AudioBackend {
   }
 
   setVolume(id: number, volume: number): void {
-    this.playing.get(id)?.howl.volume(volume, id);
+    this.playing.get(id)?.volume(volume, id);
   }
 
   stopAll(): void {
@@ -76,16 +71,6 @@ export class HowlerAudio implements AudioBackend {
   resumeAll(): void {
     for (const id of this.playing.keys()) this.resume(id);
     this.wake();
-  }
-
-  duration(id: number): number {
-    return this.playing.get(id)?.clip.duration ?? 0;
-  }
-
-  uncache(clip: Clip): void {
-    this.howls.get(clip.url)?.unload();
-    this.howls.delete(clip.url);
-    for (const [id, { clip: played }] of this.playing) if (played.url === clip.url) this.playing.delete(id);
   }
 
   /** A phone that has slept or rung may keep the sound to itself, some until they are touched. */
@@ -106,8 +91,15 @@ export class HowlerAudio implements AudioBackend {
   private open(clip: Clip): Howl {
     const { url, loop } = clip;
     const sprite = loop && { [ROUND]: part(loop) };
-    const howl = new Howl({ src: url, sprite, preload: isAllowed(), onloaderror: () => this.uncache(clip) });
+    const howl = new Howl({ src: url, sprite, preload: isAllowed(), onloaderror: () => this.forget(url) });
     if (!isAllowed()) window.addEventListener('pointerup', () => howl.load(), { once: true });
     return howl;
+  }
+
+  private forget(url: string): void {
+    const lost = this.howls.get(url);
+    lost?.unload();
+    this.howls.delete(url);
+    for (const [id, howl] of this.playing) if (howl === lost) this.playing.delete(id);
   }
 }
