@@ -50,7 +50,7 @@ export class TopForumCreateLay extends Component {
     // The forum itself has arrived before the reply.
     request(pb.M_ID_TOPFORUM_CREATE_FORUM, {}, () => {
       const list = reg.ui.topForumLay;
-      if (list?.valid) list.enterRoom(userMgr.selfForumIndex());
+      if (list?.valid) list.enterRoom(userMgr.selfForumIndex(), () => {});
     });
     this.node.destroy();
   }

@@ -69,9 +69,9 @@ export class TopForumLay extends Component {
   }
 
   /** Goes to the forum at that place of the player state. */
-  enterRoom(index: number): void {
+  enterRoom(index: number, goOn?: () => void): void {
     const forum = reg.userMgr.forum[index];
-    if (forum) reg.commonUi.createForumDetailLay(forum.createUid, () => this.node.destroy());
+    if (forum) reg.commonUi.createForumDetailLay(forum.createUid, () => this.node.destroy(), goOn);
   }
 
   private tick(): void {

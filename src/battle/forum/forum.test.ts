@@ -5,7 +5,7 @@ import { eventually } from '../../../tests/eventually';
 import { HOUR, MINUTE } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { createTopForumLay, createTopForumSkillLay } from '../../ui/openers/forum';
-import { appear, closeScreen, openScreen, pass, read, stands, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, read, see, stands, tap, texts } from '../../ui/testing';
 
 const [INVITATION, PROTECT_CARD] = [370078, 370079];
 
@@ -67,6 +67,25 @@ test('a player opens a forum, and learns what it has brought when he is back in 
   tap('确定');
   await eventually(() => expect(player.forumRewards).toEqual([]));
   expect(reg.userMgr.forumRewards).toBeNull();
+});
+
+test('a forum that a weak line hides is said to be open, and what it has brought is told in the hall', async () => {
+  const { game } = await openHall();
+  tap('创建论坛');
+  await appear('gainLab');
+  const findForum = lose('LT_forumDetailLay');
+  tap('创建');
+  await appear('已完成！网络不稳定，画面未能显示');
+  findForum();
+  const findResult = lose('LT_forumResultLay');
+  game.advance(2 * HOUR);
+  await eventually(() => expect(reg.userMgr.forumRewards).toBeTruthy());
+  pass(3);
+  expect(() => see('showTipInfo')).toThrow();
+  findResult();
+  reg.commonUi.setAllLayDestroy();
+  createTopForumLay();
+  await read(/巅峰论坛已经圆满结束，获得以下收益/);
 });
 
 test('an invitation that was bought on the way is there at once', async () => {

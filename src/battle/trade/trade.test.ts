@@ -144,7 +144,7 @@ test('the trade war comes late beneath what was opened since, and not at all for
   };
   await open(() => commonUi.createHeartAddLay());
   await stands('tradeWarHomeLay');
-  expect(commonUi.getLastLayer()?.name).toBe('heartAddLay');
+  await eventually(() => expect(commonUi.getLastLayer()?.name).toBe('heartAddLay'));
   await open(() => reg.ui.main?.updateLayByState(mainButType.MISSION));
   expect(commonUi.nodeOf('tradeWarHomeLay')).toBeNull();
 });

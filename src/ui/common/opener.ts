@@ -22,7 +22,7 @@ let uiloadingPoolInited = false;
 /**
  * Opens a screen. The callback hands it its data before its load step runs; with a cached prefab both have run when
  * this returns. Screens lie in the order of the calls, whatever comes first. A key that is taken refuses a second screen
- * unless `allowSame` is set.
+ * unless `allowSame` is set. What tells an outcome is given what goes on without it: see `openOutcome`.
  */
 export function createLay<D>(
   path: string,
@@ -31,6 +31,7 @@ export function createLay<D>(
   data: D,
   callback: ((node: Node, data: D) => void) | null = null,
   allowSame = false,
+  goOn: (() => void) | null = null,
 ): void {
   if (!allowSame && isTaken(key)) return;
   if (reg.config.isLog) console.log(`open Lay: ${path}, uiName: ${key}`);
@@ -44,7 +45,8 @@ export function createLay<D>(
   };
   const failed = (error: Error | null) => {
     stopSpinner();
-    if (!isTooLate()) tellWhyClosed(path, error);
+    if (!isTooLate()) tellWhyClosed(path, error, goOn !== null);
+    if (scene === engine.scene) goOn?.();
   };
   const root = getGameRootNode();
   // The spinner takes no taps yet.

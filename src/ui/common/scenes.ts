@@ -36,9 +36,6 @@ export function loadHere(path: string, show: (prefab: Prefab) => void, failed?: 
   ResMgr.loadPre(path, here(show), here(failed));
 }
 
-/** For a screen that is the only way on. Call it when the screen is opened: `goOn` runs if a weak line has lost it. */
-export const whenLost = (path: string, goOn: () => void): void => loadHere(`prefabs/${path}`, () => {}, goOn);
-
 /** Changes the scene at once, or through the loading scene that runs already. */
 export function runNewScene(name: string, throughLoading = false): void {
   if (throughLoading) {

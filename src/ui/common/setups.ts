@@ -25,6 +25,7 @@ export function open<C extends keyof SetUps>(
   component: C,
   setUp: (screen: SetUps[C]) => void,
   allowSame = false,
+  goOn: (() => void) | null = null,
   nodeName = key,
 ): void {
   createLay(
@@ -38,12 +39,31 @@ export function open<C extends keyof SetUps>(
       setUp(screen);
     },
     allowSame,
+    goOn,
   );
 }
 
-/** Opens a screen that needs to be told nothing. `shown` runs when it is about to stand. */
-export function openPlain(path: string, key: string, shown: (() => void) | null = null): void {
-  createLay(`prefabs/${path}`, key, key, {}, shown);
+/**
+ * For what tells how something went. It is done by then: whoever was asked to try again would do it, and pay for it, once
+ * more. `goOn` runs when a weak line has lost the screen.
+ */
+export const openOutcome = <C extends keyof SetUps>(
+  path: string,
+  key: string | null,
+  component: C,
+  setUp: (screen: SetUps[C]) => void,
+  goOn = () => {},
+  allowSame = false,
+): void => open(path, key, component, setUp, allowSame, goOn);
+
+/** Opens a screen that needs to be told nothing. `shown` runs when it is about to stand, `goOn` as for an outcome. */
+export function openPlain(
+  path: string,
+  key: string,
+  shown: (() => void) | null = null,
+  goOn: (() => void) | null = null,
+): void {
+  createLay(`prefabs/${path}`, key, key, {}, shown, false, goOn);
 }
 
 /**

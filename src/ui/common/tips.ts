@@ -34,33 +34,10 @@ export function createShowTipInfoLoading(text: string): void {
   showTip('showTipInfoLoading', text);
 }
 
-/** They tell how something went that is done by then. Whoever tried again would do it, and pay for it, once more. */
-const OUTCOMES = new Set([
-  'prefabs/CJ_huodewupinLay',
-  'prefabs/COMMON_battleResultLay',
-  'prefabs/COMMON_lookPlayerLay',
-  'prefabs/GK_guankajiesuoLay',
-  'prefabs/JIAZ_shengliLay',
-  'prefabs/JIAZ_zhandouLay',
-  'prefabs/JZ_shengjichenggongLay',
-  'prefabs/LT_forumBattleLay',
-  'prefabs/Rank_mobai',
-  'prefabs/SF_shenjiabeizengLay',
-  'prefabs/TZ_talentExpLay',
-  'prefabs/YH_succeedLay',
-  'prefabs/ZD_zhandouBossLay',
-  'prefabs/ZD_zhandouLay',
-  'prefabs/ZJ_wupinLay',
-  'prefabs/ZJ_zantaiLay',
-  'prefabs/ZLHZ_hezuochenggongLay',
-  'prefabs/commonRewardLay',
-  'prefabs/singlePrizeLay',
-]);
-
 /** For a screen that could not be loaded. */
-export function tellWhyClosed(path: string, error: Error | null): void {
+export function tellWhyClosed(path: string, error: Error | null, isOutcome = false): void {
   if (error instanceof UnknownPrefab) console.warn(`no screen ${path}`);
-  const lost = OUTCOMES.has(path) ? '已完成！网络不稳定，画面未能显示' : '网络不稳定，请重试';
+  const lost = isOutcome ? '已完成！网络不稳定，画面未能显示' : '网络不稳定，请重试';
   createShowTipInfo(error instanceof UnknownPrefab ? '暂未开放' : lost);
 }
 

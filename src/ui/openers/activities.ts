@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { PartyTemp } from '../../net/records';
-import { open, opened, openPlain } from '../common/setups';
+import { open, opened, openOutcome, openPlain, type SetUps } from '../common/setups';
 import { request } from '../request';
 
 declare module '../common/setups' {
@@ -14,21 +14,22 @@ declare module '../common/setups' {
 export const createLimitTimeActivityLay = (state: number) =>
   open('HD_huodongLay', 'activityTimeLimitReward', 'ActivityTimeLimitReward', screen => screen.setData(state));
 
-const openParty = (party: PartyTemp | null) =>
-  open('YH_partyMainLay', 'partyMainLay', 'PartyMainLay', screen => screen.setData(party));
+/** A banquet takes the place of the list of all. */
+const sitDown = (party: PartyTemp | null) => (screen: SetUps['PartyMainLay']) => {
+  opened('partyLay', 'PartyLay')?.close();
+  screen.setData(party);
+};
 
 /** The table that the player has just opened, and above it the good news. */
 export function openPartySucceed(): void {
-  openParty(reg.userMgr.myPartyInfo);
-  openPlain('YH_succeedLay', 'partySucceedLay');
+  openOutcome('YH_partyMainLay', 'partyMainLay', 'PartyMainLay', sitDown(reg.userMgr.myPartyInfo));
+  openPlain('YH_succeedLay', 'partySucceedLay', null, () => {});
 }
 
-export function enterPartyMainLay(tableId: number): void {
-  request(reg.pb.M_ID_PARTY_ENTER, { tableId }, ({ party }) => {
-    opened('partyLay', 'PartyLay')?.close();
-    openParty(party);
-  });
-}
+export const enterPartyMainLay = (tableId: number) =>
+  request(reg.pb.M_ID_PARTY_ENTER, { tableId }, ({ party }) =>
+    open('YH_partyMainLay', 'partyMainLay', 'PartyMainLay', sitDown(party)),
+  );
 
 export function createPartyWorldSingledTalk(line: string): void {
   reg.userMgr.PartyWorldTalkStr = line;

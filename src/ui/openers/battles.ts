@@ -12,8 +12,7 @@ import { type TrialFight, trialFight } from '../../player/trials';
 import type { WarDuel } from '../../player/unionWar';
 import { num } from '../../player/values';
 import { createDialogInfo } from '../common/dialogs';
-import { whenLost } from '../common/scenes';
-import { open, openPlain } from '../common/setups';
+import { open, openOutcome, openPlain, type SetUps } from '../common/setups';
 
 /** What a lineup is put together for, a `battleType`, and all that this battle needs to know. */
 export interface BattleRequest {
@@ -111,8 +110,8 @@ declare module '../common/setups' {
 
 /** Plays a fight back; its result follows by itself, also for who can't watch it. */
 export function createBattleLay(fight: Fight): void {
-  open('ZD_zhandouLay', 'commonBattleLay', 'CommonBattleLay', screen => screen.setData(fight));
-  whenLost('ZD_zhandouLay', () => createBattleResultLay({ ...resultOf(fight), fun: () => endMatch(fight) }));
+  const tellResult = () => createBattleResultLay({ ...resultOf(fight), fun: () => endMatch(fight) });
+  openOutcome('ZD_zhandouLay', 'commonBattleLay', 'CommonBattleLay', screen => screen.setData(fight), tellResult);
 }
 
 /** The next match can be looked for. */
@@ -137,8 +136,8 @@ export const createUnionBattleLay = (fight: UnionFight) =>
   open('Union_zhandouLay', 'unionBattleLay', 'UnionBattleLay', screen => screen.setData(fight));
 
 export function createBattleResultLay(result: BattleResult): void {
-  open('COMMON_battleResultLay', 'commonBattleResultLay', 'CommonBattleResultLay', screen => screen.setData(result));
-  whenLost('COMMON_battleResultLay', () => result.fun?.());
+  const tell = (screen: SetUps['CommonBattleResultLay']) => screen.setData(result);
+  openOutcome('COMMON_battleResultLay', 'commonBattleResultLay', 'CommonBattleResultLay', tell, () => result.fun?.());
 }
 
 /** The lineup editor. */
@@ -204,11 +203,12 @@ export const createRichOtherStationLay = (playerId: number) =>
 
 /** A trial of the business war; its result follows by itself, also for who can't watch it. */
 export function createCommonBossBattleLay(trialId: number): void {
-  open('ZD_zhandouBossLay', 'commonBossBattleLay', 'CommonBossBattleLay', screen => screen.setData(trialId));
-  whenLost('ZD_zhandouBossLay', () => {
+  const tellResult = () => {
     const trial = reg.db.BusinessBossDB[trialId];
     if (trial) createBattleResultLay(resultOfTrial(trial, trialFight(reg.userMgr, trial)));
-  });
+  };
+  const tell = (screen: SetUps['CommonBossBattleLay']) => screen.setData(trialId);
+  openOutcome('ZD_zhandouBossLay', 'commonBossBattleLay', 'CommonBossBattleLay', tell, tellResult);
 }
 
 export function resultOfTrial({ currencyBase }: BusinessBoss, { felled, bosses }: TrialFight): BattleResult {
@@ -222,7 +222,5 @@ export function resultOfTrial({ currencyBase }: BusinessBoss, { felled, bosses }
 }
 
 /** A rival is looked for. The server has him already. */
-export function createLookPlayerLay(found: () => void): void {
-  open('COMMON_lookPlayerLay', 'lookPlayerLay', 'LookPlayerLay', screen => screen.setData(found));
-  whenLost('COMMON_lookPlayerLay', found);
-}
+export const createLookPlayerLay = (found: () => void) =>
+  openOutcome('COMMON_lookPlayerLay', 'lookPlayerLay', 'LookPlayerLay', screen => screen.setData(found), found);

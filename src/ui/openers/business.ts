@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { buildingNanagerTemp, buildingTemp } from '../../net/records';
-import { open, openPlain, openUnasked } from '../common/setups';
+import { open, openOutcome, openPlain, openUnasked } from '../common/setups';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -61,7 +61,7 @@ export const createStaffSMLay = () => openPlain('GL_jianzhuguanliLay', 'StaffGML
 
 /** Celebrates a building's new level. */
 export const createBuildUpdateLay = (building: buildingTemp) =>
-  open('JZ_shengjichenggongLay', 'buildUpdateLay', 'BuildUpdateLay', screen => screen.setData(building));
+  openOutcome('JZ_shengjichenggongLay', 'buildUpdateLay', 'BuildUpdateLay', screen => screen.setData(building));
 
 export const createStaffSMUpdateLay = (manager: buildingNanagerTemp) =>
   open('GL_renxinghuaLay', 'staffSMUpdate', 'StaffSMUpdateLay', screen => screen.setStaffUpdateData(manager));

@@ -3,7 +3,7 @@ import { engine, type Prefab } from '../../engine';
 import type { TaskEntry } from '../../player/tasks';
 import { addLayer } from '../common/layers';
 import { loadHere } from '../common/scenes';
-import { open, opened, openPlain, type SetUps, screenOn } from '../common/setups';
+import { open, opened, openOutcome, openPlain, type SetUps, screenOn } from '../common/setups';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -63,7 +63,7 @@ export const createIdentityLayAtUpgrade = () =>
   open('SF_shenfenLay', 'identityLay', 'IdentityLay', screen => screen.focusAtUpgradeButton());
 
 export const createIdentityUpdateCompleteLay = (identityId: number) =>
-  open('SF_shenjiabeizengLay', 'identityUpdateCompleteLay', 'IdentityUpdateCompleteLay', screen =>
+  openOutcome('SF_shenjiabeizengLay', 'identityUpdateCompleteLay', 'IdentityUpdateCompleteLay', screen =>
     screen.setData(identityId),
   );
 

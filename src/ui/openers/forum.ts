@@ -1,8 +1,7 @@
 import { reg } from '../../core/registry';
 import type { ForumRewardTemp } from '../../net/records';
 import { announce } from '../common/announcements';
-import { whenLost } from '../common/scenes';
-import { open, openPlain } from '../common/setups';
+import { open, openOutcome, openPlain, openUnasked, type SetUps } from '../common/setups';
 
 /** What one of two people says in an argument. */
 export interface TalkLine {
@@ -24,19 +23,23 @@ declare module '../common/setups' {
   }
 }
 
-/** The forum of that chairman. `shown` runs when the screen is about to stand. */
-export const createForumDetailLay = (createUid: number, shown?: () => void) =>
-  open('LT_forumDetailLay', 'topForumDetailLay', 'TopForumDetailLay', screen => {
+/** The forum of that chairman. `shown` runs when the screen is about to stand, `goOn` as for an outcome. */
+export function createForumDetailLay(createUid: number, shown?: () => void, goOn?: () => void): void {
+  const tell = (screen: SetUps['TopForumDetailLay']) => {
     screen.updateForumInfo(createUid);
     shown?.();
-  });
+  };
+  open('LT_forumDetailLay', 'topForumDetailLay', 'TopForumDetailLay', tell, false, goOn);
+}
 
 /** What a forum has brought: at once among the forums, anywhere else as soon as the player is back in town. */
 export function createForumResultLay(): void {
   const show = () => {
     const { forumRewards } = reg.userMgr;
     if (!forumRewards) return;
-    open('LT_forumResultLay', 'topForumResultLay', 'TopForumResultLay', screen => screen.setRewardInfo(forumRewards));
+    openUnasked('LT_forumResultLay', () =>
+      open('LT_forumResultLay', 'topForumResultLay', 'TopForumResultLay', screen => screen.setRewardInfo(forumRewards)),
+    );
   };
   if (reg.ui.topForumLay) show();
   else announce('topForumResultLay', show);
@@ -50,10 +53,10 @@ export const createTopForumLay = (shown?: () => void) => openPlain('LT_forumLay'
 export const createTopForumSkillLay = () => openPlain('LT_forumSkillLay', 'topForumSkillLay');
 
 /** An argument about a seat. */
-export function createTopForumBattleLay(script: TalkLine[], done?: () => void): void {
-  open('LT_forumBattleLay', 'topForumBattleLay', 'TopForumBattleLay', screen => {
+export function createTopForumBattleLay(script: TalkLine[], done = () => {}): void {
+  const tell = (screen: SetUps['TopForumBattleLay']) => {
     screen.setAnimData(script);
-    if (done) screen.setBattleCompleteCallback(done);
-  });
-  if (done) whenLost('LT_forumBattleLay', done);
+    screen.setBattleCompleteCallback(done);
+  };
+  openOutcome('LT_forumBattleLay', 'topForumBattleLay', 'TopForumBattleLay', tell, done);
 }

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { CooperationTemp, TalentLearnSiteTemp } from '../../net/records';
-import { open, openPlain } from '../common/setups';
+import { open, openOutcome, openPlain } from '../common/setups';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -21,7 +21,7 @@ declare module '../common/setups' {
 }
 
 export function createTalentStudyRewardLay(talentIds: number[], exp: number): void {
-  open('TZ_talentExpLay', 'tzTalentExpLay', 'TzTalentExpLay', screen => {
+  openOutcome('TZ_talentExpLay', 'tzTalentExpLay', 'TzTalentExpLay', screen => {
     reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_CONGRATULATION);
     screen.setData(talentIds, exp);
   });
@@ -67,7 +67,9 @@ export const createTalentStudyLay = () => openPlain('TZ_rencaijinxiuLay', 'talen
 
 /** Two companies have come to terms. */
 export const createCooperationSuccessLay = (own: CooperationTemp, partner: CooperationTemp) =>
-  open('ZLHZ_hezuochenggongLay', 'cooperationSuccess', 'CooperationSuccessLay', screen => screen.setData(own, partner));
+  openOutcome('ZLHZ_hezuochenggongLay', 'cooperationSuccess', 'CooperationSuccessLay', screen =>
+    screen.setData(own, partner),
+  );
 
 /** The strategy cards of an industry. */
 export const createExpandSingleSelectCompose = (category: number, picked: Record<string, number>) =>

@@ -12,7 +12,7 @@ const everywhere = (pattern: RegExp) => sources.flatMap(({ text }) => [...text.m
 const named = (pattern: RegExp) => new Set(everywhere(pattern).map(found => found.slice(1).find(Boolean)!));
 
 const OPENING =
-  /\b(?:open|openPlain|openOrTell|overlay)\(\s*'(?<path>\w+)',\s*(?:'(?<key>\w+)'|null)(?:,(?: \d+,)?\s*'(?<component>\w+)')?/g;
+  /\b(?:open|openOutcome|openPlain|openOrTell|overlay)\(\s*'(?<path>\w+)',\s*(?:'(?<key>\w+)'|null)(?:,(?: \d+,)?\s*'(?<component>\w+)')?/g;
 const openings = everywhere(OPENING).map(({ groups }) => groups as { path: string; key?: string; component?: string });
 
 test('every screen that is named by its path exists, and the component that its opener tells stands on it', async () => {

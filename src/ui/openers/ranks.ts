@@ -2,8 +2,7 @@ import { reg } from '../../core/registry';
 import type { smRankWorship } from '../../net/records';
 import type { ActivityEntry } from '../../player/activities';
 import type { Num } from '../../player/values';
-import { loadHere } from '../common/scenes';
-import { open, openOrTell, openPlain } from '../common/setups';
+import { open, openOrTell, openOutcome, openPlain, openUnasked } from '../common/setups';
 
 export interface GoldSpeedUp {
   state: number;
@@ -65,7 +64,7 @@ export function careteRankRewardShow(race: Race | null): void {
 }
 
 export const createMoBaiLay = (worshipped: Worshipped) =>
-  open('Rank_mobai', 'moBaiLay', 'MoBaiLay', screen => screen.setData(worshipped));
+  openOutcome('Rank_mobai', 'moBaiLay', 'MoBaiLay', screen => screen.setData(worshipped));
 
 export const createFamousHistoryLay = (kind: number) =>
   open('MR_famousHistoryLay', 'famousHistoryLay', 'FamousHistoryLay', screen => screen.setViewFameType(kind));
@@ -77,7 +76,7 @@ export function createRankGoldSpeedUpShow(
   curValue: GoldSpeedUp['curValue'],
 ): void {
   const change = { state, lastValue, curValue };
-  loadHere('prefabs/TY_zhuanqianpaimingLay', () =>
+  openUnasked('TY_zhuanqianpaimingLay', () =>
     openOrTell('TY_zhuanqianpaimingLay', 'rankGoldUpLay', 'RankGoldUpLay', screen => screen.setData(change)),
   );
 }

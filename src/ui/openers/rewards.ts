@@ -3,8 +3,7 @@ import type { PrizeEntry } from '../../data/DbGoods';
 import type { Prize, Talent } from '../../data/rows';
 import { nodeOf } from '../common/layers';
 import { entriesOf } from '../common/prizes';
-import { whenLost } from '../common/scenes';
-import { open } from '../common/setups';
+import { openOutcome, type SetUps } from '../common/setups';
 import { inTurn } from '../common/turns';
 
 /** What the reveal of something new shows. */
@@ -31,27 +30,28 @@ declare module '../common/setups' {
 
 /** The list of items that were received. */
 export function createRewardGet(data: { reward: string }): void {
-  inTurn('CJ_huodewupinLay', 'getRewardLay', () => {
-    open('CJ_huodewupinLay', 'getRewardLay', 'getRewardLay', screen => screen.setData(data));
-    whenLost('CJ_huodewupinLay', () => reg.commonUi.createRewardFloatEffect(data.reward));
-  });
+  const float = () => reg.commonUi.createRewardFloatEffect(data.reward);
+  inTurn('CJ_huodewupinLay', 'getRewardLay', () =>
+    openOutcome('CJ_huodewupinLay', 'getRewardLay', 'getRewardLay', screen => screen.setData(data), float),
+  );
 }
 
 /** The gift box. */
 export function createRewardDialogInfo(rewards: string | PrizeEntry[], done?: () => void): void {
-  inTurn('commonRewardLay', 'commonRewardLay', () => {
-    open('commonRewardLay', 'commonRewardLay', 'CommonRewardLay', screen => screen.showRewardInfo(rewards, done));
-    whenLost('commonRewardLay', () => {
-      reg.commonUi.createRewardFloatEffect(rewards);
-      done?.();
-    });
-  });
+  const tell = (screen: SetUps['CommonRewardLay']) => screen.showRewardInfo(rewards, done);
+  const float = () => {
+    reg.commonUi.createRewardFloatEffect(rewards);
+    done?.();
+  };
+  inTurn('commonRewardLay', 'commonRewardLay', () =>
+    openOutcome('commonRewardLay', 'commonRewardLay', 'CommonRewardLay', tell, float),
+  );
 }
 
 /** A quick popup with prizes; any number may be open. */
 export function createSinglePrize(prizes: string | PrizeEntry[]): void {
-  open('singlePrizeLay', null, 'singlePrizeLay', screen => screen.showRewardInfo(prizes), true);
-  whenLost('singlePrizeLay', () => reg.commonUi.createRewardFloatEffect(prizes));
+  const float = () => reg.commonUi.createRewardFloatEffect(prizes);
+  openOutcome('singlePrizeLay', null, 'singlePrizeLay', screen => screen.showRewardInfo(prizes), float, true);
 }
 
 /** Reveals something new: a talent, vehicles, a building, a mansion. What is none of these comes in the gift box. */
@@ -64,7 +64,7 @@ export function careteMissionBattleGetReward(reveal: Reveal): void {
     createRewardDialogInfo(unlockbuilding, () => nodeOf('missionBattleLay')?.destroy());
     return;
   }
-  open(
+  openOutcome(
     'GK_guankajiesuoLay',
     'missionBattlePassRewardLay',
     'MissionBattlePassRewardLay',
@@ -72,7 +72,7 @@ export function careteMissionBattleGetReward(reveal: Reveal): void {
       screen.setData(reveal);
       reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_CONGRATULATION);
     },
+    () => nodeOf('missionBattleLay')?.destroy(),
     true,
   );
-  whenLost('GK_guankajiesuoLay', () => nodeOf('missionBattleLay')?.destroy());
 }

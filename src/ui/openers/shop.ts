@@ -77,6 +77,7 @@ export function createItemNotEnoughLay(item: MissingItem): void {
       screen.setData(item);
     },
     true,
+    null,
     'itemNotEnoughPropLay',
   );
 }

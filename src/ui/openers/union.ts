@@ -9,7 +9,6 @@ import type {
   UnionMemberTemp,
   UnionTemp,
 } from '../../net/records';
-import { whenLost } from '../common/scenes';
 import { open, opened, openPlain, openUnasked } from '../common/setups';
 
 /** Who hurt a monster, or every blow that it took. */
@@ -63,16 +62,12 @@ export function createUnionSingledTalk(line: string): void {
 export const createUnionActivityLay = () => openPlain('JIAZ_dongtaiLay', 'unionActivityLay');
 
 /** An attack on a monster; what it has done follows by itself, also for who can't watch it. */
-export function createUnionBossBattle(): void {
-  openPlain('JIAZ_zhandouLay', 'unionBossBattleLay');
-  whenLost('JIAZ_zhandouLay', createUnionBossBattleEndLay);
-}
+export const createUnionBossBattle = () =>
+  openPlain('JIAZ_zhandouLay', 'unionBossBattleLay', null, createUnionBossBattleEndLay);
 
 /** The battle closes with it. */
-export function createUnionBossBattleEndLay(): void {
-  openPlain('JIAZ_shengliLay', 'UnionBossBattleEndLay');
-  whenLost('JIAZ_shengliLay', () => reg.ui.unionBossBattleLay?.node?.destroy());
-}
+export const createUnionBossBattleEndLay = () =>
+  openPlain('JIAZ_shengliLay', 'UnionBossBattleEndLay', null, () => reg.ui.unionBossBattleLay?.node?.destroy());
 
 export const createUnionBuildingLay = () => openPlain('JIAZ_jiansheLay', 'unionBuildingLay');
 

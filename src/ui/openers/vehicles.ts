@@ -1,7 +1,7 @@
 import { reg } from '../../core/registry';
 import type { smVehicleModifyData, smVehicleView, VehicleTemp, vehicleViewTemp } from '../../net/records';
 import type { VehicleEntry } from '../../player/vehicles';
-import { open, opened, openOrTell, openPlain, openUnasked } from '../common/setups';
+import { open, opened, openOrTell, openOutcome, openPlain, openUnasked } from '../common/setups';
 import { request } from '../request';
 
 export interface GarageOwner {
@@ -35,10 +35,12 @@ export const createVehicleRewardLay = (stationId: number) =>
   open('ZJ_carRewardLay', 'vehicleRewardLay', 'VehicleRewardLay', screen => screen.setData(stationId));
 
 export const createVehicleStationLay = (before: vehicleViewTemp, after: vehicleViewTemp, reward: string | null) =>
-  open('ZJ_zantaiLay', 'vehicleStationLay', 'VehicleStationLay', screen => screen.setData(before, after, reward));
+  openOutcome('ZJ_zantaiLay', 'vehicleStationLay', 'VehicleStationLay', screen =>
+    screen.setData(before, after, reward),
+  );
 
 export const createVehicleGoodLay = (reward: string, id: number, isCrit: number) =>
-  open('ZJ_wupinLay', 'vehicleGoodLay', 'VehicleGoodLay', screen => screen.setData(reward, id, isCrit));
+  openOutcome('ZJ_wupinLay', 'vehicleGoodLay', 'VehicleGoodLay', screen => screen.setData(reward, id, isCrit));
 
 export const createVehicleAllRewardLay = (lines: string[]) =>
   open('ZJ_allrewardLay', 'vehicleAllRewardLay', 'VehicleAllRewardLay', screen => screen.setData(lines));
