@@ -1,4 +1,4 @@
-import { HOUR } from '../src/core/CommonTime';
+import { DAY, HOUR } from '../src/core/CommonTime';
 import { offerStateType, shelfType } from '../src/core/enums/goods';
 import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
@@ -26,7 +26,9 @@ export function viewOffer(session: Session): Player['offer'] {
   // The first one comes with the system itself, in the middle of a day.
   if (!player.offer.showEndTs) newOffer(player);
   const { offer } = player;
-  if (offer.status === NEW) Object.assign(offer, { status: RUNS, showEndTs: game.now() + LASTS });
+  // Midnight brings the next one.
+  const end = Math.min(game.now() + LASTS, reg.time.getCurZeroTime(game.now()) + DAY);
+  if (offer.status === NEW) Object.assign(offer, { status: RUNS, showEndTs: end });
   demand(isOffered(session, offer.shopId), refusals.notNow);
   return offer;
 }

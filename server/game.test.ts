@@ -352,6 +352,10 @@ test('the butler has one pack a day, from the day on which he begins to travel',
   expect(await view()).toMatchObject({ ret: refusals.notNow });
   served.game.advance(24 * HOUR);
   expect(await view()).toMatchObject({ ret: 0, status: 2 });
+  // Late on the next day it is to be had until midnight, when he brings another one.
+  const midnight = reg.time.getCurZeroTime(served.game.now()) + 2 * DAY;
+  served.game.advance(midnight - HOUR - served.game.now());
+  expect(await view()).toMatchObject({ ret: 0, showEndTs: midnight });
 });
 
 /** Logs out, and waits until the server has noticed. */
