@@ -99,4 +99,9 @@ test('a new page is not offered any more when what was missing comes before the 
   game.offerReload();
   arrive();
   expect(ask).toHaveBeenCalledOnce();
+  // Another file is missing, too.
+  const close = vi.spyOn(reg.commonUi, 'takeBackDialog').mockReturnValue();
+  game.offerReload();
+  arrive();
+  expect(close).toHaveBeenLastCalledWith(ask.mock.calls[0]![0]);
 });

@@ -29,6 +29,7 @@ import { CNodePool } from '../ui/CNodePool';
 import { CommonUi } from '../ui/CommonUi';
 import { CompAction } from '../ui/CompAction';
 import { CompCreate } from '../ui/CompCreate';
+import type { DialogOptions } from '../ui/DialogLay';
 import { ResMgr } from '../ui/ResMgr';
 import { GameConfig } from './GameConfig';
 import { GamePageVars } from './GamePageVars';
@@ -57,6 +58,9 @@ const FRAME_RATE = 30;
 /** The window has its final size only some time after it was turned. In milliseconds. */
 const TURN_TIME = 400;
 const REPORTED_ERRORS = 2;
+
+/** The latest one of a new page. */
+let offer: DialogOptions | null = null;
 
 /** Binds the services in two stages, and drives them once a frame. */
 export class GameControl {
@@ -178,7 +182,13 @@ export class GameControl {
     };
     let isSettled = false;
     // On a slow line the dialog itself may come after what it asks about.
-    const ask = () => isSettled || CommonUi.createDialogInfo(question);
+    const ask = () => {
+      if (isSettled) return;
+      // A line that fails loses several files, and one dialog is enough.
+      if (offer) CommonUi.takeBackDialog(offer);
+      offer = question;
+      CommonUi.createDialogInfo(question);
+    };
     reg.resMgr.loadPre('prefabs/Dialog', ask, ask);
     return () => {
       isSettled = true;
