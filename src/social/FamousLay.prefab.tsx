@@ -60,7 +60,7 @@ const Champion = () => (
 export default prefab('prefabs/MR_famousLay', () => (
   <Full name="FamousLay" parts={[part(FamousLay), part(FullPage)]}>
     <Picture path="stage/fameHall" />
-    <Picture name="talentAvatar" path="myGui/singleTalent1/500002" width={330} height={375} y={236} />
+    <Picture name="talentAvatar" width={330} height={375} y={236} />
     <Picture name="famousTitleImg" path="myGui/famous/mrt_title_002" y={500} />
     <IconButton name="rankBtn" icon="ranks" text="排行榜" x={-306} y={432} />
     <IconButton name="historyBtn" icon="story" text="查看往期" x={306} y={432} />

@@ -60,7 +60,7 @@ const Chapter = () => (
     <Label name="miaoshuLab" size={24} color={color.text.onLightSoft} align="left" x={-349} y={78} width={698} />
     <Row width={PAPER} height={192} gap={14} y={-48}>
       <Piece look="row" width={430} height={192}>
-        <Picture name="buildSpr" path="myGui/build/200100_01" size={190} x={-112} y={12} />
+        <Picture name="buildSpr" size={190} x={-112} y={12} />
         <Label name="buildLab" size={28} x={94} y={68} width={220} />
         <Label name="additionLab" style="number" size={40} color={color.good.onLight} x={94} y={22} />
         <SecondaryButton name="jiachengBut" text="总加成" scale="small" width={170} x={94} y={-48} />
@@ -75,9 +75,9 @@ const Chapter = () => (
 
 export default prefab('prefabs/missionLay', () => (
   <Full name="MissionLay" parts={[part(MissionLay)]}>
-    <Picture name="bgSpr" path="myGui/singleCrackBg/chapter_1" />
+    <Picture name="bgSpr" />
     <node name="mapLay" y={104}>
-      <Picture name="roadSpr" path="myGui/singleCrackBg/check_road_01" />
+      <Picture name="roadSpr" />
       {ROADS[1]!.map((_, i) => (
         <Marker number={i + 1} />
       ))}
