@@ -17,6 +17,6 @@ export default prefab('prefabs/XSYD_xingongnengLay', () => (
     </BigRibbon>
     <Label name="nameLab" style="title" size={46} color={color.text.onDarkGold} outline={color.brass.edge} y={-182} />
     <TapHint y={-260} active={false} />
-    <node name="click" width={750} height={1334} parts={[part(Button, { pressScale: 1 })]} />
+    <node name="click" width={1600} height={2400} parts={[part(Button, { pressScale: 1 })]} />
   </Moment>
 ));
