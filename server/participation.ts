@@ -2,6 +2,7 @@ import { reg } from '../src/core/registry';
 import type { activityConditionDBTemp, activityConditionTemp, activityTemp } from '../src/net/records';
 import { isOn, isRace, type Run, rowOf, runsAt } from './calendar';
 import type { GameServer } from './GameServer';
+import { lot } from './people/whims';
 import type { Player } from './player';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
@@ -54,10 +55,6 @@ export function progressOf(game: GameServer, person: Player, run: Run): string |
   const share = Math.min(1, Math.max(0, (game.now() - beginTime) / (endTime - beginTime)));
   return Math.floor((activity.usual?.(person) ?? 0) * share * (0.5 + lot(person.playerId, activityId)));
 }
-
-/** From 0 to 1, always the same for the same person and run. */
-export const lot = (playerId: number, activityId: number): number =>
-  (Math.imul(playerId ^ activityId, 0x9e3779b1) >>> 8) / 2 ** 24;
 
 /** The progress as the client sees it. */
 export function shownValue({ game, player }: Session, run: Run): string {

@@ -7,6 +7,7 @@ import { newPlayer, type Player } from '../player';
 import { completed } from '../store/Players';
 import type { Store } from '../store/Store';
 import { estateOf, MOST_STAFF, savings, settle, storeys } from './established';
+import { lot } from './whims';
 
 /*
  * The made-up people of the town: a few hundred companies that grow, stand on the boards, are visited, fought and
@@ -107,8 +108,7 @@ export class Population {
   }
 
   some(count: number, seed = Math.random() * 2 ** 32): Player[] {
-    const lot = (id: number) => Math.imul(id ^ seed, 0x9e3779b1) >>> 7;
-    return this.these(ids.toSorted((a, b) => lot(a) - lot(b)).slice(0, count));
+    return this.these(ids.toSorted((a, b) => lot(a, seed) - lot(b, seed)).slice(0, count));
   }
 
   isNamed(name: string): boolean {
@@ -157,13 +157,13 @@ function invent(index: number, now: number): Player {
   const cities = city.split(';');
   const person = newPlayer(FIRST_ID + index, 1, '', now);
   // The first unions are crowded, the last one has a handful.
-  const lot = ((index * 13) % SIZE) / SIZE;
+  const rank = ((index * 13) % SIZE) / SIZE;
   Object.assign(person, {
     playerName: nameOf(index),
     provincial: provice,
     city: cities[index % cities.length]!,
     country: countryShow,
-    unionName: index % 10 < LONERS ? '' : UNIONS[Math.floor(UNIONS.length * (1 - Math.sqrt(1 - lot)))]!,
+    unionName: index % 10 < LONERS ? '' : UNIONS[Math.floor(UNIONS.length * (1 - Math.sqrt(1 - rank)))]!,
     friends: [1, 7, 30].flatMap(step => [index + step, index - step].map(other => ids.at(other % SIZE)!)),
   } satisfies Partial<Player>);
   // Small and great ones live door to door.

@@ -8,6 +8,7 @@ import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
 import { announce, townNews } from '../news';
+import { lot } from '../people/whims';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
@@ -218,14 +219,14 @@ function newcomers(
   passed = Math.min(1, (game.now() - term) / SIGN_UP_ENDS),
 ): Player[] {
   const list = classes[classid] ?? [];
-  const lot = (id: number) => Math.imul(id ^ (term / HOUR + classid), 0x9e3779b1) >>> 7;
+  const lotOf = (id: number) => lot(id, term / HOUR + classid);
   // Nobody has the number 0: that lot is the class's own.
-  const expected = Math.ceil((FEWEST + (lot(0) % (MOST - FEWEST))) * passed);
+  const expected = Math.ceil((FEWEST + Math.floor(lotOf(0) * (MOST - FEWEST))) * passed);
   const known = new Set(list.map(({ uid }) => uid));
   const late = expected - list.filter(({ uid }) => game.population.isOne(uid)).length;
   if (late <= 0) return [];
   const classmates = peers(game, reg.db.UniversityClassDB[classid]!).filter(({ playerId }) => !known.has(playerId));
-  return classmates.sort((a, b) => lot(a.playerId) - lot(b.playerId)).slice(0, late);
+  return classmates.sort((a, b) => lotOf(a.playerId) - lotOf(b.playerId)).slice(0, late);
 }
 
 /** The strongest third of the town goes to the high classes, the weakest to the low ones. */

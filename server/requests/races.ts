@@ -7,7 +7,8 @@ import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { crown } from '../halls';
 import { sendLetter } from '../letters';
-import { lot, progressOf } from '../participation';
+import { progressOf } from '../participation';
+import { lot } from '../people/whims';
 import type { Player } from '../player';
 import { membersOf } from '../unions';
 

@@ -7,6 +7,7 @@ import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
 import { townNews } from '../news';
+import { lot } from '../people/whims';
 import type { Player } from '../player';
 import { count, hasOpened } from '../progress';
 import { earn } from '../purse';
@@ -161,7 +162,7 @@ function ranked(game: GameServer, group: number, section: number): Rank[] {
 }
 
 /** How many of his talents somebody sends this time. */
-const diligence = (uid: number, end: number) => 0.3 + ((Math.imul(uid ^ end, 0x9e3779b1) >>> 7) % 60) / 100;
+const diligence = (uid: number, end: number) => 0.3 + 0.6 * lot(uid, end);
 
 function beatenBy(harm: number, bosses: { bossBlood: number }[]): number {
   let left = harm;
