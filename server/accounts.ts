@@ -8,6 +8,7 @@ import type { GameServer } from './GameServer';
 import { establish, joinedBy } from './people/established';
 import { companyOf, publish } from './people/partners';
 import { newPlayer, type Player } from './player';
+import { refusals } from './refusals';
 import { hasUnseen, isRude } from './wording';
 
 export const isSameName = (one: string, other: string) => one.normalize('NFKC') === other.normalize('NFKC');
@@ -56,11 +57,12 @@ export function register(game: GameServer, credentials: Credentials): Player {
   return player;
 }
 
-/** What is wrong with a nickname, in the words of the backend; nothing for a good one. */
-export function nameFault(game: GameServer, name: string): string | undefined {
+/** What is wrong with a nickname, as a result code; nothing for a good one. */
+export function nameFault(game: GameServer, name: string): number | undefined {
   const width = Tool.getStrLen(name);
-  if (width < NAME_WIDTH.min || width > NAME_WIDTH.max || hasUnseen(name)) return 'NickName Exception';
-  if (isRude(name)) return 'Dirty NickName';
+  if (hasUnseen(name)) return refusals.unreadable;
+  if (width < NAME_WIDTH.min || width > NAME_WIDTH.max) return refusals.nameLength;
+  if (isRude(name)) return refusals.unfit;
   const isTaken = game.population.isNamed(name) || game.players.all.some(player => isSameName(player.playerName, name));
-  return isTaken ? 'Same NickName' : undefined;
+  return isTaken ? refusals.nameTaken : undefined;
 }

@@ -7,9 +7,8 @@ import type { Answers, Feature } from '../feature';
 import { showInHalls } from '../halls';
 import { showInTalks } from '../people/talks';
 import { earn, pay } from '../purse';
-import { demand, refusals } from '../refusals';
+import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { hasUnseen, isRude } from '../wording';
 import { showInClasses } from './college';
 import { showInForums } from './forum';
 
@@ -42,10 +41,8 @@ function showAnew(session: Session): void {
 
 const answers: Answers = {
   M_ID_CHANGE_NAME(session, { name }) {
-    demand(!hasUnseen(name), refusals.unreadable);
-    demand(!isRude(name), refusals.unfit);
     const fault = nameFault(session.game, name);
-    demand(!fault, fault === 'Same NickName' ? refusals.nameTaken : refusals.nameLength);
+    if (fault) throw new Refusal(fault);
     pay(session, `${ids.renameCard}=1`);
     session.player.playerName = name;
     signCompanies(session);

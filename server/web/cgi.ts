@@ -4,6 +4,7 @@ import { serverStateType } from '../../src/core/enums/home';
 import { accountName, type Credentials, findPlayer, MAX_ACCOUNT, nameFault, register } from '../accounts';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
+import { refusals } from '../refusals';
 import { tradeWarBoard } from '../requests/tradeWar';
 import { isWelcome, newTicket } from './gate';
 import { isGenuine } from './signature';
@@ -18,6 +19,12 @@ interface Call {
   param: Credentials & { nickName?: string; userId?: number; openid?: string };
   query: URLSearchParams;
 }
+
+/** What clients read of a name that nobody can have. */
+const NAME_FAULTS: Record<number, string> = {
+  [refusals.unfit]: 'Dirty NickName',
+  [refusals.nameTaken]: 'Same NickName',
+};
 
 /** The backend below "/cgi/". Each game server has its own login there. */
 const routes: Record<string, (call: Call) => object> = {
@@ -49,7 +56,7 @@ const routes: Record<string, (call: Call) => object> = {
     if (!player || (player.playerName && player.day)) return routes['login']!(call);
     // Until he comes in he may not know that he has a name: the answer may have been lost.
     const fault = player.playerName === nickName ? undefined : nameFault(game, nickName);
-    if (fault) return { msg: fault };
+    if (fault) return { msg: NAME_FAULTS[fault] ?? 'NickName Exception' };
     player.playerName = nickName;
     game.players.keep(player);
     game.store.save();
