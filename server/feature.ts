@@ -1,5 +1,3 @@
-import type { Measure } from '../src/data/rows';
-import type { UserMgr } from '../src/player/UserMgr';
 import type { TimedActivity } from './calendar';
 import type { Commons } from './commons';
 import type { GameServer } from './GameServer';
@@ -14,9 +12,6 @@ type Answer<M extends MessageName> = Partial<Omit<Reply<M>, 'ret'>>;
 export type Answers = {
   [M in MessageName]?: (session: Session, request: NonNullable<Request<M>>) => Answer<M> | undefined;
 };
-
-/** How a player stands in one respect, for one building or talent or, at 0, for all of them. */
-export type MeasureOf = (player: Player, of: number) => string | number;
 
 /**
  * A feature as the server plays it: one file in requests/, listed in its index. It adds its fields to `Player` and
@@ -43,10 +38,6 @@ export interface Feature {
   board?(type: number, game: GameServer): ((player: Player) => string | number) | undefined;
   /** What it holds in town for a time; see calendar.ts. */
   timed?: TimedActivity[];
-  /** What tasks may ask for. */
-  measures?: Partial<Record<Measure, MeasureOf>>;
-  /** Tells the shared formulas what they need to know of a player. */
-  recall?(user: UserMgr, player: Player): void;
 }
 
 /** All of them, in the order in which a client hears of them; requests/index.ts fills it. */

@@ -6,7 +6,6 @@ import { Tool } from '../src/core/Tool';
 import { CommonDB } from '../src/data/CommonDB';
 import { DbGoods } from '../src/data/DbGoods';
 import { UserMgr } from '../src/player/UserMgr';
-import { features } from './feature';
 import type { Player } from './player';
 
 // The game's own tables and formulas: what the server charges and pays is what the client shows.
@@ -33,7 +32,9 @@ export function formulas(player: Player): UserMgr {
 function recalled(player: Player): UserMgr {
   const user = new UserMgr();
   const { gold, diamond, finance, talentExp, consortiumCurrency, goldSpeed, mansionLevel, identityId } = player;
+  const { weekCardEndTime, lifelongCardEndTime, goldSpeedAddEndTime, goldSpeedAddValue } = player;
   Object.assign(user, { gold, diamond, finance, talentExp, consortiumCurrency, goldSpeed, mansionLevel, identityId });
+  Object.assign(user, { weekCardEndTime, lifelongCardEndTime, goldSpeedAddEndTime, goldSpeedAddValue });
   user.updateDepotDataByMsg({ items: player.items });
   user.initUserBuyShopCount({ list: player.bought });
   user.initVehicleList({ list: player.vehicles });
@@ -41,6 +42,6 @@ function recalled(player: Player): UserMgr {
   user.initBuildListByMsg({ buildList: player.buildings });
   user.initBuildManagerByMsg({ buildMangerList: player.managers });
   user.syncMissonData(player);
-  for (const feature of features) feature.recall?.(user, player);
+  user.initForumSkill(player.forumSkills.map((level, index) => ({ skillid: index + 1, level })));
   return user;
 }

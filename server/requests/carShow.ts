@@ -216,8 +216,4 @@ export const carShow: Feature = {
   tellDay(session) {
     session.push('M_ID_VEHICLESHOW_Info', overview(session));
   },
-  /** The cards make room for more power. */
-  recall(user, { weekCardEndTime, lifelongCardEndTime }) {
-    Object.assign(user, { weekCardEndTime, lifelongCardEndTime });
-  },
 };

@@ -266,6 +266,4 @@ export const forum: Feature = {
     for (const over of game.commons.forums.filter(({ endTs }) => endTs <= game.now())) end(game, over);
   },
   act: visit,
-  recall: (user, { forumSkills }) =>
-    user.initForumSkill(forumSkills.map((level, index) => ({ skillid: index + 1, level }))),
 };

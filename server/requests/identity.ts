@@ -25,9 +25,7 @@ const answers: Answers = {
     const { player, game } = session;
     const { StatusDB } = reg.db;
     const next = StatusDB[player.identityId + 1];
-    const { goldSpeedAddEndTime, goldSpeedAddValue } = player;
-    const user = Object.assign(formulas(player), { goldSpeedAddEndTime, goldSpeedAddValue });
-    const speed = user.getNotAddBeiCardGoldSpeed();
+    const speed = formulas(player).getNotAddBeiCardGoldSpeed();
     demand(next && reg.arith.isBigSame(speed, StatusDB[player.identityId]!.goldSpeed), refusals.notDone);
     demand(!isRewardDue(player, game.now()), refusals.notDone);
     Object.assign(player, { identityId: next.ID, identityGetRewardTime: 0 });

@@ -185,8 +185,4 @@ export const invest: Feature = {
     }
     return undefined;
   },
-  recall(user, player) {
-    const { weekCardEndTime, lifelongCardEndTime, goldSpeedAddEndTime, goldSpeedAddValue } = player;
-    Object.assign(user, { weekCardEndTime, lifelongCardEndTime, goldSpeedAddEndTime, goldSpeedAddValue });
-  },
 };

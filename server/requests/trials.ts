@@ -9,6 +9,7 @@ import { count, hasOpened } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { part } from '../state';
 import { formulas } from '../world';
 
 type Trials = Filled<smBussinessBoss>;
@@ -69,9 +70,7 @@ const answers: Answers = {
 function tell(session: Session): void {
   const { game, player } = session;
   regainChallenges(player, game.now());
-  const fields = Object.keys(begin(0)) as (keyof Trials)[];
-  const trials = Object.fromEntries(fields.map(field => [field, player[field]])) as unknown as Trials;
-  session.push('M_ID_CONSORTIUM_BOSS_DATA', trials);
+  session.push('M_ID_CONSORTIUM_BOSS_DATA', part(player, 'M_ID_CONSORTIUM_BOSS_DATA'));
 }
 
 const begin = (now: number): Trials => ({
@@ -93,5 +92,4 @@ export const trials: Feature = {
   dawn(player) {
     player.bussinessBossTodayChallengeTimes = 0;
   },
-  measures: { trials: player => player.bussinessBossUnlockId - 1 },
 };
