@@ -126,28 +126,6 @@ const recordOf = ({ player, talent, car, attr, book }: Fighter): UnionFightTalen
   maxHp: attr,
 });
 
-/** Whoever leaves his union before the battle takes along his talents and what he gave. */
-export function desert(game: GameServer, union: Union, playerId: number): void {
-  const { campaign } = union;
-  if (!campaign || campaign.isOver) return;
-  const { books, gifts, team } = campaign;
-  const gift = gifts[playerId];
-  if (team.some(sent => sent.playerId === playerId)) {
-    campaign.team = team.filter(sent => sent.playerId !== playerId);
-    delete books[playerId];
-    tellTeam(game, union);
-  }
-  if (!gift) return;
-  delete gifts[playerId];
-  thank(game, playerId, REFUND, 0, gift);
-  if (stageOf(game.now()) === MZ) tellPool(game, union);
-}
-
-// What they hear of it
-
-/** Whose members are told with the next second: it takes a while to reckon up a whole team. */
-const changed = new WeakSet<Union>();
-
 export const isFresh = ({ unionFightTimes }: TalentTemp) => Number(unionFightTimes) < monthlyWars().talent;
 
 /** Everybody may send one, and who has learned to lurk another. */
@@ -176,6 +154,28 @@ export function donate({ gifts }: Campaign, person: Player): void {
   person.gold = reg.arith.sub(person.gold, gift);
   gifts[person.playerId] = gift;
 }
+
+/** Whoever leaves his union before the battle takes along his talents and what he gave. */
+export function desert(game: GameServer, union: Union, playerId: number): void {
+  const { campaign } = union;
+  if (!campaign || campaign.isOver) return;
+  const { books, gifts, team } = campaign;
+  const gift = gifts[playerId];
+  if (team.some(sent => sent.playerId === playerId)) {
+    campaign.team = team.filter(sent => sent.playerId !== playerId);
+    delete books[playerId];
+    tellTeam(game, union);
+  }
+  if (!gift) return;
+  delete gifts[playerId];
+  thank(game, playerId, REFUND, 0, gift);
+  if (stageOf(game.now()) === MZ) tellPool(game, union);
+}
+
+// What they hear of it
+
+/** Whose members are told with the next second: it takes a while to reckon up a whole team. */
+const changed = new WeakSet<Union>();
 
 export function tellTeam(game: GameServer, union: Union): void {
   let talents: UnionFightTalentInfoTemp[] | null = null;

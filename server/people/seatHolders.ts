@@ -48,14 +48,7 @@ function wishOf({ commons }: GameServer, { strength }: Team): number {
 const stations = () =>
   Object.entries(SEATS)
     .filter(([, { pos }]) => pos === 1)
-    .map(
-      ([
-        id,
-        {
-          static: { attriLimit, capacity },
-        },
-      ]) => ({ first: Number(id), limit: attriLimit, capacity }),
-    );
+    .map(([id, { static: house }]) => ({ first: Number(id), limit: house.attriLimit, capacity: house.capacity }));
 
 const isDeserted = ({ commons }: GameServer) => !Object.keys(commons.seats).length;
 

@@ -158,7 +158,7 @@ const answers: Answers = {
     demand(member.member.totalContribution >= neededFor(position), refusals.tooLittleGiven);
     const posts = postsOf(union)[position] ?? Number.POSITIVE_INFINITY;
     const holders = membersOf(game, union).filter(other => other.member.position === position);
-    demand(position === MASTER || holders.length < posts, refusals.postsFull);
+    demand(holders.length < posts, refusals.postsFull);
     if (position === MASTER) handOver(game, union, member);
     else {
       member.member.position = position;

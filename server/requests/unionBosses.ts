@@ -188,9 +188,10 @@ function raid(game: GameServer, person: Player): void {
     return;
   }
   const next = bosses.find(({ isOpen }) => !isOpen);
-  const cost = next && costOf(reg.db.UnionBoss[next.bossId]!.needWealth);
-  if (!next || union.ownerId !== person.playerId || union.wealth < cost!) return;
-  union.wealth -= cost!;
+  if (!next || union.ownerId !== person.playerId) return;
+  const cost = costOf(reg.db.UnionBoss[next.bossId]!.needWealth);
+  if (union.wealth < cost) return;
+  union.wealth -= cost;
   wake(game, union, person, next);
 }
 
