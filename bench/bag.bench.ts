@@ -1,3 +1,4 @@
+import { atLeast } from './results';
 import { inTown } from './town';
 
 const KINDS = 500;
@@ -16,7 +17,7 @@ export default function bag() {
     await page.evaluate(seconds => reg!.ui.bag!['ui'].goods['scroll'].scrollToBottom(seconds), FRAMES / 30);
     const frames = await page.evaluate(([count, apart]) => runFrames(count!, apart!), [FRAMES, APART]);
     const share = (100 * frames.filter(time => time < FRAME).length) / frames.length;
-    return { name: 'bag', value: share, unit: `% of frames under ${FRAME} ms`, limit: SHARE, holds: share >= SHARE };
+    return atLeast(SHARE, 'bag', share, `% of frames under ${FRAME} ms`);
   });
 }
 

@@ -1,3 +1,4 @@
+import { atLeast, atMost } from './results';
 import { inTown } from './town';
 
 const LIMIT = { mean: 4, frame: 16, share: 99 };
@@ -32,13 +33,7 @@ function results(name: string, times: number[]) {
   const mean = times.reduce((sum, time) => sum + time, 0) / times.length;
   const share = (100 * times.filter(time => time < LIMIT.frame).length) / times.length;
   return [
-    { name, value: mean, unit: 'ms', limit: LIMIT.mean, holds: mean <= LIMIT.mean },
-    {
-      name: `${name}-share`,
-      value: share,
-      unit: `% of frames under ${LIMIT.frame} ms`,
-      limit: LIMIT.share,
-      holds: share >= LIMIT.share,
-    },
+    atMost(LIMIT.mean, name, mean, 'ms'),
+    atLeast(LIMIT.share, `${name}-share`, share, `% of frames under ${LIMIT.frame} ms`),
   ];
 }

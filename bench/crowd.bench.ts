@@ -10,6 +10,7 @@ import { establish } from '../server/people/established';
 import { rankType } from '../src/core/enums/social';
 import { type Line, openLine } from '../tests/secondPlayer';
 import { median } from './median';
+import { atMost } from './results';
 
 const [SAVED, PLAYING] = [2000, 200];
 const SECONDS = 20;
@@ -43,9 +44,9 @@ export default async function crowd() {
   const slowest = waits.toSorted((a, b) => a - b)[Math.floor(waits.length * 0.99)]!;
   const middle = median(waits);
   return [
-    { name: 'crowd', value: middle, unit: 'ms median', limit: LIMIT.median, holds: middle <= LIMIT.median },
-    { name: 'crowd-99', value: slowest, unit: 'ms', limit: LIMIT.slowest, holds: slowest <= LIMIT.slowest },
-    { name: 'crowd-memory', value: grown, unit: 'MB grown', limit: LIMIT.memory, holds: grown <= LIMIT.memory },
+    atMost(LIMIT.median, 'crowd', middle, 'ms median'),
+    atMost(LIMIT.slowest, 'crowd-99', slowest, 'ms'),
+    atMost(LIMIT.memory, 'crowd-memory', grown, 'MB grown'),
   ];
 }
 

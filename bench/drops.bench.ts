@@ -14,6 +14,7 @@ import type { buildingTemp } from '../src/net/records';
 import { UserMgr } from '../src/player/UserMgr';
 import { bindClient, logIn } from '../tests/client';
 import { interruptedStarts, restartsInDevelopment } from './restarts';
+import { atMost } from './results';
 
 const CUTS = 300;
 const PANCAKES = 200100;
@@ -102,13 +103,7 @@ export default async function drops() {
 
 async function stops() {
   const forgotten = { 'drops-starts': await interruptedStarts(), 'drops-restarts': await restartsInDevelopment() };
-  return Object.entries(forgotten).map(([name, value]) => ({
-    name,
-    value,
-    unit: 'forgotten',
-    limit: 0,
-    holds: value === 0,
-  }));
+  return Object.entries(forgotten).map(([name, value]) => atMost(0, name, value, 'forgotten'));
 }
 
 const upgrade = () =>
@@ -168,8 +163,8 @@ function results(ledgers: Ledgers, differences: number) {
   const twice = sum(({ booked, sent }) => booked - sent);
   const missing = sum(({ made, sent }) => made - sent) + sum(({ answered, booked }) => answered - booked);
   return [
-    { name: 'drops-twice', value: twice, unit: 'booked twice', limit: 0, holds: twice === 0 },
-    { name: 'drops-missing', value: missing, unit: 'missing', limit: 0, holds: missing === 0 },
-    { name: 'drops-differences', value: differences, unit: 'differences', limit: 0, holds: differences === 0 },
+    atMost(0, 'drops-twice', twice, 'booked twice'),
+    atMost(0, 'drops-missing', missing, 'missing'),
+    atMost(0, 'drops-differences', differences, 'differences'),
   ];
 }

@@ -1,5 +1,6 @@
 import { median } from './median';
 import { withPage } from './page';
+import { atMost } from './results';
 
 /** Drawing without a graphics card takes far longer than the script that is measured, so there is little to fill. */
 const WINDOW = { width: 38, height: 67 };
@@ -22,6 +23,6 @@ export default function engineFrame() {
       ratios.push(own / (await measureAt(`${url}?bare`)));
     }
     const ratio = median(ratios);
-    return { name: 'engine-frame', value: ratio, unit: 'x bare PixiJS', limit: LIMIT, holds: ratio <= LIMIT };
+    return atMost(LIMIT, 'engine-frame', ratio, 'x bare PixiJS');
   });
 }

@@ -1,5 +1,6 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { objectsIn } from './objects';
+import { atMost } from './results';
 import { inTown } from './town';
 
 const ROUNDS = 5;
@@ -33,17 +34,17 @@ export default function everyScreen() {
     const after = await countAll(page, devtools);
     const growth = Object.entries(after).map(([name, count]) => {
       const value = 100 * (count / before[name]! - 1);
-      return { name: `every-screen-${name}`, value, unit: '%', limit: LIMIT.growth, holds: value <= LIMIT.growth };
+      return atMost(LIMIT.growth, `every-screen-${name}`, value, '%');
     });
     times.sort((a, b) => a.time - b.time);
     const { time: usual } = times[Math.ceil(USUAL * times.length) - 1]!;
     const { time: longest } = times.at(-1)!;
     for (const { name, time } of times) if (time > LIMIT.longest) console.error(`${name}: ${time.toFixed(0)} ms`);
     return [
-      { name: 'every-screen-95', value: usual, unit: 'ms', limit: LIMIT.usual, holds: usual <= LIMIT.usual },
-      { name: 'every-screen-max', value: longest, unit: 'ms', limit: LIMIT.longest, holds: longest <= LIMIT.longest },
+      atMost(LIMIT.usual, 'every-screen-95', usual, 'ms'),
+      atMost(LIMIT.longest, 'every-screen-max', longest, 'ms'),
       ...growth,
-      { name: 'every-screen-errors', value: errors.length, unit: '', limit: 0, holds: !errors.length },
+      atMost(0, 'every-screen-errors', errors.length, ''),
     ];
   }, 'bench/pages/everyScreen.ts');
 }

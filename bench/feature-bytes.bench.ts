@@ -2,6 +2,7 @@ import type { Browser } from 'playwright-core';
 import { systemGoToId } from '../src/core/enums/home';
 import { Line } from './Line';
 import { PHONE, withBuilt } from './page';
+import { atMost } from './results';
 import { enterTown, foundTown } from './town';
 import { WAYS } from './ways';
 
@@ -23,7 +24,7 @@ export default function featureBytes() {
     await Promise.all(Array.from({ length: PLAYERS }, play));
     return WAYS.map(way => {
       const value = results.get(way)! / 1000;
-      return { name: `feature-bytes ${way}`, value, unit: 'KB', limit: LIMIT, holds: value < LIMIT };
+      return atMost(LIMIT, `feature-bytes ${way}`, value, 'KB');
     });
   });
 }

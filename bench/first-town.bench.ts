@@ -1,3 +1,4 @@
+import { atMost } from './results';
 import { costOf } from './visits';
 
 const LIMIT = { time: 700, traffic: 3 };
@@ -10,8 +11,5 @@ export default async function firstTown() {
     await hand.page.waitForFunction(() => reg?.ui.main);
     return { time: Date.now() - begun, traffic: traffic() };
   });
-  return [
-    { name: 'first-town', value: time, unit: 'ms', limit: LIMIT.time, holds: time <= LIMIT.time },
-    { name: 'first-town-size', value: traffic, unit: 'MB', limit: LIMIT.traffic, holds: traffic <= LIMIT.traffic },
-  ];
+  return [atMost(LIMIT.time, 'first-town', time, 'ms'), atMost(LIMIT.traffic, 'first-town-size', traffic, 'MB')];
 }

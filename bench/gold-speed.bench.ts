@@ -1,5 +1,6 @@
 import { player, talentRecord, vehicleRecord } from '../src/player/testing';
 import { median } from './median';
+import { atMost } from './results';
 
 const LIMIT = 2;
 const RUNS = 200;
@@ -61,5 +62,5 @@ export default async function goldSpeed() {
     return performance.now() - start;
   });
   const value = median(times);
-  return { name: 'gold-speed', value, unit: 'ms', limit: LIMIT, holds: value < LIMIT };
+  return atMost(LIMIT, 'gold-speed', value, 'ms');
 }

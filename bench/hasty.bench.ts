@@ -1,4 +1,5 @@
 import { inNode, quietly } from './inNode';
+import { atLeast, atMost } from './results';
 
 /** Buttons that the finger reaches. */
 const FEWEST = 3000;
@@ -11,8 +12,5 @@ export default async function hasty() {
   const { beHasty } = await inNode<typeof import('./hasty/play')>('hasty/play');
   const { strays, taps } = await quietly(beHasty);
   for (const line of strays) console.error(line);
-  return [
-    { name: 'hasty-strays', value: strays.size, unit: 'strays', limit: 0, holds: !strays.size },
-    { name: 'hasty-taps', value: taps, unit: 'presses', limit: FEWEST, holds: taps >= FEWEST },
-  ];
+  return [atMost(0, 'hasty-strays', strays.size, 'strays'), atLeast(FEWEST, 'hasty-taps', taps, 'presses')];
 }

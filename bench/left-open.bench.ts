@@ -1,4 +1,5 @@
 import { inNode, quietly } from './inNode';
+import { atLeast, atMost } from './results';
 
 /** Screens that are compared. */
 const FEWEST = 50;
@@ -9,7 +10,7 @@ export default async function leftOpen() {
   const { screens, stale } = await quietly(leaveOpen);
   for (const line of stale) console.error(line);
   return [
-    { name: 'left-open-stale', value: stale.length, unit: 'stale', limit: 0, holds: !stale.length },
-    { name: 'left-open-screens', value: screens, unit: 'screens', limit: FEWEST, holds: screens >= FEWEST },
+    atMost(0, 'left-open-stale', stale.length, 'stale'),
+    atLeast(FEWEST, 'left-open-screens', screens, 'screens'),
   ];
 }

@@ -1,4 +1,5 @@
 import { withPage } from './page';
+import { atLeast, atMost } from './results';
 
 const ROWS = 2000;
 const FRAME = 16;
@@ -14,8 +15,8 @@ export default function longList() {
     const { frames, cells } = await page.evaluate(rows => scrollList(rows), ROWS);
     const share = (100 * frames.filter(time => time < FRAME).length) / frames.length;
     return [
-      { name: 'long-list', value: share, unit: `% of frames under ${FRAME} ms`, limit: SHARE, holds: share >= SHARE },
-      { name: 'long-list-cells', value: cells, unit: 'cells', limit: CELLS, holds: cells <= CELLS },
+      atLeast(SHARE, 'long-list', share, `% of frames under ${FRAME} ms`),
+      atMost(CELLS, 'long-list-cells', cells, 'cells'),
     ];
   });
 }

@@ -1,4 +1,5 @@
 import { inNode, quietly } from './inNode';
+import { atLeast, atMost } from './results';
 
 /** Kinds of requests that a player of every feature makes. */
 const FEWEST = 80;
@@ -12,7 +13,7 @@ export default async function month() {
   const kinds = Object.keys(asked).length;
   const none = (what: string, found: readonly string[]) => {
     for (const one of new Set(found)) console.error(`${what}: ${one}`);
-    return { name: `month-${what}`, value: found.length, unit: what, limit: 0, holds: found.length === 0 };
+    return atMost(0, `month-${what}`, found.length, what);
   };
   return [
     none('refused', refused),
@@ -21,7 +22,7 @@ export default async function month() {
     none('differences', differences),
     none('uncounted', uncounted),
     // Whoever does nothing makes no mistakes.
-    { name: 'month-variety', value: kinds, unit: 'kinds of requests', limit: FEWEST, holds: kinds >= FEWEST },
-    { name: 'month', value: seconds, unit: 's', limit: 120, holds: seconds <= 120 },
+    atLeast(FEWEST, 'month-variety', kinds, 'kinds of requests'),
+    atMost(120, 'month', seconds, 's'),
   ];
 }

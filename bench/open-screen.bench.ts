@@ -1,5 +1,6 @@
 import { median } from './median';
 import { withPage } from './page';
+import { atMost } from './results';
 
 const TIMES = 21;
 const LIMIT = 16;
@@ -11,6 +12,6 @@ export default function openScreen() {
     await page.waitForFunction('globalThis.openScreens');
     const times = await page.evaluate(times => openScreens(times), TIMES);
     const value = median(times.slice(1));
-    return { name: 'open-screen', value, unit: 'ms', limit: LIMIT, holds: value < LIMIT };
+    return atMost(LIMIT, 'open-screen', value, 'ms');
   });
 }

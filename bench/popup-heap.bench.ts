@@ -1,4 +1,5 @@
 import { withPage } from './page';
+import { atMost } from './results';
 
 const TIMES = 200;
 /** By then everything that is made once is there. */
@@ -25,6 +26,6 @@ export default function popupHeap() {
     };
     const settled = await heapAfter(SETTLED);
     const growth = 100 * ((await heapAfter(TIMES - SETTLED)) / settled - 1);
-    return { name: 'popup-heap', value: growth, unit: '%', limit: LIMIT, holds: growth <= LIMIT };
+    return atMost(LIMIT, 'popup-heap', growth, '%');
   });
 }

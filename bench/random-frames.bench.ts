@@ -4,6 +4,7 @@ import { messageOf, replyFrame } from '../server/protocol';
 import { reg } from '../src/core/registry';
 import { bindClient } from '../tests/client';
 import { connectWire } from '../tests/wire';
+import { atMost } from './results';
 
 const FRAMES = 100_000;
 const LIMIT = 2;
@@ -22,8 +23,8 @@ export default async function randomFrames() {
 
   answered.length = 0;
   receiveFrame(good.buffer);
-  const alive = reg.net.connected && answered.length === 1;
-  return { name: 'random-frames', value: grown, unit: 'MB kept', limit: LIMIT, holds: alive && grown <= LIMIT };
+  if (!reg.net.connected || answered.length !== 1) throw new Error('a sound frame is not received any more');
+  return atMost(LIMIT, 'random-frames', grown, 'MB kept');
 }
 
 const random = (below: number) => Math.floor(Math.random() * below);

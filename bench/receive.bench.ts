@@ -6,6 +6,7 @@ import { BYTES_OF_MSG_HEADER } from '../src/net/Stream';
 import { bindClient } from '../tests/client';
 import { connectWire } from '../tests/wire';
 import { median } from './median';
+import { atMost } from './results';
 
 const PUSHES = 20_000;
 const ROUNDS = 9;
@@ -36,8 +37,8 @@ export default async function receive() {
     ratios.push(time(() => receiveFrame(frame.buffer)) / decoding);
   }
   const ratio = median(ratios);
-  const complete = received === ROUNDS * PUSHES * attrs.length;
-  return { name: 'receive', value: ratio, unit: 'x bare decoding', limit: LIMIT, holds: complete && ratio <= LIMIT };
+  if (received !== ROUNDS * PUSHES * attrs.length) throw new Error('some pushes did not arrive');
+  return atMost(LIMIT, 'receive', ratio, 'x bare decoding');
 }
 
 function time(work: () => void): number {

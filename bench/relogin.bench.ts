@@ -1,4 +1,5 @@
 import { inNode, quietly } from './inNode';
+import { atLeast, atMost } from './results';
 
 /** Screens and their tabs that are compared. */
 const FEWEST = 60;
@@ -9,7 +10,7 @@ export default async function relogin() {
   const { places, strays } = await quietly(playAndReturn);
   for (const line of strays) console.error(line);
   return [
-    { name: 'relogin-strays', value: strays.length, unit: 'strays', limit: 0, holds: !strays.length },
-    { name: 'relogin-places', value: places, unit: 'screens and tabs', limit: FEWEST, holds: places >= FEWEST },
+    atMost(0, 'relogin-strays', strays.length, 'strays'),
+    atLeast(FEWEST, 'relogin-places', places, 'screens and tabs'),
   ];
 }

@@ -1,3 +1,4 @@
+import { atMost } from './results';
 import { inTown } from './town';
 
 const TALENTS = 200;
@@ -18,7 +19,7 @@ export default function roster() {
     }
     return Object.entries(times).map(([name, rounds]) => {
       const value = Math.min(...rounds);
-      return { name, value, unit: 'ms', limit: LIMIT, holds: value < LIMIT };
+      return atMost(LIMIT, name, value, 'ms');
     });
   });
 }

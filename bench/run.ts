@@ -1,11 +1,5 @@
 /** Runs one measurement and prints each of its results as a line of JSON. */
-export interface Result {
-  name: string;
-  value: number;
-  unit: string;
-  limit: number;
-  holds: boolean;
-}
+import type { Result } from './results';
 
 const { default: measure }: { default: () => Promise<Result | Result[]> } = await import(
   `./${process.argv[2]}.bench.ts`

@@ -1,3 +1,4 @@
+import { atMost } from './results';
 import { inTown } from './town';
 
 /** Of half a minute each. Other programs only add slow frames, so the best round counts. */
@@ -15,6 +16,6 @@ export default function slowFrames() {
       shares.push((100 * times.filter(time => time >= SLOW).length) / FRAMES);
     }
     const value = Math.min(...shares);
-    return { name: 'slow-frames', value, unit: '%', limit: LIMIT, holds: value <= LIMIT };
+    return atMost(LIMIT, 'slow-frames', value, '%');
   });
 }

@@ -1,4 +1,5 @@
 import { median } from './median';
+import { atMost } from './results';
 import { inTown } from './town';
 
 const LIMIT = { open: 16, frame: 4 };
@@ -37,9 +38,6 @@ export default function stationMap() {
     }, FRAMES / 30);
     const frames = await run(FRAMES);
     const [open, frame] = [median(openings), frames.reduce((sum, time) => sum + time, 0) / FRAMES];
-    return [
-      { name: 'station-map-open', value: open, unit: 'ms', limit: LIMIT.open, holds: open < LIMIT.open },
-      { name: 'station-map-frame', value: frame, unit: 'ms', limit: LIMIT.frame, holds: frame <= LIMIT.frame },
-    ];
+    return [atMost(LIMIT.open, 'station-map-open', open, 'ms'), atMost(LIMIT.frame, 'station-map-frame', frame, 'ms')];
   });
 }

@@ -1,3 +1,4 @@
+import { atMost } from './results';
 import { inTown } from './town';
 
 /** Of three seconds each. Other programs only add to the time, so the fastest round counts. */
@@ -14,6 +15,6 @@ export default function townFrame() {
       means.push(times.reduce((sum, time) => sum + time, 0) / FRAMES);
     }
     const value = Math.min(...means);
-    return { name: 'town-frame', value, unit: 'ms', limit: LIMIT, holds: value <= LIMIT };
+    return atMost(LIMIT, 'town-frame', value, 'ms');
   });
 }

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { GameServer } from '../server/GameServer';
+import { atMost } from './results';
 import { inTown } from './town';
 
 const MINUTES = 10;
@@ -21,7 +22,7 @@ export default function townHeap() {
     };
     const settled = await heapAfter(SETTLED);
     const value = 100 * ((await heapAfter(MINUTES)) / settled - 1);
-    return { name: 'town-heap', value, unit: '%', limit: LIMIT, holds: value <= LIMIT };
+    return atMost(LIMIT, 'town-heap', value, '%');
   });
 }
 

@@ -4,6 +4,7 @@ import type { GameServer } from '../server/GameServer';
 import { SMALL } from '../tests/browser/game';
 import { Hand } from '../tests/browser/hand';
 import { lendHelper, withBuilt } from './page';
+import { atMost } from './results';
 import { WeakLine } from './WeakLine';
 
 const VISITS = 10;
@@ -28,19 +29,16 @@ export default function weakLine() {
   return withBuilt('index.html', async (browser, url, game) => {
     const visits = Array.from({ length: VISITS }, (_, index) => new Visit(game, `newcomer${index}`, index % 2 === 1));
     await Promise.all(visits.map(visit => visit.play(browser, url)));
+    const lost = visits.filter(({ hasShop }) => !hasShop).length;
+    const strangers = visits.filter(({ wasStranger }) => wasStranger).length;
+    const untrue = visits.reduce((sum, visit) => sum + visit.untrue.size, 0);
     return [
-      result('weak-line', 'lost on the way', visits.filter(({ hasShop }) => !hasShop).length),
-      result('weak-line-state', 'towns without their state', visits.filter(({ wasStranger }) => wasStranger).length),
-      result(
-        'weak-line-failures',
-        'untrue',
-        visits.reduce((sum, { untrue }) => sum + untrue.size, 0),
-      ),
+      atMost(0, 'weak-line', lost, 'lost on the way'),
+      atMost(0, 'weak-line-state', strangers, 'towns without their state'),
+      atMost(0, 'weak-line-failures', untrue, 'untrue'),
     ];
   });
 }
-
-const result = (name: string, unit: string, value: number) => ({ name, value, unit, limit: 0, holds: value === 0 });
 
 class Visit {
   hasShop = false;
