@@ -218,8 +218,11 @@ export class Union {
     if (texts) reg.net.sendPbMsg(message, texts, reply => done?.(isDone(reply)), message);
   }
 
-  sendUnionModifyMsg(this: UserMgr, body: cmUnionModify, done?: Done): void {
-    const texts = acceptable(body);
+  /** Changes something of what the player's union says about itself; the message carries the rest as it is. */
+  sendUnionModifyMsg(this: UserMgr, change: Partial<cmUnionModify>, done?: Done): void {
+    if (!this.union) return;
+    const { unionName: name, weiXin: weixin, qqMessage: qq, outNotice, innerNotice, isAllowRandomJoin } = this.union;
+    const texts = acceptable({ name, weixin, qq, outNotice, innerNotice, isAllowRandomJoin, ...change });
     if (!texts) return;
     const message = reg.pb.M_ID_UNION_MODIFY;
     const modified = (reply: smUnionModify) => {

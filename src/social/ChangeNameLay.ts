@@ -83,11 +83,7 @@ export class ChangeNameLay extends Component implements Told<'ChangeNameLay'> {
   }
 
   private renameUnion(name: string): void {
-    const { union } = reg.userMgr;
-    if (!union) return;
-    const { weiXin, qqMessage, outNotice, isAllowRandomJoin, innerNotice } = union;
-    const modified = { name, weixin: weiXin ?? '', qq: qqMessage ?? '', outNotice, isAllowRandomJoin, innerNotice };
-    reg.userMgr.sendUnionModifyMsg(modified, isDone => {
+    reg.userMgr.sendUnionModifyMsg({ name }, isDone => {
       if (!isDone) return;
       refresh('unionModifyLay', 'updateUiInfo');
       this.close('恭喜你，商会改名成功!');

@@ -10,6 +10,7 @@ import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { enableButton } from '../ui/widgets/states';
+import { confirm } from './confirm';
 import { askToDisband } from './disband';
 
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
@@ -90,7 +91,7 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
 
   private handOver(): void {
     if (!this.lacks(MASTER, '无法转让')) {
-      this.ask('转让后，该玩家将成为会长，你的职位变为成员', () => this.appoint(MASTER));
+      confirm('转让后，该玩家将成为会长，你的职位变为成员', () => this.appoint(MASTER));
     }
   }
 
@@ -100,12 +101,7 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
 
   private expel(): void {
     const userId = num(this.member.userId);
-    this.ask('是否将其逐出商会', () => request(reg.pb.M_ID_UNION_KICK_PLAYER, { userId }, () => this.close()));
-  }
-
-  private ask(content: string, agreed: () => void): void {
-    const title = reg.lang.get('GK_Tip');
-    reg.commonUi.createDialogInfo({ title, content, leftData: {}, rightData: { tone: 'red' }, rightFun: agreed });
+    confirm('是否将其逐出商会', () => request(reg.pb.M_ID_UNION_KICK_PLAYER, { userId }, () => this.close()));
   }
 
   private goOn(open: () => void): void {

@@ -12,10 +12,10 @@ import type { ShownUnion } from '../ui/openers/union';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { write } from '../ui/write';
+import { confirm } from './confirm';
 import { showContacts } from './contacts';
 import { askToDisband } from './disband';
 import { byPost, listMembers } from './members';
-import { modify } from './modify';
 
 /** A union, how to reach its master, and everybody in it. The master of the player's own can edit it here. */
 export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
@@ -110,11 +110,11 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
       reg.commonUi.createShowTipInfo('恭喜您,修改成功!');
       if (this.valid) this.node.destroy();
     };
-    checkText(texts.outNotice, () => modify(texts, saved));
+    checkText(texts.outNotice, () => reg.userMgr.sendUnionModifyMsg(texts, saved));
   }
 
   private quit(): void {
-    const { commonUi, lang, pb, userMgr } = reg;
+    const { commonUi, pb, userMgr } = reg;
     if (userMgr.selfUnionMemberData?.position === unionPositionType.MASTER) {
       commonUi.createShowTipInfo('会长不能退出商会，可以先将会长转让给其他成员');
       return;
@@ -124,12 +124,6 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
         userMgr.setUnionNull();
         if (this.valid) this.node.destroy();
       });
-    commonUi.createDialogInfo({
-      title: lang.get('GK_Tip'),
-      content: '确定要退出商会吗<br/><color=#FF2836>退出商会将会扣除一半的个人贡献值</c></color>',
-      leftData: {},
-      rightData: { tone: 'red' },
-      rightFun: leave,
-    });
+    confirm('确定要退出商会吗<br/><color=#FF2836>退出商会将会扣除一半的个人贡献值</c></color>', leave);
   }
 }

@@ -4,7 +4,7 @@ import { Component, EditBox, Node } from '../engine';
 import { bind } from '../ui/bind';
 import { checkText } from '../ui/checkText';
 import { onTap } from '../ui/common/taps';
-import { endWithoutPost, modify } from './modify';
+import { endWithoutPost } from './endWithoutPost';
 
 /** What the leaders want every member to read. */
 export class UnionInnerNoticeLay extends Component {
@@ -19,7 +19,7 @@ export class UnionInnerNoticeLay extends Component {
     };
     onTap(baocunBut, () => {
       const innerNotice = gonggaoEdit.text;
-      checkText(innerNotice, () => modify({ innerNotice }, saved));
+      checkText(innerNotice, () => reg.userMgr.sendUnionModifyMsg({ innerNotice }, saved));
     });
   }
 

@@ -11,7 +11,6 @@ import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { enableButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
-import { modify } from './modify';
 
 /** Who wants to join, and whether anybody may do so without asking. */
 export class UnionJoinLay extends Component {
@@ -23,7 +22,7 @@ export class UnionJoinLay extends Component {
     const { list, suijiTog, jujueBut } = this.ui;
     fillList(list, { records: () => this.requests, fill: (cell, request) => this.fill(cell, request) });
     suijiTog.node.on('toggle', () => {
-      modify({ isAllowRandomJoin: suijiTog.checked }, () => this.valid && this.showRule());
+      reg.userMgr.sendUnionModifyMsg({ isAllowRandomJoin: suijiTog.checked }, () => this.valid && this.showRule());
       // Until the server agrees it stays as it was.
       this.showRule();
     });

@@ -4,7 +4,7 @@ import { Component, EditBox, Node } from '../engine';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { write } from '../ui/write';
-import { endWithoutPost, modify } from './modify';
+import { endWithoutPost } from './endWithoutPost';
 
 /** What the player's union says about itself. */
 export class UnionModifyLay extends Component {
@@ -44,7 +44,7 @@ export class UnionModifyLay extends Component {
 
   private save(): void {
     const { jiaxunEdit, qqEdit, weixinEdit } = this.ui;
-    modify({ weixin: weixinEdit.text, qq: qqEdit.text, outNotice: jiaxunEdit.text }, isDone => {
+    reg.userMgr.sendUnionModifyMsg({ weixin: weixinEdit.text, qq: qqEdit.text, outNotice: jiaxunEdit.text }, isDone => {
       if (!isDone) return;
       reg.commonUi.createShowTipInfo('恭喜您,修改成功!');
       if (this.valid) this.node.destroy();
