@@ -3,13 +3,13 @@ import { Button, Component, Label, Node, ProgressBar, Sprite } from '../engine';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { getRichBoxState } from '../ui/features/taskStates';
+import { getRichBoxState, inOrder } from '../ui/features/taskStates';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { ProgressRow } from '../ui/widgets/rows';
 import { enableButton } from '../ui/widgets/states';
-import { aptitudeOf, inOrder, showTask } from './pointsTask';
+import { aptitudeOf, showTask } from './pointsTask';
 
 declare module '../core/registry' {
   interface Screens {

@@ -9,14 +9,14 @@ import { entriesOf } from '../ui/common/prizes';
 import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
 import { onTap } from '../ui/common/taps';
 import { sendGetAwardMsg } from '../ui/features/claims';
-import { getDailyState } from '../ui/features/taskStates';
+import { getDailyState, inOrder } from '../ui/features/taskStates';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { ProgressRow } from '../ui/widgets/rows';
-import { aptitudeOf, inOrder, showTask } from './pointsTask';
+import { aptitudeOf, showTask } from './pointsTask';
 
 declare module '../core/registry' {
   interface Screens {

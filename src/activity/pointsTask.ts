@@ -7,7 +7,6 @@ import type { Progress, ProgressRow } from '../ui/widgets/rows';
 
 const { OPEN, CLAIMED, CLAIMABLE } = taskStateType;
 const NAMES = { [OPEN]: 'open', [CLAIMED]: 'claimed', [CLAIMABLE]: 'claimable' } as const;
-const ORDER = [CLAIMABLE, OPEN, CLAIMED];
 
 interface PointsTask extends Omit<Progress, 'state' | 'tap'> {
   state: number;
@@ -27,10 +26,6 @@ export function showTask(row: ProgressRow, { state, points, claim, go, ...task }
   row.show({ ...task, state: NAMES[state]!, tap: state === CLAIMABLE ? take : leave });
   bindUnder(row.node, 'pointsLab', Label).text = points;
 }
-
-/** What can be claimed comes first, what was taken last. */
-export const inOrder = <T>(tasks: T[], stateOf: (task: T) => number): T[] =>
-  [...tasks].sort((a, b) => ORDER.indexOf(stateOf(a)) - ORDER.indexOf(stateOf(b)));
 
 /** The gift of somebody who is a prize: the first one that it names. */
 export function aptitudeOf(prize: string | undefined): number | string {

@@ -7,13 +7,14 @@ import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { ShownPanel } from '../ui/common/keys';
 import { onTap } from '../ui/common/taps';
+import { getDailyState, inOrder } from '../ui/features/taskStates';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { write } from '../ui/write';
 import { prizeLine } from './prizeLine';
-import { inOrder, progressOf, showWay } from './taskRows';
+import { progressOf, showWay } from './taskRows';
 
 declare module '../core/registry' {
   interface Screens {
@@ -55,10 +56,10 @@ export class AchievementLay extends ShownPanel {
   /** The player state calls it when a chain has moved on. */
   updateUiInfo(): void {
     const all = Object.values(reg.userMgr.sortAchievements ?? {});
-    const ready = all.filter(deed => reg.fun.getDailyState(deed) === taskStateType.CLAIMABLE);
+    const ready = all.filter(deed => getDailyState(deed) === taskStateType.CLAIMABLE);
     for (const kind of KINDS) this.showKind(kind, ready.some(isOf(kind)));
     refresh('renwuLay', 'setAchievementRedDot', ready.length > 0);
-    this.deeds = inOrder(all.filter(isOf(this.kind)));
+    this.deeds = inOrder(all.filter(isOf(this.kind)), getDailyState);
     if (this.hasStarted) this.ui.list.reloadData();
   }
 
@@ -82,7 +83,7 @@ export class AchievementLay extends ShownPanel {
 
   private fill(row: Node, deed: TaskEntry): void {
     const { arith, fun } = reg;
-    const isReady = fun.getDailyState(deed) === taskStateType.CLAIMABLE;
+    const isReady = getDailyState(deed) === taskStateType.CLAIMABLE;
     const done = progressOf(deed);
     write(row, { mingziLab: deed.name ?? '', chengjiuLab: deed.describe ?? '', jiangliLab: prizeLine(deed.reward) });
     bindUnder(row, 'jinduPrB', ProgressBar).progress = num(done) / num(deed.condition4);

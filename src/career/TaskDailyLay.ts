@@ -7,12 +7,13 @@ import { addCommonGoodInfo } from '../ui/common/cells';
 import { ShownPanel } from '../ui/common/keys';
 import { entriesOf } from '../ui/common/prizes';
 import { onTap } from '../ui/common/taps';
+import { getDailyState, inOrder } from '../ui/features/taskStates';
 import { color } from '../ui/kit/look';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { write } from '../ui/write';
-import { inOrder, progressOf, showWay } from './taskRows';
+import { progressOf, showWay } from './taskRows';
 
 declare module '../core/registry' {
   interface Screens {
@@ -54,7 +55,7 @@ export class TaskDailyLay extends ShownPanel {
     for (const [index, chest] of [ui.baoxiang1, ui.baoxiang2, ui.baoxiang3].entries()) {
       this.showChest(chest, thresholds[index]!, rewards[index]!);
     }
-    this.tasks = inOrder(Object.values(userMgr.dailys));
+    this.tasks = inOrder(Object.values(userMgr.dailys), getDailyState);
     if (this.hasStarted) ui.list.reloadData();
   }
 

@@ -8,13 +8,6 @@ import { isStillClaiming } from '../ui/features/claims';
 
 const { OPEN, CLAIMED, CLAIMABLE } = taskStateType;
 
-const PLACE = { [CLAIMABLE]: 0, [OPEN]: 1, [CLAIMED]: 2 };
-const placeOf = (task: TaskEntry) => PLACE[reg.fun.getDailyState(task)]!;
-
-/** What can be claimed comes first, what is done last. */
-export const inOrder = (tasks: TaskEntry[]): TaskEntry[] =>
-  tasks.toSorted((a, b) => placeOf(a) - placeOf(b) || a.achievementId - b.achievementId);
-
 /** How far it is, but never beyond its target. */
 export const progressOf = ({ param1, condition4 }: TaskEntry) =>
   (reg.arith.isBigSame(param1, condition4) ? condition4 : param1) ?? 0;

@@ -19,6 +19,12 @@ export function getRichBoxState(task?: { isReward: boolean; value: Num; static: 
   return num(task.value) >= num(task.static.param2) ? CLAIMABLE : OPEN;
 }
 
+const ORDER = [CLAIMABLE, OPEN, CLAIMED];
+
+/** As tasks are listed: what can be claimed comes first, what was taken last. */
+export const inOrder = <T>(tasks: T[], stateOf: (task: T) => number): T[] =>
+  tasks.toSorted((a, b) => ORDER.indexOf(stateOf(a)) - ORDER.indexOf(stateOf(b)));
+
 /** Shows what belongs to a state, and hides what belongs to the others. */
 export function setLayStateShow(lays: Record<number, (Node | undefined)[]>, state: number): void {
   const show = (nodes: (Node | undefined)[] = [], isShown: boolean) => {
