@@ -5,7 +5,6 @@ import type { Goods } from '../data/rows';
 import { Button, Component, Label, Node } from '../engine';
 import { freeGold } from '../player/invest';
 import { heldOf } from '../player/items';
-import type { Changed } from '../player/screens';
 import type { Num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
@@ -70,7 +69,7 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
     this.updateData();
   }
 
-  updateAttriUiInfo(_changed: Changed): void {
+  updateAttriUiInfo(): void {
     this.recount();
   }
 

@@ -5,7 +5,6 @@ import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import { POWER, SHOW_ENERGY } from '../player/carShow';
 import { heldOf } from '../player/items';
 import { affordable, costOf, offerOf, priceOf } from '../player/prices';
-import type { Changed } from '../player/screens';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
@@ -75,7 +74,7 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
   updateItemUiInfo(): void {
     this.updateUiInfo();
   }
-  updateAttriUiInfo(_changed: Changed): void {
+  updateAttriUiInfo(): void {
     if (this.offer) this.updateUiInfo();
   }
 

@@ -23,8 +23,6 @@ declare module '../../core/registry' {
 
 const { CONSORTIUM, CONSORTIUMBOSS, MISSION, RICH, TRADE_WAR } = battleType;
 const { LOST, PASS } = battleResultType;
-/** By `battleResultType`. */
-const TITLES = { 1: '01', 2: '02', 3: '03' } as Record<number, string>;
 const CELLS = 5;
 /** From the lowest line to the panel's lower edge, and from its upper edge to the first. */
 const [BELOW, ABOVE] = [30, 44];
@@ -120,7 +118,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
     ui.lostSpr.active = isLost;
     ui.wonSpr.active = ui.confettiSpr.active = !isLost;
     ui.perfectSpr.active = resultType === PASS;
-    ResMgr.loadSpf(`myGui/group/group_fontImg_${TITLES[resultType]}`, ui.titleSpr);
+    ResMgr.loadSpf(`myGui/group/group_fontImg_0${resultType}`, ui.titleSpr);
     audioMgr.playSFX(isLost ? audioMgr.SOUND_PATH_BATTLE_LOSE : audioMgr.SOUND_PATH_BATTLE_VICTORY);
     this.showButton(result, isLost);
     ui.ritLay.active = line !== '';

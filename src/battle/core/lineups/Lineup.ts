@@ -37,10 +37,8 @@ export interface Lineup {
   send(chosen: number[], close: () => void): void;
 }
 
-const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
-
 export function refuse(text: string): false {
-  tip(text);
+  reg.commonUi.createShowTipInfo(text);
   return false;
 }
 
