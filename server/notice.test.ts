@@ -25,7 +25,7 @@ test('nobody reads that his progress is saved while the disk is full', async () 
   vi.spyOn(served.game.store['database']!, 'transactionSync').mockImplementation(() => {
     throw new Error('No space left on device');
   });
-  player.player.diamond++;
+  served.game.find(player.player.playerId)!.diamond++;
   served.game.store.save();
   served.game.announceStop(10);
   await player.ask('M_ID_PING');
