@@ -17,6 +17,7 @@ import { Tool } from '../core/Tool';
 import { CommonDB } from '../data/CommonDB';
 import { DbGoods } from '../data/DbGoods';
 import { engine } from '../engine';
+import type { loadScene } from '../login/loadScene';
 import { renew } from '../login/renewal';
 import { GameNetMgr, type LoadingScene } from '../net/GameNetMgr';
 import { HTTP } from '../net/HTTP';
@@ -232,6 +233,6 @@ function openLoadScene(started: (scene: LoadingScene) => void): void {
   engine.loadScene('loadScene', async () => {
     const { scene } = engine;
     await isCurrent;
-    if (engine.scene === scene) started(scene.children[0]?.get('loadScene') as unknown as LoadingScene);
+    if (engine.scene === scene) started(scene.children[0]?.get('loadScene') as loadScene);
   });
 }

@@ -45,8 +45,6 @@ declare module '../core/platform' {
     setUid(uid: string): void;
     /** True: new players are named by the game. */
     isAutoName(): boolean;
-    /** Whether others may read this text: 0 if so. */
-    msgSecCheck(text: string, answer: (verdict: { errCode: number; errMsg: string }) => void): void;
     reportCreateRole(role: NewRole): void;
   }
 }

@@ -1,3 +1,4 @@
+import type { StaticUserData } from '../core/CommonFront';
 import { reg } from '../core/registry';
 import { type Clip, engine } from '../engine';
 import { fitWidthHeightReset } from './common/fit';
@@ -10,13 +11,7 @@ declare module '../core/registry' {
   }
 }
 
-interface SoundSettings {
-  bgmVolume: number;
-  sfxVolume: number;
-  bgmIsPlay: boolean;
-  sfxIsPlay: boolean;
-  language?: string;
-}
+type SoundSettings = NonNullable<StaticUserData['music']>;
 
 const DEFAULTS: SoundSettings = { bgmVolume: 0.4, sfxVolume: 0.3, bgmIsPlay: true, sfxIsPlay: true };
 const NONE = -1;
@@ -46,7 +41,7 @@ export class AudioMgr {
   }
 
   init(): void {
-    this.music = { ...DEFAULTS, ...(reg.front.getStaticUserData().music as Partial<SoundSettings> | undefined) };
+    this.music = { ...DEFAULTS, ...reg.front.getStaticUserData().music };
     engine.onHide(() => this.pauseAll());
     engine.onShow(() => {
       this.resumeAll();

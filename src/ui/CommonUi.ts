@@ -14,6 +14,7 @@ import * as tips from './common/tips';
 import * as wait from './common/wait';
 import * as identity from './features/identity';
 import * as portraits from './features/portraits';
+import * as saleLimits from './features/saleLimits';
 import * as activities from './openers/activities';
 import * as battles from './openers/battles';
 import * as business from './openers/business';
@@ -52,6 +53,7 @@ export const CommonUi = joined(
   locks,
   identity,
   portraits,
+  saleLimits,
   tabPanels,
   activities,
   battles,

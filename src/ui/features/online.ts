@@ -12,7 +12,7 @@ export function sendGetPlayerOnlineInfo(isAwaited = true): void {
       const { myFriends } = reg.userMgr;
       for (const friend of myFriends) friend.isOnline = playerIds.includes(friend.playerId);
       refresh('friendListLay', 'reloadFriendList');
-      if (reg.ui.expandSelectFriendLay) myFriends.sort((a, b) => Number(b.isOnline) - Number(a.isOnline));
+      if (reg.ui.expandSelectFriendLay) myFriends.sort(reg.sort.onlineSortTemp);
       refresh('expandSelectFriendLay', 'updateUiInfo');
       refresh('partyInviteLay', 'reloadFriendList');
     },

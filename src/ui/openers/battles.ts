@@ -151,7 +151,7 @@ export function createBattleArrayLay(battle: BattleRequest | null): void {
 
 /** The lineups that were saved for the business war. */
 export function createConsortiumBattleLay(fightUserId: number, atackType: number, recordTime: number): void {
-  const battle = { type: reg.enum.battleType.CONSORTIUM, fightUserId, atackType, recordTime };
+  const battle = { type: battleType.CONSORTIUM, fightUserId, atackType, recordTime };
   if (mayFight(battle)) openPlain('SZ_chuzhanrencaiLay', 'consortiumBattleArrayLay');
 }
 
@@ -162,7 +162,7 @@ function mayFight({ type, fightUserId, atackType, recordTime }: BattleRequest): 
     reg.commonUi.createShowTipInfo('你不能挑战自己');
     return false;
   }
-  if (type !== reg.enum.battleType.CONSORTIUM) return true;
+  if (type !== battleType.CONSORTIUM) return true;
   userMgr.consortiumFightUserId = fightUserId ?? 0;
   userMgr.consortiumAttackType = atackType ?? 0;
   userMgr.consortiumRecordTime = recordTime ?? 0;

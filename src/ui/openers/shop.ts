@@ -1,11 +1,8 @@
 import { reg } from '../../core/registry';
-import { Button, Label, type Node } from '../../engine';
-import { num } from '../../player/values';
-import { componentOf } from '../bind';
+import type { Node } from '../../engine';
 import { nodeOf } from '../common/layers';
 import { open, openOrTell, openPlain } from '../common/setups';
 import { onTap } from '../common/taps';
-import { enableButton } from '../widgets/states';
 import { createShowTalentInfo } from './talents';
 
 export interface MissingItem {
@@ -100,44 +97,6 @@ export function createNotEnoughItem(goodId: number): void {
 /** A tap on the node tells about the item. */
 export function addItemTip(node: Node, goodId: number): void {
   onTap(node, () => createItemUseLay({ goodId, itemState: reg.enum.itemInputType.ITEM_INFO }));
-}
-
-const NO_LIMIT = 999;
-
-/** How often an offer can still be bought today; null without such an offer. */
-function purchases(goodId: number): { left: number; limit: number } | null {
-  const row = reg.db.MallDB[goodId];
-  if (!row) return null;
-  const limit = num(row.buyUpLimit);
-  return { limit, left: Math.max(0, limit - num(reg.userMgr.shopBuyGoods?.[goodId]?.count)) };
-}
-
-function enable(button: Node | null | undefined, enabled: boolean): void {
-  if (button) enableButton(componentOf(button, Button), enabled, '今日购买次数已用完');
-}
-
-export function updateShopBuyTimeInfo(goodId: number, label: Node | null, button?: Node | null): void {
-  const offer = purchases(goodId);
-  if (!offer || !label) return;
-  const isLimited = offer.limit < NO_LIMIT;
-  label.active = isLimited;
-  enable(button, !isLimited || offer.left > 0);
-  if (!isLimited) return;
-  const { RED, DEEP_GREEN } = reg.enum.colorType;
-  componentOf(label, Label).text = `今日剩余:${offer.left}次`;
-  label.color = offer.left ? DEEP_GREEN : RED;
-}
-
-export function updateUnionShopBuyTimeInfo(goodId: number, row: Node | null, label: Node, button?: Node | null): void {
-  const offer = purchases(goodId);
-  if (!offer || !row) return;
-  const isLimited = offer.limit !== NO_LIMIT;
-  row.active = isLimited && offer.left > 0;
-  enable(button, !isLimited || offer.left > 0);
-  if (!isLimited) return;
-  const { RED, WHITE } = reg.enum.colorType;
-  componentOf(label, Label).text = offer.left;
-  label.color = offer.left ? WHITE : RED;
 }
 
 export const createBagLay = () => openPlain('ITEM_bagLay', 'bagLay');
