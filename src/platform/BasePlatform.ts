@@ -86,7 +86,9 @@ export class BasePlatform extends Reports implements Platform {
     this.loginCallback?.(isOk, options);
   }
 
+  /** Whoever comes next may pay, also when the channel never answers this player's payment. */
   logout(done: () => void): void {
+    this.payCB();
     done();
   }
 

@@ -190,6 +190,17 @@ describe("a channel's app", () => {
     expect([tips, covers]).toEqual([['取消支付'], 0]);
   });
 
+  test('that owes an answer keeps nobody else from paying', () => {
+    const sdk = globalThis.sdk as BasePlatform;
+    const host = vi.spyOn(globalThis.GameSDKInterface!, 'sdkPay').mockReturnValue();
+    sdk.payStart(goods);
+    sdk.payStart(goods);
+    expect(host).toHaveBeenCalledOnce();
+    sdk.logout(() => {});
+    sdk.payStart(goods);
+    expect(host).toHaveBeenCalledTimes(2);
+  });
+
   test('logs the player out, but not when he thinks better of it', () => {
     late.events?.onSwitchAccount?.({ code: 2 });
     late.events?.onLogout?.({ code: 1 });
