@@ -15,6 +15,7 @@ import { fillList } from '../ui/widgets/fillList';
 import { showStanding } from '../ui/widgets/showStanding';
 import { enableButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
+import { askToJoin } from './askToJoin';
 
 /** All unions, the richest first: to join one, or to look at them. */
 export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
@@ -63,20 +64,7 @@ export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
     const why = hasApplied ? '已经申请过了，请等待会长同意' : '该商会人数已满';
     enableButton(join, count < MaxPeopleNum && !hasApplied, why);
     onTap(name.node, () => look(union));
-    onTap(join.node, () => this.join(union));
-  }
-
-  private join({ unionId }: UnionRankTemp): void {
-    const { commonUi, pb, userMgr } = reg;
-    if (userMgr.union) {
-      commonUi.createShowTipInfo('您已经加入商会了，不能再次申请加入');
-      return;
-    }
-    request(pb.M_ID_UNION_JOIN, { unionId }, () => {
-      commonUi.createShowTipInfo('申请成功，等待会长同意。');
-      userMgr.applyUnions[unionId] = true;
-      if (this.valid) this.ui.list.reloadData();
-    });
+    onTap(join.node, () => askToJoin(union.unionId, () => this.valid && this.ui.list.reloadData()));
   }
 }
 

@@ -6,6 +6,7 @@ import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { write } from '../ui/write';
+import { askToJoin } from './askToJoin';
 import { showContacts } from './contacts';
 
 /** Looks for a union by its name, and asks it to take the player. */
@@ -53,10 +54,6 @@ export class UnionSearchLay extends Component {
   }
 
   private join(): void {
-    if (!this.union) return;
-    request(reg.pb.M_ID_UNION_JOIN, { unionId: this.union.unionId }, () => {
-      reg.commonUi.createShowTipInfo('申请成功，等待会长同意。');
-      if (this.valid) this.node.destroy();
-    });
+    if (this.union) askToJoin(this.union.unionId, () => this.valid && this.node.destroy());
   }
 }

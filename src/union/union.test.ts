@@ -73,6 +73,18 @@ test('a union that was asked takes the player in after a while', async () => {
   await appear(`${player.unionName}商会`);
 });
 
+test('a union that was found by its name is not asked a second time', async () => {
+  const { tips } = await openScreen(openUnion);
+  tap('chaxunBut');
+  await appear('unionSearchLay');
+  type('mingchengEdit', OLD);
+  tap('chaxunBut');
+  await appear('jieguoLay');
+  tap('jiaruBut');
+  await eventually(() => expect(tips).toContain('申请成功，等待会长同意。'));
+  expect(reg.userMgr.applyUnions).toEqual({ 2: true });
+});
+
 test('a union that takes the player in during a fight asks him in afterwards', async () => {
   const { player, game } = await openScreen(() => reg.commonUi.createMissionBattleLay());
   answer(game, game.commons.unions[2]!, player.playerId, true);
