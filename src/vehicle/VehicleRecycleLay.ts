@@ -9,6 +9,7 @@ import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { write } from '../ui/write';
+import { askToScrap } from './askToScrap';
 import { showModel } from './looks';
 import { showStarTabs } from './starTabs';
 
@@ -127,13 +128,8 @@ export class VehicleRecycleLay extends Component {
       commonUi.createShowTipInfo(NOTHING);
       return;
     }
-    commonUi.createDialogInfo({
-      title: '回收座驾',
-      content: '回收此座驾,将返回以下材料，确定要回收',
-      reward: userMgr.getAllVehicleDestroyReward(marked),
-      leftData: { name: '取消' },
-      rightData: { name: '确定', tone: 'red', fun: () => this.send(marked.map(vehicle => vehicle.vehicleId)) },
-    });
+    const ids = marked.map(({ vehicleId }) => vehicleId);
+    askToScrap(userMgr.getAllVehicleDestroyReward(marked), () => this.send(ids));
   }
 
   private send(vehicleId: number[]): void {

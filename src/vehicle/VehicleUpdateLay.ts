@@ -13,6 +13,7 @@ import { professionIcon, professionName } from '../ui/features/professions';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { tint } from '../ui/widgets/states';
+import { askToScrap } from './askToScrap';
 import { showVehicle } from './looks';
 import { SkillPage } from './SkillPage';
 
@@ -186,12 +187,6 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
         if (this.valid) this.node.destroy();
       });
     };
-    commonUi.createDialogInfo({
-      title: '回收座驾',
-      content: '回收此座驾,将返回以下材料，确定要回收',
-      reward: userMgr.getVehicleDestroyReward(vehicle),
-      leftData: { name: '取消' },
-      rightData: { name: '确定', tone: 'red', fun: confirmed },
-    });
+    askToScrap(userMgr.getVehicleDestroyReward(vehicle), confirmed);
   }
 }
