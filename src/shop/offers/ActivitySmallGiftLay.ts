@@ -20,7 +20,7 @@ import { request } from '../../ui/request';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { PrizeSlots } from '../../ui/widgets/PrizeSlots';
-import { enableButton } from '../../ui/widgets/states';
+import { enableButton, showClaim } from '../../ui/widgets/states';
 import { Tabs } from '../../ui/widgets/Tabs';
 import { contentsOf, payFor } from './packs';
 
@@ -202,14 +202,14 @@ export class ActivitySmallGiftLay extends Component {
     const isDue = userMgr.isGetIdentityDailyReward;
     const isTaken = !isDue && isBought(FUNDS[IDENTITY_FUND]!);
     const button = bindUnder(dailyLay, 'lingquBut', Button);
-    const why = '购买身份基金后，每天都可以领取';
-    const claim = () =>
+    showClaim(button, isDue, isTaken, '购买身份基金后，每天都可以领取');
+    onTap(button.node, () =>
       request(reg.pb.M_ID_IDENTITY_DAILY_REWARD, {}, () => {
         userMgr.isGetIdentityDailyReward = false;
         reg.commonUi.createRewardFloatEffect(db.STATUS_FUND_REWARD, button.node.worldPosition);
         this.updateUiInfo();
-      });
-    showClaim(button, isTaken, isDue, claim, why);
+      }),
+    );
   }
 
   private showPayment(cell: Node, { conditionId, isGetReward, value }: activityConditionTemp): void {
@@ -230,7 +230,8 @@ export class ActivitySmallGiftLay extends Component {
       `${arith.getCostStrUnitNumber(shown)} / ${arith.getCostStrUnitNumber(target)}`;
     bindUnder(cell, 'items', PrizeSlots).show(reward, isGetReward);
     const button = bindUnder(cell, 'lingquBut', Button);
-    showClaim(button, isGetReward, isReached, () => this.claim(conditionId, reward, button.node));
+    showClaim(button, isReached, isGetReward);
+    onTap(button.node, () => this.claim(conditionId, reward, button.node));
   }
 
   private claim(conditionId: number, reward: string, button: Node): void {
@@ -250,11 +251,3 @@ export class ActivitySmallGiftLay extends Component {
 }
 
 const isBought = ({ end }: Fund): boolean => reg.userMgr[end] > 0 && reg.time.getServerTime() <= reg.userMgr[end];
-
-function showClaim(button: Button, isTaken: boolean, isDue: boolean, claim: () => void, why = '达成目标后才能领取') {
-  const isClaimable = isDue && !isTaken;
-  bindUnder(button.node, 'lab', Label).text = isTaken ? '已领取' : '领取';
-  bindUnder(button.node, 'redSpr', Node).active = isClaimable;
-  enableButton(button, isClaimable, isTaken ? '奖励已领取' : why);
-  onTap(button.node, claim);
-}

@@ -8,7 +8,7 @@ import { onTap } from '../common/taps';
 import type { Tone } from '../kit/look';
 import { ResMgr } from '../ResMgr';
 import { PrizeSlots } from './PrizeSlots';
-import { enableButton, toneButton } from './states';
+import { showClaim, toneButton } from './states';
 
 /** "第1名", "第4~10名", "参与奖": whom a tier of rewards is for. */
 export function tierLabel(first: number, last: number): string {
@@ -62,10 +62,8 @@ export class ProgressRow extends Component {
     const isClaimable = state === 'claimable';
     const isTaken = state === 'claimed';
     claimBut.node.active = isClaimable || !(isTaken ? done : go);
-    enableButton(claimBut, isClaimable, isTaken ? '奖励已领取' : '达成目标后才能领取');
+    showClaim(claimBut, isClaimable, isTaken);
     onTap(claimBut.node, isClaimable && tap ? () => tap(claimBut.node.worldPosition) : null);
-    bindUnder(claimBut.node, 'lab', Label).text = isTaken ? '已领取' : '领取';
-    bindUnder(claimBut.node, 'redSpr', Node).active = isClaimable;
     if (done) done.active = isTaken;
     if (!go) return;
     go.active = state === 'open' && tap !== null;

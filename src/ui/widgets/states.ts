@@ -33,6 +33,14 @@ export function enableButton(button: Button, isEnabled: boolean, why: string): v
   dye(button.node, isEnabled ? (sprite.path.slice(BUTTON.length) as Tone) : 'grey');
 }
 
+/** A button that takes a prize: once, and only when it is due. */
+export function showClaim(button: Button, isDue: boolean, isTaken: boolean, why = '达成目标后才能领取'): void {
+  const isClaimable = isDue && !isTaken;
+  bindUnder(button.node, 'lab', Label).text = isTaken ? '已领取' : '领取';
+  bindUnder(button.node, 'redSpr', Node).active = isClaimable;
+  enableButton(button, isClaimable, isTaken ? '奖励已领取' : why);
+}
+
 /** Gives a button another tone, which it has again when it is enabled. */
 export function toneButton(button: Button, tone: Tone): void {
   const sprite = button.node.get(Sprite);
