@@ -7,8 +7,8 @@ import { isOnSale } from '../player/prices';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { onTap } from '../ui/common/taps';
-import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { showPicture } from '../ui/showPicture';
 import { enableButton } from '../ui/widgets/states';
 import { recordsOf, showTiers } from './tiers';
 
@@ -79,10 +79,8 @@ function showPack(place: Node, pack: Mall): void {
   addCommonGoodInfo({ node: bindUnder(place, 'tubiaoSpr', Node), reward: icon, isHaveFrame: true, isShowInfo: true });
   const button = bindUnder(place, 'anniuBut', Node);
   const [currency] = goods.getResPathByPrizes(price) ?? [];
-  const coin = bindUnder(button, 'priceSpr', Sprite);
   const label = bindUnder(button, 'anniuLab', Label);
-  coin.node.active = currency !== undefined;
-  if (currency) ResMgr.loadSpf(currency.icon, coin);
+  showPicture(bindUnder(button, 'priceSpr', Sprite), currency?.icon);
   label.text = currency ? arith.getCostStrUnitNumber(currency.count, null, 3) : `¥ ${priceRMB}`;
   label.node.x = currency ? BESIDE_ICON : 0;
   const count = currency ? `×${arith.getCostStrUnitNumber(num, null, 3)}` : '';

@@ -7,6 +7,7 @@ import { getCohesionTimesRes } from '../ui/features/companies';
 import { speedText } from '../ui/features/speed';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { showPicture } from '../ui/showPicture';
 import { fillList } from '../ui/widgets/fillList';
 import { write } from '../ui/write';
 
@@ -60,14 +61,12 @@ export class CompanyChoice extends Component {
 
 function showRow(row: Node, { name, typeId }: CooperationTemp, line: Line, isChosen: boolean): void {
   const { detail, isRecommended = false, mark, reward } = line;
-  const markSpr = bindUnder(row, 'timesSpr', Sprite);
   ResMgr.loadSpf(
     `${ResMgr.investFrontPath}${reg.db.InvestCompanyDB[typeId]?.pic}-3`,
     bindUnder(row, 'signSpr', Sprite),
   );
   write(row, { nameLab: name, detailLab: detail, rewardLab: reward });
-  if (mark) ResMgr.loadSpf(mark, markSpr);
-  markSpr.node.active = mark !== undefined;
+  showPicture(bindUnder(row, 'timesSpr', Sprite), mark);
   bindUnder(row, 'recommendSpr', Node).active = isRecommended;
   bindUnder(row, 'kuangSpr', Node).active = isChosen;
 }

@@ -8,7 +8,7 @@ import { bind } from '../ui/bind';
 import { showRedPoint } from '../ui/common/redPoints';
 import { onTap } from '../ui/common/taps';
 import { size } from '../ui/kit/look';
-import { ResMgr } from '../ui/ResMgr';
+import { showPicture } from '../ui/showPicture';
 import { CompanyChoice, friendMark, industryOf, showCompany } from './CompanyChoice';
 
 declare module '../core/registry' {
@@ -99,10 +99,8 @@ export class CooperationLay extends Component {
     ui.answerLay.active = company !== undefined && !ui.offerLay.active;
     if (!company || !ui.offerLay.active) return;
     const end = company.cooperationTime + num(reg.db.INVESTMENT_PUBLISHTIME);
-    const mark = friendMark({ userid: company.cooperationId });
     ui.endLab.text = `到期时间: ${reg.time.TimeToDateHang(end)}`;
-    ui.friendSpr.node.active = mark !== undefined;
-    if (mark) ResMgr.loadSpf(mark, ui.friendSpr);
+    showPicture(ui.friendSpr, friendMark({ userid: company.cooperationId }));
     ui.addresseeLab.text = company.cooperationNickName || '全服';
   }
 }

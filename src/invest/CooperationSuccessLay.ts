@@ -8,6 +8,7 @@ import { addCommonGoodInfo } from '../ui/common/cells';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
+import { showPicture } from '../ui/showPicture';
 import { write } from '../ui/write';
 import { friendMark, friendTimes, industryOf } from './CompanyChoice';
 
@@ -68,13 +69,10 @@ export class CooperationSuccessLay extends Component implements Told<'Cooperatio
   }
 
   private showSide(side: Node, company: CooperationTemp, whose: string): void {
-    const beiSpr = bindUnder(side, 'beiSpr', Sprite);
-    const mark = friendMark(this.partner);
     const { pic } = reg.db.InvestCompanyDB[company.typeId] ?? {};
     ResMgr.loadSpf(`${ResMgr.investFrontPath}${pic}-1`, bindUnder(side, 'companySpr', Sprite));
     write(side, { nameLab: `${whose}：${company.name}`, typeLab: `行业：${industryOf(company)}` });
-    beiSpr.node.active = mark !== undefined;
-    if (mark) ResMgr.loadSpf(mark, beiSpr);
+    showPicture(bindUnder(side, 'beiSpr', Sprite), friendMark(this.partner));
   }
 
   private showGain(gain: Node, prize: string): void {

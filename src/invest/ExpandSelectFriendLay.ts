@@ -9,8 +9,8 @@ import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { getCohesionTimes, getCohesionTimesRes, updateCohesionLab } from '../ui/features/companies';
 import { color } from '../ui/kit/look';
-import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { showPicture } from '../ui/showPicture';
 import { fillList } from '../ui/widgets/fillList';
 
 declare module '../core/registry' {
@@ -40,7 +40,6 @@ export class ExpandSelectFriendLay extends Component {
     const { fun, lang, ui } = reg;
     const { city, headUrl, isOnline, playerId, titleId, titleName } = friend;
     const cohesion = num(friend.cohesion);
-    const mark = getCohesionTimesRes(getCohesionTimes(cohesion));
     fun.updatePlayerHeadImgByData(headUrl, bindUnder(row, 'headSpr', Node));
     reg.commonUi.updateIndetityInfoByData(bindUnder(row, 'titleSpr', Node), titleId, titleName);
     reg.commonUi.updateCityInfoByCityName(bindUnder(row, 'cityInfo', Node), city);
@@ -51,9 +50,7 @@ export class ExpandSelectFriendLay extends Component {
     const close = bindUnder(row, 'cohesionLab', Label);
     close.text = `亲密度 ${cohesion}`;
     updateCohesionLab(close, cohesion);
-    const timesSpr = bindUnder(row, 'timesSpr', Sprite);
-    timesSpr.node.active = mark !== undefined;
-    if (mark) ResMgr.loadSpf(mark, timesSpr);
+    showPicture(bindUnder(row, 'timesSpr', Sprite), getCohesionTimesRes(getCohesionTimes(cohesion)));
     const [chooseBut, lookBut] = [bindUnder(row, 'chooseBut', Node), bindUnder(row, 'lookBut', Node)];
     chooseBut.active = Boolean(ui.cooperationPublish);
     lookBut.active = !chooseBut.active;

@@ -8,6 +8,7 @@ import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
+import { showPicture } from '../ui/showPicture';
 import { CountdownLine } from '../ui/widgets/CountdownLine';
 
 /** What a seat shows: two more than there are states, for those that are still to be bought. */
@@ -63,8 +64,7 @@ export class TrainingSite extends Component {
     bindUnder(ui.lvupBut.node, 'redSpr', Node).active = canGrow(reg.userMgr, site);
     onTap(ui.lvupBut.node, actions.grow);
     const mark = looks.includes('finished') ? 'lingqu' : looks.includes('free') ? 'begin' : '';
-    ui.markSpr.node.active = mark !== '';
-    if (mark) ResMgr.loadSpf(`myGui/invest/rc_zi_${mark}`, ui.markSpr);
+    showPicture(ui.markSpr, mark && `myGui/invest/rc_zi_${mark}`);
     for (const [index, node] of this.seats.entries()) showSeat(node, this.lookOf(index), site.holes[index], actions);
   }
 

@@ -3,7 +3,7 @@ import type { Mall } from '../data/rows';
 import { Label, Node, Sprite } from '../engine';
 import { priceOf } from '../player/prices';
 import { bindUnder } from '../ui/bind';
-import { ResMgr } from '../ui/ResMgr';
+import { showPicture } from '../ui/showPicture';
 
 /** Where the price stands beside its currency, and without one. */
 const [BESIDE_ICON, ALONE] = [
@@ -15,10 +15,8 @@ const [BESIDE_ICON, ALONE] = [
 export function showTerms(cell: Node, offer: Mall, withUnits = false): Node {
   const button = bindUnder(cell, 'anniuBut', Node);
   const [currency] = reg.goods.getResPathByPrizes(offer.price) ?? [];
-  const icon = bindUnder(button, 'tubiaoSpr', Sprite);
   const label = bindUnder(button, 'anniuLab', Label);
-  icon.node.active = currency !== undefined;
-  if (currency) ResMgr.loadSpf(currency.icon, icon);
+  showPicture(bindUnder(button, 'tubiaoSpr', Sprite), currency?.icon);
   const price = priceOf(reg.userMgr, offer);
   if (!currency) label.text = `¥ ${offer.priceRMB}`;
   else label.text = withUnits ? reg.arith.getCostStrUnitNumber(price) : price;

@@ -11,8 +11,8 @@ import { addCommonGoodInfo } from '../ui/common/cells';
 import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { showPicture } from '../ui/showPicture';
 import { fillList } from '../ui/widgets/fillList';
 import { enableButton } from '../ui/widgets/states';
 import { Tabs } from '../ui/widgets/Tabs';
@@ -100,9 +100,7 @@ export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
     const badge = bindUnder(cell, 'zhekouSpr', Node);
     badge.active = discount !== undefined;
     if (discount) write(badge, { lab: reduced(discount) });
-    const icon = bindUnder(cell, 'costSpr', Sprite);
-    icon.node.active = currency !== undefined;
-    if (currency) ResMgr.loadSpf(currency.icon, icon);
+    showPicture(bindUnder(cell, 'costSpr', Sprite), currency?.icon);
     bindUnder(cell, 'coverLay', Node).active = bindUnder(cell, 'unlockLay', Node).active = isLocked;
     if (isLocked) {
       limit.active = false;

@@ -10,6 +10,7 @@ import { skillPicture } from '../ui/features/pictures';
 import { professionIcon } from '../ui/features/professions';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
+import { showPicture } from '../ui/showPicture';
 import { enableButton, tint } from '../ui/widgets/states';
 import { write } from '../ui/write';
 
@@ -89,8 +90,7 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
     showSkill(ui.lastLay, vehicle.list[this.pos], 'row');
     showSkill(ui.nextLay, next, next ? 'row-1' : 'well');
     ui.driverLab.text = driver?.name ?? '-';
-    ui.jobSpr.node.active = driver !== undefined;
-    if (driver) ResMgr.loadSpf(professionIcon(driver.type), ui.jobSpr);
+    showPicture(ui.jobSpr, driver && professionIcon(driver.type));
     ui.gainLay.active = gain !== '';
     ui.gainLab.text = gain;
     enableButton(ui.agreeBut, next !== null, '改装出新技能后才能替换');

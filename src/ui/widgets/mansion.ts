@@ -2,6 +2,7 @@ import { reg } from '../../core/registry';
 import type { Sprite } from '../../engine';
 import type { Num } from '../../player/values';
 import { ResMgr } from '../ResMgr';
+import { showPicture } from '../showPicture';
 
 const MISSING = ['', '0'];
 
@@ -14,8 +15,6 @@ export function mansionPictures(level: Num): string[] {
 export function showMansion(parts: readonly Sprite[], level: Num): void {
   for (const [index, picture] of mansionPictures(level).entries()) {
     const sprite = parts[index];
-    if (!sprite) continue;
-    sprite.node.active = picture !== '';
-    if (picture) ResMgr.loadSpf(picture, sprite);
+    if (sprite) showPicture(sprite, picture);
   }
 }
