@@ -1,8 +1,9 @@
 import { loadingLoginStep } from '../core/enums/home';
 import { reportStep } from '../core/platform';
 import { reg } from '../core/registry';
+import { form, parse } from '../net/forms';
 import { createServerWaitLay } from '../ui/openers/login';
-import { decoded, form, type LoginForm, type LoginReply, parse } from './backend';
+import { decoded, type LoginForm, type LoginReply } from './backend';
 import { showNotice, tip } from './notices';
 import type { register } from './register';
 import { rememberServer } from './servers';

@@ -4,7 +4,8 @@ import { loadingLoginStep } from '../core/enums/home';
 import { reportStep } from '../core/platform';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
-import { decoded, form, parse } from './backend';
+import { form, parse } from '../net/forms';
+import { decoded } from './backend';
 
 /** Lists travel as JSON texts inside the JSON. */
 interface Reply {

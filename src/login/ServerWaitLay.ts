@@ -1,9 +1,10 @@
 import type { ServerRecord } from '../core/CommonFront';
 import { reg } from '../core/registry';
 import { Component, Label, Sprite } from '../engine';
+import { form, parse } from '../net/forms';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
-import { form, type LoginForm, parse } from './backend';
+import type { LoginForm } from './backend';
 import { BUSY, showLook } from './servers';
 
 declare module '../core/registry' {

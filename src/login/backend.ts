@@ -49,18 +49,6 @@ declare module '../core/platform' {
   }
 }
 
-/** The one field is JSON, and the backend reads it as it stands, without escapes. */
-export const form = (param: object): string => `param=${JSON.stringify(param)}`;
-
-/** Answers hold JSON, and lists in them are JSON texts once more. Nothing for a failure or for nonsense. */
-export function parse<T>(text: string | -1): T | undefined {
-  try {
-    return text === -1 ? undefined : JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
-
 /** Texts for players come escaped, but some with a plain "%". */
 export function decoded(text = ''): string {
   try {

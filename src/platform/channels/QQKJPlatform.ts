@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
+import { form, parse } from '../../net/forms';
 import { BasePlatform, type Purchase, type ShareData } from '../BasePlatform';
-import { parse } from './parse';
 import { addShortcut, type OpenData, onAddShortcut, TITLE } from './shortcut';
 
 declare global {
@@ -75,9 +75,9 @@ export class WBPlatform extends BasePlatform {
 
   private fetchUser(openkey: string): void {
     const { openid, appid, pf, userip, platform } = this.getOpenData()!;
-    const body = `param=${JSON.stringify({ openid, openkey, appid, pf, userip, platform })}`;
+    const body = form({ openid, openkey, appid, pf, userip, platform });
     const url = `${this.loginParam ?? reg.config.baseServerUrl.replace(/\/$/, '')}/qzoneUserinfo`;
-    reg.http.sendPost(body, answer => this.takeUser(parse<User>(answer)), url);
+    reg.http.sendPost(body, answer => this.takeUser(parse<User>(answer) ?? {}), url);
   }
 
   private takeUser({ ret, msg, userName = '', nickname = '', figureurl = '' }: User): void {

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
+import { form, parse } from '../../net/forms';
 import { BasePlatform } from '../BasePlatform';
-import { parse } from './parse';
 
 interface Receipt {
   isSuccess?: number;
@@ -98,8 +98,8 @@ export class QVAppPlatform extends BasePlatform {
       this.sendNext();
       return;
     }
-    const { orderNum } = parse<{ orderNum: string }>(payload);
-    post(`param=${JSON.stringify({ orderNum, receipt })}`, 'applecharge', ({ ret }) => {
+    const { orderNum } = parse<{ orderNum: string }>(payload) ?? {};
+    post(form({ orderNum, receipt }), 'applecharge', ({ ret }) => {
       const isKnown = ret === 0 || ret === 1;
       if (isKnown) globalThis.qvSDK?.removeTransaction(orderId);
       if (ret !== undefined) tip(isKnown ? '充值成功' : '充值失败');
@@ -115,5 +115,5 @@ interface Reply {
 }
 
 function post(body: string, path: string, done: (reply: Partial<Reply>) => void): void {
-  reg.http.sendPost(body, answer => done(parse(answer)), reg.config.baseServerUrl + path);
+  reg.http.sendPost(body, answer => done(parse(answer) ?? {}), reg.config.baseServerUrl + path);
 }

@@ -1,5 +1,6 @@
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
+import { form, parse } from '../../net/forms';
 import type { LoginForm, LoginReply, NewRole, Purchase, SocketLogin } from '../BasePlatform';
 import { leaveGame } from '../leave';
 import { settings } from '../settings';
@@ -136,19 +137,16 @@ export class WeChatPlatform extends WeChatUser {
       return;
     }
     const url = `${reg.config.baseServerUrl}check`;
-    reg.http.sendPost(`param=${JSON.stringify({ content })}`, answer => done(this.judge(content, answer)), url);
+    reg.http.sendPost(form({ content }), answer => done(this.judge(content, answer)), url);
   }
 
   /** A lost line says nothing about the text, so that the next try asks again. */
   private judge(content: string, answer: string | -1): Verdict {
-    try {
-      const { errcode, errMsg } = JSON.parse(String(answer === -1 ? '' : answer));
-      const verdict = { errCode: Number(errcode) || 0, errMsg: errMsg || '', content };
-      this.verdicts.set(content, verdict);
-      return verdict;
-    } catch {
-      return { errCode: 1, errMsg: '发送失败，请重试', content };
-    }
+    const reply = parse<{ errcode?: number | string; errMsg?: string }>(answer);
+    if (!reply) return { errCode: 1, errMsg: '发送失败，请重试', content };
+    const verdict = { errCode: Number(reply.errcode) || 0, errMsg: reply.errMsg || '', content };
+    this.verdicts.set(content, verdict);
+    return verdict;
   }
 
   // Money
