@@ -21,6 +21,7 @@ import type { loadScene } from '../login/loadScene';
 import { renew } from '../login/renewal';
 import { GameNetMgr, type LoadingScene } from '../net/GameNetMgr';
 import { HTTP } from '../net/HTTP';
+import { WAIT_OUT_TIME } from '../net/ReplyQueue';
 import { Stream } from '../net/Stream';
 import { WebNet } from '../net/WebNet';
 import { GameReporter } from '../platform/GameReporter';
@@ -140,9 +141,18 @@ export class GameControl {
     reportStep(loadingLoginStep.INIT_GAME);
   }
 
-  /** Fetches the features' code. */
+  /** Fetches the features' code. A script that nobody answers comes only with a new page. */
   async loadFeatures(): Promise<void> {
-    this.bindFeatures = (await import('./feature')).bindFeatures;
+    let takeBack = () => {};
+    const patience = setTimeout(() => {
+      takeBack = this.offerReload();
+    }, WAIT_OUT_TIME);
+    try {
+      this.bindFeatures = (await import('./feature')).bindFeatures;
+    } finally {
+      clearTimeout(patience);
+      takeBack();
+    }
   }
 
   /** Binds the features' services, with a new player state. */
