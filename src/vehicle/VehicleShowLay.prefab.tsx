@@ -69,7 +69,7 @@ const Presents = () => (
   <node name="giftPage" {...PAGE}>
     <Picture path="myGui/singleCar/station_3" y={24} />
     <Picture path="ui/glow" color={color.brass.light} size={640} y={150} opacity={200} />
-    <Sticker icon="gift" size={330} y={130} />
+    <Picture path="stage/emblemGift" size={358} y={130} />
     <Sticker icon="wrapped-gift" size={150} x={-176} y={36} />
     <Sticker icon="sparkles" size={110} x={170} y={270} />
     <Plate text="参观礼物" size={36} width={340} height={60} y={-160} />
