@@ -68,6 +68,8 @@ export class GameServer {
   private readonly sessions = new Map<number, Session>();
   private clockShift = 0;
   private lastLocal = 0;
+  /** Seconds by which the machine's clock is behind. */
+  private behind = 0;
 
   constructor({ folder, socketPassword = '' }: GameServerOptions = {}) {
     this.store = new Store(folder ?? null);
@@ -88,12 +90,16 @@ export class GameServer {
     this.patrol = setInterval(() => this.store.patrol(), LOOK_EVERY).unref();
   }
 
-  /** Server time in seconds. It goes on evenly when the machine's clock is set back, while it runs or between two runs. */
+  /**
+   * Server time in seconds. It goes on evenly when the machine's clock is set back, while it runs or between two runs, and
+   * when that clock then leaps forward again.
+   */
   now(): number {
     const local = Math.floor(Date.now() / 1000);
-    this.clockShift += Math.max(0, this.lastLocal - local);
+    const passed = local - this.lastLocal;
+    if (passed < 0 || passed > MINUTE) this.behind = Math.max(0, this.behind - passed);
     this.lastLocal = local;
-    return local + this.clockShift;
+    return local + this.behind + this.clockShift;
   }
 
   /** Lets time pass for everything that the server counts, and for who is online. */

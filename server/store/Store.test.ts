@@ -91,6 +91,19 @@ test('a clock that was ahead and is put right turns no time back', async () => {
   expect(second.find(playerId)!.lastSeen).toBeLessThanOrEqual(second.now());
 });
 
+test('a clock that was behind and is put right takes nobody into the future', async () => {
+  const machine = vi.spyOn(Date, 'now');
+  const right = Date.now();
+  const first = await restart();
+  register(first, { userName: 'demo', serverId: 2 });
+  machine.mockReturnValue(0);
+  expect(first.now()).toBeLessThan(right / 1000 + MINUTE);
+  const second = await restart();
+  machine.mockReturnValue(right + MINUTE * 1000);
+  expect(second.now()).toBe(Math.floor(right / 1000) + MINUTE);
+  machine.mockRestore();
+});
+
 test('accounts that never got a name are gone after a restart', async () => {
   const first = await restart();
   const nameless = register(first, { userName: 'nobody', serverId: 1 });
