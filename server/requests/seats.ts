@@ -51,6 +51,8 @@ const answers: Answers = {
     const { game, player } = session;
     const seat = SEATS[richareaId];
     demand(seat, refusals.failed);
+    // Nobody has the whole area to himself who takes a seat before anybody has looked.
+    moveIn(game);
     const holder = game.commons.seats[richareaId]?.userId ?? 0;
     if (holder !== enemyUserId) return { richAreaRank: recordOf(game, richareaId) };
     demand(holder !== player.playerId, refusals.notNow);

@@ -107,6 +107,8 @@ const answers: Answers = {
   },
 
   M_ID_UNION_SEARCH({ game }, { unionName }) {
+    // Comparing an endless text with each name would hold up everybody.
+    demand(unionName.length <= LONGEST, refusals.noSuchUnion);
     const union = unionOf(game, { unionName }) ?? unionTitled(game, unionName);
     demand(union, refusals.noSuchUnion);
     const { memberList } = stateOf(game, union);
