@@ -85,18 +85,14 @@ test('in automatic mode wave follows wave until one costs too much', async () =>
   tap('mission2');
   await stands('missionBattleLay');
   await appear('pkBut');
+  player.gold = reg.userMgr.gold = reg.arith.mul(reg.userMgr.getCurMissionCostValue(), 3.5);
   tap('自  动');
-  await eventually(() => {
-    for (let frame = 0; frame < 20; frame++) pass(0.1);
-    expect(player.missionPassId).toBeGreaterThan(won + 2);
-  });
-  player.gold = '10';
-  reg.userMgr.gold = '10';
   await eventually(() => {
     for (let frame = 0; frame < 20; frame++) pass(0.1);
     see('leftBut');
   });
   const { missionPassId } = player;
+  expect(missionPassId).toBeGreaterThan(won + 2);
   tap('leftBut');
   expect(reg.userMgr.gateAuto).toBe(false);
   await appear('closeBut');

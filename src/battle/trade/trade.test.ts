@@ -111,23 +111,24 @@ test.each([
   ['an error', () => new Response('', { status: 500 })],
   ['never', () => new Promise<Response>(() => {})],
 ])('the backend answers %s: the board that was there stays', async (_, answer) => {
-  const asked = vi.fn(fetch);
-  vi.stubGlobal('fetch', asked);
+  const user = [{ uid: 10_000_001, name: '阿福', gate: 7 }];
+  const board = (url: string) => {
+    const { rank, time } = Object.fromEntries(new URL(url).searchParams);
+    return Response.json({ rank, time, user, self: 3, gate: 5 });
+  };
+  const backend = vi.fn<(url: string) => Response | Promise<Response>>(board);
+  vi.stubGlobal('fetch', backend);
   const { section } = await openHome();
   await eventually(() => expect(reg.userMgr.getTradeWarRankInfo(2, section)).toBeTruthy());
-  // No answer is still on its way that would replace the board.
-  await Promise.allSettled(asked.mock.results.map(({ value }) => value));
-  pass(0.1);
-  const ranks = [{ uid: 10_000_001, name: '阿福', gate: 7 }];
-  reg.userMgr.updateTradeWarRankInfo(2, section, ranks, 3, 5);
-  vi.stubGlobal('fetch', answer);
+  backend.mockClear().mockImplementation(answer);
   tap(`gate${section}`);
   await stands('tradeWarBattleLay');
   await appear('出战');
   expect(texts()).toEqual(expect.arrayContaining(['阿福', '7波', '5波']));
   tap('出战');
   await eventually(() => expect(reg.userMgr.tradeWarModel?.bossInfo.bossId).toBeGreaterThan(0));
-  expect(reg.userMgr.getTradeWarRankInfo(2, section)?.ranks).toEqual(ranks);
+  expect(backend).toHaveBeenCalled();
+  expect(reg.userMgr.getTradeWarRankInfo(2, section)?.ranks).toEqual(user);
 });
 
 test('the trade war comes late beneath what was opened since, and not at all for who has gone elsewhere', async () => {
