@@ -24,7 +24,10 @@ export interface SecondPlayer extends Line {
  *     const rival = await secondPlayer(served, '对面老板');
  *     await rival.ask('M_ID_SEND_WORLD_TALK', { content: '早' });
  */
-export async function secondPlayer({ game, port }: Served, playerName: string): Promise<SecondPlayer> {
+export async function secondPlayer(
+  { game, port }: Pick<Served, 'game' | 'port'>,
+  playerName: string,
+): Promise<SecondPlayer> {
   const player = register(game, { userName: playerName, serverId: 1 });
   player.playerName = playerName;
   const line = await openLine(`localhost:${port}/${newTicket(player)}`, player.playerId, game.socketPassword);

@@ -10,7 +10,7 @@ import { ScrollView } from '../engine';
 import { activityKind, CHOOSE_GIFT, shownActivities, UNION_BOARD } from '../player/activities';
 import { bindUnder } from '../ui/bind';
 import { createActivityTimeLimitRank } from '../ui/openers/activities';
-import { closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
+import { closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
 import { choiceOf } from './ChooseGiftLay';
 import { hold, type SampleActivity, tiersOf } from './sampleActivities';
 
@@ -33,10 +33,7 @@ test('the window counts, pays, and closes when its last activity has gone', asyn
   game.advance(3 * DAY);
   await read('活动时间已结束');
   reg.db.ActivityDB = {};
-  await eventually(() => {
-    pass(0.1);
-    expect(tips).toContain('活动已结束');
-  });
+  await soon(() => expect(tips).toContain('活动已结束'));
   expect(() => see('activityTimeLimitReward')).toThrow();
 });
 
@@ -145,10 +142,7 @@ test('races are announced, run, and pay', async () => {
   toMonday(game);
   // Nobody leads before it has begun.
   await read('赚速大赛', '商会排名:未上榜');
-  await eventually(() => {
-    pass(0.1);
-    expect(texts().some(text => text.startsWith('结束倒计时 2天'))).toBe(true);
-  });
+  await soon(() => expect(texts().some(text => text.startsWith('结束倒计时 2天'))).toBe(true));
   expect(texts()).toContain('商会争霸');
   game.advance(3 * DAY);
   await read('领取奖励', /^商会排名:\d/);

@@ -5,9 +5,9 @@ import { eventually } from '../../tests/eventually';
 import { leapWhile } from '../../tests/leapWhile';
 import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
-import { Button, EditBox } from '../engine';
+import { Button } from '../engine';
 import { createPartyInviteLay, createPartyLay } from '../ui/openers/activities';
-import { appear, closeScreen, openScreen, pass, read, see, stands, tap } from '../ui/testing';
+import { appear, closeScreen, openScreen, read, see, soon, stands, tap, typeIn } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -54,10 +54,7 @@ test('a player opens his table, invites, has guests, and needs more points for t
   createPartyInviteLay();
   await stands('partyInviteLay');
   game.advance(2 * HOUR);
-  await eventually(() => {
-    pass(1);
-    expect(tips).toContain('宴会结束');
-  });
+  await soon(() => expect(tips).toContain('宴会结束'), 1);
   expect(reg.ui.partyInviteLay).toBeUndefined();
   createPartyLay();
   await appear('宴会厅');
@@ -71,18 +68,17 @@ test('a guest finds a table by its number, sends one talent, and has it among hi
   table!.seats.length = 0;
   tap('searchBtn');
   await appear('tianBut');
-  const inputEdb = see('inputEdb').get(EditBox)!;
   for (const [text, tip] of [
     ['', '请输入搜索内容！'],
     ['abc', '请输入宴会id！'],
     ['-5', '请输入宴会id！'],
     ['1', '搜索不到该玩家举办的宴会'],
   ] as const) {
-    inputEdb.text = text;
+    typeIn('inputEdb', text);
     tap('tianBut');
     await eventually(() => expect(tips).toContain(tip));
   }
-  inputEdb.text = `${table!.tableId}号`;
+  typeIn('inputEdb', `${table!.tableId}号`);
   tap('tianBut');
   await read('举办：公开宴会');
   tap('joinBtn');

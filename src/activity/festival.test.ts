@@ -7,7 +7,7 @@ import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, Label } from '../engine';
 import { createActivityCommonLay, createPartyLay } from '../ui/openers/activities';
-import { appear, closeScreen, openScreen, pass, read, see, stands, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, read, see, soon, stands, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -62,8 +62,7 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
   game.advance(70);
   await read('领奖倒计时:');
   expect(player.diamond).toBe(diamond);
-  await eventually(() => {
-    pass(0.1);
+  await soon(() => {
     expect(see('rewardBtn').get(Button)!.interactable).toBe(true);
     // The screen beneath closes by itself, which keeps the finger off for a moment.
     expect(tips).toContain('活动已结束');
@@ -112,10 +111,7 @@ test('at its end nothing is lit any more, and no banquet begins', async () => {
   tap('openBtn');
   expect(see('publicBtn').activeInTree).toBe(true);
   game.advance(race()!.endTime - game.now() + 1);
-  await eventually(() => {
-    pass(1);
-    expect(tips).toEqual(['活动已结束']);
-  });
+  await soon(() => expect(tips).toEqual(['活动已结束']), 1);
   expect(reg.ui.activityFestivalMainLay).toBeUndefined();
   // What closes by itself keeps the finger off for a moment.
   await appear('openBtn');
@@ -136,10 +132,7 @@ test('points can be spent as long as the prizes wait, and then the square closes
   tap('anniuBut');
   await eventually(() => expect(player.curScore).toBe(400));
   game.advance(DAY);
-  await eventually(() => {
-    pass(0.1);
-    expect(tips).toContain('活动已结束');
-  });
+  await soon(() => expect(tips).toContain('活动已结束'));
   expect(reg.ui.activityCommonLay).toBeUndefined();
   expect(reg.ui.shopSingleLay).toBeUndefined();
 });
@@ -151,8 +144,5 @@ test('its boards close when nothing can be claimed there any more', async () => 
   tap('rankBtn');
   await stands('activityFestivalRankLay');
   game.advance(race()!.endTime - game.now() + 2 * DAY);
-  await eventually(() => {
-    pass(1);
-    expect(reg.ui.activityFestivalRankLay).toBeUndefined();
-  });
+  await soon(() => expect(reg.ui.activityFestivalRankLay).toBeUndefined(), 1);
 });

@@ -6,7 +6,7 @@ import { DAY, HOUR } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { createActivityAbroadLay, createActivityBoxLay } from '../ui/openers/activities';
-import { closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
+import { closeScreen, openScreen, read, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -33,10 +33,7 @@ test('study abroad pays extra for those who are quick, goes on to the next aim a
   expect(player.journey!.step).toBe(2);
 
   game.advance(9 * DAY);
-  await eventually(() => {
-    pass(0.1);
-    expect(() => see('activityAbroadLay')).toThrow();
-  });
+  await soon(() => expect(() => see('activityAbroadLay')).toThrow());
   expect(tips).toEqual(['活动已结束']);
 });
 
@@ -62,10 +59,7 @@ test('points of tasks open one treasure box after the other', async () => {
   Object.assign(player, { boxIntegral: 1500, totalRewardBoxCount: 4 });
   reg.userMgr.totalRewardBoxCount = 4;
   reg.net.sendPbMsg(reg.pb.M_ID_BOX_GET_SCORE_REWARD);
-  await eventually(() => {
-    pass(0.1);
-    expect(() => see('activityBoxLay')).toThrow();
-  });
+  await soon(() => expect(() => see('activityBoxLay')).toThrow());
   expect(player.totalRewardBoxCount).toBe(5);
 });
 
@@ -90,8 +84,7 @@ test('the opening event goes on day by day, and its points open boxes', async ()
 
   game.advance(reg.time.getCurZeroTime(game.now()) + DAY + HOUR - game.now());
   await eventually(() => expect(player.openingDay).toBe(2));
-  await eventually(() => {
-    pass(0.1);
+  await soon(() => {
     tap('第2天');
     expect(texts()).toEqual(expect.arrayContaining(['拥有9栋建筑', '9 / 9']));
   });

@@ -7,7 +7,7 @@ import { reg, type Screens } from '../core/registry';
 import { engine } from '../engine';
 import { FIRST_BUILDING } from '../player/buildings';
 import { promisedGold } from '../player/invest';
-import { appear, closeScreen, openScreen, pass, see, tap } from '../ui/testing';
+import { appear, closeScreen, openScreen, see, soon, tap } from '../ui/testing';
 import prefab from './BuildingLay.prefab';
 
 const SCREEN = 'BuildingLay';
@@ -35,11 +35,7 @@ test('a building is put up, staffed and raised, and gets its talents', async () 
   const open = () => reg.commonUi.createBuildLay(reg.userMgr.buildList[BARBER] ?? plot);
   const plot = { buildingId: BARBER, staffCount: 0, level: 1, talentIds: [] };
   const { game, player, tips } = await openScreen(open, { plots: 5, player: { gold: '100000000' } });
-  const until = (state: object) =>
-    eventually(() => {
-      pass(0.1);
-      expect(player.buildings[5]).toMatchObject(state);
-    });
+  const until = (state: object) => soon(() => expect(player.buildings[5]).toMatchObject(state));
   tap('jianzaoBut');
   await until({ staffCount: 1 });
   await gone('buildingLay');
@@ -96,8 +92,4 @@ test('the price of ten hires at once is what they take', async () => {
   expect(reg.arith.getCostStrUnitNumber(promisedGold(reg.userMgr))).toBe(forTen);
 });
 
-const gone = (screen: keyof Screens) =>
-  eventually(() => {
-    pass(0.1);
-    expect(reg.ui[screen] === undefined).toBe(true);
-  });
+const gone = (screen: keyof Screens) => soon(() => expect(reg.ui[screen] === undefined).toBe(true));

@@ -5,7 +5,7 @@ import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Button } from '../engine';
 import { createIdentityLay } from '../ui/openers/career';
-import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -35,10 +35,7 @@ test('who stays up until midnight finds the reward of the new day', async () => 
   await claimed();
   await eventually(() => expect(isDue()).toBe(false));
   game.advance(DAY);
-  await eventually(() => {
-    pass(1);
-    expect(isDue()).toBe(true);
-  });
+  await soon(() => expect(isDue()).toBe(true), 1);
   await claimed();
 });
 

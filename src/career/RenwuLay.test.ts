@@ -1,8 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
-import { eventually } from '../../tests/eventually';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { closeScreen, openScreen, pass, tap, texts } from '../ui/testing';
+import { closeScreen, openScreen, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -13,10 +12,7 @@ test.each([
   await openScreen(() => reg.fun.goToLayById(page));
   const before = texts();
   tap('领取');
-  await eventually(() => {
-    pass(0.1);
-    expect(texts()).not.toEqual(before);
-  });
+  await soon(() => expect(texts()).not.toEqual(before));
 });
 
 test.each([

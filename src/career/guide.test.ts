@@ -8,7 +8,7 @@ import { engine, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { loopLookFingerLayer } from '../ui/common/fingers';
 import { ResMgr } from '../ui/ResMgr';
-import { closeScreen, openScreen, pass, tap } from '../ui/testing';
+import { closeScreen, openScreen, pass, soon, tap } from '../ui/testing';
 import { type GuideStep, parseSteps } from './guideSteps';
 import { NoviceGuideMgr } from './NoviceGuideMgr';
 
@@ -52,10 +52,7 @@ test('a newcomer whose line is bad at first is led as soon as it is better', asy
     }
   });
   await openScreen(() => {}, { plots: 0 });
-  await eventually(() => {
-    pass(0.05);
-    expect(reg.ui.ngLay).toBeDefined();
-  });
+  await soon(() => expect(reg.ui.ngLay).toBeDefined(), 0.05);
 });
 
 test('the first talent is met and trained', async () => {
@@ -138,8 +135,7 @@ function stepsOf(guideId: number): GuideStep[] {
 
 /** Waits for that screen. Where only a finger in the town points at the way in, he touches that. */
 const reaches = (screen: string) =>
-  eventually(() => {
-    pass(0.1);
+  soon(() => {
     const top = reg.commonUi.getLastLayer()?.name;
     if (top !== screen && top === 'mainBuildLay' && find('fingerLay')) tap('fingerLay');
     expect(top).toBe(screen);

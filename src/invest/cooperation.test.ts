@@ -5,8 +5,7 @@ import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { mainButType } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { EditBox } from '../engine';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, soon, tap, texts, typeIn } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -56,8 +55,7 @@ test('an offer that is gone by the time of the answer leaves the list', async ()
   tap('agreeBut');
   await appear('joinBut');
   tap('joinBut');
-  await eventually(() => {
-    pass(0.1);
+  await soon(() => {
     expect(tips).not.toEqual([]);
     expect(reg.ui.cooperationSelect).toBeUndefined();
     expect(texts()).not.toContain(offer.name);
@@ -72,10 +70,7 @@ test('an offer that nobody has answered in time leaves the open list', async () 
   await appear('没人要');
   // Others of the town may offer something in that hour.
   game.advance(HOUR + 1);
-  await eventually(() => {
-    pass(0.1);
-    expect(texts()).not.toContain('没人要');
-  });
+  await soon(() => expect(texts()).not.toContain('没人要'));
 });
 
 test('an offer that comes while their list is open joins it, and leaves the choice where it was', async () => {
@@ -100,7 +95,7 @@ test('a company is offered to the one whose name is typed, whatever the keyboard
   tap('publishBut');
   await appear('指定玩家发布');
   tap('指定玩家发布');
-  see('nameInput').get(EditBox)!.text = `${friend!.playerName} `;
+  typeIn('nameInput', `${friend!.playerName} `);
   tap('发  布');
   await eventually(() =>
     expect(player.cooperations.map(({ cooperationId }) => cooperationId)).toContain(friend!.playerId),

@@ -3,18 +3,17 @@ import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { mainButType } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { appear, closeScreen, openScreen, pass, read, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
 const toTab = (tab: number) => () => reg.ui.main!.updateLayByState(tab);
 /** What the client shows and will spend is what the server has. */
 const agreed = (player: { gold: string; company: object | null }) =>
-  eventually(() => {
-    pass(1);
+  soon(() => {
     expect(reg.userMgr.investList[1]).toEqual(player.company);
     expect(reg.userMgr.lastTouchDataList[1]).toEqual([]);
-  });
+  }, 1);
 
 test('gold goes into a company tap by tap, and what is refused comes back', async () => {
   const { game, player, tips } = await openScreen(toTab(mainButType.INVEST));
@@ -23,10 +22,7 @@ test('gold goes into a company tap by tap, and what is refused comes back', asyn
   game.faults.plan('M_ID_INVENT_COMPANY', { refuse: 5 });
   tap('touchLay');
   expect(texts()).toContain('33/34');
-  await eventually(() => {
-    pass(1);
-    expect(texts()).toContain('34/34');
-  });
+  await soon(() => expect(texts()).toContain('34/34'), 1);
   expect([player.company!.currentGold, tips.length]).toEqual([before, 1]);
   for (let i = 0; i < 4; i++) tap('anniuBut');
   await agreed(player);

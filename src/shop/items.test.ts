@@ -4,7 +4,7 @@ import { eventually } from '../../tests/eventually';
 import { itemInputType, itemSingleUseType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import { engine } from '../engine';
-import { appear, bag, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, bag, closeScreen, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -34,10 +34,7 @@ test('whoever can not pay is shown where to get the money', async () => {
   const open = () => reg.commonUi.createNotEnoughItem(ids.skillBook);
   await openScreen(open, { player: { diamond: 5 } });
   tap('购 买');
-  await eventually(() => {
-    pass(0.1);
-    see('数量：5 / 8');
-  });
+  await soon(() => see('数量：5 / 8'));
   expect(reg.ui.itemUseBuy).toBeUndefined();
 });
 
@@ -75,10 +72,7 @@ test('the list of ways leads from a lack of gold to a purse, which fills it', as
   const open = () => reg.userMgr.isEnoughItemNum({ itemType: ids.gold, num: 10 ** 9, isGoTo: true });
   const { player } = await openScreen(open, { player: { gold: '5', goldSpeed: '0', items: bag([ids.purse, 1]) } });
   tap('使 用');
-  await eventually(() => {
-    pass(0.1);
-    see('使  用');
-  });
+  await soon(() => see('使  用'));
   tap('使  用');
   await eventually(() => expect(player.items).toEqual([]));
   expect(reg.ui.itemNotEnoughPropLay?.valid).toBe(true);

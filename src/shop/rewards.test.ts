@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { ids, prize } from '../../assets/tables/ids';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { appear, closeScreen, lose, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -87,10 +87,7 @@ test('what was received stands with its name, up to ten prizes', async () => {
 
 test('quick prizes go by themselves', async () => {
   await openScreen(() => reg.commonUi.createSinglePrize(prize({ diamonds: 30 })));
-  await eventually(() => {
-    pass(0.2);
-    expect(reg.commonUi.getLastLayer()?.name).not.toBe('singlePrizeLay');
-  });
+  await soon(() => expect(reg.commonUi.getLastLayer()?.name).not.toBe('singlePrizeLay'), 0.2);
 });
 
 test('a talent is revealed before the vehicles, one after another', async () => {

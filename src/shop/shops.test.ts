@@ -7,7 +7,7 @@ import { reg } from '../core/registry';
 import { engine, ScrollView } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { createBagLay } from '../ui/openers/shop';
-import { appear, bag, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
+import { appear, bag, closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -25,10 +25,7 @@ test('the mall sells its own offer, and its price rises at once', async () => {
   await appear('道具购买');
   tap('购 买');
   await eventually(() => expect(player.diamond).toBe(980));
-  await eventually(() => {
-    pass(0.2);
-    expect(texts()).toContain('30');
-  });
+  await soon(() => expect(texts()).toContain('30'), 0.2);
 });
 
 test('another tab of the mall begins with its first offer', async () => {
@@ -65,10 +62,7 @@ test('a shop of its own money shows what the player has of it after each purchas
   await appear('道具购买');
   tap('兑 换');
   await eventually(() => expect(player.consortiumCurrency).toBe('70'));
-  await eventually(() => {
-    pass(0.2);
-    expect(texts()).toEqual(expect.arrayContaining(['70', '今日剩余:4次']));
-  });
+  await soon(() => expect(texts()).toEqual(expect.arrayContaining(['70', '今日剩余:4次'])), 0.2);
 });
 
 test('the safe: things, cards, and what can be composed', async () => {

@@ -6,9 +6,9 @@ import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import type { Platform } from '../core/platform';
 import { reg } from '../core/registry';
-import { EditBox, engine } from '../engine';
+import { engine } from '../engine';
 import { createPlayerInfoLay } from '../ui/openers/social';
-import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, tap, texts, typeIn } from '../ui/testing';
 import { drawHeads } from './SelectHeadLay';
 
 afterEach(closeScreen);
@@ -27,7 +27,7 @@ test('a player takes another name, face and home, and redeems a code', async () 
     ['小梅❤️', '里面有换行或看不见的字，请改一改'],
     ['开店的小梅', '恭喜您，改名成功!'],
   ] as const) {
-    see('changeNameEdb').get(EditBox)!.text = name;
+    typeIn('changeNameEdb', name);
     tap('quedingBut');
     await eventually(() => expect(tips.at(-1)).toBe(tip));
   }
@@ -60,7 +60,7 @@ test('a player takes another name, face and home, and redeems a code', async () 
   expect(player).toMatchObject({ city: '葵花市', provincial: '风车省', country: '橡果国', flag: 4 });
   expect(() => see('dingweiBut')).toThrow();
 
-  see('edb').get(EditBox)!.text = '黄铜早市';
+  typeIn('edb', '黄铜早市');
   tap('duihuanBut');
   await eventually(() => expect(player.diamond).toBe(diamond + 100));
 });
@@ -79,7 +79,7 @@ test('a name goes out once, however often the player taps while the channel read
     verdicts.push(() => answer({ errCode: 0, errMsg: '' }));
   };
   vi.stubGlobal('sdk', { msgSecCheck, getSdkPlatformName: () => '' });
-  see('changeNameEdb').get(EditBox)!.text = '开店的小梅';
+  typeIn('changeNameEdb', '开店的小梅');
   const { worldPosition } = see('quedingBut');
   for (const touch of ['touchstart', 'touchend', 'touchstart', 'touchend'] as const) {
     engine.touch(touch, worldPosition);

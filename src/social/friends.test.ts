@@ -1,31 +1,30 @@
 import { afterEach, expect, test } from 'vitest';
 import { befriend, tellBoth } from '../../server/friends';
-import { running } from '../../server/serve';
+import type { Player } from '../../server/player';
 import { newTicket } from '../../server/web/gate';
 import { eventually } from '../../tests/eventually';
-import { openLine, type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { openLine, secondPlayer } from '../../tests/secondPlayer';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { EditBox, engine } from '../engine';
+import { engine } from '../engine';
 import type { talkTemp } from '../net/records';
 import { MOST_FRIENDS } from '../player/friends';
-import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, soon, tap, texts, typeIn } from '../ui/testing';
 
 afterEach(closeScreen);
 
-const friends = () => void reg.fun.goToLayById(systemGoToId.FRIEND);
-const write = (box: string, text: string) => {
-  see(box).get(EditBox)!.text = text;
-};
+/** That page, with somebody else in town. */
+async function openWithOther(page: number = systemGoToId.FRIEND, own: Partial<Player> = {}) {
+  const played = await openScreen(() => void reg.fun.goToLayById(page), { player: own });
+  return { ...played, other: await secondPlayer(played, '对面老板') };
+}
 
 test('a stranger is found, asked, talked to and left', async () => {
-  const { game, player, tips } = await openScreen(friends);
-  const [port] = running.keys();
-  const other: SecondPlayer = await secondPlayer({ game, port } as never, '对面老板');
+  const { other, player, tips } = await openWithOther();
   expect(texts()).toContain('好友数量：0/200');
   tap('inputBut');
   await appear('addAllBut');
-  write('inputEdb', '对面 ');
+  typeIn('inputEdb', '对面 ');
   tap('searchBut');
   await read(/对面老板/);
   tap('ssBut');
@@ -38,7 +37,7 @@ test('a stranger is found, asked, talked to and left', async () => {
   await appear('liaotianBut');
   tap('liaotianBut');
   await appear('deleteBut');
-  write('edb', '<b>早</b>');
+  typeIn('edb', '<b>早</b>');
   tap('laBut');
   await eventually(() => expect(other.heard('M_ID_SYN_TALK').at(-1)?.talk.content).toBe('<b>早</b>'));
   await read(/&lt;b&gt;早&lt;\/b&gt;/);
@@ -55,9 +54,7 @@ test('a stranger is found, asked, talked to and left', async () => {
 });
 
 test('a talk ends with the friendship', async () => {
-  const { game, player, tips } = await openScreen(friends);
-  const [port] = running.keys();
-  const other = await secondPlayer({ game, port } as never, '对面老板');
+  const { game, other, player, tips } = await openWithOther();
   befriend(other.player, player);
   tellBoth(game, player, other.player, true);
   await appear('liaotianBut');
@@ -70,9 +67,7 @@ test('a talk ends with the friendship', async () => {
 
 test('a request waits until there is room for another friend', async () => {
   const strangers = Array.from({ length: MOST_FRIENDS }, (_, id) => id);
-  const { game, player, tips } = await openScreen(friends, { player: { friends: strangers } });
-  const [port] = running.keys();
-  const other = await secondPlayer({ game, port } as never, '对面老板');
+  const { other, player, tips } = await openWithOther(systemGoToId.FRIEND, { friends: strangers });
   await other.ask('M_ID_ADD_FRIEND', { playerId: player.playerId });
   tap('shenBut');
   await appear('agreeBut');
@@ -85,11 +80,10 @@ test('a request waits until there is room for another friend', async () => {
 });
 
 test('a double tap answers one request, and not the next', async () => {
-  const { game, player } = await openScreen(friends);
-  const [port] = running.keys();
-  for (const name of ['对面老板', '隔壁老板']) {
-    const other = await secondPlayer({ game, port } as never, name);
-    await other.ask('M_ID_ADD_FRIEND', { playerId: player.playerId });
+  const played = await openWithOther();
+  const { other, player } = played;
+  for (const stranger of [other, await secondPlayer(played, '隔壁老板')]) {
+    await stranger.ask('M_ID_ADD_FRIEND', { playerId: player.playerId });
   }
   tap('shenBut');
   await appear('modelNode1 > agreeBut');
@@ -104,9 +98,7 @@ test('a double tap answers one request, and not the next', async () => {
 });
 
 test('who comes and who goes is seen on the open list', async () => {
-  const { game, player } = await openScreen(friends);
-  const [port] = running.keys();
-  const other = await secondPlayer({ game, port } as never, '对面老板');
+  const { game, other, player, port } = await openWithOther();
   befriend(other.player, player);
   await read(/对面老板/);
   const lastSeen = () => texts().some(text => text.startsWith('上次登录'));
@@ -117,16 +109,11 @@ test('who comes and who goes is seen on the open list', async () => {
   reg.fun.sendGetPlayerOnlineInfo(false);
   await read(/^上次登录/);
   await openLine(`localhost:${port}/${newTicket(other.player)}`, other.player.playerId);
-  await eventually(() => {
-    pass(0.1);
-    expect(lastSeen()).toBe(false);
-  });
+  await soon(() => expect(lastSeen()).toBe(false));
 });
 
 test('a blessing that comes while its list is open is no news afterwards', async () => {
-  const { game, player } = await openScreen(() => void reg.fun.goToLayById(systemGoToId.WISH_RUMOR));
-  const [port] = running.keys();
-  const other = await secondPlayer({ game, port } as never, '对面老板');
+  const { other, player } = await openWithOther(systemGoToId.WISH_RUMOR);
   befriend(other.player, player);
   await other.ask('M_ID_DIANZAN', { playerId: player.playerId });
   await read(/赞赞赞/);

@@ -5,7 +5,7 @@ import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { createMailConLay, createMailItem, createMailLay } from '../ui/openers/social';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -86,10 +86,7 @@ test('a letter on its own opens on the panel, which gives its gift and hides', a
   await appear('已读');
   reg.commonUi.nodeOf('mailItem')?.destroy();
   tap('领取');
-  await eventually(() => {
-    pass(0.1);
-    see('已领取');
-  });
+  await soon(() => see('已领取'));
   expect(player.diamond).toBe(60);
   await eventually(() => expect(reg.commonUi.layerIsShow('commonRewardLay')).toBe(true));
 });

@@ -11,7 +11,7 @@ import { Button, Label, ScrollView } from '../engine';
 import { bindUnder } from '../ui/bind';
 import type { Race } from '../ui/openers/ranks';
 import { createFamousLay, createRankTypeSelectLay } from '../ui/openers/ranks';
-import { appear, closeScreen, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
 import { hold, players, race } from './sampleBoards';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -26,22 +26,18 @@ test('two rises of the gold speed are one count, even while its banner is on its
   reg.commonUi.createRankGoldSpeedUpShow(GOLD_SPEED_UP, '100', '250');
   reg.commonUi.createRankGoldSpeedUpShow(GOLD_SPEED_UP, '250', '300');
   const banner = await eventually(() => see('rankGoldUpLay'));
-  const read = (name: string) => bindUnder(banner, name, Label).text;
+  const count = (name: string) => bindUnder(banner, name, Label).text;
   pass(3.5);
-  expect([read('suduLab'), read('addLab')]).toEqual(['300', '+150']);
+  expect([count('suduLab'), count('addLab')]).toEqual(['300', '+150']);
 });
 
 test('a board shows who leads, and a bow before somebody pays once a day', async () => {
   const { game, player, tips } = await openScreen(() => reg.commonUi.createRankByState(), { plots: 8 });
   const [first] = game.people.toSorted((a, b) => Number(b.goldSpeed) - Number(a.goldSpeed));
-  await eventually(() => {
-    pass(0.1);
-    expect(texts()).toContain(first!.playerName);
-  });
+  await read(first!.playerName);
   const scroll = bindUnder(see('rankingLay'), 'scroll', ScrollView);
   tap('人才榜');
-  await eventually(() => {
-    pass(0.1);
+  await soon(() => {
     scroll.scrollToOffset({ x: 0, y: 300 });
     expect(scroll.getScrollOffset().y).toBe(300);
   });
@@ -58,10 +54,7 @@ test('a board shows who leads, and a bow before somebody pays once a day', async
   reg.userMgr.rankList = {};
   tap('人才榜');
   tap('赚钱榜');
-  await eventually(() => {
-    pass(0.1);
-    expect([before > 1, place.text]).toEqual([true, '1']);
-  });
+  await soon(() => expect([before > 1, place.text]).toEqual([true, '1']));
 
   const gold = Number(player.gold);
   tap('mobaiBut');
@@ -81,10 +74,7 @@ test('a board shows who leads, and a bow before somebody pays once a day', async
 test('the boards of all towns have their players and their unions', async () => {
   const { game } = await openScreen(() => reg.commonUi.createRankByState(rankType.UNION, rankCrossType.CROSS));
   const union = game.people.find(({ unionName }) => unionName)!.unionName;
-  await eventually(() => {
-    pass(0.1);
-    expect(texts().some(text => text.startsWith(`${union}商会`))).toBe(true);
-  });
+  await soon(() => expect(texts().some(text => text.startsWith(`${union}商会`))).toBe(true));
   expect(texts()).toContain('无商会');
 });
 
@@ -141,19 +131,13 @@ test('a race pays for the place, once its board has come', async () => {
     },
     { plots: 8, player: { diamond: 0 } },
   );
-  await eventually(() => {
-    pass(0.1);
-    expect(isEnabled('getBut')).toBe(true);
-  });
+  await soon(() => expect(isEnabled('getBut')).toBe(true));
   expect(texts()).toEqual(expect.arrayContaining(['第1名', '第2~300名', '参与奖']));
   // Had it ended while its prizes were looked at, the board could be one of the last second before.
   reg.userMgr.rankList[RACE]!.coolTime = held!.static.endTime - 1;
   reg.ui.rankRewardShow!.updateUiInfo();
   expect(isEnabled('getBut')).toBe(false);
-  await eventually(() => {
-    pass(0.1);
-    expect(isEnabled('getBut')).toBe(true);
-  });
+  await soon(() => expect(isEnabled('getBut')).toBe(true));
   tap('getBut');
   await eventually(() => expect(player.diamond).toBe(1200));
   await eventually(() => expect(held?.list?.[0]?.isGetReward).toBe(true));
@@ -172,9 +156,6 @@ test('a champion is worshipped once a day, and his hall remembers those before h
   pass(0.2);
   expect(() => see('worshipBtn')).toThrow();
   tap('historyBtn');
-  await eventually(() => {
-    pass(0.1);
-    expect(texts()).toContain(former!.playerName);
-  });
+  await read(former!.playerName);
   tap('guanbiBut');
 });

@@ -8,25 +8,16 @@ import { eventually } from '../../tests/eventually';
 import { DAY, HOUR, MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { engine, Node } from '../engine';
+import { Node } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { createCollegeEndRewardLay } from '../ui/openers/talents';
-import { appear, bag, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
+import { appear, bag, closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
 import { isHeld } from './Roster';
 
 afterEach(closeScreen);
 
 const [SPORTSWOMAN, TEN_AT_ONCE] = [500002, 12];
 const held = (itemType: number) => reg.userMgr.getItemNumByType(itemType);
-/** For names that stand in more than one place. */
-function tapUnder(root: Node, name: string): void {
-  const { worldPosition } = bindUnder(root, name, Node);
-  for (const type of ['touchstart', 'touchend'] as const) {
-    engine.touch(type, worldPosition);
-    pass(0.2);
-  }
-}
-
 const firstCell = (list: string) => see(list).find('scroll/view/content')!.children[0]!;
 
 test('a talent grows by a level, by ten, by a skill and by a star, and earns what both sides compute', async () => {
@@ -101,11 +92,8 @@ test('a visitor sees whom his host has, and whom he lacks', async () => {
   reg.commonUi.setAllLayDestroy();
   const [host] = game.population.near(game.population.all[0]!, 1);
   reg.fun.lookOtherPlayerInfo(host!.playerId);
-  await eventually(() => {
-    pass(0.1);
-    see('worldCircleBut');
-  });
-  tapUnder(see('otherUILay'), 'talentBut');
+  await soon(() => see('worldCircleBut'));
+  tap(bindUnder(see('otherUILay'), 'talentBut', Node));
   await read(`${host!.playerName}的人才`, `${host!.talents.length}`, '未获得');
   const missing = () => reg.ui.otherTalentLay!.list.filter(talent => !isHeld(talent)).length;
   expect(missing()).toBeGreaterThan(0);
@@ -133,12 +121,9 @@ test('a talent from the market joins once, and the roster behind it', async () =
   await appear('offers');
   const before = player.talents.length;
   expect(reg.ui.talentLay!.list.filter(isHeld)).toHaveLength(before);
-  tapUnder(firstCell('offers'), 'anniuBut');
+  tap(bindUnder(firstCell('offers'), 'anniuBut', Node));
   await eventually(() => expect(player.talents).toHaveLength(before + 1));
-  await eventually(() => {
-    pass(0.1);
-    expect(reg.commonUi.layerIsShow('missionBattlePassRewardLay')).toBe(true);
-  });
+  await soon(() => expect(reg.commonUi.layerIsShow('missionBattlePassRewardLay')).toBe(true));
   expect(reg.userMgr.goldSpeed).toBe(player.goldSpeed);
   expect(reg.ui.talentLay!.list.filter(isHeld)).toHaveLength(before + 1);
   const joined = player.talents.at(-1)!;
@@ -164,7 +149,7 @@ test('a class seats a talent, ranks him among people from the town and pays him'
   expect(reg.userMgr.collegeSeatList.length).toBeGreaterThan(3);
   tap('kongSpr');
   await appear('出 战');
-  tapUnder(firstCell('talents'), 'card');
+  tap(bindUnder(firstCell('talents'), 'card', Node));
   tap('出 战');
   await eventually(() => expect(reg.userMgr.collegeSeatList.map(({ uid }) => uid)).toContain(player.playerId));
   expect(player.talents.filter(({ nextSignUpTs }) => nextSignUpTs)).toHaveLength(1);
@@ -192,10 +177,7 @@ test('a prize that is left until midnight goes out by letter, and the player rea
   createCollegeEndRewardLay(1);
   await read(/请领取奖励$/);
   game.advance(3 * HOUR);
-  await eventually(() => {
-    pass(1);
-    expect(tips).toEqual(['课程奖励已寄到您的邮箱']);
-  });
+  await soon(() => expect(tips).toEqual(['课程奖励已寄到您的邮箱']), 1);
   await read('进入教室');
 });
 
@@ -204,10 +186,7 @@ test('whoever stays in a classroom sees others come in, and the next class after
   const present = () => reg.userMgr.collegeSeatList.length;
   const early = present();
   sleepUntil(game, 19);
-  await eventually(() => {
-    pass(1);
-    expect(present()).toBeGreaterThan(early);
-  });
+  await soon(() => expect(present()).toBeGreaterThan(early), 1);
   sleepUntil(game, 21);
   await eventually(() => expect(present()).toBeGreaterThan(5));
   game.advance(3 * HOUR + MINUTE);

@@ -14,7 +14,7 @@ import { CommonTime } from '../core/CommonTime';
 import { GlobalEnumConfig } from '../core/GlobalEnumConfig';
 import { reg, type Screens } from '../core/registry';
 import { Tool } from '../core/Tool';
-import { engine, Node, type NodeSpec } from '../engine';
+import { EditBox, engine, Node, type NodeSpec } from '../engine';
 import { MemoryAssets } from '../engine/memory';
 import { missing } from './bind';
 import { CommonUi } from './CommonUi';
@@ -60,6 +60,7 @@ interface Conditions {
 /** A game that is played in this process: the real client, from the home screen on, against a real server. */
 export interface Played {
   game: GameServer;
+  port: number;
   /** As the server keeps him. */
   player: Player;
   /** Tips that were shown, and what went wrong. */
@@ -79,25 +80,24 @@ export interface Played {
  */
 export async function openScreen(open: () => void, { plots = 14, player: own = {} }: Conditions = {}): Promise<Played> {
   const served = await serve();
-  const { game } = served;
+  const { game, port } = served;
   const player = register(game, { userName: 'dev', serverId: 1 });
   if (plots) establish(player, '黄铜先生', plots, game.now());
   Object.assign(player, own);
 
-  const { tips, errors } = bindGame(served.port);
+  const { tips, errors } = bindGame(port);
   vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => {} });
   // The calendar would come in between, at times before the screen that was asked for.
   reg.data.isFirstOutSignIn = true;
   // It is there before the town, and covers the screen while a request waits.
   await new Promise(loaded => ResMgr.loadPre('prefabs/waitLoading', loaded));
-  played = { game, player, tips, errors, close: served.close };
-  await logIn(served.port, player.playerId);
+  played = { game, port, player, tips, errors, close: served.close };
+  await logIn(port, player.playerId);
   await eventually(() => expect(CommonUi.nodeOf('main')).toBeTruthy());
   await uncovered();
   const before = CommonUi.getLastLayer();
   open();
-  await eventually(() => {
-    pass(0.1);
+  await soon(() => {
     if (topScreen() === before) throw new Error(`no screen has opened; ${tips.join()}`);
   });
   pass(1);
@@ -116,11 +116,7 @@ function topScreen(): Node | null {
   return top;
 }
 
-const uncovered = () =>
-  eventually(() => {
-    pass(0.1);
-    topScreen();
-  });
+const uncovered = () => soon(topScreen);
 
 export async function closeScreen(): Promise<void> {
   logOut();
@@ -138,6 +134,13 @@ export function pass(seconds: number): void {
   }
 }
 
+/** Waits until a check holds, while the engine draws so many seconds before each look. */
+export const soon = <T>(check: () => T, seconds = 0.1): Promise<T> =>
+  eventually(() => {
+    pass(seconds);
+    return check();
+  });
+
 /** What is in sight under that name, as `find` of tests/sight.ts looks for it. */
 export function see(name: string): Node {
   const node = find(name);
@@ -147,37 +150,33 @@ export function see(name: string): Node {
 
 /** Waits until it is there and stands still, with nothing over it that takes taps. */
 export async function appear(name: string): Promise<void> {
-  await eventually(() => {
-    pass(0.1);
-    see(name);
-  });
+  await soon(() => see(name));
   pass(0.5);
   await uncovered();
 }
 
-/** Touches the middle of what has that name or text, as a finger does: what lies on top takes it. */
-export function tap(name: string): void {
-  const { worldPosition } = see(name);
+/** Touches the middle of a node, or of what has that name or text, as a finger does: what lies on top takes it. */
+export function tap(target: string | Node): void {
+  const { worldPosition } = typeof target === 'string' ? see(target) : target;
   engine.touch('touchstart', worldPosition);
   pass(0.1);
   engine.touch('touchend', worldPosition);
   pass(0.2);
 }
 
+/** What the player types into the field of that name, in place of what stands there. */
+export const typeIn = (field: string, text: string) => see(field).get(EditBox)!.type(text);
+
 /** Waits until all of these lines can be read on the topmost screen; of some only a part is known. */
 export const read = (...lines: (string | RegExp)[]) =>
-  eventually(() => {
-    pass(0.1);
+  soon(() => {
     const wanted = lines.map(line => (typeof line === 'string' ? line : expect.stringMatching(line)));
     expect(texts()).toEqual(expect.arrayContaining(wanted));
   });
 
 /** Waits until the screen of that key is there and stands still. */
 export async function stands(key: keyof Screens): Promise<void> {
-  await eventually(() => {
-    pass(0.3);
-    expect(CommonUi.nodeOf(key), `${key} under ${CommonUi.getLastLayer()?.name}`).toBeTruthy();
-  });
+  await soon(() => expect(CommonUi.nodeOf(key), `${key} under ${CommonUi.getLastLayer()?.name}`).toBeTruthy(), 0.3);
   pass(0.5);
 }
 

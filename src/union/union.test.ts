@@ -13,9 +13,9 @@ import { DAY, HOUR, MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
-import { EditBox, engine, Node, Toggle } from '../engine';
+import { Node, Toggle } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { appear, closeScreen, lose, openScreen, pass, read, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, read, see, soon, tap, texts, typeIn } from '../ui/testing';
 import { bandOf, thirdsLost } from './bossBar';
 import { seatGuests } from './seating';
 
@@ -23,14 +23,6 @@ vi.setConfig({ testTimeout: 60_000 });
 afterEach(closeScreen);
 
 const openUnion = () => void reg.fun.goToLayById(systemGoToId.UNION);
-const type = (field: string, text: string) => see(field).get(EditBox)!.type(text);
-/** A tap on one of several that have the same name. */
-const touch = (node: Node) => {
-  engine.touch('touchstart', node.worldPosition);
-  pass(0.1);
-  engine.touch('touchend', node.worldPosition);
-  pass(0.2);
-};
 /** From the union's grounds to the question who pays for waking one. */
 async function meetMonster(): Promise<void> {
   tap('unionBossBut');
@@ -44,10 +36,10 @@ test('a union is founded, and its grounds open', async () => {
   const { player, game, tips } = await openScreen(openUnion, { player: { diamond: 1000 } });
   tap('创建商会');
   await appear('unionRealCreateLay');
-  type('mingchengEdit', '风');
+  typeIn('mingchengEdit', '风');
   tap('chuangjianBut');
   expect(tips.at(-1)).toBe('请输入(4~12个字符)的商会名称');
-  type('mingchengEdit', '风和日丽');
+  typeIn('mingchengEdit', '风和日丽');
   tap('chuangjianBut');
   await appear('风和日丽商会');
   expect(player).toMatchObject({ unionName: '风和日丽', member: { position: 1 } });
@@ -59,10 +51,7 @@ test('a union that was asked takes the player in after a while', async () => {
   const { player, game } = await openScreen(openUnion);
   tap('商会榜单');
   await appear('unionJoinRank');
-  await eventually(() => {
-    pass(0.1);
-    expect(texts().some(text => text.includes('申请加入'))).toBe(true);
-  });
+  await soon(() => expect(texts().some(text => text.includes('申请加入'))).toBe(true));
   tap('申请加入');
   await eventually(() => expect(Object.keys(reg.userMgr.applyUnions)).toHaveLength(1));
   game.advance(MINUTE);
@@ -77,7 +66,7 @@ test('a union that was found by its name is not asked a second time', async () =
   const { tips } = await openScreen(openUnion);
   tap('chaxunBut');
   await appear('unionSearchLay');
-  type('mingchengEdit', OLD);
+  typeIn('mingchengEdit', OLD);
   tap('chaxunBut');
   await appear('jieguoLay');
   tap('jiaruBut');
@@ -92,11 +81,10 @@ test('a union that takes the player in during a fight asks him in afterwards', a
   pass(3);
   expect(reg.ui.dialog).toBeFalsy();
   reg.ui.missionBattleLay!.node.destroy();
-  await eventually(() => {
-    pass(0.5);
+  await soon(() => {
     reg.commonUi.announceNext();
     see('rightBut');
-  });
+  }, 0.5);
   expect(texts().join()).toContain('你已成功加入');
 });
 
@@ -115,24 +103,18 @@ test('a member builds, gives to a house, buys in the shop and leaves', async () 
   tap('unionTreasureHouseBut');
   await appear('unionTreasureHouseLay');
   expect(texts()).toContain('5/5');
-  touch(bindUnder(see('议事厅lv1').parent!.parent!, 'juanzengBut', Node));
-  await eventually(() => {
-    pass(0.1);
-    expect(texts()).toContain('4/5');
-  });
+  tap(bindUnder(see('议事厅lv1').parent!.parent!, 'juanzengBut', Node));
+  await read('4/5');
   tap('closeBut');
   pass(0.5);
   tap('exchangeBut');
   await appear('unionShopLay');
   const { contribution } = player;
-  touch(bindUnder(see('建材×5').parent!, 'buyBut', Node));
+  tap(bindUnder(see('建材×5').parent!, 'buyBut', Node));
   await appear('道具购买');
   tap('anniuBut');
   await eventually(() => expect(player.contribution).toBeLessThan(contribution));
-  await eventually(() => {
-    pass(0.1);
-    expect(texts()).toContain('贡献兑换');
-  });
+  await read('贡献兑换');
   tap('closeBut');
   pass(0.5);
   const left = player.contribution;
@@ -142,10 +124,7 @@ test('a member builds, gives to a house, buys in the shop and leaves', async () 
   await appear('dialogLay');
   tap('rightBut');
   await eventually(() => expect(player).toMatchObject({ unionName: '', contribution: Math.floor(left / 2) }));
-  await eventually(() => {
-    pass(0.1);
-    expect([tips.at(-1), reg.ui.unionLay]).toEqual(['退出商会成功', undefined]);
-  });
+  await soon(() => expect([tips.at(-1), reg.ui.unionLay]).toEqual(['退出商会成功', undefined]));
 });
 
 test('what a member buys to build with is there at once', async () => {
@@ -194,10 +173,7 @@ test('a monster is woken, beaten and brought back', async () => {
   tap(next!);
   tap('出  战');
   await eventually(() => expect(tips.at(-1)).toBe('对手已经倒下了'));
-  await eventually(() => {
-    pass(0.1);
-    expect(reg.ui.consortiumEditBALay).toBeFalsy();
-  });
+  await soon(() => expect(reg.ui.consortiumEditBALay).toBeFalsy());
 });
 
 test('whoever still thinks about waking a monster sees that another member has', async () => {
@@ -205,10 +181,7 @@ test('whoever still thinks about waking a monster sees that another member has',
   await meetMonster();
   const asleep = Object.values(unionOf(game, player)!.dungeon!.bosses).filter(({ isOpen }) => !isOpen);
   for (const { bossId } of asleep) handlers.M_ID_UNION_BOSS_OPEN!(game.online(player.playerId)!, { bossId, type: 2 });
-  await eventually(() => {
-    pass(0.1);
-    expect(reg.ui.unionBossOpenLay).toBeFalsy();
-  });
+  await soon(() => expect(reg.ui.unionBossOpenLay).toBeFalsy());
   await appear('开 战');
 });
 
@@ -223,10 +196,7 @@ test('the list of who hurt a monster most grows while one reads it', async () =>
   const { bossId } = Object.values(unionOf(game, player)!.dungeon!.bosses).find(({ isOpen }) => isOpen)!;
   const talentIdList = [player.talents[0]!.talentId];
   handlers.M_ID_UNION_BOSS_ATTACK!(game.online(player.playerId)!, { bossId, talentIdList });
-  await eventually(() => {
-    pass(0.1);
-    expect(texts()).not.toContain('暂无');
-  });
+  await soon(() => expect(texts()).not.toContain('暂无'));
 });
 
 test.each([
@@ -246,7 +216,7 @@ test('a union is found by its name as screens write it', async () => {
   const { game } = await openScreen(openUnion);
   tap('查询商会');
   await appear('unionSearchLay');
-  type('mingchengEdit', `${OLD}商会`);
+  typeIn('mingchengEdit', `${OLD}商会`);
   tap('查 询');
   await appear('申请加入');
   expect(texts()).toContain('家训：一个铜板也是钱，两个铜板是两份钱。');
@@ -264,7 +234,7 @@ test('what the master types outlasts the news, and a refused change of the rule 
   await eventually(() => expect(reg.userMgr.selfUnionMemberData?.position).toBe(1));
   tap('managerBut');
   await appear('unionInfoLay');
-  type('weixinEdit', 'zhanggui');
+  typeIn('weixinEdit', 'zhanggui');
   union.wealth = 7;
   tellUnion(game, union);
   await eventually(() => expect(reg.userMgr.union?.wealth).toBe(7));
@@ -316,7 +286,7 @@ test('whoever stops leading his union needs not fill in what he may no longer sa
   tap('gonggaoBut');
   await appear('gonggaoEdit');
   tellUnion(game, union);
-  type('gonggaoEdit', '八点开会');
+  typeIn('gonggaoEdit', '八点开会');
   player.member.position = 4;
   tellUnion(game, union);
   await eventually(() => expect(tips).toEqual(['您的职位已变动，不能再修改']));
@@ -326,14 +296,11 @@ test('whoever is expelled finds himself in his town, whatever he had opened on t
   const { player, game, tips } = await openScreen(openUnion, { player: { unionName: OLD } });
   tap('exchangeBut');
   await appear('unionShopLay');
-  touch(bindUnder(see('建材×5').parent!, 'buyBut', Node));
+  tap(bindUnder(see('建材×5').parent!, 'buyBut', Node));
   await appear('道具购买');
   expel(game, unionOf(game, player)!, player);
   await eventually(() => expect(tips).toEqual(['你已被踢出商会']));
-  await eventually(() => {
-    pass(0.1);
-    expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay');
-  });
+  await soon(() => expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay'));
 });
 
 test('the page on which members talk goes with the union, and comes with the next one', async () => {
@@ -364,10 +331,7 @@ test('whoever lacks the price in the shop is led out of it, to the monsters on t
   reg.commonUi.createItemNotEnoughLay({ itemId: ids.contribution, targetCount: 45 });
   await appear('挑战商会副本');
   tap('前 往');
-  await eventually(() => {
-    pass(0.1);
-    expect(reg.commonUi.getLastLayer()?.name).toBe('unionLay');
-  });
+  await soon(() => expect(reg.commonUi.getLastLayer()?.name).toBe('unionLay'));
 });
 
 test('a banquet and the war open by hand, and a leader invites to dinner', async () => {
@@ -396,12 +360,12 @@ test('a lobby left open until Tuesday lets the player send a talent and read him
   await appear('参战阵容');
   tap('参  战');
   await appear('选择人才');
-  touch(bindUnder(see(texts()[0]!).parent!, 'but', Node));
+  tap(bindUnder(see(texts()[0]!).parent!, 'but', Node));
   await appear('更  换');
   expect(texts()).toContain('参战阵容');
   tap('mijiBut');
   await appear('使用秘笈');
-  touch(bindUnder(see('秘笈·潜伏').parent!, 'but', Node));
+  tap(bindUnder(see('秘笈·潜伏').parent!, 'but', Node));
   await appear('own2');
   expect(tips).toEqual([]);
 });

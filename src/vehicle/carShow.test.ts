@@ -8,7 +8,7 @@ import { startParade } from '../../server/requests/parade';
 import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
-import { appear, closeScreen, lose, openScreen, pass, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
 import { record } from './fleet.sample';
 
 afterEach(closeScreen);
@@ -50,10 +50,7 @@ test('visits cost power and luck, which come back with time and for money', asyn
   await eventually(() => expect(reg.userMgr.vehiclePower).toBe(4));
   expect(reg.userMgr.vehicleLucky).toBe(90);
   expect(texts()).not.toContain('参观');
-  await eventually(() => {
-    pass(1);
-    expect(see('sureBut')).toBeTruthy();
-  });
+  await soon(() => expect(see('sureBut')).toBeTruthy(), 1);
   tap('sureBut');
   Object.assign(carShow.power, { value: 0, since: game.now() });
   Object.assign(carShow.luck, { value: 0, since: game.now() });
@@ -177,15 +174,9 @@ test('who watches a parade to its end may catch a red packet', async () => {
   startParade(game, owner!);
   const [parade] = game.commons.parades.underWay;
   await appear('vehicleTeamLay');
-  await eventually(() => {
-    pass(1);
-    expect(parade!.viewers).toEqual([player.playerId]);
-  });
+  await soon(() => expect(parade!.viewers).toEqual([player.playerId]), 1);
   await eventually(() => expect(Number(reg.userMgr.diamond)).toBe(diamond + parade!.scattered));
-  await eventually(() => {
-    pass(0.1);
-    expect(reg.ui.vehicleTeamLay?.valid).toBeFalsy();
-  });
+  await soon(() => expect(reg.ui.vehicleTeamLay?.valid).toBeFalsy());
   const { looseMoneyReward } = owner!;
   game.advance(HOUR);
   expect(Number(owner!.looseMoneyReward)).toBeGreaterThan(Number(looseMoneyReward) + parade!.scattered);

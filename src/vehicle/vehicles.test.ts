@@ -7,7 +7,7 @@ import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { appear, closeScreen, openScreen, pass, read, see, stands, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, soon, stands, tap, texts } from '../ui/testing';
 import { record, skills } from './fleet.sample';
 
 afterEach(closeScreen);
@@ -102,10 +102,7 @@ test('a reroll that makes the driver stronger is taken, or thrown away on purpos
   const canTake = () => bindUnder(reg.commonUi.nodeOf('vehicleModifyLay')!, 'agreeBut', Button).interactable;
   expect(canTake()).toBe(false);
   // What is refused takes nothing away.
-  await eventually(() => {
-    pass(0.1);
-    expect([canTake(), texts()]).toEqual([true, shown]);
-  });
+  await soon(() => expect([canTake(), texts()]).toEqual([true, shown]));
   const { skillId, value } = player.tunedSkills[1]!;
   expect(value).toBeGreaterThanOrEqual(20);
   tap('closeBut');

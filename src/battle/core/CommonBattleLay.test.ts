@@ -3,7 +3,7 @@ import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
 import type { ConsortiumTemp, FinanceFightDetailTemp } from '../../net/records';
 import type { Fight } from '../../ui/openers/battles';
-import { closeScreen, lose, openScreen, pass, stands, tap, texts } from '../../ui/testing';
+import { closeScreen, lose, openScreen, pass, soon, stands, tap, texts } from '../../ui/testing';
 import { fightAmongOurselves } from './testing';
 
 afterEach(closeScreen);
@@ -66,10 +66,7 @@ test('a battle whose result a weak line has lost ends all the same', async () =>
   const find = lose('COMMON_battleResultLay');
   await openScreen(() => reg.commonUi.createBattleLay(fightAmongOurselves()), { player: { weekCardEndTime } });
   tap('tiaoguoBut');
-  await eventually(() => {
-    pass(0.1);
-    expect(reg.ui.commonBattleLay).toBeUndefined();
-  });
+  await soon(() => expect(reg.ui.commonBattleLay).toBeUndefined());
   find();
 });
 

@@ -5,7 +5,7 @@ import { eventually } from '../../../tests/eventually';
 import { HOUR, MINUTE } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { createTopForumLay, createTopForumSkillLay } from '../../ui/openers/forum';
-import { appear, closeScreen, lose, openScreen, pass, read, see, stands, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, read, see, soon, stands, tap, texts } from '../../ui/testing';
 
 const [INVITATION, PROTECT_CARD] = [370078, 370079];
 
@@ -58,11 +58,10 @@ test('a player opens a forum, and learns what it has brought when he is back in 
   game.advance(2 * HOUR);
   const rate = reg.db.StatusDB[player.identityId]!.forumExp;
   await eventually(() => expect(reg.userMgr.forumExp).toBe(Math.floor(120 * rate * 1.2)));
-  await eventually(() => {
-    pass(1);
+  await soon(() => {
     reg.commonUi.announceNext();
     expect(texts().join()).toContain('巅峰论坛已经圆满结束，获得以下收益');
-  });
+  }, 1);
   expect(reg.ui.topForumDetailLay).toBeUndefined();
   tap('确定');
   await eventually(() => expect(player.forumRewards).toEqual([]));
@@ -127,10 +126,7 @@ test('a stronger player takes a seat, protects it, and is paid for his time', as
   tap('抢座');
   await appear('起开，起开，这地方是你能来的吗？');
   expect(forum().member.map(({ member }) => member)).toEqual([player.playerId]);
-  await eventually(() => {
-    pass(0.5);
-    expect(reg.commonUi.nodeOf('topForumBattleLay')).toBeFalsy();
-  });
+  await soon(() => expect(reg.commonUi.nodeOf('topForumBattleLay')).toBeFalsy(), 0.5);
   // The loser is still on his way out.
   expect(texts()).not.toContain('抢座');
   for (let seconds = 0; seconds < 12; seconds++) pass(1);

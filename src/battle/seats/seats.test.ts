@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { attack, leave } from '../../../server/seats';
 import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
-import { appear, closeScreen, openScreen, pass, see, stands, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, soon, stands, tap, texts } from '../../ui/testing';
 
 afterEach(closeScreen);
 
@@ -13,10 +13,7 @@ const [HOUSE, MINUTE] = [1120, 60];
 async function openMap() {
   // Without a title nobody is offered his gift of the day, which would lie over the map.
   const played = await openScreen(() => reg.fun.goToLayById(RICH_AREA), { player: { identityId: 0 } });
-  await eventually(() => {
-    pass(0.3);
-    expect(reg.userMgr.richStationPlayerNums).toBeTruthy();
-  });
+  await soon(() => expect(reg.userMgr.richStationPlayerNums).toBeTruthy(), 0.3);
   const first = reg.userMgr.RichRichareaIds[`${HOUSE}_1`]!;
   return { ...played, first };
 }
@@ -54,7 +51,7 @@ test('a free seat is taken, earns the same on both sides, is collected and given
   await stands('commonBattleResultLay');
   expect(texts().join()).toContain('入驻');
   // Nobody was beaten for it.
-  expect(reg.ui.commonBattleResultLay!['ui'].rewardLay.active).toBe(false);
+  expect(() => see('rewardLay')).toThrow();
   expect(player.finance).toBe(finance);
   expect(player.talents.map(({ richareaFightTimes }) => richareaFightTimes)).toEqual(fights);
   tap('titleSpr');
@@ -64,11 +61,10 @@ test('a free seat is taken, earns the same on both sides, is collected and given
   await appear('paizhuBut');
   tap('paizhuBut');
   await stands('richMyStationLay');
-  await eventually(() => {
-    pass(0.2);
+  await soon(() => {
     reg.ui.richMyStationLay!.loopUpdate();
     see('撤回');
-  });
+  }, 0.2);
   const shown = Number(texts().find(text => /^\+\d+$/.test(text)));
   expect(shown).toBeGreaterThan(0);
   const before = Number(player.finance);
@@ -83,10 +79,7 @@ test('a free seat is taken, earns the same on both sides, is collected and given
   await appear('rightBut');
   tap('rightBut');
   await eventually(() => expect(game.commons.seats[first]).toBeUndefined());
-  await eventually(() => {
-    pass(0.2);
-    expect(reg.userMgr.richMyStationRanks).toEqual([]);
-  });
+  await soon(() => expect(reg.userMgr.richMyStationRanks).toEqual([]), 0.2);
   expect(player.talents.every(({ richareaId }) => !richareaId)).toBe(true);
 });
 
@@ -108,10 +101,7 @@ test('a seat is robbed, and taken back by somebody stronger, of whom the report 
     expect(reg.commonUi.nodeOf('commonBattleResultLay')).toBeTruthy();
   });
   tap('titleSpr');
-  await eventually(() => {
-    pass(0.2);
-    expect(reg.userMgr.richMyStationRanks?.length).toBe(1);
-  });
+  await soon(() => expect(reg.userMgr.richMyStationRanks?.length).toBe(1), 0.2);
   const strong = game.find(game.population.all[0]!.playerId)!;
   const best = strong.talents.slice(0, 6).map(({ talentId }) => talentId);
   expect(attack(game, strong, best, first).isWon).toBe(true);
@@ -126,17 +116,11 @@ test('a seat is robbed, and taken back by somebody stronger, of whom the report 
   await appear('reportBut');
   tap('reportBut');
   await stands('commonBattleInfo2');
-  await eventually(() => {
-    pass(0.2);
-    expect(texts().join()).toContain('抢夺了');
-  });
+  await soon(() => expect(texts().join()).toContain('抢夺了'), 0.2);
   expect(player.unreadReports).toBe(0);
   tap('fuchouBut');
   await stands('richOtherStationLay');
-  await eventually(() => {
-    pass(0.2);
-    see('contestBut');
-  });
+  await soon(() => see('contestBut'), 0.2);
 });
 
 test('who has come too late hears of it, and a seat on the own square is free', async () => {

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
-import { appear, closeScreen, lose, openScreen, pass, see, stands, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, see, soon, stands, tap, texts } from '../../ui/testing';
 
 afterEach(closeScreen);
 
@@ -108,10 +108,7 @@ test('a stage is left after its last wave, also when a weak line has lost what i
   await appear('pkBut');
   tap('自  动');
   await result();
-  await eventually(() => {
-    pass(1);
-    expect(reg.ui.missionBattleLay).toBeUndefined();
-  });
+  await soon(() => expect(reg.ui.missionBattleLay).toBeUndefined(), 1);
   find();
 });
 
@@ -122,10 +119,7 @@ test('a refused fight gives the button back and ends the automatic mode', async 
   await appear('pkBut');
   game.faults.plan('M_ID_MISSION_BATTLE', { refuse: 5 });
   tap('自  动');
-  await eventually(() => {
-    pass(0.3);
-    expect(reg.userMgr.gateAuto).toBe(false);
-  });
+  await soon(() => expect(reg.userMgr.gateAuto).toBe(false), 0.3);
   see('pkBut');
   see('closeBut');
   expect(player.missionPassId).toBe(WAVES * 3 + 1);

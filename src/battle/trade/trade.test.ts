@@ -5,7 +5,7 @@ import { HOUR } from '../../core/CommonTime';
 import { mainButType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { sectionAt } from '../../player/tradeWar';
-import { appear, closeScreen, openScreen, pass, see, stands, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, openScreen, pass, see, soon, stands, tap, texts } from '../../ui/testing';
 
 afterEach(async () => {
   vi.unstubAllGlobals();
@@ -24,10 +24,7 @@ async function openHome(plots?: number) {
   untilSection(section => section === 0);
   untilSection(section => section > 0);
   const { section } = sectionAt(game.now());
-  await eventually(() => {
-    pass(1);
-    expect(reg.userMgr.tradeWarModel?.timeSection).toBe(section);
-  });
+  await soon(() => expect(reg.userMgr.tradeWarModel?.timeSection).toBe(section), 1);
   return { ...played, section };
 }
 
@@ -46,17 +43,13 @@ test('talents strike until the first boss falls and the second one stands there,
   tap('出战');
   await eventually(() => expect(played.tips).toContain('现在还不能这样做'));
   for (let blows = 1; !fighter(played)?.gate; blows++) {
-    await eventually(() => {
-      pass(0.5);
-      see('出战');
-    });
+    await soon(() => see('出战'), 0.5);
     pass(0.5);
     tap('出战');
-    await eventually(() => {
-      pass(0.5);
+    await soon(() => {
       const spent = player.talents.filter(({ nextChallengeWorldBossTs }) => nextChallengeWorldBossTs);
       expect(spent).toHaveLength(blows);
-    });
+    }, 0.5);
   }
   await stands('commonBattleResultLay');
   expect(player.businessCoin).toBeGreaterThan(businessCoin);
@@ -82,10 +75,7 @@ test('the section ends over a fight: its screens close, and the rank is paid by 
     struck: 0,
   };
   game.advance(2 * HOUR);
-  await eventually(() => {
-    pass(1);
-    expect(reg.ui.tradeWarBattleLay).toBeUndefined();
-  });
+  await soon(() => expect(reg.ui.tradeWarBattleLay).toBeUndefined(), 1);
   expect(reg.ui.consortiumEditBALay).toBeUndefined();
   const letter = player.letters.find(({ title }) => title === '贸易战争排行奖励');
   expect(letter?.content).toContain('名列第1名');
@@ -96,13 +86,12 @@ test('the section ends while its quays are open: they tell the same rank as the 
   const boss = { bossId: 1, curBlood: 1 };
   game.commons.tradeWar[section]!.fighters[player.playerId] = { group: 2, boss, gate: 1, harm: 1, struck: 0 };
   game.advance(2 * HOUR);
-  await eventually(() => {
-    pass(1);
+  await soon(() => {
     const letter = player.letters.find(({ title }) => title === '贸易战争排行奖励');
     const [, rank] = /第(\d+)名/.exec(letter?.content ?? '') ?? [];
     expect(rank).toBeTruthy();
     expect(texts()).toContain(`我的排行：${rank}`);
-  });
+  }, 1);
 });
 
 test.each([

@@ -6,7 +6,7 @@ import { eventually } from '../../../tests/eventually';
 import { battleLogType, consortiumBigType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import type { ConsortiumNoticeTemp } from '../../net/records';
-import { closeScreen, lose, openScreen, pass, read, see, stands, tap, texts } from '../../ui/testing';
+import { closeScreen, lose, openScreen, pass, read, see, soon, stands, tap, texts } from '../../ui/testing';
 
 afterEach(closeScreen);
 
@@ -38,12 +38,11 @@ async function findRival(): Promise<void> {
   await stands('consortiumEditBALay');
   for (let place = 1; place <= 6; place++) tap(`modelNode${place}`);
   tap('出  战');
-  await eventually(() => {
-    pass(1);
+  await soon(() => {
     expect(reg.userMgr.consortium?.enemyUserId).toBeTruthy();
     // News may tell of the rival while he is still being looked for.
     expect(reg.ui.consortiumEditBALay).toBeUndefined();
-  });
+  }, 1);
   pass(1);
 }
 
@@ -161,11 +160,10 @@ test('a trial ends as the client shows it, and pays for each boss once', async (
   expect(player).toMatchObject({ bussinessBossFirstKillId: 3, bussinessBossUnlockId: 2 });
   await watch();
   tap('jixuBut');
-  await eventually(() => {
-    pass(0.5);
+  await soon(() => {
     tap('shoushaBut');
     expect(reg.commonUi.nodeOf('consortiumScoreLay')).toBeTruthy();
-  });
+  }, 0.5);
   const coins = player.bussinessBossScore;
   // The coins for the first boss.
   tap('10');

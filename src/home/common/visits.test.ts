@@ -7,15 +7,11 @@ import { textOf } from '../../../tests/sight';
 import { rankType } from '../../core/enums/social';
 import { reg } from '../../core/registry';
 import { engine } from '../../engine';
-import { bag, closeScreen, openScreen, pass, see, tap } from '../../ui/testing';
+import { bag, closeScreen, openScreen, pass, see, soon, tap } from '../../ui/testing';
 
 afterEach(closeScreen);
 
-const reaches = (screen: string) =>
-  eventually(() => {
-    pass(0.1);
-    expect(reg.commonUi.getLastLayer()?.name).toBe(screen);
-  });
+const reaches = (screen: string) => soon(() => expect(reg.commonUi.getLastLayer()?.name).toBe(screen));
 
 test('who came from the boards can open them in the town that he visits', async () => {
   await openScreen(() => reg.commonUi.createRankByState());

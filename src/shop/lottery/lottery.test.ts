@@ -9,7 +9,7 @@ import { find } from '../../../tests/sight';
 import { reg } from '../../core/registry';
 import { WAIT_OUT_TIME } from '../../net/ReplyQueue';
 import { createLuckPoolLay } from '../../ui/openers/offers';
-import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../../ui/testing';
 
 afterEach(async () => {
   vi.restoreAllMocks();
@@ -20,10 +20,7 @@ test('ten prizes come one after the other, or at once for those who skip', async
   const { player } = await openScreen(createLuckPoolLay, { player: { diamond: 450, items: [] } });
   seed(3);
   tap('抽10次');
-  await eventually(() => {
-    pass(0.1);
-    see('skipBut');
-  });
+  await soon(() => see('skipBut'));
   expect(player.diamond).toBe(0);
   expect(player.luckValue).toBe(10);
   tap('guanbiBut');
@@ -78,11 +75,10 @@ async function openWheel() {
     see('luckyWheelBut');
   });
   tap('luckyWheelBut');
-  await eventually(() => {
-    pass(0.5);
+  await soon(() => {
     expect(reg.ui.luckPoolLay?.showPlayerEffect).toBe(false);
     expect(texts()).toContain('50');
-  });
+  }, 0.5);
   return { game, player };
 }
 
@@ -111,10 +107,7 @@ test('the wheel stops on what the server gave, six times', async () => {
     const before = player.diamond;
     tap('rollStartBut');
     await eventually(() => expect(player.diamond).toBeGreaterThan(before));
-    await eventually(() => {
-      pass(0.5);
-      see('getRewardBut');
-    });
+    await soon(() => see('getRewardBut'), 0.5);
     const [rate] = Object.entries(reg.userMgr.luckyWheelRateToAngle()).find(
       ([, angle]) => Math.abs((see('wheelSpr').rotation % 360) - angle) < 0.01,
     )!;

@@ -2,7 +2,6 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { ids, prize } from '../../../assets/tables/ids';
 import type { GameServer } from '../../../server/GameServer';
 import type { Player } from '../../../server/player';
-import { running } from '../../../server/serve';
 import { logIn, logOut } from '../../../tests/client';
 import { eventually } from '../../../tests/eventually';
 import { find, textOf } from '../../../tests/sight';
@@ -18,7 +17,7 @@ import {
   createActivityThreeRechargeLay,
   createWeekCardLay,
 } from '../../ui/openers/offers';
-import { appear, closeScreen, openScreen, pass, see, stands, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, openScreen, type Played, pass, see, soon, stands, tap, texts } from '../../ui/testing';
 
 afterEach(async () => {
   vi.unstubAllGlobals();
@@ -43,14 +42,14 @@ const pay = async () => {
   tap('rightBut');
 };
 
-async function comeBack({ playerId }: Player): Promise<void> {
+async function comeBack({ player, port }: Played): Promise<void> {
   reg.userMgr.setDataNull();
   // The loading scene stands in its place until the state is in.
   reg.commonUi.nodeOf('main')?.destroy();
   pass(0.1);
   const { runNewScene } = reg.commonUi;
   reg.commonUi.runNewScene = () => {};
-  await logIn([...running.keys()].at(-1)!, playerId);
+  await logIn(port, player.playerId);
   runNewScene('MainScene', true);
   await stands('main');
 }
@@ -81,10 +80,7 @@ test('a small pack is sold once a day, however often one taps or asks', async ()
   tap('1元抢购');
   tap('1元抢购');
   await pay();
-  await eventually(() => {
-    pass(0.1);
-    see('已购买');
-  });
+  await soon(() => see('已购买'));
   expect(packs()).toBe(1);
   const line = { content: '@pay 16001', type: 0 };
   expect((await ask(reg.pb.M_ID_SEND_WORLD_TALK, line)).ret).not.toBe(0);
@@ -106,17 +102,15 @@ test('a question that is swept away leaves the player free to buy', async () => 
 });
 
 test('what was bought as the line broke has come once, which the player reads, and he can go on buying', async () => {
-  const { player } = await openShop(createActivitySmallGiftLay, { hasFirstGift: false });
+  const played = await openShop(createActivitySmallGiftLay, { hasFirstGift: false });
+  const { player } = played;
   const packs = () => player.items.find(({ itemType }) => itemType === reg.db.MallDB[16001]!.goodsId)?.num ?? 0;
   tap('1元抢购');
   await pay();
   logOut();
   await eventually(() => expect(packs()).toBe(1));
-  await comeBack(player);
-  await eventually(() => {
-    pass(0.3);
-    expect(reg.commonUi.getLastLayer()?.name).toBe('commonRewardLay');
-  });
+  await comeBack(played);
+  await soon(() => expect(reg.commonUi.getLastLayer()?.name).toBe('commonRewardLay'), 0.3);
   expect([packs(), player.rechargeValue]).toEqual([1, 1]);
   await eventually(() => expect(player.receipts).toEqual([]));
   reg.commonUi.getLastLayer()?.destroy();
@@ -243,10 +237,7 @@ test("the butler's offer ends before the player's eyes, and says so", async () =
   const { game, tips } = await openShop(askForOffer);
   await stands('haitaoLay');
   game.advance(2 * HOUR + 1);
-  await eventually(() => {
-    pass(1);
-    expect(tips).toEqual(['活动已结束']);
-  });
+  await soon(() => expect(tips).toEqual(['活动已结束']), 1);
   expect(reg.ui.haitaoLay).toBeUndefined();
 });
 

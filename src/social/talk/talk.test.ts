@@ -2,7 +2,6 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { afterEach, expect, test } from 'vitest';
 import { befriend } from '../../../server/friends';
-import { running } from '../../../server/serve';
 import { unionOf } from '../../../server/unions';
 import { logIn, logOut } from '../../../tests/client';
 import { eventually } from '../../../tests/eventually';
@@ -28,11 +27,11 @@ const say = (text: string) => {
 };
 
 test('the world and the union hear what is for them', async () => {
-  const { game, tips } = await openScreen(chat, { player: { unionName: '算盘' } });
+  const played = await openScreen(chat, { player: { unionName: '算盘' } });
+  const { game, tips } = played;
   await appear('laBut');
-  const served = { game, port: [...running.keys()].at(-1)! } as Parameters<typeof secondPlayer>[0];
-  const stranger = await secondPlayer(served, '路过的');
-  const member = await secondPlayer(served, '同桌');
+  const stranger = await secondPlayer(played, '路过的');
+  const member = await secondPlayer(played, '同桌');
   member.player.unionName = '算盘';
   const heard = (who: typeof member) => who.heard('M_ID_SYNC_WORLD_TALK').map(({ content }) => content);
 
@@ -80,7 +79,7 @@ test('a line that was not taken waits until what is typed since has been sent', 
 });
 
 test('a line that nobody has heard comes back after the next login', async () => {
-  const { game, player } = await openScreen(chat);
+  const { game, player, port } = await openScreen(chat);
   const friend = game.population.some(1)[0]!;
   befriend(player, friend);
   game.faults.plan('M_ID_SEND_WORLD_TALK', 'silence');
@@ -91,7 +90,7 @@ test('a line that nobody has heard comes back after the next login', async () =>
   const lost = [noticeType.WORLD_TALK, friend.playerId];
   for (const to of lost) sayTo(to, '丢在路上', fail, fail);
   reg.userMgr.setDataNull();
-  await logIn([...running.keys()].at(-1)!, player.playerId);
+  await logIn(port, player.playerId);
   await eventually(() => {
     reg.userMgr.sendUnsent();
     expect(lost.map(to => reg.userMgr.drafts[to])).toEqual(['丢在路上', '丢在路上']);
