@@ -1,11 +1,11 @@
+import { comeIn, ENTRY, stepAside } from '../battle/core/entries';
 import { Round } from '../battle/core/Round';
 import { reg } from '../core/registry';
-import { backOut, Component, call, Label, moveTo, Node, ProgressBar, Sprite, sequence, type Vec2 } from '../engine';
+import { Component, call, Label, moveTo, Node, ProgressBar, Sprite, sequence } from '../engine';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { CompAction } from '../ui/CompAction';
 import { addNodeAndCreateSpineAction } from '../ui/common/effects';
-import { getGameWinSize } from '../ui/common/fit';
 import { ResMgr } from '../ui/ResMgr';
 import { bandOf, thirdsLost } from './bossBar';
 
@@ -17,8 +17,8 @@ declare module '../core/registry' {
 
 /** Frames in which a third of the boss runs out. */
 const DRAIN = 40;
-/** Seconds. */
-const [ENTRY, REST] = [0.6, 0.5];
+/** Seconds between the boss's landing and the fight. */
+const REST = 0.5;
 const SPACING = 130;
 const HEIGHT = 100;
 /** The second talent comes from nearest by. */
@@ -84,10 +84,7 @@ export class UnionBossBattle extends Component {
       fun: () => {
         const warning = this.node.child('warnSpi');
         if (warning) warning.active = false;
-        enter(boss, { x: boss.x, y: HEIGHT }, ENTRY / 5, () => {
-          CompAction.singleScreenShake(this.node);
-          this.scheduleOnce(() => this.fight(fight), REST);
-        });
+        this.drop(boss, fight);
         for (const [slot, id] of talents.entries()) this.bring(slot, id);
       },
     });
@@ -100,8 +97,18 @@ export class UnionBossBattle extends Component {
   private bring(slot: number, talentId: number): void {
     const node = this.slot(slot);
     reg.fun.addTalentSkillEffect(reg.db.TalentDB[talentId], node, 1);
-    const x = Math.floor(getGameWinSize().width / 2 + node.width / 2 + SPACING * (ORDER[slot]! - 1));
-    enter(node, { x, y: node.y }, ENTRY);
+    stepAside(node, 1, SPACING * (ORDER[slot]! - 1));
+    comeIn(node);
+  }
+
+  private drop(boss: Node, fight: Fight): void {
+    const land = call(() => {
+      CompAction.singleScreenShake(this.node);
+      this.scheduleOnce(() => this.fight(fight), REST);
+    });
+    const way = moveTo(ENTRY / 5, { x: boss.x, y: boss.y });
+    Object.assign(boss, { active: true, y: HEIGHT });
+    boss.run(sequence(way, land));
   }
 
   /** The loser's bar runs out; the winner loses what his rival was worth. */
@@ -146,17 +153,4 @@ export class UnionBossBattle extends Component {
     ui.backSpr.node.active = band > 0;
     if (band) ResMgr.loadSpf(`myGui/commonBattle/check_other_${BARS[band - 1]}`, ui.backSpr);
   }
-}
-
-/** To where it stands, from somewhere else. */
-function enter(node: Node, from: Vec2, seconds: number, done?: () => void): void {
-  const { x, y } = node;
-  const way = moveTo(seconds, { x, y });
-  Object.assign(node, { active: true, ...from });
-  node.run(
-    sequence(
-      done ? way : way.ease(backOut),
-      call(() => done?.()),
-    ),
-  );
 }

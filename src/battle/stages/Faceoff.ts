@@ -1,14 +1,13 @@
 import { reg } from '../../core/registry';
-import { backOut, Component, call, delay, expoOut, Label, moveTo, Node, Sprite, scaleTo, sequence } from '../../engine';
+import { Component, call, delay, expoOut, Label, moveTo, Node, Sprite, scaleTo, sequence } from '../../engine';
 import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
 import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
-import { getGameWinSize } from '../../ui/common/fit';
 import { whenDrawn } from '../../ui/common/whenDrawn';
 import { ResMgr } from '../../ui/ResMgr';
+import { comeIn, ENTRY, placeOf, stepAside } from '../core/entries';
 import { digits, type Wave } from './wave';
 
-const ENTRY = 0.6;
 const DROP = ENTRY / 5;
 const [GROW, HOLD] = [0.8, 0.2];
 /** How far one companion of a boss walks behind the other. */
@@ -20,8 +19,6 @@ const HEIGHT = 360;
 export class Faceoff extends Component {
   /** Divides the time of all that begins from now on. */
   pace = 1;
-  /** Where everybody stands in the end. */
-  private places = new Map<Node, { x: number; y: number }>();
   private readonly ui = bind(this, {
     duishouSpr: Sprite,
     bossSpr: Sprite,
@@ -99,7 +96,7 @@ export class Faceoff extends Component {
   private drop(ready: () => void): void {
     const { bossSpr, talentSpr } = this.ui;
     const { node } = bossSpr;
-    const place = this.placeOf(node);
+    const place = placeOf(node);
     Object.assign(node, { active: true, x: place.x, y: place.y + HEIGHT });
     const land = call(() => {
       CompAction.singleScreenShake();
@@ -108,31 +105,18 @@ export class Faceoff extends Component {
       }
     });
     node.run(sequence(moveTo(DROP / this.pace, place), land));
-    this.slide(talentSpr, 1, undefined, 0, 0);
+    stepAside(talentSpr, 1);
+    comeIn(talentSpr, undefined, this.pace, { ...placeOf(talentSpr), x: 0 });
   }
 
-  /** From beyond the left (-1) or right edge to its place, or to the given x. */
-  private slide(node: Node, side: number, done?: () => void, behind = 0, x = this.placeOf(node).x): void {
-    const { y } = this.placeOf(node);
-    node.stopActions();
-    Object.assign(node, { active: true, y, x: side * (getGameWinSize().width / 2 + node.width / 2 + behind) });
-    node.run(
-      sequence(
-        moveTo(ENTRY / this.pace, { x, y }).ease(backOut),
-        call(() => done?.()),
-      ),
-    );
+  private slide(node: Node, side: number, done?: () => void, behind = 0): void {
+    stepAside(node, side, behind);
+    comeIn(node, done, this.pace);
   }
 
   private talk(ready: () => void): void {
     const { talkSpr } = this.ui;
     Object.assign(talkSpr, { active: true, scale: 0.1 });
     talkSpr.run(sequence(scaleTo(GROW / this.pace, 1).ease(expoOut), delay(HOLD / this.pace), call(ready)));
-  }
-
-  private placeOf(node: Node): { x: number; y: number } {
-    const place = this.places.get(node) ?? { x: node.x, y: node.y };
-    this.places.set(node, place);
-    return place;
   }
 }

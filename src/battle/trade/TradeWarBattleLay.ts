@@ -1,16 +1,16 @@
 import { battleResultType, battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
-import { backOut, Component, call, Label, moveTo, Node, ProgressBar, Sprite, sequence } from '../../engine';
+import { Component, Label, Node, ProgressBar, Sprite } from '../../engine';
 import type { smFightWorldBoss } from '../../net/records';
 import { type Num, num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
-import { getGameWinSize } from '../../ui/common/fit';
 import { nodeOf } from '../../ui/common/layers';
 import { onTap } from '../../ui/common/taps';
 import { whenDrawn } from '../../ui/common/whenDrawn';
 import { requestTradeWarRankInfo } from '../../ui/features/tradeWarRanks';
 import { ResMgr } from '../../ui/ResMgr';
+import { comeIn, stepAside } from '../core/entries';
 import { Round } from '../core/Round';
 import { SectionRanks } from './SectionRanks';
 import { SectionWatch } from './SectionWatch';
@@ -22,7 +22,7 @@ declare module '../../core/registry' {
 }
 
 const BOSSES = ['', '地痞流氓', '经济调查', '商业间谍', '恶意收购股东'];
-const [DRAIN, REST, ENTRY] = [40, 1, 0.6];
+const [DRAIN, REST] = [40, 1];
 
 interface Boss {
   bossBlood: number;
@@ -126,17 +126,17 @@ export class TradeWarBattleLay extends Component {
     const rival = `myGui/singleTradeWar/avatar_0000${section}`;
     ResMgr.loadSpf(groundOf(section), ui.bgSpr);
     ResMgr.loadSpf(rival, ui.bossSpr);
-    this.setChosenTalentId(reg.userMgr.getFirstTradeWarAvailableTalentId());
     ui.boLab.text = `第${boss.waveIndex + 1}波`;
     ui.bossLab.text = BOSSES[section] ?? '';
     this.showBlood(boss.curBlood);
     this.showButtons(false);
     stepAside(ui.figure, 1);
     stepAside(ui.bossSpr.node, -1);
+    this.setChosenTalentId(reg.userMgr.getFirstTradeWarAvailableTalentId());
     const icon = reg.userMgr.talentList[this.talentId]?.static?.icon;
     whenDrawn(this, icon ? [rival, ResMgr.talentFrontPath + icon] : [rival], () => {
-      enter(ui.figure);
-      enter(ui.bossSpr.node, () => this.showButtons(true));
+      comeIn(ui.figure);
+      comeIn(ui.bossSpr.node, () => this.showButtons(true));
     });
   }
 
@@ -217,23 +217,4 @@ function nextBoss(group: number, section: number): Boss | null {
   if (!boss) return null;
   const { bossBlood, waveIndex = 0 } = boss;
   return { bossBlood, waveIndex, curBlood: bossId ? curBlood : bossBlood };
-}
-
-const places = new WeakMap<Node, number>();
-
-/** Beyond the left (-1) or the right edge. */
-function stepAside(node: Node, side: number): void {
-  if (!places.has(node)) places.set(node, node.x);
-  node.stopActions();
-  node.x = side * (getGameWinSize().width / 2 + node.width / 2);
-}
-
-/** To where it stands. */
-function enter(node: Node, done?: () => void): void {
-  node.run(
-    sequence(
-      moveTo(ENTRY, { x: places.get(node) ?? 0, y: node.y }).ease(backOut),
-      call(() => done?.()),
-    ),
-  );
 }

@@ -1,32 +1,15 @@
 import { reg } from '../../../core/registry';
-import {
-  backOut,
-  Component,
-  call,
-  fadeTo,
-  Label,
-  moveBy,
-  moveTo,
-  Node,
-  ProgressBar,
-  parallel,
-  sequence,
-  type Vec2,
-} from '../../../engine';
+import { backOut, Component, fadeTo, Label, moveBy, Node, ProgressBar, parallel, sequence } from '../../../engine';
 import { bind } from '../../../ui/bind';
 import { CompAction } from '../../../ui/CompAction';
-import { getGameWinSize } from '../../../ui/common/fit';
+import { comeIn, stepAside } from '../entries';
 import type { Contestant } from './Contestant';
 
-const SLIDE = 0.6;
-/** Vehicles come from the edge of the stage. */
-const EDGE = 375;
 const LUNGE = 46;
 
 /** One side of the ring: who stands there, his vehicle, and what he has left. */
 export class Corner extends Component {
   isRival = false;
-  private places: { figure: Vec2; vehicle: Vec2 } | null = null;
   private readonly ui = bind(this, {
     rencaiSpr: Node,
     vehicleSpr: Node,
@@ -51,26 +34,15 @@ export class Corner extends Component {
   /** Somebody steps up, with his vehicle when he is to fight. */
   enter({ appear, name, caption, drive }: Contestant, fights: boolean, pace: number, done?: () => void): void {
     const { rencaiSpr: figure, vehicleSpr: vehicle, nameLab } = this.ui;
-    this.places ??= { figure: placeOf(figure), vehicle: placeOf(vehicle) };
-    const width = getGameWinSize().width / 2 + figure.width / 2;
     nameLab.text = fights ? caption : name;
-    this.slide(figure, width * this.side, this.places.figure, pace, done);
+    stepAside(figure, this.side);
+    figure.opacity = 255;
+    comeIn(figure, done, pace);
     appear(figure, pace);
-    const drives = fights && drive?.(vehicle) === true;
-    vehicle.active = drives;
-    if (drives) this.slide(vehicle, -EDGE * this.side, this.places.vehicle, pace);
-  }
-
-  private slide(node: Node, from: number, to: Vec2, pace: number, done?: () => void): void {
-    node.active = true;
-    node.stopActions();
-    Object.assign(node, { x: from, y: to.y, opacity: 255 });
-    node.run(
-      sequence(
-        moveTo(SLIDE / pace, to).ease(backOut),
-        call(() => done?.()),
-      ),
-    );
+    if (fights && drive?.(vehicle)) {
+      stepAside(vehicle, -this.side);
+      comeIn(vehicle, undefined, pace);
+    } else vehicle.active = false;
   }
 
   /** Shows what is called out. */
@@ -98,5 +70,3 @@ export class Corner extends Component {
     this.ui.rencaiSpr.run(parallel(fadeTo(0.3 / pace, 0), moveBy(0.3 / pace, { x: 60 * this.side, y: -60 })));
   }
 }
-
-const placeOf = ({ x, y }: Node): Vec2 => ({ x, y });
