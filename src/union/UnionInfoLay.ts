@@ -1,10 +1,9 @@
 import { unionInfoType, unionPositionType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
-import { Component, EditBox, Node } from '../engine';
+import { Component, Node } from '../engine';
 import type { UnionMemberTemp, UnionTemp } from '../net/records';
 import { unionLevel } from '../player/union';
 import { bind } from '../ui/bind';
-import { checkText } from '../ui/checkText';
 import { showRedPoint } from '../ui/common/redPoints';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -13,7 +12,7 @@ import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { write } from '../ui/write';
 import { confirm } from './confirm';
-import { showContacts } from './contacts';
+import { editContacts, showContacts } from './contacts';
 import { askToDisband } from './disband';
 import { byPost, listMembers } from './members';
 
@@ -30,10 +29,6 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
     nameLab: Node,
     tuichuBut: Node,
     jiesanBut: Node,
-    baocunBut: Node,
-    weixinEdit: EditBox,
-    qqEdit: EditBox,
-    jiaxunEdit: EditBox,
     list: ScrollViewEx,
   });
 
@@ -47,7 +42,6 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
     onTap(ui.gaimingRit, () => reg.commonUi.createChangeNameByState(reg.enum.changeNameType.UNION_CHANGE_NAME));
     onTap(ui.tuichuBut, () => this.quit());
     onTap(ui.jiesanBut, () => askToDisband(() => this.valid && this.node.destroy()));
-    onTap(ui.baocunBut, () => this.save());
     onTap(ui.shenqingBut, () => {
       this.node.destroy();
       reg.commonUi.createUnionJoinLay();
@@ -57,7 +51,7 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
       () => this.members,
       () => this.isOwn,
     );
-    this.fillInputs();
+    editContacts(this);
     this.updateUiInfo();
   }
 
@@ -91,26 +85,6 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
 
   private get union(): UnionTemp | null {
     return this.isOwn ? reg.userMgr.union : (this.shown.union ?? null);
-  }
-
-  /** Only once: news of the union come all the time, and must not wipe what the master is typing. */
-  private fillInputs(): void {
-    const { weixinEdit, qqEdit, jiaxunEdit } = this.ui;
-    const { weiXin = '', qqMessage = '', outNotice = '' } = this.union ?? {};
-    weixinEdit.text = weiXin;
-    qqEdit.text = qqMessage;
-    jiaxunEdit.text = outNotice;
-  }
-
-  private save(): void {
-    const { weixinEdit, qqEdit, jiaxunEdit } = this.ui;
-    const texts = { weixin: weixinEdit.text, qq: qqEdit.text, outNotice: jiaxunEdit.text };
-    const saved = (isDone: boolean) => {
-      if (!isDone) return;
-      reg.commonUi.createShowTipInfo('恭喜您,修改成功!');
-      if (this.valid) this.node.destroy();
-    };
-    checkText(texts.outNotice, () => reg.userMgr.sendUnionModifyMsg(texts, saved));
   }
 
   private quit(): void {

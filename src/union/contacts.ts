@@ -1,7 +1,8 @@
 import { reg } from '../core/registry';
-import { Label, Node } from '../engine';
+import { type Component, EditBox, Label, Node } from '../engine';
 import type { UnionTemp } from '../net/records';
 import { bindUnder } from '../ui/bind';
+import { checkText } from '../ui/checkText';
 import { onTap } from '../ui/common/taps';
 
 /** What a master has written in several lines, for a place that has no room for them. */
@@ -18,4 +19,29 @@ export function showContacts(root: Node, { weiXin, qqMessage, outNotice }: Union
   show('weixinLab', 'fuzhi1Rit', weiXin);
   show('qqLab', 'fuzhi2Rit', qqMessage);
   bindUnder(root, 'jiaxunLab', Label).text = `家训：${withoutBreaks(outNotice) || '暂无'}`;
+}
+
+/**
+ * Lets the master write them. The inputs are filled only once: news of the union come all the time, and must not wipe what
+ * he is typing.
+ */
+export function editContacts(screen: Component): void {
+  const input = (name: string, text = '') => {
+    const edit = bindUnder(screen.node, name, EditBox);
+    edit.text = text;
+    return edit;
+  };
+  const { userMgr } = reg;
+  const weixin = input('weixinEdit', userMgr.union?.weiXin);
+  const qq = input('qqEdit', userMgr.union?.qqMessage);
+  const motto = input('jiaxunEdit', userMgr.union?.outNotice);
+  const saved = (isDone: boolean) => {
+    if (!isDone) return;
+    reg.commonUi.createShowTipInfo('恭喜您,修改成功!');
+    if (screen.valid) screen.node.destroy();
+  };
+  onTap(bindUnder(screen.node, 'baocunBut', Node), () => {
+    const texts = { weixin: weixin.text, qq: qq.text, outNotice: motto.text };
+    checkText(texts.outNotice, () => userMgr.sendUnionModifyMsg(texts, saved));
+  });
 }
