@@ -6,6 +6,7 @@ import { playerTiers, rewardOf, unionTiers } from '../src/player/tiers';
 import { features } from './feature';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
+import { UNRANKED } from './protocol';
 import { earn } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
@@ -27,7 +28,6 @@ interface Final {
 }
 
 const PLACES = 50;
-const UNRANKED = -1;
 
 type Measure = (player: Player) => string | number;
 

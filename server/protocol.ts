@@ -63,7 +63,7 @@ export function blank(type: protobuf.Type): Record<string, unknown> {
 }
 
 /** On no board. */
-const UNRANKED = -1;
+export const UNRANKED = -1;
 
 function blankValue({ name, type, resolvedType }: protobuf.Field): unknown {
   if (name === 'myRank') return UNRANKED;

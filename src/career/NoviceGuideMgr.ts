@@ -72,7 +72,9 @@ export class NoviceGuideMgr {
     const { isLeavingOut } = NoviceGuideMgr;
     reg.fun.addTouchInfoByStr1('NoviceGuide');
     NoviceGuideMgr.clearData();
-    Object.assign(NoviceGuideMgr, { curGuide: { ...row, steps: parseSteps(id, row.data) }, stepIndex, isLeavingOut });
+    NoviceGuideMgr.curGuide = { ...row, steps: parseSteps(id, row.data) };
+    NoviceGuideMgr.stepIndex = stepIndex;
+    NoviceGuideMgr.isLeavingOut = isLeavingOut;
     reg.userMgr.ngId = id;
     if (id === 1) reg.ui.main?.scrollToTop(0);
     else if (PLACES[id]) reg.ui.main?.scrollToOffset(PLACES[id]);
@@ -90,7 +92,8 @@ export class NoviceGuideMgr {
   }
 
   static clearData(): void {
-    Object.assign(NoviceGuideMgr, { curGuide: null, isLeavingOut: false });
+    NoviceGuideMgr.curGuide = null;
+    NoviceGuideMgr.isLeavingOut = false;
     reg.ui.main?.makeRoom(false);
     NoviceGuideMgr.dropStep();
   }
@@ -110,7 +113,9 @@ export class NoviceGuideMgr {
   }
 
   private static dropStep(): void {
-    Object.assign(NoviceGuideMgr, { curSteps: null, isShow: false, waited: 0 });
+    NoviceGuideMgr.curSteps = null;
+    NoviceGuideMgr.isShow = false;
+    NoviceGuideMgr.waited = 0;
   }
 
   private static takeStep(guide: Guide): void {

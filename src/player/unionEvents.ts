@@ -93,16 +93,22 @@ export class UnionEvents {
     refresh('unionLay', 'updateRedPoint');
   }
 
-  /** The player can open the banquet, or join the open one. Brings `unionPartyInfo` up to date. */
-  getUnionPartyDot(this: UserMgr): boolean {
+  /** The banquet as it is by now. */
+  unionPartyNow(this: UserMgr): UnionParty | null {
     const party = this.unionPartyInfo;
-    if (!party) return false;
+    if (!party) return null;
     const now = reg.time.getServerTime();
     party.canOpen = now > party.openTime + party.coolTime;
     party.isOpen = now < party.openTime + party.partyTime;
     party.isJoin = this.unionPartyUserList?.some(({ userId }) => userId === this.playerId) ?? false;
-    if (!this.selfUnionMemberData) return false;
-    if (!party.isOpen) return party.canOpen && this.isUnionLeader();
+    return party;
+  }
+
+  /** The player can open the banquet, or join the open one. */
+  getUnionPartyDot(this: UserMgr): boolean {
+    const party = this.unionPartyNow();
+    if (!party || !this.selfUnionMemberData) return false;
+    if (!party.isOpen) return party.canOpen === true && this.isUnionLeader();
     // The guests are unknown after a reconnect, until they are asked for again.
     return this.unionPartyUserList !== null && !party.isJoin;
   }

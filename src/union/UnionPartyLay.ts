@@ -84,8 +84,7 @@ export class UnionPartyLay extends Component {
   }
 
   private get party() {
-    reg.userMgr.getUnionPartyDot();
-    return reg.userMgr.unionPartyInfo;
+    return reg.userMgr.unionPartyNow();
   }
 
   private get state(): string {

@@ -27,7 +27,8 @@ export function introduceSystems(updateButtons = () => {}): void {
 /** One system at a time, each after its story if it has one, and after the guide to the one before. */
 function introduceWaiting(): void {
   if (!reg.userMgr.getSaveUserData().openings?.length) return;
-  // While it was still loading, the next one would be shown as well, and one of them not at all.
+  // While it was still loading, the next one would be shown as well, and one of them not at all. Nobody has asked for it,
+  // so nobody hears of it when it doesn't load.
   loadHere('prefabs/XSYD_xingongnengLay', () => announce(KEY, introduceNext));
 }
 

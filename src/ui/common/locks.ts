@@ -6,7 +6,6 @@ import { CompAction } from '../CompAction';
 import { speedText } from '../features/speed';
 import { request } from '../request';
 import { setAllLayDestroy } from './layers';
-import { loadHere } from './scenes';
 import { open } from './setups';
 import { onTap } from './taps';
 
@@ -93,14 +92,7 @@ export function createSystemOpenGuide(id: number): void {
   if ([systems.SYSTEM_VEHICLESHOW, systems.SYSTEM_OVERSEA_GOODS].includes(id)) town?.scrollToOffset(-1);
   setAllLayDestroy();
   if (id === systems.SYSTEM_OVERSEA_GOODS) askForOffer();
-  else introduce(id);
-}
-
-/** Nobody has asked for it, so nobody hears of it when it doesn't load. */
-function introduce(id: number): void {
-  loadHere('prefabs/XSYD_xingongnengLay', () =>
-    open('XSYD_xingongnengLay', 'newSystemOpenLay', 'NewSystemOpenLay', screen => screen.setData(id)),
-  );
+  else open('XSYD_xingongnengLay', 'newSystemOpenLay', 'NewSystemOpenLay', screen => screen.setData(id));
 }
 
 /**

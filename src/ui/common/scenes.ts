@@ -20,11 +20,6 @@ export const sceneLoad = {
 let nextSceneName = '';
 let loadResList: Preload[] = [];
 
-/** What the loading scene's component offers. */
-export interface LoadingScene {
-  startLoadRes(): void;
-}
-
 /** Loads what has no business in another scene than the running one: whoever asked is not told there any more. */
 export function loadHere(path: string, show: (prefab: Prefab) => void, failed?: () => void): void {
   const { scene } = engine;
@@ -41,7 +36,7 @@ export function runNewScene(name: string, throughLoading = false): void {
   if (throughLoading) {
     sceneLoad.isLoadScene = false;
     nextSceneName = name;
-    (getRunningCanvas()?.get('loadScene') as unknown as LoadingScene | null)?.startLoadRes();
+    (getRunningCanvas()?.get('loadScene') as unknown as { startLoadRes(): void } | null)?.startLoadRes();
   } else {
     engine.loadScene(name);
     sceneLoad.isLoadScene = true;
