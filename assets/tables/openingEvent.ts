@@ -31,7 +31,7 @@ export const OPENING_DAYS: Goal[][] = [
   ],
   [
     { title: '引擎日', text: '拥有4辆座驾', counts: 'vehicles', target: 4, at: go.garage, reward: prize({ strengthenCard: 20 }) },
-    { title: '引擎日', text: '一辆座驾强化到10级', counts: 'vehicleLevel', target: 10, at: go.strengthenVehicle, reward: prize({ strengthenCard: 20 }) },
+    { title: '引擎日', text: '一辆座驾强化到10级', counts: 'vehicleLevel', target: 10, at: go.garage, reward: prize({ strengthenCard: 20 }) },
     { title: '引擎日', text: '参观车展10次', counts: 'carDraws', target: 10, at: go.carShow, reward: prize({ showEnergy: 2 }) },
     { title: '引擎日', text: '强化座驾30次', counts: 'strengthenings', target: 30, at: go.strengthenVehicle, reward: prize({ modifyCard: 2 }) },
     { title: '引擎日', text: '推广闯过85关', counts: 'stages', target: 85, at: go.missions, reward: prize({ diamonds: 80 }) },

@@ -100,8 +100,8 @@ const battles = {
   RICHAREA_PRODUCT_PARAM: '50',
   RICHAREA_TALENT_BUY_TIMES: '10;10',
   RICHAREA_WINREWARD: '1000;10000',
-  /** Two hours each, from ten, one, five and eight o'clock on. */
-  WORLD_BOSS_OPEN_TIME: list(2 * HOUR, 10 * HOUR, 13 * HOUR, 17 * HOUR, 20 * HOUR),
+  /** Two hours each, when most people have time: in the morning, at lunch, after work and before bed. */
+  WORLD_BOSS_OPEN_TIME: list(2 * HOUR, 10 * HOUR, 12.5 * HOUR, 18 * HOUR, 20.5 * HOUR),
   CREATE_FORUM_COST: prize({ invitation: 1 }),
   FORUM_SKILL_ADD_TALENT_PERCENT: '1;2;3;4;6;8;10;13;16;20',
   FORUM_SKILL_UPGRADE_NEED_EXP: '500;1000;2000;4000;7000;11000;16000;22000;30000;40000',
