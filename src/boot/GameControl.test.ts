@@ -96,12 +96,17 @@ test('a new page is not offered any more when what was missing comes before the 
   takeBack();
   arrive();
   expect(ask).not.toHaveBeenCalled();
-  game.offerReload();
-  arrive();
-  expect(ask).toHaveBeenCalledOnce();
-  // Another file is missing, too.
-  const close = vi.spyOn(reg.commonUi, 'takeBackDialog').mockReturnValue();
-  game.offerReload();
-  arrive();
-  expect(close).toHaveBeenLastCalledWith(ask.mock.calls[0]![0]);
+});
+
+test('a new page is offered once, and for as long as any file is missing', () => {
+  const open = new Set();
+  vi.spyOn(reg.commonUi, 'createDialogInfo').mockImplementation(question => open.add(question));
+  vi.spyOn(reg.commonUi, 'takeBackDialog').mockImplementation(question => open.delete(question));
+  vi.spyOn(reg.resMgr, 'loadPre').mockImplementation((_, loaded) => loaded({ path: '', spec: spec('Canvas') }));
+  const arrivals = [game.offerReload(), game.offerReload()];
+  expect(open.size).toBe(1);
+  arrivals[1]!();
+  expect(open.size).toBe(1);
+  arrivals[0]!();
+  expect(open.size).toBe(0);
 });

@@ -61,8 +61,13 @@ const FRAME_RATE = 30;
 const TURN_TIME = 400;
 const REPORTED_ERRORS = 2;
 
-/** The latest one of a new page. */
-let offer: DialogOptions | null = null;
+/** What a new page is offered for. A line that fails loses several files, and one dialog is enough for all of them. */
+const missing = new Set<object>();
+const newPage: DialogOptions = {
+  title: Lang.get('GK_Tip'),
+  content: '游戏资源加载失败，请检查网络后重试。',
+  rightData: { name: Lang.get('loadScene_reloadBtn_lab'), fun: () => location.reload() },
+};
 
 /** Binds the services in two stages, and drives them once a frame. */
 export class GameControl {
@@ -184,26 +189,20 @@ export class GameControl {
     CommonUi.forgetAnnouncements();
   }
 
-  /** A dialog for when the line stays bad. The result takes it back. */
+  /** A dialog for when the line stays bad. The result takes it back, once nothing else is missing. */
   offerReload(): () => void {
-    const question = {
-      title: Lang.get('GK_Tip'),
-      content: '游戏资源加载失败，请检查网络后重试。',
-      rightData: { name: Lang.get('loadScene_reloadBtn_lab'), fun: () => location.reload() },
-    };
-    let isSettled = false;
+    const file = {};
+    missing.add(file);
     // On a slow line the dialog itself may come after what it asks about.
     const ask = () => {
-      if (isSettled) return;
-      // A line that fails loses several files, and one dialog is enough.
-      if (offer) CommonUi.takeBackDialog(offer);
-      offer = question;
-      CommonUi.createDialogInfo(question);
+      if (!missing.has(file)) return;
+      CommonUi.takeBackDialog(newPage);
+      CommonUi.createDialogInfo(newPage);
     };
     reg.resMgr.loadPre('prefabs/Dialog', ask, ask);
     return () => {
-      isSettled = true;
-      CommonUi.takeBackDialog(question);
+      missing.delete(file);
+      if (!missing.size) CommonUi.takeBackDialog(newPage);
     };
   }
 

@@ -87,6 +87,7 @@ export function showSpinner(isOpen = false): void {
   spinner.isOpen = isOpen;
   // Browsers ask for a script only once. One that nobody answers comes only with a new page.
   spinner.gaveUp = () => {
+    takeBack();
     takeBack = reg.game.offerReload();
   };
   spinner.start();
