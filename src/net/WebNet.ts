@@ -105,8 +105,13 @@ export class WebNet {
   /** After a sleep the server's time must be told anew, and the line has often died without a word. */
   static wake(): void {
     if (!WebNet.connected) return;
+    if (Date.now() - WebNet.heardAt < sendPingMaxTimes * loopHeartTime) WebNet.ping();
+    else WebNet.probe();
+  }
+
+  /** Ends the session unless something comes soon. */
+  static probe(): void {
     WebNet.ping();
-    if (Date.now() - WebNet.heardAt < sendPingMaxTimes * loopHeartTime) return;
     const { heardAt, sio } = WebNet;
     setTimeout(() => {
       if (WebNet.sio === sio && WebNet.heardAt === heardAt) WebNet.close();

@@ -3,6 +3,7 @@ import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { EditBox, engine, host, Node, type Prefab } from '../engine';
 import { GameNetMgr } from '../net/GameNetMgr';
+import { WebNet } from '../net/WebNet';
 import { CommonUi } from './CommonUi';
 import { ResMgr } from './ResMgr';
 import { stage } from './testing';
@@ -12,7 +13,7 @@ const count = (name: string) => root.children.filter(node => node.valid && node.
 
 beforeEach(async () => {
   ({ root } = await stage());
-  reg.gameNetMgr = new GameNetMgr();
+  Object.assign(reg, { gameNetMgr: new GameNetMgr(), net: WebNet });
 });
 
 it('ends both overlays of one reply, and only those', async () => {
