@@ -1,7 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { ErJiFingerDB, NoviceGuidesDB } from '../../assets/tables/guides';
 import { refusals } from '../../server/refusals';
-import { eventually } from '../../tests/eventually';
 import { textOf } from '../../tests/sight';
 import { reg, type Screens } from '../core/registry';
 import { engine } from '../engine';
@@ -42,11 +41,7 @@ test('a building is put up, staffed and raised, and gets its talents', async () 
 
   open();
   await appear('zhaomuBut');
-  for (let i = 0; i < 9; i++) {
-    // The town may ask for its next event between two taps, and covers the screen until it is there.
-    await appear('zhaomuBut');
-    tap('zhaomuBut');
-  }
+  for (let i = 0; i < 9; i++) tap('zhaomuBut');
   // The last of them is still on his way.
   tap('shengjiBut');
   await until({ staffCount: 10, level: 2 });
@@ -68,7 +63,7 @@ test('a building is put up, staffed and raised, and gets its talents', async () 
   await appear('recallBut');
   game.faults.plan('M_ID_BUILD_CONSTITUTE', { refuse: refusals.busy });
   tap('recallBut');
-  await eventually(() => expect(tips).toHaveLength(1));
+  await soon(() => expect(tips).toHaveLength(1));
   // Whom the player still sees chosen is still sent.
   tap('confirmBut');
   await gone('buildEmpoyTalentLay');

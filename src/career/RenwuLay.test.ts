@@ -1,7 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
+import { ids } from '../../assets/tables/ids';
+import { eventually } from '../../tests/eventually';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { closeScreen, openScreen, soon, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, read, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -13,6 +15,20 @@ test.each([
   const before = texts();
   tap('领取');
   await soon(() => expect(texts()).not.toEqual(before));
+});
+
+test('a chest of the day opens once when its points are there, and says before what it holds', async () => {
+  const activity = { integal: 30, rewadIndex: [] };
+  const open = () => reg.fun.goToLayById(systemGoToId.TASK_DAILY);
+  const { player, tips } = await openScreen(open, { player: { activity, items: [] } });
+  tap('baoxiang1');
+  await eventually(() => expect(player.items).toMatchObject([{ itemType: ids.purse, num: 2 }]));
+  await eventually(() => expect(reg.userMgr.isDialyGetReward(30)).toBe(true));
+  await appear('baoxiang1');
+  tap('baoxiang1');
+  expect(tips).toEqual(['已领取']);
+  tap('baoxiang2');
+  await read('活跃度奖励', /60/);
 });
 
 test.each([

@@ -4,7 +4,6 @@ import { tellDungeon } from '../../server/dungeon';
 import { admit, answer, expel } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
 import { earn } from '../../server/purse';
-import { refusals } from '../../server/refusals';
 import { handlers } from '../../server/requests';
 import { membersOf, tellUnion, unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
@@ -13,7 +12,7 @@ import { DAY, HOUR, MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
-import { Node, Toggle } from '../engine';
+import { Node } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { appear, closeScreen, lose, openScreen, pass, read, see, soon, tap, texts, typeIn } from '../ui/testing';
 import { bandOf, thirdsLost } from './bossBar';
@@ -168,7 +167,7 @@ test('a monster is woken, beaten and brought back', async () => {
   const boss = Object.values(unionOf(game, player)!.dungeon!.bosses).find(({ isOpen }) => isOpen)!;
   boss.remainBlood = 0;
   tellDungeon(game.online(player.playerId)!);
-  await eventually(() => expect(reg.userMgr.getUnionBossIsAlive(boss.bossId)).toBe(false));
+  await soon(() => expect(reg.userMgr.getUnionBossIsAlive(boss.bossId)).toBe(false));
   const [next] = texts().filter(text => Object.values(reg.db.TalentDB).some(({ name }) => name === text));
   tap(next!);
   tap('出  战');
@@ -222,74 +221,6 @@ test('a union is found by its name as screens write it', async () => {
   expect(texts()).toContain('家训：一个铜板也是钱，两个铜板是两份钱。');
   tap('申请加入');
   await eventually(() => expect(game.commons.unions[2]!.requests).toHaveLength(1));
-});
-
-test('what the master types outlasts the news, and a refused change of the rule is taken back', async () => {
-  const { player, game, tips } = await openScreen(openUnion, { player: { unionName: OLD } });
-  const union = unionOf(game, player)!;
-  game.find(union.ownerId)!.member.position = 4;
-  union.ownerId = player.playerId;
-  player.member.position = 1;
-  tellUnion(game, union);
-  await eventually(() => expect(reg.userMgr.selfUnionMemberData?.position).toBe(1));
-  tap('managerBut');
-  await appear('unionInfoLay');
-  typeIn('weixinEdit', 'zhanggui');
-  union.wealth = 7;
-  tellUnion(game, union);
-  await eventually(() => expect(reg.userMgr.union?.wealth).toBe(7));
-  tap('保存');
-  await eventually(() => expect(tips).toContain('恭喜您,修改成功!'));
-  expect(union.weiXin).toBe('zhanggui');
-
-  tap('managerBut');
-  await appear('shenqingBut');
-  tap('shenqingBut');
-  await appear('unionJoinLay');
-  const rule = see('suijiTog').get(Toggle)!;
-  const { isAllowRandomJoin } = union;
-  // With so many waiting nobody else asks, whose request would draw the screen anew.
-  union.requests = game.population.some(3, 5).map(({ playerId }) => ({ playerId, time: game.now() }));
-  game.faults.plan('M_ID_UNION_MODIFY', { refuse: refusals.notNow });
-  tap('suijiTog');
-  await eventually(() => expect(tips).toHaveLength(2));
-  expect([rule.checked, union.isAllowRandomJoin]).toEqual([isAllowRandomJoin, isAllowRandomJoin]);
-  tap('suijiTog');
-  await eventually(() => expect([rule.checked, union.isAllowRandomJoin]).toEqual(Array(2).fill(!isAllowRandomJoin)));
-});
-
-test('whoever stops leading his union sees the requests go', async () => {
-  const { player, game } = await openScreen(openUnion, { player: { unionName: OLD } });
-  const union = unionOf(game, player)!;
-  const { playerId: userId, playerName: nickName, headUrl, goldSpeed } = game.population.some(1)[0]!;
-  const request = { userId, nickName, headUrl, goldSpeed, titleId: 1, titleName: '', exist: true };
-  const tellRequests = (list: (typeof request)[]) =>
-    game.online(player.playerId)!.push('M_ID_UNION_JOIN_LIST', { list });
-  player.member.position = 2;
-  tellUnion(game, union);
-  tellRequests([request]);
-  await eventually(() => expect(reg.userMgr.isHaveNewUnionJionList()).toBe(true));
-  tap('managerBut');
-  await appear('shenqingBut');
-  tap('shenqingBut');
-  await appear('1/50');
-  tellRequests([]);
-  await appear('0/50');
-});
-
-test('whoever stops leading his union needs not fill in what he may no longer save', async () => {
-  const { player, game, tips } = await openScreen(openUnion, { player: { unionName: OLD } });
-  const union = unionOf(game, player)!;
-  player.member.position = 2;
-  tellUnion(game, union);
-  await eventually(() => expect(reg.userMgr.isUnionLeader()).toBe(true));
-  tap('gonggaoBut');
-  await appear('gonggaoEdit');
-  tellUnion(game, union);
-  typeIn('gonggaoEdit', '八点开会');
-  player.member.position = 4;
-  tellUnion(game, union);
-  await eventually(() => expect(tips).toEqual(['您的职位已变动，不能再修改']));
 });
 
 test('whoever is expelled finds himself in his town, whatever he had opened on the grounds', async () => {

@@ -1,0 +1,136 @@
+import { afterEach, expect, test } from 'vitest';
+import { ids } from '../../assets/tables/ids';
+import type { GameServer } from '../../server/GameServer';
+import { apply, tellRequests } from '../../server/membership';
+import { UNIONS } from '../../server/people/Population';
+import type { Player } from '../../server/player';
+import { refusals } from '../../server/refusals';
+import { membersOf, tellUnion, type Union, unionOf } from '../../server/unions';
+import { eventually } from '../../tests/eventually';
+import { systemGoToId } from '../core/enums/home';
+import { unionPositionType } from '../core/enums/rivals';
+import { reg } from '../core/registry';
+import { Toggle } from '../engine';
+import { appear, bag, closeScreen, openScreen, pass, read, see, soon, tap, typeIn } from '../ui/testing';
+
+afterEach(closeScreen);
+
+const { CUSTOM, DEPUTY_MASTER, MASTER } = unionPositionType;
+
+/** The grounds of an old union, for somebody who has just got that post. */
+async function lead(post: number, own: Partial<Player> = {}) {
+  const open = () => void reg.fun.goToLayById(systemGoToId.UNION);
+  const played = await openScreen(open, { player: { unionName: UNIONS[1]!, ...own } });
+  const { game, player } = played;
+  const union = unionOf(game, player)!;
+  if (post === MASTER) {
+    game.find(union.ownerId)!.member.position = CUSTOM;
+    union.ownerId = player.playerId;
+  }
+  player.member.position = post;
+  tellUnion(game, union);
+  await eventually(() => expect(reg.userMgr.selfUnionMemberData?.position).toBe(post));
+  return { ...played, union };
+}
+
+/** With so many waiting nobody else asks. */
+function waitInLine(game: GameServer, union: Union): void {
+  union.requests = [];
+  const loners = game.population.all.filter(({ unionName }) => !unionName).slice(0, 5);
+  for (const { playerId } of loners) apply(game, game.find(playerId)!, union);
+}
+
+test('a master lets one in and refuses the others', async () => {
+  const { game, player, tips, union } = await lead(MASTER);
+  waitInLine(game, union);
+  const before = membersOf(game, player).length;
+  tap('managerBut');
+  await appear('shenqingBut');
+  tap('shenqingBut');
+  await read('5/50');
+  tap('modelNode1 > tongyiBut');
+  await read('4/50');
+  expect(membersOf(game, player)).toHaveLength(before + 1);
+  pass(0.5);
+  tap('一键拒绝');
+  await read('0/50');
+  expect(membersOf(game, player)).toHaveLength(before + 1);
+  expect(tips).toEqual(['操作成功', '操作成功']);
+});
+
+test('a master gives his union another name, and ends it when he has said so twice', async () => {
+  const { game, player, union } = await lead(MASTER, { items: bag([ids.unionRenameCard, 1]) });
+  tap('managerBut');
+  await appear('gaimingRit');
+  tap('gaimingRit');
+  await appear('changeNameEdb');
+  typeIn('changeNameEdb', '新的招牌');
+  tap('quedingBut');
+  await eventually(() => expect(player).toMatchObject({ unionName: '新的招牌', items: [] }));
+  await read('新的招牌');
+  const members = membersOf(game, player);
+  tap('jiesanBut');
+  for (const question of [/此操作无法恢复/, /再次确定/]) {
+    await read(question);
+    expect(player.unionName).toBe('新的招牌');
+    // For a moment a tap there is the second half of a double tap.
+    pass(0.5);
+    tap('rightBut');
+  }
+  await eventually(() => expect(members.filter(({ unionName }) => unionName)).toEqual([]));
+  expect(game.commons.unions).not.toHaveProperty(String(union.unionId));
+  await soon(() => expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay'));
+});
+
+test('what the master types outlasts the news, and a refused change of the rule is taken back', async () => {
+  const { game, tips, union } = await lead(MASTER);
+  tap('managerBut');
+  await appear('unionInfoLay');
+  typeIn('weixinEdit', 'zhanggui');
+  union.wealth = 7;
+  tellUnion(game, union);
+  await soon(() => expect(reg.userMgr.union?.wealth).toBe(7));
+  tap('保存');
+  await eventually(() => expect(tips).toContain('恭喜您,修改成功!'));
+  expect(union.weiXin).toBe('zhanggui');
+
+  tap('managerBut');
+  await appear('shenqingBut');
+  tap('shenqingBut');
+  await appear('unionJoinLay');
+  const rule = see('suijiTog').get(Toggle)!;
+  const { isAllowRandomJoin } = union;
+  // A new request would draw the screen anew.
+  waitInLine(game, union);
+  await read('5/50');
+  game.faults.plan('M_ID_UNION_MODIFY', { refuse: refusals.notNow });
+  tap('suijiTog');
+  await soon(() => expect(tips).toHaveLength(2));
+  expect([rule.checked, union.isAllowRandomJoin]).toEqual([isAllowRandomJoin, isAllowRandomJoin]);
+  tap('suijiTog');
+  await eventually(() => expect([rule.checked, union.isAllowRandomJoin]).toEqual(Array(2).fill(!isAllowRandomJoin)));
+});
+
+test('whoever stops leading his union sees the requests go', async () => {
+  const { player, game, union } = await lead(DEPUTY_MASTER);
+  waitInLine(game, union);
+  await soon(() => expect(reg.userMgr.isHaveNewUnionJionList()).toBe(true));
+  tap('managerBut');
+  await appear('shenqingBut');
+  tap('shenqingBut');
+  await appear('5/50');
+  player.member.position = CUSTOM;
+  tellRequests(game, player);
+  await appear('0/50');
+});
+
+test('whoever stops leading his union needs not fill in what he may no longer save', async () => {
+  const { player, game, tips, union } = await lead(DEPUTY_MASTER);
+  tap('gonggaoBut');
+  await appear('gonggaoEdit');
+  tellUnion(game, union);
+  typeIn('gonggaoEdit', '八点开会');
+  player.member.position = CUSTOM;
+  tellUnion(game, union);
+  await eventually(() => expect(tips).toEqual(['您的职位已变动，不能再修改']));
+});
