@@ -40,7 +40,7 @@ test('a player opens his table, invites, has guests, and needs more points for t
   expect(reg.userMgr.partyOpenCnt).toBe(1);
 
   tap('全服邀请');
-  await eventually(() => expect(tips).toContain('邀请成功'));
+  await soon(() => expect(tips).toContain('邀请成功'));
   expect(game.lines.at(-1)).toMatchObject({ type: 201, sendId: own.tableId });
   tap('全服邀请');
   await eventually(() => expect(tips).toContain('请等待冷却时间'));

@@ -7,7 +7,7 @@ import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, Label } from '../engine';
 import { createActivityCommonLay, createPartyLay } from '../ui/openers/activities';
-import { appear, closeScreen, openScreen, read, see, soon, stands, tap, texts } from '../ui/testing';
+import { appear, bag, closeScreen, openScreen, read, see, soon, stands, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -30,7 +30,8 @@ async function openFestival(player = {}) {
 }
 
 test('what is lit brings points, a banquet and a place, whose prize waits after the end', async () => {
-  const { game, player, race, tips } = await openFestival();
+  // Few enough that others of the town have more.
+  const { game, player, race, tips } = await openFestival({ items: bag([ids.sparkler, 11]) });
   tap('进入活动');
   await stands('activityFestivalMainLay');
   await read('0/100');
@@ -83,7 +84,7 @@ test('the stall pays for points and sells its packs, each once a day', async () 
   await read('600 / 600', '今日剩余:1次');
   const { diamond } = player;
   tap('claimBut');
-  await eventually(() => expect(player.diamond).toBeGreaterThan(diamond));
+  await soon(() => expect(player.diamond).toBeGreaterThan(diamond));
   const before = player.diamond;
   tap('200');
   await stands('itemUseBuy');
@@ -103,7 +104,7 @@ test('the stall pays for points and sells its packs, each once a day', async () 
 test('at its end nothing is lit any more, and no banquet begins', async () => {
   const { game, player, race, tips } = await openFestival();
   player.celebrated += 1000;
-  await eventually(() => expect(reg.userMgr.getFestivalTotalScore()).toBe(1000));
+  await soon(() => expect(reg.userMgr.getFestivalTotalScore()).toBe(1000));
   tap('进入活动');
   await stands('activityFestivalMainLay');
   createPartyLay();

@@ -93,7 +93,7 @@ test('the opening event goes on day by day, and its points open boxes', async ()
   await read('280');
   const { diamond } = player;
   tap('daojuSpr2 > spr');
-  await eventually(() => expect(player.diamond).toBe(diamond + 200));
+  await soon(() => expect(player.diamond).toBe(diamond + 200));
   tap('daojuSpr3 > spr');
   await eventually(() => see('rewardLay'));
 

@@ -1,9 +1,8 @@
 import { setTimeout } from 'node:timers/promises';
 import { afterEach, expect, test } from 'vitest';
-import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { createTaskMasterLay } from '../ui/openers/career';
-import { closeScreen, openScreen, tap, texts } from '../ui/testing';
+import { closeScreen, openScreen, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -14,7 +13,7 @@ test('a task is claimed and makes room for the next, which leads to where it is 
   const next = reg.db.TaskDB[reg.db.TaskDB[task!.achievementId]!.nextTaskId]!;
   expect(texts()).toContain('领取');
   tap('领取');
-  await eventually(() => expect(texts()).toContain(next.title));
+  await soon(() => expect(texts()).toContain(next.title));
   expect(player.claimed).toContain(task!.achievementId);
   expect(Number(reg.userMgr.diamond)).toBe(player.diamond);
   // The second half of a double tap.

@@ -27,7 +27,7 @@ test('a friend offers a company; together both gain, and he is closer from then 
   const offer = companyOf(friend!, own!.typeId);
   const before = cards(player, offer.typeId);
   publish(game, offer, player);
-  await eventually(() => expect(reg.userMgr.isHasNewCooperationRequest).toBe(true));
+  await soon(() => expect(reg.userMgr.isHasNewCooperationRequest).toBe(true));
   tap('requestBut');
   await appear('agreeBut');
   expect(texts()).toContain(offer.name);

@@ -4,7 +4,7 @@ import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { createTalentStudyLay } from '../ui/openers/invest';
-import { appear, closeScreen, openScreen, see, tap } from '../ui/testing';
+import { appear, closeScreen, openScreen, see, soon, tap } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -21,7 +21,7 @@ test('talents learn in seats that can be bought, and bring home what their site 
   tap('lvupBut');
   await appear('shengjiBut');
   tap('shengjiBut');
-  await eventually(() => expect(site.lv).toBe(2));
+  await soon(() => expect(site.lv).toBe(2));
   tap('levelCloseBut');
 
   await appear('0/5');

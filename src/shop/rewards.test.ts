@@ -32,6 +32,7 @@ test('a gift box can be closed when a weak line has lost what lies in it', async
 });
 
 test('prizes whose popup a weak line has lost rise by themselves, and nobody is asked to get them once more', async () => {
+  await openScreen(() => reg.commonUi.createRuleLay('规则'));
   const { commonUi } = reg;
   let isOver = false;
   const over = () => {
@@ -43,14 +44,13 @@ test('prizes whose popup a weak line has lost rise by themselves, and nobody is 
     ['singlePrizeLay', reward => commonUi.createSinglePrize(reward)],
     ['singlePrizeItem', reward => commonUi.createSinglePrize(reward)],
   ];
-  await openScreen(() => commonUi.createRuleLay('规则'));
   for (const [index, [path, show]] of popups.entries()) {
     const find = lose(path);
     show(prize({ diamonds: index + 1 }));
-    await appear(`+${index + 1}`);
+    await soon(() => see(`+${index + 1}`));
     find();
   }
-  see('已完成！网络不稳定，画面未能显示');
+  await soon(() => see('已完成！网络不稳定，画面未能显示'));
   expect(isOver).toBe(true);
   expect(commonUi.getLastLayer()?.name).toBe('ruleLay');
 });

@@ -82,7 +82,7 @@ test('composing takes the parts, as often as the scarcest allows', async () => {
   const open = () => reg.fun.goToLayById(reg.enum.systemGoToId.COMPOSE, ids.diploma);
   const { player, tips } = await openScreen(open, { player: { items: bag([ids.certificate, 12]) } });
   tap('合成');
-  await eventually(() => expect(tips).toEqual(['合成[学位证书X1]成功']));
+  await soon(() => expect(tips).toEqual(['合成[学位证书X1]成功']));
   expect(texts()).toContain('7/5');
   tap('全部合成');
   await eventually(() => expect(tips.at(-1)).toBe('合成[学位证书X1]成功'));

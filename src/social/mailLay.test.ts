@@ -40,7 +40,7 @@ test('all gifts at once, but none that has yet to arrive; plain letters close by
   sendLetter(game, player, { title: '早', content: '', prize: gift, time });
   sendLetter(game, player, { title: '明天', content: '', prize: gift, time: game.now() + 1000 });
   sendLetter(game, player, { title: '晚', content: '晚安', time });
-  await eventually(() => expect(reg.userMgr.myMails).toHaveLength(4));
+  await soon(() => expect(reg.userMgr.myMails).toHaveLength(4));
   tap('一键领取');
   await eventually(() => expect(tips).toEqual(['一键领取成功！']));
   expect([player.diamond, Number(reg.userMgr.diamond)]).toEqual([65, 65]);

@@ -71,7 +71,7 @@ test('books that arrive while a talent is open raise his skill at once', async (
     player: { talents: [newTalent(SPORTSWOMAN, 29)], items: [] },
   });
   earn(game.online(player.playerId)!, `${ids.skillBook}=4`);
-  await eventually(() => expect(held(ids.skillBook)).toBe(4));
+  await soon(() => expect(held(ids.skillBook)).toBe(4));
   tap('upBut');
   await read('LV2');
 });

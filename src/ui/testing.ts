@@ -98,7 +98,7 @@ export async function openScreen(open: () => void, { plots = 14, player: own = {
   const before = CommonUi.getLastLayer();
   open();
   await soon(() => {
-    if (topScreen() === before) throw new Error(`no screen has opened; ${tips.join()}`);
+    if (CommonUi.getLastLayer() === before) throw new Error(`no screen has opened; ${tips.join()}`);
   });
   pass(1);
   await uncovered();
@@ -116,7 +116,7 @@ function topScreen(): Node | null {
   return top;
 }
 
-const uncovered = () => soon(topScreen);
+const uncovered = () => soon(() => {});
 
 export async function closeScreen(): Promise<void> {
   logOut();
@@ -134,10 +134,14 @@ export function pass(seconds: number): void {
   }
 }
 
-/** Waits until a check holds, while the engine draws so many seconds before each look. */
+/**
+ * Waits until a check holds on a screen that takes taps: news may come before the answer that uncovers it. Before each
+ * look the engine draws so many seconds.
+ */
 export const soon = <T>(check: () => T, seconds = 0.1): Promise<T> =>
   eventually(() => {
     pass(seconds);
+    topScreen();
     return check();
   });
 

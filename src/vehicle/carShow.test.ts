@@ -63,7 +63,7 @@ test('visits cost power and luck, which come back with time and for money', asyn
   tap('使  用');
   await eventually(() => expect(reg.userMgr.vehiclePower).toBe(5));
   expect(player.items.find(({ itemType }) => itemType === ids.showEnergy)!.num).toBe(drinks - 1);
-  await eventually(() => expect(reg.userMgr.vehicleLucky).toBe(0));
+  await soon(() => expect(reg.userMgr.vehicleLucky).toBe(0));
   tap('drawBut');
   expect(tips).toContain('幸运不足');
   tap('addLuckBut');
@@ -121,7 +121,7 @@ test('who goes to pay for a VIP level from the show comes back to an open way', 
   tap('allBut');
   expect(tips).toEqual(['VIP4可一键参观']);
   change(game.online(player.playerId)!, { vipLevel: 4 });
-  await eventually(() => expect(texts()).not.toContain('VIP4'));
+  await soon(() => expect(texts()).not.toContain('VIP4'));
   tap('allBut');
   await eventually(() => expect(player.carShow.power.value).toBe(0));
 });
@@ -135,17 +135,17 @@ test('the fleet goes out once a day, and comes home with news', async () => {
   tap('paradeBut');
   expect(tips.at(-1)).toMatch(/^必须集齐3辆6星/);
   reg.userMgr.sendRankMsg(3);
-  await eventually(() => expect(reg.userMgr.rankList[3]?.rank).toBeGreaterThan(0));
+  await soon(() => expect(reg.userMgr.rankList[3]?.rank).toBeGreaterThan(0));
   tap('paradeBut');
   await appear('车队出行');
   tap('确定');
-  await eventually(() => expect(tips).toContain('出行成功，静候车队归来!'));
+  await soon(() => expect(tips).toContain('出行成功，静候车队归来!'));
   tap('paradeBut');
   expect(tips).toContain('倒计时结束后才能出行!');
   tap('closeBut');
   await appear('vehicleTeamLay');
   game.advance(HOUR);
-  await eventually(() => expect(Number(player.looseMoneyReward)).toBeGreaterThan(0));
+  await soon(() => expect(Number(player.looseMoneyReward)).toBeGreaterThan(0));
   tap('skipBut');
   await appear('车队归来');
 });

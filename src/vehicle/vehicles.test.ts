@@ -158,7 +158,7 @@ test('a vehicle has one driver, and a driver one vehicle', async () => {
   reg.commonUi.createVehicleEqupLay(DRIVER);
   await appear('更换座驾');
   tap('卸 下');
-  await eventually(() => expect(tips).toContain('已卸下'));
+  await soon(() => expect(tips).toContain('已卸下'));
   expect(drivers()).toEqual([0, 0]);
   const { diamond } = player;
   for (const vt of player.vehicles) reg.userMgr.syncVehicle({ vt: Object.assign(vt, { equipTimes: 0 }) });

@@ -54,7 +54,7 @@ test('a wave is won and paid, and the last one clears its stage for good', async
   const speed = reg.userMgr.goldSpeed;
   await negotiate();
   expect(texts().join()).toContain('赚钱速度+');
-  await eventually(() => expect(Number(reg.userMgr.goldSpeed)).toBeGreaterThan(Number(speed)));
+  await soon(() => expect(Number(reg.userMgr.goldSpeed)).toBeGreaterThan(Number(speed)));
   // The car that this stage unlocks is revealed, and the way leads back to the map.
   tap('titleSpr');
   await stands('missionBattlePassRewardLay');

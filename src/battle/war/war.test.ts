@@ -65,7 +65,7 @@ test('a player puts a lineup together, finds a rival, cheers, fights and reads h
   tap('shilianToggle');
   await read('+25%', reg.arith.getCostStrUnitNumber(price));
   tap('guwuBut');
-  await eventually(() => expect(player.war.match?.inspires).toBe(5));
+  await soon(() => expect(player.war.match?.inspires).toBe(5));
   tap('chuzhanBut');
   await stands('commonBattleLay');
   await watch();
@@ -169,7 +169,7 @@ test('a trial ends as the client shows it, and pays for each boss once', async (
   tap('10');
   await eventually(() => expect(player.bussinessBossRewardId).toBe(1));
   expect(player.bussinessBossScore).toBeGreaterThan(coins);
-  await eventually(() => expect(reg.userMgr.bussinessBossScore).toBe(player.bussinessBossScore));
+  await soon(() => expect(reg.userMgr.bussinessBossScore).toBe(player.bussinessBossScore));
   const { diamond } = player;
   tap('lingquBut');
   await eventually(() => expect(player.diamond).toBeGreaterThan(diamond));

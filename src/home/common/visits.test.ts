@@ -37,7 +37,7 @@ test('a page that covers the town lets go of it for a visit, and covers it again
   const seen = () => layers.filter(name => reg.commonUi.layerIsShow(name));
   expect(seen()).toEqual(['vehicleLay']);
   reg.fun.lookOtherPlayerInfo(game.population.some(1)[0]!.playerId);
-  await eventually(() => expect(seen()).toEqual(['mainBuildLay', 'otherUILay', 'commonButLay']));
+  await soon(() => expect(seen()).toEqual(['mainBuildLay', 'otherUILay', 'commonButLay']));
   tap('worldCircleBut');
   expect(seen()).toEqual(['vehicleLay']);
   reg.ui.vehicleLay!.node.destroy();

@@ -114,7 +114,7 @@ test('the wheel stops on what the server gave, six times', async () => {
     expect(player.diamond - before).toBe(Math.round(price * Number(rate)) - price);
     tap('closeBut');
     expect(reg.ui.luckPoolLay?.valid).toBe(true);
-    await eventually(() => expect(reg.userMgr.isLuckPoolButRed()).toBe(false));
+    await soon(() => expect(reg.userMgr.isLuckPoolButRed()).toBe(false));
     tap('getRewardBut');
     pass(0.5);
   }

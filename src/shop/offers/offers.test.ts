@@ -6,7 +6,7 @@ import { logIn, logOut } from '../../../tests/client';
 import { eventually } from '../../../tests/eventually';
 import { find, textOf } from '../../../tests/sight';
 import { DAY, HOUR } from '../../core/CommonTime';
-import { cardStateType, cardType } from '../../core/enums/goods';
+import { cardStateType, cardType, offerStateType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
 import type { Mall } from '../../data/rows';
 import { QVPlatform } from '../../platform/QVPlatform';
@@ -239,6 +239,17 @@ test("the butler's offer ends before the player's eyes, and says so", async () =
   game.advance(2 * HOUR + 1);
   await soon(() => expect(tips).toEqual(['活动已结束']), 1);
   expect(reg.ui.haitaoLay).toBeUndefined();
+});
+
+test("the butler's offer is bought once", async () => {
+  const { player } = await openShop(askForOffer, { diamond: 10_000 });
+  await stands('haitaoLay');
+  const price = Number(reg.db.MallDB[player.offer.shopId]!.price.split('=')[1]);
+  tap('buyBut');
+  await stands('itemUseBuy');
+  tap('anniuBut');
+  await eventually(() => expect(player.diamond).toBe(10_000 - price));
+  await eventually(() => expect(reg.userMgr.haitaoModel.status).toBe(offerStateType.OVER));
 });
 
 test('payments off: cards and packs say so, and nothing is bought', async () => {

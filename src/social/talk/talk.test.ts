@@ -10,7 +10,7 @@ import { noticeType, systemGoToId } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { EditBox, host, ScrollView } from '../../engine';
 import type { smSyncWorldTalk } from '../../net/records';
-import { appear, closeScreen, openScreen, pass, read, see, settle, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, settle, soon, tap, texts } from '../../ui/testing';
 import { say as sayTo } from './saying';
 
 afterEach(closeScreen);
@@ -53,7 +53,7 @@ test('the world and the union hear what is for them', async () => {
   expect(field()).toMatchObject({ text: '', focused: true });
   host.input = null;
   await read(/自己人早/);
-  await eventually(() => expect(heard(member)).toContain('自己人早'));
+  await soon(() => expect(heard(member)).toContain('自己人早'));
   expect(heard(stranger)).not.toContain('自己人早');
   tap('世界');
   expect(field().text).toBe('又是我');
