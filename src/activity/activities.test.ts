@@ -123,8 +123,6 @@ test('one of four gifts is chosen and taken', async () => {
   await read('领取礼包');
   tap('claimBut');
   expect(tips).toEqual(['请先选择礼包']);
-  // The town asks for the events of the new day meanwhile.
-  await read('领取礼包');
   const before = player.items.find(({ itemType }) => itemType === 370032)!.num;
   tap('cell3');
   tap('claimBut');

@@ -76,6 +76,21 @@ test('what talents add is not cut before it counts', () => {
   expect(me.getSingleBuildGoldSpeed(200100, 5, '99998')).toBe('151400');
 });
 
+test.each([
+  [20, 5, 800, true],
+  [19, 5, 800, false],
+  [20, 5, 799, false],
+  [40, 7, 999, false], // the last level
+])(
+  'a building with %i members of staff on level %i calls for the next one with %i gold: %s',
+  (staffCount, level, gold, isCalling) => {
+    const me = town();
+    Object.assign(me, { gold: String(gold), buildMaxLevel: 7 });
+    me.buildList[200100] = { ...building, staffCount, level };
+    expect(me.getBuildIsCanUpdateLv(200100)).toBe(isCalling);
+  },
+);
+
 test('managers come with grown buildings, and step up for cards', () => {
   const me = town();
   const grown = [200100, 200200, 200300].map(buildingId => ({ ...building, buildingId, level: 10 }));
