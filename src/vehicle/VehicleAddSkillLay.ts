@@ -21,8 +21,8 @@ export class VehicleAddSkillLay extends Component implements Told<'VehicleAddSki
   private readonly ui = bind(this, { nowLab: Label, nextLab: Label, costLab: Label, addBut: Button });
 
   /** From the opener. */
-  setData(vehicle: VehicleEntry): void {
-    this.vehicle = vehicle;
+  setData({ selectVehicleData }: { selectVehicleData: VehicleEntry }): void {
+    this.vehicle = selectVehicleData;
   }
 
   override onLoad(): void {

@@ -15,7 +15,7 @@ declare module '../common/setups' {
     VehicleGoodLay: { setData(reward: string, id: number, isCrit: number): void };
     VehicleLay: { setData(vehicles?: VehicleTemp[], owner?: GarageOwner): void };
     VehicleTeamLay: { setOnDestroyCallback(closed: () => void): void };
-    VehicleAddSkillLay: { setData(vehicle: VehicleEntry): void };
+    VehicleAddSkillLay: { setData(record: { selectVehicleData: VehicleEntry }): void };
     VehicleModifyLay: { setData(record: Partial<smVehicleModifyData>): void; clear(): () => void };
     VehicleRewardLay: { setData(stationId: number): void };
     VehicleAllRewardLay: { setData(lines: string[]): void };
@@ -85,8 +85,10 @@ export const createVehicleRerollLay = (vehicleId: number, pos: number) =>
   open('ZJ_gaizhuangjieguoLay', 'vehicleModifyLay', 'VehicleModifyLay', screen => screen.setData({ vehicleId, pos }));
 
 /** Opens the next place for a skill. */
-export const createVehicleAddSkillLay = (vehicle: VehicleEntry) =>
-  open('ZJ_jinengtuozhanLay', 'vehicleAddSkillLay', 'VehicleAddSkillLay', screen => screen.setData(vehicle));
+export const createVehicleAddSkillLay = (selectVehicleData: VehicleEntry) =>
+  open('ZJ_jinengtuozhanLay', 'vehicleAddSkillLay', 'VehicleAddSkillLay', screen =>
+    screen.setData({ selectVehicleData }),
+  );
 
 export const createVehicleGetWay = () => openPlain('ZJ_huoquzuojiaLay', 'vehicleGetWay');
 
