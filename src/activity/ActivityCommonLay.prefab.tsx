@@ -1,5 +1,6 @@
 import { Button, part, prefab, Widget } from '../engine';
 import {
+  CloseButton,
   color,
   Foot,
   Full,
@@ -36,7 +37,7 @@ export default prefab('prefabs/HD_commonLay', () => (
     <node width={750} height={240} parts={[part(Widget, { centerX: 0, top: 0 })]}>
       <Picture name="actTitle" y={10} />
       <RoundButton name="wenhaoBut" glyph="help" diameter={70} x={-322} y={66} />
-      <RoundButton name="guanbiBut" glyph="close" tone="red" diameter={76} x={321} y={66} />
+      <CloseButton name="guanbiBut" x={321} y={66} />
       <Stage name="timeSpr" y={-78}>
         <Plate lab="time" quality={5} width={460} height={52} size={27} />
       </Stage>

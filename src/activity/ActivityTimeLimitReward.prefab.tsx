@@ -1,5 +1,6 @@
 import { Button, Layout, part, prefab, Widget } from '../engine';
 import {
+  Arrows,
   Chosen,
   Column,
   color,
@@ -17,7 +18,6 @@ import {
   type Quality,
   RedPoint,
   Rich,
-  RoundButton,
   Row,
   Stage,
   Well,
@@ -136,8 +136,7 @@ export default prefab('prefabs/HD_huodongLay', () => (
       <List name="typeScV" horizontal width={582} height={TABS}>
         <Tab />
       </List>
-      <RoundButton name="leftBtn" glyph="back" tone="gold" diameter={58} x={-326} />
-      <RoundButton name="rightBtn" glyph="next" tone="gold" diameter={58} x={326} />
+      <Arrows back="leftBtn" next="rightBtn" x={326} diameter={58} />
     </node>
     <node width={PAPER} height={138} parts={[fromTop(422)]}>
       <Well width={PAPER} height={138}>

@@ -1,20 +1,6 @@
 import { Button, part } from '../engine';
 import { anchorOf } from '../ui/anchors';
-import {
-  Column,
-  Cost,
-  color,
-  GainButton,
-  Growth,
-  Hero,
-  Label,
-  Panel,
-  Picture,
-  Ribbon,
-  RoundButton,
-  Row,
-  Shade,
-} from '../ui/kit';
+import { Column, Cost, color, GainButton, Growth, Hero, Label, Panel, PanelHead, Picture, Row, Shade } from '../ui/kit';
 import { SiteLevelPanel } from './SiteLevelPanel';
 
 const [WIDTH, HEIGHT] = [620, 700];
@@ -44,16 +30,7 @@ export const SiteLevelFace = () => (
         <Cost name="costLay" need="needLab" />
         <GainButton name="shengjiBut" text="升 级" scale="large" width={300} />
       </Column>
-      <Ribbon text="TZ_rencaijinxiuLay_butLay_lvupBut_Label" y={HEIGHT / 2 - 16} />
-      <RoundButton
-        name="levelCloseBut"
-        glyph="close"
-        tone="red"
-        diameter={76}
-        x={WIDTH / 2 - 24}
-        y={HEIGHT / 2 - 20}
-        zOrder={4}
-      />
+      <PanelHead text="TZ_rencaijinxiuLay_butLay_lvupBut_Label" close="levelCloseBut" width={WIDTH} height={HEIGHT} />
     </Panel>
   </node>
 );

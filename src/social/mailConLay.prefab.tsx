@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, GainButton, Popup, Rich, RoundButton, Stage } from '../ui/kit';
+import { color, GainButton, PanelHead, Popup, Rich, Stage } from '../ui/kit';
 import { Prizes } from '../ui/widgets/pieces';
 import { mailConLay } from './mailConLay';
 
@@ -13,17 +13,7 @@ export default prefab('prefabs/YJ_youjianxinxiLay', () => (
     height={HEIGHT}
     close={false}
     isClose={0}
-    over={
-      <RoundButton
-        name="guanbiBut"
-        glyph="close"
-        tone="red"
-        diameter={76}
-        x={WIDTH / 2 - 24}
-        y={HEIGHT / 2 - 20}
-        zOrder={4}
-      />
-    }
+    over={<PanelHead close="guanbiBut" width={WIDTH} height={HEIGHT} />}
   >
     <Stage width={600} height={370}>
       <Rich name="contentRit" size={27} width={580} color={color.text.onLight} />

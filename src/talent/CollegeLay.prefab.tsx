@@ -1,5 +1,18 @@
 import { Button, Layout, part, prefab, Widget } from '../engine';
-import { color, Full, Label, List, ListRow, PAPER, Picture, Piece, PrimaryButton, RoundButton, Row } from '../ui/kit';
+import {
+  CloseButton,
+  color,
+  Full,
+  Label,
+  List,
+  ListRow,
+  PAPER,
+  Picture,
+  Piece,
+  PrimaryButton,
+  RoundButton,
+  Row,
+} from '../ui/kit';
 import { FullPage } from '../ui/layout/FullPage';
 import { CollegeLay } from './CollegeLay';
 
@@ -44,7 +57,7 @@ export default prefab('prefabs/DX_kechengLay', () => (
       <RoundButton name="guizeBut" glyph="help" diameter={70} />
     </node>
     <node width={76} height={76} parts={[part(Widget, { right: 12, top: 8 })]}>
-      <RoundButton name="closeBut" glyph="close" tone="red" diameter={76} />
+      <CloseButton />
     </node>
     <Piece
       look="panel"

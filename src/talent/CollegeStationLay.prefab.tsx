@@ -1,5 +1,6 @@
 import { Button, part, prefab, Widget } from '../engine';
 import {
+  CloseButton,
   color,
   Full,
   Head,
@@ -9,7 +10,6 @@ import {
   Piece,
   Plate,
   PrimaryButton,
-  RoundButton,
   SecondaryButton,
   Stage,
 } from '../ui/kit';
@@ -74,7 +74,7 @@ export default prefab('prefabs/DX_zuoweiLay', () => (
       <SecondaryButton name="yulanBut" text="奖励预览" scale="large" width={340} />
     </node>
     <node width={76} height={76} parts={[part(Widget, { right: 12, top: 8 })]}>
-      <RoundButton name="closeBut" glyph="close" tone="red" diameter={76} />
+      <CloseButton />
     </node>
   </Full>
 ));

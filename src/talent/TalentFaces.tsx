@@ -1,5 +1,6 @@
 import { Button, part } from '../engine';
 import {
+  Arrows,
   CONTENT,
   Column,
   Cost,
@@ -13,7 +14,6 @@ import {
   Picture,
   Piece,
   PrimaryButton,
-  RoundButton,
   Row,
   SecondaryButton,
   Stage,
@@ -79,8 +79,7 @@ const Driven = () => (
         <Modification />
       ))}
     </Row>
-    <RoundButton name="leftPageBut" glyph="back" tone="gold" diameter={50} x={-310} y={-98} />
-    <RoundButton name="rightPageBut" glyph="next" tone="gold" diameter={50} x={310} y={-98} />
+    <Arrows back="leftPageBut" next="rightPageBut" x={310} y={-98} diameter={50} />
   </ListRow>
 );
 

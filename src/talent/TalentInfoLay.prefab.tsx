@@ -1,5 +1,6 @@
 import { prefab } from '../engine';
 import {
+  Arrows,
   CONTENT,
   color,
   Grid,
@@ -10,7 +11,6 @@ import {
   Peers,
   Picture,
   Popup,
-  RoundButton,
   Row,
   SecondaryButton,
   SkillLine,
@@ -22,8 +22,7 @@ export default prefab('prefabs/RC_rencaiLay', () => (
   <Popup component={TalentInfoLay} title="biaotiLab" text="人才详情" height={1142} help="helpBut" gap={12}>
     <Hero name="heroSpr" quality={4} height={442} light={-140}>
       <Picture name="bodySpr" x={-140} y={-17} />
-      <RoundButton name="leftBut" glyph="back" tone="gold" diameter={66} x={-317} y={4} />
-      <RoundButton name="rightBut" glyph="next" tone="gold" diameter={66} x={317} y={4} />
+      <Arrows x={317} y={4} diameter={66} />
       <Picture name="badgeSpr" width={160} height={50} x={-222} y={178} />
       <Stat text="ZJ_zuojiaLay_zizhiLab" lab="qualityLab" width={262} x={142} y={166} />
       <ListRow width={262} height={62} x={142} y={92}>

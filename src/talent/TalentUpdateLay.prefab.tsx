@@ -1,6 +1,7 @@
 import { part, prefab } from '../engine';
 import {
   AllStars,
+  Arrows,
   Column,
   color,
   GainButton,
@@ -12,7 +13,6 @@ import {
   Picture,
   Plate,
   Popup,
-  RoundButton,
   Row,
   Stage,
   Stat,
@@ -33,8 +33,7 @@ export default prefab('prefabs/RC_shengjiLay', () => (
       <Picture name="vehicleSpr" size={130} x={-248} y={-120} />
       <AllStars x={-90} y={-126} />
       <Plate lab="nameLab" size={34} width={260} height={58} x={-97} y={-181} />
-      <RoundButton name="leftBut" glyph="back" tone="gold" diameter={66} x={-317} y={4} />
-      <RoundButton name="rightBut" glyph="next" tone="gold" diameter={66} x={317} y={4} />
+      <Arrows x={317} y={4} diameter={66} />
       <Picture name="badgeSpr" width={150} height={47} x={178} y={190} />
       <Stat text="等级" lab="levelLab" x={178} y={126} />
       <Stat text="资质" lab="aptLab" x={178} y={56} />

@@ -13,14 +13,13 @@ import {
   ListRow,
   PAPER,
   Panel,
+  PanelHead,
   Party,
   Picture,
   Piece,
   type Place,
   Plate,
   PrimaryButton,
-  Ribbon,
-  RoundButton,
   Row,
   Stage,
 } from '../ui/kit';
@@ -88,16 +87,7 @@ export default prefab('prefabs/RC_tupoLay', () => (
   >
     <Panel name="baseLay" {...OFFER}>
       <Offer />
-      <Ribbon text="RC_tupoLay_baseLay_biaotiLab" y={OFFER.height / 2 - 16} />
-      <RoundButton
-        name="closeBut"
-        glyph="close"
-        tone="red"
-        diameter={76}
-        x={OFFER.width / 2 - 24}
-        y={OFFER.height / 2 - 20}
-        zOrder={4}
-      />
+      <PanelHead text="RC_tupoLay_baseLay_biaotiLab" close="closeBut" {...OFFER} />
     </Panel>
     <node name="updateCompletedLay" width={750} height={1334} active={false} parts={[part(Button)]}>
       <Party

@@ -1,5 +1,6 @@
 import { Button, PageView, part, prefab } from '../engine';
 import {
+  Arrows,
   Countdown,
   color,
   everywhere,
@@ -88,8 +89,7 @@ export default prefab('prefabs/ZJ_chezhanLay', () => (
         <Presents />
       </node>
     </node>
-    <RoundButton name="leftBut" glyph="back" tone="gold" diameter={76} x={-328} y={100} />
-    <RoundButton name="rightBut" glyph="next" tone="gold" diameter={76} x={328} y={100} />
+    <Arrows x={328} y={100} diameter={76} />
     <Foot top={-206} justify="between">
       <Stage width={PAPER} height={104}>
         <ListRow name="stationLay" width={PAPER} height={96}>

@@ -1,6 +1,7 @@
 import { part, prefab, Widget } from '../../engine';
 import {
   Bubble,
+  CloseButton,
   color,
   Full,
   Head,
@@ -12,7 +13,6 @@ import {
   Plate,
   PrimaryButton,
   Progress,
-  RoundButton,
   Row,
   Scrim,
   SecondaryButton,
@@ -55,7 +55,7 @@ const Rival = () => (
     <Scrim height={230} y={-15} />
     <Plate lab="boLab" quality={5} width={96} height={48} size={30} x={-303} y={57} />
     <Label name="titleLab" style="badge" size={38} align="left" x={-240} y={57} width={440} />
-    <RoundButton name="closeBut" glyph="close" tone="red" diameter={76} x={322} y={52} />
+    <CloseButton x={322} y={52} />
     <Label name="duishouLab" style="badge" size={28} align="left" x={-351} y={4} width={270} />
     <Label name="duishouAttriLab" style="badge" size={26} color={color.text.onDarkGold} align="right" x={258} y={4} />
     <HitPoints name="jinPrb2" lab="jinLab2" width={PAPER} y={-44} />

@@ -1,5 +1,6 @@
 import { part, prefab, Widget } from '../../engine';
 import {
+  CloseButton,
   color,
   Full,
   HitPoints,
@@ -11,7 +12,6 @@ import {
   Piece,
   Plate,
   PrimaryButton,
-  RoundButton,
   Row,
   SecondaryButton,
 } from '../../ui/kit';
@@ -66,7 +66,7 @@ export default prefab('prefabs/MY_tradeWarBattleLay', () => (
       <Plate lab="boLab" quality={5} width={126} height={48} size={30} x={-288} y={33} />
       <Label name="bossLab" style="badge" size={34} align="left" x={-212} y={33} />
       <HitPoints name="hp" isRival width={560} x={-71} y={-24} />
-      <RoundButton name="closeBut" glyph="close" tone="red" diameter={76} x={322} y={28} />
+      <CloseButton x={322} y={28} />
     </node>
     <Piece look="panel" width={782} height={560} parts={[part(Widget, { left: -16, right: -16, bottom: -40 })]} />
     <Fighter />

@@ -1,5 +1,6 @@
 import { Button, part, prefab, Widget } from '../../engine';
 import {
+  CloseButton,
   Column,
   Countdown,
   Counter,
@@ -54,7 +55,7 @@ export default prefab('prefabs/MR_tradeWarHomeLay', () => (
     <node width={750} height={220} parts={[part(Widget, { centerX: 0, top: 0 })]}>
       <Ribbon text="贸易战争" y={46} />
       <RoundButton name="helpBut" glyph="help" x={-322} y={50} />
-      <RoundButton name="closeBut" glyph="close" tone="red" diameter={76} x={322} y={50} />
+      <CloseButton x={322} y={50} />
       <Row anchorX={0} height={56} gap={12} x={-351} y={-56}>
         <Plate name="dengjiSpr" lab="groupLab" quality={2} width={92} height={48} size={30} />
         <Label name="identityLab" style="captionOnMap" size={28} outline={color.text.outlineMoor} />

@@ -8,13 +8,12 @@ import {
   Label,
   PAPER,
   Panel,
+  PanelHead,
   Picture,
   Piece,
   PrimaryButton,
   PrizePlace,
   RedPoint,
-  Ribbon,
-  RoundButton,
   SecondaryButton,
   Stage,
   StarBowl,
@@ -90,9 +89,7 @@ export default prefab('prefabs/CJ_xingyunchiLay', () => (
   <Full name="LuckPoolLay" parts={[part(UiEx, { isClose: 0, isDestroy: 0 }), part(LuckPoolLay)]}>
     <node name="board" width={PAPER} height={1060} y={50} parts={[part(LuckBoard)]}>
       <Panel width={PAPER} height={1060}>
-        <Ribbon text="幸运池" y={514} />
-        <RoundButton name="wenhaoBut" glyph="help" diameter={66} x={-321} y={505} zOrder={4} />
-        <RoundButton name="guanbiBut" glyph="close" tone="red" diameter={76} x={327} y={510} zOrder={4} />
+        <PanelHead text="幸运池" help="wenhaoBut" close="guanbiBut" height={1060} />
         <Head side={104} path="myGui/talentHead/500003_1" x={-262} y={392} />
         <Piece look="bubble" width={500} height={76} x={66} y={394}>
           <Piece look="bubble-tip" rotation={90} x={-256} />

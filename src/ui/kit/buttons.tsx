@@ -93,6 +93,27 @@ interface RoundProps extends Place {
   text?: string;
 }
 
+/** The way out. */
+export const CloseButton = ({ name = 'closeBut', ...place }: Place) => (
+  <RoundButton name={name} glyph="close" tone="red" diameter={76} {...place} />
+);
+
+/** Back and on, as far from the middle of what they turn. */
+export const Arrows = ({ back = 'leftBut', next = 'rightBut', x, y, diameter }: ArrowsProps) => (
+  <>
+    <RoundButton name={back} glyph="back" tone="gold" diameter={diameter} x={-x} y={y} />
+    <RoundButton name={next} glyph="next" tone="gold" diameter={diameter} x={x} y={y} />
+  </>
+);
+interface ArrowsProps {
+  /** Names of the buttons. */
+  back?: string;
+  next?: string;
+  x: number;
+  y?: number;
+  diameter?: number;
+}
+
 /** An icon of 76 with its outline. */
 const STICKER = 100;
 
