@@ -5,7 +5,7 @@ import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import { type ActivityEntry, activities, FESTIVAL_TASKS, shownActivities } from '../player/activities';
 import { isOnSale } from '../player/prices';
 import { bind, bindUnder } from '../ui/bind';
-import { addCommonGoodInfo } from '../ui/common/cells';
+import { showWare } from '../ui/common/cells';
 import { onTap } from '../ui/common/taps';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { showPicture } from '../ui/showPicture';
@@ -73,10 +73,8 @@ export class ActivityFestivalShopLay extends Component {
 
 function showPack(place: Node, pack: Mall): void {
   const { arith, commonUi, goods } = reg;
-  const { id, goodsId, goodsName, iconId, num, price, priceRMB } = pack;
-  const [reward] = goods.getResPathByPrizes(`${goodsId}=${num}`) ?? [];
-  const icon = reward && { ...reward, icon: `myGui/item/${iconId}` };
-  addCommonGoodInfo({ node: bindUnder(place, 'tubiaoSpr', Node), reward: icon, isHaveFrame: true, isShowInfo: true });
+  const { id, goodsId, goodsName, num, price, priceRMB } = pack;
+  showWare(bindUnder(place, 'tubiaoSpr', Node), pack, num);
   const button = bindUnder(place, 'anniuBut', Node);
   const [currency] = goods.getResPathByPrizes(price) ?? [];
   const label = bindUnder(button, 'anniuLab', Label);

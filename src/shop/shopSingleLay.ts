@@ -7,7 +7,7 @@ import { heldOf } from '../player/items';
 import { isOnSale } from '../player/prices';
 import type { Changed } from '../player/screens';
 import { bind, bindUnder } from '../ui/bind';
-import { addCommonGoodInfo } from '../ui/common/cells';
+import { showWare } from '../ui/common/cells';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -95,12 +95,8 @@ export class shopSingleLay extends Component implements Told<'shopSingleLay'> {
   }
 
   private showOffer(cell: Node, offer: Mall): void {
-    const { goodsId, goodsName, iconId, id, num, unionLv } = offer;
-    const [reward] = reg.goods.getResPathByPrizes(`${goodsId}=-1`) ?? [];
-    if (reward) {
-      const shown = { ...reward, icon: `myGui/item/${iconId}` };
-      addCommonGoodInfo({ node: bindUnder(cell, 'cell', Node), reward: shown, isHaveFrame: true, isShowInfo: true });
-    }
+    const { goodsId, goodsName, id, num, unionLv } = offer;
+    showWare(bindUnder(cell, 'cell', Node), offer);
     bindUnder(cell, 'goumaiLab', Label).text = `${goodsName}×${reg.arith.getCostStrUnitNumber(num)}`;
     this.explain(bindUnder(cell, 'chakanLab', Node), reg.db.GoodsDB[goodsId]?.introduct);
     const button = showTerms(cell, offer, this.shop.withUnits);

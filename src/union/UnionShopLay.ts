@@ -7,7 +7,7 @@ import { FULL_PRICE, riseOf } from '../player/prices';
 import { findRow } from '../player/tables';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
-import { addCommonGoodInfo } from '../ui/common/cells';
+import { showWare } from '../ui/common/cells';
 import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -79,19 +79,15 @@ export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
 
   private fill(cell: Node, offer: Mall): void {
     const { arith, commonUi, userMgr } = reg;
-    const { goodsId, goodsName, iconId, id, num: count, price, unionLv } = offer;
+    const { goodsName, id, num: count, price, unionLv } = offer;
     const isLocked = unionLv > this.level;
     const locked = `${unionLv}级商会解锁`;
     const discount = (isLocked ? this.next : userMgr.unionStaticData)?.discount;
     const [currency] = entriesOf(price);
-    const [reward] = entriesOf(`${goodsId}=-1`);
     const button = bindUnder(cell, 'buyBut', Button);
     const limit = bindUnder(cell, 'limitSpr', Node);
     const full = num(currency?.count) + riseOf(userMgr, offer);
-    if (reward) {
-      const shown = { ...reward, icon: `myGui/item/${iconId}` };
-      addCommonGoodInfo({ node: bindUnder(cell, 'cell', Node), reward: shown, isHaveFrame: true, isShowInfo: true });
-    }
+    showWare(bindUnder(cell, 'cell', Node), offer);
     write(cell, {
       nameLab: `${goodsName}×${arith.getCostStrUnitNumber(count)}`,
       priceLab: Math.floor((full * (discount ?? FULL_PRICE)) / FULL_PRICE),

@@ -1,6 +1,8 @@
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
+import type { Mall } from '../../data/rows';
 import { engine, Label, type Node, type Prefab, Sprite } from '../../engine';
+import type { Num } from '../../player/values';
 import { bindUnder, componentOf } from '../bind';
 import { CompCreate } from '../CompCreate';
 import { createItemUseLay } from '../openers/shop';
@@ -40,6 +42,13 @@ export function addCommonGoodInfo(options: GoodsCell): Node | null {
   showIcon(cell, reward, options);
   showCount(cell, reward, options);
   return cell;
+}
+
+/** What a shop sells, under the shop's own picture of it. */
+export function showWare(node: Node, { goodsId, iconId }: Mall, count: Num = -1): void {
+  const [reward] = entriesOf(`${goodsId}=${count}`);
+  const shown = reward && { ...reward, icon: `myGui/item/${iconId}` };
+  addCommonGoodInfo({ node, reward: shown, isHaveFrame: true, isShowInfo: true });
 }
 
 function emptyCell(): Node {
