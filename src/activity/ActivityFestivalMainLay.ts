@@ -4,7 +4,7 @@ import { activities, PERSONAL_BOARD, UNION_BOARD } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
 import { addNodeAndCreateSpineAction } from '../ui/common/effects';
 import { onTap } from '../ui/common/taps';
-import { showMyRank } from '../ui/features/titles';
+import { showMyRank } from '../ui/features/boards';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { sayOver } from '../ui/sayOver';

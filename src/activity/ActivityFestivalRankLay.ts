@@ -3,7 +3,7 @@ import { Button, Component, Label, Node, Sprite } from '../engine';
 import { type ActivityEntry, PERSONAL_BOARD, phaseOf, shownActivities, UNION_BOARD } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { showMyRank } from '../ui/features/titles';
+import { showMyRank } from '../ui/features/boards';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';

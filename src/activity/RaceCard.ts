@@ -3,7 +3,7 @@ import { Component, Label, Node, Sprite } from '../engine';
 import { phaseLeft, phaseOf, UNION_BOARD } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { showMyRank } from '../ui/features/titles';
+import { showMyRank } from '../ui/features/boards';
 import type { Race } from '../ui/openers/ranks';
 import { ResMgr } from '../ui/ResMgr';
 import { datesOf } from './ActivityInfo';

@@ -4,7 +4,7 @@ import { Component, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { updateIndetityInfoByData } from '../ui/features/identity';
-import { townOf } from '../ui/features/titles';
+import { townOf } from '../ui/features/servers';
 import type { Worshipped } from '../ui/openers/ranks';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { levelByExp } from './rankedRow';

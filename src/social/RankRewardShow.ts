@@ -6,7 +6,7 @@ import { hallOf, seasonTiers, type Tier } from '../player/tiers';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { showMyRank } from '../ui/features/titles';
+import { showMyRank } from '../ui/features/boards';
 import type { Race } from '../ui/openers/ranks';
 import { ResMgr } from '../ui/ResMgr';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';

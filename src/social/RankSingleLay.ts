@@ -4,7 +4,7 @@ import { UNION_BOARD } from '../player/activities';
 import type { RankRow } from '../player/ranks';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
-import { showMyRank } from '../ui/features/titles';
+import { showMyRank } from '../ui/features/boards';
 import type { Race } from '../ui/openers/ranks';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';

@@ -11,8 +11,8 @@ import { canWorship, hasWorshipped, heldBoard, statueOf } from '../player/worshi
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
+import { showMyRank } from '../ui/features/boards';
 import { NOBODY } from '../ui/features/portraits';
-import { showMyRank } from '../ui/features/titles';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';

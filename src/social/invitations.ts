@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import { Button, Component } from '../engine';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { isCardCanGet } from '../ui/features/titles';
+import { isCardCanGet } from '../ui/features/sharing';
 
 declare module '../core/registry' {
   interface Screens {

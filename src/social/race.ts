@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import type { ActivityCondition } from '../data/rows';
 import { UNION_BOARD } from '../player/activities';
 import { num } from '../player/values';
-import { getPassLevelStr } from '../ui/features/titles';
+import { getPassLevelStr } from '../ui/features/boards';
 import type { Race } from '../ui/openers/ranks';
 
 /** The values of such a race are stages of the tour. */

@@ -4,7 +4,7 @@ import { Label, Node, Sprite } from '../engine';
 import type { CrossRankRow, RankRow } from '../player/ranks';
 import { bindUnder } from '../ui/bind';
 import { getIndetityTotalName, updateCityInfoByCityName } from '../ui/features/identity';
-import { townOf } from '../ui/features/titles';
+import { townOf } from '../ui/features/servers';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { showStanding } from '../ui/widgets/showStanding';
 import { write } from '../ui/write';

@@ -24,7 +24,6 @@ interface FeatureServices {
   fun: ButtonWiring & {
     goToLayById(id: number | string, first?: unknown, second?: unknown): void;
     addNodeAndCreateSpineAction(action: SpineAction): void;
-    getSystemIsOpenById(id: number): boolean;
     /** Notes a step of the road into the game, while such notes are asked for. */
     addTouchInfoByStr1(mark: string): void;
     /** Back to the login scene. */

@@ -3,7 +3,7 @@ import { Button, Component, Label, Sprite } from '../engine';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { getVehicleFriendIcon } from '../ui/features/titles';
+import { getVehicleFriendIcon } from '../ui/features/pictures';
 import { ResMgr } from '../ui/ResMgr';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { showModel } from './looks';

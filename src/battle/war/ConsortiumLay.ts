@@ -36,7 +36,7 @@ export class ConsortiumLay extends Component {
     const { shangzhanBut, shilianBut } = this.ui;
     onTap(shangzhanBut, () => this.updateData(CONSORTIUM));
     onTap(shilianBut, () => {
-      if (!reg.fun.getSystemIsOpenById(systemOpenId.SYSTEM_CONSORTIUM_BOSS)) return;
+      if (!reg.userMgr.getSystemIsOpenById(systemOpenId.SYSTEM_CONSORTIUM_BOSS)) return;
       this.updateData(CONSORTIUM_BOSS);
       spareFingerOnTop();
     });

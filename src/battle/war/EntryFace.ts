@@ -23,7 +23,7 @@ export class EntryFace extends Component {
     const { maoyiBut } = this.ui;
     maoyiBut.active = !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
     onTap(maoyiBut, () => {
-      if (reg.fun.getSystemIsOpenById(SYSTEM_TRADE_WAR)) reg.commonUi.createTradeWarHomeLay();
+      if (reg.userMgr.getSystemIsOpenById(SYSTEM_TRADE_WAR)) reg.commonUi.createTradeWarHomeLay();
     });
     this.showTradeWarTime();
   }
@@ -43,7 +43,7 @@ export class EntryFace extends Component {
 
   /** Until the section of the trade war ends that runs now. */
   showTradeWarTime(): void {
-    const isOpen = reg.fun.getSystemIsOpenById(SYSTEM_TRADE_WAR);
+    const isOpen = reg.userMgr.getSystemIsOpenById(SYSTEM_TRADE_WAR);
     const left = isOpen ? reg.userMgr.getTradeWarTimeSectionEndCdTime() : 0;
     this.ui.cdLay.active = left > 0;
     this.ui.cdLab.text = reg.time.getTimeStrByTime(left);
@@ -51,7 +51,7 @@ export class EntryFace extends Component {
 }
 
 function showLock(lock: Node, system: number): void {
-  const { commonUi, db, fun } = reg;
-  lock.active = fun.getSystemIsOpenById(SYSTEM_CONSORTIUM) && !fun.getSystemIsOpenById(system);
+  const { commonUi, db, userMgr } = reg;
+  lock.active = userMgr.getSystemIsOpenById(SYSTEM_CONSORTIUM) && !userMgr.getSystemIsOpenById(system);
   if (lock.active) commonUi.goLockShowByData(lock, db.SystemOpenDB[system] ?? null);
 }

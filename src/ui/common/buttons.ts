@@ -12,7 +12,3 @@ export function addSingleButtonFun(node: Node, handler: (event: TouchEvt) => voi
 export function removeButtonFun(node: Node): void {
   reg.front.removeButtonFun(node);
 }
-
-export function getSystemIsOpenById(id: number): boolean {
-  return reg.userMgr.getSystemIsOpenById(id);
-}

@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 import { escape2Html, html2Escape } from '../../core/markup';
 import { reg } from '../../core/registry';
 import { player } from '../../player/testing';
+import { showMyRank } from '../features/boards';
 import * as companies from '../features/companies';
+import { getPlayerServerId } from '../features/servers';
+import { isCardCanGet } from '../features/sharing';
 import { getDailyState } from '../features/taskStates';
 import * as titles from '../features/titles';
 
@@ -47,20 +50,16 @@ test.each([
 
 test('ranks, servers and identities in words', () => {
   player({ tables, params });
-  expect([titles.showMyRank(-1, 1), titles.showMyRank(150, 1), titles.showMyRank(201, 1)]).toEqual([
-    '未上榜',
-    '150',
-    '201(未上榜)',
-  ]);
-  expect([titles.showMyRank(30, 2), titles.showMyRank(31, 2)]).toEqual(['30', '31(未上榜)']);
-  expect([10_000_000, 10_499_999, 10_500_000].map(titles.getPlayerServerId)).toEqual([1, 1, 2]);
+  expect([showMyRank(-1, 1), showMyRank(150, 1), showMyRank(201, 1)]).toEqual(['未上榜', '150', '201(未上榜)']);
+  expect([showMyRank(30, 2), showMyRank(31, 2)]).toEqual(['30', '31(未上榜)']);
+  expect([10_000_000, 10_499_999, 10_500_000].map(getPlayerServerId)).toEqual([1, 1, 2]);
   expect([
     titles.getFormatIdentityName(4, ''),
     titles.getFormatIdentityName(4, '北港'),
     titles.getFormatIdentityName(5),
   ]).toEqual(['河谷省首富', '北港首富', '']);
   const midnight = reg.time.getCurZeroTime();
-  expect([null, midnight - 1, midnight].map(titles.isCardCanGet)).toEqual([false, false, true]);
+  expect([null, midnight - 1, midnight].map(isCardCanGet)).toEqual([false, false, true]);
 });
 
 test('escaped texts come back as they were written', () => {

@@ -70,3 +70,15 @@ function glow(node: Node, name: string, path: string, pos: Vec2 | null, scale = 
   if (pos) addNodeAndCreateSpineAction({ node, path, name, pos, scale, isloop: true, zIndex: -1 });
   else removeNodeAndCreateSpineAction(node, name);
 }
+
+const FRIENDSHIPS = [
+  { below: 0.25, icon: 'mosheng', name: '陌生' },
+  { below: 0.5, icon: 'lianshu', name: '脸熟' },
+  { below: 0.75, icon: 'qinqie', name: '亲切' },
+];
+const CLOSEST = { icon: 'aimei', name: '暧昧' };
+
+/** How well a car of the show knows the player; 1 is as well as can be. */
+export function getVehicleFriendIcon(ratio: number): { icon: string; name: string } {
+  return FRIENDSHIPS.find(({ below }) => ratio < below) ?? CLOSEST;
+}

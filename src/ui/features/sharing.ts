@@ -1,4 +1,5 @@
 import { reg } from '../../core/registry';
+import { num } from '../../player/values';
 import { request } from '../request';
 
 /** The game was shared, or not: fetches the reward. */
@@ -18,4 +19,9 @@ export function shotcutCb(isAdded: boolean): void {
     if (reward) reg.commonUi.createRewardDialogInfo(reward);
     reg.userMgr.isSendDesk = 1;
   });
+}
+
+/** What can be had once a day was had today. */
+export function isCardCanGet(time?: number | string | null): boolean {
+  return num(time) > 0 && num(time) >= reg.time.getCurZeroTime();
 }

@@ -1,6 +1,5 @@
 import { taskStateType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
-import type { Node } from '../../engine';
 import type { TaskEntry } from '../../player/tasks';
 import { type Num, num } from '../../player/values';
 
@@ -24,12 +23,3 @@ const ORDER = [CLAIMABLE, OPEN, CLAIMED];
 /** As tasks are listed: what can be claimed comes first, what was taken last. */
 export const inOrder = <T>(tasks: T[], stateOf: (task: T) => number): T[] =>
   tasks.toSorted((a, b) => ORDER.indexOf(stateOf(a)) - ORDER.indexOf(stateOf(b)));
-
-/** Shows what belongs to a state, and hides what belongs to the others. */
-export function setLayStateShow(lays: Record<number, (Node | undefined)[]>, state: number): void {
-  const show = (nodes: (Node | undefined)[] = [], isShown: boolean) => {
-    for (const node of nodes) if (node) Object.assign(node, { active: isShown, _lastActive: undefined });
-  };
-  for (const other of Object.keys(lays).map(Number)) if (other !== state) show(lays[other], false);
-  show(lays[state], true);
-}

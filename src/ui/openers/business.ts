@@ -36,7 +36,7 @@ export function createBuildLay(building: buildingTemp | null | undefined): void 
 }
 
 function hasTalents(): boolean {
-  const isOpen = reg.fun.getSystemIsOpenById(reg.enum.systemOpenId.SYSTEM_TALENT);
+  const isOpen = reg.userMgr.getSystemIsOpenById(reg.enum.systemOpenId.SYSTEM_TALENT);
   if (!isOpen) reg.commonUi.createShowTipInfo('人才系统未开启！');
   return isOpen;
 }
