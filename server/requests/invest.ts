@@ -48,15 +48,7 @@ const answers: Answers = {
       refusals.notNow,
     );
     demand(!isFull(company), refusals.notNow);
-    let gold = company.currentGold;
-    let taken = 0;
-    while (taken < taps.length && arith.isSmall(gold, company.totalGold)) {
-      const tap = taps[taken++];
-      gold = arith.add(gold, tap);
-      // Only the last one may be smaller: it takes what is missing.
-      demand(arith.isBigSame(tap, least) || arith.isBigSame(gold, company.totalGold), refusals.notNow);
-    }
-    if (arith.isBig(gold, company.totalGold)) gold = company.totalGold;
+    const { gold, taken } = takeIn(company, taps, least);
     pay(session, `${ids.gold}=${arith.sub(gold, company.currentGold)}`);
     if (company.investmentTimes >= mostTaps(formulas(player))) company.coolTime = session.game.now();
     company.investmentTimes -= taken;
@@ -100,6 +92,20 @@ const answers: Answers = {
 
 const isFull = ({ currentGold, totalGold }: Pick<investmentTemp, 'currentGold' | 'totalGold'>) =>
   reg.arith.isBigSame(currentGold, totalGold);
+
+/** What a company has after so many of the taps, until it is full. */
+function takeIn({ currentGold, totalGold }: Filled<investmentTemp>, taps: string[], least: string) {
+  const { arith } = reg;
+  let gold = currentGold;
+  let taken = 0;
+  while (taken < taps.length && arith.isSmall(gold, totalGold)) {
+    const tap = taps[taken++]!;
+    gold = arith.add(gold, tap);
+    // Only the last one may be smaller: it takes what is missing.
+    demand(arith.isBigSame(tap, least) || arith.isBigSame(gold, totalGold), refusals.notNow);
+  }
+  return { gold: arith.isBig(gold, totalGold) ? totalGold : gold, taken };
+}
 
 /** With the taps that have come back since the last look. */
 function ownCompany({ game, player }: Session, index: number): Filled<investmentTemp> {

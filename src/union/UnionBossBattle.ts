@@ -72,9 +72,14 @@ export class UnionBossBattle extends Component {
     };
     this.showOwn(fight.power, fight.power);
     this.showBoss(fight.left, fight.whole);
-    const boss = ui.bossSpr.node;
-    boss.active = false;
     ResMgr.loadSpf(ResMgr.checkFrontPath + row.bossIcon.split(';')[0], ui.bossSpr);
+    this.begin(fight, talents);
+  }
+
+  /** After a warning, both sides come in. */
+  private begin(fight: Fight, talents: number[]): void {
+    const boss = this.ui.bossSpr.node;
+    boss.active = false;
     for (const slot of ORDER.keys()) this.slot(slot).active = false;
     addNodeAndCreateSpineAction({
       node: this.node,

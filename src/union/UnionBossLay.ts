@@ -91,6 +91,11 @@ export class UnionBossLay extends Component {
     part('recordBut').active = !isLocked;
     part('lockSpr').active = isLocked;
     pulse(part('liangSpr'), isAlive);
+    this.wire(part, den);
+    enableButton(bindUnder(cell, 'rewardBut', Button), !isLocked, `商会${row.needLevel}级解锁`);
+  }
+
+  private wire(part: (name: string) => Node, { data, static: row }: Den): void {
     onTap(part('openBut'), () => this.wake(data));
     onTap(part('reviveBut'), () => this.wake(data));
     onTap(part('fightBut'), () => {
@@ -101,7 +106,6 @@ export class UnionBossLay extends Component {
     onTap(part('recordBut'), () => showHarm(row.id));
     const reward = { title: '参与奖励', content: REWARD, reward: row.killerReward };
     onTap(part('rewardBut'), () => reg.commonUi.createDialogInfo(reward));
-    enableButton(bindUnder(cell, 'rewardBut', Button), !isLocked, `商会${row.needLevel}级解锁`);
   }
 
   private stateOf({ data, static: row }: Den): Ability {

@@ -65,7 +65,6 @@ const [BUBBLE_GAP, BUBBLE_EDGE] = [38, 22];
 /** A hint beside a touched point; the next touch anywhere removes it. */
 export function createTiShiLay(x: number, y: number, text: string): void {
   loadHere('prefabs/shopWenKuang', prefab => {
-    const { width, height } = getGameWinSize();
     const layer = engine.instantiate(prefab);
     layer.name = 'showWenKuang';
     addLayer(layer);
@@ -75,27 +74,33 @@ export function createTiShiLay(x: number, y: number, text: string): void {
     label.text = text;
     label.node.settle();
     bubble.height = Math.max(bubble.height, label.node.height + 2 * BUBBLE_EDGE);
-    const touched = rootPosition({ x, y });
-    const room = (width - bubble.width) / 2;
-    const edge = Math.min(room, Math.max(-room, touched.x));
-    const corner = bubble.width / 2 - 40;
-    const shift = Math.floor(Math.min(corner, Math.max(-corner, touched.x - edge)));
-    const isBelow = y > height / 2;
-    bubble.x = Math.floor(edge);
-    const distance = BUBBLE_GAP + bubble.height / 2;
-    bubble.y = touched.y + (isBelow ? -distance : distance);
-    for (const [name, shown] of [['upSpf', isBelow] as const, ['downSpf', !isBelow] as const]) {
-      const arrow = bubble.child(name);
-      if (!arrow) continue;
-      arrow.active = shown;
-      if (shown) arrow.x += shift;
-    }
+    pointAt(bubble, { x, y });
     spareFingerOnTop();
     layer.on('touchend', () => {
       spareFingerOnTop();
       layer.destroy();
     });
   });
+}
+
+/** Within the window, above or below the point, with its arrow at it. */
+function pointAt(bubble: Node, point: Vec2): void {
+  const { width, height } = getGameWinSize();
+  const touched = rootPosition(point);
+  const room = (width - bubble.width) / 2;
+  const edge = Math.min(room, Math.max(-room, touched.x));
+  const corner = bubble.width / 2 - 40;
+  const shift = Math.floor(Math.min(corner, Math.max(-corner, touched.x - edge)));
+  const isBelow = point.y > height / 2;
+  const distance = BUBBLE_GAP + bubble.height / 2;
+  bubble.x = Math.floor(edge);
+  bubble.y = touched.y + (isBelow ? -distance : distance);
+  for (const [name, shown] of [['upSpf', isBelow] as const, ['downSpf', !isBelow] as const]) {
+    const arrow = bubble.child(name);
+    if (!arrow) continue;
+    arrow.active = shown;
+    if (shown) arrow.x += shift;
+  }
 }
 
 interface FloatLabel {
