@@ -99,6 +99,7 @@ export class Union {
     refresh('unionBuildingLay', 'updateUiInfo');
     refresh('unionMemberLay', 'updateUiInfo');
     refresh('unionShopLay', 'updateUiInfo');
+    refresh('unionBossOpenLay', 'updateUiInfo');
     showForms();
   }
 

@@ -175,10 +175,14 @@ test('a monster is woken, beaten and brought back', async () => {
   await soon(() => expect(reg.ui.consortiumEditBALay).toBeFalsy());
 });
 
-test('whoever still thinks about waking a monster sees that another member has', async () => {
+test('whoever still thinks about waking a monster sees what other members give for it, and that one has', async () => {
   const { player, game } = await openScreen(openUnion, { player: { unionName: UNIONS.at(-1)!, diamond: 5000 } });
   await meetMonster();
-  const asleep = Object.values(unionOf(game, player)!.dungeon!.bosses).filter(({ isOpen }) => !isOpen);
+  const union = unionOf(game, player)!;
+  union.wealth = 1234;
+  tellUnion(game, union);
+  await eventually(() => expect(texts()).toContainEqual(expect.stringMatching(/^1234\//)));
+  const asleep = Object.values(union.dungeon!.bosses).filter(({ isOpen }) => !isOpen);
   for (const { bossId } of asleep) handlers.M_ID_UNION_BOSS_OPEN!(game.online(player.playerId)!, { bossId, type: 2 });
   await soon(() => expect(reg.ui.unionBossOpenLay).toBeFalsy());
   await appear('开 战');
