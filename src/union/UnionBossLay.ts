@@ -25,8 +25,6 @@ type Ability = 'fightBut' | 'openBut' | 'reviveBut' | 'killedSpr' | 'unlockLab';
 const ABILITIES: Ability[] = ['fightBut', 'openBut', 'reviveBut', 'killedSpr', 'unlockLab'];
 
 const REWARD = '该副本大佬被击败后，\r\n所有的参与者将会收到如下奖励\r\n（奖励通过邮件发放）：';
-/** Seconds for which the list stays behind the line-up. */
-const LEAVE = 0.3;
 /** Portraits that there are. */
 const PORTRAITS = 10;
 
@@ -98,11 +96,8 @@ export class UnionBossLay extends Component {
   private wire(part: (name: string) => Node, { data, static: row }: Den): void {
     onTap(part('openBut'), () => this.wake(data));
     onTap(part('reviveBut'), () => this.wake(data));
-    onTap(part('fightBut'), () => {
-      reg.commonUi.createBattleArrayLay({ boosId: row.id, type: battleType.UNIONBOSS });
-      // Until the line-up is there, a second tap must not reach the grounds.
-      this.scheduleOnce(() => this.node.destroy(), LEAVE);
-    });
+    const battle = { boosId: row.id, type: battleType.UNIONBOSS };
+    onTap(part('fightBut'), () => reg.commonUi.createBattleArrayLay(battle, () => this.node.destroy()));
     onTap(part('recordBut'), () => showHarm(row.id));
     const reward = { title: '参与奖励', content: REWARD, reward: row.killerReward };
     onTap(part('rewardBut'), () => reg.commonUi.createDialogInfo(reward));

@@ -104,9 +104,8 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
     confirm('是否将其逐出商会', () => request(reg.pb.M_ID_UNION_KICK_PLAYER, { userId }, () => this.close()));
   }
 
-  private goOn(open: () => void): void {
-    open();
-    this.close();
+  private goOn(open: (shown: () => void) => void): void {
+    open(() => this.close());
   }
 
   private close(): void {

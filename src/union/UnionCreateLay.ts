@@ -45,8 +45,8 @@ export class UnionCreateLay extends Component {
       `${reg.db.UNION_FIRST_JOIN_REWARD}钻石 <color=#FFFFFF>奖励</outline>`;
   }
 
-  private goOn(open: () => void): void {
-    open();
-    this.node.destroy();
+  /** Whoever loses the next screen to a weak line can try again here. */
+  private goOn(open: (shown: () => void) => void): void {
+    open(() => this.node.destroy());
   }
 }

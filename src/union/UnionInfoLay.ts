@@ -42,10 +42,7 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
     onTap(ui.gaimingRit, () => reg.commonUi.createChangeNameByState(reg.enum.changeNameType.UNION_CHANGE_NAME));
     onTap(ui.tuichuBut, () => this.quit());
     onTap(ui.jiesanBut, () => askToDisband(() => this.valid && this.node.destroy()));
-    onTap(ui.shenqingBut, () => {
-      this.node.destroy();
-      reg.commonUi.createUnionJoinLay();
-    });
+    onTap(ui.shenqingBut, () => reg.commonUi.createUnionJoinLay(() => this.node.destroy()));
     listMembers(
       ui.list,
       () => this.members,

@@ -61,6 +61,17 @@ test('a union that was asked takes the player in after a while', async () => {
   await appear(`${player.unionName}商会`);
 });
 
+test('whoever loses the search to a weak line can try again', async () => {
+  await openScreen(openUnion);
+  const find = lose('JIAZ_chaxunjiazuLay');
+  tap('chaxunBut');
+  await appear('网络不稳定，请重试');
+  find();
+  tap('chaxunBut');
+  await appear('unionSearchLay');
+  expect(reg.ui.unionCreateLay).toBeUndefined();
+});
+
 test('a union that was found by its name is not asked a second time', async () => {
   const { tips } = await openScreen(openUnion);
   tap('chaxunBut');

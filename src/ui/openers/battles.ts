@@ -140,13 +140,16 @@ export function createBattleResultLay(result: BattleResult): void {
   openOutcome('COMMON_battleResultLay', 'commonBattleResultLay', 'CommonBattleResultLay', tell, () => result.fun?.());
 }
 
-/** The lineup editor. */
-export const createConsortiumEditBALay = (battle: BattleRequest) =>
-  open('SZ_zhenrongbianjiLay', 'consortiumEditBALay', 'ConsortiumEditBALay', screen => screen.setData(battle));
+/** The lineup editor. `shown` runs when it is about to stand. */
+export const createConsortiumEditBALay = (battle: BattleRequest, shown?: () => void) =>
+  open('SZ_zhenrongbianjiLay', 'consortiumEditBALay', 'ConsortiumEditBALay', screen => {
+    screen.setData(battle);
+    shown?.();
+  });
 
 /** The same for a fight, if there may be one. */
-export function createBattleArrayLay(battle: BattleRequest | null): void {
-  if (battle && mayFight(battle)) createConsortiumEditBALay(battle);
+export function createBattleArrayLay(battle: BattleRequest | null, shown?: () => void): void {
+  if (battle && mayFight(battle)) createConsortiumEditBALay(battle, shown);
 }
 
 /** The lineups that were saved for the business war. */

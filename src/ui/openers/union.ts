@@ -79,7 +79,8 @@ export const createUnionFightUseBookLay = () => openPlain('JZZ_shiyongmijiLay', 
 
 export const createUnionInnerNoticeLay = () => openPlain('JIAZ_gonggaoLay', 'unionInnerNoticeLay');
 
-export const createUnionJoinLay = () => openPlain('JIAZ_ruzushenqingLay', 'unionJoinLay');
+/** `shown` runs when a screen is about to stand: until then the one that leads to it is still needed. */
+export const createUnionJoinLay = (shown?: () => void) => openPlain('JIAZ_ruzushenqingLay', 'unionJoinLay', shown);
 
 export const createUnionLay = () => openPlain('JIAZ_zutiLay', 'unionLay');
 
@@ -93,11 +94,12 @@ export const createUnionTreasureHouseLay = () => openPlain('JIAZ_zhencangguanLay
 export const createUnionButManager = (data: { state: number; member: UnionMemberTemp }) =>
   open('JIAZ_jiazuguanliLay', 'unionButManager', 'UnionButManager', screen => screen.setData(data));
 
-export const createUnionModifyLay = () => openPlain('JIAZ_xinxixiugaiLay', 'unionModifyLay');
+export const createUnionModifyLay = (shown?: () => void) => openPlain('JIAZ_xinxixiugaiLay', 'unionModifyLay', shown);
 
-export const createUnionRealCreateLay = () => openPlain('JIAZ_chuangjianjiazuLay', 'unionRealCreateLay');
+export const createUnionRealCreateLay = (shown?: () => void) =>
+  openPlain('JIAZ_chuangjianjiazuLay', 'unionRealCreateLay', shown);
 
-export const createUnionSearchLay = () => openPlain('JIAZ_chaxunjiazuLay', 'unionSearchLay');
+export const createUnionSearchLay = (shown?: () => void) => openPlain('JIAZ_chaxunjiazuLay', 'unionSearchLay', shown);
 
 /** Celebrates a new level. */
 export const createUnionUpdateLay = (levels: { lastLv: number; curLv: number }) =>
