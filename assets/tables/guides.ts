@@ -170,7 +170,7 @@ export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
     35,
     house('collegeBut', '叮铃铃！黄铜大学开学了'),
     say('collegeLay', '送人才来上课。名次越高，带回家的奖励越好。'),
-    tap('collegeLay', 'closeBut', '晚上八点前都能报名'),
+    tap('collegeLay', 'closeBut', '晚上十点前都能报名'),
   ),
   guide(
     37,

@@ -33,11 +33,11 @@ test('a talent goes to one class a term, and a forgotten prize comes by mail', a
 
   const isPrizeCalling = (isCalling: boolean) =>
     eventually(() => expect(reg.userMgr.isHasCollegeReward()).toBe(isCalling));
-  game.advance(10 * HOUR + 5 * MINUTE);
+  game.advance(12 * HOUR + 5 * MINUTE);
   await isPrizeCalling(true);
   expect(reg.userMgr.classList[0]?.classid).toBe(LOW_CLASS);
   const letters = player.letters.length;
-  game.advance(14 * HOUR);
+  game.advance(12 * HOUR);
   await isPrizeCalling(false);
   const mailed = player.letters.slice(letters).filter(({ title }) => title.endsWith('的课程奖励'));
   expect(mailed).toHaveLength(1);

@@ -40,8 +40,8 @@ interface Term {
   winners: Record<number, classSignUpTemp | undefined>;
 }
 
-/** When players can sign up no more, and when the ranks stand. */
-const [SIGN_UP_ENDS, CLASSES_END] = [20 * HOUR, 20 * HOUR + 5 * MINUTE];
+/** When players can sign up no more, and when the ranks stand: late enough for those who only play in the evening. */
+const [SIGN_UP_ENDS, CLASSES_END] = [22 * HOUR, 22 * HOUR + 5 * MINUTE];
 /** The next term begins at midnight, also where clocks are changed and the day is an hour longer. */
 const endOf = (term: number) => reg.time.getCurZeroTime(term + DAY + 2 * HOUR);
 const [SIGN_UP, , RESULTS] = [0, 1, 2];

@@ -154,7 +154,7 @@ test('a class seats a talent, ranks him among people from the town and pays him'
   await eventually(() => expect(reg.userMgr.collegeSeatList.map(({ uid }) => uid)).toContain(player.playerId));
   expect(player.talents.filter(({ nextSignUpTs }) => nextSignUpTs)).toHaveLength(1);
 
-  game.advance(11 * HOUR);
+  game.advance(13 * HOUR);
   await read('报名奖励');
   tap('报名奖励');
   await read('领取奖励');
@@ -172,11 +172,11 @@ test('a prize that is left until midnight goes out by letter, and the player rea
   const { type } = reg.db.UniversityClassDB[1]!;
   const pupil = player.talents.find(({ talentId }) => reg.db.TalentDB[talentId]!.type === type)!;
   await ask(reg.pb.M_ID_DAXUE_SIGNUP, { classid: 1, talentId: [pupil.talentId] });
-  game.advance(11 * HOUR);
+  game.advance(13 * HOUR);
   await eventually(() => expect(reg.userMgr.isHasCollegeReward()).toBe(true));
   createCollegeEndRewardLay(1);
   await read(/请领取奖励$/);
-  game.advance(3 * HOUR);
+  game.advance(HOUR);
   await soon(() => expect(tips).toEqual(['课程奖励已寄到您的邮箱']), 1);
   await read('进入教室');
 });
@@ -187,9 +187,9 @@ test('whoever stays in a classroom sees others come in, and the next class after
   const early = present();
   sleepUntil(game, 19);
   await soon(() => expect(present()).toBeGreaterThan(early), 1);
-  sleepUntil(game, 21);
+  sleepUntil(game, 23);
   await eventually(() => expect(present()).toBeGreaterThan(5));
-  game.advance(3 * HOUR + MINUTE);
+  game.advance(HOUR + MINUTE);
   await eventually(() => expect(present()).toBe(1));
   await read('奖励预览');
 });

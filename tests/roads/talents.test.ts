@@ -57,7 +57,7 @@ test('a player raises a talent in every way, wins another one and sends one to t
   await hand.tap(name);
   await hand.tap('出 战');
   await eventually(() => expect(talent().nextSignUpTs).toBeGreaterThan(server.now()));
-  server.advance(11 * HOUR);
+  server.advance(13 * HOUR);
   await hand.tap('报名奖励');
   const { length } = player.items;
   await hand.tap('领取奖励');
