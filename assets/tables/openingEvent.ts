@@ -46,7 +46,7 @@ export const OPENING_DAYS: Goal[][] = [
   [
     { title: '擂台日', text: '参加5次商战', counts: 'warFights', target: 5, at: go.businessWar, reward: prize({ revengeCard: 2 }) },
     { title: '擂台日', text: '通过3场商战试炼', counts: 'trials', target: 3, at: go.trials, reward: prize({ skillBook: 15 }) },
-    { title: '擂台日', text: '争夺5次富豪席位', counts: 'seatFights', target: 5, at: go.richArea, reward: prize({ moneyBag: 1 }) },
+    { title: '擂台日', text: '争夺3次富豪席位', counts: 'seatFights', target: 3, at: go.richArea, reward: prize({ moneyBag: 1 }) },
     { title: '擂台日', text: '推广闯过110关', counts: 'stages', target: 110, at: go.missions, reward: prize({ exchangeCard: 15 }) },
     { title: '擂台日', text: '一位人才达到50级', counts: 'talentLevel', target: 50, at: go.talent, reward: prize({ diploma: 8 }) },
   ],

@@ -85,7 +85,7 @@ test.each([
   ['INVEST', '让钱去上班', 'investLay'],
   ['RANK', '见贤思齐', 'rankingLay'],
   ['COOPERATION', '三人行', 'investLay'],
-  ['VEHICLE', '拧紧螺丝', 'vehicleLay'],
+  ['VEHICLE', '拧紧螺丝', 'vehicleUpdateLay'],
   ['UNION', '组团发财', 'unionCreateLay'],
   ['CONSORTIUM', '以商会友', 'consortiumLay'],
   ['RICH', '富豪席位', 'richLay'],
