@@ -137,7 +137,7 @@ export class PlayerInfoLay extends Component {
     ui.additionRit.text = [
       `<color=${color.good.onLight}>总加成：${mansionBonus + cards + blessing}%</color>`,
       mansion && fact('豪宅加成：', `${mansionBonus}%`),
-      (cards > 0 || areCardsSold()) && fact('特权卡加成：', `${cards}%`),
+      (cards > 0 || areCardsSold()) && fact('福利卡加成：', `${cards}%`),
       fact('祝福加成：', `${blessing}%`),
     ]
       .filter(Boolean)

@@ -10,7 +10,7 @@ import { request } from '../../ui/request';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
 import { PrizeSlots } from '../../ui/widgets/PrizeSlots';
-import { showClaim } from '../../ui/widgets/states';
+import { enableButton } from '../../ui/widgets/states';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -20,6 +20,7 @@ declare module '../../core/registry' {
 
 const COLUMNS = 5;
 const UNBEATEN = '请先通关本试炼';
+const CLAIMED = '已领取过';
 const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
 const countOf = ({ reward }: TrialBoss) => reward.split('=')[1] ?? '';
 
@@ -68,9 +69,9 @@ export class ConsortiumScoreLay extends Component {
       waiting.some(id => id > trial.id),
     );
     const isPassed = trial.id < userMgr.bussinessBossUnlockId;
-    const next = userMgr.bussinessBossPassRewardId + 1;
-    const why = isPassed ? '请先领取之前关卡奖励' : UNBEATEN;
-    showClaim(ui.lingquBut, isPassed && trial.id === next, trial.id < next, why);
+    const isClaimed = trial.id <= userMgr.bussinessBossPassRewardId;
+    enableButton(ui.lingquBut, isPassed && !isClaimed, isClaimed ? CLAIMED : UNBEATEN);
+    showRedPoint(ui.lingquBut.node, isPassed && trial.id === userMgr.bussinessBossPassRewardId + 1);
     ui.prizes.show(trial.passPrize);
     ui.list.reloadData();
   }
@@ -98,9 +99,13 @@ export class ConsortiumScoreLay extends Component {
   }
 
   private claimTrial(): void {
-    const { commonUi, pb } = reg;
-    const { passPrize } = this.trial;
-    request(pb.M_ID_CONSORTIUM_BOSS_PASS_REWARD, null, () => commonUi.createRewardGet({ reward: passPrize }));
+    const { commonUi, pb, userMgr } = reg;
+    const { id, passPrize } = this.trial;
+    const next = userMgr.bussinessBossPassRewardId + 1;
+    if (id >= userMgr.bussinessBossUnlockId) tip(UNBEATEN);
+    else if (id < next) tip(CLAIMED);
+    else if (id > next) tip('请先领取之前关卡奖励');
+    else request(pb.M_ID_CONSORTIUM_BOSS_PASS_REWARD, null, () => commonUi.createRewardGet({ reward: passPrize }));
   }
 
   private turnTo(id: number): void {

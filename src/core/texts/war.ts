@@ -2,6 +2,7 @@ export const war = {
   SZ_shoushaLay_biaotiLab: '首杀奖励',
   SZ_shoushaLay_jiangliSpr_Lab: '奖励',
   SZ_shoushaLay_jifenLab: '积分：',
+  SZ_shoushaLay_lingquBut_Lab: '领  取',
   SZ_shangbaoLay_tiaozhanBut_tiaozhanLab: '挑  战',
   SZ_shangbaoLay_shangciLab: '上次挑战：',
   SZ_laifangjiluLay_biaotiLab: '来访记录',
