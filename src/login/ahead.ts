@@ -21,13 +21,10 @@ export function fetchAhead(): void {
   };
   // One after the other: asked for at once they would leave no line for the login.
   assets.loadPackage(reg.config.splitSubScriptNameDefault, () => {
-    assets.load('protobuf/SorrelMsg', 'text', (_, schema) => schema && readSchema(schema));
+    assets.load('protobuf/SorrelMsg', 'text', nothing);
     assets.load('json/CommonDataDB', 'text', furnish);
   });
 }
-
-/** The town's first messages wait for it. */
-const readSchema = async (schema: string) => (await import('../net/codec')).parseSchema(schema);
 
 /** Who still needs a name reads the morning paper before he sees the town, so it lies ready. */
 export function fetchOpening(): void {

@@ -8,16 +8,10 @@ protobuf.configure();
 const PACKAGE = 'com.qv.msg';
 const PLAIN = { longs: Number, arrays: true };
 
-/** The one that was read last. */
-let latest: { text: string; root: protobuf.Namespace } = { text: '', root: new protobuf.Root() };
-
-/**
- * Reads the schema text, if it isn't the one that was read before. A type is found by the name that the catalogue gives
- * it, "SorrelMsg.smLogin".
- */
+/** Reads the schema text. A type is found by the name that the catalogue gives it, "SorrelMsg.smLogin". */
 export function parseSchema(text: string): (name: string) => RecordType | undefined {
-  if (text !== latest.text) latest = { text, root: protobuf.parse(text, { keepCase: true }).root.resolveAll() };
-  const { root } = latest;
+  const { root } = protobuf.parse(text, { keepCase: true });
+  root.resolveAll();
   return name => {
     const type = root.lookup(`${PACKAGE}.${name}`);
     return type instanceof protobuf.Type ? new RecordType(type) : undefined;
