@@ -38,7 +38,7 @@ const Ranked = () => (
     {([1, 2, 3] as const).map(place => (
       <Medal name={`medal${place}`} place={place} scaleX={0.6} scaleY={0.6} x={-300} active={false} />
     ))}
-    <Label name="rank" style="number" size={28} color={color.text.onLightSoft} x={-300} />
+    <Label name="rank" style="number" size={28} soft x={-300} />
     <Label name="nichengLab" size={25} align="left" x={-240} width={360} />
     <Label name="lunLab" style="number" size={26} color={color.quality[4].deep} align="right" x={326} />
   </Stage>
@@ -92,8 +92,8 @@ export default prefab('prefabs/HD_festivalMainLay', () => (
     <Foot top={-140} gap={10}>
       <Segments name="tabs" texts={['玩家', '商会']} width={PAPER} />
       <Row width={PAPER} height={28} justify="start" padding={0}>
-        <Label text="排名" style="caption" color={color.text.onLightSoft} width={102} />
-        <Label name="nichengTitleLab" style="caption" color={color.text.onLightSoft} />
+        <Label text="排名" style="caption" soft width={102} />
+        <Label name="nichengTitleLab" style="caption" soft />
       </Row>
       <Ground look="well" width={PAPER} height={250} padding={6}>
         <List name="list" width={PAPER} height={238} ground={color.panel.well} grows empty={{ icon: 'festival' }}>

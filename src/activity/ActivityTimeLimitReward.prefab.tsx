@@ -141,7 +141,7 @@ export default prefab('prefabs/HD_huodongLay', () => (
     <node width={PAPER} height={138} parts={[fromTop(422)]}>
       <Well width={PAPER} height={138}>
         <Label name="neirongLab" size={25} align="left" x={-327} y={39} width={650} />
-        <Label name="dateLab" style="caption" color={color.text.onLightSoft} align="left" x={-327} y={1} />
+        <Label name="dateLab" style="caption" soft align="left" x={-327} y={1} />
         <Label name="jinduLab" style="number" size={26} color={color.quality[4].deep} align="left" x={-327} y={-37} />
       </Well>
     </node>

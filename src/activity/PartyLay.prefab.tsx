@@ -35,7 +35,7 @@ const Table = () => (
     <Head side={86} y={107} />
     <Picture path="stage/laidTable" width={331} height={259} x={4} y={-16} />
     <Label name="playerName" size={27} y={-38} width={240} />
-    <Label name="title" size={21} color={color.text.onLightSoft} y={-68} width={240} />
+    <Label name="title" size={21} soft y={-68} width={240} />
     <Counter lab="count" icon="staff" inside width={104} height={40} x={122} y={122} />
     <Countdown name="time" width={168} x={-80} y={-124} />
     <GainButton name="enterBtn" text="进入" scale="small" width={140} height={72} x={90} y={-124} />
@@ -61,7 +61,7 @@ const Invitation = ({
   <ListRow width={556} height={132}>
     <Icon icon={icon} size={84} x={-216} y={2} />
     <Label text={text} size={30} align="left" x={-156} y={20} />
-    <Label text={hint} style="caption" color={color.text.onLightSoft} align="left" x={-156} y={-20} width={230} />
+    <Label text={hint} style="caption" soft align="left" x={-156} y={-20} width={230} />
     {children}
   </ListRow>
 );
@@ -103,7 +103,7 @@ export default prefab('prefabs/YH_partyLay', () => (
           <Head side={124} y={182} />
           <Picture path="stage/hostTable" width={460} height={360} x={8} y={4} />
           <Label name="playerName" size={32} y={-24} />
-          <Label name="title" size={24} color={color.text.onLightSoft} y={-64} />
+          <Label name="title" size={24} soft y={-64} />
           <Row name="ren" height={46} gap={8} y={-144}>
             <Countdown name="time" width={172} />
             <Counter lab="count" icon="staff" inside width={112} height={44} />

@@ -45,7 +45,7 @@ const Guest = ({ seat }: { seat: number }) => {
       <Picture name="icon" anchorY={0} y={12} scaleX={scale} scaleY={scale} />
       <Piece look="row" width={196} height={80} y={-14}>
         <Label name="playerName" size={24} y={17} width={176} />
-        <Label name="attr" size={21} color={color.text.onLightSoft} y={-14} width={176} />
+        <Label name="attr" size={21} soft y={-14} width={176} />
       </Piece>
       <Plate lab="score" quality={4} width={110} height={34} size={20} y={34} />
     </Stage>
@@ -69,7 +69,7 @@ const Host = () => (
       <Head side={104} x={-290} y={104} />
       <Label name="playerName" size={32} align="left" x={-222} y={128} width={380} />
       <Badge width={172} height={36} x={-136} y={82} />
-      <Label name="partyId" style="caption" color={color.text.onLightSoft} align="left" x={-36} y={82} />
+      <Label name="partyId" style="caption" soft align="left" x={-36} y={82} />
       <Countdown name="time" width={172} x={258} y={128} />
       <Counter lab="num" icon="staff" inside width={120} height={44} x={284} y={76} />
       <Well width={PAPER} height={68} y={10}>
@@ -78,8 +78,8 @@ const Host = () => (
       <node name="invitations" y={-84}>
         <SecondaryButton name="friendBtn" text="邀请好友" scale="large" width={340} x={-181} />
         <PrimaryButton name="serverBtn" text="全服邀请" scale="large" width={340} x={181} />
-        <Label name="friendTime" style="number" size={23} color={color.text.onLightSoft} x={-181} y={-66} />
-        <Label name="serverTime" style="number" size={23} color={color.text.onLightSoft} x={181} y={-66} />
+        <Label name="friendTime" style="number" size={23} soft x={-181} y={-66} />
+        <Label name="serverTime" style="number" size={23} soft x={181} y={-66} />
       </node>
     </node>
   </node>

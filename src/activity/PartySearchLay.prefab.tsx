@@ -35,7 +35,7 @@ const Found = () => (
         <Badge />
         <City />
       </Row>
-      <Label name="type" size={23} color={color.text.onLightSoft} align="left" x={LEFT} y={-38} />
+      <Label name="type" size={23} soft align="left" x={LEFT} y={-38} />
       <Label name="time" style="number" size={28} color={color.good.onLight} x={220} y={48} />
       <GainButton name="joinBtn" text="进入" scale="small" width={150} height={76} x={220} y={-20} />
     </ListRow>

@@ -7,7 +7,7 @@ import { TalentRow } from './TalentSlots';
 /** Somebody who could work here, what he would add, and where he works now. */
 const Talent = () => (
   <Candidate over={<Plate lab="addLab" width={100} height={36} y={-119} zOrder={4} />}>
-    <Label name="placeLab" style="caption" color={color.text.onLightSoft} width={190} y={-126} />
+    <Label name="placeLab" style="caption" soft width={190} y={-126} />
     <SecondaryButton
       name="getBut"
       text="JZ_xuanzerencaiLay_rencaibgSpr_goToBut_Lab"

@@ -6,7 +6,7 @@ import { BuildingDetailLay } from './BuildingDetailLay';
 
 const Term = ({ text, value, children }: { text: string; value: string; children?: Children }) => (
   <node width={532} height={52}>
-    <Label text={text} size={26} color={color.text.onLightSoft} align="left" x={-266} />
+    <Label text={text} size={26} soft align="left" x={-266} />
     <Label name={value} style="number" align="right" x={266} />
     {children}
   </node>

@@ -47,7 +47,7 @@ export default prefab('prefabs/HT_haitaoLay', () => (
           </Stage>
         </Hero>
         <Row y={-86} height={48} gap={6}>
-          <Label text="剩余时间：" size={25} color={color.text.onLightSoft} />
+          <Label text="剩余时间：" size={25} soft />
           <Countdown name="timeLab" width={300} />
         </Row>
         <Before y={-150} />

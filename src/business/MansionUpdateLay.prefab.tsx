@@ -30,7 +30,7 @@ const Mansion = () => (
 
 const Earning = ({ name, text, value }: { name?: string; text: string; value: string }) => (
   <node name={name} width={400} height={40} anchorX={0}>
-    <Label text={text} size={28} color={color.text.onLightSoft} align="left" />
+    <Label text={text} size={28} soft align="left" />
     <Label name={value} style="number" size={32} color={color.good.onLight} align="left" x={160} />
   </node>
 );

@@ -78,7 +78,7 @@ export default prefab('prefabs/RE_RandomEventLay', () => (
     </Card>
     <Stage height={286}>
       <Stage name="answerLay">
-        <Label text="选择处理方式" size={25} color={color.text.onLightSoft} y={118} />
+        <Label text="选择处理方式" size={25} soft y={118} />
         <Answer number={1} y={44} />
         <Answer number={2} y={-60} />
       </Stage>

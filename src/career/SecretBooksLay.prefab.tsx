@@ -1,16 +1,5 @@
 import { prefab } from '../engine';
-import {
-  color,
-  GoodsCell,
-  Label,
-  List,
-  ListRow,
-  Picture,
-  Popup,
-  PrimaryButton,
-  SecondaryButton,
-  Stage,
-} from '../ui/kit';
+import { GoodsCell, Label, List, ListRow, Picture, Popup, PrimaryButton, SecondaryButton, Stage } from '../ui/kit';
 import { Segments } from '../ui/widgets/pieces';
 import { SecretBooksLay } from './SecretBooksLay';
 
@@ -19,17 +8,7 @@ const Advice = () => (
   <ListRow name="ground" height={140}>
     <GoodsCell name="cell" quality={2} side={108} x={-248} y={3} />
     <Label name="nameLab" size={31} align="left" x={-178} y={30} width={280} />
-    <Label
-      name="descLab"
-      size={22}
-      color={color.text.onLightSoft}
-      align="left"
-      anchorY={1}
-      x={-178}
-      y={10}
-      width={292}
-      wrap
-    />
+    <Label name="descLab" size={22} soft align="left" anchorY={1} x={-178} y={10} width={292} wrap />
     <PrimaryButton name="nowBut" height={78} width={164} x={214} />
     <SecondaryButton name="anniuBut" text="前 往" height={78} width={164} x={214} active={false} />
   </ListRow>

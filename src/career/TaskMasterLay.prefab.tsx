@@ -23,7 +23,7 @@ const Chapter = () => (
     <Picture path="stage/storyScroll" y={4} />
     <Label name="renwumingLab" text="RW_zhuxianrenwuLay_renwumingLab" size={42} y={82} width={440} height={56} />
     <Row width={470} height={40} gap={0} y={30}>
-      <Label name="mubiaoLab" text="RW_zhuxianrenwuLay_mubiaoLab" size={26} color={color.text.onLightSoft} />
+      <Label name="mubiaoLab" text="RW_zhuxianrenwuLay_mubiaoLab" size={26} soft />
       <Label name="miaoshuLab" size={26} />
     </Row>
     <Progress name="jinduPrb" lab="" fill="gold" width={300} height={36} y={-22} />

@@ -30,14 +30,7 @@ export default prefab('prefabs/TZ_qiyemingmingLay', () => (
       </Meadow>
     </Stage>
     <ListRow height={180}>
-      <Label
-        text="TZ_qiyemingmingLay_qiyemingmingSpr_qiyemingLab"
-        size={25}
-        color={color.text.onLightSoft}
-        align="left"
-        x={-294}
-        y={52}
-      />
+      <Label text="TZ_qiyemingmingLay_qiyemingmingSpr_qiyemingLab" size={25} soft align="left" x={-294} y={52} />
       <Input name="nameInput" hint="请输入企业名称" width={384} x={-102} y={-20} />
       <Label name="shortLab" style="heading" size={32} align="left" x={108} y={-20} />
       <Piece name="randomBut" look="round-blue" width={76} height={80} x={256} y={-18} parts={[part(Button)]}>
@@ -45,7 +38,7 @@ export default prefab('prefabs/TZ_qiyemingmingLay', () => (
       </Piece>
     </ListRow>
     <Row width={CONTENT} height={124} gap={20}>
-      <Label text="TZ_qiyemingmingLay_qiyemingmingSpr_jiangliLab" size={26} color={color.text.onLightSoft} />
+      <Label text="TZ_qiyemingmingLay_qiyemingmingSpr_jiangliLab" size={26} soft />
       <GoodsCell name="rewardCell" side={112} quality={3} path="myGui/item/100001" />
     </Row>
     <GainButton name="getBut" text="TZ_qiyemingmingLay_qiyemingmingLab" scale="large" width={340} />

@@ -20,8 +20,6 @@ import { FillRest } from '../ui/layout/FillRest';
 import { CompanyChoice } from './CompanyChoice';
 import { CooperationLay } from './CooperationLay';
 
-const soft = color.text.onLightSoft;
-
 /** The chosen company, what can be done with it, and all others. */
 export const CooperationFace = () => (
   <Column
@@ -35,12 +33,12 @@ export const CooperationFace = () => (
   >
     <CompanyCard width={PAPER} fact="investLay_qiyeguimoLab" />
     <Column name="offerLay" width={PAPER} height={84} gap={6}>
-      <Label name="endLab" size={24} color={soft} />
+      <Label name="endLab" size={24} soft />
       <Row height={36} gap={6}>
-        <Label text="正向" size={24} color={soft} />
+        <Label text="正向" size={24} soft />
         <Picture name="friendSpr" width={68} height={34} />
         <Label name="addresseeLab" size={25} color={color.good.onLight} />
-        <Label text="发布合作信息中..." size={24} color={soft} />
+        <Label text="发布合作信息中..." size={24} soft />
       </Row>
     </Column>
     <Row name="answerLay" width={PAPER} height={84} gap={20}>

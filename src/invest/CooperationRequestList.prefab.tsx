@@ -3,7 +3,6 @@ import {
   CONTENT,
   Companies,
   CompanyCard,
-  color,
   DangerButton,
   Label,
   Popup,
@@ -21,7 +20,7 @@ export default prefab('prefabs/ZLHZ_hezuoqingqiuLay', () => (
       <DangerButton name="refuseBut" text="ZLHZ_jujueBut_jujueLab" width={250} height={84} />
       <PrimaryButton name="agreeBut" text="ZLHZ_tongyiBut_tongyiLab" width={360} height={84} />
     </Row>
-    <Label text="ZLHZ_Lab" size={22} color={color.text.onLightSoft} />
+    <Label text="ZLHZ_Lab" size={22} soft />
     <Companies height={564} grows empty={{ icon: 'cooperation', text: '暂无合作请求' }} />
     <SecondaryButton name="friendBut" text="亲密关系" width={300} height={72} />
   </Popup>

@@ -2,7 +2,6 @@ import { prefab } from '../engine';
 import {
   Celebration,
   CONTENT,
-  color,
   Icon,
   Label,
   Picture,
@@ -21,7 +20,7 @@ const Partner = ({ number, look, ...place }: Place & { number: 1 | 2; look: 'row
   <Piece name={`qiye${number}`} look={look} width={306} height={220} {...place}>
     <Picture name="companySpr" width={150} height={110} y={46} />
     <Label name="nameLab" size={24} y={-30} width={286} />
-    <Label name="typeLab" size={22} color={color.text.onLightSoft} y={-66} width={286} />
+    <Label name="typeLab" size={22} soft y={-66} width={286} />
     <Picture name="beiSpr" path="myGui/invest/icon_bei_2" x={108} y={80} active={false} />
   </Piece>
 );

@@ -44,7 +44,7 @@ export default prefab('prefabs/ZLHZ_hechengLay', () => (
       </Way>
     </Stage>
     <NumberStepper />
-    <Label name="restLab" size={24} color={color.text.onLightSoft} />
+    <Label name="restLab" size={24} soft />
     <PrimaryButton name="sureBut" text="确  定" scale="large" width={340} />
   </Popup>
 ));

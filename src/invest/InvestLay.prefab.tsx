@@ -28,8 +28,6 @@ import { CooperationFace } from './CooperationFace';
 import { InvestFace } from './InvestFace';
 import { InvestLay } from './InvestLay';
 
-const soft = color.text.onLightSoft;
-
 /** What hangs at the upper or lower edge of a view that grows. */
 const [above, below] = [part(Widget, { top: 0 }), part(Widget, { bottom: 0 })];
 
@@ -60,7 +58,7 @@ const Till = () => (
   <Card width={PAPER} height={116}>
     <Progress name="goldPrb" fill="gold" lab="goldLab" width={654} height={42} y={26} />
     <Row name="rewardLay" y={-26} height={40} gap={6}>
-      <Label text="investLay_huodeLab" size={24} color={soft} />
+      <Label text="investLay_huodeLab" size={24} soft />
       <Icon icon="gold" size={38} />
       <Label name="rewardLab" style="number" size={30} color={color.good.onLight} />
     </Row>
@@ -98,7 +96,7 @@ export default prefab('prefabs/investLay', () => (
         <Tile icon="experience" text="investLay_danbihuodeLab" lab="gainLab" />
       </Row>
       <Stage width={PAPER} height={110}>
-        <Label text="investLay_cishuLab" size={22} color={soft} x={-254} y={22} />
+        <Label text="investLay_cishuLab" size={22} soft x={-254} y={22} />
         <Label name="timesLab" style="number" size={34} x={-254} y={-14} width={180} />
         <Piece name="anniuBut" look="btn-gold" width={320} height={100} parts={[part(Button)]}>
           <Picture name="anniuSpr" path="myGui/invest/img_hezuo_2" y={6} />

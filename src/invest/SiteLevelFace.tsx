@@ -7,7 +7,7 @@ const [WIDTH, HEIGHT] = [620, 700];
 
 const Step = ({ name, text, now, next }: { name: string; text: string; now: string; next: string }) => (
   <Row name={name} height={54} gap={6}>
-    <Label text={text} size={26} color={color.text.onLightSoft} />
+    <Label text={text} size={26} soft />
     <Growth now={now} next={next} />
   </Row>
 );

@@ -23,6 +23,6 @@ export default prefab('prefabs/TZ_talentExpLay', () => (
         ))}
       </Row>
     </Hero>
-    <Label text="TZ_talentExpLay_tipsLab" size={24} color={color.text.onLightSoft} />
+    <Label text="TZ_talentExpLay_tipsLab" size={24} soft />
   </SnugPopup>
 ));

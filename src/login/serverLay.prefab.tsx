@@ -45,7 +45,7 @@ export default prefab('prefabs/serverLay', () => (
         <Tab />
       </Scroll>
       <Well width={CELL.width + 20} height={HEIGHT}>
-        <Label name="serverLab" style="heading" size={28} y={HEIGHT / 2 - 36} color={color.text.onLightSoft} />
+        <Label name="serverLab" style="heading" size={28} y={HEIGHT / 2 - 36} soft />
         <Stage y={-30}>
           <List
             name="serverScv"

@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, Label, Popup, Row, Value } from '../ui/kit';
+import { Label, Popup, Row, Value } from '../ui/kit';
 import { ServerPlate } from './ServerPlate';
 import { ServerWaitLay } from './ServerWaitLay';
 
@@ -9,7 +9,7 @@ export default prefab('prefabs/serverWaitLay', () => (
       <Label text="服务器" />
       <ServerPlate plate="lighSpr" dot="dianSpr" lab="quLab" width={380} />
     </Row>
-    <Label text="你所登录的服务器已满，需要排队" color={color.text.onLightSoft} />
+    <Label text="你所登录的服务器已满，需要排队" soft />
     <Label name="weiLab" style="heading" size={44} />
     <Value text="预计等待时间：" lab="Lab" size={30} />
   </Popup>

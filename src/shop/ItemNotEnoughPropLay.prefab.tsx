@@ -23,7 +23,7 @@ const Way = () => (
     <ListRow height={114}>
       <GoodsCell name="cell" side={84} x={-256} y={2} />
       <Label name="lab1" size={29} align="left" x={-194} width={300} y={2} />
-      <Label name="lab2" size={22} color={color.text.onLightSoft} align="left" x={-194} width={300} y={-20} />
+      <Label name="lab2" size={22} soft align="left" x={-194} width={300} y={-20} />
       <SecondaryButton name="gotoBut" height={76} width={182} x={210} y={2} />
     </ListRow>
   </node>

@@ -14,7 +14,7 @@ export default prefab('prefabs/ITEM_UseBuyLay', () => (
     <Column name="itemInfoLay" gap={4}>
       <Label name="touzikaLab" style="heading" size={36} />
       <Rich name="xiaoguoRit" size={25} width={WIDTH} align="center" color={color.text.onLightSoft} />
-      <Label name="danjiaLab" size={24} color={color.text.onLightSoft} />
+      <Label name="danjiaLab" size={24} soft />
     </Column>
     <Column name="numInputLay" gap={2}>
       <NumberStepper />
@@ -22,7 +22,7 @@ export default prefab('prefabs/ITEM_UseBuyLay', () => (
     </Column>
     <Column gap={8}>
       <Row name="zongjiaLab" gap={8} height={52}>
-        <Label text="消耗" size={26} color={color.text.onLightSoft} />
+        <Label text="消耗" size={26} soft />
         <Picture name="zuanshiSpr" size={46} />
         <Label name="zuanshiLab" style="number" size={38} />
       </Row>

@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, Label, Picture, Popup, Rich, Stage } from '../ui/kit';
+import { Label, Picture, Popup, Rich, Stage } from '../ui/kit';
 import { Segments } from '../ui/widgets/pieces';
 import { Offers } from './pieces';
 import { shopLay } from './shopLay';
@@ -16,10 +16,7 @@ export default prefab('prefabs/SC_shangchengLay', () => (
   >
     <Stage height={50} />
     <Segments texts={['SC_shangchengLay_zuanshiLab', 'SC_shangchengLay_libaoLab', 'SC_shangchengLay_daojuLab']} />
-    <Offers
-      height={910}
-      about={[<Rich name="goumaiLab" size={31} />, <Label name="actTime" size={22} color={color.text.onLightSoft} />]}
-    >
+    <Offers height={910} about={[<Rich name="goumaiLab" size={31} />, <Label name="actTime" size={22} soft />]}>
       <Picture name="heapSpr" size={128} x={-240} y={-2} />
       <Picture name="shouchongSpr" path="myGui/common/shop_icon_01" x={-274} y={58} active={false} />
     </Offers>

@@ -30,13 +30,13 @@ const Holder = () => (
       <Column anchorX={0} x={-224} y={2} height={108} gap={0} align="start">
         <Label name="nameLabel" size={30} align="left" width={380} />
         <Label name="titleLabel" size={22} color={color.quality[4].deep} />
-        <Label name="unionLabel" size={22} color={color.text.onLightSoft} />
+        <Label name="unionLabel" size={22} soft />
       </Column>
       <Column anchorX={1} x={326} y={2} height={96} gap={10} align="end">
         <Label name="likesLbl" style="number" size={27} color={color.bad.onLight} />
         <Row height={32} gap={4}>
           <Icon icon="location" size={28} />
-          <Label name="locationLabel" size={22} color={color.text.onLightSoft} />
+          <Label name="locationLabel" size={22} soft />
         </Row>
       </Column>
     </Piece>
@@ -58,7 +58,7 @@ export default prefab('prefabs/MR_famousHistoryLay', () => (
           <ListRow width={PAPER} height={134}>
             <Head name="headIcon" side={100} x={-288} y={2} />
             <Label name="nameLabel" size={28} align="left" x={-222} width={210} />
-            <Label name="timeLabel" style="number" size={25} color={color.text.onLightSoft} x={96} />
+            <Label name="timeLabel" style="number" size={25} soft x={96} />
             <Label name="likesLabel" style="number" size={30} color={color.bad.onLight} x={278} width={110} />
           </ListRow>
         </Stage>

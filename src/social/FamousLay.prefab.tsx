@@ -47,7 +47,7 @@ const Champion = () => (
         <Label name="nameLabel" size={31} />
         <Label name="titleNameLabel" size={22} color={color.quality[4].deep} />
       </Row>
-      <Label name="unionNameLabel" size={22} color={color.text.onLightSoft} />
+      <Label name="unionNameLabel" size={22} soft />
       <Row height={34} gap={6}>
         <Sticker icon="like" size={26} />
         <Label name="likesLabel" style="number" size={23} color={color.bad.onLight} />

@@ -158,7 +158,7 @@ export default prefab('prefabs/MAIN_gerenxinxiLay', () => (
       <GainButton name="duihuanBut" text="MAIN_gerenxinxiLay_bottomLay_duihuanLab" width={152} height={72} x={226} />
     </ListRow>
     <ListRow name="qqLay" height={92}>
-      <Label name="qqLab" size={22} color={color.text.onLightSoft} align="left" x={-295} width={420} height={60} wrap />
+      <Label name="qqLab" size={22} soft align="left" x={-295} width={420} height={60} wrap />
       <SecondaryButton name="fuzhiBut" text="MAIN_gerenxinxiLay_qqLay_fuzhiBut_Lab" width={152} height={72} x={226} />
     </ListRow>
     <SecondaryButton name="changeAcount" text="MAIN_gerenxinxiLay_changeAcount_Lab" width={260} height={76} />

@@ -70,14 +70,7 @@ export default prefab('prefabs/HD_jiangliLay', () => (
       <Tier name="nextTier" />
     </Scroll>
     <Stage height={118}>
-      <Label
-        name="tipLab"
-        text="*每个商会最多领取人数=商会人数上限"
-        size={22}
-        color={color.text.onLightSoft}
-        y={44}
-        active={false}
-      />
+      <Label name="tipLab" text="*每个商会最多领取人数=商会人数上限" size={22} soft y={44} active={false} />
       <GainButton name="getBut" text="领  取" width={320} height={88} y={-20} redPoint />
     </Stage>
   </Popup>

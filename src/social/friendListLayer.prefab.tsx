@@ -54,7 +54,7 @@ const People = ({ name, text }: { name: string; text: string }) => (
 const Friends = () => (
   <Column name="friLaySpr" width={CONTENT} height={BELOW} gap={12} justify="start" active={false}>
     <Stage height={76}>
-      <Label name="peopleLab" size={25} color={color.text.onLightSoft} align="left" x={8 - CONTENT / 2} />
+      <Label name="peopleLab" size={25} soft align="left" x={8 - CONTENT / 2} />
       <SecondaryButton name="shenBut" text="LT_friendnoLay_applyList_label" width={172} height={72} x={46} redPoint />
       <SecondaryButton name="inputBut" text="LT_friendnoLay_butSpr_inputBut_xinLab" width={172} height={72} x={233} />
     </Stage>

@@ -1,7 +1,6 @@
 import { prefab } from '../engine';
 import {
   CONTENT,
-  color,
   EmptyState,
   GainButton,
   Label,
@@ -24,15 +23,7 @@ const Letter = () => (
     <ListRow name="ground" height={118}>
       <Picture name="tubiaoSpr" path="myGui/common/message_icon_01" size={84} x={LEFT + 62} y={3} />
       <Label name="youjianLab" size={28} align="left" x={LEFT + 122} y={21} width={360} />
-      <Label
-        name="shijianLab"
-        style="caption"
-        color={color.text.onLightSoft}
-        align="left"
-        x={LEFT + 122}
-        y={-20}
-        width={360}
-      />
+      <Label name="shijianLab" style="caption" soft align="left" x={LEFT + 122} y={-20} width={360} />
       <ReadMarks />
     </ListRow>
   </node>

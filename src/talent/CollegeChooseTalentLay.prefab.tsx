@@ -14,7 +14,7 @@ const Pupil = () => (
       ['noCount', '次数已满'],
     ]}
   >
-    <Label name="abilityLab" style="number" size={22} color={color.text.onLightSoft} width={196} y={-104} />
+    <Label name="abilityLab" style="number" size={22} soft width={196} y={-104} />
     <Label name="timesLab" style="number" size={22} color={color.good.onLight} y={-131} />
   </Candidate>
 );
@@ -31,7 +31,7 @@ export default prefab('prefabs/DX_xuanzerencaiLay', () => (
     <Stage height={166}>
       <Heading text="出战阵容" x={-314} y={62} />
       <Row anchorX={0} x={-158} y={62} height={42} gap={5}>
-        <Label text="职业要求：" size={23} color={color.text.onLightSoft} />
+        <Label text="职业要求：" size={23} soft />
         <Picture name="needSpr" size={42} />
         <Label name="needLab" size={26} />
       </Row>

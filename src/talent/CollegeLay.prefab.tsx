@@ -35,7 +35,7 @@ const Lesson = () => (
       <Label name="nameLab" size={32} align="left" x={-186} y={34} width={290} />
       <Row anchorX={0} x={-186} y={-26} height={44} gap={8}>
         <Picture name="jobSpr" size={42} />
-        <Label name="jobLab" size={25} color={color.text.onLightSoft} />
+        <Label name="jobLab" size={25} soft />
         <Label name="countLab" style="number" size={27} color={color.good.onLight} />
       </Row>
       <PrimaryButton name="jinruBut" height={80} width={188} x={232} y={2} redPoint />

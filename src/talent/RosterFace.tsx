@@ -1,11 +1,11 @@
 import { PROFESSION_TABS } from '../ui/features/professions';
-import { Column, color, Label, List, PAPER, Piece, Row, Stage, Switch, size } from '../ui/kit';
+import { Column, Label, List, PAPER, Piece, Row, Stage, Switch, size } from '../ui/kit';
 import { Segments } from '../ui/widgets/pieces';
 import { CELL, TalentModel } from './TalentModelLay.prefab';
 
 const Total = ({ text, lab }: { text: string; lab: string }) => (
   <Column width={226} gap={0}>
-    <Label text={text} size={22} color={color.text.onLightSoft} />
+    <Label text={text} size={22} soft />
     <Label name={lab} style="number" size={32} width={220} />
   </Column>
 );

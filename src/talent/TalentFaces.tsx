@@ -36,10 +36,10 @@ const Skill = () => (
     <Picture name="iconSpr" size={84} x={LEFT - 56} y={4} />
     <Row anchorX={0} height={36} gap={10} x={LEFT} y={48}>
       <Label name="skillLab" size={27} />
-      <Label name="lvLab" style="number" size={22} color={color.text.onLightSoft} />
+      <Label name="lvLab" style="number" size={22} soft />
     </Row>
     <Label name="effectLab" size={22} color={color.good.onLight} align="left" x={LEFT} y={16} width={375} />
-    <Label name="nextLab" size={21} color={color.text.onLightSoft} align="left" x={LEFT} y={-16} width={330} />
+    <Label name="nextLab" size={21} soft align="left" x={LEFT} y={-16} width={330} />
     <Label name="conditionLab" size={21} align="left" x={LEFT} y={-46} width={330} />
     <Stage x={220} y={40} scaleX={0.74} scaleY={0.74}>
       <Cost name="cost" icon="open-book" need="needLab" room={226} />
@@ -88,7 +88,7 @@ const Walking = () => (
     <Piece look="well" width={598} height={176} y={66}>
       <Icon icon="garage" size={136} y={2} />
     </Piece>
-    <Label text="好的老板都给人才配车了" size={26} color={color.text.onLightSoft} y={-52} />
+    <Label text="好的老板都给人才配车了" size={26} soft y={-52} />
     <PrimaryButton name="equipBut" text="配备座驾" width={270} height={80} y={-116} />
   </ListRow>
 );

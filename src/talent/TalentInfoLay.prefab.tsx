@@ -2,7 +2,6 @@ import { prefab } from '../engine';
 import {
   Arrows,
   CONTENT,
-  color,
   Grid,
   Hero,
   Icon,
@@ -26,14 +25,7 @@ export default prefab('prefabs/RC_rencaiLay', () => (
       <Picture name="badgeSpr" width={160} height={50} x={-222} y={178} />
       <Stat text="ZJ_zuojiaLay_zizhiLab" lab="qualityLab" width={262} x={142} y={166} />
       <ListRow width={262} height={62} x={142} y={92}>
-        <Label
-          text="TZ_huodeqiyeLay_hangyeLab"
-          style="caption"
-          color={color.text.onLightSoft}
-          align="left"
-          x={-113}
-          y={2}
-        />
+        <Label text="TZ_huodeqiyeLay_hangyeLab" style="caption" soft align="left" x={-113} y={2} />
         <Picture name="jobSpr" size={46} x={-12} y={2} />
         <Label name="jobLab" size={26} align="right" x={115} y={2} width={96} />
       </ListRow>

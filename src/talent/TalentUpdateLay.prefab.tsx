@@ -3,7 +3,6 @@ import {
   AllStars,
   Arrows,
   Column,
-  color,
   GainButton,
   Hero,
   Icon,
@@ -49,11 +48,11 @@ export default prefab('prefabs/RC_shengjiLay', () => (
         <Icon icon="experience" size={52} />
         <Column gap={0} align="start">
           <Label name="heldLab" style="number" size={27} />
-          <Label name="costLab" style="number" size={23} color={color.text.onLightSoft} />
+          <Label name="costLab" style="number" size={23} soft />
         </Column>
       </Row>
       <GainButton name="shengjiBut" text="升级" scale="large" width={196} x={UP_X} redPoint />
-      <Label name="fullLab" text="RC_shengjiLay_bukeLab" style="heading" color={color.text.onLightSoft} />
+      <Label name="fullLab" text="RC_shengjiLay_bukeLab" style="heading" soft />
     </ListRow>
     <Segments texts={TABS} />
     <Stage {...FACE}>

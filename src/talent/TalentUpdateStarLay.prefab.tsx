@@ -4,7 +4,6 @@ import {
   Better,
   CONTENT,
   Column,
-  color,
   GainButton,
   GoodsCell,
   Heading,
@@ -32,9 +31,9 @@ const LEVEL_CAP = 'RC_tupoLay_tupobgSpr_dengjiLab1';
 /** A star, and how far it lets one learn. */
 const Rank = ({ look, text, number, ...place }: RankProps) => (
   <Piece look={look} width={294} height={136} {...place}>
-    <Label text={text} size={24} color={color.text.onLightSoft} align="left" x={-126} y={30} />
+    <Label text={text} size={24} soft align="left" x={-126} y={30} />
     <Label name={`starLab${number}`} style="number" size={32} align="right" x={126} y={30} width={130} />
-    <Label text={LEVEL_CAP} size={24} color={color.text.onLightSoft} align="left" x={-126} y={-26} />
+    <Label text={LEVEL_CAP} size={24} soft align="left" x={-126} y={-26} />
     <Label name={`levelLab${number}`} style="number" size={32} align="right" x={126} y={-26} width={130} />
   </Piece>
 );

@@ -26,7 +26,7 @@ const Blow = () => (
       <Member x={-298} y={26} width={376} />
       <Stamp name="killSpr" text="击杀" width={112} x={232} y={38} active={false} />
       <Icon icon="staff" size={32} x={-280} y={-54} />
-      <Label name="talentsLab" size={23} color={color.text.onLightSoft} align="left" x={-256} y={-54} width={380} />
+      <Label name="talentsLab" size={23} soft align="left" x={-256} y={-54} width={380} />
       <Damage y={-50} size={30} />
     </ListRow>
   </Stage>

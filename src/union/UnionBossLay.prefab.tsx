@@ -54,7 +54,7 @@ export default prefab('prefabs/JIAZ_fubenLay', () => (
   <SnugPopup component={UnionBossLay} title="titleLab" text="JIAZ_fubenSpr_Lab" help="guizeBut" width={PAPER} gap={10}>
     <Row height={44} gap={8}>
       <Icon icon="stopwatch" size={36} />
-      <Label text="商会副本重置时间：" size={25} color={color.text.onLightSoft} />
+      <Label text="商会副本重置时间：" size={25} soft />
       <Label name="timeLab" style="number" size={27} color={color.good.onLight} />
     </Row>
     <List name="list" width={662} height={1010} snug>

@@ -21,17 +21,7 @@ const Option = () => (
     <ListRow name="ground" height={162}>
       <GoodsCell name="cell" quality={1} side={126} x={-238} y={2} />
       <Label name="nameLab" style="heading" align="left" x={-160} y={46} width={250} />
-      <Label
-        name="effectLab"
-        size={22}
-        color={color.text.onLightSoft}
-        align="left"
-        wrap
-        width={266}
-        height={60}
-        x={-160}
-        y={-4}
-      />
+      <Label name="effectLab" size={22} soft align="left" wrap width={266} height={60} x={-160} y={-4} />
       <Row anchorX={0} height={38} gap={6} x={-160} y={-52}>
         <Picture name="costSpr" size={36} />
         <Label name="costLab" style="number" size={27} color={color.good.onLight} />

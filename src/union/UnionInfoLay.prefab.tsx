@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, DangerButton, IconButton, Label, List, ListRow, MemberRow, Popup, PrimaryButton } from '../ui/kit';
+import { DangerButton, IconButton, Label, List, ListRow, MemberRow, Popup, PrimaryButton } from '../ui/kit';
 import { Contact, Field, HeadFact, UnionHead } from './pieces';
 import { UnionInfoLay } from './UnionInfoLay';
 
@@ -15,17 +15,7 @@ export default prefab('prefabs/JIAZ_jiazuxinxiLay', () => (
     <ListRow name="kanLay" height={246}>
       <Contact text="JIAZ_zuzhangLab" lab="weixinLab" copy="fuzhi1Rit" y={84} />
       <Contact text="Q群：" lab="qqLab" copy="fuzhi2Rit" y={38} />
-      <Label
-        name="jiaxunLab"
-        size={24}
-        align="left"
-        wrap
-        width={416}
-        height={80}
-        x={-292}
-        y={-44}
-        color={color.text.onLightSoft}
-      />
+      <Label name="jiaxunLab" size={24} align="left" wrap width={416} height={80} x={-292} y={-44} soft />
       <DangerButton name="tuichuBut" text="退出商会" scale="small" width={164} height={72} x={214} y={-66} />
     </ListRow>
     <ListRow name="gaiLay" height={326} active={false}>

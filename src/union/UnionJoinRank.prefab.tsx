@@ -25,7 +25,7 @@ const Union = () => (
 
 export default prefab('prefabs/JIAZ_jiazubangdanLay', () => (
   <Popup component={UnionJoinRank} title="titleLab" text="JIAZ_jiazuLay_bangdanBut_Lab" height={1170}>
-    <Label text="点击商会名称可查看详情" size={23} color={color.text.onLightSoft} />
+    <Label text="点击商会名称可查看详情" size={23} soft />
     <List name="list" width={640} height={892} empty={{ icon: 'union', text: '还没有商会' }}>
       <Union />
     </List>

@@ -1,5 +1,5 @@
 import { prefab } from '../engine';
-import { color, Icon, Label, List, MemberRow, Popup, Row } from '../ui/kit';
+import { Icon, Label, List, MemberRow, Popup, Row } from '../ui/kit';
 import { UnionMemberLay } from './UnionMemberLay';
 
 /** Everybody in the union, and when its master loses his post. */
@@ -12,11 +12,6 @@ export default prefab('prefabs/JIAZ_chengyuanLay', () => (
     <List name="list" height={918}>
       <MemberRow />
     </List>
-    <Label
-      text="*会长超过7天未登陆，商会自动转让给历史贡献最高的玩家"
-      size={22}
-      color={color.text.onLightSoft}
-      width={630}
-    />
+    <Label text="*会长超过7天未登陆，商会自动转让给历史贡献最高的玩家" size={22} soft width={630} />
   </Popup>
 ));

@@ -98,13 +98,13 @@ export default prefab('prefabs/JIAZ_jiayanLay', () => (
         <Label name="nameLab" size={30} />
         <Row height={36} gap={6}>
           <Icon icon="staff" size={32} />
-          <Label name="memberLab" style="number" size={25} color={color.text.onLightSoft} />
+          <Label name="memberLab" style="number" size={25} soft />
           <Icon name="joinedSpr" icon="pot-of-food" size={34} />
           <Label name="joinedLab" style="number" size={25} color={color.good.onLight} />
         </Row>
       </Column>
       <Column anchorX={1} x={350} y={40} height={84} gap={2} align="end">
-        <Label name="timeTitleLab" size={23} color={color.text.onLightSoft} />
+        <Label name="timeTitleLab" size={23} soft />
         <Label name="timeLab" style="number" size={36} color={color.good.onLight} />
       </Column>
       <Row width={PAPER} height={90} gap={24} y={-68}>

@@ -25,7 +25,7 @@ const Fact = ({ text, lab, x }: { text: string; lab: string; x: number }) => (
 export default prefab('prefabs/JIAZ_chaxunjiazuLay', () => (
   <Popup component={UnionSearchLay} title="titleLab" text="JIAZ_jiazuLay_chaxunBut_Lab" height={920}>
     <Stage height={130}>
-      <Label text="商会名称查询：" size={25} color={color.text.onLightSoft} align="left" x={-310} y={44} />
+      <Label text="商会名称查询：" size={25} soft align="left" x={-310} y={44} />
       <Input name="mingchengEdit" hint="请输入商会名称" width={440} height={80} x={-99} y={-20} />
       <PrimaryButton name="chaxunBut" text="查 询" width={184} height={84} x={227} y={-18} />
     </Stage>
@@ -51,17 +51,7 @@ export default prefab('prefabs/JIAZ_chaxunjiazuLay', () => (
           <Fact text="总赚速：" lab="speedLab" x={20} />
           <Contact text="JIAZ_zuzhangLab" lab="weixinLab" copy="fuzhi1Rit" y={62} />
           <Contact text="Q群：" lab="qqLab" copy="fuzhi2Rit" y={12} />
-          <Label
-            name="jiaxunLab"
-            size={24}
-            color={color.text.onLightSoft}
-            align="left"
-            wrap
-            width={584}
-            height={80}
-            x={-292}
-            y={-74}
-          />
+          <Label name="jiaxunLab" size={24} soft align="left" wrap width={584} height={80} x={-292} y={-74} />
         </ListRow>
         <GainButton name="jiaruBut" text="申请加入" scale="large" width={420} y={-262} />
       </node>

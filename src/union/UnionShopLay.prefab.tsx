@@ -51,7 +51,7 @@ export default prefab('prefabs/JIAZ_duihuaLay', () => (
     <Segments texts={['道具', '珍宝']} />
     <Row width={CONTENT} height={52} gap={14}>
       <Counter name="contribution" lab="contributionLab" icon="rosette" width={220} />
-      <Label name="discountLab" size={23} color={color.text.onLightSoft} width={400} />
+      <Label name="discountLab" size={23} soft width={400} />
     </Row>
     <List name="list" height={720}>
       <Offer />

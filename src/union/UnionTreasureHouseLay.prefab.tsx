@@ -43,7 +43,7 @@ const House = () => (
       <Progress name="expPrb" lab="expLab" fill="blue" width={604} height={38} y={-6} />
       <node name="nextLay" width={300} height={178} x={-156} y={-122}>
         <Row anchorX={0} height={60} gap={0} x={-144} y={60} align="start">
-          <Label name="xiajiLab" text="JIAZ_zhencangSpr_xiajiLab" size={22} color={color.text.onLightSoft} />
+          <Label name="xiajiLab" text="JIAZ_zhencangSpr_xiajiLab" size={22} soft />
           <Label name="nextLab" size={22} color={color.good.onLight} align="left" wrap width={222} height={60} />
         </Row>
         <Value text="需要商会等级：" lab="needLab" anchorX={0} x={-144} y={6} />

@@ -43,7 +43,7 @@ export const WarRanks = ({ title, amount, empty }: Props) => (
           <Row anchorX={0} height={36} gap={8} x={-114} y={-20}>
             <Plate name="titleSpr" lab="Lab" quality={4} width={130} height={34} size={20} />
             <Icon name="citySpr" icon="location" size={26} />
-            <Label name="cityLab" size={22} color={color.text.onLightSoft} />
+            <Label name="cityLab" size={22} soft />
           </Row>
           <Score name="damageLab" />
         </ListRow>

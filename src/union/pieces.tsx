@@ -41,7 +41,7 @@ export const HeadFact = ({ text, lab, line }: { text: string; lab: string; line:
 /** How to reach the union, with a link that copies it. */
 export const Contact = ({ text, lab, copy, y }: { text: string; lab: string; copy: string; y: number }) => (
   <Row anchorX={0} height={40} gap={6} room={584} x={-292} y={y}>
-    <Label text={text} size={24} color={color.text.onLightSoft} />
+    <Label text={text} size={24} soft />
     <Label name={lab} size={25} />
     <Rich name={copy} text="<color=#0E83B8><u>复制</u></color>" size={24} />
   </Row>
@@ -52,15 +52,7 @@ const LINE = 72;
 /** What the master writes about the union. */
 export const Field = ({ text, name, hint, y, most = 15, width = 438, height = LINE }: FieldProps) => (
   <Stage y={y}>
-    <Label
-      text={text}
-      size={24}
-      color={color.text.onLightSoft}
-      align="left"
-      x={-296}
-      y={(height - LINE) / 2}
-      width={156}
-    />
+    <Label text={text} size={24} soft align="left" x={-296} y={(height - LINE) / 2} width={156} />
     <Input
       name={name}
       hint={hint}

@@ -22,7 +22,7 @@ export default prefab('prefabs/ZJ_jinengtuozhanLay', () => (
     </Hero>
     <Stage width={WIDTH} height={74}>
       <Row height={60} gap={6}>
-        <Label text="消耗：" size={26} color={color.text.onLightSoft} />
+        <Label text="消耗：" size={26} soft />
         <Cost icon="puzzle-piece" />
       </Row>
     </Stage>

@@ -28,7 +28,7 @@ const SkillCard = ({ look, ...place }: Place & { look: string }) => (
     </Piece>
     <Tag name="maxSpr" text="MAX" width={74} x={-84} y={140} active={false} />
     <Label name="nameLab" style="heading" size={30} y={-46} width={230} />
-    <Label name="descLab" size={22} color={color.text.onLightSoft} wrap width={216} y={-106} />
+    <Label name="descLab" size={22} soft wrap width={216} y={-106} />
   </Piece>
 );
 
@@ -60,7 +60,7 @@ export default prefab('prefabs/ZJ_gaizhuangjieguoLay', () => (
     </Hero>
     <ListRow height={152}>
       <Switch name="modifyToggle" text="定制改装" x={-176} y={32} />
-      <Label text="（技能加成保底+20%）" size={22} color={color.text.onLightSoft} align="left" x={-304} y={-36} />
+      <Label text="（技能加成保底+20%）" size={22} soft align="left" x={-304} y={-36} />
       <Amount icon="gear" lab="cardLab" anchorX={1} x={290} y={32} />
       <Amount icon="gold" lab="goldLab" anchorX={1} x={290} y={-32} />
     </ListRow>

@@ -124,13 +124,13 @@ const People = () => (
       <Medal place={1} x={-141} scaleX={0.77} scaleY={0.77} />
       <Head x={-69} side={72} path="myGui/head/1" />
       <Label text="温以宁" size={26} align="left" x={-21} y={15} />
-      <Label text="3.52亿金/秒" size={20} color={color.text.onLightSoft} align="left" x={-21} y={-16} />
+      <Label text="3.52亿金/秒" size={20} soft align="left" x={-21} y={-16} />
     </ListRow>
     <ListRow look="row-own" width={354} height={92} x={557} y={-814}>
       <Label text="56" style="number" size={32} x={-141} color={color.good.onLight} />
       <Head x={-69} side={72} path="myGui/head/2" />
       <Label text="林家小宝" size={26} align="left" x={-21} y={15} />
-      <Label text="128.6万金/秒" size={20} color={color.text.onLightSoft} align="left" x={-21} y={-16} />
+      <Label text="128.6万金/秒" size={20} soft align="left" x={-21} y={-16} />
     </ListRow>
   </>
 );

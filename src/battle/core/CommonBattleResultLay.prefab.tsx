@@ -95,7 +95,7 @@ export default prefab('prefabs/COMMON_battleResultLay', () => (
       </Column>
       <SecondaryButton name="xiangqingBut" text="战斗详情" width={240} active={false} />
       <PrimaryButton name="jixuBut" text="继 续" scale="large" width={330} />
-      <Label name="jixuLab" text="点击空白处继续" size={25} color={color.text.onLightSoft} active={false} />
+      <Label name="jixuLab" text="点击空白处继续" size={25} soft active={false} />
     </Column>
     <Piece name="killLay" look="tip" width={430} height={84} parts={[part(Widget, { centerX: 0, bottom: 616 })]}>
       <Icon icon="battle" size={60} x={-170} />

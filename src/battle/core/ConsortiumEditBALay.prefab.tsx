@@ -50,7 +50,7 @@ const Talent = () => (
       </Column>
     }
   >
-    <Label name="nengliLab" style="number" size={22} color={color.text.onLightSoft} width={196} y={-104} />
+    <Label name="nengliLab" style="number" size={22} soft width={196} y={-104} />
     <Label name="cishuLab" style="number" size={22} color={color.good.onLight} width={196} y={-131} />
     <Amount name="zuanshiLay" icon="diamond" lab="zuanshiLab" size={24} y={-131} active={false} />
   </Candidate>

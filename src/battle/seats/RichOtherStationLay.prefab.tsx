@@ -12,14 +12,7 @@ export default prefab('prefabs/RC_tadepaizhuLay', () => (
           <Picture name="houseSpr" width={128} height={130} x={-248} y={-18} {...anchorOf('building')} />
           <Label name="areaLab" size={27} align="left" x={-176} y={30} width={330} />
           <Label name="rateLab" size={23} color={color.good.onLight} align="left" x={-176} y={-4} width={330} />
-          <Label
-            text="RC_tadepaizhuLay_shuxingLab"
-            size={22}
-            color={color.text.onLightSoft}
-            align="left"
-            x={-176}
-            y={-36}
-          />
+          <Label text="RC_tadepaizhuLay_shuxingLab" size={22} soft align="left" x={-176} y={-36} />
           <Label name="valueLab" style="number" size={23} align="left" x={-102} y={-36} width={240} />
           <PrimaryButton
             name="contestBut"

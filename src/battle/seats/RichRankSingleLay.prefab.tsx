@@ -7,7 +7,7 @@ const SeatRow = () => (
   <ListRow name="ground" height={105}>
     <Standing x={-272} />
     <Label name="areaLab" size={26} align="left" x={-222} y={18} width={250} />
-    <Label name="nameLab" size={23} color={color.text.onLightSoft} align="left" x={-222} y={-19} width={250} />
+    <Label name="nameLab" size={23} soft align="left" x={-222} y={-19} width={250} />
     <Label name="valueLab" style="number" size={28} color={color.quality[4].deep} x={96} width={120} />
     <PrimaryButton
       name="contestBut"

@@ -71,7 +71,7 @@ const Own = () => (
     <Label name="nameLab" size={30} align="left" x={-244} y={124} width={250} />
     <Value text="missionLay_shuxingLab" lab="attriLab" anchorX={0} x={-244} y={84} />
     <Row anchorX={1} height={40} x={348} y={104}>
-      <Label text="GK_zhandouLay_costGoldLab1" size={26} color={color.text.onLightSoft} />
+      <Label text="GK_zhandouLay_costGoldLab1" size={26} soft />
       <Plate name="costPlate" lab="costTypeLab" quality={1} width={112} height={44} size={28} />
     </Row>
     <Progress name="jinPrb" fill="gold" lab="jinLab" width={PAPER} height={40} y={30} />
@@ -81,7 +81,7 @@ const Own = () => (
       name="zidongLab"
       text="GK_zhandouLay_zidongLab"
       size={22}
-      color={color.text.onLightSoft}
+      soft
       wrap
       width={136}
       height={84}

@@ -57,7 +57,7 @@ const Chapter = () => (
       <Heading name="mingchengLab" x={-351} scaleX={1.15} scaleY={1.15} />
       <Difficulty />
     </Stage>
-    <Label name="miaoshuLab" size={24} color={color.text.onLightSoft} align="left" x={-349} y={78} width={698} />
+    <Label name="miaoshuLab" size={24} soft align="left" x={-349} y={78} width={698} />
     <Row width={PAPER} height={192} gap={14} y={-48}>
       <Piece look="row" width={430} height={192}>
         <Picture name="buildSpr" size={190} x={-112} y={12} />

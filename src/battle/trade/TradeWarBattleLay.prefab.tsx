@@ -30,7 +30,7 @@ const Line = ({ name = 'modelNode', gate = -24 }: { name?: string; gate?: number
       <Medal name={`medal${place}`} place={place} x={-310} scaleX={0.56} scaleY={0.56} active={false} />
     ))}
     <Label name="rankLab" style="number" size={26} x={-310} width={70} />
-    <Label name="serverLab" size={24} color={color.text.onLightSoft} x={-212} />
+    <Label name="serverLab" size={24} soft x={-212} />
     <Label name="nameLab" size={26} align="left" x={-150} width={PAPER / 2 + gate + 60} />
     <Label name="gateLab" style="number" size={26} color={color.good.onLight} align="right" x={PAPER / 2 + gate} />
   </node>

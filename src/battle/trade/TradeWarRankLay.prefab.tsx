@@ -11,7 +11,7 @@ const Entry = ({ name = 'modelNode', isOwn = false }: { name?: string; isOwn?: b
     ))}
     <Label name="rankLab" style="number" size={38} x={-262} width={84} />
     <Label name="nameLab" size={28} align="left" x={-200} y={18} width={200} />
-    <Label name="serverLab" style="caption" color={color.text.onLightSoft} align="left" x={-200} y={-18} />
+    <Label name="serverLab" style="caption" soft align="left" x={-200} y={-18} />
     <Label name="gateLab" style="number" size={34} color={color.good.onLight} x={72} />
     <Column name="rewardLay" width={150} height={100} gap={4} x={226} align="start">
       <Amount icon="experience" lab="expLab" anchorX={0} room={150} />

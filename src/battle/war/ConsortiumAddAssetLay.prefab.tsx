@@ -15,7 +15,7 @@ export default prefab('prefabs/JT_fenpeizijinLay', () => (
       <RoundButton name="jiaBut" glyph="plus" tone="green" diameter={86} x={228} />
     </node>
     <Row height={36}>
-      <Label text="JT_fenpeizijinLay_shuomingLab" size={23} color={color.text.onLightSoft} />
+      <Label text="JT_fenpeizijinLay_shuomingLab" size={23} soft />
     </Row>
     <PrimaryButton name="anniuBut" text="确 定" width={300} height={90} />
   </Popup>

@@ -1,5 +1,5 @@
 import { prefab } from '../../engine';
-import { besidePlayer, color, Label, List, Picture, PlayerRow, Popup, PrimaryButton, Stage } from '../../ui/kit';
+import { besidePlayer, Label, List, Picture, PlayerRow, Popup, PrimaryButton, Stage } from '../../ui/kit';
 import { Segments } from '../../ui/widgets/pieces';
 import { ConsortiumRecordLay } from './ConsortiumRecordLay';
 
@@ -21,6 +21,6 @@ export default prefab('prefabs/SZ_laifangjiluLay', () => (
         </PlayerRow>
       </Stage>
     </List>
-    <Label name="noteLab" size={22} color={color.text.onLightSoft} />
+    <Label name="noteLab" size={22} soft />
   </Popup>
 ));

@@ -44,7 +44,7 @@ export default prefab('prefabs/vipLay', () => (
     <Well height={222}>
       <Label text="vipLay_jiangliSpr_Lab" style="heading" size={28} y={82} />
       <Prizes name="jianglibgSpr" count={4} side={108} gap={16} y={0} centred />
-      <Label text="vipLay_tequanSpr_tishiLab" size={21} color={color.text.onLightSoft} y={-82} />
+      <Label text="vipLay_tequanSpr_tishiLab" size={21} soft y={-82} />
     </Well>
   </Popup>
 ));

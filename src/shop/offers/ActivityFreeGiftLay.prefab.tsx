@@ -18,7 +18,7 @@ export default prefab('prefabs/HD_lingyuanlibaoLay', () => (
       <Prizes name="items" count={6} side={94} gap={8} centred />
     </ListRow>
     <Stage height={76}>
-      <Label name="shijianBtLab" size={23} color={color.text.onLightSoft} y={20} />
+      <Label name="shijianBtLab" size={23} soft y={20} />
       <Label name="shijianLab" style="number" size={26} y={-17} />
     </Stage>
     <PrimaryButton name="goumaiBut" text="购 买" scale="large" width={360} />

@@ -22,7 +22,7 @@ const Pack = () => (
   <Stage height={230}>
     <ListRow height={218}>
       <Prizes name="items" count={6} side={90} gap={8} y={44} centred />
-      <Label name="shijianLab" size={23} color={color.text.onLightSoft} align="left" x={-286} y={-56} />
+      <Label name="shijianLab" size={23} soft align="left" x={-286} y={-56} />
       <PrimaryButton name="qianggouBut" lab="Lab" width={232} height={82} x={172} y={-56} />
     </ListRow>
   </Stage>
@@ -33,7 +33,7 @@ const Payment = () => (
   <Stage height={144}>
     <ListRow name="bg" height={134}>
       <Column anchorX={0} x={-296} y={2} height={120} align="start">
-        <Label name="titleLab" size={24} color={color.text.onLightSoft} />
+        <Label name="titleLab" size={24} soft />
         <Label name="shenfenLab" size={23} align="left" width={160} />
         <Label name="jinduLab" style="number" size={23} color={color.quality[4].deep} />
       </Column>

@@ -111,7 +111,7 @@ const Discounts = () => (
       </Stage>
       <Row width={700} height={40} gap={8}>
         <Icon icon="stopwatch" size={32} />
-        <Label name="timeBtLab" size={24} color={color.text.onLightSoft} />
+        <Label name="timeBtLab" size={24} soft />
         <Label name="timeLab" style="number" size={25} color={color.quality[4].deep} />
       </Row>
       <List name="packs" width={690} height={902} grows>

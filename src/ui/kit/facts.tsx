@@ -42,7 +42,7 @@ export const Fact = ({ icon, lab, text, ...place }: Place & { icon: string; lab:
   <node width={260} height={76} anchorX={0} {...place}>
     <Icon icon={icon} size={76} x={38} />
     <Label name={lab} style="number" size={44} align="left" x={90} y={15} />
-    <Label text={text} style="caption" color={color.text.onLightSoft} align="left" x={90} y={-21} />
+    <Label text={text} style="caption" soft align="left" x={90} y={-21} />
   </node>
 );
 
@@ -82,7 +82,7 @@ export const Tile = ({ icon, text, lab }: { icon?: string; text: string; lab: st
   return (
     <Piece look="row" width={226} height={88}>
       {icon && <Icon icon={icon} size={50} x={-80} y={1} />}
-      <Label text={text} size={21} color={color.text.onLightSoft} y={21} {...line} />
+      <Label text={text} size={21} soft y={21} {...line} />
       <Label name={lab} style="number" size={27} y={-12} {...line} />
     </Piece>
   );
@@ -91,7 +91,7 @@ export const Tile = ({ icon, text, lab }: { icon?: string; text: string; lab: st
 /** A value that grows: now, and after the next step. */
 export const Growth = ({ now, next, ...place }: GrowthProps) => (
   <Row height={56} gap={10} anchorX={0} {...place}>
-    <Label name={now} style="number" size={36} color={color.text.onLightSoft} />
+    <Label name={now} style="number" size={36} soft />
     <Piece name="arrowSpr" look="arrow" />
     <Label name={next} style="number" size={44} color={color.good.onLight} />
   </Row>
@@ -114,7 +114,7 @@ export const Condition = ({ name, text = '', ...place }: Place & { text?: string
 /** A value with its name on a line of its own. */
 export const Stat = ({ text, lab, width = 212, ...place }: Place & { text: string; lab: string }) => (
   <Piece look="row" width={width} height={62} {...place}>
-    <Label text={text} style="caption" color={color.text.onLightSoft} align="left" x={18 - width / 2} y={2} />
+    <Label text={text} style="caption" soft align="left" x={18 - width / 2} y={2} />
     <Label name={lab} style="number" size={26} align="right" x={width / 2 - 16} y={2} width={width - 86} />
   </Piece>
 );

@@ -56,9 +56,7 @@ const frame = ({ width, height, horizontal = false, ground, fills, ...place }: F
 );
 
 /** What a column of a list is called, above it. */
-export const ColumnTitle = (label: Parameters<typeof Label>[0]) => (
-  <Label size={23} color={color.text.onLightSoft} {...label} />
-);
+export const ColumnTitle = (label: Parameters<typeof Label>[0]) => <Label size={23} soft {...label} />;
 
 /** Scrolls its children, which stand under one another or side by side. */
 export function Scroll({ gap = 0, children, ...place }: ScrollProps) {

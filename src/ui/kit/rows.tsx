@@ -88,7 +88,7 @@ export const EmptyState = ({
   const line = { height: 36, ...(isLow && { align: 'left' as const }) };
   const lines = (
     <>
-      <Label name="lab" text={text} size={25} color={color.text.onLightSoft} {...line} />
+      <Label name="lab" text={text} size={25} soft {...line} />
       <Label name="hintLab" text={hint} style="caption" color={color.text.onLightHint} {...line} />
     </>
   );

@@ -8,6 +8,8 @@ interface LabelProps extends Place {
   text?: string | number;
   style?: TextStyle;
   color?: string;
+  /** Stands back behind what it explains, on paper. */
+  soft?: boolean;
   /** The tone of what lies beneath; only for white text on buttons, badges and the map. */
   outline?: string;
   size?: number;
@@ -36,10 +38,12 @@ export function Label({
   pair,
   wrap,
   parts = [],
+  soft = false,
   color: ink,
   ...place
 }: LabelProps) {
   const look = styles[style];
+  const onPaper = soft ? color.text.onLightSoft : color.text.onLight;
   const fontSize = size ?? look.size;
   const stroke = (look.stroke * fontSize) / look.size;
   const overflow = place.width === undefined ? 'none' : wrap && place.height === undefined ? 'height' : 'shrink';
@@ -57,7 +61,7 @@ export function Label({
     <node
       anchorX={align === 'left' ? 0 : align === 'right' ? 1 : 0.5}
       height={(look.line * fontSize) / look.size}
-      color={ink ?? (stroke ? color.text.onDark : color.text.onLight)}
+      color={ink ?? (stroke ? color.text.onDark : onPaper)}
       {...place}
       parts={[
         pair === undefined ? part(EngineLabel, written) : part(Caption, { ...written, gap: pair }),

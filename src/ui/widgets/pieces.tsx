@@ -77,14 +77,14 @@ export const EntryPiece = ({ name = 'modelNode', height = 116, children }: Entry
       <Column align="start" gap={2}>
         <Row height={36} gap={10}>
           <Label name="titleLab" size={28} />
-          <Label name="noteLab" style="number" size={22} color={color.text.onLightSoft} />
+          <Label name="noteLab" style="number" size={22} soft />
         </Row>
         <Label name="detailLab" size={22} color={color.good.onLight} align="left" wrap width={350} />
-        <Label name="hintLab" size={21} color={color.text.onLightSoft} align="left" width={350} />
+        <Label name="hintLab" size={21} soft align="left" width={350} />
       </Column>
     </Row>
     <Column x={CONTENT / 2 - 92} y={2} gap={2}>
-      <Label name="valueLab" style="number" size={24} color={color.text.onLightSoft} width={160} />
+      <Label name="valueLab" style="number" size={24} soft width={160} />
       <PrimaryButton name="but" scale="small" width={152} redPoint />
       <Piece name="doneSpr" look="tick" active={false} />
     </Column>
@@ -106,7 +106,7 @@ export const PlayerPiece = ({ name = 'card', width = 380, ...place }: Place) => 
     <Piece name="titleSpr" look="plate-4" width={150} height={34} x={182 - width / 2} y={-20}>
       <Label name="Lab" size={20} width={136} />
     </Piece>
-    <Label name="detailLab" style="caption" color={color.text.onLightSoft} align="left" x={266 - width / 2} y={-20} />
+    <Label name="detailLab" style="caption" soft align="left" x={266 - width / 2} y={-20} />
   </node>
 );
 
