@@ -294,7 +294,8 @@ function showMembership(player: UserMgr): void {
     close('unionLay');
   } else if (unionType === CREATED) {
     close('unionCreateLay');
-    if (!reg.ui.unionLay) enter(player);
+    // It is paid for: who loses the screen to a weak line must not be told to try again.
+    if (!reg.ui.unionLay) enter(player, () => {});
   } else if (unionType === JOINED) {
     const { announceDialog, createDialogInfo } = reg.commonUi;
     // Whoever has asked a while ago may be in the middle of a fight.
@@ -311,9 +312,9 @@ function showMembership(player: UserMgr): void {
   if (unionType) refresh('friendListLay', 'updateState');
 }
 
-function enter({ union }: UserMgr): void {
+function enter({ union }: UserMgr, goOn?: () => void): void {
   reg.commonUi.setAllLayDestroy();
-  if (union) reg.commonUi.createUnionLay();
+  if (union) reg.commonUi.createUnionLay(goOn);
   else reg.commonUi.createShowTipInfo('您还未加入商会,不能进入');
 }
 

@@ -46,6 +46,17 @@ test('a union is founded, and its grounds open', async () => {
   expect(Object.values(game.commons.unions).at(-1)?.ownerId).toBe(player.playerId);
 });
 
+test('whoever founds a union that a weak line hides is not told to try again', async () => {
+  await openScreen(openUnion, { player: { diamond: 1000 } });
+  tap('创建商会');
+  await appear('unionRealCreateLay');
+  typeIn('mingchengEdit', '风和日丽');
+  const find = lose('JIAZ_zutiLay');
+  tap('chuangjianBut');
+  await appear('已完成！网络不稳定，画面未能显示');
+  find();
+});
+
 test('a union that was asked takes the player in after a while', async () => {
   const { player, game } = await openScreen(openUnion);
   tap('商会榜单');

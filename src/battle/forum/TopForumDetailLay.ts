@@ -106,10 +106,11 @@ export class TopForumDetailLay extends Component implements Told<'TopForumDetail
     return componentOf(bindUnder(this.node, `seat${pos + 1}`, Node), ForumSeat);
   }
 
-  /** Who only looked around goes back to the hall. */
+  /** Who only looked around goes back to the hall, and into town if a weak line has lost it: this is the only way out. */
   private leave(): void {
-    if (reg.userMgr.selfForumIndex() >= 0) this.node.destroy();
-    else reg.commonUi.createTopForumLay(() => this.node.destroy());
+    const close = () => this.node.destroy();
+    if (reg.userMgr.selfForumIndex() >= 0) close();
+    else reg.commonUi.createTopForumLay(close, close);
   }
 
   private claim(pos: number): void {

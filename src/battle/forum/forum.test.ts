@@ -87,6 +87,18 @@ test('a forum that a weak line hides is said to be open, and what it has brought
   await read(/巅峰论坛已经圆满结束，获得以下收益/);
 });
 
+test('whoever only looks around in a forum can leave it, although a weak line hides the hall', async () => {
+  const played = await openHall();
+  const { chairman } = meet(played, played.player.identityId);
+  await appear(`玩家名字：${chairman.playerName}`);
+  tap(`玩家名字：${chairman.playerName}`);
+  await stands('topForumDetailLay');
+  const find = lose('LT_forumLay');
+  tap('guanbiBut');
+  await soon(() => expect(reg.ui.topForumDetailLay).toBeUndefined());
+  find();
+});
+
 test('an invitation that was bought on the way is there at once', async () => {
   const { game, player } = await openHall({ items: [] });
   tap('创建论坛');

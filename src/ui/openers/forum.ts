@@ -47,8 +47,9 @@ export function createForumResultLay(): void {
 
 export const createTopForumCreateLay = () => openPlain('LT_createForumLay', 'topForumCreateLay');
 
-/** The hall with all forums. `shown` runs when it is about to stand. */
-export const createTopForumLay = (shown?: () => void) => openPlain('LT_forumLay', 'topForumLay', shown);
+/** The hall with all forums. `shown` runs when it is about to stand, `goOn` as for an outcome. */
+export const createTopForumLay = (shown?: () => void, goOn?: () => void) =>
+  openPlain('LT_forumLay', 'topForumLay', shown, goOn);
 
 export const createTopForumSkillLay = () => openPlain('LT_forumSkillLay', 'topForumSkillLay');
 

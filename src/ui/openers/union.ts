@@ -82,7 +82,8 @@ export const createUnionInnerNoticeLay = () => openPlain('JIAZ_gonggaoLay', 'uni
 /** `shown` runs when a screen is about to stand: until then the one that leads to it is still needed. */
 export const createUnionJoinLay = (shown?: () => void) => openPlain('JIAZ_ruzushenqingLay', 'unionJoinLay', shown);
 
-export const createUnionLay = () => openPlain('JIAZ_zutiLay', 'unionLay');
+/** `goOn` as for an outcome, if the union has just been founded. */
+export const createUnionLay = (goOn?: () => void) => openPlain('JIAZ_zutiLay', 'unionLay', null, goOn);
 
 export const createUnionMemberLay = () => openPlain('JIAZ_chengyuanLay', 'unionMemberLay');
 
