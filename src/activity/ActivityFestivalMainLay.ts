@@ -53,10 +53,7 @@ export class ActivityFestivalMainLay extends Component {
     const art = reg.db.FestivalDB[reg.userMgr.festivalTypeId];
     if (art) ResMgr.loadSpf(`myGui/singleActivity/${art.mainPic}`, ui.actBg);
     onTap(ui.guanbiBut, () => this.node.destroy());
-    onTap(ui.openBtn, () => {
-      reg.commonUi.createPartyLay();
-      this.node.destroy();
-    });
+    onTap(ui.openBtn, () => reg.commonUi.createPartyLay(() => this.node.destroy()));
     onTap(ui.rankBtn, () => reg.commonUi.createActivityFestivalRankLay());
     ui.tabs.onChange = () => this.chooseBoard();
     fillList(ui.list, { records: () => this.board?.list.slice(0, PLACES) ?? [], fill: showRank });

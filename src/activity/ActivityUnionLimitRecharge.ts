@@ -24,10 +24,7 @@ export class ActivityUnionLimitRecharge extends Component {
   private readonly ui = bind(this, { num: Label, rechargeBtn: Button, tiers: ScrollViewEx });
 
   override onLoad(): void {
-    onTap(this.ui.rechargeBtn.node, () => {
-      reg.commonUi.createShopLay(DIAMONDS);
-      this.node.destroy();
-    });
+    onTap(this.ui.rechargeBtn.node, () => reg.commonUi.createShopLay(DIAMONDS, () => this.node.destroy()));
     this.updateState();
   }
 

@@ -81,12 +81,14 @@ export class HaiTaoLay extends Component {
   private buy(): void {
     const { offer } = this;
     if (!offer) return;
-    if (num(offer.priceRMB)) globalThis.sdk?.payStart({ ...offer });
-    else {
+    const close = () => this.node.destroy();
+    if (num(offer.priceRMB)) {
+      globalThis.sdk?.payStart({ ...offer });
+      close();
+    } else {
       // The same goods may be on sale elsewhere, at another price.
       const item = { goodId: offer.goodsId, mallId: offer.id, itemState: itemInputType.ITEM_BUY };
-      reg.commonUi.createItemUseLay({ ...item, autoUse: true, noadd: true });
+      reg.commonUi.createItemUseLay({ ...item, autoUse: true, noadd: true }, close);
     }
-    this.node.destroy();
   }
 }

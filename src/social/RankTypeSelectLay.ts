@@ -28,10 +28,7 @@ export class RankTypeSelectLay extends Component {
 
   override onLoad(): void {
     for (const [button, scope] of this.ways) {
-      onTap(button.node, () => {
-        reg.commonUi.createRankByState(GOLD_SPEED, scope);
-        this.node.destroy();
-      });
+      onTap(button.node, () => reg.commonUi.createRankByState(GOLD_SPEED, scope, () => this.node.destroy()));
     }
     this.loopUpdate();
   }

@@ -113,7 +113,7 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
     }
     ui.titleLab.text = mode.title;
     onTap(ui.mobaiBut.node, () => this.worship());
-    onTap(ui.chongbangBut.node, () => this.enterRaces());
+    onTap(ui.chongbangBut.node, () => reg.commonUi.createActivityTimeLimitRank(() => this.node.destroy()));
     this.updateState();
   }
 
@@ -253,10 +253,5 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
       this.updateMobaiButState();
       this.updateRedPoint();
     });
-  }
-
-  private enterRaces(): void {
-    reg.commonUi.createActivityTimeLimitRank();
-    this.node.destroy();
   }
 }

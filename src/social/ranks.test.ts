@@ -11,7 +11,7 @@ import { Button, Label, ScrollView } from '../engine';
 import { bindUnder } from '../ui/bind';
 import type { Race } from '../ui/openers/ranks';
 import { createFamousLay, createRankTypeSelectLay } from '../ui/openers/ranks';
-import { appear, closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
 import { hold, players, race } from './sampleBoards';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -105,6 +105,17 @@ test('what is left to worship shows before a board is chosen', async () => {
   expect(await isMarked()).toBe(true);
   expect(await isMarked(GOLD_SPEED)).toBe(true);
   expect(await isMarked(GOLD_SPEED, TALENT_ATTRI)).toBe(false);
+});
+
+test('whoever loses a board to a weak line can choose it again', async () => {
+  await openScreen(createRankTypeSelectLay);
+  const find = lose('PHB_paihangbangLay');
+  tap('benfuSpr');
+  await appear('网络不稳定，请重试');
+  find();
+  tap('benfuSpr');
+  await appear('rankingLay');
+  expect(reg.ui.rankTypeSelectLay).toBeUndefined();
 });
 
 /** A race in gold speed that ended a moment ago. */

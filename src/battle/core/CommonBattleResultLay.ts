@@ -77,10 +77,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
       const wanted = reg.arith.mul(userMgr.gold, 1.2);
       userMgr.isEnoughItemNum({ itemType: goods.PRIZE_GOLD_ID, num: wanted, isGoTo: true });
     });
-    onTap(ui.xiangqingBut, () => {
-      this.leave();
-      reg.commonUi.createCommonBattleResultXiangqingLay();
-    });
+    onTap(ui.xiangqingBut, () => reg.commonUi.createCommonBattleResultXiangqingLay(() => this.leave()));
     this.updateUiInfo();
   }
 

@@ -55,13 +55,15 @@ export const createActivityFestivalShopLay = () => openPlain('HD_festivalShopLay
 
 export const createActivityOpenServerLay = () => openPlain('HD_kaifudaliLay2', 'activityOpenServerLay');
 
-export const createActivityTimeLimitRank = () => openPlain('HD_chongbangLay', 'activityTimeLimitRank');
+/** `shown` runs when a screen is about to stand: until then the one that leads to it is still needed. */
+export const createActivityTimeLimitRank = (shown?: () => void) =>
+  openPlain('HD_chongbangLay', 'activityTimeLimitRank', shown);
 
 export const createActivityUnionLimitRecharge = () => openPlain('HD_jiazuLay', 'activityUnionLimitRecharge');
 
 export const createPartyInviteLay = () => openPlain('YH_inviteLay', 'partyInviteLay');
 
-export const createPartyLay = () => openPlain('YH_partyLay', 'partyLay');
+export const createPartyLay = (shown?: () => void) => openPlain('YH_partyLay', 'partyLay', shown);
 
 export const createPartyRecordLay = () => openPlain('YH_records', 'partyRecordLay');
 

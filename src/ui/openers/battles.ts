@@ -181,8 +181,8 @@ function mayFight({ type, fightUserId, atackType, recordTime }: BattleRequest): 
 
 export const createCommonBattleInfo = () => openPlain('JT_zhanbaoLay', 'commonBattleInfo');
 
-export const createCommonBattleResultXiangqingLay = () =>
-  openPlain('COMMON_battleResultXiangqingLay', 'commonBattleResultXiangqingLay');
+export const createCommonBattleResultXiangqingLay = (shown?: () => void) =>
+  openPlain('COMMON_battleResultXiangqingLay', 'commonBattleResultXiangqingLay', shown);
 
 export const createConsortiumBattleInfo = () => openPlain('SZ_shangbaoLay', 'consortiumBattleInfo');
 

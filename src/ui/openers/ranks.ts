@@ -43,10 +43,14 @@ declare module '../common/setups' {
   }
 }
 
-export function createRankByState(type?: number, scope?: number): void {
+/** `shown` runs when the board is about to stand. */
+export function createRankByState(type?: number, scope?: number, shown?: () => void): void {
   const { rankType, rankCrossType } = reg.enum;
   const board = [type ?? rankType.GOLD_SPEED, scope ?? rankCrossType.BASE] as const;
-  open('PHB_paihangbangLay', 'rankingLay', 'RankingLay', screen => screen.setState(...board));
+  open('PHB_paihangbangLay', 'rankingLay', 'RankingLay', screen => {
+    screen.setState(...board);
+    shown?.();
+  });
 }
 
 /** The board of a race, once the player is in it. */

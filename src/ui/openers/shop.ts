@@ -1,7 +1,7 @@
 import { reg } from '../../core/registry';
 import type { Node } from '../../engine';
 import { nodeOf } from '../common/layers';
-import { open, openOrTell, openPlain } from '../common/setups';
+import { open, openOrTell, openPlain, type SetUps } from '../common/setups';
 import { onTap } from '../common/taps';
 import { createShowTalentInfo } from './talents';
 
@@ -54,8 +54,12 @@ export const createShopSingleLay = (kind: number) =>
 export const createLibaokLay = (goodId: number) =>
   open('SC_libaoLay', 'libaoLay', 'LibaoLay', screen => screen.setData(goodId));
 
-export const createShopLay = (tab: number) =>
-  openOrTell('SC_shangchengLay', 'shopLay', 'shopLay', screen => screen.setState(tab));
+/** `shown` runs when the shop shows that tab, or is about to. */
+export const createShopLay = (tab: number, shown?: () => void) =>
+  openOrTell('SC_shangchengLay', 'shopLay', 'shopLay', screen => {
+    screen.setState(tab);
+    shown?.();
+  });
 
 /** The ways to an item that the player lacks; the latest one counts, also when two are on their way. */
 export function createItemNotEnoughLay(item: MissingItem): void {
@@ -79,15 +83,22 @@ export function createItemNotEnoughLay(item: MissingItem): void {
   );
 }
 
-/** Use, buy or look at an item; without a state, what its row allows. A talent among prizes has a screen of his own. */
-export function createItemUseLay(item: ItemRequest): void {
+/**
+ * Use, buy or look at an item; without a state, what its row allows. A talent among prizes has a screen of his own. `shown`
+ * runs when the item's is about to stand.
+ */
+export function createItemUseLay(item: ItemRequest, shown?: () => void): void {
   const { ITEM_USE, ITEM_INFO } = reg.enum.itemInputType;
   item.itemState ||= Number(reg.db.GoodsDB[item.goodId]?.canUse) === 1 ? ITEM_USE : ITEM_INFO;
   if (item.itemState === ITEM_INFO && reg.db.TalentDB[item.goodId]) {
     createShowTalentInfo(item.goodId);
     return;
   }
-  open('ITEM_UseBuyLay', 'itemUseBuy', 'ItemUseBuyLay', screen => screen.setData(item), item.isMulti);
+  const tell = (screen: SetUps['ItemUseBuyLay']) => {
+    screen.setData(item);
+    shown?.();
+  };
+  open('ITEM_UseBuyLay', 'itemUseBuy', 'ItemUseBuyLay', tell, item.isMulti);
 }
 
 export function createNotEnoughItem(goodId: number): void {
