@@ -51,7 +51,12 @@ test('a keyboard that takes its room from the window leaves the field in sight',
   // Whoever turns the phone meanwhile sees all of the game.
   await page.setViewportSize({ width: 667, height: 170 });
   await page.waitForFunction(atTop);
+  await page.setViewportSize({ width: 375, height: 380 });
+  const fills = () => document.querySelector('canvas')!.getBoundingClientRect().height === innerHeight;
+  await page.waitForFunction(fills);
+  // The keyboard goes, and the field still has the focus.
   await page.setViewportSize({ width: 375, height: 667 });
+  await page.waitForFunction(fills);
   await field.blur();
   await page.waitForFunction(atTop);
 });

@@ -21,16 +21,18 @@ const KEYBOARD_GONE = 400;
 export async function openPage(canvas: HTMLCanvasElement, { assets, fonts }: PageSettings): Promise<void> {
   const input = new PageInput(canvas, () => setTimeout(resize, KEYBOARD_GONE));
   const resize = () => {
-    // The keyboard of a phone lies over the game and must not press it together; it never makes the window narrower.
-    if (input.isOpen && !input.hasKeys && window.innerWidth === width) {
+    const { innerHeight, innerWidth } = window;
+    // The keyboard of a phone lies over the game and must not press it together. It never makes the window narrower, and
+    // one that was there when the phone was turned leaves more room than the game has.
+    if (input.isOpen && !input.hasKeys && innerWidth === width && innerHeight <= height) {
       input.makeRoom();
       return;
     }
-    width = window.innerWidth;
-    engine.resize(width, window.innerHeight);
+    [width, height] = [innerWidth, innerHeight];
+    engine.resize(width, height);
     input.follow();
   };
-  let width = 0;
+  let [width, height] = [0, 0];
   resize();
   useFonts(fonts);
   // Some browsers take no fonts from pages, and a weak line may lose them: the next of the list does as well.
