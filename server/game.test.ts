@@ -184,6 +184,13 @@ test('a doubling card doubles until it ends', async () => {
   expect(speeds).toEqual([String(speed())]);
   expect(player.gold).toBe(String(1000 + 3 * speed() * HOUR));
   expect(await ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: 0 })).toMatchObject({ ret: refusals.noItems });
+
+  give(ids.earningsCard, 1);
+  await ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: 0 });
+  await leave();
+  served.game.advance(3 * DAY);
+  await logIn(served.port, player.playerId);
+  expect(player.gold).toBe(String(1000 + speed() * (3 * HOUR + HOUR + DAY)));
 });
 
 test('each milestone of the gold speed is celebrated once', async () => {

@@ -64,7 +64,8 @@ export function comeBack({ player, game }: Session): Income {
   const before = player.gold;
   const offlineTime = Math.min(now - player.lastSeen, LONGEST_AWAY);
   player.lastSeen = now;
-  player.goldTime = Math.max(player.goldTime, now - LONGEST_AWAY);
-  bookGold(player, now);
+  // It is the first day that counts: a doubling card of then would double a later one, too.
+  bookGold(player, Math.min(now, player.goldTime + LONGEST_AWAY));
+  player.goldTime = now;
   return { offlineTime, goldCount: reg.arith.sub(player.gold, before) };
 }
