@@ -35,11 +35,9 @@ async function harvest(name: string): Promise<number> {
 }
 
 test('companies are named as decently as people', async () => {
-  expect([await harvest('大笨蛋'), await harvest('一\n二'), await harvest('铜豆\u200b')]).toEqual([
-    refusals.unfit,
-    refusals.unreadable,
-    refusals.unreadable,
-  ]);
+  for (const name of ['大笨蛋', '大 笨 蛋']) expect(await harvest(name)).toBe(refusals.unfit);
+  for (const name of ['一\n二', '铜豆\u200b', '  \u3000']) expect(await harvest(name)).toBe(refusals.unreadable);
+  for (const name of ['Big Joe', '铜豆 ', '铜\u3000豆']) expect(await harvest(name)).toBe(0);
   const drawn = Object.keys(reg.db.InvestNameDB);
   const refused: string[] = [];
   for (const name of drawn) if (await harvest(name)) refused.push(name);

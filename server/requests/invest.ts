@@ -67,8 +67,10 @@ const answers: Answers = {
     demand(player.cooperations.length <= Number(reg.db.INVEST_COMPANY_NUMBER), refusals.tooManyCompanies);
     const end = ` ${reg.db.InvestCompanyDB[investmentId]!.shortName}`;
     const own = name.slice(0, -end.length);
-    demand(!hasUnseen(own), refusals.unreadable);
-    demand(!isRude(own), refusals.unfit);
+    // Words may stand apart: the industry does as well.
+    const withoutBlanks = own.replace(/[ \u3000]/g, '');
+    demand(withoutBlanks && !hasUnseen(withoutBlanks), refusals.unreadable);
+    demand(!isRude(withoutBlanks), refusals.unfit);
     const width = reg.tool.getStrLen(own);
     demand(
       name.endsWith(end) && width >= COMPANY_NAME_WIDTH.min && width <= COMPANY_NAME_WIDTH.max,
