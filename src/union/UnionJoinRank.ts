@@ -64,7 +64,15 @@ export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
     const why = hasApplied ? '已经申请过了，请等待会长同意' : '该商会人数已满';
     enableButton(join, count < MaxPeopleNum && !hasApplied, why);
     onTap(name.node, () => look(union));
-    onTap(join.node, () => askToJoin(union.unionId, () => this.valid && this.ui.list.reloadData()));
+    onTap(join.node, () => this.join(union));
+  }
+
+  /** Not asked here again until the next login. After a refusal the search still leads to it. */
+  private join({ unionId }: UnionRankTemp): void {
+    askToJoin(unionId, () => {
+      reg.userMgr.applyUnions[unionId] = true;
+      if (this.valid) this.ui.list.reloadData();
+    });
   }
 }
 

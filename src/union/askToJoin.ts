@@ -1,7 +1,7 @@
 import { reg } from '../core/registry';
 import { request } from '../ui/request';
 
-/** Its master, or whoever helps him, answers in his own time. Until then it is not asked again. */
+/** Its master, or whoever helps him, answers in his own time. */
 export function askToJoin(unionId: number, asked: () => void): void {
   const { commonUi, pb, userMgr } = reg;
   if (userMgr.union) {
@@ -10,7 +10,6 @@ export function askToJoin(unionId: number, asked: () => void): void {
   }
   request(pb.M_ID_UNION_JOIN, { unionId }, () => {
     commonUi.createShowTipInfo('申请成功，等待会长同意。');
-    userMgr.applyUnions[unionId] = true;
     asked();
   });
 }

@@ -83,18 +83,6 @@ test('whoever loses the search to a weak line can try again', async () => {
   expect(reg.ui.unionCreateLay).toBeUndefined();
 });
 
-test('a union that was found by its name is not asked a second time', async () => {
-  const { tips } = await openScreen(openUnion);
-  tap('chaxunBut');
-  await appear('unionSearchLay');
-  typeIn('mingchengEdit', OLD);
-  tap('chaxunBut');
-  await appear('jieguoLay');
-  tap('jiaruBut');
-  await eventually(() => expect(tips).toContain('申请成功，等待会长同意。'));
-  expect(reg.userMgr.applyUnions).toEqual({ 2: true });
-});
-
 test('a union that takes the player in during a fight asks him in afterwards', async () => {
   const { player, game } = await openScreen(() => reg.commonUi.createMissionBattleLay());
   answer(game, game.commons.unions[2]!, player.playerId, true);
@@ -237,7 +225,7 @@ test('a blow takes as long as the thirds that it costs', () => {
   expect([0, 99, 100, 199, 200, 300].map(lost => thirdsLost(lost, 300))).toEqual([1, 1, 2, 2, 3, 3]);
 });
 
-test('a union is found by its name as screens write it', async () => {
+test('a union is found by its name as screens write it, and asking it there greys nothing in the list', async () => {
   const { game } = await openScreen(openUnion);
   tap('查询商会');
   await appear('unionSearchLay');
@@ -247,6 +235,8 @@ test('a union is found by its name as screens write it', async () => {
   expect(texts()).toContain('家训：一个铜板也是钱，两个铜板是两份钱。');
   tap('申请加入');
   await eventually(() => expect(game.commons.unions[2]!.requests).toHaveLength(1));
+  await soon(() => expect(() => see('unionSearchLay')).toThrow());
+  expect(reg.userMgr.applyUnions).toEqual({});
 });
 
 test('whoever is expelled finds himself in his town, whatever he had opened on the grounds', async () => {
