@@ -4,7 +4,7 @@ import type { BodyOf, ReplyOf } from '../../net/messages';
 import type { Num } from '../../player/values';
 import { type Answered, request } from '../../ui/request';
 
-/** Seconds after which nobody answers any more; the cover over the screen has gone by then. */
+/** Seconds after which an answer may be lost. The cover over the screen stays until that is known. */
 const PATIENCE = 16;
 
 /** What one side has before the fight, and after it. */
@@ -28,13 +28,17 @@ export class Round extends Component {
     this.isAsking = true;
     const end = () => {
       this.isAsking = false;
-      this.unschedule(giveUp);
+      this.unschedule(doubt);
     };
     const giveUp = () => {
       end();
       if (this.valid) failed();
     };
-    this.scheduleOnce(giveUp, PATIENCE);
+    const doubt = () => {
+      if (isAwaited()) this.scheduleOnce(doubt, 1);
+      else giveUp();
+    };
+    this.scheduleOnce(doubt, PATIENCE);
     request(
       id,
       body,
@@ -44,6 +48,7 @@ export class Round extends Component {
       },
       giveUp,
     );
+    const isAwaited = reg.net.watchAnswers();
   }
 
   /** `draw` gets what each side has left; `over` follows one frame after the last step. */

@@ -100,6 +100,21 @@ test('in automatic mode wave follows wave until one costs too much', async () =>
   expect(player.missionPassId).toBe(missionPassId);
 });
 
+test('automatic mode outlasts a line that is silent for as long as its answer may still come', async () => {
+  const won = WAVES * 19;
+  const { game, player } = await openMap(won);
+  tap('mission2');
+  await stands('missionBattleLay');
+  await appear('pkBut');
+  const line = game.online(player.playerId)!['socket'];
+  line.pause();
+  tap('自  动');
+  pass(20);
+  expect(reg.userMgr.gateAuto).toBe(true);
+  line.resume();
+  await soon(() => expect(player.missionPassId).toBeGreaterThan(won + 2), 2);
+});
+
 test('a stage is left after its last wave, also when a weak line has lost what it unlocks', async () => {
   await openMap(WAVES * 2 - 1);
   const find = lose('GK_guankajiesuoLay');

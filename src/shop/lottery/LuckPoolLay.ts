@@ -26,7 +26,7 @@ export class LuckPoolLay extends Component {
   static readonly key = 'luckPoolLay';
   /** Something is drawn or shown, and nothing else goes until it is over. */
   showPlayerEffect = false;
-  /** When the cover over the screen gives up waiting for an answer; 0 while nobody waits. */
+  /** When an answer may be lost; 0 while nobody waits. */
   private waitsUntil = 0;
   private readonly ui = bind(this, {
     board: LuckBoard,
