@@ -39,6 +39,9 @@ function meet({ game, player }: Played, identityId: number) {
     member: [seat],
     dynamic: [],
   };
+  // On a busy machine the town has opened some meanwhile, and this one would stand below the window.
+  for (const other of game.commons.forums)
+    game.broadcast('M_ID_TOPFORUM_SYNC_FORUM', { forum: { ...other, endTs: now } });
   game.commons.forums = [forum];
   game.broadcast('M_ID_TOPFORUM_SYNC_FORUM', { forum });
   return { forum: () => game.commons.forums[0]!, chairman: chairman!, guest: guest! };
