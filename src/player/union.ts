@@ -264,6 +264,7 @@ export class Union {
 
 /** Whoever fills one in may have lost the post that it takes. */
 function showForms(): void {
+  refresh('unionJoinLay', 'updateUiInfo');
   refresh('unionInfoLay', 'updateUiInfo');
   refresh('unionModifyLay', 'updateUiInfo');
   refresh('unionInnerNoticeLay', 'updateUiInfo');

@@ -1,3 +1,4 @@
+import { unionPositionType } from '../core/enums/rivals';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import { isDone, refused } from '../core/reply';
@@ -11,6 +12,7 @@ import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { enableButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
+import { endWithoutPost } from './endWithoutPost';
 
 /** Who wants to join, and whether anybody may do so without asking. */
 export class UnionJoinLay extends Component {
@@ -37,6 +39,8 @@ export class UnionJoinLay extends Component {
     enableButton(this.ui.jujueBut, this.requests.length > 0, '还没有人申请加入');
     this.ui.list.reloadData();
     this.showRule();
+    // Without his post the list is empty, as if nobody wanted to join.
+    endWithoutPost(this, unionPositionType.DEPUTY_MASTER);
   }
 
   private showRule(): void {

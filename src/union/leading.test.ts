@@ -111,8 +111,8 @@ test('what the master types outlasts the news, and a refused change of the rule 
   await eventually(() => expect([rule.checked, union.isAllowRandomJoin]).toEqual(Array(2).fill(!isAllowRandomJoin)));
 });
 
-test('whoever stops leading his union sees the requests go', async () => {
-  const { player, game, union } = await lead(DEPUTY_MASTER);
+test('whoever stops leading his union is told so over the requests, which go', async () => {
+  const { player, game, tips, union } = await lead(DEPUTY_MASTER);
   waitInLine(game, union);
   await soon(() => expect(reg.userMgr.isHaveNewUnionJionList()).toBe(true));
   tap('managerBut');
@@ -121,7 +121,10 @@ test('whoever stops leading his union sees the requests go', async () => {
   await appear('5/50');
   player.member.position = CUSTOM;
   tellRequests(game, player);
-  await appear('0/50');
+  tellUnion(game, union);
+  await eventually(() => expect(tips).toEqual(['您的职位已变动，不能再修改']));
+  await soon(() => expect(reg.ui.unionJoinLay).toBeFalsy());
+  expect(reg.userMgr.unionJoinList).toEqual({});
 });
 
 test('whoever stops leading his union needs not fill in what he may no longer save', async () => {
