@@ -17,6 +17,11 @@ const WHEEL_UNITS = [1, 32, 600];
 export function watchFinger(canvas: HTMLCanvasElement): void {
   let finger: number | null = null;
   const handle = (event: PointerEvent) => {
+    // Whoever left the page with his finger on it took its lifting with him. No other one is down when a primary one lands.
+    if (event.type === 'pointerdown' && event.isPrimary && finger !== null) {
+      finger = null;
+      engine.touch('touchcancel', toWorld(canvas, event));
+    }
     const isFirst = event.type === 'pointerdown' && finger === null && event.button === 0;
     if (isFirst) {
       finger = event.pointerId;
