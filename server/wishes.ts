@@ -49,14 +49,18 @@ export function passBy(game: GameServer, person: Player): void {
 }
 
 /** What neighbours think is forgotten little by little, also while he is away. */
+function calmed(player: Player, now: number): number {
+  const pause = Number(reg.db.BLESSING_ADD_TIME);
+  const steps = Math.max(0, Math.floor((now - player.heartTime) / pause));
+  player.heartTime += steps * pause;
+  return Math.sign(player.heartNum) * Math.max(0, Math.abs(player.heartNum) - steps);
+}
+
 export function calmDown(session: Session): void {
   const { game, player } = session;
-  const pause = Number(reg.db.BLESSING_ADD_TIME);
-  const steps = Math.floor((game.now() - player.heartTime) / pause);
-  if (steps <= 0) return;
-  player.heartTime += steps * pause;
-  if (!player.heartNum) return;
-  change(session, { heartNum: Math.sign(player.heartNum) * Math.max(0, Math.abs(player.heartNum) - steps) });
+  const heartNum = calmed(player, game.now());
+  if (heartNum === player.heartNum) return;
+  change(session, { heartNum });
   tellGoldSpeed(session);
 }
 
@@ -73,7 +77,7 @@ function leave(game: GameServer, from: Player, host: Player, operType: number): 
     city: from.city,
   };
   host.wishes = [record, ...host.wishes].slice(0, MOST);
-  const heartNum = Math.max(-WARMEST, Math.min(WARMEST, host.heartNum + (operType === LIKE ? 1 : -1)));
+  const heartNum = Math.max(-WARMEST, Math.min(WARMEST, calmed(host, game.now()) + (operType === LIKE ? 1 : -1)));
   const session = game.online(host.playerId);
   if (!session) {
     host.heartNum = heartNum;

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
-import { HOUR } from '../../src/core/CommonTime';
+import { DAY, HOUR } from '../../src/core/CommonTime';
 import { fameType } from '../../src/core/enums/social';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
@@ -35,6 +35,12 @@ test('friends hear of a new name, and a heart calms down', async () => {
   one.player.heartNum = -3;
   served.game.advance(4 * HOUR);
   await eventually(() => expect(one.player.heartNum).toBe(-1));
+
+  one.leave();
+  await eventually(() => expect(served.game.online(one.player.playerId)).toBeUndefined());
+  served.game.advance(DAY);
+  await other.ask('M_ID_DIANZAN', { playerId: one.player.playerId });
+  expect(one.player.heartNum).toBe(1);
 });
 
 test('whoever changes his name bears it also where he is already', async () => {
