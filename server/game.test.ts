@@ -189,6 +189,7 @@ test('a doubling card doubles until it ends', async () => {
   await ask(reg.pb.M_ID_USE_ITEM, { itemId, itemNum: 1, param1: 0 });
   await leave();
   served.game.advance(3 * DAY);
+  expect(player.goldSpeed).toBe(String(speed()));
   await logIn(served.port, player.playerId);
   expect(player.gold).toBe(String(1000 + speed() * (3 * HOUR + HOUR + DAY)));
 });

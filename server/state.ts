@@ -2,7 +2,7 @@ import { DAY } from '../src/core/CommonTime';
 import { rankType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
 import { playerBoard } from './boards';
-import { bookGold, updateGoldSpeed } from './earnings';
+import { bookGold, goldSpeed, updateGoldSpeed } from './earnings';
 import { features } from './feature';
 import type { Player } from './player';
 import { takeStock } from './progress';
@@ -64,7 +64,8 @@ export function comeBack({ player, game }: Session): Income {
   const before = player.gold;
   const offlineTime = Math.min(now - player.lastSeen, LONGEST_AWAY);
   player.lastSeen = now;
-  // It is the first day that counts: a doubling card of then would double a later one, too.
+  // It is the first day that counts, with the doubling card of then.
+  player.goldSpeed = goldSpeed(player, player.goldTime);
   bookGold(player, Math.min(now, player.goldTime + LONGEST_AWAY));
   player.goldTime = now;
   return { offlineTime, goldCount: reg.arith.sub(player.gold, before) };

@@ -5,7 +5,7 @@ import type { Goods } from '../../src/data/rows';
 import type { itemTemp } from '../../src/net/records';
 import { findRow } from '../../src/player/tables';
 import { festivalAt } from '../calendar';
-import { bookGold, tellGoldSpeed } from '../earnings';
+import { bookGold, goldSpeed, tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';
 import { count } from '../progress';
@@ -130,5 +130,14 @@ export const items: Feature = {
   answers,
   greet(session) {
     session.push('M_ID_DEPOT_DATA', { items: session.player.items });
+  },
+  /** Whoever is away when his doubling card ends doesn't stand doubled on the boards until he comes back. */
+  pulse(game, since) {
+    const now = game.now();
+    for (const { goldSpeedAddEndTime: end, playerId } of game.players.all) {
+      if (since >= end || end > now || game.online(playerId)) continue;
+      const player = game.players.get(playerId)!;
+      player.goldSpeed = goldSpeed(player, now);
+    }
   },
 };
