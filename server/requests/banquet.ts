@@ -3,6 +3,7 @@ import { banquetType, invitationType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import type { PartyMainTemp, PartyTemp, SeatTemp, TalentTemp } from '../../src/net/records';
 import { PERSONAL_BOARD } from '../../src/player/activities';
+import { SEATS } from '../../src/player/banquet';
 import { num } from '../../src/player/values';
 import { festivalAt, isOn, type Run, runsAt } from '../calendar';
 import type { Answers, Feature } from '../feature';
@@ -41,7 +42,6 @@ declare module '../player' {
 }
 
 const { PUBLIC, PRIVATE } = banquetType;
-const SEATS = 6;
 /** Seconds: a banquet and the rest of its guests, the pause between invitations, and the way of an invited friend. */
 const [LASTS, PAUSE, WAY] = [7200, 300, 6];
 const REMEMBERED = 14 * DAY;

@@ -2,7 +2,7 @@ import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { UniversityClass } from '../../src/data/rows';
 import type { classSignUpTemp, smGetAllClass } from '../../src/net/records';
-import { collegeRewards, collegeTicket } from '../../src/player/college';
+import { collegeRewards, collegeTicket, MOST_PUPILS } from '../../src/player/college';
 import { sum } from '../../src/player/values';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
@@ -47,7 +47,6 @@ const endOf = (term: number) => reg.time.getCurZeroTime(term + DAY + 2 * HOUR);
 const [SIGN_UP, , RESULTS] = [0, 1, 2];
 
 const LEVELS = 3;
-const MOST_TALENTS = 6;
 /** Of the people in town, so many at most come to a class. */
 const [FEWEST, MOST] = [9, 19];
 
@@ -66,7 +65,7 @@ const answers: Answers = {
     const list = entrants(game, classid);
     demand(!entryOf(termOf(game), classid, player), refusals.signedUp);
     const talents = [...new Set(talentId)].map(id => ownTalent(player, id));
-    demand(talents.length && talents.length <= MOST_TALENTS, refusals.notNow);
+    demand(talents.length && talents.length <= MOST_PUPILS, refusals.notNow);
     demand(
       talents.every(({ talentId: id }) => reg.db.TalentDB[id]?.type === lesson.type),
       refusals.notNow,
@@ -240,7 +239,7 @@ const pupils = ({ talents }: Player, { type }: UniversityClass): number[] =>
   talents
     .filter(({ talentId }) => reg.db.TalentDB[talentId]?.type === type)
     .sort((a, b) => b.level - a.level)
-    .slice(0, MOST_TALENTS)
+    .slice(0, MOST_PUPILS)
     .map(({ talentId }) => talentId);
 
 /** Whoever forgot his prizes finds them in his mailbox when the next term begins. */

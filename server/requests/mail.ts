@@ -1,7 +1,7 @@
 import { prize } from '../../assets/tables/ids';
 import { HOUR, MINUTE } from '../../src/core/CommonTime';
 import { mailGetType, mailReadType } from '../../src/core/enums/social';
-import { isSettled } from '../../src/player/mail';
+import { isSettled, LETTERS } from '../../src/player/mail';
 import type { Answers, Feature } from '../feature';
 import { sendLetter, write } from '../letters';
 import { anyOf, happens } from '../people/whims';
@@ -18,9 +18,6 @@ declare module '../commons' {
 }
 
 type Letter = Player['letters'][number];
-
-/** Settled letters of this kind are thrown away; the other kind are messages, which nobody sends yet. */
-const LETTERS = 2;
 
 const answers: Answers = {
   M_ID_SET_READED(session, { mesId }) {

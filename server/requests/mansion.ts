@@ -1,5 +1,6 @@
 import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
+import { TAPS_A_SECOND } from '../../src/player/buildings';
 import { tellOffer, viewOffer } from '../butler';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
@@ -7,8 +8,6 @@ import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 
-/** The nimblest fingers. */
-const TAPS_A_SECOND = 20;
 /** Taps are sent every second; a slow line may hold up so many seconds of them, a long absence earns none. */
 const LONGEST_DELAY = 10;
 const MOST_CARDS = 3;

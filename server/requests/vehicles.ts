@@ -1,6 +1,7 @@
 import { ids, prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import type { VehicleSkillTemp, VehicleTemp } from '../../src/net/records';
+import { SUITED } from '../../src/player/vehicleFormulas';
 import type { VehicleEntry } from '../../src/player/vehicles';
 import { draw, odds, pick } from '../draws';
 import { tellGoldSpeed } from '../earnings';
@@ -22,7 +23,6 @@ declare module '../player' {
 
 /** Skills of that many per cent open further slots of the better vehicles. */
 const MASTERY = 30;
-const EXTENDABLE = 5;
 
 const answers: Answers = {
   M_ID_LOOK_VEHICLE({ game }, { playerId }) {
@@ -144,7 +144,7 @@ function tell(session: Session, vehicle: VehicleTemp): void {
 function nextSlot({ typeId, list }: VehicleTemp): number {
   const { star } = reg.db.VehicleDB[typeId]!;
   const masterly = list.filter(({ value }) => value >= MASTERY).length;
-  return star >= EXTENDABLE && masterly >= list.length - star ? 1 << list.length : 0;
+  return star >= SUITED && masterly >= list.length - star ? 1 << list.length : 0;
 }
 
 function scrap(session: Session, vehicleId: number[]): { vehicleId: number[]; rewards: string } {

@@ -3,6 +3,7 @@ import { banquetType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { PartyMainTemp } from '../net/records';
+import { SEATS } from '../player/banquet';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap, spareFingerOnTop } from '../ui/common/taps';
@@ -13,7 +14,6 @@ import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { enableButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
-import { SEATS } from './PartyMainLay';
 
 declare module '../core/registry' {
   interface Screens {

@@ -4,6 +4,7 @@ import { banquetType, invitationType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import type { PartyTemp, SeatTemp } from '../net/records';
+import { SEATS } from '../player/banquet';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -19,7 +20,6 @@ declare module '../core/registry' {
   }
 }
 
-export const SEATS = 6;
 /** By how much the host's panel is lower without the ways to invite. */
 const INVITATIONS = 124;
 

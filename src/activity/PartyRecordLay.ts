@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import { Component, Node, Sprite } from '../engine';
 import type { JoinPartyTemp, OpenPartyTemp } from '../net/records';
+import { SEATS } from '../player/banquet';
 import { bind, bindUnder } from '../ui/bind';
 import { updateIndetityInfoByData } from '../ui/features/identity';
 import { showTalentHead } from '../ui/features/portraits';
@@ -9,7 +10,6 @@ import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { Tabs } from '../ui/widgets/Tabs';
 import { write } from '../ui/write';
-import { SEATS } from './PartyMainLay';
 
 declare module '../core/registry' {
   interface Screens {

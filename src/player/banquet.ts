@@ -3,6 +3,9 @@ import type { PartyMainTemp, PartyTemp, smRefreshParty, smSyncPartyInfo, smSyncP
 import type { UserMgr } from './UserMgr';
 import type { Num } from './values';
 
+/** At each table, without its host. */
+export const SEATS = 6;
+
 /** Festival banquets: the player's own and those he may join. */
 export class Banquet {
   static readonly resets: (keyof Banquet)[] = [

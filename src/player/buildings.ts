@@ -10,6 +10,9 @@ import { type Num, num, sum } from './values';
 export const FIRST_BUILDING = 200100;
 export const PLOT_STEP = 100;
 
+/** Taps on the mansion that are paid: no finger is faster. */
+export const TAPS_A_SECOND = 20;
+
 /** The town: the mansion, buildings, their staff and managers, and the gold they earn. */
 export class Buildings {
   static readonly resets: (keyof Buildings)[] = [

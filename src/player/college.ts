@@ -13,6 +13,9 @@ export type CollegeSeat = classSignUpTemp & { nenglihe: number };
 /** The phase of `collegeStatus` in which winners claim. */
 const RESULTS = 2;
 
+/** Talents that one player may send to a class. */
+export const MOST_PUPILS = 6;
+
 /** What a class of that level asks for, from the high ones down. */
 export const collegeTicket = (level: number): number => ({ 1: 370080, 2: 370081 })[level] ?? 370082;
 

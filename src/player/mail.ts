@@ -3,6 +3,9 @@ import { refresh } from '../core/refresh';
 import type { mailTemp, mesSettingTemp } from '../net/records';
 import type { UserMgr } from './UserMgr';
 
+/** In requests that serve messages as well, which nobody sends yet. */
+export const LETTERS = 2;
+
 /** The mailbox. */
 export class Mail {
   static readonly resets: (keyof Mail)[] = ['myMails', 'myMess'];

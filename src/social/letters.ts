@@ -1,10 +1,8 @@
 import { mailGetType, mailReadType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import type { mailTemp } from '../net/records';
+import { LETTERS } from '../player/mail';
 import { request } from '../ui/request';
-
-/** In requests that serve messages as well. */
-export const LETTERS = 2;
 
 export const hasGift = ({ getState, prizeStr }: mailTemp): boolean =>
   Boolean(prizeStr) && getState === mailGetType.NO_GET;

@@ -2,7 +2,7 @@ import { mailGetType, mailReadType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { mailTemp } from '../net/records';
-import { isSettled } from '../player/mail';
+import { isSettled, LETTERS } from '../player/mail';
 import { bind, bindUnder, componentOf } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -11,7 +11,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { enableButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
-import { hasGift, LETTERS, readLetter, takeGift } from './letters';
+import { hasGift, readLetter, takeGift } from './letters';
 
 declare module '../core/registry' {
   interface Screens {

@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import { isDone, refused } from '../core/reply';
 import type { UniversityClass } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
-import { collegeTicket } from '../player/college';
+import { collegeTicket, MOST_PUPILS } from '../player/college';
 import type { TalentEntry } from '../player/talents';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
@@ -19,8 +19,6 @@ declare module '../core/registry' {
     collegeChooseTalentLay: CollegeChooseTalentLay;
   }
 }
-
-const MOST = 6;
 
 /** Chooses who goes to a class: up to six of its profession, each once a term. */
 export class CollegeChooseTalentLay extends Component implements Told<'CollegeChooseTalentLay'> {
@@ -39,12 +37,14 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
     onTap(ui.chuzhanBut.node, () => this.signUp());
     this.picker.open({
       chosen: [],
-      seats: MOST,
+      seats: MOST_PUPILS,
       full: '出战人才已满',
       roster: tab => this.roster(tab),
       allows: talent => {
         const { chosen } = this.picker;
-        return chosen.length === MOST || chosen.includes(talent.talentId) || (this.fits(talent) && isFree(talent));
+        return (
+          chosen.length === MOST_PUPILS || chosen.includes(talent.talentId) || (this.fits(talent) && isFree(talent))
+        );
       },
       showTalent: (cell, talent, isChosen) => this.showTalent(cell, talent, isChosen),
       showSeat: (seat, talent) => reg.commonUi.showTalentHead(bindUnder(seat, 'headSpr', Node), talent?.talentId),

@@ -1,13 +1,11 @@
 import { reg } from '../../core/registry';
 import { isDone } from '../../core/reply';
+import { TAPS_A_SECOND } from '../../player/buildings';
 import type { Waiting } from '../../player/unsent';
 import { LARGEST, type Num, num } from '../../player/values';
 
 /** The player's own mansion, whoever's town is shown. */
 export const ownMansion = () => reg.db.MansionUpdateDB[num(reg.userMgr.mansionLevel)];
-
-/** The server pays so many a second: no finger is faster. */
-const MOST_TAPS = 20;
 
 /** Taps on the mansion. They are reported in batches, and count in the gold that is shown until the server books them. */
 export class GoldTaps {
@@ -38,7 +36,7 @@ export class GoldTaps {
   }
 
   private get unsent(): Waiting<number> {
-    return reg.userMgr.unsent('mansion', MOST_TAPS, taps => this.report(taps.length));
+    return reg.userMgr.unsent('mansion', TAPS_A_SECOND, taps => this.report(taps.length));
   }
 
   private report(taps: number): boolean {
