@@ -1,8 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
-import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
-import { closeScreen, openScreen, read, tap } from '../ui/testing';
+import { closeScreen, earnsHisDue, openScreen, read, tap } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -17,6 +16,6 @@ test('a better mansion takes what it asks for, and all of the town earns more', 
   await read(`LV.${mansionLevel + 1}`);
   expect(player.mansionLevel).toBe(mansionLevel + 1);
   expect(Number(player.goldSpeed)).toBeGreaterThan(Number(goldSpeed));
-  await eventually(() => expect(reg.userMgr.goldSpeed).toBe(player.goldSpeed));
+  await earnsHisDue();
   expect(cards()).toBe(before - price);
 });

@@ -11,7 +11,7 @@ import { reg } from '../core/registry';
 import { Node } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { createCollegeEndRewardLay } from '../ui/openers/talents';
-import { appear, bag, closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
+import { appear, bag, closeScreen, earnsHisDue, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
 import { isHeld } from './Roster';
 
 afterEach(closeScreen);
@@ -31,11 +31,10 @@ test('a talent grows by a level, by ten, by a skill and by a star, and earns wha
     },
   });
   const mine = () => player.talents[0]!;
-  const agree = () =>
-    eventually(() => {
-      expect(reg.userMgr.goldSpeed).toBe(player.goldSpeed);
-      expect(reg.userMgr.talentExp).toBe(player.talentExp);
-    });
+  const agree = async () => {
+    await earnsHisDue();
+    await eventually(() => expect(reg.userMgr.talentExp).toBe(player.talentExp));
+  };
   tap('shengjiBut');
   await read('30/40');
   await agree();
@@ -124,7 +123,7 @@ test('a talent from the market joins once, and the roster behind it', async () =
   tap(bindUnder(firstCell('offers'), 'anniuBut', Node));
   await eventually(() => expect(player.talents).toHaveLength(before + 1));
   await soon(() => expect(reg.commonUi.layerIsShow('missionBattlePassRewardLay')).toBe(true));
-  expect(reg.userMgr.goldSpeed).toBe(player.goldSpeed);
+  await earnsHisDue();
   expect(reg.ui.talentLay!.list.filter(isHeld)).toHaveLength(before + 1);
   const joined = player.talents.at(-1)!;
   expect(held(ids.exchangeCard)).toBe(100 - Number(priceOf(joined.talentId)));

@@ -1,5 +1,6 @@
 import { expect, vi } from 'vitest';
 import { register } from '../../server/accounts';
+import { goldSpeed } from '../../server/earnings';
 import type { GameServer } from '../../server/GameServer';
 import { establish } from '../../server/people/established';
 import type { Player } from '../../server/player';
@@ -183,6 +184,14 @@ export async function stands(key: keyof Screens): Promise<void> {
   await soon(() => expect(CommonUi.nodeOf(key), `${key} under ${CommonUi.getLastLayer()?.name}`).toBeTruthy(), 0.3);
   pass(0.5);
 }
+
+/** Waits until both sides know what the player earns by now: whatever changes that has to count it anew, and to say so. */
+export const earnsHisDue = () =>
+  eventually(() => {
+    const { game, player } = played!;
+    const due = goldSpeed(player, game.now());
+    expect([player.goldSpeed, reg.userMgr.goldSpeed]).toEqual([due, due]);
+  });
 
 /** For a player's `items`. */
 export const bag = (...stacks: [itemType: number, num: number][]) =>

@@ -7,15 +7,13 @@ import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { appear, closeScreen, openScreen, pass, read, see, soon, stands, tap, texts } from '../ui/testing';
+import { appear, closeScreen, earnsHisDue, openScreen, pass, read, see, soon, stands, tap, texts } from '../ui/testing';
 import { record, skills } from './fleet.sample';
 
 afterEach(closeScreen);
 
 const [STAR_CAR, NOBLE_CAR, PLAIN, FOUR_STARS] = [400023, 400025, 400001, 400018];
 const held = ({ items }: Player, type: number) => items.find(({ itemType }) => itemType === type)?.num ?? 0;
-/** What he earns is the same for both sides. */
-const speedAgrees = ({ goldSpeed }: Player) => eventually(() => expect(reg.userMgr.goldSpeed).toBe(goldSpeed));
 
 test('a vehicle is strengthened out of the garage, and its driver feels it', async () => {
   const { player } = await openScreen(() => reg.commonUi.createVehicleListLay());
@@ -39,7 +37,7 @@ test('a vehicle is strengthened out of the garage, and its driver feels it', asy
   tap('upBut');
   await eventually(() => expect(best.lv).toBe(2));
   expect(held(player, ids.strengthenCard)).toBeLessThan(cards);
-  await speedAgrees(player);
+  await earnsHisDue();
   await eventually(() => expect(texts()).toContain('2'));
 });
 
@@ -68,7 +66,7 @@ test('turning the page chooses its first skill; where none is, nothing can be re
   const { tips } = await openScreen(() => reg.commonUi.createVehicleLay(1), { player: { vehicles: [full] } });
   tap('rightBut');
   tap('modifyBut');
-  expect(reg.ui.vehicleModifyLay).toBeUndefined();
+  expect(tips).toEqual(['还没有可以改装的技能']);
   tap('slot1');
   expect(tips).toContain('拥有3个30%的技能方可解锁');
 });
@@ -113,7 +111,7 @@ test('a reroll that makes the driver stronger is taken, or thrown away on purpos
   await eventually(() => expect(tips).toContain('恭喜你，替换成功'));
   expect(player.vehicles[0]!.list[0]).toEqual({ pos: 0, skillId, value });
   expect(reg.userMgr.vehicleList[1]!.list[0]).toEqual({ pos: 0, skillId, value });
-  await speedAgrees(player);
+  await earnsHisDue();
 });
 
 test('a reroll takes whole coins, so that the last one leaves no debt', async () => {
@@ -153,7 +151,7 @@ test('a vehicle has one driver, and a driver one vehicle', async () => {
   await eventually(() => expect(drivers()).toEqual([0, DRIVER]));
   await eventually(() => expect(known()).toEqual([0, DRIVER]));
   await appear('talentUpdateLay');
-  await speedAgrees(player);
+  await earnsHisDue();
 
   reg.commonUi.createVehicleEqupLay(DRIVER);
   await appear('更换座驾');
@@ -170,7 +168,7 @@ test('a vehicle has one driver, and a driver one vehicle', async () => {
   tap('确定');
   await eventually(() => expect(player.diamond).toBeLessThan(diamond));
   await appear('talentUpdateLay');
-  await speedAgrees(player);
+  await earnsHisDue();
 
   reg.commonUi.createVehicleEqupLay(DRIVER);
   await stands('vehicleEqupLay');
