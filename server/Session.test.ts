@@ -92,10 +92,13 @@ test('whoever asks a lot at once lets others go first, and is sent away when it 
 });
 
 test('who is silent for a minute is gone', async () => {
-  const { playerId, ask } = await rudePlayer();
+  const { playerId, socket, ask } = await rudePlayer();
   vi.advanceTimersByTime(MINUTE / 2);
+  const answered = new Promise<void>(done => {
+    socket.on('message', data => frameId(data as Buffer) === idOf('M_ID_PING') && done());
+  });
   ask('M_ID_PING');
-  await new Promise(done => setTimeout(done, 100));
+  await answered;
   vi.advanceTimersByTime(MINUTE / 2);
   expect(served.game.online(playerId)).toBeDefined();
   vi.advanceTimersByTime(MINUTE / 2);
@@ -107,10 +110,17 @@ test('whoever asks before he has been told how he stands gets no more for his ab
   const { game } = served;
   const { gold, goldSpeed } = player;
   player.lastSeen = player.goldTime = game.now() - 100 * HOUR;
+  let tell = () => {};
+  const after = new Promise<void>(told => {
+    tell = told;
+  });
+  game.faults.plan('M_ID_LOGIN', { after });
   const socket = new WebSocket(`ws://localhost:${served.port}/${newTicket(player)}`);
   await new Promise(open => socket.once('open', open));
   send(socket, 'M_ID_LOGIN', { playerId: player.playerId });
   send(socket, 'M_ID_RECEV_GOLD', { recevNum: 1 });
+  await eventually(() => expect(player.deeds.taps).toBe(1));
+  tell();
   await eventually(() => expect(game.online(player.playerId)).toBeDefined());
   expect(Number(player.gold) - Number(gold)).toBeLessThan(25 * HOUR * Number(goldSpeed));
   socket.terminate();

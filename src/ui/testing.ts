@@ -91,7 +91,7 @@ export async function openScreen(open: () => void, { plots = 14, player: own = {
   // The calendar would come in between, at times before the screen that was asked for.
   reg.data.isFirstOutSignIn = true;
   // It is there before the town, and covers the screen while a request waits.
-  await new Promise(loaded => ResMgr.loadPre('prefabs/waitLoading', loaded));
+  await loaded('waitLoading');
   played = { game, port, player, tips, errors, close: served.close };
   await logIn(port, player.playerId);
   await eventually(() => expect(CommonUi.nodeOf('main')).toBeTruthy());
@@ -199,6 +199,9 @@ export const bag = (...stacks: [itemType: number, num: number][]) =>
 
 /** All that can be read on the topmost screen. */
 export const texts = (): string[] => [...shown(CommonUi.getLastLayer())].map(textOf).filter(Boolean).reverse();
+
+/** Waits for a prefab. By then whatever has asked for it before has it: only now can a screen be missed. */
+export const loaded = (path: string) => new Promise(done => ResMgr.loadPre(`prefabs/${path}`, done));
 
 /** The line loses this prefab, however often it is asked for, until the result is called. */
 export function lose(path: string): () => void {

@@ -14,7 +14,20 @@ import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Node } from '../engine';
 import { bindUnder } from '../ui/bind';
-import { appear, closeScreen, lose, openScreen, pass, read, see, soon, tap, texts, typeIn } from '../ui/testing';
+import {
+  appear,
+  closeScreen,
+  loaded,
+  lose,
+  openScreen,
+  pass,
+  read,
+  see,
+  soon,
+  tap,
+  texts,
+  typeIn,
+} from '../ui/testing';
 import { bandOf, thirdsLost } from './bossBar';
 import { seatGuests } from './seating';
 
@@ -87,6 +100,7 @@ test('a union that takes the player in during a fight asks him in afterwards', a
   const { player, game } = await openScreen(() => reg.commonUi.createMissionBattleLay());
   answer(game, game.commons.unions[2]!, player.playerId, true);
   await eventually(() => expect(reg.userMgr.union).toBeTruthy());
+  await loaded('Dialog');
   pass(3);
   expect(reg.ui.dialog).toBeFalsy();
   reg.ui.missionBattleLay!.node.destroy();

@@ -8,7 +8,7 @@ import { startParade } from '../../server/requests/parade';
 import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
-import { appear, closeScreen, lose, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
+import { appear, closeScreen, loaded, lose, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
 import { record } from './fleet.sample';
 
 afterEach(closeScreen);
@@ -159,6 +159,7 @@ test('a parade that a weak line has lost bothers nobody, and comes once the line
   for (let second = 0; second < 5; second++) {
     game.advance(1);
     pass(1);
+    await loaded('showTipInfo');
     expect(() => see('showTipInfo')).toThrow();
   }
   find();
