@@ -88,7 +88,8 @@ test('a double tap answers one request, and not the next', async () => {
   tap('shenBut');
   await appear('modelNode1 > agreeBut');
   tap('modelNode1 > agreeBut');
-  await eventually(() => expect(reg.userMgr.myApplys).toHaveLength(1));
+  // Once the answer has come, and uncovered the next one.
+  await soon(() => expect(reg.userMgr.myApplys).toHaveLength(1));
   for (const type of ['touchstart', 'touchend'] as const) {
     pass(0.05);
     engine.touch(type, engine.finger);
