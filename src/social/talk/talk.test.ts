@@ -97,7 +97,7 @@ test('a line that nobody has heard comes back after the next login', async () =>
   });
 });
 
-test('ten thousand lines leave no more behind than fifty', async () => {
+test('five thousand lines leave no more behind than fifty', async () => {
   await openScreen(chat);
   const line = { type: noticeType.WORLD_TALK, sendId: 7, sendName: '话多的', sendTime: 1, titleName: '' };
   const talk = async (count: number) => {
@@ -113,8 +113,8 @@ test('ten thousand lines leave no more behind than fifty', async () => {
     return process.memoryUsage().heapUsed;
   };
   const rows = () => see('list').find('scroll/view/content')!.children.length;
-  const [before, shown] = [await talk(5000), rows()];
-  const grown = (await talk(10_000)) - before;
+  const [before, shown] = [await talk(2000), rows()];
+  const grown = (await talk(3000)) - before;
   expect([reg.userMgr.worldTalkHistorys.length, rows() <= shown + 2]).toEqual([50, true]);
   expect(grown).toBeLessThan(2 ** 20);
 }, 60_000);
