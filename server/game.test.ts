@@ -105,6 +105,7 @@ describe('the town', () => {
   });
 
   test('takes no gold away when the clock was set back', async () => {
+    await build();
     await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 20, critNum: 0, goldNum: 0 });
     const { gold } = player;
     served.game.advance(-HOUR);
@@ -112,7 +113,7 @@ describe('the town', () => {
     expect(player.gold).toBe(gold);
     served.game.advance(1);
     await ask(reg.pb.M_ID_RECEV_GOLD, { recevNum: 20, critNum: 0, goldNum: 0 });
-    expect(Number(player.gold)).toBe(Number(gold) + 20 * Number(reg.db.MansionUpdateDB[1]?.addGoldSpeed));
+    expect(Number(player.gold)).toBe(Number(gold) + speed() + 20 * Number(reg.db.MansionUpdateDB[1]?.addGoldSpeed));
   });
 });
 
