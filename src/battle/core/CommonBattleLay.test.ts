@@ -88,6 +88,7 @@ test('without a week card nobody skips, and whoever buys one meanwhile is no lon
   const isTold = () => texts().some(text => text.includes('购买周卡') || text.includes('解锁8倍速'));
   expect(isTold()).toBe(true);
   tap('tiaoguoBut');
+  await stands('privilegeTipsLay');
   expect(reg.ui.commonBattleResultLay).toBeUndefined();
   expect(tips).toEqual([]);
   reg.commonUi.nodeOf('privilegeTipsLay')?.destroy();

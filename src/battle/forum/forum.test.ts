@@ -5,7 +5,20 @@ import { eventually } from '../../../tests/eventually';
 import { HOUR, MINUTE } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { createTopForumLay, createTopForumSkillLay } from '../../ui/openers/forum';
-import { appear, closeScreen, lose, openScreen, pass, read, see, soon, stands, tap, texts } from '../../ui/testing';
+import {
+  appear,
+  closeScreen,
+  loaded,
+  lose,
+  openScreen,
+  pass,
+  read,
+  see,
+  soon,
+  stands,
+  tap,
+  texts,
+} from '../../ui/testing';
 
 const [INVITATION, PROTECT_CARD] = [370078, 370079];
 
@@ -79,10 +92,12 @@ test('a forum that a weak line hides is said to be open, and what it has brought
   tap('创建');
   await appear('已完成！网络不稳定，画面未能显示');
   findForum();
+  // Until that has faded.
+  pass(3);
   const findResult = lose('LT_forumResultLay');
   game.advance(2 * HOUR);
   await eventually(() => expect(reg.userMgr.forumRewards).toBeTruthy());
-  pass(3);
+  await loaded('showTipInfo');
   expect(() => see('showTipInfo')).toThrow();
   findResult();
   reg.commonUi.setAllLayDestroy();
