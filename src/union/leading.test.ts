@@ -87,9 +87,9 @@ test('what the master types outlasts the news, and a refused change of the rule 
   tap('managerBut');
   await appear('unionInfoLay');
   typeIn('weixinEdit', 'zhanggui');
-  union.wealth = 7;
+  union.innerNotice = '八点开会';
   tellUnion(game, union);
-  await soon(() => expect(reg.userMgr.union?.wealth).toBe(7));
+  await soon(() => expect(reg.userMgr.union?.innerNotice).toBe('八点开会'));
   tap('保存');
   await eventually(() => expect(tips).toContain('恭喜您,修改成功!'));
   expect(union.weiXin).toBe('zhanggui');
