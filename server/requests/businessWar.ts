@@ -94,7 +94,7 @@ const answers: Answers = {
     earn(session, reward);
     count(session, 'warFights');
     const treated = felled && treat(session, match.kind === REVENGE ? ids.rocket : ids.lantern, 1, FESTIVE);
-    // Ahead of the answer, so that it lies beneath the fight and is there when that is over.
+    // Ahead of the answer, under whose cover it waits until the fight is over.
     if (treated) session.push('M_ID_RANDOM_REWARD', { reward: treated });
     return {
       consortium: matchOf(game, player),

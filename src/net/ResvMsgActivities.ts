@@ -22,7 +22,8 @@ export const activityHandlers = {
   smSyncMansionReward: ({ reward }) => {
     if (reward && reg.ui.main) reg.commonUi.createSinglePrize(reward);
   },
-  SyncRandomReward: record => reg.commonUi.createRewardGet(record),
+  // It comes while the fight that has earned it still loads, and would tell how that ends.
+  SyncRandomReward: record => reg.commonUi.announce('getRewardLay', () => reg.commonUi.createRewardGet(record)),
 
   // Study abroad: a chain of targets
 
