@@ -12,7 +12,7 @@ import { leapWhile } from '../tests/leapWhile';
 import { register } from './accounts';
 import { festivalAt } from './calendar';
 import type { Player } from './player';
-import { hasOpened, newTask } from './progress';
+import { hasOpened, newTask, openTasks } from './progress';
 import { blank, type MessageName, messageOf } from './protocol';
 import { earn } from './purse';
 import { refusals } from './refusals';
@@ -231,6 +231,16 @@ test('the main line counts what was done before, unless it asks for more of it; 
   expect(begun(2, '在排行榜上膜拜1次')).toBe('2');
   expect(begun(2, '再投资300次')).toBe('0');
   expect(begun(1, '招募20名员工')).toBe('0');
+});
+
+test('whoever is through with the main line goes on when it has grown longer', () => {
+  const [first, second, third] = Object.values(reg.db.TaskDB).filter(row => row.type === 2);
+  const isMain = ({ achievementId }: { achievementId: number }) => reg.db.TaskDB[achievementId]!.type === 2;
+  player.tasks = player.tasks.filter(task => !isMain(task));
+  player.claimed = [first!.taskId, second!.taskId];
+  openTasks(player);
+  openTasks(player);
+  expect(player.tasks.filter(isMain)).toMatchObject([{ achievementId: third!.taskId }]);
 });
 
 test('the shop counts its limits, and delivers what a test payment asks for', async () => {

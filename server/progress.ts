@@ -67,11 +67,12 @@ export function newTask(player: Player, achievementId: number): achievementTemp 
   };
 }
 
-/** Brings up the tasks that wait for nobody: each chain's first, and those of the day. */
+/** Brings up the tasks that wait for nobody: each chain's first, those of the day, and what an ended chain was given since. */
 export function openTasks(player: Player): void {
-  const known = new Set([...player.claimed, ...player.tasks.map(task => task.achievementId)]);
-  const first = Object.values(reg.db.TaskDB).filter(({ preTaskId, taskId }) => !preTaskId && !known.has(taskId));
-  player.tasks.push(...first.map(({ taskId }) => newTask(player, taskId)));
+  const claimed = new Set([0, ...player.claimed]);
+  const known = new Set([...claimed, ...player.tasks.map(task => task.achievementId)]);
+  const due = Object.values(reg.db.TaskDB).filter(row => claimed.has(row.preTaskId) && !known.has(row.taskId));
+  player.tasks.push(...due.map(({ taskId }) => newTask(player, taskId)));
 }
 
 /** Counts something that the player did, for the tasks that ask for it, and gives those. */
