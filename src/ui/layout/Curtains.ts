@@ -29,11 +29,12 @@ export class Curtains extends Component {
     if (!widget || !parent || (room && isSameSize(parent, room))) return;
     const { width, height } = parent;
     this.room = { width, height };
-    const scale = Math.min(LARGEST, Math.max(1, height / reach));
     const side = beyond(width, WIDTH);
+    // What the window has too much for its scenery, and too little for curtains, would show the town at its edges.
+    const scale = Math.min(LARGEST, Math.max(side ? 1 : width / WIDTH, height / reach));
     const end = beyond(height / scale, reach);
     Object.assign(widget, { left: null, right: null, top: null, bottom: null, centerX: 0, centerY: 0 });
-    Object.assign(node, { width: width - 2 * side, height: height / scale - 2 * end, scale });
+    Object.assign(node, { width: WIDTH, height: height / scale - 2 * end, scale });
     if ((side || end) && !this.curtains.length) this.curtains = [this.hang(), this.hang()];
     for (const [index, curtain] of this.curtains.entries()) {
       const way = index ? 0.5 : -0.5;

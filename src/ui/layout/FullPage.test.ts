@@ -24,9 +24,11 @@ test('a page fills a tall window, and stands between curtains in one that is wid
     ]);
   };
   expect(shapeIn(375, 800)).toEqual([[750, 1600]]);
-  expect(shapeIn(360, 640)).toEqual([[750, 1334]]);
+  expect(shapeIn(360, 640)).toEqual([[750, 1333]]);
   expect(shapeIn(360, 800)).toEqual([[750, 1624]]);
   expect(page.scaleY * page.height).toBeCloseTo(engine.visibleSize().height);
+  expect(shapeIn(320, 568)).toEqual([[750, 1331]]);
+  expect(page.scaleX * page.width).toBeCloseTo(engine.visibleSize().width);
   const side = [292, 1334];
   expect(shapeIn(1334, 1334)).toEqual([[750, 1334], side, side]);
   const end = [750, 89];
