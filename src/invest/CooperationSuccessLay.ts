@@ -53,6 +53,12 @@ export class CooperationSuccessLay extends Component implements Told<'Cooperatio
     this.show();
   }
 
+  /** Working together has brought them closer; word of it comes after this screen. */
+  updateCohesion(): void {
+    const { nickName, userid } = this.partner;
+    this.ui.cohesionLab.text = `与${nickName}的亲密度：${num(reg.userMgr.getFriendById(userid)?.cohesion)}`;
+  }
+
   private show(): void {
     const { goods, lang, userMgr } = reg;
     const { own, partner, ui } = this;
@@ -62,7 +68,7 @@ export class CooperationSuccessLay extends Component implements Told<'Cooperatio
     this.showSide(ui.qiye2, partner, `${partner.nickName}的企业`);
     ui.biaotiLab.text = lang.get(friend ? 'ZLHZ_hezuochenggongLab2' : 'ZLHZ_hezuochenggongLab1');
     ui.cohesionLay.active = friend !== null;
-    ui.cohesionLab.text = `与${partner.nickName}的亲密度：${num(friend?.cohesion)}`;
+    this.updateCohesion();
     const card = userMgr.getOutputExpandCard(partner);
     this.showGain(ui.gain1, `${card}=${cooperationCards(own, partner, times)}`);
     this.showGain(ui.gain2, `${goods.PRIZE_GOLD_ID}=${cooperationGold(userMgr, own, partner, times)}`);

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { befriend, tell } from '../../server/friends';
 import { companyOf, publish } from '../../server/people/partners';
 import type { Player } from '../../server/player';
 import { eventually } from '../../tests/eventually';
@@ -20,9 +21,9 @@ const cards = (player: Player, typeId: number) =>
 test('a friend offers a company; together both gain, and he is closer from then on', async () => {
   const { game, player } = await open();
   const [friend] = game.population.some(1);
-  player.friends.push(friend!.playerId);
-  friend!.friends.push(player.playerId);
+  befriend(player, friend!);
   player.cohesion[friend!.playerId] = 495;
+  tell(game, player, friend!);
   const [own, ...others] = player.cooperations;
   const offer = companyOf(friend!, own!.typeId);
   const before = cards(player, offer.typeId);
@@ -39,7 +40,7 @@ test('a friend offers a company; together both gain, and he is closer from then 
   await eventually(() => expect(cards(player, offer.typeId) - before).toBe(5));
   expect(player.cooperations).toEqual(others);
   expect(friend!.cooperations).toEqual([]);
-  expect(player.cohesion[friend!.playerId]).toBe(505);
+  await appear(`与${friend!.playerName}的亲密度：505`);
   expect(reg.userMgr.cooperations).toHaveLength(others.length);
 });
 

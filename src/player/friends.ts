@@ -83,6 +83,7 @@ export class Friends {
   syncFriendClose(this: UserMgr, { playerId, cohesion }: smFriendCohesion): void {
     const friend = this.getFriendById(playerId);
     if (friend) friend.cohesion = cohesion;
+    refresh('cooperationSuccess', 'updateCohesion');
     if (!reg.ui.expandSelectFriendLay) return;
     this.myFriends.sort(reg.sort.onlineSortTemp);
     refresh('expandSelectFriendLay', 'updateUiInfo');

@@ -30,6 +30,7 @@ export interface BusinessScreens {
   expandSelectFriendLay: Redraws;
   cooperation: Redraws & ShowsRedPoint;
   cooperationSelect: Redraws;
+  cooperationSuccess: { updateCohesion(): void };
   cooperationPublish: Redraws;
   cooperationRequest: ShowsNews;
   cooperationRole: Redraws;
