@@ -57,7 +57,7 @@ export function progressOf(game: GameServer, person: Player, run: Run): string |
 }
 
 /** The progress as the client sees it. */
-export function shownValue({ game, player }: Session, run: Run): string {
+export function shownValue({ game, player }: Pick<Session, 'game' | 'player'>, run: Run): string {
   return String(run.activity.shows?.(game, player, run) ?? player.timed[run.activityId]?.value ?? 0);
 }
 
@@ -87,9 +87,6 @@ const told = new WeakMap<Session, Map<number, string>>();
 export function tellActivities(session: Session): void {
   const { game, player } = session;
   const runs = runsAt(game.now());
-  for (const id of Object.keys(player.timed).map(Number)) {
-    if (!runs.some(({ activityId }) => activityId === id)) delete player.timed[id];
-  }
   countProgress(player, runs, game.now());
   const list = runs.flatMap(run => recordsOf(session, run) ?? []);
   told.set(session, new Map(list.map(record => [record.activityId, JSON.stringify(record)])));

@@ -94,7 +94,7 @@ test('while the server is off guests come who were invited, and races end on the
   const thursday = reg.time.getCurZeroTime(later.now() - 4 * DAY);
   const champions = Object.values(later.commons.halls).flat();
   expect(champions.filter(({ enterTime }) => enterTime === thursday)).toHaveLength(1);
-  expect(later.find(masterId)!.letters.map(({ title }) => title)).toContain('赚速大赛的个人奖励');
+  expect(later.find(masterId)!.letters.map(({ title }) => title)).toContain('赚速大赛奖励');
   await later.close();
   vi.useRealTimers();
 });
@@ -119,7 +119,7 @@ test('whoever is online when the machine falls asleep for days has been away', a
   const { player } = await secondPlayer(served, '合上盖子的人');
   const asleep = { lastSeen: player.lastSeen, gold: player.gold };
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 5 * DAY * 1000 });
-  await eventually(() => expect(player.letters.map(({ title }) => title)).toContain('赚速大赛的个人奖励'));
+  await eventually(() => expect(player.letters.map(({ title }) => title)).toContain('赚速大赛奖励'));
   expect(game.online(player.playerId)).toBeUndefined();
   expect(player).toMatchObject(asleep);
   vi.useRealTimers();

@@ -88,6 +88,29 @@ test('of four gifts one is chosen, and a race pays after its end', async () => {
   await eventually(() => expect(reg.userMgr.activitys?.[activityId]?.filter(gift => gift.isGetReward)).toHaveLength(4));
 });
 
+test('whoever misses the last day for a prize that he has earned gets it by letter, and nothing that he has taken', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  toMonday(game);
+  game.advance(1);
+  const named = (name: string) => runsAt(game.now()).find(({ activity }) => activity.activityName === name)!;
+  const [season, packs] = [named('招募季'), named('累计充值')];
+  tally(player, 'hires', 200);
+  player.rechargeValue += 30;
+  game.advance(1);
+  expect(await claim(season.activityId, season.tiers[0]!.conditionId)).toBe(0);
+  for (const { conditionId } of packs.tiers.slice(0, 2)) expect(await claim(packs.activityId, conditionId)).toBe(0);
+  game.advance(3 * DAY);
+  game.advance(1);
+  player.rechargeValue += 30;
+  game.advance(4 * DAY);
+  const prizes = Object.fromEntries(player.letters.map(({ title, prizeStr }) => [title, prizeStr]));
+  expect(prizes).toMatchObject({ 招募季奖励: season.tiers[1]!.reward, 赚速大赛奖励: expect.stringContaining('=') });
+  expect(prizes).not.toHaveProperty('累计充值奖励');
+  const choice = named('自选豪礼');
+  game.advance(DAY);
+  expect(player.letters.find(({ title }) => title === '自选豪礼奖励')?.prizeStr).toBe(choice.tiers[0]!.reward);
+});
+
 test('a race stays as it ended, and its winner enters the hall of fame', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
   toMonday(game);

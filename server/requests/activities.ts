@@ -1,6 +1,6 @@
 import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
-import { activityKind, CHOOSE_GIFT, GIFT_CHOICE, UNION_BOARD } from '../../src/player/activities';
+import { activityKind, CHOOSE_GIFT, UNION_BOARD } from '../../src/player/activities';
 import { payPlace } from '../boards';
 import { FRIDAY, isRace, MONDAY, PAID, type Run, runsAt, THURSDAY, type TimedActivity, WEDNESDAY } from '../calendar';
 import type { Feature } from '../feature';
@@ -8,6 +8,7 @@ import { countProgress, heldBy, progressOf, shownValue, tellActivities, tellProg
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { endRuns, rivals } from '../unclaimed';
 
 /*
  * Plays the calendar (see calendar.ts, where it says how to add to it): tells what runs, and pays prizes. Its own part
@@ -130,13 +131,6 @@ const recharges: TimedActivity[] = [
   },
 ];
 
-/** Of some gifts only one may be taken. */
-function rivals({ activity, tiers: all }: Run, index: number) {
-  const isChoice = activity.activityType === RECHARGE && activity.childType === CHOOSE_GIFT;
-  const first = index - (index % GIFT_CHOICE);
-  return isChoice ? all.slice(first, first + GIFT_CHOICE) : [all[index]!];
-}
-
 function payTier(session: Session, run: Run, conditionId: number) {
   const { player, game } = session;
   const { activity } = run;
@@ -166,6 +160,7 @@ export const activities: Feature = {
   timed: [...tasks, ...recharges],
   begin: () => ({ timed: {} }),
   greet: tellActivities,
+  pulse: endRuns,
 
   answers: {
     M_ID_ACTIVITY_GET_REWARD(session, { activityId, conditionId }) {

@@ -1,12 +1,11 @@
 import { prize } from '../../assets/tables/ids';
 import { activityKind, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
 import { EVERYBODY, hallOf } from '../../src/player/tiers';
-import { closeBoard, standingsOf, unionStandings, wonBy } from '../boards';
+import { closeBoard, standingsOf, unionStandings } from '../boards';
 import { isRace, MONDAY, type Run, runsAt, THURSDAY, type TimedActivity, TUESDAY, WEDNESDAY } from '../calendar';
 import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { crown } from '../halls';
-import { sendLetter } from '../letters';
 import { progressOf } from '../participation';
 import { lot } from '../people/whims';
 import type { Player } from '../player';
@@ -132,15 +131,9 @@ function hasPaid(game: GameServer, person: Player, run: Run): boolean {
 }
 
 /** When a race is over its board stands, and its winner enters the hall of fame: of a union its master. */
-function closeRaces(game: GameServer, since: number): void {
+function closeRaces(game: GameServer): void {
   const { finals } = game.commons;
   const runs = runsAt(game.now()).filter(({ activity, endTime }) => isRace(activity) && endTime <= game.now());
-  for (const id of Object.keys(finals).map(Number)) {
-    if (runs.some(({ activityId }) => activityId === id)) continue;
-    const run = runsAt(since).find(({ activityId }) => activityId === id);
-    if (run && game.offSince < run.endTime) sendPrizes(game, run);
-    delete finals[id];
-  }
   for (const { activity, activityId, tiers } of runs) {
     if (finals[activityId]) continue;
     closeBoard(game, activityId);
@@ -150,19 +143,6 @@ function closeRaces(game: GameServer, since: number): void {
       ? unionStandings(game, activityId).map(({ master, value }) => ({ person: master, value }))
       : standingsOf(game, activityId);
     if (hall && best && Number(best.value) > 0) crown(game, hall, best.person, best.value);
-  }
-}
-
-/** While the server was off nobody could claim what he had won. */
-function sendPrizes(game: GameServer, { activity, activityId, tiers }: Run): void {
-  const { activityName, childType } = activity;
-  const isUnions = childType === UNION_BOARD;
-  const title = `${activityName}的${isUnions ? '商会' : '个人'}奖励`;
-  const content = `亲爱的老板：<br/>“${activityName}”已经收场，领奖那天偏偏停了电，奖励给您寄来了。`;
-  for (const player of game.players.all) {
-    if (!player.timed[activityId]) continue;
-    const { prize: won } = wonBy(game, player, tiers, isUnions);
-    if (won) sendLetter(game, player, { title, content, prize: won });
   }
 }
 

@@ -1,0 +1,59 @@
+import { reg } from '../src/core/registry';
+import type { activityConditionDBTemp } from '../src/net/records';
+import { activityKind, CHOOSE_GIFT, GIFT_CHOICE, UNION_BOARD } from '../src/player/activities';
+import { wonBy } from './boards';
+import { isRace, type Run, runsAt } from './calendar';
+import { dayOf } from './day';
+import type { GameServer } from './GameServer';
+import { sendLetter } from './letters';
+import { heldBy, shownValue } from './participation';
+import type { Player } from './player';
+
+/** Of some gifts only one may be taken: all of them, the prize itself included. */
+export function rivals({ activity, tiers }: Run, index: number): activityConditionDBTemp[] {
+  const isChoice = activity.activityType === activityKind.RECHARGE && activity.childType === CHOOSE_GIFT;
+  const first = index - (index % GIFT_CHOICE);
+  return isChoice ? tiers.slice(first, first + GIFT_CHOICE) : [tiers[index]!];
+}
+
+/** When an activity goes, whoever has earned a prize and not been there to take it gets it by letter. */
+export function endRuns(game: GameServer, since: number): void {
+  const now = game.now();
+  if (dayOf(since) === dayOf(now)) return;
+  const ended = runsAt(since);
+  const runs = new Set(runsAt(now).map(({ activityId }) => activityId));
+  const players = [...game.players.all];
+  for (const run of ended) {
+    if (runs.has(run.activityId)) continue;
+    for (const player of players) if (player.timed[run.activityId]) sendRest(game, player, run);
+  }
+  for (const held of [game.commons.finals, ...players.map(({ timed }) => timed)]) {
+    for (const id of Object.keys(held).map(Number)) if (!runs.has(id)) delete held[id];
+  }
+}
+
+function sendRest(game: GameServer, player: Player, run: Run): void {
+  const { activityName = '' } = run.activity;
+  const prize = isRace(run.activity) ? placePrize(game, player, run) : tierPrizes(game, player, run);
+  const content = `亲爱的老板：<br/>“${activityName}”已经收场，您还没领的奖励给您寄来了。`;
+  if (prize) sendLetter(game, player, { title: `${activityName}奖励`, content, prize });
+}
+
+function placePrize(game: GameServer, player: Player, run: Run): string {
+  const isTaken = Object.keys(heldBy(player, run).taken).length > 0;
+  return isTaken ? '' : wonBy(game, player, run.tiers, run.activity.childType === UNION_BOARD).prize;
+}
+
+/** Who hasn't chosen gets the first of the gifts. */
+function tierPrizes(game: GameServer, player: Player, run: Run): string {
+  if (!(run.activity.pays?.(player, game.now()) ?? true)) return '';
+  const { taken } = heldBy(player, run);
+  const value = shownValue({ game, player }, run);
+  const left = run.tiers.filter((tier, index) => {
+    const gifts = rivals(run, index);
+    return (
+      gifts[0] === tier && !gifts.some(gift => gift.conditionId in taken) && reg.arith.isBigSame(value, tier.param3)
+    );
+  });
+  return left.flatMap(({ reward }) => reward || []).join(';');
+}
