@@ -39,8 +39,8 @@ export class MatchFace extends Component {
     shilianToggle.node.on('toggle', () => this.showSpirits());
     onTap(guwuBut.node, () => this.inspire());
     onTap(chuzhanBut, () => this.fight());
-    // What a won fight brings is told ahead of it, and lies beneath it only if nothing has to load by then.
-    ResMgr.loadPre('prefabs/CJ_huodewupinLay', () => {});
+    // What a won fight brings is told ahead of it, and lies beneath it only if neither has to load by then.
+    for (const screen of ['CJ_huodewupinLay', 'ZD_zhandouLay']) ResMgr.loadPre(`prefabs/${screen}`, () => {});
   }
 
   show(match: ConsortiumTemp): void {
