@@ -2,9 +2,11 @@ import { beforeEach, expect, test } from 'vitest';
 import { CommonTime } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { Node } from '../../engine';
+import type { MemoryAssets } from '../../engine/memory';
 import { stage } from '../testing';
 import { announce, announceNext, forgetAnnouncements } from './announcements';
 import { addFingerLay, removeFingerLay } from './fingers';
+import { openUnasked } from './setups';
 
 const seen: string[] = [];
 const say = (text: string) => () => seen.push(text);
@@ -14,10 +16,11 @@ const later = () => {
 };
 
 let root: Node;
+let assets: MemoryAssets;
 let isLed = false;
 
 beforeEach(async () => {
-  ({ root } = await stage('town', 'mainBaseLay'));
+  ({ root, assets } = await stage('town', 'mainBaseLay'));
   Object.assign(reg, { ngm: { isHaveNovice: () => isLed }, userMgr: { firstStory: 0 } });
   CommonTime.setServerTime(1_000_000);
   seen.length = 0;
@@ -51,6 +54,16 @@ test('it waits for the end of a guide, also of one that is still to come, and of
   fight.destroy();
   later();
   expect(seen).toEqual(['title']);
+});
+
+test('it waits while the one before still loads, but not for a silent line', () => {
+  assets.load = () => {};
+  announce('title', () => openUnasked('title', say('title')));
+  announce('system', say('system'));
+  later();
+  expect(seen).toEqual([]);
+  later();
+  expect(seen).toEqual(['system']);
 });
 
 test('it leaves the player the time to follow a finger, but not for ever', () => {

@@ -5,8 +5,8 @@ import { BASE, getGameRootNode, getLastLayer } from './layers';
 /** What the game has to say of its own accord, by the key of its screen. */
 const waiting = new Map<string, () => void>();
 let current: string | null = null;
-/** Seconds between two of them, in which a screen also has the time to load. */
-const REST = 2;
+/** Seconds between two of them, and those that the others wait at most while one still loads. */
+const [REST, PATIENCE] = [2, 15];
 let restsUntil = 0;
 
 /** Shows it as soon as the player has nothing else before him. Of one kind only the latest waits. */
@@ -24,6 +24,15 @@ export function announceNext(): void {
   current = key;
   restsUntil = reg.time.getServerTime() + REST;
   show();
+}
+
+/** Until the call that this returns nothing else comes, or it would lie over what is still loading. */
+export function holdAnnouncements(): () => void {
+  const before = restsUntil;
+  restsUntil = reg.time.getServerTime() + PATIENCE;
+  return () => {
+    restsUntil = before;
+  };
 }
 
 /** What the game says of its own accord comes wherever the player has gone since. */

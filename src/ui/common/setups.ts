@@ -1,5 +1,6 @@
 import type { Screens } from '../../core/registry';
 import { type Node, takePlace } from '../../engine';
+import { holdAnnouncements } from './announcements';
 import { nodeOf, openAt } from './layers';
 import { createLay } from './opener';
 import { loadHere } from './scenes';
@@ -72,7 +73,16 @@ export function openPlain(
  */
 export function openUnasked(path: string, open: () => void, failed?: () => void): void {
   const place = takePlace();
-  loadHere(`prefabs/${path}`, () => openAt(place, open), failed);
+  const goOn = holdAnnouncements();
+  const loaded = () => {
+    openAt(place, open);
+    goOn();
+  };
+  const lost = () => {
+    failed?.();
+    goOn();
+  };
+  loadHere(`prefabs/${path}`, loaded, lost);
 }
 
 /** What screens are told when they come: by then it may be something else than when they were asked for. */
