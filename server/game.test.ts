@@ -367,7 +367,9 @@ test('the butler has one pack a day, from the day on which he begins to travel',
   const { ret, shopId, status } = await view();
   expect([ret, status]).toEqual([0, 2]);
   expect(await view()).toMatchObject({ ret: 0, shopId });
-  expect(await ask(reg.pb.M_ID_BUY_GOODS, { goodId: shopId!, num: 1 })).toMatchObject({ ret: 0 });
+  const buy = (num: number) => ask(reg.pb.M_ID_BUY_GOODS, { goodId: shopId!, num });
+  expect(await buy(2)).toMatchObject({ ret: refusals.notOnSale });
+  expect(await buy(1)).toMatchObject({ ret: 0 });
   expect(await view()).toMatchObject({ ret: refusals.notNow });
   served.game.advance(24 * HOUR);
   expect(await view()).toMatchObject({ ret: 0, status: 2 });

@@ -21,7 +21,8 @@ export function onSale(session: Session, mallId: number, times: number): { offer
     const { tier } = sellerOf(session, mallId);
     demand(offer.shoptype !== VIP_PACKS || session.player.vipLevel >= Number(tier.param3), refusals.notOnSale);
   }
-  demand(offer.shoptype !== HAITAO || isOffered(session, mallId), refusals.notOnSale);
+  // The butler has brought one.
+  demand(offer.shoptype !== HAITAO || (isOffered(session, mallId) && times === 1), refusals.notOnSale);
   // Nobody joins twice.
   demand(!session.player.talents.some(({ talentId }) => talentId === offer.goodsId), refusals.boughtUp);
   const user = formulas(session.player);
