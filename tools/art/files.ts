@@ -1,6 +1,6 @@
 /** Finished files in .cache/art. Their names carry a hash of what they were made from, so nothing is made twice. */
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { AtlasFile, PictureFile, SoundFile } from 'virtual:art';
 
@@ -33,12 +33,20 @@ const files = (folder: string) =>
     .filter(entry => entry.isFile())
     .map(entry => join(entry.parentPath, entry.name));
 
+/** Whole or not at all: what a full disk has cut off would count as made for ever. */
+function write(file: string, content: string | Buffer): void {
+  const draft = join(OUT, `${process.pid}.draft`);
+  writeFileSync(draft, content);
+  renameSync(draft, file);
+}
+
 /** Keeps the manifest and throws away what it no longer names. */
 export function finish(manifest: Manifest): void {
   const used = new Set([MANIFEST, ...filesOf(manifest).map(file => join(OUT, file))]);
   mkdirSync(OUT, { recursive: true });
-  writeFileSync(MANIFEST, JSON.stringify(manifest));
-  for (const file of files(OUT)) if (!used.has(file)) rmSync(file);
+  write(MANIFEST, JSON.stringify(manifest));
+  // Somebody else who draws may have finished his draft meanwhile.
+  for (const file of files(OUT)) if (!used.has(file)) rmSync(file, { force: true });
 }
 
 export const filesOf = ({ atlases, pictures, sounds }: Manifest): string[] => [
@@ -59,7 +67,7 @@ export async function once(
   const names = endings.map(ending => `${path}.${key}.${ending}`);
   if (names.every(name => existsSync(join(OUT, name)))) return names;
   mkdirSync(dirname(join(OUT, path)), { recursive: true });
-  for (const [i, content] of (await make()).entries()) writeFileSync(join(OUT, names[i]!), content);
+  for (const [i, content] of (await make()).entries()) write(join(OUT, names[i]!), content);
   return names;
 }
 
