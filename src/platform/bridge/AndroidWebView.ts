@@ -64,7 +64,9 @@ export class AndroidWebView implements GameSDKInterface {
     globalThis.android?.onLoginRsp(accountRecord(account));
   }
 
-  sdkLogoutGame(): void {}
+  sdkLogoutGame(): false {
+    return false;
+  }
 
   sdkGetLocation(done: Callback): void {
     findPlace(done);

@@ -64,7 +64,8 @@ export interface GameSDKInterface {
   sdkLoginGame(done: Callback): void;
   /** Asks the channel whether the account is genuine. */
   sdkLoginVerify(account: Account, done: Callback): void;
-  sdkLogoutGame(): void;
+  /** False where the host is told nothing, and so has nothing to answer. */
+  sdkLogoutGame(): unknown;
   sdkGetLocation(done: Callback): void;
   sdkPay(order: Order, done: Callback): void;
   sdkEnterServerRoleInfo(role: Role): void;

@@ -114,7 +114,7 @@ export abstract class ShellPlatform extends SignedPlatform {
   override switchAccount(): void {
     leaveGame();
     this.answersUntil = performance.now() + LOGOUT_TIME;
-    bridge()?.sdkLogoutGame();
+    if (bridge()?.sdkLogoutGame() === false) this.answersUntil = 0;
   }
 
   exitGame(): void {

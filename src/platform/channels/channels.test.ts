@@ -135,6 +135,15 @@ describe.each(Object.entries(channels))('%s', (_, channel) => {
   );
 });
 
+test("an Android web view hears nothing of a logout, and what it tells afterwards is the player's own choice", async () => {
+  const channel = channels['an Android web view']!;
+  channel.install();
+  const sdk = await open(channel);
+  sdk.switchAccount();
+  globalThis.onSDKCallback?.('switch_account', '{"ret":1}');
+  expect(leave).toHaveBeenCalledTimes(2);
+});
+
 test('instant games name their own player, whatever was typed', async () => {
   const channel = channels['instant games']!;
   channel.install();
