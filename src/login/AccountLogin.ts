@@ -1,4 +1,5 @@
 import { loadingLoginStep } from '../core/enums/home';
+import { guard } from '../core/guard';
 import { reportStep } from '../core/platform';
 import { reg } from '../core/registry';
 import { form, parse } from '../net/forms';
@@ -117,7 +118,8 @@ export class AccountLogin {
     }
     const { serverId, name: serverName } = reg.front.curServer!;
     const { userId: roleId = 0, nickName: roleName } = request;
-    globalThis.sdk?.reportCreateRole({ openId: unnamed.user_id, roleId, roleName, serverId, serverName });
+    const role = { openId: unnamed.user_id, roleId, roleName, serverId, serverName };
+    guard(() => globalThis.sdk?.reportCreateRole(role));
     this.take(request, { ...unnamed, msg: 'Login Succeed', nickName: roleName });
   }
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { eventually } from '../../tests/eventually';
+import { faults } from '../core/guard';
 import { nameFault } from '../core/names';
 import { reg } from '../core/registry';
 import { Button, engine, Node } from '../engine';
@@ -177,6 +178,19 @@ describe('a new player', () => {
     await login.tap('createNameBut');
     expect(login.asked.at(-1)?.param).toMatchObject({ userId: 7, userName: 'dev', nickName: '铜豌豆二号' });
     expect(login.joined).toEqual([{ ip: 'ws://game1', port: 81 }]);
+  });
+
+  test('gets in although the channel fails to take note of him', async () => {
+    const report = vi.spyOn(faults, 'handler').mockReturnValue();
+    const login = await openLogin({ ...select(), login: () => unnamed, reName: () => ({ msg: 'RENICKNAME_SUCC' }) });
+    vi.spyOn(channel(), 'reportCreateRole').mockImplementation(() => {
+      throw new Error('Java exception was raised during method invocation');
+    });
+    login.type('loginName', 'dev');
+    await login.tap('loginBut');
+    login.type('createNameLay', '铜豌豆');
+    await login.tap('createNameBut');
+    expect([login.joined.length, report.mock.calls.length]).toEqual([1, 1]);
   });
 
   test('who taps twice to log in has not confirmed the name that was drawn for him', async () => {

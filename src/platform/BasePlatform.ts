@@ -1,3 +1,4 @@
+import { guard } from '../core/guard';
 import type { Platform } from '../core/platform';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
@@ -69,7 +70,8 @@ export class BasePlatform extends Reports implements Platform {
 
   init(): void {
     this.setSystemPlatform('android');
-    this.initSdk();
+    // An older app that can't name its device lets the player in all the same.
+    guard(() => this.initSdk());
     this.loadPlayerData();
     this.setPT('android');
   }

@@ -5,6 +5,7 @@ import { GamePageVars } from '../../boot/GamePageVars';
 import { base64 } from '../../core/Base64';
 import { CommonTime } from '../../core/CommonTime';
 import { DataMgr } from '../../core/DataMgr';
+import { faults } from '../../core/guard';
 import { reg } from '../../core/registry';
 import { Tool } from '../../core/Tool';
 import type { BasePlatform, LoginForm, Purchase, SocketLogin } from '../BasePlatform';
@@ -173,6 +174,18 @@ describe("a channel's app", () => {
     const sdk = await open({ ...channels['an Android app']!, bridge: undefined });
     sdk.pay(goods);
     expect([tips, covers]).toEqual([['支付失败'], 0]);
+  });
+
+  test('that may not name its device lets the player in', async () => {
+    const refuse = () => {
+      throw new Error('Java exception was raised during method invocation');
+    };
+    const report = vi.spyOn(faults, 'handler').mockReturnValue();
+    const { install, ...channel } = channels['an Android app']!;
+    install();
+    Object.assign(globalThis.androidApp!, { GetDeviceId: refuse });
+    const sdk = await open(channel as Channel);
+    expect([await logIn(sdk), sdk.getPT(), report.mock.calls.length]).toEqual([true, 'android', 1]);
   });
 
   test('may answer the second of two logins', () => {
