@@ -56,8 +56,8 @@ export class NoviceGuideLay extends Component implements Told<'NoviceGuideLay'> 
     delete reg.ui.ngLay;
   }
 
-  /** The target moves with its popup, the map and the window. */
-  override update(): void {
+  /** The target moves with its popup, the map and the window, and has no place before its screen is laid out. */
+  override onAlign(): void {
     this.place();
   }
 

@@ -42,6 +42,12 @@ test('a newcomer is led from his first tap to his first own decision', async () 
   expect(player.claimed.length).toBeGreaterThan(0);
 });
 
+test('the finger stands on its button as soon as both are seen', async () => {
+  await openScreen(() => {}, { plots: 0 });
+  await follow(() => Boolean(find('jianzaoBut') && reg.ui.ngLay?.node.activeInTree));
+  expect(find('fingerLay')!.worldPosition.y).toBeCloseTo(find('jianzaoBut')!.worldPosition.y);
+});
+
 test('a newcomer whose line is bad at first is led as soon as it is better', async () => {
   const load = ResMgr.loadPre;
   const loading = vi.spyOn(ResMgr, 'loadPre').mockImplementation((path, show, failed) => {
