@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { eventually } from '../../../tests/eventually';
 import { CommonTime } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { Node } from '../../engine';
@@ -64,6 +65,14 @@ test('it waits while the one before still loads, but not for a silent line', () 
   expect(seen).toEqual([]);
   later();
   expect(seen).toEqual(['system']);
+});
+
+test('it comes as soon as all that was loading has come or is lost', async () => {
+  for (const text of ['first', 'second']) openUnasked('banner', say(text), say(text));
+  announce('system', say('system'));
+  await eventually(() => expect(seen).toEqual(['first', 'second']));
+  announceNext();
+  expect(seen).toEqual(['first', 'second', 'system']);
 });
 
 test('it leaves the player the time to follow a finger, but not for ever', () => {

@@ -8,6 +8,8 @@ let current: string | null = null;
 /** Seconds between two of them, and those that the others wait at most while one still loads. */
 const [REST, PATIENCE] = [2, 15];
 let restsUntil = 0;
+/** One for each screen that still loads: until when the others wait for it. */
+const holds = new Set<{ until: number }>();
 
 /** Shows it as soon as the player has nothing else before him. Of one kind only the latest waits. */
 export function announce(key: string, show: () => void): void {
@@ -18,21 +20,20 @@ export function announce(key: string, show: () => void): void {
 /** The home screen asks once a second. */
 export function announceNext(): void {
   const [next] = waiting;
-  if (!next || reg.time.getServerTime() < restsUntil || !isAtEase()) return;
+  const now = reg.time.getServerTime();
+  if (!next || now < restsUntil || [...holds].some(({ until }) => now < until) || !isAtEase()) return;
   const [key, show] = next;
   waiting.delete(key);
   current = key;
-  restsUntil = reg.time.getServerTime() + REST;
+  restsUntil = now + REST;
   show();
 }
 
 /** Until the call that this returns nothing else comes, or it would lie over what is still loading. */
 export function holdAnnouncements(): () => void {
-  const before = restsUntil;
-  restsUntil = reg.time.getServerTime() + PATIENCE;
-  return () => {
-    restsUntil = before;
-  };
+  const hold = { until: reg.time.getServerTime() + PATIENCE };
+  holds.add(hold);
+  return () => holds.delete(hold);
 }
 
 /** What the game says of its own accord comes wherever the player has gone since. */
@@ -43,6 +44,7 @@ export function forgetAnnouncements(): void {
   waiting.clear();
   current = null;
   restsUntil = 0;
+  holds.clear();
 }
 
 /** No guide or finger leads him or is about to, and nothing lies over the town and its tabs, be it a fight or only a menu. */
