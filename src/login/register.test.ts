@@ -99,15 +99,24 @@ test('a channel that confirms the account late lets it in, but not over another 
 });
 
 test('a notice that comes when the player has gone on is left for the next time', async () => {
-  await openLogin(select(), { lastShowNoticeId: 1 });
+  const login = await openLogin(select(), { lastShowNoticeId: 1 });
   const late: ((answer: string) => void)[] = [];
   reg.http.sendPost = (_, done) => void late.push(done);
-  channel().loginCB(true);
+  login.scene.start();
   engine.loadScene('Test');
   await settle();
   for (const done of late) done(JSON.stringify({ notice: JSON.stringify({ id: 2, content: '公告' }) }));
   expect(late).not.toEqual([]);
   expect(reg.front.getStaticUserData().lastShowNoticeId).toBe(1);
+});
+
+test('a channel that says twice who plays has lost no list of servers', async () => {
+  const login = await openLogin(select());
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
+  reg.http.sendPost = () => {};
+  login.scene.start();
+  for (let time = 0; time < 2; time++) channel().loginCB(true);
+  expect(ask).not.toHaveBeenCalled();
 });
 
 test('a channel that answers once more after the login scene has gone disturbs nobody', async () => {
