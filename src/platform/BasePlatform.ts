@@ -17,8 +17,8 @@ export type LoginReply = Parameters<Platform['onCGILoginCheck']>[0];
 export type SocketLogin = Parameters<Platform['adaptSocketLoginInfo']>[0];
 export type NewRole = Parameters<Platform['reportCreateRole']>[0];
 
-/** A row of the mall; `fun` learns whether it was paid. */
-export type Purchase = Mall & { fun?: (paid: boolean) => void; orderNum?: string };
+/** A row of the mall; `fun` learns whether it was paid, and `buyer` is the id of who pays. */
+export type Purchase = Mall & { fun?: (paid: boolean) => void; orderNum?: string; buyer?: number };
 
 /** What is shared, as far as the channel's host wants to know it. */
 export interface ShareData {
@@ -129,7 +129,6 @@ export class BasePlatform extends Reports implements Platform {
   private busyUntil = 0;
   /** An order that was lost with the line is never answered. */
   private isUnderWay = () => true;
-  private ordered: Purchase | null = null;
   /** Paid for; the goods come once the game server has heard of it. */
   private awaited: { goods: Purchase; until: number } | null = null;
 
@@ -149,21 +148,21 @@ export class BasePlatform extends Reports implements Platform {
   /** What can be had only once must not be paid for again before it is there. */
   private isOnItsWay(goods: Purchase): boolean {
     if (!this.awaited || performance.now() >= this.awaited.until || !isSoldOnce(goods)) return false;
-    const { id, isThree } = this.awaited.goods;
-    return id === goods.id || Boolean(isThree && goods.isThree);
+    const { id, isThree, buyer } = this.awaited.goods;
+    return buyer === reg.userMgr.playerId && (id === goods.id || Boolean(isThree && goods.isThree));
   }
 
   /** One payment at a time, whoever asks for it. */
   private order(goods: Purchase): void {
     this.busyUntil = performance.now() + PAYMENT_TIME;
     this.isUnderWay = () => true;
-    this.ordered = goods;
     const fun = (paid: boolean) => {
       this.payCB();
       goods.fun?.(paid);
     };
-    if (reg.config.isGmRecharge) this.payByCommand({ ...goods, fun });
-    else this.pay({ ...goods, fun });
+    const order = { ...goods, fun, buyer: reg.userMgr.playerId };
+    if (reg.config.isGmRecharge) this.payByCommand(order);
+    else this.pay(order);
   }
 
   pay(goods: Purchase): void {
@@ -171,10 +170,10 @@ export class BasePlatform extends Reports implements Platform {
     this.payCB();
   }
 
-  /** A payment has ended, one way or another: the player may begin the next. */
-  payCB(isPaid = false): void {
+  /** A payment has ended, one way or another: the player may begin the next. Its buyer may have left meanwhile. */
+  payCB(paid?: Purchase | false): void {
     this.busyUntil = 0;
-    if (isPaid && this.ordered) this.awaited = { goods: this.ordered, until: performance.now() + PAYMENT_TIME };
+    if (paid) this.awaited = { goods: paid, until: performance.now() + PAYMENT_TIME };
   }
 
   /** A server for testing delivers without money. */

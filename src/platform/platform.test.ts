@@ -81,7 +81,7 @@ test.each([
 });
 
 test('what is sold once is paid for once, and nothing while the line is cut', () => {
-  const pay = vi.spyOn(sdk, 'pay').mockImplementation(({ isThree }) => sdk.payCB(Boolean(isThree)));
+  const pay = vi.spyOn(sdk, 'pay').mockImplementation(goods => sdk.payCB(goods.isThree ? goods : false));
   const recheckDisconnect = vi.fn();
   const net = { connected: true };
   Object.assign(reg.config, { canPay: true, isGmRecharge: false });
@@ -92,9 +92,14 @@ test('what is sold once is paid for once, and nothing while the line is cut', ()
   buy(1001, 0);
   buy(1001, 0);
   expect(pay.mock.calls.map(([{ id }]) => id)).toEqual([1601, 1001, 1001]);
+  // Whoever logs in next has bought nothing yet, also when the word of the last payment is late.
+  reg.userMgr.playerId = 8;
+  sdk.payCB(pay.mock.calls[0]![0]);
+  buy(1602, 1);
+  expect(pay).toHaveBeenCalledTimes(4);
   net.connected = false;
   buy(1001, 0);
-  expect([pay.mock.calls.length, recheckDisconnect.mock.calls.length]).toEqual([3, 1]);
+  expect([pay.mock.calls.length, recheckDisconnect.mock.calls.length]).toEqual([4, 1]);
 });
 
 test('an error before the services stand is reported all the same', async () => {

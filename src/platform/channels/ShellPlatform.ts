@@ -106,7 +106,7 @@ export abstract class ShellPlatform extends SignedPlatform {
     const uncover = uncoverer(() => cover?.destroy());
     sdk.sdkPay(orderOf(goods), ({ code }) => {
       uncover();
-      this.payCB(!code);
+      this.payCB(!code && goods);
       if (code) reg.commonUi.createShowTipInfo(code === CANCELLED ? '取消支付' : '支付失败');
     });
   }

@@ -114,7 +114,7 @@ export class TesselMiniGamePlatform extends SignedPlatform {
     };
     this.sdk.pay(order, ({ status }) => {
       uncover();
-      this.payCB(status === 1);
+      this.payCB(status === 1 && goods);
       if (status === 1) goods.fun?.(true);
       else reg.commonUi.createShowTipInfo('支付失败');
     });

@@ -182,7 +182,7 @@ export class WeChatPlatform extends WeChatUser {
     };
     globalThis.MiniGameSDK?.pay(order, ({ cpOrderId, isSuccess }) => {
       uncover();
-      this.payCB(isSuccess);
+      this.payCB(isSuccess && goods);
       console.log(`order ${cpOrderId}: ${isSuccess}`);
     });
   }
