@@ -36,8 +36,8 @@ interface Place {
   city?: string;
 }
 
-/** In milliseconds; some channels never say that the player has changed his mind. */
-const PAYMENT_TIME = 60_000;
+/** In milliseconds; some channels never answer, be it to a login or to a player who changes his mind about a payment. */
+export const PATIENCE = 60_000;
 const COUNTRY = '中国';
 const MAX_PLACE = 10;
 const SHARE_TEXTS = [
@@ -65,6 +65,7 @@ export class BasePlatform extends Reports implements Platform {
 
   protected loginCallback: LoginCallback | null = null;
   protected loginParam: unknown;
+  private loginExpiry: ReturnType<typeof setTimeout> | undefined;
   protected shareData: ShareData | null = null;
   protected adData: { fun?: (watched: boolean) => void } | null = null;
 
@@ -78,13 +79,19 @@ export class BasePlatform extends Reports implements Platform {
 
   // Login
 
-  /** The channel's own login; it answers through `loginCB`. */
+  /**
+   * The channel's own login; it answers through `loginCB`. No answer is a failure, so that the player is offered another
+   * try; a late one still counts.
+   */
   login(callback: LoginCallback, param?: unknown): void {
     this.loginCallback = callback;
     this.loginParam = param;
+    clearTimeout(this.loginExpiry);
+    this.loginExpiry = setTimeout(() => this.loginCB(false), PATIENCE);
   }
 
   loginCB(isOk: boolean, options: Parameters<LoginCallback>[1] = {}): void {
+    clearTimeout(this.loginExpiry);
     this.loginCallback?.(isOk, options);
   }
 
@@ -154,7 +161,7 @@ export class BasePlatform extends Reports implements Platform {
 
   /** One payment at a time, whoever asks for it. */
   private order(goods: Purchase): void {
-    this.busyUntil = performance.now() + PAYMENT_TIME;
+    this.busyUntil = performance.now() + PATIENCE;
     this.isUnderWay = () => true;
     const fun = (paid: boolean) => {
       this.payCB();
@@ -173,7 +180,7 @@ export class BasePlatform extends Reports implements Platform {
   /** A payment has ended, one way or another: the player may begin the next. Its buyer may have left meanwhile. */
   payCB(paid?: Purchase | false): void {
     this.busyUntil = 0;
-    if (paid) this.awaited = { goods: paid, until: performance.now() + PAYMENT_TIME };
+    if (paid) this.awaited = { goods: paid, until: performance.now() + PATIENCE };
   }
 
   /** A server for testing delivers without money. */

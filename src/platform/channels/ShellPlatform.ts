@@ -2,10 +2,10 @@ import { reg } from '../../core/registry';
 import type { LoginForm, LoginReply, NewRole, Purchase, SocketLogin } from '../BasePlatform';
 import type { Answer, Order, Role } from '../bridge/GameSDKInterface';
 import { leaveGame } from '../leave';
-import { orderNumber, PATIENCE, uncoverer } from './order';
+import { askHost, orderNumber, uncoverer } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
-const CANCELLED = 2;
+const [FAILED, CANCELLED] = [1, 2];
 /** Milliseconds in which a host answers to a logout. What comes later, or once more, is its own doing. */
 const LOGOUT_TIME = 10_000;
 
@@ -17,7 +17,6 @@ export abstract class ShellPlatform extends SignedPlatform {
   protected abstract takeLogin(answer: Answer): void;
   protected abstract clientVersion(appNumber: number): number;
 
-  private loginExpiry: ReturnType<typeof setTimeout> | undefined;
   /** Until then a logout is the host's answer to the game's own. */
   private answersUntil = 0;
 
@@ -39,24 +38,24 @@ export abstract class ShellPlatform extends SignedPlatform {
     this.setDeviceId(sdk.sdkGetDeviceID());
   }
 
-  /** No answer is a failure, so that the player is offered another try; a late one still counts. */
   override login(...request: Parameters<SignedPlatform['login']>): void {
     super.login(...request);
-    clearTimeout(this.loginExpiry);
     const sdk = bridge();
     if (!sdk) {
       this.loginCB(false);
       return;
     }
-    this.loginExpiry = setTimeout(() => this.loginCB(false), PATIENCE);
-    sdk.sdkLoginGame(answer => {
-      clearTimeout(this.loginExpiry);
+    const take = (answer: Answer) => {
       if (!answer.code) {
         this.takeLogin(answer);
         this.takeAppKey(answer.appkey);
       }
       this.loginCB(!answer.code);
-    });
+    };
+    askHost(
+      () => sdk.sdkLoginGame(take),
+      () => take({ code: FAILED }),
+    );
   }
 
   private takeAppKey(key: string | undefined): void {
@@ -104,11 +103,15 @@ export abstract class ShellPlatform extends SignedPlatform {
     }
     const cover = reg.gameNetMgr.createWaitLoading();
     const uncover = uncoverer(() => cover?.destroy());
-    sdk.sdkPay(orderOf(goods), ({ code }) => {
+    const take = ({ code }: Answer) => {
       uncover();
       this.payCB(!code && goods);
       if (code) reg.commonUi.createShowTipInfo(code === CANCELLED ? '取消支付' : '支付失败');
-    });
+    };
+    askHost(
+      () => sdk.sdkPay(orderOf(goods), take),
+      () => take({ code: FAILED }),
+    );
   }
 
   override switchAccount(): void {

@@ -155,6 +155,22 @@ test('instant games name their own player, whatever was typed', async () => {
   expect(form).toMatchObject({ userName: 'me', token: 'signed' });
 });
 
+test('a host that never says who plays has failed, and may still say it', async () => {
+  const sign: (() => void)[] = [];
+  const getSignedPlayerInfoAsync = () => new Promise(done => sign.push(() => done({ getSignature: () => 'signed' })));
+  const player = { getID: () => 'me', getName: () => '', getPhoto: () => '', getSignedPlayerInfoAsync };
+  fakeHost('FBInstant', { player });
+  const sdk = await open({ ...channels['instant games']!, bridge: undefined });
+  vi.useFakeTimers();
+  const answer = vi.fn();
+  sdk.login(answer);
+  await vi.advanceTimersByTimeAsync(60_000);
+  sign[0]!();
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+  expect(answer.mock.calls.map(([isOk]) => isOk)).toEqual([false, true]);
+});
+
 describe("a channel's app", () => {
   const late: { pay?: (answer: Answer) => void; events?: Events } = {};
 
@@ -186,6 +202,23 @@ describe("a channel's app", () => {
     Object.assign(globalThis.androidApp!, { GetDeviceId: refuse });
     const sdk = await open(channel as Channel);
     expect([await logIn(sdk), sdk.getPT(), report.mock.calls.length]).toEqual([true, 'android', 1]);
+  });
+
+  test('that fails at a login or a payment has answered', () => {
+    const sdk = globalThis.sdk as BasePlatform;
+    const refuse = () => {
+      throw new Error('Java exception was raised during method invocation');
+    };
+    vi.spyOn(faults, 'handler').mockReturnValue();
+    const bridge = globalThis.GameSDKInterface!;
+    vi.spyOn(bridge, 'sdkLoginGame').mockImplementation(refuse);
+    const host = vi.spyOn(bridge, 'sdkPay').mockImplementation(refuse);
+    const answer = vi.fn();
+    sdk.login(answer);
+    sdk.payStart(goods);
+    sdk.payStart(goods);
+    expect(answer.mock.calls).toEqual([[false, {}]]);
+    expect([tips, covers, host.mock.calls.length]).toEqual([['支付失败', '支付失败'], 0, 2]);
   });
 
   test('may answer the second of two logins', () => {

@@ -1,12 +1,11 @@
+import { faults } from '../../core/guard';
 import { reg } from '../../core/registry';
+import { PATIENCE } from '../BasePlatform';
 
 const MOST_LUCK = 1000;
 
 /** Nobody buys twice in a millisecond, but for the odd double tap. */
 export const orderNumber = () => `${reg.userMgr.playerId}_${Date.now()}_${reg.tool.getRandom(MOST_LUCK + 1)}`;
-
-/** After this many milliseconds without an answer of the channel the player may go on. */
-export const PATIENCE = 60_000;
 
 /** To be called with the answer to a payment. It uncovers the screen, which happens without an answer as well. */
 export function uncoverer(uncover: () => void): () => void {
@@ -15,4 +14,14 @@ export function uncoverer(uncover: () => void): () => void {
     clearTimeout(expire);
     uncover();
   };
+}
+
+/** An older app lacks what it is asked for, or throws: that is an answer, too, and nobody waits for another. */
+export function askHost(ask: () => void, failed: () => void): void {
+  try {
+    ask();
+  } catch (error) {
+    faults.handler(error);
+    failed();
+  }
 }
