@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import type { Purchase } from '../BasePlatform';
 import { leaveGame } from '../leave';
 import { settings } from '../settings';
-import { uncoverer } from './order';
+import { askHost, uncoverer } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
 interface Reply {
@@ -100,7 +100,8 @@ export class TesselMiniGamePlatform extends SignedPlatform {
   }
 
   doPay(goods: Purchase): void {
-    if (!this.sdk) return;
+    const { sdk } = this;
+    if (!sdk) return;
     const cover = reg.gameNetMgr.createWaitLoading();
     const uncover = uncoverer(() => cover?.destroy());
     const Bill = Math.trunc(goods.priceRMB);
@@ -112,12 +113,16 @@ export class TesselMiniGamePlatform extends SignedPlatform {
       ZoneID: 1,
       ProductNum: 100 * Bill,
     };
-    this.sdk.pay(order, ({ status }) => {
+    const take = ({ status }: Reply) => {
       uncover();
       this.payCB(status === 1 && goods);
       if (status === 1) goods.fun?.(true);
       else reg.commonUi.createShowTipInfo('支付失败');
-    });
+    };
+    askHost(
+      () => sdk.pay(order, take),
+      () => take({ status: 0 }),
+    );
   }
 
   override share(title?: string, picture?: string, packaged?: boolean, done?: () => void): void {

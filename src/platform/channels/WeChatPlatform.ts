@@ -4,13 +4,18 @@ import { form, parse } from '../../net/forms';
 import type { LoginForm, LoginReply, NewRole, Purchase, SocketLogin } from '../BasePlatform';
 import { leaveGame } from '../leave';
 import { settings } from '../settings';
-import { orderNumber, uncoverer } from './order';
+import { askHost, orderNumber, uncoverer } from './order';
 import { WeChatUser, type WeChatUsers } from './WeChatUser';
 
 interface LoginResult {
   ret: number;
   content?: { code?: string };
   message?: string;
+}
+
+interface Payment {
+  cpOrderId?: string;
+  isSuccess?: boolean;
 }
 
 interface WeChat extends WeChatUsers {
@@ -30,7 +35,7 @@ declare global {
     | {
         init(): void;
         login(done: (result: LoginResult) => void): void;
-        pay(order: object, done: (answer: { cpOrderId?: string; isSuccess?: boolean }) => void): void;
+        pay(order: object, done: (answer: Payment) => void): void;
         report(event: string, role: object, done: () => void): void;
       }
     | undefined;
@@ -180,11 +185,18 @@ export class WeChatPlatform extends WeChatUser {
       serverName: curServer?.name,
       roleVip: vipLevel,
     };
-    globalThis.MiniGameSDK?.pay(order, ({ cpOrderId, isSuccess }) => {
+    const take = ({ cpOrderId, isSuccess }: Payment) => {
       uncover();
       this.payCB(isSuccess && goods);
       console.log(`order ${cpOrderId}: ${isSuccess}`);
-    });
+    };
+    askHost(
+      () => globalThis.MiniGameSDK?.pay(order, take),
+      () => {
+        take({});
+        reg.commonUi.createShowTipInfo('支付失败');
+      },
+    );
   }
 
   private askWhetherToPay(): void {

@@ -75,6 +75,7 @@ beforeEach(() => {
 afterEach(() => {
   for (const { host } of Object.values(channels)) removeHost(host);
   for (const host of ['GameSDKInterface', 'MiniGameKit', 'wx', 'mqq']) removeHost(host);
+  vi.restoreAllMocks();
   vi.unstubAllGlobals();
 });
 
@@ -153,6 +154,22 @@ test('instant games name their own player, whatever was typed', async () => {
   const form = { userName: 'somebody' } as LoginForm;
   sdk.adaptCGILoginInfo(form);
   expect(form).toMatchObject({ userName: 'me', token: 'signed' });
+});
+
+test.each([
+  ['the mini-game', 'MiniGameSDK'],
+  ['the mini-game of the third channel', 'superSDK'],
+])('%s says so when its host fails at a payment, and takes the next', async (name, host) => {
+  const channel = channels[name]!;
+  channel.install();
+  const sdk = await open(channel);
+  vi.spyOn(faults, 'handler').mockReturnValue();
+  const pay = () => {
+    throw new Error('pay is not supported');
+  };
+  Object.assign((globalThis as unknown as Record<string, object>)[host]!, { pay });
+  for (let time = 0; time < 2; time++) sdk.payStart(goods);
+  expect([tips, covers]).toEqual([['支付失败', '支付失败'], 0]);
 });
 
 test('a host that never says who plays has failed, and may still say it', async () => {
