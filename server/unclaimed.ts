@@ -44,7 +44,7 @@ function placePrize(game: GameServer, player: Player, run: Run): string {
   return isTaken ? '' : wonBy(game, player, run.tiers, run.activity.childType === UNION_BOARD).prize;
 }
 
-/** Who hasn't chosen gets the first of the gifts. */
+/** Who hasn't chosen gets the first of the gifts. A letter has room for ten kinds of goods, each of them once. */
 function tierPrizes(game: GameServer, player: Player, run: Run): string {
   if (!(run.activity.pays?.(player, game.now()) ?? true)) return '';
   const { taken } = heldBy(player, run);
@@ -55,5 +55,5 @@ function tierPrizes(game: GameServer, player: Player, run: Run): string {
       gifts[0] === tier && !gifts.some(gift => gift.conditionId in taken) && reg.arith.isBigSame(value, tier.param3)
     );
   });
-  return left.flatMap(({ reward }) => reward || []).join(';');
+  return reg.goods.getSameTypeByReward(left.flatMap(({ reward }) => reward || []).join(';')) ?? '';
 }

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { prize } from '../../assets/tables/ids';
 import { DAY } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { activityKind } from '../../src/player/activities';
@@ -94,7 +95,7 @@ test('whoever misses the last day for a prize that he has earned gets it by lett
   game.advance(1);
   const named = (name: string) => runsAt(game.now()).find(({ activity }) => activity.activityName === name)!;
   const [season, packs] = [named('招募季'), named('累计充值')];
-  tally(player, 'hires', 200);
+  tally(player, 'hires', 600);
   player.rechargeValue += 30;
   game.advance(1);
   expect(await claim(season.activityId, season.tiers[0]!.conditionId)).toBe(0);
@@ -104,11 +105,13 @@ test('whoever misses the last day for a prize that he has earned gets it by lett
   player.rechargeValue += 30;
   game.advance(4 * DAY);
   const prizes = Object.fromEntries(player.letters.map(({ title, prizeStr }) => [title, prizeStr]));
-  expect(prizes).toMatchObject({ 招募季奖励: season.tiers[1]!.reward, 赚速大赛奖励: expect.stringContaining('=') });
+  const rest = prize({ diamonds: 80, managerCard: 2, leaflets: 10, purse: 5 });
+  expect(prizes).toMatchObject({ 招募季奖励: rest, 赚速大赛奖励: expect.stringContaining('=') });
   expect(prizes).not.toHaveProperty('累计充值奖励');
   const choice = named('自选豪礼');
   game.advance(DAY);
-  expect(player.letters.find(({ title }) => title === '自选豪礼奖励')?.prizeStr).toBe(choice.tiers[0]!.reward);
+  const first = reg.goods.getSameTypeByReward(choice.tiers[0]!.reward);
+  expect(player.letters.find(({ title }) => title === '自选豪礼奖励')?.prizeStr).toBe(first);
 });
 
 test('a race stays as it ended, and its winner enters the hall of fame', async () => {
