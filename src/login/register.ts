@@ -201,8 +201,8 @@ export class register extends TownScene {
 
   /** The channel's own login has ended. */
   private leaveChannel(isOk: boolean, autoLogin = false): void {
-    // Some hosts tell it twice, which would count as one more list that was lost.
-    if (isOk && this.isSdkLoginComplete && !autoLogin) return;
+    // Some hosts tell it twice, which would count as one more list that was lost. Later it may be another account.
+    if (isOk && this.isSdkLoginComplete && this.list.isGetServerList && !autoLogin) return;
     this.isSdkLoginComplete = isOk;
     if (!isOk) {
       this.offerChannelLogin();
