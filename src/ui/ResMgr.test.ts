@@ -57,6 +57,18 @@ it('leaves a cell empty whose picture was taken away while it was on its way', (
   expect(sprite.frame).toBeNull();
 });
 
+it('shows nobody in the place of another one, but somebody as he was before until his new look comes', () => {
+  const show = (name: string, isHere = true) => {
+    ResMgr.changeSpf(`eight/${name}`, sprite);
+    if (isHere) assets.answer(`eight/${name}`, frame(name));
+    return sprite.frame?.name;
+  };
+  expect(show('1')).toBe('1');
+  expect(show('1_1', false)).toBe('1');
+  expect(show('12', false)).toBeUndefined();
+  expect(show('1')).toBe('1');
+});
+
 it('asks again after a failure', () => {
   ResMgr.loadSpf('three/a', sprite);
   assets.answer('three/a', null);

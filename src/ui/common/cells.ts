@@ -65,7 +65,7 @@ function showIcon(cell: Node, reward: PrizeEntry, { isHaveFrame, isUseCurFrame }
   const inner = cell.child('spr');
   if (!isHaveFrame) {
     if (inner) inner.active = false;
-    ResMgr.loadSpf(reward.icon, own);
+    ResMgr.changeSpf(reward.icon, own);
     return;
   }
   const icon = inner ?? CompCreate.createImg({});
@@ -76,7 +76,7 @@ function showIcon(cell: Node, reward: PrizeEntry, { isHaveFrame, isUseCurFrame }
   const margin = (14 * cell.width) / SIDE;
   icon.width = cell.width - margin;
   icon.height = cell.height - margin;
-  ResMgr.loadSpf(reward.icon, sprite);
+  ResMgr.changeSpf(reward.icon, sprite);
   if (!isUseCurFrame) ResMgr.loadSpf(reward.frameIcon, own);
 }
 

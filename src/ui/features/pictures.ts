@@ -23,10 +23,16 @@ export function updateVehicleImgByData(vehicle: ShownVehicle | null | undefined,
   if (!vehicle || !row || !node) return;
   const { vehicleChangeLv2, vehicleChangeLv3, vehicleChangeStar } = reg.db;
   const isPolished = row.star >= vehicleChangeStar && vehicle.lv >= vehicleChangeLv2;
-  ResMgr.loadSpf(`${ResMgr.vehicleFrontPath}${row.pic}${isPolished ? '_1' : ''}`, node.get(Sprite));
+  ResMgr.changeSpf(`${ResMgr.vehicleFrontPath}${row.pic}${isPolished ? '_1' : ''}`, node.get(Sprite));
   const isGlowing = isPolished && vehicle.lv >= vehicleChangeLv3;
   const spot = isGlowing ? { x: SIDES[side] ?? 0, y: 0 } : null;
   glow(node, 'vehicleSpi', 'guang2/guang2', spot, node.width / GARAGE);
+}
+
+/** What has to be there before these vehicles are shown, as they come from the maker. */
+export function vehiclePictures(vehicles: readonly { typeId: number }[]): string[] {
+  const rows = vehicles.flatMap(({ typeId }) => reg.db.VehicleDB[typeId] ?? []);
+  return rows.map(({ pic }) => ResMgr.vehicleFrontPath + pic);
 }
 
 /** A strong skill of a vehicle has a sign that shines; without one it is the place for a skill. */

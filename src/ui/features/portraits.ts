@@ -10,7 +10,7 @@ const REVIEWED_TALENT = 500001;
 function showTalent(node: Node | null, path: string, talentId: number): void {
   const edition =
     Number(talentId) === REVIEWED_TALENT && reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_IS_AUDIT) ? '_test' : '';
-  if (node) ResMgr.loadSpf(path + edition, node.get(Sprite));
+  if (node) ResMgr.changeSpf(path + edition, node.get(Sprite));
 }
 
 /** The face of whoever has a place; without an id it is free. */

@@ -44,7 +44,7 @@ export const headPicture = (head: string | null) => `myGui/head/${headNumber(hea
 /** One of our pictures, or the player's own from its address. */
 export function showHead(sprite: Sprite, head: string | null): void {
   if (head?.startsWith('http')) ResMgr.loadWeiHeadSpf(head, sprite);
-  else ResMgr.loadSpf(headPicture(head), sprite);
+  else ResMgr.changeSpf(headPicture(head), sprite);
 }
 
 /** The badge of a VIP level; nobody has one at level 0, or where such levels can't be had. */
