@@ -7,7 +7,8 @@ import { nodeOf } from '../ui/common/layers';
 import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap, spareFingerOnTop } from '../ui/common/taps';
-import { addTalentSkillEffect } from '../ui/features/pictures';
+import { whenDrawn } from '../ui/common/whenDrawn';
+import { addTalentSkillEffect, vehiclePictures } from '../ui/features/pictures';
 import type { Reveal } from '../ui/openers/rewards';
 import { ResMgr } from '../ui/ResMgr';
 import { write } from '../ui/write';
@@ -21,6 +22,8 @@ declare module '../core/registry' {
 const STARS = 7;
 /** The glow of a talent is twice as large here. */
 const LARGE = 4;
+
+const buildingPicture = ({ id }: BuildBase) => `myGui/build/${id}_01`;
 
 /** Something new of one's own, on a stand in the light: a building, a talent, vehicles one after another, a mansion. */
 export class MissionBattlePassRewardLay extends Component implements Told<'MissionBattlePassRewardLay'> {
@@ -58,11 +61,20 @@ export class MissionBattlePassRewardLay extends Component implements Told<'Missi
     onTap(goBuildBut, () => this.leaveFor(systemGoToId.BUILDING_LOCK, this.building?.id));
     onTap(goTalentBut, () => this.leaveFor(systemGoToId.TALENT, this.talent?.Id));
     onTap(goVehicleBut, () => this.leaveFor(systemGoToId.VEHICLE));
-    this.show();
+    whenDrawn(this, this.pictures, () => this.show());
   }
 
   override onDestroy(): void {
     if (this.talent) reg.audioMgr.stopTalentVoice();
+  }
+
+  private get pictures(): string[] {
+    const { building, talent, vehicles } = this;
+    return [
+      ...(building ? [buildingPicture(building)] : []),
+      ...(talent ? [ResMgr.talentFrontPath + talent.icon] : []),
+      ...vehiclePictures(vehicles),
+    ];
   }
 
   private show(): void {
@@ -78,11 +90,11 @@ export class MissionBattlePassRewardLay extends Component implements Told<'Missi
     spareFingerOnTop();
   }
 
-  private showBuilding({ id, name }: BuildBase): void {
+  private showBuilding(building: BuildBase): void {
     const { buildLay } = this.ui;
     this.only(buildLay);
-    bindUnder(buildLay, 'nameLab', Label).text = name;
-    ResMgr.loadSpf(`myGui/build/${id}_01`, bindUnder(buildLay, 'buildSpr', Sprite));
+    bindUnder(buildLay, 'nameLab', Label).text = building.name;
+    ResMgr.loadSpf(buildingPicture(building), bindUnder(buildLay, 'buildSpr', Sprite));
   }
 
   private showVilla(level: number): void {
@@ -110,7 +122,7 @@ export class MissionBattlePassRewardLay extends Component implements Told<'Missi
     if (!row) return;
     this.only(vehicleLay);
     bindUnder(vehicleLay, 'nameLab', Label).text = row.name;
-    ResMgr.loadSpf(`myGui/singleVehicle/${row.pic}`, bindUnder(vehicleLay, 'vehicleSpr', Sprite));
+    ResMgr.changeSpf(ResMgr.vehicleFrontPath + row.pic, bindUnder(vehicleLay, 'vehicleSpr', Sprite));
     for (let star = 1; star <= STARS; star++) {
       bindUnder(vehicleLay, `star${star}`, Node).active = star <= row.star;
     }

@@ -1,7 +1,8 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ids, prize } from '../../assets/tables/ids';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
+import { ResMgr } from '../ui/ResMgr';
 import { appear, closeScreen, lose, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -104,6 +105,22 @@ test('a talent is revealed before the vehicles, one after another', async () => 
   }
   expect(reg.ui.missionBattlePassRewardLay).toBeUndefined();
   expect(vehicleList).toHaveLength(2);
+});
+
+test('a new vehicle is seen together with its name', async () => {
+  await openScreen(() => reg.commonUi.createRuleLay('规则'));
+  const load = ResMgr.loadSpf;
+  let arrive = () => {};
+  const loading = vi.spyOn(ResMgr, 'loadSpf').mockImplementation((...picture) => {
+    arrive = () => load(...picture);
+  });
+  reg.commonUi.careteMissionBattleGetReward({ vehicleList: [{ typeId: 400003 }] });
+  await soon(() => expect(loading).toHaveBeenCalled());
+  loading.mockRestore();
+  const { name } = reg.db.VehicleDB[400003]!;
+  expect(texts()).not.toContain(name);
+  arrive();
+  await soon(() => see(name));
 });
 
 test('goods that a stage unlocks come in the gift box', async () => {

@@ -5,9 +5,9 @@ import { VehicleTeamLay } from './VehicleTeamLay';
 
 const CAR = 330;
 
-/** A float with two vehicles, each under its lamp. It drives in from the right. */
+/** A float with two vehicles, each under its lamp. It drives in from the right as soon as they are on it. */
 const Float = ({ index, y }: { index: number; y: number }) => (
-  <Stage name={`row${index}`} anchorX={0} x={-375} y={y} width={750} height={260}>
+  <Stage name={`row${index}`} anchorX={0} x={-375} y={y} width={750} height={260} active={false}>
     <Picture path="stage/float" x={375} y={-74} />
     {[193, 557].map((x, i) => (
       <Stage name={`car${i + 1}`} x={x}>

@@ -5,6 +5,8 @@ import type { smSyncLooseMoney } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
+import { whenDrawn } from '../ui/common/whenDrawn';
+import { vehiclePictures } from '../ui/features/pictures';
 import { ResMgr } from '../ui/ResMgr';
 import { askToSkip, endParade, isOwn, showOwner } from './parades';
 
@@ -54,6 +56,8 @@ export class VehicleTeamLay extends Component implements Told<'VehicleTeamLay'> 
     showOwner(this.node, parade);
     onTap(ui.skipBut.node, () => (isOwn(parade) ? this.node.destroy() : askToSkip(this)));
     this.goOn();
+    // Those of the later waves come meanwhile.
+    for (const picture of vehiclePictures(parade.list)) ResMgr.loadSpf(picture);
   }
 
   override onDestroy(): void {
@@ -61,12 +65,9 @@ export class VehicleTeamLay extends Component implements Told<'VehicleTeamLay'> 
     this.closed = null;
   }
 
-  private drive(): void {
-    const { list } = this.parade;
-    const pace = paceOf(list.length);
-    const wave = list.slice(this.next, this.next + WAVE);
+  private drive(wave: readonly { typeId: number }[]): void {
+    const pace = paceOf(this.parade.list.length);
     const last = Math.ceil(wave.length / SEATS) - 1;
-    this.next += WAVE;
     for (const [index, { y, wait }] of FLOATS.entries()) {
       const float = bindUnder(this.ui.vehicleLay, `row${index + 1}`, Node);
       this.load(float, wave.slice(index * SEATS, (index + 1) * SEATS));
@@ -101,7 +102,9 @@ export class VehicleTeamLay extends Component implements Told<'VehicleTeamLay'> 
   }
 
   private goOn(): void {
-    if (this.next < this.parade.list.length) this.drive();
+    const wave = this.parade.list.slice(this.next, this.next + WAVE);
+    this.next += WAVE;
+    if (wave.length) whenDrawn(this, vehiclePictures(wave), () => this.drive(wave));
     else endParade(this, this.parade);
   }
 }

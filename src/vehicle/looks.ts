@@ -13,7 +13,7 @@ const QUALITIES = [1, 1, 2, 2, 3, 4, 5];
 
 /** A vehicle as it comes from the maker: picture, name, stars and badge, wherever the layout has them. */
 export function showModel(root: Node, row: Vehicle): void {
-  ResMgr.loadSpf(ResMgr.vehicleFrontPath + row.pic, bindUnder(root, 'carSpr', Sprite));
+  ResMgr.changeSpf(ResMgr.vehicleFrontPath + row.pic, bindUnder(root, 'carSpr', Sprite));
   bindUnder(root, 'nameLab', Label).text = row.name;
   dress(root, row);
 }
