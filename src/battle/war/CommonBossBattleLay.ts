@@ -45,7 +45,8 @@ export class CommonBossBattleLay extends Component implements Told<'CommonBossBa
     const rivals = bosses.map(boss => bossInRing(boss));
     const ring = this.node.get(Ring)!;
     ring.seat(own, rivals);
-    whenDrawn(this, picturesOf([...own, ...rivals]), () =>
+    // A weak line brings them in this order, and the player has many more talents than will fight.
+    whenDrawn(this, picturesOf([...rivals, ...own]), () =>
       announce(ui.battleSpi2, 'tanpan/tanpan', () => ring.fight(duels, () => this.end(resultOfTrial(trial, fight)))),
     );
   }

@@ -52,6 +52,8 @@ export class ConsortiumBossLay extends Component {
         if (id > this.openId) commonUi.createShowTipInfo('试炼未解锁');
       },
     });
+    // What a won trial brings is told ahead of its fight, and lies beneath it only if nothing has to load by then.
+    ResMgr.loadPre('prefabs/ZD_zhandouBossLay', () => {});
   }
 
   override onEnable(): void {
