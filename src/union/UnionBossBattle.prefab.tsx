@@ -45,7 +45,7 @@ export default prefab('prefabs/JIAZ_zhandouLay', () => (
     </node>
     <node width={750} height={1334} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
       {PLACES.map((place, i) => (
-        <Picture name={`talent${i + 1}`} path="myGui/singleTalent/500001" {...place} />
+        <Picture name={`talent${i + 1}`} {...place} />
       ))}
     </node>
     <node width={750} height={240} parts={[part(Widget, { left: 0, right: 0, bottom: 0 })]}>

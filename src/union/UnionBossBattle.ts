@@ -81,6 +81,8 @@ export class UnionBossBattle extends Component {
     const boss = this.ui.bossSpr.node;
     boss.active = false;
     for (const slot of ORDER.keys()) this.slot(slot).active = false;
+    // Their pictures come during the warning.
+    for (const id of talents) ResMgr.loadSpf(`${ResMgr.talentFrontPath}${reg.db.TalentDB[id]?.icon}`);
     addNodeAndCreateSpineAction({
       node: this.node,
       path: 'boss/boss',
