@@ -28,5 +28,5 @@ export function fetchAhead(): void {
 
 /** Who still needs a name reads the morning paper before he sees the town, so it lies ready. */
 export function fetchOpening(): void {
-  if (reg.config.isOpenStory) engine.assets.load('prefabs/StoryLay', 'prefab', nothing);
+  if (reg.config.isOpenStory) reg.resMgr.loadPre('prefabs/StoryLay', nothing);
 }

@@ -212,6 +212,17 @@ describe('a new player', () => {
     expect(confirm.interactable).toBe(true);
   });
 
+  test('finds the morning paper lying ready, which is to cover his town before he sees that', async () => {
+    const login = await openLogin({ ...select(), login: () => unnamed });
+    reg.config.isOpenStory = true;
+    login.type('loginName', 'dev');
+    await login.tap('loginBut');
+    await new Promise(arrived => engine.assets.load('prefabs/StoryLay', 'prefab', arrived));
+    const open = vi.fn();
+    reg.resMgr.loadPre('prefabs/StoryLay', open);
+    expect(open).toHaveBeenCalled();
+  });
+
   test('of a channel that names its players is asked after four names', async () => {
     const login = await openLogin({ ...select(), login: () => unnamed, reName: () => ({ msg: 'Same NickName' }) });
     vi.spyOn(globalThis.sdk!, 'isAutoName').mockReturnValue(true);
