@@ -5,6 +5,7 @@ import { rootPosition } from './fit';
 import { getGameRootNode, getLastLayer } from './layers';
 
 const NAME = 'fingerLay';
+const TOWN = 'mainBuildLay';
 
 /** Seconds in which a player follows a finger. */
 const PATIENCE = 15;
@@ -44,6 +45,15 @@ export function removeFingerLay(node?: Node | null): void {
 
 /** Takes it away wherever it points. */
 export const removeFinger = (): void => removeFingerLay(mark?.node);
+
+/** Whoever turns to something else follows none of them. */
+export function removeAllFingers(): void {
+  removeFinger();
+  forgetShown();
+}
+
+/** The player looks for a house that must be in view. */
+export const isPointingIntoTown = (): boolean => Boolean(mark?.node.activeInTree) || shown?.screen === TOWN;
 
 /** A hint for a screen that is still to be opened, and the one that is shown there. */
 interface Hint {
