@@ -1,6 +1,14 @@
 import { reg } from '../src/core/registry';
 import type { activityConditionDBTemp } from '../src/net/records';
-import { activityKind, CHOOSE_GIFT, GIFT_CHOICE, UNION_BOARD } from '../src/player/activities';
+import {
+  activityKind,
+  CHOOSE_GIFT,
+  FESTIVAL_TASKS,
+  GIFT_CHOICE,
+  isFestival,
+  PERSONAL_BOARD,
+  UNION_BOARD,
+} from '../src/player/activities';
 import { wonBy } from './boards';
 import { isRace, type Run, runsAt } from './calendar';
 import { dayOf } from './day';
@@ -8,6 +16,9 @@ import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
 import { heldBy, shownValue } from './participation';
 import type { Player } from './player';
+
+/** What festivals hold under one name. */
+const FESTIVE: Record<number, string> = { [PERSONAL_BOARD]: '个人', [UNION_BOARD]: '商会', [FESTIVAL_TASKS]: '积分' };
 
 /** Of some gifts only one may be taken: all of them, the prize itself included. */
 export function rivals({ activity, tiers }: Run, index: number): activityConditionDBTemp[] {
@@ -33,10 +44,11 @@ export function endRuns(game: GameServer, since: number): void {
 }
 
 function sendRest(game: GameServer, player: Player, run: Run): void {
-  const { activityName = '' } = run.activity;
+  const { activityName = '', childType } = run.activity;
+  const kind = isFestival(run.activity) ? FESTIVE[childType] : '';
   const prize = isRace(run.activity) ? placePrize(game, player, run) : tierPrizes(game, player, run);
   const content = `亲爱的老板：<br/>“${activityName}”已经收场，您还没领的奖励给您寄来了。`;
-  if (prize) sendLetter(game, player, { title: `${activityName}奖励`, content, prize });
+  if (prize) sendLetter(game, player, { title: `${activityName}${kind}奖励`, content, prize });
 }
 
 function placePrize(game: GameServer, player: Player, run: Run): string {

@@ -2,12 +2,12 @@ import { afterEach, expect, test } from 'vitest';
 import { prize } from '../../assets/tables/ids';
 import { DAY } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
-import { activityKind } from '../../src/player/activities';
+import { activityKind, isFestival } from '../../src/player/activities';
 import { closeScreen, openScreen } from '../../src/ui/testing';
 import { eventually } from '../../tests/eventually';
 import { toMonday } from '../../tests/toMonday';
 import { playerBoard, unionStandings } from '../boards';
-import { isOn, runsAt } from '../calendar';
+import { festivalAt, isOn, runsAt } from '../calendar';
 import { assess } from '../earnings';
 import { tally } from '../progress';
 import { refusals } from '../refusals';
@@ -112,6 +112,19 @@ test('whoever misses the last day for a prize that he has earned gets it by lett
   game.advance(DAY);
   const first = reg.goods.getSameTypeByReward(choice.tiers[0]!.reward);
   expect(player.letters.find(({ title }) => title === '自选豪礼奖励')?.prizeStr).toBe(first);
+});
+
+test('the letters with the prizes of a festival can be told apart', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  player.unionName = Object.values(game.commons.unions)[0]!.unionName;
+  while (!festivalAt(game.now())) game.advance(DAY);
+  player.celebrated += 5000;
+  game.advance(1);
+  const { activityName } = runsAt(game.now()).find(({ activity }) => isFestival(activity))!.activity;
+  while (festivalAt(game.now())) game.advance(DAY);
+  game.advance(DAY);
+  const titles = player.letters.map(({ title }) => title).filter(title => title.startsWith(activityName!));
+  expect(titles).toEqual(['个人', '商会', '积分'].map(kind => `${activityName}${kind}奖励`));
 });
 
 test('a race stays as it ended, and its winner enters the hall of fame', async () => {
