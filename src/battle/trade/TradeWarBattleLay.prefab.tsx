@@ -56,8 +56,8 @@ export default prefab('prefabs/MY_tradeWarBattleLay', () => (
     <node width={750} height={420} parts={[part(Widget, { centerX: 0, bottom: 510 })]}>
       <Picture name="bossSpr" path="myGui/singleTradeWar/avatar_00002" x={-182} y={-1} />
       <node name="figure" width={560} height={400} x={196}>
-        <Picture name="talentSpr" path="myGui/singleTalent/500002" y={-28} />
-        <Picture name="vehicleSpr" path="myGui/singleVehicle/400021" size={190} x={-194} y={-163} />
+        <Picture name="talentSpr" y={-28} />
+        <Picture name="vehicleSpr" size={190} x={-194} y={-163} />
       </node>
       <node name="fightSpi" />
     </node>
