@@ -67,6 +67,8 @@ it('shows nobody in the place of another one, but somebody as he was before unti
   expect(show('1_1', false)).toBe('1');
   expect(show('12', false)).toBeUndefined();
   expect(show('1')).toBe('1');
+  ResMgr.changeSpf('https://friends.example/face', sprite);
+  expect(sprite.frame).toBeNull();
 });
 
 it('asks again after a failure', () => {

@@ -89,13 +89,18 @@ export class ResMgr {
     else ResMgr.atlases.wait(folder, { name: path, sprite, fun });
   }
 
-  /** Shows somebody or something else: until that picture has come, the one before would stand beside the new name. */
+  /**
+   * Shows somebody or something else, players also by the address of their own pictures: until that picture has come, the
+   * one before would stand beside the new name.
+   */
   static changeSpf(path: string, sprite: Sprite | null): void {
     const before = sprite && ResMgr.wanted.get(sprite);
-    ResMgr.loadSpf(path, sprite);
+    const isRemote = path.startsWith('http');
+    if (isRemote) ResMgr.loadWeiHeadSpf(path, sprite);
+    else ResMgr.loadSpf(path, sprite);
     // A further look of the same one is named after the first.
     const isOther = before && path !== before && !path.startsWith(`${before}_`);
-    if (isOther && !ResMgr.entries('frame')[path]?.resData) sprite.frame = null;
+    if (isOther && !ResMgr.entries(isRemote ? 'netFrame' : 'frame')[path]?.resData) sprite.frame = null;
   }
 
   static loadNetSpf(url: string, sprite: Sprite | null = null, fun: Callback<Frame> | null = null): void {

@@ -42,10 +42,8 @@ export const headNumber = (head: string | null) => Number(head) || FIRST_HEAD;
 export const headPicture = (head: string | null) => `myGui/head/${headNumber(head)}`;
 
 /** One of our pictures, or the player's own from its address. */
-export function showHead(sprite: Sprite, head: string | null): void {
-  if (head?.startsWith('http')) ResMgr.loadWeiHeadSpf(head, sprite);
-  else ResMgr.changeSpf(headPicture(head), sprite);
-}
+export const showHead = (sprite: Sprite, head: string | null): void =>
+  ResMgr.changeSpf(head?.startsWith('http') ? head : headPicture(head), sprite);
 
 /** The badge of a VIP level; nobody has one at level 0, or where such levels can't be had. */
 export function showVip(badge: Sprite, level?: Num | null): void {
