@@ -33,6 +33,8 @@ interface Letter {
  */
 export function sendLetter(game: GameServer, player: Player, letter: Letter): void {
   const record = write(player, letter, game.now());
+  // Together with the note that what it brings has been sent, or a crash would lose the one without the other.
+  game.players.keep(player);
   game.online(player.playerId)?.push('M_ID_GET_MES_AND_MAIL', { mails: [record] });
 }
 

@@ -8,6 +8,7 @@ import { DAY, MINUTE } from '../../src/core/CommonTime';
 import { register } from '../accounts';
 import { features } from '../feature';
 import { GameServer } from '../GameServer';
+import { sendLetter } from '../letters';
 import { Store } from './Store';
 
 let folder: string;
@@ -48,6 +49,14 @@ test('a restart loses neither players nor what belongs to all of them', async ()
   expect(second.players.all).toHaveLength(1);
   expect(second.find(playerId)).toMatchObject({ headUrl: '7', playerName: '黄铜先生' });
   expect(bedsOf(second)).toEqual({ roses: 2 });
+});
+
+test('a letter is kept with the next save, as what it pays for is', async () => {
+  const first = await restart();
+  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
+  sendLetter(first, first.players.all[0]!, { title: '商战周榜奖励', content: '您是第3名！' });
+  first.store.save();
+  expect(await kept(`player/${playerId}`)).toMatchObject({ letters: [{ title: '商战周榜奖励' }] });
 });
 
 test('what nobody asked for by name is written within ten seconds', async () => {
