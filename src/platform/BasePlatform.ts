@@ -172,9 +172,10 @@ export class BasePlatform extends Reports implements Platform {
     else this.pay(order);
   }
 
-  pay(goods: Purchase): void {
-    console.log(JSON.stringify(goods));
+  /** For channels that take no money. */
+  pay(_goods: Purchase): void {
     this.payCB();
+    reg.commonUi.createShowTipInfoLoading('暂不支持支付');
   }
 
   /** A payment has ended, one way or another: the player may begin the next. Its buyer may have left meanwhile. */

@@ -54,11 +54,6 @@ export class FBPlatform extends BasePlatform {
     return super.adaptCGILoginInfo(form);
   }
 
-  override pay(): void {
-    this.payCB();
-    reg.commonUi.createShowTipInfoLoading('暂不支持支付');
-  }
-
   override setShowAd(data: Parameters<BasePlatform['setShowAd']>[0]): void {
     super.setShowAd(data);
     this.tell(

@@ -25,8 +25,7 @@ export class TesselPlatform extends SignedPlatform {
 
   override pay(goods: Purchase): void {
     console.log(JSON.stringify(this.billOf(goods)));
-    this.payCB();
-    reg.commonUi.createShowTipInfoLoading('暂不支持支付');
+    super.pay(goods);
   }
 
   /** The channel's form of an order, ready for a payment service of its own. */

@@ -157,12 +157,8 @@ export class WeChatPlatform extends WeChatUser {
   // Money
 
   override pay(goods: Purchase): void {
-    if (globalThis.MiniGameKit?.instance.canPay()) {
-      this.doPay(goods);
-      return;
-    }
-    this.payCB();
-    reg.commonUi.createShowTipInfoLoading('暂不支持支付');
+    if (globalThis.MiniGameKit?.instance.canPay()) this.doPay(goods);
+    else super.pay(goods);
   }
 
   /** What was paid for comes from the game server. */

@@ -211,7 +211,7 @@ export const channels: Record<string, Channel> = {
         login: (done: (isOk: boolean) => void) => done(script.login === 'done'),
         getSessionId: () => 'me',
       }),
-    tips: [],
+    tips: noPayment,
     share: 'qvSDK.share',
   },
 };
