@@ -90,6 +90,11 @@ export class BasePlatform extends Reports implements Platform {
     this.loginExpiry = setTimeout(() => this.loginCB(false), PATIENCE);
   }
 
+  /** For hosts that let the player log in by a tap, for which he may take his time. */
+  protected awaitPlayer(): void {
+    clearTimeout(this.loginExpiry);
+  }
+
   loginCB(isOk: boolean, options: Parameters<LoginCallback>[1] = {}): void {
     clearTimeout(this.loginExpiry);
     this.loginCallback?.(isOk, options);

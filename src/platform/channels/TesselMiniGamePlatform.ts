@@ -77,11 +77,16 @@ export class TesselMiniGamePlatform extends SignedPlatform {
   /** The host wants the player to tap a picture of its own. */
   override login(...request: Parameters<SignedPlatform['login']>): void {
     super.login(...request);
-    if (!this.sdk) this.loginCB(false);
+    const { sdk } = this;
+    if (!sdk) {
+      this.loginCB(false);
+      return;
+    }
+    this.awaitPlayer();
     const { width, height, bottom } = BUTTON;
     const place = { left: innerWidth / 2 - width / 2, top: innerHeight - bottom, width, height };
     const image = `${settings.resourceRoot}/myGui/loadingscene/wx_start_game.png`;
-    this.sdk?.login({ type: 'image', image, style: place }, ({ status, msg }) => {
+    const take = ({ status, msg }: Reply) => {
       if (status === 1) {
         const { openid = '', timestamp = '', sign, userInfo } = msg ?? {};
         this.setUid(openid);
@@ -92,7 +97,11 @@ export class TesselMiniGamePlatform extends SignedPlatform {
         this.setAppId(this.ids[0] ?? '');
       }
       this.loginCB(status === 1);
-    });
+    };
+    askHost(
+      () => sdk.login({ type: 'image', image, style: place }, take),
+      () => take({ status: 0 }),
+    );
   }
 
   override pay(goods: Purchase): void {

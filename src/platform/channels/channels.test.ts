@@ -188,6 +188,19 @@ test('a host that never says who plays has failed, and may still say it', async 
   expect(answer.mock.calls.map(([isOk]) => isOk)).toEqual([false, true]);
 });
 
+test('a mini-game whose player has to tap waits as long as he does', async () => {
+  const channel = channels['the mini-game of the third channel']!;
+  channel.install();
+  fakeHost('superSDK');
+  const sdk = await open(channel);
+  const answer = vi.fn();
+  vi.useFakeTimers();
+  sdk.login(answer);
+  vi.advanceTimersByTime(600_000);
+  vi.useRealTimers();
+  expect(answer).not.toHaveBeenCalled();
+});
+
 describe("a channel's app", () => {
   const late: { pay?: (answer: Answer) => void; events?: Events } = {};
 
