@@ -136,11 +136,6 @@ export class register extends TownScene {
     this.ui.loginBut.active = shown;
   }
 
-  /** For channels with a login of their own. */
-  showLoginUi(): void {
-    this.setLayShow(true, false, false);
-  }
-
   /** The player's own choice outlives further lists. */
   selectServerById(serverId: number): void {
     this.chosenServerId = serverId;

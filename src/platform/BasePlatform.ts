@@ -140,7 +140,7 @@ export class BasePlatform extends Reports implements Platform {
 
   private busyUntil = 0;
   /** An order that was lost with the line is never answered. */
-  private isUnderWay = () => true;
+  protected isUnderWay = () => true;
   /** Paid for; the goods come once the game server has heard of it. */
   private awaited: { goods: Purchase; until: number } | null = null;
 

@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import { form, parse } from '../../net/forms';
 import { BasePlatform, type Purchase, type ShareData } from '../BasePlatform';
+import { askHost } from './order';
 import { addShortcut, type OpenData, onAddShortcut, TITLE } from './shortcut';
 
 declare global {
@@ -89,7 +90,7 @@ export class WBPlatform extends BasePlatform {
       return;
     }
     reg.commonUi.createShowTipInfoLoading(msg || '获取用户信息失败,请重新登录');
-    reg.ui.loading?.showLoginUi();
+    this.loginCB(false);
   }
 
   override pay(goods: Purchase): void {
@@ -102,8 +103,9 @@ export class WBPlatform extends BasePlatform {
       const order = { openid, openkey, pf, zoneid: platform, appid, itemid: String(goods.id) };
       const { M_QZONE_PAY } = reg.pb;
       reg.net.sendPbMsg(M_QZONE_PAY, order, ({ ret }) => this.finish(ret, goods), M_QZONE_PAY);
+      this.isUnderWay = reg.net.watchAnswers();
     };
-    this.getOpenKey(buy, () => this.payCB());
+    this.getOpenKey(buy, () => this.end('购买失败'));
   }
 
   private finish(ret: number, goods: Purchase): void {
@@ -116,16 +118,21 @@ export class WBPlatform extends BasePlatform {
     tip(text);
   }
 
-  /** With the points the player buys the goods after all. */
+  /** With the points the player buys the goods after all: once, also when the dialog tells it twice and then closes. */
   private sellPoints(goods: Purchase): void {
+    let isPaid = false;
+    const failed = (text: string) => () => isPaid || this.end(text);
     globalThis.__paySuccess = () => {
+      if (isPaid) return;
+      isPaid = true;
       tip('支付成功');
       this.doPay(goods);
     };
-    globalThis.__payError = () => this.end('支付失败');
-    globalThis.__payClose = () => this.end('支付取消');
+    globalThis.__payError = failed('支付失败');
+    globalThis.__payClose = failed('支付取消');
     const defaultScore = POINTS * Math.trunc(goods.priceRMB);
-    globalThis.popPayTips?.({ version: 'v2', defaultScore, appid: this.getOpenData()?.appid });
+    const order = { version: 'v2', defaultScore, appid: this.getOpenData()?.appid };
+    askHost(() => globalThis.popPayTips!(order), globalThis.__payError);
   }
 
   override share(): void {

@@ -66,6 +66,7 @@ beforeEach(() => {
     },
     net: {
       connected: true,
+      watchAnswers: () => () => true,
       sendPbMsg: (_: number, __: object, done: (reply: object) => void) =>
         done({ ret: { done: 0, refused: 1, cancelled: -1 }[script.pay] }),
     },
@@ -117,8 +118,7 @@ describe.each(Object.entries(channels))('%s', (_, channel) => {
     const answer = vi.fn();
     sdk.login(answer);
     await new Promise(setImmediate);
-    // The game hall brings the player back to the login by itself, with a tip.
-    expect([answer.mock.calls[0]?.[0] ?? false, answer.mock.calls.length + tips.length]).toEqual([false, 1]);
+    expect(answer.mock.calls.map(([isOk]) => isOk)).toEqual([false]);
   });
 
   test.skipIf(channel.isOpen && channel.host === 'none')(
@@ -199,6 +199,22 @@ test('a mini-game whose player has to tap waits as long as he does', async () =>
   vi.advanceTimersByTime(600_000);
   vi.useRealTimers();
   expect(answer).not.toHaveBeenCalled();
+});
+
+test('points of the game hall that are told twice buy the goods once', async () => {
+  const channel = channels['the game hall']!;
+  channel.install();
+  const sdk = await open(channel);
+  const order = vi.spyOn(reg.net, 'sendPbMsg');
+  script.pay = 'cancelled';
+  vi.stubGlobal('popPayTips', () => {});
+  sdk.pay(goods);
+  script.pay = 'done';
+  globalThis.__paySuccess?.();
+  globalThis.__paySuccess?.();
+  globalThis.__payClose?.();
+  expect(order).toHaveBeenCalledTimes(2);
+  expect(tips).toEqual(['支付成功', '恭喜你，购买成功!']);
 });
 
 describe("a channel's app", () => {
