@@ -34,6 +34,8 @@ export class QVWXPlatform extends BasePlatform {
 
   override login(...request: Parameters<BasePlatform['login']>): void {
     super.login(...request);
+    const { userId } = globalThis.userData ?? {};
+    if (userId) this.setUid(String(userId));
     this.loginCB(Boolean(globalThis.PageShellSDK));
   }
 
@@ -45,6 +47,7 @@ export class QVWXPlatform extends BasePlatform {
       globalThis.PageShellSDK?.pay(reply);
     };
     reg.net.sendPbMsg(M_QZONE_PAY, order, hand, M_QZONE_PAY);
+    this.isUnderWay = reg.net.watchAnswers();
   }
 
   override share(): void {}

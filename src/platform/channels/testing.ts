@@ -198,8 +198,11 @@ export const channels: Record<string, Channel> = {
     pf: 'QVWXPlatform',
     unused: true,
     host: 'PageShellSDK',
-    install: () => fakeHost('PageShellSDK'),
-    tips: [],
+    install: () => {
+      vi.stubGlobal('userData', { userId: 'me' });
+      fakeHost('PageShellSDK');
+    },
+    tips: Array(3).fill(undefined),
     isOpen: true,
   },
   "the maker's app": {
