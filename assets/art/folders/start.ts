@@ -64,7 +64,7 @@ function view(...things: string[]): Picture {
           gradient([
             ['#14533F', 0, 0],
             ['#14533F', 0.3, 0.84],
-            ['#0F4436', 1, 0.94],
+            ['#0B4440', 1, 1],
           ]),
         ),
       SCENE,
