@@ -1,6 +1,7 @@
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import { form, parse } from '../../net/forms';
+import { num } from '../../player/values';
 import type { LoginForm, LoginReply, NewRole, Purchase, SocketLogin } from '../BasePlatform';
 import { leaveGame } from '../leave';
 import { settings } from '../settings';
@@ -179,7 +180,7 @@ export class WeChatPlatform extends WeChatUser {
       roleLevel: buildCountKeyed,
       serverId: curServer?.serverId,
       serverName: curServer?.name,
-      roleVip: vipLevel,
+      roleVip: num(vipLevel),
     };
     const take = ({ cpOrderId, isSuccess }: Payment) => {
       uncover();
@@ -237,7 +238,7 @@ export class WeChatPlatform extends WeChatUser {
       roleLevel: buildCountKeyed,
       serverId: String(curServer?.serverId),
       serverName: curServer?.name,
-      roleVip: vipLevel,
+      roleVip: num(vipLevel),
       rolePower: 0,
     };
     globalThis.MiniGameSDK?.report(event, role, () => {
