@@ -91,6 +91,20 @@ test('whoever asks a lot at once lets others go first, and is sent away when it 
   neighbour.leave();
 });
 
+test('whoever names somebody by a number that no record holds gets an answer, and leaves no word in the log', async () => {
+  const { socket } = await rudePlayer();
+  const complaints = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const answers: number[] = [];
+  socket.on('message', (frame: Buffer) => answers.push(frameId(frame)));
+  const { id, request } = messageOf('M_ID_GET_RICH_PLAYER_DATA');
+  const frame = new Stream().init(id, 0);
+  frame.writePbBuff(request!.type.encode({ playerId: 2 ** 55 }).finish());
+  socket.send(frame.parseSendData());
+  await eventually(() => expect(answers).toContain(idOf('M_ID_GET_RICH_PLAYER_DATA')));
+  expect(complaints).not.toHaveBeenCalled();
+  complaints.mockRestore();
+});
+
 test('who is silent for a minute is gone', async () => {
   const { playerId, socket, ask } = await rudePlayer();
   vi.advanceTimersByTime(MINUTE / 2);

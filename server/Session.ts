@@ -198,13 +198,16 @@ export class Session {
   }
 }
 
+/** Frames can bring numbers that are too great to be exact, and no record holds those. */
+const isSayable = (value: unknown) => value !== null && (typeof value !== 'number' || Number.isSafeInteger(value));
+
 /** What the handler left open is filled in: boards and lists name what was asked for, the rest stays empty. */
 function answerFrame(message: Message, request: object, answer: object, playerId: number): Uint8Array {
   const reply = message.reply!.type;
   const asked = message.request?.type.fields;
   const echo = Object.entries(request).filter(
     ([name, value]) =>
-      value !== null && reply.fields[name]?.type === asked?.[name]?.type && !reply.fields[name]?.repeated,
+      isSayable(value) && reply.fields[name]?.type === asked?.[name]?.type && !reply.fields[name]?.repeated,
   );
   return replyFrame(message, { ...blank(reply), ...Object.fromEntries(echo), ...answer }, playerId);
 }
