@@ -3,6 +3,7 @@ import { INTRODUCTION_FEES } from '../assets/tables/joining';
 import { reg } from '../src/core/registry';
 import type { Prize } from '../src/data/rows';
 import { ATTRIBUTES } from '../src/player/profile';
+import { LARGEST } from '../src/player/values';
 import { bookGold, tellGoldSpeed } from './earnings';
 import { announceLegend } from './news';
 import type { Player } from './player';
@@ -97,7 +98,7 @@ function add(session: Session, typeId: number, count: Amount): void {
   if (typeId === ids.unionExp || typeId === ids.unionWealth) enrich(session.game, player, typeId, Number(count));
   else if (currency) {
     const sum = reg.arith.add(player[currency], count);
-    change(session, { [currency]: typeof player[currency] === 'number' ? Number(sum) : sum });
+    change(session, { [currency]: typeof player[currency] === 'number' ? Math.min(Number(sum), LARGEST) : sum });
   } else if (bigType(typeId) === ITEM_BIG_TYPE_GOOD) addItems(session, typeId, Number(count));
   else if (bigType(typeId) === ITEM_BIG_TYPE_VEHICLE) addVehicles(session, typeId, Number(count));
   else if (bigType(typeId) === ITEM_BIG_TYPE_TALENT) addTalent(session, typeId);
@@ -113,7 +114,7 @@ function addItems(session: Session, itemType: number, count: number): void {
     item = { itemId, itemType, num: 0, isExist: true };
     player.items.push(item);
   }
-  item.num += count;
+  item.num = Math.min(item.num + count, LARGEST);
   item.isExist = item.num > 0;
   player.items = player.items.filter(other => other.isExist);
   session.push('M_ID_SYNC_ITEM_DATA', { items: [item] });

@@ -5,6 +5,7 @@ import { unionPositionType } from '../../src/core/enums/rivals';
 import { buildingPostType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import { investingOf } from '../../src/player/companies';
+import { LARGEST } from '../../src/player/values';
 import { ask, bindClient, logIn, logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
@@ -135,6 +136,17 @@ test('worship pays once at each board that is shown, and who comes again hears w
   const { worshipTimes } = fan.player;
   await eventually(() => expect(fan.heard('M_ID_PLAYER_OTHER_DATA').at(-1)).toMatchObject({ worshipTimes }));
   fan.leave();
+});
+
+test('whoever pays without end has no more than can be told of him', async () => {
+  player.diamond = LARGEST - 1;
+  await ask(reg.pb.M_ID_SEND_WORLD_TALK, { content: '@pay 1007' });
+  expect(player.diamond).toBe(LARGEST);
+  const visitor = await secondPlayer(served, '看热闹的人');
+  const { playerId } = player;
+  const { playerData } = await visitor.ask('M_ID_OTHER_PLAYER_INFO', { playerId, type: 1 });
+  expect(playerData).toMatchObject({ playerId });
+  visitor.leave();
 });
 
 test('what has not opened yet brings nothing', async () => {
