@@ -3,6 +3,10 @@ import { constants } from 'node:os';
 const SIGNALS = ['SIGINT', 'SIGTERM'] as const;
 /** In milliseconds. One Ctrl+C comes several times: npm and whoever else runs this process pass it on. */
 const ECHO = 500;
+const LOOK_EVERY = 1000;
+/** Whoever stops npm alone stops only its shell with it, which ends without a word to this process. */
+const shell = process.ppid;
+const isLeft = () => process.env['npm_lifecycle_event'] && process.ppid !== shell;
 
 /** Does what must come before the end on the first stop signal; the second one ends this process at once. */
 export function onStop(work: () => Promise<unknown>): { forget(): void } {
@@ -18,8 +22,10 @@ export function onStop(work: () => Promise<unknown>): { forget(): void } {
   };
   // Before anybody else closes the lines over which players are told.
   for (const signal of SIGNALS) process.prependListener(signal, stop);
+  const watch = setInterval(() => !since && isLeft() && stop('SIGTERM'), LOOK_EVERY).unref();
   return {
     forget: () => {
+      clearInterval(watch);
       for (const signal of SIGNALS) process.off(signal, stop);
     },
   };
