@@ -119,7 +119,7 @@ export class register extends TownScene {
       this.setLayShow(false, false, true);
       this.holdConfirm();
     } else {
-      this.setLayShow(true, false, false);
+      this.showLoginUi();
       this.ui.loginName.active = this.isLocal;
       if (this.isLocal && !this.accountBox.text) this.accountBox.text = globalThis.sdk?.getUid() ?? '';
     }
@@ -134,6 +134,10 @@ export class register extends TownScene {
 
   showLoginBut(shown: boolean): void {
     this.ui.loginBut.active = shown;
+  }
+
+  showLoginUi(): void {
+    this.setLayShow(true, false, false);
   }
 
   /** The player's own choice outlives further lists. */
