@@ -14,6 +14,7 @@ import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
+import { sayOver } from '../ui/sayOver';
 import { fillList } from '../ui/widgets/fillList';
 import { ProgressRow } from '../ui/widgets/rows';
 import { aptitudeOf, showTask } from './pointsTask';
@@ -78,6 +79,11 @@ export class ActivityOpenServerLay2 extends Component {
     });
     for (const day of DAYS) this.showDay(day);
     this.showPoints();
+  }
+
+  /** Once a second. After the last day nothing is paid here any more. */
+  loopUpdate(): void {
+    if (this.openDay > DAYS.length) sayOver(this);
   }
 
   /** Counted from the midnight before the first login. */

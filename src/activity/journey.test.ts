@@ -101,4 +101,6 @@ test('the opening event goes on day by day, and its points open boxes', async ()
   expect(player.openingDay).toBe(8);
   const late = player.tasks.find(({ achievementId }) => reg.db.TaskDB[achievementId]?.type === 4)!;
   expect(await claimTask(late.achievementId)).toBe(refusals.eventOver);
+  await soon(() => expect(tips).toContain('活动已结束'));
+  expect(() => see('activityOpenServerLay')).toThrow();
 });
