@@ -157,6 +157,12 @@ function canVisit({ player }: Session): boolean {
   return !isWaiting && power.value >= 1 && luck.value >= Number(reg.db.Vehicle_View_Lucky_consume);
 }
 
+/** The first point that a full one lacks grows from now on. */
+function use(supply: Supply, points: number, limit: number, now: number): void {
+  if (supply.value >= limit) supply.since = now;
+  supply.value -= points;
+}
+
 interface Visit {
   row: VehicleView;
   isCrit: boolean;
@@ -173,8 +179,10 @@ function visit(session: Session): Visit {
   demand(canVisit(session), refusals.notNow);
   const drawn = drawVisit();
   const { ID, VehicleID, perAddFriendlyValue } = drawn.row;
-  power.value--;
-  luck.value -= Number(reg.db.Vehicle_View_Lucky_consume);
+  const { Vehicle_View_Lucky_consume, Vehicle_View_Lucky_Limit } = reg.db;
+  const now = session.game.now();
+  use(power, 1, powerLimit(player), now);
+  use(luck, Number(Vehicle_View_Lucky_consume), Number(Vehicle_View_Lucky_Limit), now);
   if (VehicleID) friendliness[ID] = Math.min(IN_LOVE, (friendliness[ID] ?? 0) + perAddFriendlyValue);
   earn(session, drawn.reward);
   count(session, 'carDraws');

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { deliver } from '../../server/payments';
 import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { mainButType } from '../core/enums/home';
@@ -39,6 +40,21 @@ test('taps that came back for a card end with it on both sides', async () => {
   game.advance(9 * HOUR);
   await read('34/34');
   expect(player.company!.investmentTimes).toBe(34);
+});
+
+test('the room that one card after another makes for taps is as full as the server has it', async () => {
+  const { game, player } = await openScreen(toTab(mainButType.INVEST), { player: { hasFirstGift: true } });
+  game.advance(6 * HOUR);
+  for (const [card, taps] of [
+    [1009, '39/39'],
+    [1010, '49/49'],
+  ] as const) {
+    deliver(game.online(player.playerId)!, card);
+    await read(taps);
+  }
+  tap('touchLay');
+  await agreed(player);
+  expect(player.company!.investmentTimes).toBe(48);
 });
 
 test('a full company is named, pays, and makes room for the next', async () => {

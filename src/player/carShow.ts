@@ -29,12 +29,13 @@ export interface Supply {
   since: number;
 }
 
-/** A point for each whole interval that has passed, up to the limit. */
-export function regrown(supply: Supply, interval: number, limit: number, now: number): Supply {
-  const { value, since } = supply;
-  const points = Math.floor((now - since) / interval);
-  if (value + points >= limit) return { value: Math.max(value, limit), since: now };
-  return points > 0 ? { value: value + points, since: since + points * interval } : supply;
+/**
+ * A point for each whole interval that has passed, up to the limit. Time goes on while it is full: what a card makes room
+ * for may be there already.
+ */
+export function regrown({ value, since }: Supply, interval: number, limit: number, now: number): Supply {
+  const points = Math.max(0, Math.min(limit - value, Math.floor((now - since) / interval)));
+  return { value: value + points, since: since + points * interval };
 }
 
 /** Gold for more luck: each time as many times as much. */

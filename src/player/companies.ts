@@ -100,7 +100,7 @@ export function regainTaps(player: UserMgr, company: investmentTemp, now: number
   const regained = Math.min(missing, Math.floor((now - company.coolTime) / interval));
   if (!interval || regained <= 0) return false;
   company.investmentTimes += regained;
-  company.coolTime = regained === missing ? now : company.coolTime + regained * interval;
+  company.coolTime += regained * interval;
   return true;
 }
 

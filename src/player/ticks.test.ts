@@ -104,6 +104,8 @@ test('the power of the car show grows by a point for each whole interval', () =>
   expect(me.vehiclePower).toBe(5);
   me.weekCardEndTime = reg.time.getServerTime() + 1;
   expect(me.getMaxPower()).toBe(7);
+  me.loopUpdate();
+  expect(me.vehiclePower).toBe(7);
 });
 
 test('milestones wait for their turn and then come together', () => {

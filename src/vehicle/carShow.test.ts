@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { odds, seed } from '../../server/draws';
+import { deliver } from '../../server/payments';
 import { change } from '../../server/purse';
 import { refusals } from '../../server/refusals';
 import { drawVisit } from '../../server/requests/carShow';
@@ -85,6 +86,17 @@ test('who has all his power may buy a drink for later', async () => {
   tap('购 买');
   await eventually(() => expect(player.items.map(({ itemType }) => itemType)).toEqual([ids.showEnergy]));
 });
+
+test('the room that a card makes for power is as full as the server has it', async () => {
+  const { game, player } = await openScreen(openShow);
+  game.advance(3 * HOUR);
+  deliver(game.online(player.playerId)!, WEEK_CARD);
+  await soon(() => expect(reg.userMgr.vehiclePower).toBe(7), 1);
+  const { vehicleviewcost } = await ask();
+  expect(vehicleviewcost[0]!.value).toBe(7);
+});
+
+const WEEK_CARD = 1009;
 
 const ask = () =>
   new Promise<{ vehicleviewcost: { value: number }[] }>(answered =>
