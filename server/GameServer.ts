@@ -29,7 +29,7 @@ export interface GameServerOptions {
 /** More than an hour of it, so that nobody repeats what was just said. */
 const MOST_LINES = 200;
 /** Ample for any request of the game. */
-const MAX_FRAME = 64 * 1024;
+const MAX_FRAME = 16 * 1024;
 /** Seconds without the server from which on the town has to catch up, and of which it recalls the midnights at most. */
 const [ABSENCE, LONGEST] = [300, 30 * DAY];
 /** The first and the last seconds of them, which it lives in such steps. */

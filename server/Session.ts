@@ -30,7 +30,8 @@ export class Session {
   private held: Uint8Array | null = null;
   /** Something came since the last look. */
   private isAwake = true;
-  private readonly waiting: Heard[] = [];
+  /** Not read yet: a long frame takes its time, and everybody else's. */
+  private readonly waiting: (() => Heard)[] = [];
   /** Who wants to know that all before his ping has arrived. */
   private readonly unheard: (() => void)[] = [];
   private pings = 0;
@@ -116,7 +117,7 @@ export class Session {
     // Whoever was sent away is not heard any more: his successor would learn nothing of what he does.
     if (this.socket.readyState !== this.socket.OPEN) return;
     this.isAwake = true;
-    this.waiting.push(read());
+    this.waiting.push(read);
     if (this.waiting.length === 1) setImmediate(() => this.takeTurn());
     if (this.waiting.length <= MOST_WAITING) return;
     this.waiting.length = 0;
@@ -136,7 +137,7 @@ export class Session {
 
   /** One request, and then it is the others' turn, however many have come at once. Who leaves is heard to the end. */
   private takeTurn(): void {
-    const [next] = this.waiting;
+    const next = this.waiting[0]?.();
     if (next && (this.isLoggedIn || next.message.name === 'M_ID_LOGIN')) {
       guard(() => this.answer(next.message, next.request));
     }
