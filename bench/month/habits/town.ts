@@ -114,7 +114,9 @@ export const town: Habit[] = [
       }
       const { userMgr } = reg;
       const hasTicket = (level: number) => Number(userMgr.getItemNumByType(collegeTicket(level))) > 0;
-      const lesson = userMgr.classList.find(({ static: row }) => row && hasTicket(row.level));
+      const lesson = userMgr.classList.find(
+        ({ static: row, isSignUped }) => row && !isSignUped && hasTicket(row.level),
+      );
       if (!lesson) {
         // For next time.
         if (Number(userMgr.diamond) < 500) return;
