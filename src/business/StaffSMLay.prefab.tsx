@@ -1,5 +1,20 @@
 import { prefab } from '../engine';
-import { Column, color, Hero, Icon, Label, List, Picture, Piece, Plate, Popup, Row, Stage, Sticker } from '../ui/kit';
+import {
+  Column,
+  color,
+  Hero,
+  Icon,
+  Label,
+  List,
+  Picture,
+  Piece,
+  Plate,
+  Popup,
+  RedPoint,
+  Row,
+  Stage,
+  Sticker,
+} from '../ui/kit';
 import { StaffSMLay } from './StaffSMLay';
 
 /** A manager at his post; whoever has not come yet is grey and says when he will. */
@@ -14,6 +29,7 @@ const Manager = () => (
     <Piece name="conditionSpr" look="pill" width={142} height={66} y={-57}>
       <Label name="conditionLab" size={20} color={color.text.onDark} wrap width={126} />
     </Piece>
+    <RedPoint x={60} y={88} />
   </Piece>
 );
 

@@ -1,9 +1,11 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { seed } from '../../server/draws';
 import { eventually } from '../../tests/eventually';
+import { itemIdType } from '../core/enums/goods';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { appear, closeScreen, openScreen, tap } from '../ui/testing';
+import { isButShowRed } from '../ui/common/redPoints';
+import { appear, bag, closeScreen, openScreen, see, tap } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -28,4 +30,12 @@ test('a manager is hired for his card, and a promotion that fails is not celebra
   tap('updateBut');
   await eventually(() => expect(celebrated).toHaveBeenCalledWith(promotion));
   expect(tips).toHaveLength(1);
+});
+
+test('the red point that has led here is found again on those whose next step can be paid', async () => {
+  const managers = [6, 1].map((step, index) => ({ id: index + 1, exp: 1000 * step }));
+  const items = bag([itemIdType.BUILD_MANAGER_CARD, 3]);
+  await openScreen(() => reg.fun.goToLayById(systemGoToId.STAFF_MANAGER), { plots: 28, player: { managers, items } });
+  expect(isButShowRed(see('modelNode1 > card'))).toBe(false);
+  expect(isButShowRed(see('modelNode2 > card'))).toBe(true);
 });

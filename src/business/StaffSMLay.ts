@@ -51,9 +51,9 @@ export class StaffSMLay extends Component {
   }
 
   private fill(cell: Node, { id, name, unlockNum }: BuildManager): void {
-    const { buildManagerList, StaffManagerStarPer } = reg.userMgr;
-    const manager = buildManagerList[id];
-    const step = Math.floor((manager?.exp ?? 0) / StaffManagerStarPer);
+    const { userMgr } = reg;
+    const manager = userMgr.buildManagerList[id];
+    const step = Math.floor((manager?.exp ?? 0) / userMgr.StaffManagerStarPer);
     const look = manager ? (step ? GREEN : ORANGE) : GREY;
     const picture = bindUnder(cell, 'spr', Sprite);
     ResMgr.loadSpf(`ui/card-${look}`, bindUnder(cell, 'card', Sprite));
@@ -71,5 +71,6 @@ export class StaffSMLay extends Component {
     bindUnder(cell, 'namePlate', Node).active = manager !== undefined;
     bindUnder(cell, 'conditionSpr', Node).active = !manager;
     bindUnder(cell, 'stateSpr', Node).active = !step;
+    bindUnder(cell, 'redSpr', Node).active = manager !== undefined && userMgr.getSingerManagerIsCanUpdate(manager);
   }
 }
