@@ -1,4 +1,5 @@
 import { reg } from '../src/core/registry';
+import type { Prize } from '../src/data/rows';
 import type { activityConditionDBTemp } from '../src/net/records';
 import {
   activityKind,
@@ -46,9 +47,15 @@ export function endRuns(game: GameServer, since: number): void {
 function sendRest(game: GameServer, player: Player, run: Run): void {
   const { activityName = '', childType } = run.activity;
   const kind = isFestival(run.activity) ? FESTIVE[childType] : '';
-  const prize = isRace(run.activity) ? placePrize(game, player, run) : tierPrizes(game, player, run);
-  const content = `亲爱的老板：<br/>“${activityName}”已经收场，您还没领的奖励给您寄来了。`;
-  if (prize) sendLetter(game, player, { title: `${activityName}${kind}奖励`, content, prize });
+  const prizes = isRace(run.activity) ? placePrize(game, player, run) : tierPrizes(game, player, run);
+  sendUnclaimed(game, player, activityName, prizes, kind);
+}
+
+/** A letter has room for ten kinds of goods, each of them once. */
+export function sendUnclaimed(game: GameServer, player: Player, name: string, prizes: Prize, kind = ''): void {
+  const content = `亲爱的老板：<br/>“${name}”已经收场，您还没领的奖励给您寄来了。`;
+  const prize = reg.goods.getSameTypeByReward(prizes);
+  if (prize) sendLetter(game, player, { title: `${name}${kind}奖励`, content, prize });
 }
 
 function placePrize(game: GameServer, player: Player, run: Run): string {
@@ -56,7 +63,7 @@ function placePrize(game: GameServer, player: Player, run: Run): string {
   return isTaken ? '' : wonBy(game, player, run.tiers, run.activity.childType === UNION_BOARD).prize;
 }
 
-/** Who hasn't chosen gets the first of the gifts. A letter has room for ten kinds of goods, each of them once. */
+/** Who hasn't chosen gets the first of the gifts. */
 function tierPrizes(game: GameServer, player: Player, run: Run): string {
   if (!(run.activity.pays?.(player, game.now()) ?? true)) return '';
   const { taken } = heldBy(player, run);
@@ -67,5 +74,5 @@ function tierPrizes(game: GameServer, player: Player, run: Run): string {
       gifts[0] === tier && !gifts.some(gift => gift.conditionId in taken) && reg.arith.isBigSame(value, tier.param3)
     );
   });
-  return reg.goods.getSameTypeByReward(left.flatMap(({ reward }) => reward || []).join(';')) ?? '';
+  return left.flatMap(({ reward }) => reward || []).join(';');
 }

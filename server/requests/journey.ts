@@ -2,11 +2,13 @@ import { DAY, HOUR } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { TargetTemp } from '../../src/net/records';
 import type { Feature } from '../feature';
+import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
 import { measureOf } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { sendUnclaimed } from '../unclaimed';
 
 /** Studying abroad: one aim after the other, once in a player's life. */
 
@@ -51,6 +53,15 @@ function begin({ player, game }: Session, step: number, systemEndTs: number): vo
   player.journey = { step, value: measured(player, step), targetEndTs: game.now() + hours * HOUR, systemEndTs };
 }
 
+/** His time abroad is over: what he had reached by then and didn't take comes by letter. */
+function comeHome(game: GameServer, player: Player, journey: NonNullable<Player['journey']>): void {
+  const aims = STEPS.slice(journey.step).map(([id]) => reg.db.TargetDB[id]!);
+  const next = aims.findIndex(({ counts, param1 }) => !reg.arith.isBigSame(measureOf(player, counts), param1));
+  const reached = aims.slice(0, next < 0 ? aims.length : next);
+  journey.step = STEPS.length;
+  sendUnclaimed(game, player, '留学', reached.map(({ reward }) => reward).join(';'));
+}
+
 const tell = (session: Session) => session.push('M_ID_ABROAD_GETINFO', { target: targetOf(session.player) });
 
 export const journey: Feature = {
@@ -75,6 +86,13 @@ export const journey: Feature = {
       begin(session, journey.step + 1, journey.systemEndTs);
       return { nextTarget: targetOf(player), isRewardExtraReward: isQuick };
     },
+  },
+
+  pulse(game, since) {
+    for (const player of game.players.all) {
+      const { journey } = player;
+      if (journey && since <= journey.systemEndTs && journey.systemEndTs < game.now()) comeHome(game, player, journey);
+    }
   },
 
   tick(session) {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { ids } from '../../assets/tables/ids';
+import { ids, prize } from '../../assets/tables/ids';
 import { refusals } from '../../server/refusals';
 import { eventually } from '../../tests/eventually';
 import { DAY, HOUR } from '../core/CommonTime';
@@ -32,9 +32,12 @@ test('study abroad pays extra for those who are quick, goes on to the next aim a
   expect([held(ids.exchangeCard), held(ids.diploma)]).toEqual([cards + 10, diplomas]);
   expect(player.journey!.step).toBe(2);
 
+  // He has reached two more, and doesn't take them.
   game.advance(9 * DAY);
   await soon(() => expect(() => see('activityAbroadLay')).toThrow());
   expect(tips).toEqual(['活动已结束']);
+  const letters = player.letters.filter(({ title }) => title === '留学奖励');
+  expect(letters.map(({ prizeStr }) => prizeStr)).toEqual([prize({ diamonds: 80, purse: 5, certificate: 10 })]);
 });
 
 test('points of tasks open one treasure box after the other', async () => {
