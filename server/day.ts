@@ -1,18 +1,10 @@
 import { DAY, HOUR, MINUTE } from '../src/core/CommonTime';
-import { taskType } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
-import { newOffer } from './butler';
 import { tellGoldSpeed } from './earnings';
 import { features } from './feature';
 import type { Player } from './player';
-import { openTasks, tally } from './progress';
-import { DAILY_FIGHTS, seatFights } from './roster';
 import type { Session } from './Session';
 import { markSeen } from './state';
-
-const LIKES = 5;
-/** So often something happens in the shops, and so many visitors come. */
-const [INCIDENTS, VISITORS] = [12, 30];
 
 export const dayOf = (time: number) => new Date(time * 1000).toDateString();
 
@@ -31,28 +23,6 @@ export const takenAt = (now: number): number => Math.max(now, reg.time.getCurZer
 export function beginDay(player: Player, now: number): boolean {
   if (player.day === dayOf(now)) return false;
   player.day = dayOf(now);
-  const isDaily = (taskId: number) => reg.db.TaskDB[taskId]?.type === taskType.DAILY;
-  player.claimed = player.claimed.filter(taskId => !isDaily(taskId));
-  player.tasks = player.tasks.filter(({ achievementId }) => !isDaily(achievementId));
-  player.activity = { integal: 0, rewadIndex: [] };
-  openTasks(player);
-  tally(player, 'logins');
-  player.bought = [];
-  player.events.curDayRemainAddBuildCnt = INCIDENTS;
-  player.events.curDayRemainAddPersonCnt = VISITORS;
-  newOffer(player);
-  player.likeTimes = Math.max(player.likeTimes, LIKES);
-  player.worshipTimes = 0;
-  player.signRewardDay = player.signCompletedDay + 1;
-  for (const talent of player.talents) {
-    talent.richareaFightTimes = seatFights(player, now);
-    talent.consortiumFightTimes = talent.consortiumChallengeTimes = DAILY_FIGHTS;
-    talent.richareaBuyTimes = talent.consortiumBuyTimes = talent.consortiumCurTotalFightTimes = 0;
-  }
-  for (const vehicle of player.vehicles) {
-    vehicle.equipTimes = 1;
-    vehicle.buyTimes = 0;
-  }
   for (const feature of features) feature.dawn?.(player, now);
   return true;
 }

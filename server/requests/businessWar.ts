@@ -21,6 +21,7 @@ import type { Player } from '../player';
 import { count, hasOpened } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
+import { DAILY_FIGHTS } from '../roster';
 import type { Session } from '../Session';
 import { formulas } from '../world';
 import { treat } from './festival';
@@ -251,6 +252,12 @@ function reward(game: GameServer, week: number): void {
 export const businessWar: Feature = {
   answers,
   act,
+  dawn(player) {
+    for (const talent of player.talents) {
+      talent.consortiumFightTimes = talent.consortiumChallengeTimes = DAILY_FIGHTS;
+      talent.consortiumBuyTimes = talent.consortiumCurTotalFightTimes = 0;
+    }
+  },
   pulse: settle,
   board: type => (type === rankType.CONSORTIUM_TURN_TIMES ? ({ war }) => war.score : undefined),
   begin: () => ({

@@ -11,6 +11,8 @@ import { formulas } from '../world';
 
 /** Seconds until the next one. */
 const PAUSE = { shop: 600, visitor: 180 };
+/** So often a day something happens in the shops, and so many visitors come. */
+const [INCIDENTS, VISITORS] = [12, 30];
 
 /** What happens in the streets. The client asks for more when it is time. */
 const answers: Answers = {
@@ -64,6 +66,10 @@ function draw({ buildings, events }: Player, isShop: boolean): number | undefine
 
 export const events: Feature = {
   answers,
+  dawn({ events }) {
+    events.curDayRemainAddBuildCnt = INCIDENTS;
+    events.curDayRemainAddPersonCnt = VISITORS;
+  },
   /** More may happen again. */
   tellDay(session) {
     session.push('M_ID_RANDOM_SYNC_EVENT', { event: session.player.events });

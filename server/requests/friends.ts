@@ -24,6 +24,8 @@ declare module '../player' {
   }
 }
 
+/** How many friends may be given a like in a day. */
+const LIKES = 5;
 const RECOMMENDED = 8;
 /** The longest page of a search. */
 const PAGE = 20;
@@ -183,6 +185,9 @@ export const friends: Feature = {
   act(game, person) {
     passBy(game, person);
     makeFriends(game, person);
+  },
+  dawn(player) {
+    player.likeTimes = Math.max(player.likeTimes, LIKES);
   },
   tick: calmDown,
   /** Whoever comes, goes, or has a new name, face, home or rank is news for his friends; what is new about him, for his union. */

@@ -1,7 +1,7 @@
 import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { TAPS_A_SECOND } from '../../src/player/buildings';
-import { tellOffer, viewOffer } from '../butler';
+import { newOffer, tellOffer, viewOffer } from '../butler';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import { count } from '../progress';
@@ -53,5 +53,6 @@ const answers: Answers = {
 
 export const mansion: Feature = {
   answers,
+  dawn: newOffer,
   tellDay: tellOffer,
 };

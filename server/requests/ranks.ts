@@ -105,6 +105,9 @@ export const ranks: Feature = {
   answers,
   pulse,
   found: () => ({ leaders: {} }),
+  dawn(player) {
+    player.worshipTimes = 0;
+  },
   /** Everybody may be worshipped again. */
   tellDay: sendOtherData,
 };

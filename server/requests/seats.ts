@@ -12,6 +12,7 @@ import type { Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
+import { seatFights } from '../roster';
 import type { Session } from '../Session';
 import { attack, incomeOf, leave, postedOf, recordOf, SEATS, type SquareSeat, seatsOf } from '../seats';
 import { formulas } from '../world';
@@ -167,6 +168,12 @@ function squareIncome(game: GameServer, player: Player, { seatId, talentId, getR
 
 export const seats: Feature = {
   answers,
+  dawn(player, now) {
+    for (const talent of player.talents) {
+      talent.richareaFightTimes = seatFights(player, now);
+      talent.richareaBuyTimes = 0;
+    }
+  },
   act: visitSeats,
   found: () => ({ seats: {} }),
   begin: now => ({

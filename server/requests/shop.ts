@@ -49,6 +49,9 @@ function buy(session: Session, mallId: number, times: number): Mall {
 
 export const shop: Feature = {
   answers,
+  dawn(player) {
+    player.bought = [];
+  },
   tellDay(session) {
     const { player } = session;
     session.push('M_ID_USER_BUY_SHOP_COUNT_LIST', { list: player.bought });

@@ -32,4 +32,10 @@ const answers: Answers = {
 
 const tell = (session: Session) => session.push('M_ID_SYNC_SIGN_IN', part(session.player, 'M_ID_SYNC_SIGN_IN'));
 
-export const signIn: Feature = { answers, tellDay: tell };
+export const signIn: Feature = {
+  answers,
+  dawn(player) {
+    player.signRewardDay = player.signCompletedDay + 1;
+  },
+  tellDay: tell,
+};

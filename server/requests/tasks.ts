@@ -1,7 +1,7 @@
 import { taskStateType, taskType } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { Answers, Feature } from '../feature';
-import { isDue, newTask, OPENING_DAYS } from '../progress';
+import { isDue, newTask, OPENING_DAYS, openTasks, tally } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 
@@ -66,8 +66,17 @@ function openChest(chests: Chests, threshold: number, thresholds: string, reward
   return reward;
 }
 
+const isDaily = (taskId: number) => reg.db.TaskDB[taskId]?.type === DAILY;
+
 export const tasks: Feature = {
   answers,
+  dawn(player) {
+    player.claimed = player.claimed.filter(taskId => !isDaily(taskId));
+    player.tasks = player.tasks.filter(({ achievementId }) => !isDaily(achievementId));
+    player.activity = { integal: 0, rewadIndex: [] };
+    openTasks(player);
+    tally(player, 'logins');
+  },
   tellDay(session) {
     const { player } = session;
     session.push('M_ID_GET_ACHIEVEMENT_DATA', { achievements: player.tasks });

@@ -123,7 +123,6 @@ function ownVehicle({ vehicles }: Player, vehicleId: number): VehicleTemp {
   return vehicle;
 }
 
-/** A few times a day it costs nothing. */
 function payEquip(session: Session, vehicle: VehicleTemp): void {
   const [free, bought] = [vehicle.equipTimes ?? 0, vehicle.buyTimes ?? 0];
   if (free > 0) vehicle.equipTimes = free - 1;
@@ -162,7 +161,13 @@ function scrap(session: Session, vehicleId: number[]): { vehicleId: number[]; re
 export const vehicles: Feature = {
   answers,
   begin: () => ({ tunedSkills: {} }),
-  /** Each new day brings free changes of drivers. */
+  /** Each may change its driver once a day for nothing. */
+  dawn(player) {
+    for (const vehicle of player.vehicles) {
+      vehicle.equipTimes = 1;
+      vehicle.buyTimes = 0;
+    }
+  },
   tellDay(session) {
     const { player } = session;
     session.push('M_ID_VEHICLE_LIST', { list: player.vehicles });
