@@ -8,7 +8,7 @@ export interface Bridge {
   withType: boolean;
 }
 
-export const bridges: Record<string, Bridge> = {
+export const bridges = {
   GamePlatformSDK_Morrow_AndroidNative_200220_1105: { transport: 'AndroidNative', withType: true },
   GamePlatformSDK_Corvel_AndroidNative_190806_1411: { transport: 'AndroidNative', withType: true },
   GamePlatformSDK_Corvel_AndroidH5_190806_1411: { transport: 'AndroidWebView', withType: true },
@@ -22,4 +22,4 @@ export const bridges: Record<string, Bridge> = {
   GamePlatformSDK_Corvel_H5_190717_0938: { transport: 'FramedPage', withType: false },
   GamePlatformSDK_Corvel_iOSH5_190702_1133: { transport: 'IosWebView', withType: false },
   GamePlatformSDK_Corvel_iOSNative_190702_1133: { transport: 'IosNative', withType: false },
-};
+} satisfies Record<string, Bridge>;

@@ -1,3 +1,5 @@
+import type { bridges } from './bridges.ts';
+
 /** The pages under which the game is published, by file name. They differ only in what stands here. */
 export interface Channel {
   pf: 'corvel' | 'morrow' | 'tessel';
@@ -7,7 +9,7 @@ export interface Channel {
   isGmRecharge?: boolean;
   isLog?: boolean;
   /** The script between the game and the channel's app, in the folder sdk. */
-  bridge?: string;
+  bridge?: keyof typeof bridges;
   /** Runs in a frame of the channel's own page, whose origin is the setting VITE_FRAME_ORIGIN. */
   isFramed?: boolean;
   /** Where the page asks for its main script; without it the page runs its own. */

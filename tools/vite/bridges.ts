@@ -1,11 +1,12 @@
 import type { Plugin } from 'vite';
-import { bridges } from '../../pages/bridges.ts';
+import { type Bridge, bridges } from '../../pages/bridges.ts';
 
 const ADDRESS = /^\/sdk\/(\w+)\.js$/;
 
 /** Makes the scripts of the folder sdk, which channel pages run before the game's own. */
 export function bridgeScripts(): Plugin {
-  const bridgeOf = (id: string) => bridges[ADDRESS.exec(id)?.[1] ?? ''];
+  const scripts: Record<string, Bridge> = bridges;
+  const bridgeOf = (id: string) => scripts[ADDRESS.exec(id)?.[1] ?? ''];
   return {
     name: 'bridges',
     buildStart() {
