@@ -112,13 +112,13 @@ const FAREWELLS: Record<number, string> = {
 
 export function sayGoodbye(game: GameServer, person: Player, union: Union, type: number): void {
   const session = game.online(person.playerId);
-  tellRequests(game, person);
-  session?.push('M_ID_UNION_ALL', { type });
   const farewell = FAREWELLS[type];
-  if (!session && farewell) leaveWord(game, person, '离开商会', nameOf(union) + farewell);
-  if (!session) return;
-  change(session, { contribution: session.player.contribution });
-  tellWar(session);
+  if (session) {
+    tellRequests(game, person);
+    session.push('M_ID_UNION_ALL', { type });
+    change(session, { contribution: session.player.contribution });
+    tellWar(session);
+  } else if (farewell) leaveWord(game, person, '离开商会', nameOf(union) + farewell);
 }
 
 export function quit(game: GameServer, person: Player, union: Union): void {

@@ -88,19 +88,17 @@ const answers: Answers = {
     const { player, game } = session;
     demand(player.shareRewardTime < reg.time.getCurZeroTime(game.now()), refusals.alreadyTaken);
     player.shareRewardTime = game.now();
-    earn(session, shareReward());
+    earn(session, reg.db.SHARE_REWARD);
     return { shareRewardTime: player.shareRewardTime };
   },
 
   M_SHARE_DESKTOP(session) {
     demand(!session.player.hasShortcut, refusals.alreadyTaken);
     session.player.hasShortcut = true;
-    earn(session, shareReward());
-    return { reward: shareReward() };
+    earn(session, reg.db.SHARE_REWARD);
+    return { reward: reg.db.SHARE_REWARD };
   },
 };
-
-const shareReward = () => String(reg.db.ConfigDB['SHARE_REWARD']?.value ?? '');
 
 export const profile: Feature = {
   answers,

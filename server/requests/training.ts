@@ -27,8 +27,11 @@ const answers: Answers = {
       demand(!isLearning, refusals.busy);
       return { seat, ...ownTalent(player, talentId) };
     });
-    const isTwice = new Set(taken.map(({ seat }) => seat)).size + new Set(taken.map(({ talentId }) => talentId)).size;
-    demand(taken.length && isTwice === 2 * taken.length, refusals.seatsTaken);
+    const areDistinct = (values: unknown[]) => new Set(values).size === values.length;
+    demand(
+      taken.length && areDistinct(taken.map(({ seat }) => seat)) && areDistinct(taken.map(({ talentId }) => talentId)),
+      refusals.seatsTaken,
+    );
     for (const { seat, talentId } of taken) Object.assign(seat, { talentId, learnTime: now });
     return { site };
   },

@@ -139,14 +139,15 @@ export function deriveTrials(db: CommonDB): void {
 }
 
 function bossesOf(trial: BusinessBoss, firstIndex: number): TrialBoss[] | undefined {
-  const columns = [trial.qualification, trial.firstWinCurrency, trial.bossIcon, trial.bossName];
-  const [hps, rewards, icons, names] = columns.map(column => list(String(column ?? ''))) as [string[], ...string[][]];
-  if (new Set([hps, rewards, icons, names].map(column => column?.length)).size > 1) {
+  const read = (column: string | number | undefined) => list(String(column ?? ''));
+  const [hps, rewards] = [read(trial.qualification), read(trial.firstWinCurrency)];
+  const [icons, names] = [read(trial.bossIcon), read(trial.bossName)];
+  if ([rewards, icons, names].some(({ length }) => length !== hps.length)) {
     console.log(' *******数据表BusinessBossDB出错*************数据表BusinessBossDB出错');
     return undefined;
   }
   return hps.map((hp, id) => {
-    const [bossIcon = '', smallIcon = ''] = icons![id]!.split('=');
-    return { id, hp, reward: rewards![id]!, bossName: names![id]!, bossIcon, smallIcon, index: firstIndex + id };
+    const [bossIcon = '', smallIcon = ''] = icons[id]!.split('=');
+    return { id, hp, reward: rewards[id]!, bossName: names[id]!, bossIcon, smallIcon, index: firstIndex + id };
   });
 }

@@ -111,10 +111,9 @@ let played: Played | null = null;
 /** They lie over the screens while something is on its way. */
 const COVERS = ['uiloading', 'waitLoading'];
 
-function topScreen(): Node | null {
+function demandUncovered(): void {
   const top = CommonUi.getLastLayer();
   if (top && COVERS.includes(top.name)) throw new Error(`${top.name} does not go away`);
-  return top;
 }
 
 const uncovered = () => soon(() => {});
@@ -142,7 +141,7 @@ export function pass(seconds: number): void {
 export const soon = <T>(check: () => T, seconds = 0.1): Promise<T> =>
   eventually(() => {
     pass(seconds);
-    topScreen();
+    demandUncovered();
     return check();
   });
 

@@ -39,7 +39,7 @@ class CountedAssets extends WebAssets {
   }
 }
 
-/** Until everything has been there for a dozen frames, in which a popup has come to rest, however busy the machine. */
+/** Until everything has been there for more than a second, in which a popup has come to rest, however busy the machine. */
 async function settled(assets: CountedAssets): Promise<void> {
   for (let quiet = 0; quiet < 8; quiet = assets.underWay ? 0 : quiet + 1) {
     await new Promise(requestAnimationFrame);
