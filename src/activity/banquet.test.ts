@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { festivalAt } from '../../server/calendar';
 import { befriend, tellBoth } from '../../server/friends';
 import { eventually } from '../../tests/eventually';
@@ -6,7 +6,8 @@ import { leapWhile } from '../../tests/leapWhile';
 import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button } from '../engine';
-import { createPartyInviteLay, createPartyLay } from '../ui/openers/activities';
+import { createPartyInviteLay, createPartyLay, enterPartyMainLay } from '../ui/openers/activities';
+import { ResMgr } from '../ui/ResMgr';
 import { appear, closeScreen, openScreen, read, see, soon, stands, tap, typeIn } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -100,6 +101,22 @@ test('a guest finds a table by its number, sends one talent, and has it among hi
   await appear('参加宴会');
   tap('参加宴会');
   await read(`产生积分:${seat.score}`);
+});
+
+test('a guest also sees who has sat down while the table was loading', async () => {
+  const { game } = await openHall(0);
+  game.advance(20);
+  const { tableId } = game.commons.banquets[0]!;
+  const seat = { userId: 7, name: '先到的老周', talentId: 500001, attr: 100, score: 25 };
+  const { loadPre } = ResMgr;
+  const line = vi.spyOn(ResMgr, 'loadPre').mockImplementation((path, ...then) => {
+    const { userMgr } = reg;
+    if (path.endsWith('YH_partyMainLay')) userMgr.syncPartySeat({ party: { ...userMgr.visitedParty!, list: [seat] } });
+    loadPre(path, ...then);
+  });
+  enterPartyMainLay(tableId);
+  await read(seat.name);
+  line.mockRestore();
 });
 
 test('several friends are invited in one go, and those of the town come', async () => {

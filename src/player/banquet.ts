@@ -10,6 +10,7 @@ export const SEATS = 6;
 export class Banquet {
   static readonly resets: (keyof Banquet)[] = [
     'myPartyInfo',
+    'visitedParty',
     'otherPartyList',
     'partyOpenCnt',
     'nextInviteTs',
@@ -17,6 +18,8 @@ export class Banquet {
   ];
 
   myPartyInfo: PartyTemp | null = null;
+  /** Where he went last. */
+  visitedParty: PartyTemp | null = null;
   otherPartyList: PartyMainTemp[] = [];
   partyOpenCnt = 0;
   nextInviteTs = 0;
@@ -47,6 +50,7 @@ export class Banquet {
       this.otherPartyList[index] = mainParty;
       refresh('partyLay', 'UpdatePartyItem');
     }
+    if (this.visitedParty?.mainParty.tableId === mainParty.tableId) this.visitedParty = party;
     refresh('partyMainLay', 'updateData', party);
   }
 }

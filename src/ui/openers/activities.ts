@@ -14,22 +14,24 @@ declare module '../common/setups' {
 export const createLimitTimeActivityLay = (state: number) =>
   open('HD_huodongLay', 'activityTimeLimitReward', 'ActivityTimeLimitReward', screen => screen.setData(state));
 
-/** A banquet takes the place of the list of all. */
-const sitDown = (party: PartyTemp | null) => (screen: SetUps['PartyMainLay']) => {
+/** A banquet takes the place of the list of all. Guests may have come while it was loading. */
+function sitDown(screen: SetUps['PartyMainLay']): void {
   opened('partyLay', 'PartyLay')?.close();
-  screen.setData(party);
-};
+  screen.setData(reg.userMgr.visitedParty);
+}
 
 /** The table that the player has just opened, and above it the good news. */
 export function openPartySucceed(): void {
-  openOutcome('YH_partyMainLay', 'partyMainLay', 'PartyMainLay', sitDown(reg.userMgr.myPartyInfo));
+  reg.userMgr.visitedParty = reg.userMgr.myPartyInfo;
+  openOutcome('YH_partyMainLay', 'partyMainLay', 'PartyMainLay', sitDown);
   openPlain('YH_succeedLay', 'partySucceedLay', null, () => {});
 }
 
 export const enterPartyMainLay = (tableId: number) =>
-  request(reg.pb.M_ID_PARTY_ENTER, { tableId }, ({ party }) =>
-    open('YH_partyMainLay', 'partyMainLay', 'PartyMainLay', sitDown(party)),
-  );
+  request(reg.pb.M_ID_PARTY_ENTER, { tableId }, ({ party }) => {
+    reg.userMgr.visitedParty = party;
+    open('YH_partyMainLay', 'partyMainLay', 'PartyMainLay', sitDown);
+  });
 
 export function createPartyWorldSingledTalk(line: string): void {
   reg.userMgr.PartyWorldTalkStr = line;
