@@ -5,6 +5,7 @@ import { reportStep } from '../core/platform';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import { form, parse } from '../net/forms';
+import type { DialogOptions } from '../ui/DialogLay';
 import { decoded } from './backend';
 
 /** Lists travel as JSON texts inside the JSON. */
@@ -32,6 +33,16 @@ export class ServerList {
   private reGetServerWaitTime = 0;
   private isAsking = false;
   private getServerListFun: (() => void) | undefined;
+  /** There is no other way on, so it has no other answer. */
+  private readonly question: DialogOptions = {
+    title: reg.lang.get('GK_Tip'),
+    content: '网络不稳定,是否要重新获取服务器列表',
+    hideCloseBtn: true,
+    rightData: { fun: () => this.request(this.getServerListFun) },
+    gone: () => {
+      this.isAsking = false;
+    },
+  };
 
   /** `noticed` follows each answer that brings a notice. */
   constructor(
@@ -70,7 +81,8 @@ export class ServerList {
     const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;
     if (userServerList) this.userServerList = (parse<(number | string)[]>(userServerList) ?? []).map(Number);
     if (Array.isArray(servers) && servers.length) this.take(servers);
-    else this.reGetServerWaitTime = PAUSE;
+    // Of two that were asked for, the other one may have come.
+    else if (this.isGetServerList) this.reGetServerWaitTime = PAUSE;
     if (notice) this.takeNotice(parse<ServerNotice>(notice) ?? null);
   }
 
@@ -81,6 +93,7 @@ export class ServerList {
     this.getServerTime = 0;
     this.reGetServerWaitTime = 0;
     this.isGetServerList = false;
+    reg.commonUi.takeBackDialog(this.question);
     this.arrived();
     reportStep(loadingLoginStep.SERVER_LIST_COMPLETE);
     this.getServerListFun?.();
@@ -94,20 +107,11 @@ export class ServerList {
     this.noticed();
   }
 
-  /** There is no other way on, so the dialog has no other answer. */
   private askPlayer(): void {
     console.log('获取服务器列表失败');
     this.getServerTime = 0;
     if (this.isAsking) return;
     this.isAsking = true;
-    reg.commonUi.createDialogInfo({
-      title: reg.lang.get('GK_Tip'),
-      content: '网络不稳定,是否要重新获取服务器列表',
-      hideCloseBtn: true,
-      rightData: { fun: () => this.request(this.getServerListFun) },
-      gone: () => {
-        this.isAsking = false;
-      },
-    });
+    reg.commonUi.createDialogInfo(this.question);
   }
 }
