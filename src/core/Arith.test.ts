@@ -74,3 +74,12 @@ test.each([
 ])('%s', (text, expected) => {
   expect(text).toBe(expected);
 });
+
+test('balances read the same on a German phone, where a thousand has a point', () => {
+  const write = Number.prototype.toLocaleString;
+  vi.spyOn(Number.prototype, 'toLocaleString').mockImplementation(function (this: number, language = 'de') {
+    return write.call(this, language);
+  });
+  expect(Arith.getStrUnitNumber('234567890')).toBe('23,456.7万');
+  vi.restoreAllMocks();
+});

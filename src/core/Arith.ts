@@ -129,8 +129,9 @@ export class Arith {
     return Arith.addCommasByNumber(digits.slice(0, -exponent)) + text;
   }
 
+  /** The same in every language of the device: others group by points, and a point stands before the decimal. */
   static addCommasByNumber(x: Maybe): string {
-    return Number(x ?? 0).toLocaleString();
+    return Number(x ?? 0).toLocaleString('en-US');
   }
 }
 
