@@ -70,6 +70,31 @@ test('at the stroke of midnight the reward of the new day is paid once', async (
   });
 });
 
+test('what is given once, or once a day, is not given twice', async () => {
+  Object.assign(player, {
+    signCompletedDay: 3,
+    signRewardDay: 4,
+    identityFundEndTime: LARGEST,
+    lastGetRumorCardTime: 0,
+  });
+  const wealth = () => JSON.stringify([player.diamond, player.items]);
+  const claims = {
+    signIn: () => ask(reg.pb.M_ID_GET_SIGN_REWARD),
+    fund: () => ask(reg.pb.M_ID_IDENTITY_DAILY_REWARD, {}),
+    share: () => ask(reg.pb.M_ID_GET_TASK_SHARE, {}),
+    shortcut: () => ask(reg.pb.M_SHARE_DESKTOP),
+    rumourCards: () => ask(reg.pb.M_ID_GET_RUMOR_CARD),
+  };
+  for (const [name, claim] of Object.entries(claims)) {
+    const before = wealth();
+    expect([name, (await claim()).ret]).toEqual([name, 0]);
+    const after = wealth();
+    expect([name, after]).not.toEqual([name, before]);
+    expect([name, (await claim()).ret]).not.toEqual([name, 0]);
+    expect(wealth()).toBe(after);
+  }
+});
+
 test('a tap on a company takes what a tap costs', async () => {
   const company = player.company!;
   const singleGold = Number(investingOf(player)!.singleGold);

@@ -100,6 +100,14 @@ test('of many strangers the latest wait for an answer', async () => {
   expect([one.player.applies.length, one.player.applies[0]]).toEqual([50, other.player.playerId]);
 });
 
+test('a stranger who is refused waits no longer, and is no friend', async () => {
+  await other.ask('M_ID_ADD_FRIEND', { playerId: one.player.playerId });
+  const { playerId } = other.player;
+  expect(await one.ask('M_ID_APPLY_DEAL', { playerId, isAgree: false })).toMatchObject({ ret: 0 });
+  expect([one.player.applies, one.player.friends]).toEqual([[], []]);
+  expect(await one.ask('M_ID_APPLY_DEAL', { playerId, isAgree: true })).toMatchObject({ ret: refusals.notAsked });
+});
+
 test('all who are recommended can be asked at once, though some have been asked before', async () => {
   const { players } = await one.ask('M_ID_GET_RECOMMENT_LIST');
   const ids = players!.map(({ playerId }) => playerId);

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { festivalAt, runsAt } from '../../server/calendar';
+import { tally } from '../../server/progress';
 import { eventually } from '../../tests/eventually';
 import { leapWhile } from '../../tests/leapWhile';
 import { DAY } from '../core/CommonTime';
@@ -74,6 +75,19 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
   await read('已领取');
   expect(player.diamond).toBeGreaterThan(diamond);
   expect(tips).toEqual(expect.not.arrayContaining(['现在还不能这样做']));
+});
+
+test('fifty taps on the mansion bring one thing to light, when the finger rests', async () => {
+  const { game, player } = await openFestival({ items: [] });
+  const held = () => player.items.find(({ itemType }) => itemType === ids.sparkler)?.num;
+  tally(player, 'taps', 60);
+  game.advance(1);
+  expect(held()).toBeUndefined();
+  for (let second = 0; second < 5; second++) game.advance(1);
+  expect(held()).toBe(1);
+  tally(player, 'taps', 40);
+  for (let second = 0; second < 5; second++) game.advance(1);
+  expect(held()).toBe(2);
 });
 
 test('the stall pays for points and sells its packs, each once a day', async () => {

@@ -65,6 +65,18 @@ test('a player takes another name, face and home, and redeems a code', async () 
   await eventually(() => expect(player.diamond).toBe(diamond + 100));
 });
 
+test('whoever has had his free faces pays for the next one, after he was asked', async () => {
+  const { player } = await openScreen(createPlayerInfoLay, { player: { diamond: 1000, chargeHeadUrlTime: 99 } });
+  tap('chargeHeadBut');
+  await appear('touxiangSpr5');
+  tap('quedingBut');
+  await read(new RegExp(`确定要花费${reg.db.headCostDiamond}钻`));
+  expect(player.diamond).toBe(1000);
+  tap('rightBut');
+  await eventually(() => expect(player.chargeHeadUrlTime).toBe(100));
+  expect(player.diamond).toBe(1000 - reg.db.headCostDiamond);
+});
+
 test('a card that comes while the name is thought of is counted', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createChangeNameByState(), { player: { items: [] } });
   expect(texts()).toContain('0/1');

@@ -6,6 +6,7 @@ import { earn } from '../../../server/purse';
 import { eventually } from '../../../tests/eventually';
 import { leapWhile } from '../../../tests/leapWhile';
 import { find } from '../../../tests/sight';
+import { noticeType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { WAIT_OUT_TIME } from '../../net/ReplyQueue';
 import { createLuckPoolLay } from '../../ui/openers/offers';
@@ -119,4 +120,15 @@ test('the wheel stops on what the server gave, six times', async () => {
     pass(0.5);
   }
   expect(texts()).toContain('活动次数用尽');
+});
+
+test('the town hears once what the wheel gave, and not before the player has seen it', async () => {
+  const { game, player } = await openWheel();
+  const told = () =>
+    game.lines.filter(({ type, sendId }) => type === noticeType.LUCKY_WHEEL && sendId === player.playerId);
+  tap('rollStartBut');
+  await eventually(() => expect(player.wheelNews).toHaveLength(1));
+  expect(told()).toEqual([]);
+  for (let second = 0; second < 12; second++) game.advance(1);
+  expect(told()).toHaveLength(1);
 });
