@@ -44,7 +44,7 @@ export class Faceoff extends Component {
     const { ui } = this;
     const { isBoss, figure, stage } = wave;
     for (const { node } of [ui.duishouSpr, ui.bossSpr, ...this.companions]) node.active = false;
-    for (const node of [ui.talkSpr, ui.talentSpr, ui.dalaoSpi]) node.active = false;
+    for (const node of [ui.talkSpr, ui.talentSpr, ui.dalaoSpi, ui.fightSpi]) node.active = false;
     ui.fortuneSpr.active = !isBoss;
     ui.talkLab.text = wave.line || '让我看看你的本事';
     const talent = reg.db.TalentDB[talentId];

@@ -51,6 +51,8 @@ test('a wave is won and paid, and the last one clears its stage for good', async
   tap('titleSpr');
   await appear('pkBut');
   expect(texts()).toContain('5/5');
+  // What clashed there is gone with the rival.
+  expect(() => see('fightSpi')).toThrow();
   const speed = reg.userMgr.goldSpeed;
   await negotiate();
   expect(texts().join()).toContain('赚钱速度+');
