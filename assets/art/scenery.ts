@@ -1,7 +1,7 @@
 /** Backdrops: a sky, what stands far away, and the ground in front. Tall enough for the longest phones. */
 import { iconIn } from './icons';
 import { type Picture, picture } from './picture';
-import { type Area, ellipse, gradient, mix, path, placed, radial, rect, short } from './svg';
+import { type Area, ellipse, glow, gradient, mix, path, placed, radial, rect, short } from './svg';
 
 export const SCENE: Area = [0, 0, 750, 1624];
 const [, , WIDTH, HEIGHT] = SCENE;
@@ -161,20 +161,7 @@ function starlight(): string {
   const stars = Array.from({ length: 40 }, (_, i) =>
     ellipse((i * 197) % WIDTH, (i * 83) % 620, 1.5 + (i % 3), 1.5 + (i % 3), '#FFFFFF', 'opacity=".8"'),
   );
-  return (
-    stars.join('') +
-    ellipse(
-      610,
-      160,
-      130,
-      130,
-      radial([
-        ['#FFF3C9', 0, 0.5],
-        ['#FFF3C9', 1, 0],
-      ]),
-    ) +
-    ellipse(610, 160, 52, 52, '#FFF3C9')
-  );
+  return stars.join('') + glow(610, 160, 130, '#FFF3C9', 0.5) + ellipse(610, 160, 52, 52, '#FFF3C9');
 }
 
 export function scenery({ sky, land, far, sights = [], plant, night = false, horizon = 760, sunless }: Scene): string {
