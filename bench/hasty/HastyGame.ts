@@ -4,7 +4,7 @@ import { touches } from '../../src/engine/touches';
 import { CommonUi } from '../../src/ui/CommonUi';
 import { SPOT } from '../../src/ui/common/layers';
 import { changes, type Look, look } from '../leftOpen/look';
-import { buttonOf, Game } from '../month/Game';
+import { buttonOf, COVERS, Game } from '../month/Game';
 
 /** Seconds for which the finger stays down, and until it comes back. */
 const [DOWN, GAP] = [0.03, 0.1];
@@ -36,8 +36,6 @@ const ANSWERS = new Set(['M_ID_APPLY_DEAL', 'M_ID_UNION_HANDEL_REQUEST', 'M_ID_C
 
 /** Screens that come on their own: what steps run out of, how a fight has ended, and what was drawn. */
 const SUDDEN = ['itemNotEnoughPropLay', 'commonBattleResultLay', 'getRewardLay'];
-/** They take what is tapped while an answer is on its way. */
-const COVERS = ['waitLoading', 'uiloading'];
 const SHADE = 'uiBgLay';
 
 interface Situation {

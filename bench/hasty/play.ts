@@ -43,8 +43,6 @@ export async function beHasty(): Promise<HastyGame> {
   fillPockets(game);
   // Luck is for sale only as long as some is missing.
   game.player.carShow.luck = { value: 0, since: game.now };
-  // There is no page to copy in.
-  Object.assign(reg.tool, { copyClipboard: () => {} });
   await game.logIn();
   await pressAll(game);
   await game.logOut();

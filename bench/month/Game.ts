@@ -76,6 +76,8 @@ export class Game {
     this.countLoads();
     Object.assign(reg.config, { isEscapeNoviceGuide: true, isLog: false });
     reg.commonUi.runNewScene = () => {};
+    // There is no page to copy in.
+    reg.tool.copyClipboard = () => {};
     reg.game.clearCacheData = () => {
       reg.userMgr.setDataNull();
       reg.data.setDataNull();
@@ -324,7 +326,8 @@ const trace = (error: unknown) =>
 const isPressable = (node: Node) => buttonOf(node)?.get(Button)?.interactable !== false;
 
 const ORIGIN = { x: 0, y: 0 };
-const COVERS = ['uiloading', 'waitLoading'];
+/** They lie over the screens while something is on its way. */
+export const COVERS = ['uiloading', 'waitLoading'];
 const isCovered = () => COVERS.includes(CommonUi.getLastLayer()?.name ?? '');
 
 /** The node itself, or what its text stands on. */

@@ -30,8 +30,6 @@ export function fillPockets({ player }: Game): void {
  */
 export async function leaveToChild(game: Game): Promise<void> {
   fillPockets(game);
-  // There is no page to copy in.
-  Object.assign(reg.tool, { copyClipboard: () => {} });
   await game.logIn();
   const { refused } = game.found;
   const known = refused.length;

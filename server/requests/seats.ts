@@ -5,6 +5,7 @@ import type { RichAreaRankTemp, TalentTemp } from '../../src/net/records';
 import { OWN_SQUARE } from '../../src/player/seats';
 import { LARGEST } from '../../src/player/values';
 import type { Answers, Feature } from '../feature';
+import { LINEUP } from '../fights';
 import type { GameServer } from '../GameServer';
 import { Pace } from '../Pace';
 import { moveIn, visitSeats } from '../people/seatHolders';
@@ -17,7 +18,6 @@ import type { Session } from '../Session';
 import { attack, incomeOf, leave, postedOf, recordOf, SEATS, type SquareSeat, seatsOf } from '../seats';
 import { formulas } from '../world';
 
-const MOST = 6;
 const SQUARE = 10;
 /** Records in one part of a long list. */
 const PART = 300;
@@ -149,7 +149,7 @@ function recordsOf(game: GameServer, isWanted: (id: number) => boolean): RichAre
 function teamFor({ game, player }: Session, talentIds: number[]): TalentTemp[] {
   const posted = postedOf(game, player);
   const team = player.talents.filter(({ talentId }) => talentIds.includes(talentId));
-  demand(team.length > 0 && team.length === talentIds.length && team.length <= MOST, refusals.notHired);
+  demand(team.length > 0 && team.length === talentIds.length && team.length <= LINEUP, refusals.notHired);
   demand(!talentIds.some(id => posted.has(id)), refusals.busy);
   return team;
 }

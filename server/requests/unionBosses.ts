@@ -81,15 +81,7 @@ const answers: Answers = {
     }
     const damageList = [...totals.values()]
       .sort((a, b) => b.damage - a.damage)
-      .map(({ userId, nickName, titleId, titlename, headIcon, damage, position }) => ({
-        userId,
-        nickName,
-        titleId,
-        titlename,
-        headIcon,
-        damage,
-        position,
-      }));
+      .map(({ kill, time, talentList, ...fighter }) => fighter);
     return { rank: { damageList } };
   },
 };

@@ -70,11 +70,11 @@ test('every animation tells the end of each pass, also one that nobody knows', (
   engine.scene.add(node);
   const ends: string[] = [];
   skeleton.onComplete(action => ends.push(action));
-  skeleton.play(0, 'unknown', false);
+  skeleton.play('unknown', false);
   for (let i = 0; i < 12; i++) engine.step(0.1);
   expect(ends).toEqual(['unknown']);
   skeleton.timeScale = 2;
-  skeleton.play(0, 'again', true);
+  skeleton.play('again', true);
   for (let i = 0; i < 12; i++) engine.step(0.1);
   expect(ends).toEqual(['unknown', 'again', 'again']);
 });

@@ -55,7 +55,7 @@ export class CommonRewardLay extends Component implements Told<'CommonRewardLay'
     ResMgr.loadSpine('lihe/lihe', giftSpi, skeleton => {
       this.skeleton = skeleton;
       skeleton.onComplete(action => this.onGiftSpineComplete(action));
-      skeleton.play(0, 'animation', false);
+      skeleton.play('animation', false);
     });
   }
 
@@ -72,7 +72,7 @@ export class CommonRewardLay extends Component implements Told<'CommonRewardLay'
   private open(action: string): void {
     if (this.isOpen) return;
     this.isOpen = this.rewards.length > 0;
-    this.skeleton?.play(0, action, false);
+    this.skeleton?.play(action, false);
     const { openSpr } = this.ui;
     Object.assign(openSpr, { active: true, opacity: 0 });
     openSpr.run(fadeTo(0.3, 255));

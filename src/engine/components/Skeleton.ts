@@ -22,7 +22,7 @@ export class Skeleton extends Component {
   private born = 0;
   private listener: ((action: string) => void) | null = null;
 
-  play(_track: number, action: string, loop: boolean): void {
+  play(action: string, loop: boolean): void {
     this.playing = action;
     this.isLooping = loop;
     this.isOver = false;
@@ -58,7 +58,7 @@ export class Skeleton extends Component {
   }
 
   override onLoad(): void {
-    if (this.action && !this.playing) this.play(0, this.action, this.loop);
+    if (this.action && !this.playing) this.play(this.action, this.loop);
   }
 
   override onEnable(): void {

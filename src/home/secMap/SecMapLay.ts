@@ -85,7 +85,7 @@ export class SecMapLay extends Component {
     this.addPageWidth = 0;
     for (const node of [this.firstPage, buildSrv2.node, moveStarMask.node, moveSpi.node]) node.active = true;
     moveSpi.node.scaleX = page === 2 ? 1 : -1;
-    moveSpi.play(0, 'qiehuan', true);
+    moveSpi.play('qiehuan', true);
     moveStarMask.node.stopActions();
     moveStarMask.node.opacity = 255;
     moveStarMask.node.run(fadeTo((FRAMES - 1) / 30, 0));

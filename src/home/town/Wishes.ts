@@ -43,7 +43,7 @@ export class Wishes extends Component {
     animation.onComplete(() => {
       this.isShowSpi = animation.node.active = false;
     });
-    animation.play(0, 'animation', false);
+    animation.play('animation', false);
   }
 }
 

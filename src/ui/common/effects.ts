@@ -47,7 +47,7 @@ export function addNodeAndCreateSpineAction({
   const play = (skeleton: Skeleton) => {
     skeleton.timeScale = timeScale;
     skeleton.onComplete(fun ?? null);
-    skeleton.play(0, actionName, isloop);
+    skeleton.play(actionName, isloop);
   };
   const skeleton = child.get(Skeleton);
   if (skeleton?.data?.name === path) play(skeleton);
