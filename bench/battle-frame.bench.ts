@@ -1,3 +1,4 @@
+import type { Pace } from '../src/battle/core/ring/Pace';
 import { atLeast, atMost } from './results';
 import { inTown } from './town';
 
@@ -19,10 +20,8 @@ export default function battleFrame() {
     await run(BEFORE);
     const slow = await run(FRAMES);
     await page.evaluate(() => {
-      const { jiasuBut } = (reg!.ui.commonBossBattleLay as unknown as { node: { get(part: string): never } }).node.get(
-        'Pace',
-      )['ui'] as { jiasuBut: { emit(event: string): void } };
-      jiasuBut.emit('click');
+      const pace = reg!.ui.commonBossBattleLay!.node.get('Pace') as Pace;
+      pace['ui'].jiasuBut.emit('click');
     });
     const fast = await run(FRAMES);
     return [...results('battle-frame', slow), ...results('battle-frame-fast', fast)];
