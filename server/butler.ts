@@ -10,6 +10,13 @@ import type { Session } from './Session';
 
 /** What the butler brings from his travels: one pack a day, which is to be had for a while once the player has seen it. */
 
+declare module './player' {
+  interface Player {
+    /** What he has to offer today. */
+    offer: { status: number; showEndTs: number; shopId: number };
+  }
+}
+
 const { NEW, RUNS, OVER } = offerStateType;
 const LASTS = 2 * HOUR;
 

@@ -3,7 +3,6 @@ import type {
   achievementTemp,
   buildingNanagerTemp,
   buildingTemp,
-  EventListTemp,
   itemTemp,
   smBuyShopCountTemp,
   smMissionInfo,
@@ -14,7 +13,6 @@ import type {
   smSyncSignIn,
   TalentTemp,
   VehicleTemp,
-  WishRumorTemp,
 } from '../src/net/records';
 import { features } from './feature';
 
@@ -70,12 +68,6 @@ export interface Player
   friends: number[];
   /** Milestones of the gold speed that were celebrated. */
   milestones: number;
-  /** What others wished him, the newest first. */
-  wishes: WishRumorTemp[];
-  /** What happens in his streets. */
-  events: EventListTemp;
-  /** What the butler has to offer today. */
-  offer: { status: number; showEndTs: number; shopId: number };
   sevenDays: Filled<smSyncSevenValue>;
 }
 
@@ -172,15 +164,6 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     activity: { integal: 0, rewadIndex: [] },
     friends: [],
     milestones: 0,
-    wishes: [],
-    events: {
-      eventList: [],
-      nextAddBuildEventTs: now,
-      curDayRemainAddBuildCnt: 0,
-      nextAddPersonEventTs: now,
-      curDayRemainAddPersonCnt: 0,
-    },
-    offer: { status: 0, showEndTs: 0, shopId: 0 },
     sevenDays: { integal: 0, rewadIndex: [], starSevenActivityTime: now },
     signRewardDay: 1,
     signCompletedDay: 0,

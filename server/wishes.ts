@@ -1,6 +1,7 @@
 import { HOUR } from '../src/core/CommonTime';
 import { wishType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
+import type { WishRumorTemp } from '../src/net/records';
 import { tellGoldSpeed } from './earnings';
 import type { GameServer } from './GameServer';
 import { anyOf, happens } from './people/whims';
@@ -12,6 +13,8 @@ import { titlePlace } from './titles';
 
 declare module './player' {
   interface Player {
+    /** What others wished him, the newest first. */
+    wishes: WishRumorTemp[];
     /** Server time up to which his heart has calmed down. */
     heartTime: number;
   }

@@ -1,6 +1,7 @@
 import { ids } from '../../assets/tables/ids';
 import { eventType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
+import type { EventListTemp } from '../../src/net/records';
 import type { Answers, Feature } from '../feature';
 import { anyOf } from '../people/whims';
 import type { Player } from '../player';
@@ -8,6 +9,13 @@ import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import { formulas } from '../world';
+
+declare module '../player' {
+  interface Player {
+    /** What happens in his streets. */
+    events: EventListTemp;
+  }
+}
 
 /** Seconds until the next one. */
 const PAUSE = { shop: 600, visitor: 180 };
@@ -66,6 +74,15 @@ function draw({ buildings, events }: Player, isShop: boolean): number | undefine
 
 export const events: Feature = {
   answers,
+  begin: now => ({
+    events: {
+      eventList: [],
+      nextAddBuildEventTs: now,
+      curDayRemainAddBuildCnt: 0,
+      nextAddPersonEventTs: now,
+      curDayRemainAddPersonCnt: 0,
+    },
+  }),
   dawn({ events }) {
     events.curDayRemainAddBuildCnt = INCIDENTS;
     events.curDayRemainAddPersonCnt = VISITORS;

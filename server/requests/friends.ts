@@ -181,7 +181,7 @@ function makeFriends(game: GameServer, person: Player): void {
 
 export const friends: Feature = {
   answers,
-  begin: now => ({ applies: [], recommended: [], heartTime: now }),
+  begin: now => ({ applies: [], recommended: [], wishes: [], heartTime: now }),
   act(game, person) {
     passBy(game, person);
     makeFriends(game, person);

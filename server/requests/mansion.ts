@@ -53,6 +53,7 @@ const answers: Answers = {
 
 export const mansion: Feature = {
   answers,
+  begin: () => ({ offer: { status: 0, showEndTs: 0, shopId: 0 } }),
   dawn: newOffer,
   tellDay: tellOffer,
 };
