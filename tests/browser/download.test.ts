@@ -1,4 +1,5 @@
 import { statSync } from 'node:fs';
+import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { withGame } from './game';
 
@@ -32,10 +33,13 @@ test('the login comes without the features, and few pictures lead into the town'
   expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(3 * MEGABYTE);
 });
 
-test('whose browser takes no fonts from pages can play all the same', async () => {
+test.each<[string, (route: Route) => void]>([
+  ['browser takes no fonts from pages', route => route.abort()],
+  ['line never answers for a font', () => {}],
+])('whose %s can play all the same', async (_, answer) => {
   const hand = await game.newHand();
-  await hand.page.route(/\.woff/, route => route.abort());
-  await hand.page.goto(game.url);
+  await hand.page.route(/\.woff/, answer);
+  await hand.page.goto(game.url, { waitUntil: 'commit' });
   await hand.see('un_eb');
 });
 

@@ -16,6 +16,8 @@ export interface PageSettings {
 
 /** Milliseconds from the end of the typing until a phone's keyboard has left the window, or the next field has it. */
 const KEYBOARD_GONE = 400;
+/** Milliseconds that the first text waits for the page's fonts. A line that has fallen silent would keep the game shut. */
+const FONTS_TIME = 8000;
 
 /** Puts the engine onto a page: its canvas fills the window from now on, and frames run. */
 export async function openPage(canvas: HTMLCanvasElement, { assets, fonts }: PageSettings): Promise<void> {
@@ -34,10 +36,14 @@ export async function openPage(canvas: HTMLCanvasElement, { assets, fonts }: Pag
   };
   let [width, height] = [0, 0];
   resize();
-  useFonts(fonts);
   // Some browsers take no fonts from pages, and a weak line may lose them: the next of the list does as well.
-  const loads = Promise.allSettled([...document.fonts].map(font => font.load()));
-  const [stage] = await Promise.all([Stage.open(canvas), loads]);
+  const faces = [...document.fonts];
+  const loads = Promise.allSettled(faces.map(face => face.load()));
+  const patience = new Promise(late => setTimeout(late, FONTS_TIME));
+  const [stage] = await Promise.all([Stage.open(canvas), Promise.race([loads, patience])]);
+  // One that comes later would not fit what was measured without it.
+  const lost = faces.filter(({ status }) => status !== 'loaded').map(({ family }) => family);
+  useFonts(fonts.filter(name => !lost.includes(name)));
   host.renderer = stage;
   host.measure = measure;
   host.input = input;
