@@ -53,7 +53,7 @@ const Scene = () => (
 const Visitor = () => (
   <Stage name="talentLay" height={324} active={false}>
     <Hero height={324} quality={4} light={-176}>
-      <Picture name="talentSpr" size={306} x={-172} y={-2} />
+      <Picture name="talentSpr" size={306} x={-172} y={-6} />
       <Speech name="lineRit" width={270} x={-32} y={136} />
       <Column anchorX={0} x={-14} y={-88} height={96} gap={6} align="start">
         <Label name="talentLab" style="badge" size={34} />

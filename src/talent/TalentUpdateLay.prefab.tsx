@@ -27,7 +27,7 @@ const TABS = ['RC_shengjiLay_jinengBut_lab1', 'RC_shengjiLay_zuojiaBut_lab1', 'R
 export default prefab('prefabs/RC_shengjiLay', () => (
   <Popup component={TalentUpdateLay} text="人才详情" height={1166} help="helpBut">
     <Hero name="heroSpr" quality={4} height={452} light={-90}>
-      <Picture name="bodySpr" x={-91} y={-33} />
+      <Picture name="bodySpr" x={-91} y={-22} />
       <IconButton name="jobBut" icon="briefcase" x={-265} y={165} />
       <Picture name="vehicleSpr" size={130} x={-248} y={-120} />
       <AllStars x={-90} y={-126} />
