@@ -12,8 +12,6 @@ export interface Notice {
   type: number;
   times: number;
   content: string;
-}
-interface DatedNotice extends Notice {
   sendTime: number;
 }
 
@@ -48,13 +46,13 @@ interface ShopRecord {
 /** What lasts until the next logout or reconnect. */
 class Session {
   noticeInfos: Notice[] | null = null;
-  unionNoticeInfos: DatedNotice[] | null = null;
+  unionNoticeInfos: Notice[] | null = null;
   /** All of the session, the newest first. */
-  baseUnionNoticeInfos: DatedNotice[] | null = null;
-  partyWorldNoticeInfos: DatedNotice[] | null = null;
-  partyWorldNoticeInfosTemp: DatedNotice[] | null = null;
-  partyPrivateNoticeInfos: DatedNotice[] | null = null;
-  partyPrivateNoticeInfosTemp: DatedNotice[] | null = null;
+  baseUnionNoticeInfos: Notice[] | null = null;
+  partyWorldNoticeInfos: Notice[] | null = null;
+  partyWorldNoticeInfosTemp: Notice[] | null = null;
+  partyPrivateNoticeInfos: Notice[] | null = null;
+  partyPrivateNoticeInfosTemp: Notice[] | null = null;
   /** The server has sent all that the home screen starts with. */
   isStateIn = false;
   /** The sign-in screen has opened by itself. */

@@ -48,7 +48,7 @@ export function routeNotice(player: UserMgr, record: smSyncWorldTalk, isNew: boo
   const content = noticeText(record);
   const notice = { type, times: 1, content, sendTime };
   if (type <= WORLD || type > LAST_PARTY) {
-    data.noticeInfos = queued(data.noticeInfos, { type, times: 1, content });
+    data.noticeInfos = queued(data.noticeInfos, notice);
     routeWorldNotice(player, { ...record, content });
   } else if (type <= UNION) {
     if (isNew) data.unionNoticeInfos = queued(data.unionNoticeInfos, notice);
