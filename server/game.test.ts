@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { ids } from '../assets/tables/ids';
+import { ids, prize } from '../assets/tables/ids';
 import { DAY, HOUR } from '../src/core/CommonTime';
 import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
@@ -14,7 +14,7 @@ import { festivalAt } from './calendar';
 import type { Player } from './player';
 import { hasOpened, newTask, openTasks } from './progress';
 import { blank, type MessageName, messageOf } from './protocol';
-import { earn } from './purse';
+import { earn, held } from './purse';
 import { refusals } from './refusals';
 import { newTalent } from './roster';
 import { type Served, serve } from './serve';
@@ -123,6 +123,8 @@ test('a better mansion raises what the whole town earns', async () => {
   player.gold = '1000000000';
   give(ids.buildingCard, 100);
   expect(await ask(reg.pb.M_ID_HOUSE_LEVEL_UP)).toMatchObject({ ret: 0, mansionLevel: 2 });
+  const { consume } = reg.db.MansionUpdateDB[1]!;
+  expect(consume).toBe(prize({ gold: 1_000_000_000 - Number(player.gold), buildingCard: 100 - player.items[0]!.num }));
   const bonus = reg.db.MansionUpdateDB[2]!.addGoldAddition / 1000;
   expect(player.goldSpeed).toBe(String(Math.floor(speed() * (1 + bonus))));
 });
@@ -218,7 +220,10 @@ test('a task is claimed once, when it is done, and the next one follows', async 
   await build();
   player.buildings[0]!.staffCount = 100;
   await ask(reg.pb.M_ID_PING);
+  const [reward] = reg.goods.CreatePrize(task.reward);
+  const before = Number(held(player, reward!.typeId));
   expect(await claim()).toMatchObject({ ret: 0, achievement: { achievementId: task.nextTaskId, state: 0 } });
+  expect(Number(held(player, reward!.typeId)) - before).toBe(Number(reward!.count));
   expect(await claim()).toMatchObject({ ret: refusals.alreadyTaken });
 });
 

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ids } from '../../assets/tables/ids';
 import { DAY, MINUTE } from '../../src/core/CommonTime';
 import { cardType } from '../../src/core/enums/goods';
 import { unionPositionType } from '../../src/core/enums/rivals';
@@ -78,12 +79,14 @@ test('what is given once, or once a day, is not given twice', async () => {
     lastGetRumorCardTime: 0,
   });
   const wealth = () => JSON.stringify([player.diamond, player.items]);
+  const [champion] = served.game.commons.halls[2]!;
   const claims = {
     signIn: () => ask(reg.pb.M_ID_GET_SIGN_REWARD),
     fund: () => ask(reg.pb.M_ID_IDENTITY_DAILY_REWARD, {}),
     share: () => ask(reg.pb.M_ID_GET_TASK_SHARE, {}),
     shortcut: () => ask(reg.pb.M_SHARE_DESKTOP),
     rumourCards: () => ask(reg.pb.M_ID_GET_RUMOR_CARD),
+    worship: () => ask(reg.pb.M_ID_WORSHIP_FAME, { fameType: 2, playerId: champion!.playerId }),
   };
   for (const [name, claim] of Object.entries(claims)) {
     const before = wealth();
@@ -93,6 +96,30 @@ test('what is given once, or once a day, is not given twice', async () => {
     expect([name, (await claim()).ret]).not.toEqual([name, 0]);
     expect(wealth()).toBe(after);
   }
+});
+
+test('what a card and a fund pay is for those who have bought them', async () => {
+  const fund = runsAt(served.game.now()).find(({ activity }) => activity.activityName === '身份基金')!;
+  const { activityId, tiers } = fund;
+  const answers = [
+    await ask(reg.pb.M_ID_GET_MONTHCARD_REWARD, { cardType: cardType.WEEK_CARD }),
+    await ask(reg.pb.M_ID_ACTIVITY_GET_REWARD, { activityId, conditionId: tiers[0]!.conditionId }),
+  ];
+  expect(answers.map(({ ret }) => ret)).toEqual([refusals.notNow, refusals.notNow]);
+});
+
+test('nothing is made of nothing, and no wheel turns that is not in town', async () => {
+  const wealth = () => JSON.stringify([player.diamond, player.items]);
+  const before = wealth();
+  const answers = [
+    await ask(reg.pb.M_ID_ITEM_COMPOSE, { goodId: ids.moneyBag, count: 1 }),
+    await ask(reg.pb.M_ID_ITEM_COMPOSE, { goodId: ids.diploma, count: -1 }),
+    await ask(reg.pb.M_ID_LUCK_DRAW, { drawType: 1000 }),
+    await ask(reg.pb.M_ID_LUCKY_WHEEL),
+  ];
+  const { eventOver, notUsable } = refusals;
+  expect(answers.map(({ ret }) => ret)).toEqual([notUsable, notUsable, notUsable, eventOver]);
+  expect(wealth()).toBe(before);
 });
 
 test('a tap on a company takes what a tap costs', async () => {

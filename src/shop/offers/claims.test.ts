@@ -4,6 +4,7 @@ import { ask } from '../../../tests/client';
 import { eventually } from '../../../tests/eventually';
 import { findAll } from '../../../tests/sight';
 import { DAY } from '../../core/CommonTime';
+import { shopType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
 import {
   createActivityRechargeRewardLay,
@@ -56,6 +57,8 @@ test('each VIP level that was paid for brings its prizes once, and the next one 
     await meetTalents();
   }
   expect(player.vehicles).toHaveLength(2);
+  const { talentList, vehicleList } = reg.userMgr;
+  expect([Object.keys(talentList).length, Object.keys(vehicleList).length]).toEqual([player.talents.length, 2]);
   await read('去充值', /VIP2.*24元/);
   tap('tier1');
   await read('已领取');
@@ -73,4 +76,18 @@ test('a pack at a better price costs what it shows, and is sold once', async () 
   await eventually(() => expect(player.diamond).toBe(1000 - cost));
   expect(await ask(reg.pb.M_ID_BUY_GOODS, { goodId: 15001, num: 1 })).toMatchObject({ ret: refusals.boughtUp });
   expect(await ask(reg.pb.M_ID_BUY_GOODS, { goodId: 14001, num: 1 })).toMatchObject({ ret: refusals.notOnSale });
+});
+
+test('the first payment for a heap of diamonds brings it twice, and the mall promises it no longer', async () => {
+  const { player } = await openScreen(() => reg.commonUi.createShopLay(shopType.ZS), {
+    player: { diamond: 0, hasFirstGift: true },
+  });
+  const pay = () => ask(reg.pb.M_ID_SEND_WORLD_TALK, { content: '@pay 1001', type: 0 });
+  const doubled = () => findAll('shouchongSpr').length;
+  const before = doubled();
+  for (const diamonds of [120, 180]) {
+    await pay();
+    expect(player.diamond).toBe(diamonds);
+    await soon(() => expect(doubled()).toBe(before - 1));
+  }
 });
