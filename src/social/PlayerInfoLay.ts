@@ -85,7 +85,6 @@ export class PlayerInfoLay extends Component {
     ui.duihuanmaSpr.active = !config.isBanShu;
     this.showSwitches();
     this.showPlayerInfo();
-    this.updatePlayerDingWeiRed();
   }
 
   /** After a new name or a new place as well. */

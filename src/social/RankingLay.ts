@@ -8,7 +8,7 @@ import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
 import { LARGEST, num } from '../player/values';
 import { canWorship, hasWorshipped, heldBoard, statueOf } from '../player/worship';
-import { bind } from '../ui/bind';
+import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { showMyRank } from '../ui/features/boards';
@@ -211,17 +211,15 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
   }
 
   private showWinner(place: number, row: Ranked | undefined): void {
-    const [head, text] = [`head${place + 1}`, `des${place + 1}`];
-    const ui = bind(this, { [head]: Sprite, [text]: RichText });
-    const sprite = ui[head] as Sprite;
+    const head = bindUnder(this.node, `head${place + 1}`, Sprite);
+    const text = bindUnder(this.node, `des${place + 1}`, RichText);
     const vacant = this.board ? '虚位以待' : '';
     const lines = row ? this.praise(row) : ['', vacant, ''];
     const [title, name, value] = lines.map(line => html2Escape(line));
-    (ui[text] as RichText).text =
-      `<outline color=${EDGES[place]} width=2><size=20>${title}</size><br/><size=${this.isUnions ? 21 : 26}>${name}</size><br/><color=#FFF3B0>${value}</color></outline>`;
-    if (!row) ResMgr.loadSpf(NOBODY, sprite);
-    else if (this.isUnions) ResMgr.loadSpf(`myGui/common/ranking_icon_0${place + 4}`, sprite);
-    else showHead(sprite, row.headUrl ?? null);
+    text.text = `<outline color=${EDGES[place]} width=2><size=20>${title}</size><br/><size=${this.isUnions ? 21 : 26}>${name}</size><br/><color=#FFF3B0>${value}</color></outline>`;
+    if (!row) ResMgr.loadSpf(NOBODY, head);
+    else if (this.isUnions) ResMgr.loadSpf(`myGui/common/ranking_icon_0${place + 4}`, head);
+    else showHead(head, row.headUrl ?? null);
   }
 
   private praise(row: Ranked): string[] {

@@ -59,7 +59,7 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
     const isPosts = state === unionButType.POS_CHANGE;
     ui.zhiweiLay.active = isPosts;
     ui.guanliLay.active = !isPosts;
-    ui.memberLab.text = member?.nickName ?? '';
+    ui.memberLab.text = member.nickName ?? '';
     ui.masterBut.node.active = ui.deputyBut.node.active = ui.jiesanBut.active = isMaster;
     showRedPoint(ui.shenqingBut, reg.userMgr.isHaveNewUnionJionList());
     const holders = (post: number) => memberList?.filter(({ position }) => position === post).length ?? 0;
@@ -73,7 +73,7 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
       [ui.creamBut, CREAM],
       [ui.customBut, CUSTOM],
     ] as const;
-    for (const [button, post] of posts) enableButton(button, member?.position !== post, '该成员已经担任此职位');
+    for (const [button, post] of posts) enableButton(button, member.position !== post, '该成员已经担任此职位');
   }
 
   /** What the post asks of whoever is to have it, if it is more than he has given. */

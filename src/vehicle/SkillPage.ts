@@ -6,6 +6,7 @@ import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { skillPicture } from '../ui/features/pictures';
 import { color } from '../ui/kit/look';
+import { ResMgr } from '../ui/ResMgr';
 import { enableButton } from '../ui/widgets/states';
 
 const SLOTS = Array.from({ length: SKILL_PAGE }, (_, index) => index);
@@ -79,7 +80,7 @@ export class SkillPage extends Component {
     bindUnder(slot, 'suo', Node).active = !skill && !isNext;
     bindUnder(slot, 'redSpr', Node).active = isNext;
     bindUnder(slot, 'kuangSpr', Node).active = Boolean(skill) && pos === this.chosen;
-    reg.resMgr.loadSpf(skillPicture(skill), icon);
+    ResMgr.loadSpf(skillPicture(skill), icon);
   }
 
   private tellChosen(): void {

@@ -19,13 +19,13 @@ export function duelOf({ isJoined, titleId, titleName, goldSpeed, fig, name }: s
   const [own, theirs] = [userMgr.identityId, num(titleId)];
   const title: Line = [SELF, `我是${getMySelfIdentityName()}，给我麻溜的闪开`];
   const income: Line = [SELF, `我的赚钱速度是${speed(userMgr.goldSpeed)}/秒`];
-  const lines = isJoined
+  const lines: Line[] = isJoined
     ? own > theirs
-      ? [[SELF, '起开，起开，这地方是你能来的吗？'] as Line, [OTHER, '你是哪位？很厉害吗？'] as Line, title, FAREWELL]
+      ? [[SELF, '起开，起开，这地方是你能来的吗？'], [OTHER, '你是哪位？很厉害吗？'], title, FAREWELL]
       : [ATTACK, DOUBT, income, FAREWELL]
     : own < theirs
-      ? [ATTACK, DOUBT, title, [OTHER, `我是${getFormatIdentityName(theirs, titleName)}`] as Line, RETREAT]
-      : [ATTACK, DOUBT, income, [OTHER, `我的赚钱速度是${speed(goldSpeed)}/秒`] as Line, RETREAT];
+      ? [ATTACK, DOUBT, title, [OTHER, `我是${getFormatIdentityName(theirs, titleName)}`], RETREAT]
+      : [ATTACK, DOUBT, income, [OTHER, `我的赚钱速度是${speed(goldSpeed)}/秒`], RETREAT];
   const speakers = { [SELF]: { fig: userMgr.headUrl, name: userMgr.playerName }, [OTHER]: { fig, name: name ?? '' } };
   return lines.map(([type, words]) => ({ type, words, ...speakers[type]! }));
 }

@@ -75,12 +75,12 @@ export class MissionLay extends Component {
     const { ui } = this;
     const [building, bonus] = stage.addAddition.split(',');
     ui.mingchengLab.text = stage.chaptername;
-    ui.nanduLab.text = reg.lang.get(`MissionDifficulty${stage.difficulty}` as 'MissionDifficulty1');
+    ui.nanduLab.text = reg.lang.get(`MissionDifficulty${stage.difficulty}`);
     for (const star of STARS) {
-      const { node } = bindUnder(this.node, `star${star}`, Sprite);
+      const mark = bindUnder(this.node, `star${star}`, Sprite);
       const isLit = star <= stage.difficulty;
-      node.get(Sprite)!.grey = !isLit;
-      node.opacity = isLit ? 255 : 120;
+      mark.grey = !isLit;
+      mark.node.opacity = isLit ? 255 : 120;
     }
     ui.miaoshuLab.text = stage.description.split('：').slice(1).join('：');
     ui.buildLab.text = `【${reg.db.BuildBaseDB[num(building)]?.name ?? ''}】`;

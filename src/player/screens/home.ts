@@ -17,6 +17,7 @@ export interface HomeScreens {
       updateFestivalMenu(): void;
       updateSevenMenu(): void;
       showAchieveTipInfo(): void;
+      showPlayerRank(): void;
       /** Shows the balance or counter of that field anew. */
       updateUiInfo(field: keyof UserMgr): void;
       updateHaitaoState(): void;

@@ -1,8 +1,8 @@
 import { reg } from '../../core/registry';
-import { Label, type Node, Outline, Sprite } from '../../engine';
+import { Label, Node, Outline, Sprite } from '../../engine';
 import { bindUnder } from '../bind';
-import { color, type Quality } from '../kit/look';
 import { ResMgr } from '../ResMgr';
+import { tintPlate } from '../widgets/looks';
 
 const NO_CITY = '西瓜市';
 const OUTLINE = '#9d3f15';
@@ -47,9 +47,7 @@ export function updateIndetitySprByData(identityId: number, background: Node | n
     ResMgr.loadSpf(`myGui/common/common_icon_13${row.icon}`, icon.get(Sprite));
     return;
   }
-  ResMgr.loadSpf(`ui/plate-${row.backcolor}`, background.get(Sprite));
-  const outline = background.child('Lab')?.get(Outline);
-  if (outline) outline.color = color.quality[row.backcolor as Quality].deep;
+  tintPlate(bindUnder(background, 'Lab', Node), row.backcolor);
 }
 
 export function getPlaceShortNameChange(place?: string | null): string {

@@ -51,7 +51,7 @@ export function createTalentUpLay(talentId: number, profession?: number, list?: 
   if (!talentId) return;
   const { userMgr } = reg;
   userMgr.curSelectSkillList = list ?? userMgr.getTalentListByProfession(profession ?? reg.enum.profession.ALL);
-  const talent = userMgr.talentList?.[talentId];
+  const talent = userMgr.talentList[talentId];
   if (talent) open('RC_shengjiLay', 'talentUpdateLay', 'TalentUpdateLay', screen => screen.setData(talent));
 }
 

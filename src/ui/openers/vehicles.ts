@@ -65,7 +65,7 @@ export function createVehicleShowLay(): void {
 /** Rerolls a skill, for a card or for gold, and shows the result. */
 export function createVehicleModifyLay(vehicleId: number, pos: number, withCard: boolean): void {
   const { userMgr } = reg;
-  const vehicle = userMgr.vehicleList?.[vehicleId];
+  const vehicle = userMgr.vehicleList[vehicleId];
   if (!vehicle) return;
   const price = withCard
     ? { itemType: reg.enum.itemIdType.VEHICLE_MODIFY_CARD, num: 1 }

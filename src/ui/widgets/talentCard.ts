@@ -7,7 +7,7 @@ import { addTalentLayEffect } from '../features/pictures';
 import { professionIcon } from '../features/professions';
 import { color, type Quality } from '../kit/look';
 import { ResMgr } from '../ResMgr';
-import { showStars } from './looks';
+import { showStars, tintPlate } from './looks';
 
 /** The first star is the one that nobody sees. */
 const HIDDEN_STARS = 1;
@@ -24,11 +24,8 @@ export function showTalentCard(card: Node, row: Talent, record: Held | null = he
   nameLab.text = name;
   levelLab.text = record ? reg.lang.get('JZ_level', record.level) : '';
   ResMgr.loadSpf(`ui/card-${quality}`, card.get(Sprite));
-  ResMgr.loadSpf(`ui/plate-${quality}`, nameLab.node.parent!.get(Sprite));
-  for (const label of [nameLab, levelLab]) {
-    const outline = label.node.get(Outline);
-    if (outline) outline.color = color.quality[quality as Quality].deep;
-  }
+  tintPlate(nameLab.node, quality);
+  bindUnder(card, 'levelLab', Outline).color = color.quality[quality as Quality].deep;
   addTalentLayEffect(row, body.node);
   body.grey = !record;
   showStars(bindUnder(card, 'stars', Node), (record?.star ?? HIDDEN_STARS) - HIDDEN_STARS);
