@@ -65,7 +65,7 @@ export class Buildings {
     refresh('buildEmpoyTalentLay', 'updateData');
   }
 
-  /** Quietly: the caller refreshes the screens. */
+  /** `isQuiet` leaves the screens to the caller. */
   updateBuildByMsg(this: UserMgr, { building }: { building?: buildingTemp | null }, isQuiet = false): void {
     if (!building) return;
     if (!this.buildList[building.buildingId]) {

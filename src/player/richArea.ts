@@ -38,7 +38,7 @@ export class RichArea {
   RichRichareaIds: Record<string, number> = {};
   /** Held seats by station; null until asked for. */
   richAreaRankList: Record<number, ChargedSeat[]> | null = null;
-  /** Held seats by station; null until asked for. */
+  /** How many seats of each station are held; null until asked for. */
   richStationPlayerNums: Record<number, number> | null = null;
   /** Numbers of the held seats, so that each is counted once. */
   richTakenSeats = new Set<number>();

@@ -198,17 +198,16 @@ function isWanted(row: Talent | undefined, type?: number, qualityClass?: number)
 
 /** The order of `reg.sort.talentSort`, with its two formulas computed once for each talent. */
 function bestFirst(player: UserMgr, talents: TalentEntry[], vehicles?: VehicleMap | null): TalentEntry[] {
-  const ranked = talents.map(talent => {
-    const aptitude = player.getTalentApt(talent, null, vehicles);
-    return {
-      talent,
-      keys: [num(talent.static?.quality), aptitude, player.getTalentAllAttriValue(talent), talent.level],
-    };
-  });
-  ranked.sort((a, b) => {
-    const first = a.keys.findIndex((key, index) => key !== b.keys[index]);
-    return first < 0 ? 0 : b.keys[first]! - a.keys[first]!;
-  });
+  const ranked = talents.map(talent => ({
+    talent,
+    quality: num(talent.static?.quality),
+    aptitude: player.getTalentApt(talent, null, vehicles),
+    ability: player.getTalentAllAttriValue(talent),
+  }));
+  ranked.sort(
+    (a, b) =>
+      b.quality - a.quality || b.aptitude - a.aptitude || b.ability - a.ability || b.talent.level - a.talent.level,
+  );
   return ranked.map(({ talent }) => talent);
 }
 

@@ -75,12 +75,12 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
     const ability = new Map<TalentEntry, number>();
     for (const talent of reg.userMgr.getTalentListByProfession(profession))
       ability.set(talent, reg.userMgr.getTalentAllAttriValue(talent));
-    const order = (talent: TalentEntry) => [Number(this.fits(talent)), Number(isFree(talent)), ability.get(talent)!];
-    return [...ability.keys()].sort((a, b) => {
-      const [left, right] = [order(a), order(b)];
-      const first = left.findIndex((value, index) => value !== right[index]);
-      return first < 0 ? 0 : right[first]! - left[first]!;
-    });
+    return [...ability.keys()].sort(
+      (a, b) =>
+        Number(this.fits(b)) - Number(this.fits(a)) ||
+        Number(isFree(b)) - Number(isFree(a)) ||
+        ability.get(b)! - ability.get(a)!,
+    );
   }
 
   private showTalent(cell: Node, talent: TalentEntry, isChosen: boolean): void {

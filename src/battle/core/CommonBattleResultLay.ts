@@ -2,7 +2,7 @@ import { storyType } from '../../core/enums/home';
 import { battleResultType, battleType } from '../../core/enums/rivals';
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
-import { Component, engine, Label, Node, Outline, RichText, Sprite, Widget } from '../../engine';
+import { Button, Component, engine, Label, Node, RichText, Sprite, Widget } from '../../engine';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { addCommonGoodInfo } from '../../ui/common/cells';
@@ -10,9 +10,9 @@ import { nodeOf } from '../../ui/common/layers';
 import { entriesOf } from '../../ui/common/prizes';
 import type { Told } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
-import { color } from '../../ui/kit/look';
 import type { BattleResult } from '../../ui/openers/battles';
 import { ResMgr } from '../../ui/ResMgr';
+import { toneButton } from '../../ui/widgets/states';
 import { summaryOf } from './summary';
 
 declare module '../../core/registry' {
@@ -54,7 +54,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
     vehicleBut: Node,
     goldBut: Node,
     xiangqingBut: Node,
-    jixuBut: Node,
+    jixuBut: Button,
     jixuLab: Node,
     killLay: Node,
     killLab: Label,
@@ -70,7 +70,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
   override onLoad(): void {
     const { ui } = this;
     const { goods, userMgr, enum: names } = reg;
-    for (const node of [ui.jixuBut, this.node]) onTap(node, () => this.close());
+    for (const node of [ui.jixuBut.node, this.node]) onTap(node, () => this.close());
     onTap(ui.talentBut, () => this.grow(names.systemGoToId.TALENT));
     onTap(ui.vehicleBut, () => this.grow(names.systemGoToId.VEHICLE));
     onTap(ui.goldBut, () => {
@@ -132,14 +132,11 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
   private showButton({ state, killTalentCount, enemyTalentCount }: BattleResult, isLost: boolean): void {
     const { ui } = this;
     const isWar = state === CONSORTIUM || state === CONSORTIUMBOSS;
-    const tone = isLost ? 'blue' : 'gold';
-    const caption = bindUnder(ui.jixuBut, 'lab', Label);
     const felled = num(killTalentCount);
-    ui.jixuBut.active = isWar;
+    ui.jixuBut.node.active = isWar;
     ui.jixuLab.active = !isWar || isLost;
-    ResMgr.loadSpf(`ui/btn-${tone}`, ui.jixuBut.get(Sprite));
-    caption.text = isLost ? '退 出' : '继 续';
-    bindUnder(ui.jixuBut, 'lab', Outline).color = color.button[tone].outline;
+    bindUnder(ui.jixuBut.node, 'lab', Label).text = isLost ? '退 出' : '继 续';
+    toneButton(ui.jixuBut, isLost ? 'blue' : 'gold');
     ui.killLay.active = isWar && !isLost;
     ui.killLab.text = felled;
     ui.shangbaoSpr.active = state === CONSORTIUM && felled > num(reg.db.CONSORTIUM_NOTICE_TIMES);
