@@ -1,12 +1,12 @@
 import { itemIdType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { BuildManager } from '../data/rows';
-import { Component, Label, Node, Outline, Sprite } from '../engine';
+import { Component, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
-import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { tintPlate } from '../ui/widgets/looks';
 import { write } from '../ui/write';
 
 declare module '../core/registry' {
@@ -17,7 +17,7 @@ declare module '../core/registry' {
 
 /** Has not come yet. */
 export const ABSENT = -1;
-const [GREY, GREEN, ORANGE] = [0, 2, 4] as const;
+const [GREY, GREEN, ORANGE] = [0, 2, 4];
 
 /** Those who run the buildings, and what they bring the whole town. */
 export class StaffSMLay extends Component {
@@ -57,11 +57,10 @@ export class StaffSMLay extends Component {
     const look = manager ? (step ? GREEN : ORANGE) : GREY;
     const picture = bindUnder(cell, 'spr', Sprite);
     ResMgr.loadSpf(`ui/card-${look}`, bindUnder(cell, 'card', Sprite));
-    ResMgr.loadSpf(`ui/plate-${look}`, bindUnder(cell, 'namePlate', Sprite));
+    tintPlate(bindUnder(cell, 'nameLab', Node), look);
     ResMgr.loadSpf(`myGui/buildManager/${id}`, picture);
     ResMgr.loadSpf(manager ? 'ui/tag' : 'ui/pill', bindUnder(cell, 'stateSpr', Sprite));
     picture.grey = !manager;
-    bindUnder(cell, 'nameLab', Outline).color = color.quality[look].deep;
     write(cell, {
       nameLab: name,
       levelLab: step ? `Lv${step}` : '',

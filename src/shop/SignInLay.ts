@@ -1,15 +1,15 @@
 import { reg } from '../core/registry';
 import type { SignInBox } from '../data/rows';
-import { Button, Component, Label, Node, Outline, ProgressBar, ScrollView, Sprite } from '../engine';
+import { Button, Component, Label, Node, ProgressBar, ScrollView, Sprite } from '../engine';
 import { BOX_EVERY } from '../player/tasks';
 import { bind, bindUnder } from '../ui/bind';
 import { addNodeAndCreateSpineAction, removeNodeAndCreateSpineAction } from '../ui/common/effects';
 import { onTap } from '../ui/common/taps';
-import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { tintPlate } from '../ui/widgets/looks';
 import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { enableButton } from '../ui/widgets/states';
 
@@ -137,9 +137,9 @@ export class SignInLay extends Component {
     const isDue = day === signRewardDay && !isSigned;
     ResMgr.loadSpf(isDue ? 'ui/row-1' : 'ui/row', bindUnder(cell, 'ground', Sprite));
     const tone = isDue ? 4 : isSigned ? 1 : 0;
-    ResMgr.loadSpf(`ui/plate-${tone}`, bindUnder(cell, 'plate', Sprite));
-    bindUnder(cell, 'tian', Outline).color = color.quality[tone].deep;
-    bindUnder(cell, 'tian', Label).text = `第${day}天`;
+    const dayLab = bindUnder(cell, 'tian', Label);
+    dayLab.text = `第${day}天`;
+    tintPlate(dayLab.node, tone);
     bindUnder(cell, 'todayLab', Node).active = isDue;
     bindUnder(cell, 'prizes', PrizeSlots).show(prize, isSigned);
     bindUnder(cell, 'Spr', Node).active = isSigned;
