@@ -111,7 +111,7 @@ export const GameTest = {
     reg.commonUi.createLay('prefabs/COMMON_BgSpr', 'COMMON_BgSpr', 'COMMON_BgSpr', null);
   },
 
-  /** The map goes on on a second page after this building, once it stands. */
+  /** Gives the map a second page, which begins after this building once it stands. */
   testSecondMap(lastOfFirstPage = 201500): void {
     reg.db.UNLOCK_SPACE_BUILD_ID = `${lastOfFirstPage}`;
     reg.config.isUnlockMultimap = true;

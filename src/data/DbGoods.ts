@@ -12,7 +12,7 @@ interface PrizeCount {
   typeId: number;
   /** An amount as text, or a plain number of 0 and below where only picture and name are wanted. */
   count: string | number;
-  /** Thousands of hundreds of the id: resource, building, good, vehicle or talent. */
+  /** The hundred thousands of the id: resource, building, good, vehicle or talent. */
   bigType: number;
 }
 

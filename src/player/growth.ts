@@ -5,7 +5,7 @@ import { canGrow } from './training';
 import type { UserMgr } from './UserMgr';
 import { type Num, num } from './values';
 
-/** Hearts below which the guide suggests to collect blessings. */
+/** Hearts below which the guide suggests collecting blessings. */
 const FEW_HEARTS = 10;
 
 type Check = (player: UserMgr) => boolean;

@@ -11,7 +11,7 @@ export interface SkillOwners {
   pos: number[];
 }
 
-/** What the shown limit of a building is. */
+/** With so many talents the text about a building promises nothing more. */
 const SHOWN_LIMIT = 4;
 const BUILDING_SKILL = 1;
 const ALL_QUALITIES = 5;

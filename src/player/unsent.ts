@@ -39,7 +39,7 @@ export class Waiting<T> {
  *     lines.add({ content, type });
  */
 export class Unsent {
-  /** Nothing: a reconnect is what it is for. */
+  /** Nothing: it is there to outlast a reconnect. */
   static readonly resets: (keyof Unsent)[] = [];
 
   readonly waiting: Record<string, Waiting<never>> = {};

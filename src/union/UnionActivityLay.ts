@@ -18,7 +18,7 @@ export class UnionActivityLay extends Component {
     });
   }
 
-  /** The news are asked for when the screen opens. */
+  /** The news is asked for when the screen opens. */
   updateUiInfo(): void {
     this.ui.list.reloadData();
   }
