@@ -9,9 +9,9 @@ import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
+import { shownStars } from '../ui/widgets/looks';
 import { showCost } from '../ui/widgets/prices';
 import { tint } from '../ui/widgets/states';
-import { shownStars } from './portrait';
 
 /** A skill: locked, ready to be raised, or as good as it gets. */
 export class SkillRow extends Component {

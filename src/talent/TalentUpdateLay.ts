@@ -14,10 +14,10 @@ import { onTap } from '../ui/common/taps';
 import { professionIcon, professionName } from '../ui/features/professions';
 import { speedText } from '../ui/features/speed';
 import { ResMgr } from '../ui/ResMgr';
-import { showStars, tintPlate } from '../ui/widgets/looks';
+import { shownStars, showStars, tintPlate } from '../ui/widgets/looks';
 import { Tabs } from '../ui/widgets/Tabs';
 import { LevelCard } from './LevelCard';
-import { shownStars, showPeers, showPortrait } from './portrait';
+import { showPeers, showPortrait } from './portrait';
 import { SkillList } from './SkillList';
 import { VehicleFace } from './VehicleFace';
 

@@ -10,10 +10,10 @@ import type { Told } from '../ui/common/setups';
 import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { addTalentSkillEffect } from '../ui/features/pictures';
 import { request } from '../ui/request';
-import { showStars, tintPlate } from '../ui/widgets/looks';
+import { shownStars, showStars, tintPlate } from '../ui/widgets/looks';
 import { canPay } from '../ui/widgets/prices';
 import { tint } from '../ui/widgets/states';
-import { shownStars, showPortrait } from './portrait';
+import { showPortrait } from './portrait';
 
 declare module '../core/registry' {
   interface Screens {

@@ -16,9 +16,6 @@ export function showPortrait(hero: Node, talent: Talent): void {
   addTalentSkillEffect(talent, bindUnder(hero, 'bodySpr', Node));
 }
 
-/** The first star is the one that nobody sees. */
-export const shownStars = (star: number): number => star - 1;
-
 /** Leaders and others of somebody's profession, as far as there is room; grey where the player lacks them. */
 export function showPeers(root: Node, { Id }: Talent): void {
   const [leaders, others] = reg.userMgr.getTalentListByQuality(Id);

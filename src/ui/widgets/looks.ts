@@ -13,3 +13,6 @@ export function tintPlate(label: Node, quality: number): void {
 export function showStars(stars: Node, count: number): void {
   for (const [index, mark] of stars.children.entries()) mark.active = index < count;
 }
+
+/** Of a talent's stars the first is the one that nobody sees. */
+export const shownStars = (star: number): number => star - 1;

@@ -7,10 +7,7 @@ import { addTalentLayEffect } from '../features/pictures';
 import { professionIcon } from '../features/professions';
 import { color, type Quality } from '../kit/look';
 import { ResMgr } from '../ResMgr';
-import { showStars, tintPlate } from './looks';
-
-/** The first star is the one that nobody sees. */
-const HIDDEN_STARS = 1;
+import { shownStars, showStars, tintPlate } from './looks';
 
 type Held = Pick<TalentTemp, 'level' | 'star'>;
 const held = ({ Id }: Talent): Held | null => reg.userMgr.talentList[Id] ?? null;
@@ -28,7 +25,7 @@ export function showTalentCard(card: Node, row: Talent, record: Held | null = he
   bindUnder(card, 'levelLab', Outline).color = color.quality[quality as Quality].deep;
   addTalentLayEffect(row, body.node);
   body.grey = !record;
-  showStars(bindUnder(card, 'stars', Node), (record?.star ?? HIDDEN_STARS) - HIDDEN_STARS);
+  showStars(bindUnder(card, 'stars', Node), record ? shownStars(record.star) : 0);
 }
 
 /** Fills a `Candidate`. */
