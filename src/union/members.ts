@@ -1,5 +1,4 @@
 import { unionButType, unionPositionType } from '../core/enums/rivals';
-import { FRIEND_ITEM_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Node, Sprite } from '../engine';
 import type { UnionMemberTemp } from '../net/records';
@@ -11,6 +10,7 @@ import { ResMgr } from '../ui/ResMgr';
 import type { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
+import { meet } from '../ui/widgets/RaceRow';
 import { write } from '../ui/write';
 
 /** The more somebody gave today, the finer the plate. */
@@ -29,7 +29,7 @@ export function listMembers(list: ScrollViewEx, members: () => UnionMemberTemp[]
   fillList(list, {
     records: members,
     fill: (row, member) => fill(row, member, isOwn()),
-    tap: (member, _, row) => meet(member, row),
+    tap: ({ userId, nickName }, _, row) => meet({ playerId: userId, playerName: nickName }, row),
   });
 }
 
@@ -55,15 +55,4 @@ function fill(row: Node, member: UnionMemberTemp, isOwn: boolean): void {
   }
   post.active = isOwn && isSubordinate && userMgr.isUnionLeader();
   onTap(post, () => reg.commonUi.createUnionButManager({ state: unionButType.POS_CHANGE, member }));
-}
-
-function meet({ userId, nickName }: UnionMemberTemp, row: Node): void {
-  if (userId === reg.userMgr.playerId) {
-    reg.commonUi.createShowTipInfo('自己不能操作哦!');
-    return;
-  }
-  const { x: posX, y: posY } = row.worldPosition;
-  const friend = { playerId: num(userId), playerName: nickName };
-  const record = { friend, state: FRIEND_ITEM_TYPE.RANK, posX, posY };
-  reg.commonUi.createFirendButManager(record);
 }

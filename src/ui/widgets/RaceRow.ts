@@ -35,8 +35,14 @@ export class RaceRow extends Component {
   }
 }
 
-/** What a player can do with somebody on a board. */
-export function meet({ playerId, playerName, serverId }: Partial<RankRow> & { serverId?: number }, cell: Node): void {
+interface Listed {
+  playerId?: number | null;
+  playerName?: string | null;
+  serverId?: number;
+}
+
+/** What a player can do with somebody on a board, or in a union. */
+export function meet({ playerId, playerName, serverId }: Listed, cell: Node): void {
   if (!playerId) return;
   if (playerId === reg.userMgr.playerId) {
     reg.commonUi.createShowTipInfo('自己不能操作哦!');
