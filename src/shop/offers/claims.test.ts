@@ -24,7 +24,9 @@ const meetTalents = () =>
   }, 0.5);
 
 test('the identity fund pays what has been reached, and something every day, only to whoever has bought it', async () => {
-  const { game, player } = await openScreen(createActivitySmallGiftLay, { player: { identityId: 6 } });
+  const { game, player } = await openScreen(createActivitySmallGiftLay, {
+    player: { identityId: 6, hasFirstGift: true },
+  });
   const { diamond } = player;
   const gained = (diamonds: number) => soon(() => expect(player.diamond).toBe(diamond + diamonds));
   const claimDay = () => ask(reg.pb.M_ID_IDENTITY_DAILY_REWARD, {});
