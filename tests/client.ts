@@ -59,6 +59,8 @@ export function bindClient(): Seen {
       createDialogInfo: (dialog: Dialog) => seen.dialogs.push(dialog),
     },
   });
+  // A new page knows nothing of the server's clock, which the test before may have moved by weeks.
+  CommonTime.serverTime = -1;
   protobuffList.initAllMsgData();
   protobuffList.protoTxt = readFileSync(new URL('../assets/protobuf/SorrelMsg.proto', import.meta.url), 'utf8');
   protobuffList.initStaticParseAllCmdMsg();

@@ -118,8 +118,12 @@ function demandUncovered(): void {
 
 const uncovered = () => soon(() => {});
 
+const { loadPre: arrive } = ResMgr;
+
 export async function closeScreen(): Promise<void> {
   logOut();
+  // A test that failed has found nothing of what it lost, and is tried again.
+  ResMgr.loadPre = arrive;
   await played?.close();
   const found = { errors: played?.errors ?? [], missing: [...missing] };
   played = null;
