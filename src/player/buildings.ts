@@ -1,4 +1,5 @@
 import { itemIdType } from '../core/enums/goods';
+import { guard } from '../core/guard';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { buildingNanagerTemp, buildingTemp, smBuildingList, smBuildingManagerList } from '../net/records';
@@ -42,7 +43,7 @@ export class Buildings {
 
   initBuildListByMsg(this: UserMgr, { buildList }: smBuildingList): void {
     this.buildKeyCount = this.buildCountKeyed = buildList.length;
-    globalThis.sdk?.reportLoginBuilding();
+    guard(() => globalThis.sdk?.reportLoginBuilding());
     this.buildMaxLevel = reg.db.getDbListBySearch(reg.db.BuildUpdateDB, { buildingId: FIRST_BUILDING }).length;
     this.buildStaffMaxNum = Object.keys(reg.db.BuilderDB).length;
     this.buildList = Object.fromEntries(buildList.map(building => [building.buildingId, { ...building }]));
@@ -71,7 +72,7 @@ export class Buildings {
     if (!this.buildList[building.buildingId]) {
       this.buildKeyCount += 1;
       this.buildCountKeyed = this.buildKeyCount;
-      globalThis.sdk?.reportBuildingCount();
+      guard(() => globalThis.sdk?.reportBuildingCount());
     }
     this.buildList[building.buildingId] = { ...building };
     if (isQuiet) return;

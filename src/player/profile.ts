@@ -1,5 +1,6 @@
 import type { ServerRecord } from '../core/CommonFront';
 import { fameType, rankGoldSpeedType } from '../core/enums/social';
+import { guard } from '../core/guard';
 import { isSame } from '../core/loose';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
@@ -166,7 +167,7 @@ export class Profile {
     this.attriKeys = ATTRIBUTES;
     merge(this, record);
     this.updatePlayerAttriInfo(Object.fromEntries(Object.keys(record).map(field => [field, true])));
-    reportLogin(this);
+    guard(() => reportLogin(this));
     const { seats, numbers } = numberSeats(reg.db.RichBattleDB);
     this.RichStationDatas = seats;
     this.RichRichareaIds = numbers;

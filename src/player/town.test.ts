@@ -1,4 +1,5 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
+import { faults } from '../core/guard';
 import { reg } from '../core/registry';
 import { player, talentRecord } from './testing';
 
@@ -53,6 +54,18 @@ test.each([
   [3599, 4500], // × 1.5²
 ])('hiring with %i members of staff costs %d', (staff, price) => {
   expect(Number(town().getBuildStaffCost(200100, staff))).toBe(price);
+});
+
+test('the town stands also when the channel fails to take note of it', () => {
+  const me = town();
+  const refuse = vi.fn(() => {
+    throw new Error('no reports here');
+  });
+  Object.assign(globalThis, { sdk: { reportLoginBuilding: refuse, reportBuildingCount: refuse } });
+  faults.handler = () => {};
+  me.initBuildListByMsg({ buildList: [{ ...building, level: 6 }] });
+  me.updateBuildByMsg({ building: { ...building, buildingId: 200200 } });
+  expect([refuse.mock.calls.length, me.buildList[200100]?.level, me.buildList[200200]?.level]).toEqual([2, 6, 5]);
 });
 
 test('a building earns by staff, level, missions, talents and managers', () => {
