@@ -6,15 +6,15 @@ import { askHost, uncoverer } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
 interface Reply {
-  status: number;
+  status?: number | string;
   msg?: { openid?: string; timestamp?: string; sign?: string; userInfo?: { shareserverid?: unknown } };
 }
 
 interface SuperSDK {
   initialStatus?: number;
   init(ids: object, done: (reply: Reply) => void): void;
-  login(button: object, done: (reply: Reply) => void): void;
-  pay(order: object, done: (reply: Reply) => void): void;
+  login(button: object, done: (reply: Reply | null) => void): void;
+  pay(order: object, done: (reply: Reply | null) => void): void;
   share(content: object, done?: () => void): void;
   save(event: object): void;
   locationInfo(done: (place: { Latitude: unknown; Longitude: unknown }) => void): void;
@@ -48,7 +48,7 @@ export class TesselMiniGamePlatform extends SignedPlatform {
     this._showLoading();
     this.sdk?.init({ aid, pid, cid, singkey }, ({ status }) => {
       this._hideLoading();
-      if (status === READY) this.login(this.loginCallback ?? (() => {}));
+      if (Number(status) === READY) this.login(this.loginCallback ?? (() => {}));
       else this.initCallback?.(false);
     });
   }
@@ -86,9 +86,10 @@ export class TesselMiniGamePlatform extends SignedPlatform {
     const { width, height, bottom } = BUTTON;
     const place = { left: innerWidth / 2 - width / 2, top: innerHeight - bottom, width, height };
     const image = `${settings.resourceRoot}/myGui/loadingscene/wx_start_game.png`;
-    const take = ({ status, msg }: Reply) => {
-      if (status === 1) {
-        const { openid = '', timestamp = '', sign, userInfo } = msg ?? {};
+    const take = (reply: Reply | null) => {
+      const isOk = Number(reply?.status) === 1;
+      if (isOk) {
+        const { openid = '', timestamp = '', sign, userInfo } = reply?.msg ?? {};
         this.setUid(openid);
         this.setOpenid(openid);
         this.setTimestamp(timestamp);
@@ -96,11 +97,11 @@ export class TesselMiniGamePlatform extends SignedPlatform {
         this.shareServerId = userInfo?.shareserverid ?? null;
         this.setAppId(this.ids[0] ?? '');
       }
-      this.loginCB(status === 1);
+      this.loginCB(isOk);
     };
     askHost(
       () => sdk.login({ type: 'image', image, style: place }, take),
-      () => take({ status: 0 }),
+      () => take(null),
     );
   }
 
@@ -122,15 +123,16 @@ export class TesselMiniGamePlatform extends SignedPlatform {
       ZoneID: 1,
       ProductNum: 100 * Bill,
     };
-    const take = ({ status }: Reply) => {
+    const take = (reply: Reply | null) => {
+      const isPaid = Number(reply?.status) === 1;
       uncover();
-      this.payCB(status === 1 && goods);
-      if (status === 1) goods.fun?.(true);
+      this.payCB(isPaid && goods);
+      if (isPaid) goods.fun?.(true);
       else reg.commonUi.createShowTipInfo('支付失败');
     };
     askHost(
       () => sdk.pay(order, take),
-      () => take({ status: 0 }),
+      () => take(null),
     );
   }
 

@@ -35,8 +35,8 @@ declare global {
   var MiniGameSDK:
     | {
         init(): void;
-        login(done: (result: LoginResult) => void): void;
-        pay(order: object, done: (answer: Payment) => void): void;
+        login(done: (result: LoginResult | null) => void): void;
+        pay(order: object, done: (answer: Payment | null) => void): void;
         report(event: string, role: object, done: () => void): void;
       }
     | undefined;
@@ -88,8 +88,9 @@ export class WeChatPlatform extends WeChatUser {
       this.loginCB(false);
       return;
     }
-    globalThis.MiniGameSDK.login(({ ret, content, message }) => {
-      if (ret !== 1) {
+    globalThis.MiniGameSDK.login(result => {
+      const { ret, content, message } = result ?? {};
+      if (Number(ret) !== 1) {
         console.log(message);
         this.loginCB(false);
         return;
@@ -182,7 +183,8 @@ export class WeChatPlatform extends WeChatUser {
       serverName: curServer?.name,
       roleVip: num(vipLevel),
     };
-    const take = ({ cpOrderId, isSuccess }: Payment) => {
+    const take = (answer: Payment | null) => {
+      const { cpOrderId, isSuccess } = answer ?? {};
       uncover();
       this.payCB(isSuccess && goods);
       console.log(`order ${cpOrderId}: ${isSuccess}`);
@@ -190,7 +192,7 @@ export class WeChatPlatform extends WeChatUser {
     askHost(
       () => globalThis.MiniGameSDK?.pay(order, take),
       () => {
-        take({});
+        take(null);
         reg.commonUi.createShowTipInfo('支付失败');
       },
     );

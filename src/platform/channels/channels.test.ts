@@ -146,6 +146,25 @@ test("an Android web view hears nothing of a logout, and what it tells afterward
   expect(leave).toHaveBeenCalledTimes(2);
 });
 
+test.each(['the mini-game', 'the mini-game of the third channel'])(
+  '%s hears also an answer without content',
+  async name => {
+    const channel = channels[name]!;
+    channel.install();
+    const nothing = (...parameters: unknown[]) => (parameters.at(-1) as (answer: null) => void)(null);
+    const sdk = await open(channel);
+    for (const host of ['MiniGameSDK', 'superSDK']) {
+      Object.assign((globalThis as unknown as Record<string, object | undefined>)[host] ?? {}, {
+        login: nothing,
+        pay: nothing,
+      });
+    }
+    expect(await logIn(sdk)).toBe(false);
+    sdk.payStart(goods);
+    expect(covers).toBe(0);
+  },
+);
+
 test('instant games name their own player, whatever was typed', async () => {
   const channel = channels['instant games']!;
   channel.install();
@@ -248,6 +267,14 @@ describe("a channel's app", () => {
     Object.assign(globalThis.androidApp!, { GetDeviceId: refuse });
     const sdk = await open(channel as Channel);
     expect([await logIn(sdk), sdk.getPT(), report.mock.calls.length]).toEqual([true, 'android', 1]);
+  });
+
+  test('may write its ids as numbers', async () => {
+    const { install, ...channel } = channels['an Android app']!;
+    install();
+    Object.assign(globalThis.androidApp!, { GetDeviceId: () => 17, GetPackageName: () => null });
+    const sdk = await open(channel as Channel);
+    expect([sdk.getDeviceId(), sdk.getPackageId()]).toEqual(['17', '']);
   });
 
   test('that fails at a login or a payment has answered', () => {
