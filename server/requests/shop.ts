@@ -37,6 +37,7 @@ const answers: Answers = {
 function buy(session: Session, mallId: number, times: number): Mall {
   const { offer, bought } = onSale(session, mallId, times);
   const unionStaticData = levelOf(session.game, session.player);
+  demand(unionStaticData || !offer.unionLv, refusals.noUnion);
   demand(offer.unionLv <= (unionStaticData?.Lv ?? 0), refusals.unionTooSmall);
   const cost = costOf(Object.assign(formulas(session.player), { unionStaticData }), offer, times);
   demand(cost, refusals.notOnSale);

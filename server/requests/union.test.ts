@@ -183,6 +183,12 @@ test('whoever is thrown out is told so', async () => {
   expect(other.player.unionName).toBe('');
 });
 
+test('whoever has lost his union is told so in its shop', async () => {
+  one.player.unionName = '';
+  const { id } = Object.values(reg.db.MallDB).find(({ unionLv }) => unionLv === 1)!;
+  expect(await one.ask('M_ID_BUY_GOODS', { goodId: id, num: 1 })).toMatchObject({ ret: refusals.noUnion });
+});
+
 test('a master who stays away for a week loses his post to whoever gave most', () => {
   const { game } = served;
   const union = gather(MASTER);
