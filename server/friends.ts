@@ -51,6 +51,11 @@ export function tell(game: GameServer, reader: Player, friend: Player, isExist =
   game.online(reader.playerId)?.push('M_ID_SYNC_FRIEND', { friend: friendOf(game, friend, reader, isExist) });
 }
 
+/** Those of his friends who are here read how he is described now. Of whoever is here himself they hear within a second. */
+export function tellFriends(game: GameServer, person: Player): void {
+  for (const { player } of person.friends.flatMap(id => game.online(id) ?? [])) tell(game, player, person);
+}
+
 /** Every person of the town is up for sixteen hours and sleeps for eight, each at another time. */
 const UP = 16;
 const hoursUp = (game: GameServer, playerId: number) => (Math.floor(game.now() / HOUR) + playerId) % 24;

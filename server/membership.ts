@@ -6,6 +6,7 @@ import { reg } from '../src/core/registry';
 import type { UnionJoinTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
 import { tellDungeon } from './dungeon';
+import { tellFriends } from './friends';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
 import type { Player } from './player';
@@ -88,6 +89,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
   }
   person.unionName = union.unionName;
   person.member.position = position;
+  if (!session) tellFriends(game, person);
   if (session) {
     earn(session, prize({ diamonds }));
     tellWar(session);
@@ -102,6 +104,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
 export function release(game: GameServer, person: Player): void {
   person.unionName = '';
   Object.assign(person.member, { position: CUSTOM, quitTime: game.now() });
+  if (!game.online(person.playerId)) tellFriends(game, person);
 }
 
 /** By the reasons for which somebody may lose his union while he is away. */

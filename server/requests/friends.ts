@@ -2,7 +2,7 @@ import { wishType } from '../../src/core/enums/social';
 import type { playerSimpleTemp } from '../../src/net/records';
 import { MOST_APPLYS, MOST_FRIENDS } from '../../src/player/friends';
 import type { Answers, Feature } from '../feature';
-import { befriend, friendOf, isAwake, part, tell, tellBoth } from '../friends';
+import { befriend, friendOf, isAwake, part, tellBoth, tellFriends } from '../friends';
 import type { GameServer } from '../GameServer';
 import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
@@ -199,10 +199,7 @@ export const friends: Feature = {
     looks.set(game, now);
     for (const id of new Set([...before.keys(), ...now.keys()])) {
       const player = !isSame(before.get(id), now.get(id)) && game.find(id);
-      for (const friendId of player ? player.friends : []) {
-        const friend = game.online(friendId)?.player;
-        if (friend && player) tell(game, friend, player);
-      }
+      if (player) tellFriends(game, player);
       const union = player && before.has(id) && now.has(id) && unionOf(game, player);
       if (union) tellUnion(game, union);
     }

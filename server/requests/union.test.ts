@@ -5,6 +5,7 @@ import { unionPositionType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { befriend } from '../friends';
 import type { MessageName, Request } from '../protocol';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
@@ -181,6 +182,15 @@ test('whoever is thrown out is told so', async () => {
   await one.ask('M_ID_UNION_KICK_PLAYER', { userId: other.player.playerId });
   await eventually(() => expect(other.heard('M_ID_UNION_ALL').at(-1)).toMatchObject({ type: 2, union: null }));
   expect(other.player.unionName).toBe('');
+});
+
+test('friends read of it when somebody loses his union while he is away', async () => {
+  gather(MASTER);
+  const member = served.game.find(neighbour())!;
+  befriend(one.player, member);
+  await one.ask('M_ID_UNION_KICK_PLAYER', { userId: member.playerId });
+  const friend = { playerId: member.playerId, unionName: '' };
+  await eventually(() => expect(one.heard('M_ID_SYNC_FRIEND').at(-1)?.friend).toMatchObject(friend));
 });
 
 test('whoever has lost his union is told so in its shop', async () => {
