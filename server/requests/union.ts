@@ -29,6 +29,7 @@ import type { Player } from '../player';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { endBanquet } from '../unionBanquets';
 import {
   byMerit,
   memberOf,
@@ -195,6 +196,7 @@ const answers: Answers = {
     const union = ledBy(session);
     demand(player.member.position === MASTER, refusals.notYourPost);
     const members = membersOf(game, union).map(({ playerId }) => game.find(playerId)!);
+    endBanquet(game, union);
     delete game.commons.unions[union.unionId];
     for (const member of members) {
       member.contribution = Math.floor(member.contribution / 2);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { DAY, HOUR } from '../../src/core/CommonTime';
+import { unionPositionType } from '../../src/core/enums/rivals';
 import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { refusals } from '../refusals';
@@ -37,4 +38,20 @@ test('whoever goes from one union’s table to the next is thanked once a day', 
   function thanks(): number {
     return guest.player.letters.filter(({ title }) => title === '家宴奖励').length;
   }
+});
+
+test('whoever sat at the table is thanked also when the union is dissolved meanwhile', async () => {
+  const served = await serve();
+  const { game } = served;
+  const master = await secondPlayer(served, '散伙的');
+  const union = { ...newUnion(101, '末桌'), ownerId: master.player.playerId };
+  game.commons.unions[101] = union;
+  master.player.unionName = union.unionName;
+  master.player.member.position = unionPositionType.MASTER;
+  await master.ask('M_ID_UNION_PARTY_OPEN');
+  await master.ask('M_ID_UNION_PARTY_JOIN');
+  expect((await master.ask('M_ID_UNION_DELETE')).ret).toBe(0);
+  expect(master.player.letters.map(({ title }) => title)).toContain('家宴奖励');
+  master.leave();
+  await served.close();
 });

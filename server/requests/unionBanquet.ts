@@ -1,23 +1,14 @@
-import { prize } from '../../assets/tables/ids';
 import { unionPartyType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { smUnionPartyState } from '../../src/net/records';
-import { banquetTiers } from '../../src/player/banquetThanks';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
-import { sendLetter } from '../letters';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
-import { credit, levelOf, news, report, toMembers, type Union, unionOf } from '../unions';
+import { endBanquet } from '../unionBanquets';
+import { news, report, toMembers, type Union, unionOf } from '../unions';
 import { ledBy } from './union';
 import { ownUnion } from './unionHouse';
-
-declare module '../unions' {
-  interface Union {
-    /** The last one, and who came. Its guests have been thanked when `isOver`. */
-    banquet?: { openTime: number; guests: number[]; isOver: boolean };
-  }
-}
 
 declare module '../player' {
   interface Player {
@@ -85,20 +76,6 @@ function takeSeat(game: GameServer, union: Union, guest: Player): boolean {
   return true;
 }
 
-function thankGuests(game: GameServer, union: Union): void {
-  const { guests } = union.banquet!;
-  const { contribution } = banquetTiers(levelOf(game, union)).findLast(({ from }) => guests.length >= from)!;
-  const thanks = prize({ contribution });
-  for (const playerId of guests) {
-    const guest = game.find(playerId);
-    if (guest && game.population.isOne(playerId)) credit(game, guest, thanks);
-    else if (guest) {
-      const content = `这顿来了${guests.length}位，锅底都刮干净了。`;
-      sendLetter(game, guest, { title: '家宴奖励', content, prize: thanks });
-    }
-  }
-}
-
 export const unionBanquet: Feature = {
   answers,
   begin: () => ({ feasted: 0 }),
@@ -108,9 +85,7 @@ export const unionBanquet: Feature = {
   },
   pulse(game) {
     for (const union of Object.values(game.commons.unions)) {
-      if (!union.banquet || union.banquet.isOver || isRunning(game, union)) continue;
-      union.banquet.isOver = true;
-      thankGuests(game, union);
+      if (!isRunning(game, union)) endBanquet(game, union);
     }
   },
 };
