@@ -3,6 +3,7 @@ import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import { DAY, HOUR, MINUTE } from '../src/core/CommonTime';
 import { guard } from '../src/core/guard';
+import { reg } from '../src/core/registry';
 import { closeCode } from '../src/net/closeCode';
 import { type Commons, openCommons } from './commons';
 import { midnightsBetween, passTime } from './day';
@@ -36,6 +37,8 @@ const [ABSENCE, LONGEST] = [300, 30 * DAY];
 const [GUESTS_COME, RECALLED, STRIDE] = [15 * MINUTE, HOUR, 20];
 const strides = (since: number, until: number) =>
   Array.from({ length: Math.ceil((until - since) / STRIDE) }, (_, index) => since + index * STRIDE);
+
+const dateOf = (time: number) => reg.time.TimeToDateHang(time, 2);
 
 /** A small game world to play, build and test against. */
 export class GameServer {
@@ -99,7 +102,12 @@ export class GameServer {
     const passed = local - this.lastLocal;
     if (passed < 0 || passed > MINUTE) this.behind = Math.max(0, this.behind - passed);
     this.lastLocal = local;
-    return local + this.behind + this.clockShift;
+    const now = local + this.behind + this.clockShift;
+    if (passed < -MINUTE) {
+      const advice = 'No time is turned back: the town goes on, and waits for the clock whenever the server is off';
+      console.warn(`game server: this machine's clock is behind the town, where it is ${dateOf(now)}. ${advice}`);
+    }
+    return now;
   }
 
   /** Lets time pass for everything that the server counts, and for who is online. */

@@ -91,7 +91,10 @@ test('a clock that was ahead and is put right turns no time back', async () => {
   const { playerId } = register(first, { userName: 'demo', serverId: 2 });
   first.advance(30 * DAY);
   const time = first.now();
+  const warnings = vi.spyOn(console, 'warn').mockReturnValue();
   const second = await restart();
+  expect(String(warnings.mock.calls)).toContain('clock is behind');
+  warnings.mockRestore();
   expect(second.now()).toBeGreaterThanOrEqual(time);
   expect(second.now()).toBeLessThan(time + MINUTE);
   second.advance(MINUTE);
