@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ids, prize } from '../assets/tables/ids';
 import { DAY, HOUR } from '../src/core/CommonTime';
-import { systemOpenId } from '../src/core/enums/home';
+import { systemOpenId, taskType } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import type { BodyOf, MessageId } from '../src/net/messages';
 import { OWN_SQUARE } from '../src/player/seats';
@@ -20,6 +20,7 @@ import { newTalent } from './roster';
 import { type Served, serve } from './serve';
 import { formulas } from './world';
 
+const { DAILY, MASTER } = taskType;
 const PANCAKES = 200100;
 const FLOWERS = 200200;
 
@@ -214,7 +215,7 @@ test('each milestone of the gold speed is celebrated once', async () => {
 });
 
 test('a task is claimed once, when it is done, and the next one follows', async () => {
-  const task = Object.values(reg.db.TaskDB).find(row => row.type === 2 && !row.preTaskId)!;
+  const task = Object.values(reg.db.TaskDB).find(row => row.type === MASTER && !row.preTaskId)!;
   const claim = () => ask(reg.pb.M_ID_GET_ACHIEVEMENT_AWARD, { achievementId: task.taskId, isAd: false });
   expect(await claim()).toMatchObject({ ret: refusals.notDone });
   await build();
@@ -233,14 +234,14 @@ test('the main line counts what was done before, unless it asks for more of it; 
     const { taskId } = Object.values(reg.db.TaskDB).find(row => row.type === type && row.introduction === text)!;
     return newTask(player, taskId).param1;
   };
-  expect(begun(2, '在排行榜上膜拜1次')).toBe('2');
-  expect(begun(2, '再投资300次')).toBe('0');
-  expect(begun(1, '招募20名员工')).toBe('0');
+  expect(begun(MASTER, '在排行榜上膜拜1次')).toBe('2');
+  expect(begun(MASTER, '再投资300次')).toBe('0');
+  expect(begun(DAILY, '招募20名员工')).toBe('0');
 });
 
 test('whoever is through with the main line goes on when it has grown longer', () => {
-  const [first, second, third] = Object.values(reg.db.TaskDB).filter(row => row.type === 2);
-  const isMain = ({ achievementId }: { achievementId: number }) => reg.db.TaskDB[achievementId]!.type === 2;
+  const [first, second, third] = Object.values(reg.db.TaskDB).filter(row => row.type === MASTER);
+  const isMain = ({ achievementId }: { achievementId: number }) => reg.db.TaskDB[achievementId]!.type === MASTER;
   player.tasks = player.tasks.filter(task => !isMain(task));
   player.claimed = [first!.taskId, second!.taskId];
   openTasks(player);

@@ -64,9 +64,9 @@ function frameOf(
   };
 }
 
-export const webp = ({ data, width, height }: Pixels, quality = 82) =>
+export const webp = ({ data, width, height }: Pixels) =>
   sharp(data, { raw: { width, height, channels: 4 } })
-    .webp({ quality, alphaQuality: 84, effort: 4 })
+    .webp({ quality: 82, alphaQuality: 84, effort: 4 })
     .toBuffer();
 
 interface Entry {
