@@ -1,6 +1,6 @@
 import { ids } from '../assets/tables/ids';
 import { FROM_GUIDE, talentId } from '../assets/tables/joining';
-import { systemOpenId, taskType } from '../src/core/enums/home';
+import { systemConditionType, systemOpenId, taskType } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import type { Deed, Measure } from '../src/data/rows';
 import type { achievementTemp } from '../src/net/records';
@@ -130,12 +130,14 @@ const hasDone = ({ claimed, tasks }: Player, taskId: number) =>
       achievementId === taskId && reg.arith.isBigSame(param1, reg.db.AchievmentConditionDB[taskId]?.param4),
   );
 
+const { GOLD_SPEED, COMPANIES, MISSION, IDENTITY, TASK } = systemConditionType;
+
 const conditions: Record<number, (player: Player, value: string | number) => boolean> = {
-  1: (player, value) => reg.arith.isBigSame(player.goldSpeed, value),
-  2: (player, value) => player.totalInvestemntTimes >= Number(value),
-  3: (player, value) => player.missionPassId >= Number(value),
-  5: (player, value) => player.identityId >= Number(value),
-  6: (player, value) => hasDone(player, Number(value)),
+  [GOLD_SPEED]: (player, value) => reg.arith.isBigSame(player.goldSpeed, value),
+  [COMPANIES]: (player, value) => player.totalInvestemntTimes >= Number(value),
+  [MISSION]: (player, value) => player.missionPassId >= Number(value),
+  [IDENTITY]: (player, value) => player.identityId >= Number(value),
+  [TASK]: (player, value) => hasDone(player, Number(value)),
 };
 
 export const hasOpened = ({ systemOpenId: open }: Player, system: number): boolean => Boolean(open & (1 << system));

@@ -1,9 +1,7 @@
+import { eventType } from '../../src/core/enums/town';
 import type { RandomEvent, Table } from '../../src/data/rows';
 import { TOWN } from './buildings';
 import { prize } from './ids';
-
-const QUESTION = 1;
-const VISITOR = 2;
 
 interface Question {
   /** Place of the building in the town, from 1. */
@@ -64,7 +62,7 @@ const VISITORS: [scene: string, line: string, gift: string][] = [
 const questions: RandomEvent[] = QUESTIONS.map(({ at, ask, good, poor }, index) => {
   const answers = index % 2 ? [poor, good] : [good, poor];
   return {
-    type: QUESTION,
+    type: eventType.SHOP,
     attachId: TOWN[at - 1]!.id,
     emergencies: ask,
     method: answers.map(([answer]) => answer).join(';'),
@@ -75,7 +73,7 @@ const questions: RandomEvent[] = QUESTIONS.map(({ at, ask, good, poor }, index) 
 });
 
 const visitors: RandomEvent[] = VISITORS.map(([scene, line, gift], index) => ({
-  type: VISITOR,
+  type: eventType.VISITOR,
   attachId: index + 1,
   emergencies: scene,
   method: line,

@@ -1,3 +1,4 @@
+import { storyType } from '../../src/core/enums/home';
 import type { FingerHint, NoviceGuide, Plot, Table } from '../../src/data/rows';
 import { TOWN } from './buildings';
 import { stageAfter } from './campaign';
@@ -199,8 +200,7 @@ export const ErJiFingerDB: Table<FingerHint> = {
   3: hint(MAP, onMap('mansionLay/huiyizhongxin')),
 };
 
-const FIRST_GAME = 1;
-const MISSION = 3;
+const { FIRST_GAME, MISSION } = storyType;
 
 /** Who says what; nobody is the player. */
 type Line = [icon: string, name: string, content: string];

@@ -1,3 +1,4 @@
+import { taskType } from '../../src/core/enums/home';
 import type { AchievementCondition, Caption, Table, Task } from '../../src/data/rows';
 import { ACHIEVEMENTS } from './achievements';
 import { DAILY, DAILY_POINTS } from './dailyTasks';
@@ -6,15 +7,8 @@ import { MAIN_LINE } from './mainLine';
 import { OPENING_DAYS, OPENING_POINTS } from './openingEvent';
 import { keyed, numbered } from './table';
 
-enum Kind {
-  Daily = 1,
-  Main,
-  Achievement,
-  Opening,
-}
-
 /** Tasks of one kind stand in a range of their own. */
-const FIRST = { [Kind.Daily]: 1001, [Kind.Main]: 2001, [Kind.Achievement]: 3001, [Kind.Opening]: 4001 };
+const FIRST = { DAILY: 1001, MASTER: 2001, ACHIEVEMENT: 3001, SEVEN: 4001 };
 const ACHIEVEMENTS_A_CHAIN = 20;
 
 interface Entry {
@@ -22,7 +16,7 @@ interface Entry {
   condition: AchievementCondition;
 }
 
-const entry = (type: Kind, taskId: number, goal: Goal, more: Partial<Task>): Entry => ({
+const entry = (type: number, taskId: number, goal: Goal, more: Partial<Task>): Entry => ({
   task: {
     taskId,
     type,
@@ -41,7 +35,7 @@ const entry = (type: Kind, taskId: number, goal: Goal, more: Partial<Task>): Ent
 });
 
 /** Tasks that follow each other. */
-const chain = (type: Kind, first: number, goals: Goal[], littleType = 0): Entry[] =>
+const chain = (type: number, first: number, goals: Goal[], littleType = 0): Entry[] =>
   goals.map((goal, index) =>
     entry(type, first + index, goal, {
       littleType,
@@ -51,14 +45,14 @@ const chain = (type: Kind, first: number, goals: Goal[], littleType = 0): Entry[
   );
 
 const entries: Entry[] = [
-  ...DAILY.map((goal, index) => entry(Kind.Daily, FIRST[Kind.Daily] + index, goal, { integral: DAILY_POINTS })),
-  ...chain(Kind.Main, FIRST[Kind.Main], MAIN_LINE),
+  ...DAILY.map((goal, index) => entry(taskType.DAILY, FIRST.DAILY + index, goal, { integral: DAILY_POINTS })),
+  ...chain(taskType.MASTER, FIRST.MASTER, MAIN_LINE),
   ...ACHIEVEMENTS.flatMap(({ category, goals }, index) =>
-    chain(Kind.Achievement, FIRST[Kind.Achievement] + index * ACHIEVEMENTS_A_CHAIN, goals, category),
+    chain(taskType.ACHIEVEMENT, FIRST.ACHIEVEMENT + index * ACHIEVEMENTS_A_CHAIN, goals, category),
   ),
   ...OPENING_DAYS.flatMap((goals, day) =>
     goals.map((goal, index) =>
-      entry(Kind.Opening, FIRST[Kind.Opening] + day * 10 + index, goal, {
+      entry(taskType.SEVEN, FIRST.SEVEN + day * 10 + index, goal, {
         littleType: day + 1,
         integral: OPENING_POINTS,
       }),
@@ -82,5 +76,5 @@ export const SevenDB: Table<Caption> = numbered(
 
 /** The first building of level 10 is one. */
 export const MANAGERS_TASK =
-  FIRST[Kind.Achievement] +
+  FIRST.ACHIEVEMENT +
   ACHIEVEMENTS.findIndex(({ goals: [first] }) => first!.counts === 'grownBuildings') * ACHIEVEMENTS_A_CHAIN;

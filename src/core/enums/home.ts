@@ -139,6 +139,9 @@ export const systemOpenId = {
   SYSTEM_OVERSEA_GOODS: 19,
 };
 
+/** What a system waits for: the `conditionValue` of its row in `SystemOpenDB`. */
+export const systemConditionType = { GOLD_SPEED: 1, COMPANIES: 2, MISSION: 3, IDENTITY: 5, TASK: 6 };
+
 /** Button groups that fold away. */
 export const mainButSwichType = { RIGHT_TOP_SWITCH: 1, LEFT_TOP_SWITCH: 2, LEFT_SWITCH: 3 };
 

@@ -178,7 +178,7 @@ export interface SystemOpen {
   icon: string;
   /** Guide that follows the announcement, 0 for none. */
   guideId: number;
-  /** 1 gold speed, 2 companies invested in, 3 mission, 5 identity, 6 task. */
+  /** A `systemConditionType`. */
   conditionValue: number;
   /** Threshold or id; for missions the stage after the one to clear. */
   value: Amount;

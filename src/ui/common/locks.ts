@@ -1,3 +1,4 @@
+import { systemConditionType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import type { SystemOpen } from '../../data/rows';
 import { Label, type Node, RichText } from '../../engine';
@@ -22,31 +23,33 @@ interface Condition {
 const amount = (value: string) => reg.arith.getCostStrUnitNumber(value);
 const goTo = (id: 'INVEST' | 'MISSION' | 'IDENTITY') => () => void reg.fun.goToLayById(reg.enum.systemGoToId[id]);
 
+const { GOLD_SPEED, COMPANIES, MISSION, IDENTITY, TASK } = systemConditionType;
+
 /** What opens a system, by the kind of its condition. */
 const CONDITIONS: Record<number, Condition> = {
-  1: {
+  [GOLD_SPEED]: {
     before: '赚钱速度达到',
     shown: speedText,
     after: '',
     button: '去赚钱',
     go: () => reg.commonUi.createSecretBooksLay(),
   },
-  2: { before: '累计投资', shown: amount, after: '家企业', button: '去投资', go: goTo('INVEST') },
-  3: {
+  [COMPANIES]: { before: '累计投资', shown: amount, after: '家企业', button: '去投资', go: goTo('INVEST') },
+  [MISSION]: {
     before: '通关',
     shown: value => reg.userMgr.getStateMissionDataByID(Number(value) - 1)?.name ?? '',
     after: '关卡，',
     button: '去通关',
     go: goTo('MISSION'),
   },
-  5: {
+  [IDENTITY]: {
     before: '身份升到',
     shown: value => `[${reg.userMgr.getPlayerIdentityName(Number(value))}]`,
     after: '',
     button: '去升级',
     go: goTo('IDENTITY'),
   },
-  6: {
+  [TASK]: {
     before: '完成任务',
     shown: value => reg.db.TaskDB[Number(value)]?.introduction ?? value,
     after: '',
