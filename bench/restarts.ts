@@ -22,9 +22,10 @@ export async function interruptedStarts(): Promise<number> {
   }
   await world.close();
 
-  // Started as `npm run play` is, by somebody who hands on signals.
+  // Started as `npm run play` is.
   const stdio: StdioOptions = ['ignore', 'ignore', 'ignore', 'ipc'];
-  const begin = () => spawn('node_modules/.bin/tsx', ['bench/crowdServer.ts', folder], { stdio, detached: true });
+  const begin = () =>
+    spawn(process.execPath, ['--import', 'tsx', 'bench/crowdServer.ts', folder], { stdio, detached: true });
   let lost = 0;
   let usual = 0;
   for (let time = 0; time <= TIMES; time++) {
