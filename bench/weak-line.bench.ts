@@ -98,7 +98,7 @@ class Visit {
     }
 
     if (await hand.sees('dialogLay')) await hand.tap('rightBut');
-    else if (await hand.sees('createNameBut')) await hand.nameHimself();
+    else if (await hand.sees('createNameBut')) await hand.nameHimself(this.account);
     else if (await hand.sees('loginBut')) await hand.logIn(this.account);
     else if (await hand.sees('StroyLay')) await hand.tap('enterBut');
     else if (await page.evaluate(isStranded)) await page.reload({ waitUntil: 'commit' });
