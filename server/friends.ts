@@ -51,7 +51,7 @@ export function tell(game: GameServer, reader: Player, friend: Player, isExist =
   game.online(reader.playerId)?.push('M_ID_SYNC_FRIEND', { friend: friendOf(game, friend, reader, isExist) });
 }
 
-/** Those of his friends who are here read how he is described now. Of whoever is here himself they hear within a second. */
+/** Those of his friends who are here read how he is described now. */
 export function tellFriends(game: GameServer, person: Player): void {
   for (const { player } of person.friends.flatMap(id => game.online(id) ?? [])) tell(game, player, person);
 }

@@ -80,6 +80,12 @@ function leaveWord(game: GameServer, person: Player, title: string, content: str
 
 const nameOf = ({ unionName }: Union) => `“${html2Escape(unionTitle(unionName))}”`;
 
+/** He bears the name of another union now, or of none. Of whoever is here himself his friends hear within a second. */
+export function rename(game: GameServer, person: Player, unionName: string): void {
+  person.unionName = unionName;
+  if (!game.online(person.playerId)) tellFriends(game, person);
+}
+
 /** He belongs to the union now, and waits for no other. The first time in his life he gets a present. */
 export function admit(game: GameServer, person: Player, union: Union, position = CUSTOM): void {
   const session = game.online(person.playerId);
@@ -87,9 +93,8 @@ export function admit(game: GameServer, person: Player, union: Union, position =
   for (const other of Object.values(game.commons.unions)) {
     if (other.requests.some(({ playerId }) => playerId === person.playerId)) withdraw(game, person, other);
   }
-  person.unionName = union.unionName;
+  rename(game, person, union.unionName);
   person.member.position = position;
-  if (!session) tellFriends(game, person);
   if (session) {
     earn(session, prize({ diamonds }));
     tellWar(session);
@@ -102,9 +107,8 @@ export function admit(game: GameServer, person: Player, union: Union, position =
 }
 
 export function release(game: GameServer, person: Player): void {
-  person.unionName = '';
+  rename(game, person, '');
   Object.assign(person.member, { position: CUSTOM, quitTime: game.now() });
-  if (!game.online(person.playerId)) tellFriends(game, person);
 }
 
 /** By the reasons for which somebody may lose his union while he is away. */

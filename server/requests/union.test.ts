@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { ids } from '../../assets/tables/ids';
 import { DAY } from '../../src/core/CommonTime';
 import { noticeType } from '../../src/core/enums/home';
 import { unionPositionType } from '../../src/core/enums/rivals';
@@ -184,13 +185,20 @@ test('whoever is thrown out is told so', async () => {
   expect(other.player.unionName).toBe('');
 });
 
-test('friends read of it when somebody loses his union while he is away', async () => {
-  gather(MASTER);
+test('friends read of it when the union of somebody who is away gets another name, or he loses it', async () => {
+  const union = gather(MASTER);
   const member = served.game.find(neighbour())!;
   befriend(one.player, member);
+  const isRead = (unionName: string) =>
+    eventually(() =>
+      expect(one.heard('M_ID_SYNC_FRIEND').at(-1)?.friend).toMatchObject({ playerId: member.playerId, unionName }),
+    );
+  one.player.items.push({ itemId: 1, itemType: ids.unionRenameCard, num: 1, isExist: true });
+  await one.ask('M_ID_UNION_MODIFY', { ...texts, name: '新招牌' });
+  await isRead('新招牌');
+  expect(union.unionName).toBe('新招牌');
   await one.ask('M_ID_UNION_KICK_PLAYER', { userId: member.playerId });
-  const friend = { playerId: member.playerId, unionName: '' };
-  await eventually(() => expect(one.heard('M_ID_SYNC_FRIEND').at(-1)?.friend).toMatchObject(friend));
+  await isRead('');
 });
 
 test('whoever has lost his union is told so in its shop', async () => {

@@ -18,6 +18,7 @@ import {
   hasRoom,
   quit,
   release,
+  rename,
   sayGoodbye,
   succeed,
   tellRequests,
@@ -142,7 +143,7 @@ const answers: Answers = {
     if (isRenamed) {
       checkName(game, name);
       pay(session, prize({ unionRenameCard: 1 }));
-      for (const { playerId } of membersOf(game, union)) game.find(playerId)!.unionName = name;
+      for (const { playerId } of membersOf(game, union)) rename(game, game.find(playerId)!, name);
     }
     const isNews = innerNotice !== union.innerNotice;
     Object.assign(union, { unionName: name, weiXin: weixin, qqMessage: qq, outNotice, innerNotice, isAllowRandomJoin });
