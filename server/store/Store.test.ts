@@ -67,6 +67,31 @@ test('what nobody asked for by name is written within ten seconds', async () => 
   expect(await kept(`player/${playerId}`)).toMatchObject({ headUrl: '8' });
 });
 
+test('players are saved again once all of them are, and not when a small change still finds room on a full disk', async () => {
+  const { store } = await restart();
+  const [errors, warnings] = [
+    vi.spyOn(console, 'error').mockReturnValue(),
+    vi.spyOn(console, 'warn').mockReturnValue(),
+  ];
+  const clock = vi.spyOn(performance, 'now');
+  const change = (key: string, time: number) => {
+    clock.mockReturnValue(time);
+    store.set(key, { time });
+    store.save();
+  };
+  const write = vi.spyOn(store['database']!, 'transactionSync').mockImplementationOnce(() => {
+    throw new Error('No space left on device');
+  });
+  const start = performance.now();
+  change('beds/large', start);
+  change('beds/small', start + 2000);
+  expect([write.mock.calls.length, store.isKeeping, warnings.mock.calls]).toEqual([2, false, []]);
+  for (let look = 0; look < 110; look++) store.patrol();
+  expect([store.isKeeping, String(warnings.mock.calls)]).toEqual([true, expect.stringContaining('saved again')]);
+  expect(errors).toHaveBeenCalledTimes(1);
+  vi.restoreAllMocks();
+});
+
 test('carries over the players of a former file, once', async () => {
   const { playerId } = register(new GameServer(), { userName: 'old', serverId: 1 });
   writeFileSync(

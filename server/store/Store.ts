@@ -18,7 +18,8 @@ export class Store {
   /** Keys of what somebody got since the last save. */
   private readonly lent = new Set<string>();
   private round = this.records.keys();
-  private isFailing = false;
+  /** Keys of what may have changed since a write failed. Smaller ones can succeed meanwhile. */
+  private readonly unsaved = new Set<string>();
   /** After a write that failed: each try complains in the log. */
   private restsUntil = 0;
   private flushedAt = 0;
@@ -33,7 +34,7 @@ export class Store {
 
   /** False while what players do would be lost with the process: the disk is full, or gone. */
   get isKeeping(): boolean {
-    return !this.isFailing;
+    return !this.unsaved.size;
   }
 
   keys(kind: string): string[] {
@@ -64,7 +65,7 @@ export class Store {
   }
 
   save(): void {
-    if (this.database && performance.now() >= this.restsUntil) this.write(this.database, [...this.lent]);
+    if (this.database) this.note(performance.now() >= this.restsUntil && this.write(this.database, [...this.lent]));
     this.lent.clear();
     for (const work of this.waiting.splice(0)) guard(work);
   }
@@ -83,7 +84,7 @@ export class Store {
     for (const key of this.records.keys()) this.lent.add(key);
     this.restsUntil = 0;
     this.save();
-    if (this.isFailing) console.error("game server: what players did since they couldn't be saved is lost");
+    if (!this.isKeeping) console.error("game server: what players did since they couldn't be saved is lost");
     const { database } = this;
     this.database = null;
     await database?.close();
@@ -97,22 +98,32 @@ export class Store {
     return ABORTABLE | SYNCHRONOUS_COMMIT;
   }
 
+  /** What has become of all that was lent. */
+  private note(isSaved: boolean): void {
+    const wasKeeping = this.isKeeping;
+    for (const key of this.lent) {
+      if (isSaved || !this.records.has(key)) this.unsaved.delete(key);
+      else this.unsaved.add(key);
+    }
+    if (!wasKeeping && this.isKeeping) console.warn('game server: players are saved again');
+  }
+
   /** A full disk ends nobody's game: what differs is tried again on the next round. */
-  private write(database: RootDatabase<Buffer, string>, keys: string[]): void {
+  private write(database: RootDatabase<Buffer, string>, keys: string[]): boolean {
     try {
       const changed = keys
         .filter(key => this.records.has(key))
         .map(key => [key, Buffer.from(JSON.stringify(this.records.get(key)))] as const)
         .filter(([key, bytes]) => !database.getBinary(key)?.equals(bytes));
-      if (!changed.length) return;
-      database.transactionSync(() => changed.map(([key, bytes]) => database.put(key, bytes)), this.pace());
-      if (this.isFailing) console.warn('game server: players are saved again');
-      this.isFailing = false;
+      if (changed.length) {
+        database.transactionSync(() => changed.map(([key, bytes]) => database.put(key, bytes)), this.pace());
+      }
+      return true;
     } catch (error) {
       const advice = 'The game goes on, but what they do now is lost if it stops before this is mended';
-      if (!this.isFailing) console.error(`game server: players can't be saved. ${advice}: ${error}`);
-      this.isFailing = true;
+      if (this.isKeeping) console.error(`game server: players can't be saved. ${advice}: ${error}`);
       this.restsUntil = performance.now() + REST;
+      return false;
     }
   }
 }
