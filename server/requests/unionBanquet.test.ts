@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { DAY, HOUR } from '../../src/core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { unionPositionType } from '../../src/core/enums/rivals';
+import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { refusals } from '../refusals';
@@ -32,6 +33,12 @@ test('whoever goes from one union’s table to the next is thanked once a day', 
   expect(await sitDown(1)).toBe(0);
   game.advance(HOUR);
   expect(thanks()).toBe(2);
+  // A table of the evening before that stands past midnight makes nobody hungry for today's again.
+  const midnight = reg.time.getCurZeroTime(game.now()) + DAY;
+  game.advance(midnight + MINUTE - game.now());
+  openBoth();
+  unions[1]!.banquet!.openTime = midnight - MINUTE;
+  expect([await sitDown(0), await sitDown(1), await sitDown(0)]).toEqual([0, ...Array(2).fill(refusals.usedUpToday)]);
   guest.leave();
   await served.close();
 

@@ -65,7 +65,7 @@ const isRunning = (game: GameServer, { banquet }: Union) =>
 const dayOf = ({ banquet }: Union) => reg.time.getCurZeroTime(banquet!.openTime);
 
 /** One banquet a day, also for whoever goes from union to union. */
-const isHungry = ({ feasted }: Player, union: Union) => feasted !== dayOf(union);
+const isHungry = ({ feasted }: Player, union: Union) => feasted < dayOf(union);
 
 function takeSeat(game: GameServer, union: Union, guest: Player): boolean {
   const { guests } = union.banquet!;
