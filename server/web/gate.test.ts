@@ -98,6 +98,22 @@ test.each([
   vi.unstubAllEnvs();
 });
 
+test('whoever runs the server reads why his players stay outside, also behind strangers and a proxy that names itself', () => {
+  const warnings = vi.spyOn(console, 'warn').mockReturnValue();
+  const visits = [
+    { host: undefined },
+    { host: 'scanner.example' },
+    { host: 'village.example' },
+    { host: 'village.example' },
+    { host: 'localhost:8080', origin: 'https://proxied.example' },
+  ];
+  for (const headers of visits) isWelcome({ headers } as IncomingMessage);
+  const named = warnings.mock.calls.map(([line]) => /"(.*)"/.exec(line)![1]);
+  expect(named).toEqual(['scanner.example', 'village.example', 'proxied.example']);
+  expect(warnings.mock.lastCall![0]).toContain('pass on the Host');
+  warnings.mockRestore();
+});
+
 test('whoever is turned away and slams the door harms nobody', () => {
   const line = new PassThrough();
   const request = { headers: { origin: 'https://elsewhere.example' } } as IncomingMessage;

@@ -18,7 +18,7 @@ const isAddress = (host: string) => /^(\[.*\]|\d+(\.\d+){3})$/.test(host);
  * Browsers name the page that asks; what is no browser has no player whose name it could misuse. Any site can let a
  * name of its own lead to this machine, and would ask as if it were at home here: so unknown names get no answer.
  */
-export function isWelcome({ headers: { origin, host } }: IncomingMessage): boolean {
+export function isWelcome({ headers: { origin, host = '' } }: IncomingMessage): boolean {
   const here = hostOf(`http://${host}`);
   if (!isKnown(here) && !isAddress(here)) {
     warnOf(here);
@@ -26,15 +26,20 @@ export function isWelcome({ headers: { origin, host } }: IncomingMessage): boole
   }
   if (origin === undefined) return true;
   const page = hostOf(origin);
-  return isKnown(page) || page === here;
+  if (isKnown(page) || page === here) return true;
+  warnOf(page, '. A proxy there must also pass on the Host that the browser asked for');
+  return false;
 }
 
-let isWarned = false;
+/** Anybody can make up names, and many do: the one that players use must still be told behind the first of them. */
+const MOST_WARNINGS = 20;
+const warned = new Set<string>();
 
-/** His players only read that their line is bad. Once is enough: anybody can make up names. */
-function warnOf(host: string): void {
-  if (!isWarned) console.warn(`game server: nobody can play at "${host}" unless PAGE_HOSTS lists it`);
-  isWarned = true;
+/** His players only read that their line is bad. */
+function warnOf(host: string, advice = ''): void {
+  if (!host || warned.has(host) || warned.size >= MOST_WARNINGS) return;
+  warned.add(host);
+  console.warn(`game server: nobody can play at "${host}" unless PAGE_HOSTS lists it${advice}`);
 }
 
 const hostOf = (address: string) => (URL.canParse(address) ? new URL(address).hostname : '');
