@@ -55,7 +55,7 @@ const Price = () => (
 const Offer = () => (
   <Column width={CONTENT} height={OFFER.height - 120} y={-30} gap={16} justify="start">
     <Hero name="heroSpr" quality={4} width={CONTENT} height={360} light={-140}>
-      <Picture name="bodySpr" width={290} height={329} x={-150} y={-4} />
+      <Picture name="bodySpr" width={290} height={329} x={-150} y={-14} />
       <Picture name="badgeSpr" x={150} y={96} scaleX={1.3} scaleY={1.3} />
       <Plate lab="nameLab" width={260} height={62} size={36} x={150} y={26} />
       <AllStars side={50} x={150} y={-54} />
