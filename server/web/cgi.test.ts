@@ -120,6 +120,8 @@ test('nonsense is refused and hurts nobody', async () => {
   expect(await post('login', 'param={')).toEqual({ status: 400 });
   expect(await post('login', 'param=null')).toEqual({ status: 400 });
   expect(await post('login', `param="${'a'.repeat(100_000)}"`)).toEqual({ status: 400 });
+  const deep = '{"":'.repeat(9000) + 1 + '}'.repeat(9000);
+  expect(await post('login', `param={"serverId":1,"userName":${deep}}`)).toEqual({ status: 400 });
   expect(await post('constructor', {})).toEqual({ status: 404 });
   vi.spyOn(console, 'warn').mockReturnValue();
   const socket = new WebSocket(`ws://localhost:${served.port}`);

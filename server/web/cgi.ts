@@ -138,7 +138,9 @@ export async function cgi(game: GameServer, request: IncomingMessage, response: 
     const isSecure = origin === `https://${host}`;
     const call = { game, host, isSecure, form, param, query: new URLSearchParams(query) };
     const answer = Object.hasOwn(routes, name) && routes[name]!(call);
-    response.writeHead(answer ? 200 : 404, { 'Content-Type': 'application/json' }).end(JSON.stringify(answer || {}));
+    // What repeats the request can be too deep to be written, and behind a head nothing else can be answered.
+    const text = JSON.stringify(answer || {});
+    response.writeHead(answer ? 200 : 404, { 'Content-Type': 'application/json' }).end(text);
   } catch (error) {
     response.writeHead(400).end(String(error));
   }
