@@ -1,5 +1,6 @@
 import { Button, part, prefab, Widget } from '../../engine';
 import {
+  Backdrop,
   Bubble,
   color,
   Full,
@@ -75,7 +76,7 @@ const Chapter = () => (
 
 export default prefab('prefabs/missionLay', () => (
   <Full name="MissionLay" parts={[part(MissionLay)]}>
-    <Picture name="bgSpr" />
+    <Backdrop name="bgSpr" />
     <node name="mapLay" y={104}>
       <Picture name="roadSpr" />
       {ROADS[1]!.map((_, i) => (

@@ -61,11 +61,18 @@ export const Shade = ({ parts = [], children, ...place }: Place & { parts?: Part
 /** Fills a node's parent, whatever its size. */
 export const everywhere = part(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
 
-/** A picture behind a frame ("frame", "poster") that fills its parent: what doesn't fit is cut off. Children belong to it. */
+/** Scenery that fills its parent, as much larger as that takes, however long the phone is. Children belong to it. */
+export const Backdrop = ({ path = '', children, ...place }: Place & { path?: string; children?: Children }) => (
+  <node {...place} parts={[part(Sprite, { path }), part(Cover)]}>
+    {children}
+  </node>
+);
+
+/** A backdrop behind a frame ("frame", "poster"), which cuts off what doesn't fit. */
 export const View = ({ path, look, children }: { path: string; look: string; children?: Children }) => (
   <>
     <node parts={[part(Mask, { radius: 28 }), everywhere]}>
-      <node parts={[part(Sprite, { path }), part(Cover)]}>{children}</node>
+      <Backdrop path={path}>{children}</Backdrop>
     </node>
     <Piece look={look} width={0} parts={[everywhere]} />
   </>
