@@ -1,5 +1,6 @@
 import { DAY, HOUR } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
+import type { Target } from '../../src/data/rows';
 import type { TargetTemp } from '../../src/net/records';
 import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
@@ -53,13 +54,17 @@ function begin({ player, game }: Session, step: number, systemEndTs: number): vo
   player.journey = { step, value: measured(player, step), targetEndTs: game.now() + hours * HOUR, systemEndTs };
 }
 
+const prizeOf = ({ reward, extraReward }: Target, isQuick: boolean) => (isQuick ? `${reward};${extraReward}` : reward);
+
 /** His time abroad is over: what he had reached by then and didn't take comes by letter. */
 function comeHome(game: GameServer, player: Player, journey: NonNullable<Player['journey']>): void {
   const aims = STEPS.slice(journey.step).map(([id]) => reg.db.TargetDB[id]!);
   const next = aims.findIndex(({ counts, param1 }) => !reg.arith.isBigSame(measureOf(player, counts), param1));
   const reached = aims.slice(0, next < 0 ? aims.length : next);
+  // Only the first of them had begun to pay extra.
+  const isQuick = journey.systemEndTs < journey.targetEndTs;
   journey.step = STEPS.length;
-  sendUnclaimed(game, player, '留学', reached.map(({ reward }) => reward).join(';'));
+  sendUnclaimed(game, player, '留学', reached.map((aim, index) => prizeOf(aim, isQuick && !index)).join(';'));
 }
 
 const tell = (session: Session) => session.push('M_ID_ABROAD_GETINFO', { target: targetOf(session.player) });
@@ -82,7 +87,7 @@ export const journey: Feature = {
       demand(id === targetOf(player).id, refusals.alreadyTaken);
       demand(reg.arith.isBigSame(measured(player, journey.step), row.param1), refusals.notDone);
       const isQuick = game.now() < journey.targetEndTs;
-      earn(session, isQuick ? `${row.reward};${row.extraReward}` : row.reward);
+      earn(session, prizeOf(row, isQuick));
       begin(session, journey.step + 1, journey.systemEndTs);
       return { nextTarget: targetOf(player), isRewardExtraReward: isQuick };
     },
