@@ -1,4 +1,4 @@
-import { Node } from '../engine';
+import { engine, Node } from '../engine';
 import { parseSteps } from './guideSteps';
 import { NoviceGuideLay } from './NoviceGuideLay';
 
@@ -6,7 +6,8 @@ import { NoviceGuideLay } from './NoviceGuideLay';
 function point(overlay: Node, x: number, y: number, text: string, up = 0): void {
   const [step] = parseSteps(1, `2^^^${text}^0|${up}`);
   const comp = new Node('target');
-  Object.assign(comp, { x: 375 + x, y: 667 + y, width: 160, height: 100 });
+  const { width, height } = engine.visibleSize();
+  Object.assign(comp, { x: width / 2 + x, y: height / 2 + y, width: 160, height: 100 });
   overlay.get(NoviceGuideLay)?.initData({ ...step!, comp });
 }
 

@@ -28,13 +28,15 @@ export const someUnion = (fields: Partial<UnionTemp> = {}): UnionTemp => ({
 
 export function someMembers(ownPost = 4): UnionMemberTemp[] {
   const now = reg.time.getServerTime();
+  /** Steps down for whoever looks at the screens. */
+  const former = POSTS.indexOf(ownPost);
   return NAMES.map((nickName, index) => ({
     unionId: 100086,
     userId: index === OWN ? reg.userMgr.playerId : 100 + index,
     nickName,
-    headUrl: String(1 + index * 5),
+    headUrl: index === OWN ? reg.userMgr.headUrl : String(1 + index * 5),
     goldSpeed: String(10 ** (8 - index)),
-    position: index === OWN ? ownPost : Math.max(POSTS[index]!, ownPost === 1 ? 2 : 1),
+    position: index === OWN ? ownPost : POSTS[index === former ? OWN : index]!,
     constructID: 1 + (index % 5),
     lastBuildingTime: index > 4 ? 0 : now - index * index * HOUR,
     contribution: 8640 - 900 * index,
@@ -55,7 +57,13 @@ export function belong(ownPost = 4, fields: Partial<UnionTemp> = {}): void {
     { buildingId: 3, exp: 300, lv: 1 },
     { buildingId: 4, exp: 50_000, lv: 10 },
   ];
-  const all = { union: someUnion(fields), buildingList, memberList: someMembers(ownPost), unionQuitTime: null };
+  const master = ownPost === 1 ? { ownerId: reg.userMgr.playerId, ownerNickName: NAMES[OWN]! } : {};
+  const all = {
+    union: someUnion({ ...master, ...fields }),
+    buildingList,
+    memberList: someMembers(ownPost),
+    unionQuitTime: null,
+  };
   const [curServer, other] = ['老码头', '铜沼新镇'].map((name, index) => ({ serverId: index + 1, name, state: 0 }));
   Object.assign(reg.userMgr, { unionQuitTime: 1, curServer, serverList: { 1: curServer, 2: other } });
   reg.userMgr.initUnionAll({ ...all, type: 0 });
