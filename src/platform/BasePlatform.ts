@@ -142,7 +142,7 @@ export class BasePlatform extends Reports implements Platform {
   /** An order that was lost with the line is never answered. */
   protected isUnderWay = () => true;
   /** Paid for; the goods come once the game server has heard of it. */
-  private awaited: { goods: Purchase; until: number } | null = null;
+  private readonly awaited: { goods: Purchase; until: number }[] = [];
 
   /**
    * Buys an offer of the mall. One that has ended on the open screen would be paid for and never delivered, and so might
@@ -159,9 +159,10 @@ export class BasePlatform extends Reports implements Platform {
 
   /** What can be had only once must not be paid for again before it is there. */
   private isOnItsWay(goods: Purchase): boolean {
-    if (!this.awaited || performance.now() >= this.awaited.until || !isSoldOnce(goods)) return false;
-    const { id, isThree, buyer } = this.awaited.goods;
-    return buyer === reg.userMgr.playerId && (id === goods.id || Boolean(isThree && goods.isThree));
+    const isSame = ({ id, isThree }: Purchase) => id === goods.id || Boolean(isThree && goods.isThree);
+    const isAwaited = ({ goods: paid, until }: (typeof this.awaited)[number]) =>
+      performance.now() < until && paid.buyer === reg.userMgr.playerId && isSame(paid);
+    return isSoldOnce(goods) && this.awaited.some(isAwaited);
   }
 
   /** One payment at a time, whoever asks for it. */
@@ -186,7 +187,7 @@ export class BasePlatform extends Reports implements Platform {
   /** A payment has ended, one way or another: the player may begin the next. Its buyer may have left meanwhile. */
   payCB(paid?: Purchase | false): void {
     this.busyUntil = 0;
-    if (paid) this.awaited = { goods: paid, until: performance.now() + PATIENCE };
+    if (paid) this.awaited.push({ goods: paid, until: performance.now() + PATIENCE });
   }
 
   /** A server for testing delivers without money. */

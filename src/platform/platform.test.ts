@@ -80,26 +80,30 @@ test.each([
   expect([tips, sendPbMsg.mock.calls.length, pay.mock.calls.length]).toEqual([told, asked, paid]);
 });
 
+const MONTH_CARD = 1008;
+
 test('what is sold once is paid for once, and nothing while the line is cut', () => {
-  const pay = vi.spyOn(sdk, 'pay').mockImplementation(goods => sdk.payCB(goods.isThree ? goods : false));
+  const pay = vi.spyOn(sdk, 'pay').mockImplementation(goods => sdk.payCB(goods));
   const recheckDisconnect = vi.fn();
   const net = { connected: true };
   Object.assign(reg.config, { canPay: true, isGmRecharge: false });
   Object.assign(reg, { commonUi: { createShowTipInfoLoading: () => {} }, gameNetMgr: { recheckDisconnect }, net });
   const buy = (id: number, isThree: number) => sdk.payStart({ id, isThree, priceRMB: 6 } as Purchase);
   buy(1601, 1);
+  buy(MONTH_CARD, 0);
   buy(1602, 1);
+  buy(MONTH_CARD, 0);
   buy(1001, 0);
   buy(1001, 0);
-  expect(pay.mock.calls.map(([{ id }]) => id)).toEqual([1601, 1001, 1001]);
+  expect(pay.mock.calls.map(([{ id }]) => id)).toEqual([1601, MONTH_CARD, 1001, 1001]);
   // Whoever logs in next has bought nothing yet, also when the word of the last payment is late.
   reg.userMgr.playerId = 8;
   sdk.payCB(pay.mock.calls[0]![0]);
   buy(1602, 1);
-  expect(pay).toHaveBeenCalledTimes(4);
+  expect(pay).toHaveBeenCalledTimes(5);
   net.connected = false;
   buy(1001, 0);
-  expect([pay.mock.calls.length, recheckDisconnect.mock.calls.length]).toEqual([4, 1]);
+  expect([pay.mock.calls.length, recheckDisconnect.mock.calls.length]).toEqual([5, 1]);
 });
 
 test('an error before the services stand is reported all the same', async () => {

@@ -19,12 +19,12 @@ export const boughtToday = (player: UserMgr, { id }: Mall): number => num(player
 export const leftToday = (player: UserMgr, offer: Mall): number =>
   isLimited(offer) ? Math.max(0, offer.buyUpLimit - boughtToday(player, offer)) : Number.POSITIVE_INFINITY;
 
-/** Cards and funds that never end, by `MallDB` id. */
-const LASTING = [1010, 1510, 1511];
+/** Cards and funds that nobody can buy while they run, by `MallDB` id. */
+const RUNNING = [1008, 1010, 1510, 1511];
 
-/** For money, and never again, or not today. */
+/** For money, and not again for a while, or ever. */
 export const isSoldOnce = ({ buyUpLimit, id, isThree }: Mall): boolean =>
-  Boolean(isThree) || buyUpLimit === 1 || LASTING.includes(id);
+  Boolean(isThree) || buyUpLimit === 1 || RUNNING.includes(id);
 
 /** Bought with a festival's points. The last ones are earned at its very end, so they can be spent as long as prizes wait. */
 export const isForPoints = ({ shoptype }: Mall): boolean => shoptype === shelfType.FESTIVAL;
