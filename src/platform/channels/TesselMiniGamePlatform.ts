@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import type { Purchase } from '../BasePlatform';
 import { leaveGame } from '../leave';
 import { settings } from '../settings';
-import { askHost, uncoverer } from './order';
+import { askHost, uncoverer, untilPaid } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
 interface Reply {
@@ -123,13 +123,14 @@ export class TesselMiniGamePlatform extends SignedPlatform {
       ZoneID: 1,
       ProductNum: 100 * Bill,
     };
-    const take = (reply: Reply | null) => {
+    const take = untilPaid((reply: Reply | null) => {
       const isPaid = Number(reply?.status) === 1;
       uncover();
       this.payCB(isPaid && goods);
       if (isPaid) goods.fun?.(true);
       else reg.commonUi.createShowTipInfo('支付失败');
-    };
+      return isPaid;
+    });
     askHost(
       () => sdk.pay(order, take),
       () => take(null),

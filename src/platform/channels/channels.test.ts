@@ -146,6 +146,15 @@ test("an Android web view hears nothing of a logout, and what it tells afterward
   expect(leave).toHaveBeenCalledTimes(2);
 });
 
+test('whoever has paid in an iOS web view hears nothing more of it when the host closes its window', async () => {
+  const channel = channels['an iOS web view']!;
+  channel.install();
+  const sdk = await open(channel);
+  sdk.payStart(goods);
+  globalThis.onGameSDKInterfaceCallback?.('pay', '{"ret":2}');
+  expect(tips).toEqual([]);
+});
+
 test.each(['the mini-game', 'the mini-game of the third channel'])(
   '%s hears also an answer without content',
   async name => {

@@ -16,6 +16,14 @@ export function uncoverer(uncover: () => void): () => void {
   };
 }
 
+/** Whoever has paid hears no more of that order: some hosts tell it twice, or that he has closed their window since. */
+export function untilPaid<A>(take: (answer: A) => boolean): (answer: A) => void {
+  let isPaid = false;
+  return answer => {
+    if (!isPaid) isPaid = take(answer);
+  };
+}
+
 /** An older app lacks what it is asked for, or throws: that is an answer, too, and nobody waits for another. */
 export function askHost(ask: () => void, failed: () => void): void {
   try {
