@@ -58,8 +58,6 @@ function handOver(session: Session, mallId: number): void {
   earn(session, reward);
   if (offer.isThree) change(session, { isBuyedThreeGif: true });
   countPurchase(session, mallId, bought + 1);
-  // A fund gives nothing yet.
-  if (!reward) return;
   session.push('M_ID_RMB_BUY', { reward });
   keepReceipt(session, reward);
 }

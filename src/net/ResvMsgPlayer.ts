@@ -44,9 +44,12 @@ export const playerHandlers = {
   smUserBuyShopCountList: record => reg.userMgr.initUserBuyShopCount(record),
   smBuyShopCountTemp: shopData => reg.userMgr.syncBuyShopCount({ shopData }),
   smSyncBuyShop: ({ reward }) => {
-    // After a broken line it comes with the login, before there is a town to show it in.
-    if (reg.ui.main) reg.commonUi.createRewardFloatEffect(reward);
-    else reg.commonUi.announce('commonRewardLay purchase', () => reg.commonUi.createRewardDialogInfo(reward));
+    const { commonUi, ui } = reg;
+    // A fund brings nothing yet.
+    if (!reward) commonUi.createShowTipInfo('购买基金成功');
+    else if (ui.main) commonUi.createRewardFloatEffect(reward);
+    // It may come with the login, before there is a town to show it in, and another one behind it.
+    else commonUi.announce(`commonRewardLay ${reward}`, () => commonUi.createRewardDialogInfo(reward));
   },
 
   // Rewards of paid offers
