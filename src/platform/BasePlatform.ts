@@ -168,7 +168,9 @@ export class BasePlatform extends Reports implements Platform {
   /** One payment at a time, whoever asks for it. */
   private order(goods: Purchase): void {
     this.busyUntil = performance.now() + PATIENCE;
-    this.isUnderWay = () => true;
+    // After a broken line he stands in a new town: he has left the channel's window, which may never say so.
+    const { main } = reg.ui;
+    this.isUnderWay = () => reg.ui.main === main;
     const fun = (paid: boolean) => {
       this.payCB();
       goods.fun?.(paid);

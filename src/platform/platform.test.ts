@@ -106,6 +106,19 @@ test('what is sold once is paid for once, and nothing while the line is cut', ()
   expect([pay.mock.calls.length, recheckDisconnect.mock.calls.length]).toEqual([5, 1]);
 });
 
+test('a payment that was never answered keeps nobody from the next once he has come back from a broken line', () => {
+  const pay = vi.spyOn(sdk, 'pay').mockReturnValue();
+  Object.assign(reg.config, { canPay: true, isGmRecharge: false });
+  Object.assign(reg, { net: { connected: true }, ui: { main: {} } });
+  const buy = () => sdk.payStart({ id: 1001, priceRMB: 6 } as Purchase);
+  buy();
+  buy();
+  expect(pay).toHaveBeenCalledTimes(1);
+  Object.assign(reg.ui, { main: {} });
+  buy();
+  expect(pay).toHaveBeenCalledTimes(2);
+});
+
 test('an error before the services stand is reported all the same', async () => {
   const fetch = vi.fn(async () => new Response('{}'));
   vi.stubGlobal('fetch', fetch);
