@@ -99,14 +99,26 @@ export class AccountLogin {
     const expire = () => this.end(FAILED);
     this.scene.scheduleOnce(expire, CHECK_TIME);
     this.checked = request;
-    sdk.onCGILoginCheck(reply, confirmed => {
+    const judged = (goOn: () => void) => {
       this.scene.unschedule(expire);
-      // One that comes late still counts, unless the player has gone another way.
+      // What comes late still counts, unless the player has gone another way.
       if (this.checked !== request || !this.scene.valid) return;
       this.checked = null;
+      goOn();
+    };
+    const go = (confirmed: LoginReply) => {
       this.wait(request);
       this.enter(confirmed);
-    });
+    };
+    const refuse = () => {
+      this.attempt = null;
+      this.scene.offerChannelLogin();
+    };
+    sdk.onCGILoginCheck(
+      reply,
+      confirmed => judged(() => go(confirmed)),
+      () => judged(refuse),
+    );
   }
 
   /** The answer to a name tells nothing else, so the earlier one goes on from here. */

@@ -37,8 +37,8 @@ declare module '../core/platform' {
     login(answer: (isOk: boolean, options: { autoLogin?: boolean }) => void): void;
     /** Completes the form; false keeps it from being sent. */
     adaptCGILoginInfo(form: LoginForm): boolean;
-    /** Goes on when the channel confirms the account. */
-    onCGILoginCheck(reply: LoginReply, goOn: (reply: LoginReply) => void): void;
+    /** Goes on when the channel confirms the account; one that it refuses has to log in to it anew. */
+    onCGILoginCheck(reply: LoginReply, goOn: (reply: LoginReply) => void, refuse: () => void): void;
     getOpenid(): string;
     getAppKey(): string;
     getCountry(): string;

@@ -99,6 +99,19 @@ test('a channel that confirms the account late lets it in, but not over another 
   expect(login.joined).toHaveLength(1);
 });
 
+test('whom the channel refuses can log in to it anew at once', async () => {
+  const login = await openLogin({ ...select(), login: () => known });
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
+  const check = vi.spyOn(channel(), 'onCGILoginCheck').mockImplementationOnce((_, __, refuse) => refuse());
+  login.type('loginName', 'dev');
+  await login.tap('loginBut');
+  expect(login.joined).toEqual([]);
+  ask.mock.calls[0]?.[0].rightData?.fun?.(new Node());
+  await settle();
+  await login.tap('loginBut');
+  expect([login.joined.length, check.mock.calls.length]).toEqual([1, 2]);
+});
+
 test('a notice that comes when the player has gone on is left for the next time', async () => {
   const login = await openLogin(select(), { lastShowNoticeId: 1 });
   const late: ((answer: string) => void)[] = [];

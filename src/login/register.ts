@@ -220,7 +220,7 @@ export class register extends TownScene {
     });
   }
 
-  private offerChannelLogin(): void {
+  offerChannelLogin(): void {
     this.changeState(this.STATE_LOGIN);
     // Some hosts tell it twice.
     reg.commonUi.takeBackDialog(this.loginOffer);

@@ -118,7 +118,7 @@ export class BasePlatform extends Reports implements Platform {
   }
 
   /** Checks the backend's answer with the channel and goes on when it is genuine. */
-  onCGILoginCheck(reply: LoginReply, goOn: (reply: LoginReply) => void): void {
+  onCGILoginCheck(reply: LoginReply, goOn: (reply: LoginReply) => void, _refuse: () => void): void {
     goOn(reply);
   }
 

@@ -72,13 +72,18 @@ export abstract class ShellPlatform extends SignedPlatform {
     return Boolean(appkey);
   }
 
-  override onCGILoginCheck(reply: LoginReply, goOn: (reply: LoginReply) => void): void {
+  override onCGILoginCheck(reply: LoginReply, goOn: (reply: LoginReply) => void, refuse: () => void): void {
     const { access_token: accessToken = '', user_id: userId = '' } = reply;
-    if (!this.takeAccount(reply)) return;
-    bridge()?.sdkLoginVerify({ accessToken, userId }, ({ code, msg }) => {
-      if (code) console.log(`the channel refuses the login: ${msg}`);
-      else goOn(reply);
-    });
+    if (!this.takeAccount(reply, refuse)) return;
+    const take = ({ code, msg }: Answer) => {
+      if (!code) {
+        goOn(reply);
+        return;
+      }
+      console.log(`the channel refuses the login: ${msg}`);
+      refuse();
+    };
+    askHost(() => bridge()?.sdkLoginVerify({ accessToken, userId }, take), refuse);
   }
 
   override adaptSocketLoginInfo(login: SocketLogin): boolean {

@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import { BasePlatform, type LoginForm } from '../BasePlatform';
+import { BasePlatform, type LoginForm, type LoginReply } from '../BasePlatform';
 import { addShortcut, onAddShortcut } from './shortcut';
 
 /** A channel that signs its logins: the backend checks the signature, and the channel confirms the backend's answer. */
@@ -30,8 +30,9 @@ export abstract class SignedPlatform extends BasePlatform {
   }
 
   /** Takes over who the player is for the backend, which needs both fields of the answer. */
-  protected takeAccount({ access_token, user_id }: { access_token?: string; user_id?: string }): boolean {
+  protected takeAccount({ access_token, user_id }: LoginReply, refuse: () => void): boolean {
     if (!access_token || !user_id) {
+      refuse();
       reg.commonUi.createShowTipInfoLoading('缺少平台二次验证参数');
       return false;
     }

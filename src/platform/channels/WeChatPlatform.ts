@@ -113,8 +113,8 @@ export class WeChatPlatform extends WeChatUser {
     return true;
   }
 
-  override onCGILoginCheck(reply: LoginReply, goOn: (reply: LoginReply) => void): void {
-    if (!this.takeAccount(reply)) return;
+  override onCGILoginCheck(reply: LoginReply, goOn: (reply: LoginReply) => void, refuse: () => void): void {
+    if (!this.takeAccount(reply, refuse)) return;
     this.accessToken = reply.access_token!;
     goOn(reply);
   }

@@ -357,15 +357,16 @@ describe("a channel's app", () => {
 
   test('confirms what the backend says about the account', () => {
     const sdk = globalThis.sdk!;
-    const goOn = vi.fn();
-    sdk.onCGILoginCheck({ userId: 7, user_id: 'me' }, goOn);
+    const [goOn, refuse] = [vi.fn(), vi.fn()];
+    sdk.onCGILoginCheck({ userId: 7, user_id: 'me' }, goOn, refuse);
     expect(tips).toEqual(['缺少平台二次验证参数']);
     script.login = 'refused';
-    sdk.onCGILoginCheck({ userId: 7, user_id: 'me', access_token: 'token' }, goOn);
-    expect(goOn).not.toHaveBeenCalled();
+    const reply = { userId: 7, user_id: 'me', access_token: 'token' };
+    sdk.onCGILoginCheck(reply, goOn, refuse);
+    expect([goOn.mock.calls.length, refuse.mock.calls.length]).toEqual([0, 2]);
     script.login = 'done';
-    sdk.onCGILoginCheck({ userId: 7, user_id: 'me', access_token: 'token' }, goOn);
-    expect(goOn).toHaveBeenCalledOnce();
+    sdk.onCGILoginCheck(reply, goOn, refuse);
+    expect([goOn.mock.calls.length, refuse.mock.calls.length]).toEqual([1, 2]);
   });
 
   test.each([
