@@ -16,6 +16,9 @@ export function midnightsBetween(since: number, until: number): number[] {
   return midnights;
 }
 
+/** By the midnights that begin them: another one begins the same week where clocks are changed, or in another time zone. */
+export const isSameWeek = (one: number, other: number): boolean => Math.abs(one - other) < 2 * DAY;
+
 /** To be noted for what is taken once a day: at the stroke of midnight it must not look like the day before. */
 export const takenAt = (now: number): number => Math.max(now, reg.time.getCurZeroTime(now) + 1);
 

@@ -11,6 +11,7 @@ import type {
   VehicleTemp,
 } from '../src/net/records';
 import { FEWEST_TALENTS, fightUnionWar, monthlyWars, warStage } from '../src/player/unionWar';
+import { isSameWeek } from './day';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
 import { type ForeignUnion, inventRivals } from './people/foreigners';
@@ -74,7 +75,7 @@ const weekOf = (now: number) => reg.time.getCurWeekFirstDataZeroTime(now - DAY);
 
 export function campaignOf(game: GameServer, union: Union): Campaign {
   const week = weekOf(game.now());
-  if (union.campaign?.week !== week) {
+  if (!union.campaign || !isSameWeek(union.campaign.week, week)) {
     if (union.campaign && !union.campaign.isOver) finish(game, union, union.campaign);
     union.campaign = { week, team: [], books: {}, gifts: {}, rivals: null, isOver: false, battle: null };
   }

@@ -42,6 +42,19 @@ test('a week that began while the server was off has been fought all the same', 
   expect(game.population.all.filter(({ war }) => war.score > 0).length).toBeGreaterThan(100);
 });
 
+test('a server that starts anew in another time zone ends no week before its Monday', async () => {
+  const { game } = served;
+  const { player, leave } = await secondPlayer(served, '第一名');
+  game.advance(1);
+  player.war.score = 100_000;
+  game.commons.warWeek -= 8 * HOUR;
+  game.advance(1);
+  expect([player.war.score, player.letters.some(({ title }) => title.includes('商战'))]).toEqual([100_000, false]);
+  toMonday(game);
+  expect([player.war.score, player.letters.some(({ title }) => title.includes('商战'))]).toEqual([0, true]);
+  leave();
+});
+
 test('whoever takes revenge provokes none', async () => {
   const { game } = served;
   const strong = await secondPlayer(served, '复仇者');

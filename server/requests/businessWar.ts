@@ -10,6 +10,7 @@ import { rest } from '../../src/player/businessWar';
 import { rewardOf, seasonTiers } from '../../src/player/tiers';
 import { isNeighbour, placeOf, standingsOf } from '../boards';
 import { attack, matchOf, tellWar } from '../businessWars';
+import { isSameWeek } from '../day';
 import { bookGold } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import { defendersOf, LINEUP } from '../fights';
@@ -215,7 +216,7 @@ function settle(game: GameServer, since: number): void {
   const now = game.now();
   const week = reg.time.getCurWeekFirstDataZeroTime(now);
   if (commons.warWeek && now > since + HOUR) fightOn(game, since, Math.min(now, commons.warWeek + 7 * DAY));
-  if (commons.warWeek === week) return;
+  if (isSameWeek(commons.warWeek, week)) return;
   if (commons.warWeek) reward(game, commons.warWeek);
   for (const { war } of game.people) war.score = 0;
   commons.warWeek = week;

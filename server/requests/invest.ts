@@ -5,7 +5,7 @@ import { reg } from '../../src/core/registry';
 import type { investmentTemp } from '../../src/net/records';
 import { COMPANY_NAME_WIDTH, investingOf, mostTaps, regainTaps } from '../../src/player/companies';
 import { canCooperate, canInvest, found, newSite, nextCompany } from '../companies';
-import { dayOf } from '../day';
+import { dayOf, isSameWeek } from '../day';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
@@ -171,8 +171,8 @@ export const invest: Feature = {
   },
   dawn(player, now) {
     const monday = mondayOf(now);
-    const isNewWeek = monday >= player.invested.monday + DAY;
-    player.invested = { today: 0, week: isNewWeek ? 0 : player.invested.week, monday };
+    const { week, monday: before } = player.invested;
+    player.invested = { today: 0, week: isSameWeek(monday, before) ? week : 0, monday };
   },
   /** The first company is there when the feature opens. */
   tick(session) {
@@ -189,7 +189,7 @@ export const invest: Feature = {
       return investedSince(game, midnight, ({ day, invested }) => (day === dayOf(now) ? invested.today : 0));
     }
     if (type === rankType.INVEST_WEEK) {
-      return investedSince(game, monday, ({ invested }) => (monday < invested.monday + DAY ? invested.week : 0));
+      return investedSince(game, monday, ({ invested }) => (isSameWeek(monday, invested.monday) ? invested.week : 0));
     }
     return undefined;
   },
