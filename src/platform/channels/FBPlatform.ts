@@ -71,7 +71,7 @@ export class FBPlatform extends BasePlatform {
     const { imgData: image, singleTitle: text } = this.shareData ?? {};
     const options = { intent: 'SHARE', image, text, data: { shareData: 'shareData' } };
     this.tell(
-      () => globalThis.FBInstant!.shareAsync(options),
+      async () => globalThis.FBInstant!.shareAsync(options),
       { true: '分享成功', false: '分享失败' },
       shared => this.shareCBFun(shared),
     );
