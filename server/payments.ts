@@ -54,11 +54,13 @@ function handOver(session: Session, mallId: number): void {
   const { player } = session;
   const { offer, bought } = onSale(session, mallId, 1);
   demand(!offer.isThree || !player.isBuyedThreeGif, refusals.boughtUp);
-  const reward = startTime(session, mallId) ?? `${offer.goodsId}=${offer.num * factorOf(session, offer)}`;
+  const started = startTime(session, mallId);
+  const reward = started ?? `${offer.goodsId}=${offer.num * factorOf(session, offer)}`;
   earn(session, reward);
   if (offer.isThree) change(session, { isBuyedThreeGif: true });
   countPurchase(session, mallId, bought + 1);
-  session.push('M_ID_RMB_BUY', { reward });
+  // What a card gives at once floats from its button.
+  session.push('M_ID_RMB_BUY', { reward: started === null ? reward : '' });
   keepReceipt(session, reward);
 }
 

@@ -44,12 +44,10 @@ export const playerHandlers = {
   smUserBuyShopCountList: record => reg.userMgr.initUserBuyShopCount(record),
   smBuyShopCountTemp: shopData => reg.userMgr.syncBuyShopCount({ shopData }),
   smSyncBuyShop: ({ reward }) => {
-    const { commonUi, ui } = reg;
-    // A fund brings nothing yet.
-    if (!reward) commonUi.createShowTipInfo('购买基金成功');
-    else if (ui.main) commonUi.createRewardFloatEffect(reward);
+    if (reg.ui.main) reg.commonUi.createRewardFloatEffect(reward);
     // It may come with the login, before there is a town to show it in, and another one behind it.
-    else commonUi.announce(`commonRewardLay ${reward}`, () => commonUi.createRewardDialogInfo(reward));
+    else if (reward)
+      reg.commonUi.announce(`commonRewardLay ${reward}`, () => reg.commonUi.createRewardDialogInfo(reward));
   },
 
   // Rewards of paid offers

@@ -59,14 +59,14 @@ export class Cards {
     return num(this[card.claimed]) > reg.time.getCurZeroTime() ? cardStateType.BUYED : cardStateType.CAN_GET_REWARD;
   }
 
-  /** Buys the card, or claims its reward, which flies from the button. */
+  /** Buys the card or claims its reward; what comes in flies from the button. */
   btnCallBack(this: UserMgr, type: number, button: RewardSource): void {
     const card = CARDS[type];
     if (!card) return;
     const state = this.getCardStateType(type);
     if (state === cardStateType.CAN_GET_REWARD) claim(this, type, card, button);
     // A week card can be bought again while it runs.
-    else if (state === cardStateType.NOBUY || type === cardType.WEEK_CARD) buy(card);
+    else if (state === cardStateType.NOBUY || type === cardType.WEEK_CARD) buy(card, button);
   }
 }
 
@@ -80,10 +80,11 @@ export const cardOf = (type: number): Card | undefined => CARDS[type];
 /** Diamonds at once, diamonds a day, more gold, a longer absence, gold a day in seconds of earnings, investment taps. */
 export const welfareOf = (card: Card): string[] => (reg.db[card.welfare] ?? '').split(';');
 
-/** What it brings at once floats up when the server delivers it: not every channel says that it was paid. */
-function buy({ mallId }: Card): void {
-  const offer = reg.db.MallDB[mallId];
-  if (offer) globalThis.sdk?.payStart({ ...offer });
+function buy(card: Card, button: RewardSource): void {
+  const offer = reg.db.MallDB[card.mallId];
+  if (!offer) return;
+  const [diamonds] = welfareOf(card);
+  globalThis.sdk?.payStart({ ...offer, fun: paid => paid && float([[reg.goods.PRIZE_DIAMOND_ID, diamonds]], button) });
 }
 
 function claim(player: UserMgr, type: number, card: Card, button: RewardSource): void {
@@ -96,13 +97,19 @@ function claim(player: UserMgr, type: number, card: Card, button: RewardSource):
       player.initSyncPlayerOtherData({ [card.claimed]: reply.cardGetTime });
       const [, diamonds, , , seconds] = welfareOf(card);
       const gold = reg.arith.mul(player.goldSpeed, seconds);
-      const prizes = [
-        [goods.PRIZE_DIAMOND_ID, diamonds],
-        [goods.PRIZE_GOLD_ID, gold],
-      ];
-      const won = prizes.filter(([, count]) => num(count) > 0).map(prize => prize.join('='));
-      if (won.length) reg.commonUi.createRewardFloatEffectByNode(won.join(';'), button);
+      float(
+        [
+          [goods.PRIZE_DIAMOND_ID, diamonds],
+          [goods.PRIZE_GOLD_ID, gold],
+        ],
+        button,
+      );
     },
     pb.M_ID_GET_MONTHCARD_REWARD,
   );
+}
+
+function float(prizes: [typeId: number, count: string | undefined][], button: RewardSource): void {
+  const won = prizes.filter(([, count]) => num(count) > 0).map(prize => prize.join('='));
+  if (won.length) reg.commonUi.createRewardFloatEffectByNode(won.join(';'), button);
 }

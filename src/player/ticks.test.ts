@@ -135,3 +135,13 @@ test('a card is claimed once a day, and its reward flies from the button', () =>
   later(3541);
   expect(me.getCardStateType(MONTH_CARD)).toBe(1);
 });
+
+test('diamonds fly only for a purchase that was paid', () => {
+  const me = player({ tables: { MallDB: { 1009: { id: 1009 } } }, params: { WEEKCARD_WELFARE: '300;0;0;0;600;0' } });
+  me.btnCallBack(1, button);
+  const offer = done.calls.find(([name]) => name === 'sdk.payStart')?.[1] as { fun(paid: boolean): void };
+  offer.fun(false);
+  expect(done.names()).toEqual(['sdk.payStart']);
+  offer.fun(true);
+  expect(done.calls.at(-1)).toEqual(['commonUi.createRewardFloatEffectByNode', '100002=300', button]);
+});

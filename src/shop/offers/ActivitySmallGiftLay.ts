@@ -190,7 +190,7 @@ export class ActivitySmallGiftLay extends Component {
 
   private buy({ mallId }: Fund): void {
     this.isBuying = true;
-    payFor(reg.db.MallDB[mallId]);
+    payFor(reg.db.MallDB[mallId], isPaid => isPaid && reg.commonUi.createShowTipInfo('购买基金成功'));
   }
 
   private showDailyReward(): void {

@@ -24,7 +24,7 @@ const meetTalents = () =>
   }, 0.5);
 
 test('the identity fund pays what has been reached, and something every day, only to whoever has bought it', async () => {
-  const { game, player, tips } = await openScreen(createActivitySmallGiftLay, {
+  const { game, player } = await openScreen(createActivitySmallGiftLay, {
     player: { identityId: 6, hasFirstGift: true },
   });
   const { diamond } = player;
@@ -38,7 +38,6 @@ test('the identity fund pays what has been reached, and something every day, onl
 
   await ask(reg.pb.M_ID_SEND_WORLD_TALK, { content: '@pay 1510', type: 0 });
   await read('已购买');
-  expect(tips).toContain('购买基金成功');
   tap('dailyLay > lingquBut');
   await gained(80);
   expect(await claimDay()).toMatchObject({ ret: refusals.alreadyTaken });

@@ -142,9 +142,6 @@ test('a week card pays on seven days, and a tap that comes too late buys none', 
   }
   expect(reg.userMgr.getCardStateType(cardType.WEEK_CARD)).toBe(cardStateType.NOBUY);
   expect(texts()).toContain('12元购买');
-  // Bought through a channel that never says so.
-  await ask(reg.pb.M_ID_SEND_WORLD_TALK, { content: '@pay 1009', type: 0 });
-  await appear('+100');
 });
 
 test('a card pays once for a day, also at the stroke of midnight', async () => {

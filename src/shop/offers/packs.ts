@@ -9,8 +9,8 @@ export const contentsOf = ({ goodsId }: Mall): string =>
     .join(';');
 
 /** Buys an offer for money. What it brings floats up when the server delivers it. */
-export function payFor(offer: Mall | undefined): void {
-  if (offer) globalThis.sdk?.payStart({ ...offer });
+export function payFor(offer: Mall | undefined, fun?: (isPaid: boolean) => void): void {
+  if (offer) globalThis.sdk?.payStart({ ...offer, fun });
 }
 
 /** Buys packs for diamonds, which are opened at once. */
