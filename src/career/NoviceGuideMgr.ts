@@ -87,7 +87,9 @@ export class NoviceGuideMgr {
     // Who has no building yet can only be in the first ones: else it is the save of an earlier life.
     const first = db.NoviceGuidesDB[userMgr.firstNGId];
     if (!guide || (first && ![first.id, first.nextId].includes(guide.id))) return false;
-    NoviceGuideMgr.addNGDataById(guide.id, guide.step);
+    // The line may have lost the building that the second one has him found.
+    const isUnbuilt = guide.id === first?.nextId;
+    NoviceGuideMgr.addNGDataById(guide.id, isUnbuilt ? 0 : guide.step);
     return NoviceGuideMgr.isHaveNovice();
   }
 

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { refusals } from '../../server/refusals';
 import { eventually } from '../../tests/eventually';
 import { find } from '../../tests/sight';
 import { CommonTime } from '../core/CommonTime';
@@ -59,6 +60,21 @@ test('a newcomer whose line is bad at first is led as soon as it is better', asy
   });
   await openScreen(() => {}, { plots: 0 });
   await soon(() => expect(reg.ui.ngLay).toBeDefined(), 0.05);
+});
+
+test('a newcomer whose line has lost his first shop is led there again', async () => {
+  const { game, player } = await openScreen(() => {}, { plots: 0 });
+  game.faults.plan('M_ID_UNLOCK_BUILD', { refuse: refusals.notNow });
+  await follow(() => Boolean(find('jianzaoBut') && !reg.ui.ngLay?.node.activeInTree));
+  await soon(() => expect(reg.userMgr.getSaveUserData().guide).toEqual({ id: 4, step: 2 }));
+  expect(player.buildings).toEqual([]);
+
+  // As after the next login.
+  reg.commonUi.setAllLayDestroy();
+  reg.userMgr.initBuildListByMsg({ buildList: [] });
+  expect(NoviceGuideMgr.resume()).toBe(true);
+  await follow();
+  expect(player.buildings[0]?.staffCount).toBeGreaterThanOrEqual(5);
 });
 
 test('the first talent is met and trained', async () => {
