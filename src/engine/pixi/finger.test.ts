@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { engine, Node } from '../index';
 import { watchFinger } from './finger';
 
-test('one finger counts, and a new one does after the page was left with the old one still on it', () => {
+test('one finger counts, and a new one does when the old one was left on the page or rests on its rim', () => {
   const canvas = Object.assign(new EventTarget(), {
     style: {},
     setPointerCapture() {},
@@ -25,5 +25,15 @@ test('one finger counts, and a new one does after the page was left with the old
   expect(heard).toEqual(['touchstart']);
   point('down', 3);
   point('up', 3);
-  expect(heard).toEqual(['touchstart', 'touchcancel', 'touchstart', 'touchend']);
+  const changed = ['touchstart', 'touchcancel', 'touchstart', 'touchend'];
+  expect(heard).toEqual(changed);
+
+  heard.length = 0;
+  point('down', 4);
+  const later = vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 2000);
+  point('down', 5, false);
+  point('up', 5, false);
+  point('up', 4);
+  later.mockRestore();
+  expect(heard).toEqual(changed);
 });

@@ -10,21 +10,27 @@ const GESTURES: Record<string, Gesture> = {
   pointercancel: 'touchcancel',
 };
 
+/** Milliseconds after which a finger gives way to the next one: it may belong to the hand that holds the phone. */
+const RESTING = 1000;
+
 /** Pixels of what a wheel counts in: pixels, lines or pages. */
 const WHEEL_UNITS = [1, 32, 600];
 
-/** Hands the first finger, or the mouse while its button is down, to the engine. */
+/** Hands one finger, or the mouse while its button is down, to the engine. */
 export function watchFinger(canvas: HTMLCanvasElement): void {
   let finger: number | null = null;
+  let landed = 0;
   const handle = (event: PointerEvent) => {
     // Whoever left the page with his finger on it took its lifting with him. No other one is down when a primary one lands.
-    if (event.type === 'pointerdown' && event.isPrimary && finger !== null) {
+    const isOver = event.isPrimary || performance.now() - landed > RESTING;
+    if (event.type === 'pointerdown' && finger !== null && isOver) {
       finger = null;
       engine.touch('touchcancel', toWorld(canvas, event));
     }
     const isFirst = event.type === 'pointerdown' && finger === null && event.button === 0;
     if (isFirst) {
       finger = event.pointerId;
+      landed = performance.now();
       // The touch goes on when the finger leaves the canvas.
       canvas.setPointerCapture(finger);
     }
