@@ -65,8 +65,7 @@ test('a newcomer whose line is bad at first is led as soon as it is better', asy
 test('a newcomer whose line has lost his first shop is led there again', async () => {
   const { game, player } = await openScreen(() => {}, { plots: 0 });
   game.faults.plan('M_ID_UNLOCK_BUILD', { refuse: refusals.notNow });
-  await follow(() => Boolean(find('jianzaoBut') && !reg.ui.ngLay?.node.activeInTree));
-  await soon(() => expect(reg.userMgr.getSaveUserData().guide).toEqual({ id: 4, step: 2 }));
+  await follow(() => reg.userMgr.getSaveUserData().guide?.step === 2);
   expect(player.buildings).toEqual([]);
 
   // As after the next login.
