@@ -1,4 +1,4 @@
-import { prefab } from '../engine';
+import { Button, part, prefab } from '../engine';
 import { color, Head, Hero, Icon, Label, Picture, Piece, Row, SnugPopup } from '../ui/kit';
 import { TzTalentExpLay } from './TzTalentExpLay';
 
@@ -13,8 +13,11 @@ const Pupil = ({ number }: { number: number }) => (
   </node>
 );
 
+/** The panel would keep taps to itself. */
+const anywhere = <node name="click" width={1600} height={2400} parts={[part(Button, { pressScale: 1 })]} />;
+
 export default prefab('prefabs/TZ_talentExpLay', () => (
-  <SnugPopup component={TzTalentExpLay} text="领取成功" width={660} close="" gap={16}>
+  <SnugPopup component={TzTalentExpLay} text="领取成功" width={660} close="" gap={16} over={anywhere}>
     <Hero width={584} height={290}>
       <Picture path="ui/glow" color={color.brass.light} size={560} opacity={140} />
       <Row name="talents" width={570} height={190} gap={9} y={-2}>

@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { Component, Label, Node } from '../engine';
+import { Button, Component, Label, Node } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -15,7 +15,7 @@ export class TzTalentExpLay extends Component implements Told<'TzTalentExpLay'> 
   static readonly key = 'tzTalentExpLay';
   private talentIds: number[] = [];
   private addExp = 0;
-  private readonly ui = bind(this, { talents: Node });
+  private readonly ui = bind(this, { talents: Node, click: Button });
 
   setData(talentIds: number[], addExp: number): void {
     Object.assign(this, { talentIds, addExp });
@@ -29,6 +29,6 @@ export class TzTalentExpLay extends Component implements Told<'TzTalentExpLay'> 
       reg.commonUi.showTalentHead(bindUnder(place, 'headSpr', Node), talentId);
       bindUnder(place, 'expLab', Label).text = `+ ${this.addExp}`;
     }
-    onTap(this.node, () => this.node.destroy());
+    onTap(this.ui.click.node, () => this.node.destroy());
   }
 }

@@ -4,7 +4,7 @@ import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { createTalentStudyLay } from '../ui/openers/invest';
-import { appear, closeScreen, openScreen, see, soon, tap } from '../ui/testing';
+import { appear, closeScreen, openScreen, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -44,5 +44,6 @@ test('talents learn in seats that can be bought, and bring home what their site 
   expect(site.holes.map(({ learnTimes }) => learnTimes)).toEqual([1, 1]);
   game.advance(24 * HOUR);
   expect(site.holes.map(({ learnTimes }) => learnTimes)).toEqual([0, 0]);
-  expect(see('领取成功')).toBeTruthy();
+  tap('点击任意区域关闭');
+  expect(texts()).not.toContain('领取成功');
 });
