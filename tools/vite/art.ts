@@ -32,8 +32,16 @@ function isFile(path: string): boolean {
 
 const isFresh = () => readManifest()?.inputs === inputsHash(inSources());
 
-/** Draws what has changed, in a process of its own with a thread for each core. */
+let last: Promise<void> = Promise.resolve();
+
+/** Draws what has changed. One after the other: who is done throws away what only the next one needs. */
 function draw(): Promise<void> {
+  last = last.catch(() => {}).then(drawNow);
+  return last;
+}
+
+/** In a process of its own with a thread for each core. */
+function drawNow(): Promise<void> {
   if (isFresh()) return Promise.resolve();
   console.log(
     readManifest() ? 'Drawing the pictures ...' : 'Drawing all pictures: the game opens in a minute or two ...',
@@ -108,8 +116,7 @@ function redraw(server: ViteDevServer): void {
 /** Offers `virtual:art`, serves its files in development and ships them with the build. */
 export function art(): Plugin {
   let isBuild = false;
-  let drawn: Promise<void> | null = null;
-  const ready = () => (drawn ??= process.env.VITEST ? Promise.resolve() : draw());
+  const ready = () => (process.env.VITEST ? Promise.resolve() : draw());
   return {
     name: 'art',
     configResolved({ command }) {
