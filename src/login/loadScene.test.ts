@@ -3,7 +3,7 @@ import { GamePageVars } from '../boot/GamePageVars';
 import { DataMgr } from '../core/DataMgr';
 import { Lang } from '../core/Lang';
 import { reg } from '../core/registry';
-import { engine } from '../engine';
+import { engine, ProgressBar } from '../engine';
 import { sceneLoad } from '../ui/common/scenes';
 import { stage } from '../ui/testing';
 import type { loadScene } from './loadScene';
@@ -62,4 +62,19 @@ test('pictures that stay away are done without, but never how the player stands'
   expect(enter).not.toHaveBeenCalled();
   wait(2000);
   expect(enter).toHaveBeenCalledOnce();
+});
+
+test('the bar never goes back, also when the town wants more pictures than were known', async () => {
+  const scene = await open();
+  vi.spyOn(reg.commonUi, 'doRunNextScene').mockReturnValue();
+  const bar = scene.node.find('loadScenePB')!.get(ProgressBar)!;
+  scene.loadDB();
+  scene.loadProto();
+  scene.startLoadRes();
+  engine.step(0.1);
+  const before = bar.progress;
+  expect(before).toBeGreaterThan(0.9);
+  reg.data.isStateIn = true;
+  engine.step(0.1);
+  expect(bar.progress).toBeGreaterThanOrEqual(before);
 });

@@ -43,6 +43,8 @@ export class loadScene extends TownScene {
   private _loadedCallback: (() => void) | null = null;
   /** The part of the bar that is done for good, in per cent. */
   private _currentProgressValue = 0;
+  /** So many of the next scene's units are in that part. */
+  private counted = 0;
   /** Tells him that something did not load. */
   private question: DialogOptions | null = null;
   /** The next scene is being loaded. */
@@ -146,20 +148,24 @@ export class loadScene extends TownScene {
   /** The scene itself is the last unit of what is loaded. */
   private follow(): void {
     const now = performance.now();
+    const loaded = sceneLoad.loadImgNum + (sceneLoad.isLoadScene ? 1 : 0);
     if (reg.data.isStateIn && !this.isTownKnown) {
       this.isTownKnown = true;
       this.lastLoadTime = now;
+      // More to load fills what is left of the bar: it never goes back.
+      this._currentProgressValue = 100 * this.ui.loadScenePB.progress;
+      this.counted = loaded;
       // In a wide window the first page that he opens would stand in the dark without its curtains.
       reg.commonUi.loadAsWell([...reg.fun.firstSight(), ...curtainPictures]);
     }
     const { isLoadScene, imgTotalNum, loadImgNum } = sceneLoad;
-    const loaded = loadImgNum + (isLoadScene ? 1 : 0);
     if (loaded !== this.lastLoadNum) {
       this.lastLoadNum = loaded;
       this.lastLoadTime = now;
     }
     const done = this._currentProgressValue;
-    const percent = done + (100 - done) * Math.min(loaded / (imgTotalNum + 1), 1);
+    const part = (loaded - this.counted) / (imgTotalNum + 1 - this.counted);
+    const percent = done + (100 - done) * Math.min(part, 1);
     this.showProgress(this.isTownKnown ? percent : Math.min(percent, ALMOST));
     const isStuck = now - this.lastLoadTime > PATIENCE;
     if (this.isLoadNext || !isLoadScene || !this.isTownKnown || (!isStuck && loadImgNum !== imgTotalNum)) return;
