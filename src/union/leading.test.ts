@@ -33,11 +33,11 @@ async function lead(post: number, own: Partial<Player> = {}) {
   return { ...played, union };
 }
 
-/** With so many waiting nobody else asks. */
+/** With five waiting nobody else asks; some have done so already when the machine takes its time. */
 function waitInLine(game: GameServer, union: Union): void {
-  union.requests = [];
-  const loners = game.population.all.filter(({ unionName }) => !unionName).slice(0, 5);
-  for (const { playerId } of loners) apply(game, game.find(playerId)!, union);
+  for (const person of game.population.all) {
+    if (!person.unionName && union.requests.length < 5) apply(game, person, union);
+  }
 }
 
 test('a master lets one in and refuses the others', async () => {

@@ -117,7 +117,7 @@ test('a seat is robbed, and taken back by somebody stronger, of whom the report 
   tap('reportBut');
   await stands('commonBattleInfo2');
   await soon(() => expect(texts().join()).toContain('抢夺了'), 0.2);
-  expect(player.unreadReports).toBe(0);
+  await eventually(() => expect(player.unreadReports).toBe(0));
   tap('fuchouBut');
   await stands('richOtherStationLay');
   await soon(() => see('contestBut'), 0.2);

@@ -1,0 +1,116 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAY, HOUR } from '../../src/core/CommonTime';
+import { reg } from '../../src/core/registry';
+import { eventually } from '../../tests/eventually';
+import { secondPlayer } from '../../tests/secondPlayer';
+import { establish } from '../people/established';
+import { refusals } from '../refusals';
+import { attack, leave, SEATS } from '../seats';
+import { type Served, serve } from '../serve';
+
+const [PLACE, OTHER] = Object.keys(SEATS)
+  .map(Number)
+  .sort((a, b) => SEATS[a]!.static.attriLimit - SEATS[b]!.static.attriLimit) as [number, number];
+
+let served: Served;
+
+beforeEach(async () => {
+  served = await serve();
+});
+
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await served.close();
+});
+
+/** Somebody whom the town's people leave alone, before two free seats. */
+async function boss() {
+  const { game } = served;
+  const line = await secondPlayer(served, '掌柜');
+  const { ask, player } = line;
+  establish(player, '掌柜', 14, game.now());
+  await ask('M_ID_RICH_STATION_PLAYER_NUM');
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  for (const id of [PLACE, OTHER]) leave(game, id);
+  const talentIds = player.talents.slice(0, 6).map(({ talentId }) => talentId);
+  const take = (richareaId: number, enemyUserId = 0) =>
+    ask('M_ID_ROB_RICH_AREA', { richareaId, talentIds, enemyUserId });
+  const sit = (seatId: number, talentId: number[]) => ask('M_ID_SELF_RICH_AREA_SITTING', { seatId, talentId });
+  return { ...line, talentIds, take, sit };
+}
+
+test('what a seat has earned is paid once, whether it is collected or given up', async () => {
+  const { ask, player, take, sit, leave: goHome } = await boss();
+  await take(PLACE);
+  await sit(1, [player.talents[6]!.talentId]);
+  const seat = served.game.commons.seats[PLACE]!;
+  const ways = {
+    collected: () => ask('M_ID_RICH_AREA_GET_REWARD'),
+    'the own square left': () => ask('M_ID_SELF_RULLOUT_RICH_AREA', { seatId: 1 }),
+    'the seat left': () => ask('M_ID_RULLOUT_RICH_AREA', { id: PLACE }),
+  };
+  for (const [way, getPaid] of Object.entries(ways)) {
+    seat.since -= HOUR;
+    player.square[0]!.getRewardTime -= HOUR;
+    const before = Number(player.finance);
+    const { totalMoney } = await getPaid();
+    expect([way, totalMoney > 0, Number(player.finance) - before]).toEqual([way, true, totalMoney]);
+    // The other seat may still have to be paid.
+    await ask('M_ID_RICH_AREA_GET_REWARD');
+    const after = player.finance;
+    await ask('M_ID_RICH_AREA_GET_REWARD');
+    expect([way, player.finance]).toEqual([way, after]);
+  }
+  expect(player.square[0]!.talentId).toEqual([]);
+  goHome();
+});
+
+test('nobody sits on two seats, or gives up what is not his', async () => {
+  const { ask, take, sit, talentIds, leave: goHome } = await boss();
+  await take(PLACE);
+  expect(await take(OTHER)).toMatchObject({ ret: refusals.busy });
+  expect(await sit(1, talentIds)).toMatchObject({ ret: refusals.busy });
+  const thief = await secondPlayer(served, '贼');
+  expect(await thief.ask('M_ID_RULLOUT_RICH_AREA', { id: PLACE })).toMatchObject({ ret: refusals.seatLost });
+  expect(await ask('M_ID_RULLOUT_RICH_AREA', { id: PLACE })).toMatchObject({ ret: 0 });
+  expect(await sit(1, talentIds)).toMatchObject({ ret: 0 });
+  expect(await sit(1, [talentIds[0]!])).toMatchObject({ ret: refusals.seatsTaken });
+  thief.leave();
+  goHome();
+});
+
+test('each fight takes a turn of those who fight, and diamonds where they have none left', async () => {
+  const { ask, player, take, talentIds, leave: goHome } = await boss();
+  const { game } = served;
+  const weak = game.population.all.at(-1)!;
+  const fight = async () => {
+    attack(game, weak, [weak.talents[0]!.talentId], PLACE);
+    const before = player.diamond;
+    expect(await take(PLACE, weak.playerId)).toMatchObject({ winId: player.playerId });
+    await ask('M_ID_RULLOUT_RICH_AREA', { id: PLACE });
+    return before - player.diamond;
+  };
+  const { richInitBuyCostDiamand: first, richAddBuyCostDiamand: more } = reg.db;
+  const prices = [0, 0, 0, first * talentIds.length, (first + more) * talentIds.length];
+  for (const day of ['today', 'tomorrow']) {
+    for (const price of prices) expect([day, await fight()]).toEqual([day, price]);
+    game.advance(DAY);
+  }
+  goHome();
+});
+
+test('whoever loses his seat while he is away is paid for his time, and reads of it', async () => {
+  const { player, take, leave: goHome } = await boss();
+  const { game } = served;
+  await take(PLACE);
+  goHome();
+  await eventually(() => expect(game.online(player.playerId)).toBeFalsy());
+  game.commons.seats[PLACE]!.since -= HOUR;
+  const before = Number(player.finance);
+  const strongest = game.population.all[0]!;
+  const best = strongest.talents.slice(0, 6).map(({ talentId }) => talentId);
+  expect(attack(game, strongest, best, PLACE).isWon).toBe(true);
+  expect(Number(player.finance)).toBeGreaterThan(before);
+  expect(player.talents.filter(({ richareaId }) => richareaId)).toEqual([]);
+  expect(player.seatReports).toMatchObject([{ enmyUserId: strongest.playerId, isWin: true }]);
+});
