@@ -2,9 +2,11 @@ import { afterEach, expect, test } from 'vitest';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { smSignUpClass } from '../../src/net/records';
-import { collegeRewards } from '../../src/player/college';
+import { collegeRewards, collegeTicket } from '../../src/player/college';
 import { closeScreen, openScreen } from '../../src/ui/testing';
+import { ask } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
+import { held } from '../purse';
 import { refusals } from '../refusals';
 
 afterEach(closeScreen);
@@ -43,6 +45,31 @@ test('a talent goes to one class a term, and a forgotten prize comes by mail', a
   expect(mailed).toHaveLength(1);
   expect(player.talents.find(({ talentId }) => talentId === first)!.exp).toBeGreaterThan(0);
   expect((await signUp(LOW_CLASS, [first!])).ret).toBe(0);
+});
+
+test('a class takes a ticket, and pays its prize once', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  const { type, level } = reg.db.UniversityClassDB[LOW_CLASS]!;
+  const [best, reserve] = player.talents.filter(({ talentId }) => reg.db.TalentDB[talentId]!.type === type);
+  Object.assign(best!, { level: 500, exp: 0 });
+  game.advance(reg.time.getCurZeroTime(game.now()) + DAY + 10 * HOUR - game.now());
+  const ticket = collegeTicket(level);
+  const tickets = held(player, ticket);
+  expect((await signUp(LOW_CLASS, [best!.talentId])).ret).toBe(0);
+  expect(held(player, ticket)).toBe(Number(tickets) - 1);
+  await eventually(() => expect(reg.userMgr.talentList[best!.talentId]!.nextSignUpTs).toBeGreaterThan(game.now()));
+
+  const claim = async () => (await ask(reg.pb.M_ID_DAXUE_REWARD, { classid: LOW_CLASS })).ret;
+  expect(await claim()).toBe(refusals.notDone);
+  game.advance(12 * HOUR + 5 * MINUTE);
+  expect((await signUp(LOW_CLASS + 1, [reserve!.talentId])).ret).toBe(refusals.signUpClosed);
+  const { reward, talentreward } = collegeRewards(level)[0]!;
+  const [prize] = reg.goods.CreatePrize(reward);
+  const before = Number(held(player, prize!.typeId));
+  expect([await claim(), await claim()]).toEqual([0, refusals.alreadyTaken]);
+  game.advance(12 * HOUR);
+  expect(player.letters.filter(({ title }) => title.endsWith('的课程奖励'))).toEqual([]);
+  expect([held(player, prize!.typeId), best!.exp]).toEqual([before + Number(prize!.count), talentreward]);
 });
 
 test('whoever comes first still competes with all who come later', async () => {

@@ -53,7 +53,7 @@ test('what a seat has earned is paid once, whether it is collected or given up',
     seat.since -= HOUR;
     player.square[0]!.getRewardTime -= HOUR;
     const before = Number(player.finance);
-    const { totalMoney } = await getPaid();
+    const totalMoney = (await getPaid()).totalMoney ?? 0;
     expect([way, totalMoney > 0, Number(player.finance) - before]).toEqual([way, true, totalMoney]);
     // The other seat may still have to be paid.
     await ask('M_ID_RICH_AREA_GET_REWARD');
