@@ -60,7 +60,10 @@ export class GameNetMgr {
   private msgWaitList: WaitEntry[] = [];
 
   connectGameServer({ ip, port }: { ip: string; port: string | number }): void {
+    const { loading } = reg.ui;
     reg.resMgr.loadSubpackage(() => {
+      // The channel may have sent him back to the login meanwhile, where he comes as somebody else.
+      if (reg.ui.loading !== loading) return;
       reportStep(loadingLoginStep.SUBSCRIPT_LOADED);
       reg.net.ip = port ? `${ip}:${port}` : ip;
       if (reg.config.isLog) console.log(`服务器地址 : ${new URL(reg.net.ip).host}`);

@@ -305,3 +305,16 @@ test('is silent about a logout, and drops a socket that is still connecting', as
   expect(reg.net.connected).toBe(false);
   expect(seen.dialogs).toEqual([]);
 });
+
+test('leads nobody into the game of a former account whose code comes when he is back at the login', () => {
+  const open = vi.spyOn(reg, 'openLoadScene').mockReturnValue();
+  let loaded = () => {};
+  vi.spyOn(reg.resMgr, 'loadSubpackage').mockImplementation(done => {
+    loaded = done;
+  });
+  reg.gameNetMgr.connectGameServer({ ip: 'ws://localhost', port: served.port });
+  Object.assign(reg.ui, { loading: {} });
+  loaded();
+  expect(open).not.toHaveBeenCalled();
+  vi.restoreAllMocks();
+});
