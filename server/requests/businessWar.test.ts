@@ -1,11 +1,15 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { DAY, HOUR } from '../../src/core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
+import { warAttackType } from '../../src/core/enums/rivals';
 import { rankType } from '../../src/core/enums/social';
+import { reg } from '../../src/core/registry';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { toMonday } from '../../tests/toMonday';
 import { playerBoard } from '../boards';
 import { establish } from '../people/established';
+import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
+import { formulas } from '../world';
 
 let served: Served;
 beforeEach(async () => {
@@ -84,4 +88,52 @@ test('whoever takes revenge provokes none', async () => {
   await fight(4);
   expect(weakest.war.enemies.map(({ enmyUserId }) => enmyUserId)).toEqual([player.playerId]);
   strong.leave();
+});
+
+test('each day has its matches, which pay for whom they beat, and its challenges, which cost more and more', async () => {
+  const { game } = served;
+  const { ask, leave, player } = await secondPlayer(served, '掌柜');
+  establish(player, player.playerName, 29, game.now());
+  const [weakest] = game.population.near(player, 300);
+  const team = player.talents.slice(0, 6);
+  for (const talent of team) talent.level = 300;
+  const talentIds = team.map(({ talentId }) => talentId);
+  const send = async (fightUserId = 0) =>
+    (await ask('M_ID_CONSORTIUM_PEPARE', { talentIds, fightUserId, attackType: warAttackType.FROM_VISIT })).ret;
+  const match = async () => {
+    expect([await send(), await send()]).toEqual([0, refusals.notNow]);
+    const [score, coins] = [player.war.score, Number(player.consortiumCurrency)];
+    const beaten = (await ask('M_ID_CONSORTIUM_FIGHT')).killTalentCount ?? 0;
+    expect(beaten).toBeGreaterThan(0);
+    expect([player.war.score, Number(player.consortiumCurrency)]).toEqual([score + 2 * beaten, coins + 20 * beaten]);
+  };
+  const challenge = async () => {
+    const { diamond } = player;
+    expect(await send(weakest!.playerId)).toBe(0);
+    await ask('M_ID_CONSORTIUM_FIGHT');
+    return diamond - player.diamond;
+  };
+  const { consortiumInitBuyCostDiamand: first, consortiumAddBuyCostDiamand: more } = reg.db;
+  for (const day of ['today', 'tomorrow']) {
+    for (let turn = 0; turn < 3; turn++) await match();
+    expect([day, await send()]).toEqual([day, refusals.noFightsLeft]);
+    // Whoever is tired has one more after an hour.
+    game.advance(HOUR + MINUTE);
+    await match();
+    for (const price of [0, 0, 0, first, first + more]) expect([day, await challenge()]).toEqual([day, 6 * price]);
+    game.advance(DAY);
+  }
+  leave();
+});
+
+test('cheering takes gold', async () => {
+  const { ask, leave, player } = await secondPlayer(served, '掌柜');
+  establish(player, player.playerName, 14, served.game.now());
+  const talentIds = player.talents.slice(0, 6).map(({ talentId }) => talentId);
+  await ask('M_ID_CONSORTIUM_PEPARE', { talentIds, attackType: warAttackType.MATCH });
+  const { price } = formulas(player).getNextCheers({ buyBuffTimes: 0, talentIdList: talentIds }, 1);
+  player.gold = price;
+  expect(await ask('M_ID_CONSORTIUM_BUYBUFF', { buyTimes: 1 })).toMatchObject({ ret: 0, buyBuffTimes: 1 });
+  expect(await ask('M_ID_CONSORTIUM_BUYBUFF', { buyTimes: 1 })).toMatchObject({ ret: refusals.noGold });
+  leave();
 });

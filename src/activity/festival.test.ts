@@ -161,3 +161,17 @@ test('its boards close when nothing can be claimed there any more', async () => 
   game.advance(race()!.endTime - game.now() + 2 * DAY);
   await soon(() => expect(reg.ui.activityFestivalRankLay).toBeUndefined(), 1);
 });
+
+test('the square leads to its banquets and its boards', async () => {
+  await openFestival();
+  for (const [button, screen] of [
+    ['partyBtn', 'partyLay'],
+    ['rankBtn', 'activityFestivalRankLay'],
+  ] as const) {
+    reg.commonUi.setAllLayDestroy();
+    createActivityCommonLay();
+    await appear(button);
+    tap(button);
+    await stands(screen);
+  }
+});

@@ -29,7 +29,7 @@ test('a stranger is found, asked, talked to and left', async () => {
   await read(/对面老板/);
   tap('ssBut');
   await eventually(() => expect(other.player.applies).toEqual([player.playerId]));
-  expect(tips).toContain('申请成功，请等待好友处理！');
+  await eventually(() => expect(tips).toContain('申请成功，请等待好友处理！'));
   await other.ask('M_ID_APPLY_DEAL', { playerId: player.playerId, isAgree: true });
   tap('closeBut');
   await read('好友数量：1/200');
@@ -77,6 +77,18 @@ test('a request waits until there is room for another friend', async () => {
   await appear('agreeBut');
   tap('agreeBut');
   await eventually(() => expect(other.player.friends).toEqual([player.playerId]));
+});
+
+test.each([
+  ['agreeBut', 1],
+  ['refuseBut', 0],
+])('%s leaves the player with %i friends', async (answer, friends) => {
+  const { other, player } = await openWithOther();
+  await other.ask('M_ID_ADD_FRIEND', { playerId: player.playerId });
+  tap('shenBut');
+  await appear(answer);
+  tap(answer);
+  await eventually(() => expect([player.applies, player.friends.length]).toEqual([[], friends]));
 });
 
 test('a double tap answers one request, and not the next', async () => {

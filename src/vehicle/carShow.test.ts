@@ -190,11 +190,13 @@ test('who watches a parade to its end may catch a red packet', async () => {
   await soon(() => expect(parade!.viewers).toEqual([player.playerId]), 1);
   await eventually(() => expect(Number(reg.userMgr.diamond)).toBe(diamond + parade!.scattered));
   await soon(() => expect(reg.ui.vehicleTeamLay?.valid).toBeFalsy());
+  const claim = () =>
+    new Promise(answered =>
+      reg.net.sendPbMsg(reg.pb.M_ID_GET_LOOSE_MONEY_REWARD, { vehicleListId: parade!.id }, answered),
+    );
+  expect(await claim()).toMatchObject({ ret: refusals.alreadyTaken });
   const { looseMoneyReward } = owner!;
   game.advance(HOUR);
   expect(Number(owner!.looseMoneyReward)).toBeGreaterThan(Number(looseMoneyReward) + parade!.scattered);
-  const late = await new Promise(answered =>
-    reg.net.sendPbMsg(reg.pb.M_ID_GET_LOOSE_MONEY_REWARD, { vehicleListId: parade!.id }, answered),
-  );
-  expect(late).toMatchObject({ ret: 0, reward: '' });
+  expect(await claim()).toMatchObject({ ret: 0, reward: '' });
 });
