@@ -17,6 +17,17 @@ test.each([
   await soon(() => expect(texts()).not.toEqual(before));
 });
 
+test.each([
+  ['task of the day', systemGoToId.TASK_DAILY],
+  ['deed', systemGoToId.TASK_ACHIEVEMENT],
+])('a %s leads out into the town', async (_, page) => {
+  await openScreen(() => reg.fun.goToLayById(page));
+  await appear('qianwangBut');
+  tap('qianwangBut');
+  await soon(() => expect(reg.ui.renwuLay?.valid).toBeFalsy());
+  expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay');
+});
+
 test('a chest of the day opens once when its points are there, and says before what it holds', async () => {
   const activity = { integal: 30, rewadIndex: [] };
   const open = () => reg.fun.goToLayById(systemGoToId.TASK_DAILY);

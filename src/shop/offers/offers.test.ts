@@ -74,6 +74,15 @@ test('a fund is offered once, however often one taps on its prizes', async () =>
   expect(texts()).not.toContain('购买基金');
 });
 
+test('a fund is bought where its prizes are told', async () => {
+  const fund = reg.db.MallDB[1510]!;
+  const { player } = await openShop(() => reg.commonUi.createFundTipsLay('一', fund));
+  const { rechargeValue } = player;
+  tap('goumaiBut');
+  await pay();
+  await eventually(() => expect(player.rechargeValue).toBe(rechargeValue + fund.priceRMB));
+});
+
 test('a small pack is sold once a day, however often one taps or asks', async () => {
   const { game, player } = await openShop(createActivitySmallGiftLay);
   const packs = () => player.items.find(({ itemType }) => itemType === reg.db.MallDB[16001]!.goodsId)?.num ?? 0;
