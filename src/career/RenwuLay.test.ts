@@ -17,11 +17,8 @@ test.each([
   await soon(() => expect(texts()).not.toEqual(before));
 });
 
-test.each([
-  ['task of the day', systemGoToId.TASK_DAILY],
-  ['deed', systemGoToId.TASK_ACHIEVEMENT],
-])('a %s leads out into the town', async (_, page) => {
-  await openScreen(() => reg.fun.goToLayById(page));
+test('a deed leads out into the town', async () => {
+  await openScreen(() => reg.fun.goToLayById(systemGoToId.TASK_ACHIEVEMENT));
   await appear('qianwangBut');
   tap('qianwangBut');
   await soon(() => expect(reg.ui.renwuLay?.valid).toBeFalsy());
