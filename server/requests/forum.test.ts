@@ -66,10 +66,10 @@ test('the higher identity takes a seat, then the higher income; a card keeps it'
   expect(rich.player.forumExp).toBe(rate);
   expect(await noble.ask('M_ID_TOPFORUM_USE_VIPCARD')).toMatchObject({ ret: 0 });
   expect(await noble.ask('M_ID_TOPFORUM_USE_VIPCARD')).toMatchObject({ ret: refusals.notNow });
-  served.game.advance(5);
   const king = await visitor('大人物', 20);
+  served.game.advance(HOUR - MINUTE);
   expect(await king.join(id)).toMatchObject({ ret: refusals.seatProtected });
-  served.game.advance(HOUR);
+  served.game.advance(MINUTE);
   expect(await king.join(id)).toMatchObject({ ret: 0, isJoined: 1 });
 });
 
