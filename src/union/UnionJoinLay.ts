@@ -4,6 +4,7 @@ import { reg } from '../core/registry';
 import { isDone, refused } from '../core/reply';
 import { Button, Component, Label, Node, Sprite, Toggle } from '../engine';
 import type { UnionJoinTemp } from '../net/records';
+import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { getIndetityTotalName } from '../ui/features/identity';
@@ -34,7 +35,10 @@ export class UnionJoinLay extends Component {
 
   updateUiInfo(): void {
     refresh('unionLay', 'updateRedPoint');
-    this.requests = Object.values(reg.userMgr.unionJoinList);
+    const waiting = reg.userMgr.unionJoinList;
+    // Whoever comes goes to the end: another one would stand where the finger reaches already.
+    const shown = this.requests.flatMap(({ userId }) => waiting[num(userId)] ?? []);
+    this.requests = [...new Set([...shown, ...Object.values(waiting)])];
     this.ui.countLab.text = `${this.requests.length}/${reg.db.UNION_JION_MAX_MEMBER_NUMBER}`;
     enableButton(this.ui.jujueBut, this.requests.length > 0, '还没有人申请加入');
     this.ui.list.reloadData();

@@ -48,8 +48,15 @@ test('a master lets one in and refuses the others', async () => {
   await appear('shenqingBut');
   tap('shenqingBut');
   await read('5/50');
+  // Whoever comes now doesn't push the one away whom the finger has nearly reached.
+  const [first] = Object.values(reg.userMgr.unionJoinList);
+  reg.userMgr.syncUnionJoin({ list: [{ ...first!, userId: 1, nickName: '后来的' }] });
+  await read('6/50');
   tap('modelNode1 > tongyiBut');
+  await read('5/50');
+  reg.userMgr.syncUnionJoin({ list: [{ ...first!, userId: 1, exist: false }] });
   await read('4/50');
+  expect(game.find(first!.userId!)!.unionName).toBe(union.unionName);
   expect(membersOf(game, player)).toHaveLength(before + 1);
   pass(0.5);
   tap('一键拒绝');
