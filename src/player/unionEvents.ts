@@ -39,8 +39,8 @@ export class UnionEvents {
   ];
 
   unionBossList: Record<number, { data: UnionBossTemp; static: UnionBoss }> | null = null;
-  /** The last attack, with the boss and the talents sent. */
-  UnionBossBattleData: (smAttackUnionBoss & { boosId?: number; talentList?: number[] }) | null = null;
+  /** The last attack, with the boss, what it left of it, and the talents sent. */
+  UnionBossBattleData: (smAttackUnionBoss & { boosId?: number; left?: number; talentList?: number[] }) | null = null;
   /** The boss screen opens with the next boss data. */
   isOpenUnionBossLay = false;
   unionPartyInfo: UnionParty | null = null;
@@ -67,7 +67,8 @@ export class UnionEvents {
   }
 
   syncUnionBossBattle(this: UserMgr, attack: NonNullable<UserMgr['UnionBossBattleData']>): void {
-    this.UnionBossBattleData = attack;
+    // Until the fight is seen, others may strike, too.
+    this.UnionBossBattleData = { ...attack, left: num(this.unionBossList?.[num(attack.boosId)]?.data.remainBlood) };
   }
 
   getUnionBossIsOpen(this: UserMgr): boolean {

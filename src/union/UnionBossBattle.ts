@@ -68,7 +68,7 @@ export class UnionBossBattle extends Component {
       damage,
       power: userMgr.getZLTalentAllAttriValue(talents),
       whole: row.qualification,
-      left: num(userMgr.unionBossList?.[row.id]?.data.remainBlood) + damage,
+      left: num(attack.left) + damage,
     };
     this.showOwn(fight.power, fight.power);
     this.showBoss(fight.left, fight.whole);

@@ -167,6 +167,19 @@ test('a monster that was fought tells how, also where a weak line has lost the f
   find();
 });
 
+test('a monster that another member fells before the fight is seen stands at its end', async () => {
+  await openScreen(openUnion, { player: { unionName: OLD } });
+  const { qualification } = reg.db.UnionBoss[1]!;
+  const leave = (remainBlood: number) =>
+    reg.userMgr.syncUnionBossList({ ret: 0, unionBossList: [{ bossId: 1, isOpen: 1, remainBlood, resetTimes: 0 }] });
+  leave(qualification / 2);
+  reg.userMgr.syncUnionBossBattle({ ret: 0, boosId: 1, isKill: 0, realDamage: qualification / 4, talentList: [] });
+  leave(0);
+  reg.commonUi.createUnionBossBattle();
+  await read('75.00%');
+  await read('50.00%');
+});
+
 test('a monster is woken, beaten and brought back', async () => {
   const own = { unionName: UNIONS.at(-1)!, diamond: 5000 };
   const { player, game, tips } = await openScreen(openUnion, { player: own });
