@@ -3,10 +3,13 @@ import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { warAttackType } from '../../src/core/enums/rivals';
 import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
+import type { ConsortiumRecordTemp } from '../../src/net/records';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { toMonday } from '../../tests/toMonday';
 import { playerBoard } from '../boards';
+import { attack } from '../businessWars';
 import { establish } from '../people/established';
+import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
 import { formulas } from '../world';
@@ -136,4 +139,23 @@ test('cheering takes gold', async () => {
   expect(await ask('M_ID_CONSORTIUM_BUYBUFF', { buyTimes: 1 })).toMatchObject({ ret: 0, buyBuffTimes: 1 });
   expect(await ask('M_ID_CONSORTIUM_BUYBUFF', { buyTimes: 1 })).toMatchObject({ ret: refusals.noGold });
   leave();
+});
+
+test('of two who came in the same second the other one can still be challenged', async () => {
+  const { game } = served;
+  const host = await secondPlayer(served, '被访者');
+  const { player } = host;
+  establish(player, player.playerName, 29, game.now());
+  const visitors = game.population.near(player, 2);
+  for (const visitor of visitors) {
+    const talentIds = visitor.talents.slice(0, 6).map(({ talentId }) => talentId);
+    attack(game, visitor, player, { rival: player.playerId, talentIds, inspires: 0, kind: 1 });
+  }
+  const [{ playerId: fightUserId }] = visitors as [Player];
+  const talentIds = player.talents.slice(-6).map(({ talentId }) => talentId);
+  const [{ lastupdatetime: recordTime }] = player.war.visits as [ConsortiumRecordTemp];
+  await host.ask('M_ID_CONSORTIUM_PEPARE', { talentIds, fightUserId, attackType: 4, recordTime });
+  const answered = player.war.visits.filter(({ isFight }) => isFight).map(({ enmyUserId }) => enmyUserId);
+  expect(answered).toEqual([fightUserId]);
+  host.leave();
 });

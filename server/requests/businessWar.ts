@@ -59,7 +59,8 @@ const answers: Answers = {
     demand(!isChallenge || attackType !== REVENGE || isFoe, refusals.notNow);
     if (isChallenge) challenge(session, team);
     else send(session, team);
-    for (const visit of war.visits) if (visit.lastupdatetime === recordTime) visit.isFight = true;
+    for (const visit of war.visits)
+      if (visit.lastupdatetime === recordTime && visit.enmyUserId === fightUserId) visit.isFight = true;
     war.match = {
       rival: rival.playerId,
       talentIds: team.map(({ talentId }) => talentId),
