@@ -17,6 +17,7 @@ import { interruptedStarts, restartsInDevelopment } from './restarts';
 import { atMost } from './results';
 
 const CUTS = 300;
+const LAST_LOOKS = 100;
 const PANCAKES = 200100;
 const TAPS = 'M_ID_RECEV_GOLD';
 const HIRES = 'M_ID_RECRUIT_STAFF';
@@ -98,6 +99,8 @@ export default async function drops() {
     report();
     await sleep(5);
   }
+  // The last answers are still on their way.
+  for (let looks = 0; looks < LAST_LOOKS && differences(player, building); looks++) await sleep(10);
   return [...results(ledgers, differences(player, building)), ...(await stops())];
 }
 
