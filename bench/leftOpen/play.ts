@@ -54,8 +54,9 @@ export async function leaveOpen() {
       await game.leap(seconds());
       // Some close when what they are about has ended.
       const before = left.valid && look(left);
-      const anew = before && (await show(game, open));
-      if (!before || !anew) continue;
+      const anew = before ? await show(game, open) : null;
+      // Somebody's parade may come over it.
+      if (!before || !anew || anew.name !== left.name) continue;
       compared.add(name);
       const now = look(anew);
       await game.pass(MOMENT);
