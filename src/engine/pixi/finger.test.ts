@@ -14,9 +14,9 @@ test('one finger counts, and a new one does when the old one was left on the pag
   engine.scene.add(cover);
   for (const gesture of ['touchstart', 'touchend', 'touchcancel'] as const)
     cover.on(gesture, () => heard.push(gesture));
-  const point = (type: string, pointerId: number, isPrimary = true) =>
+  const point = (type: string, pointerId: number, isPrimary = true, clientX = 50) =>
     canvas.dispatchEvent(
-      Object.assign(new Event(`pointer${type}`), { pointerId, isPrimary, button: 0, clientX: 50, clientY: 50 }),
+      Object.assign(new Event(`pointer${type}`), { pointerId, isPrimary, button: 0, clientX, clientY: 50 }),
     );
 
   point('down', 1);
@@ -29,11 +29,18 @@ test('one finger counts, and a new one does when the old one was left on the pag
   expect(heard).toEqual(changed);
 
   heard.length = 0;
+  const slid: number[] = [];
+  cover.on('touchcancel', ({ location, startLocation }) => slid.push(location.x - startLocation.x));
   point('down', 4);
   const later = vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 2000);
-  point('down', 5, false);
-  point('up', 5, false);
+  point('down', 5, false, 10);
+  // Nobody rests who drags, however long.
+  later.mockReturnValue(performance.now() + 2000);
+  point('move', 5, false, 90);
+  point('down', 6, false);
+  point('up', 6, false);
+  point('up', 5, false, 90);
   point('up', 4);
   later.mockRestore();
-  expect(heard).toEqual(changed);
+  expect([heard, slid]).toEqual([changed, [0]]);
 });

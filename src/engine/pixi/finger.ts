@@ -10,8 +10,10 @@ const GESTURES: Record<string, Gesture> = {
   pointercancel: 'touchcancel',
 };
 
-/** Milliseconds after which a finger gives way to the next one: it may belong to the hand that holds the phone. */
+/** Milliseconds after which a finger that lies still gives way to the next one: it may belong to the hand that holds the phone. */
 const RESTING = 1000;
+/** In pixels: so much it moves all the same. */
+const STILL = 10;
 
 /** Pixels of what a wheel counts in: pixels, lines or pages. */
 const WHEEL_UNITS = [1, 32, 600];
@@ -19,24 +21,31 @@ const WHEEL_UNITS = [1, 32, 600];
 /** Hands one finger, or the mouse while its button is down, to the engine. */
 export function watchFinger(canvas: HTMLCanvasElement): void {
   let finger: number | null = null;
-  let landed = 0;
+  /** Where it has come to rest, and when. */
+  let place: Vec2 = { x: 0, y: 0 };
+  let since = 0;
   const handle = (event: PointerEvent) => {
+    const point = toWorld(canvas, event);
     // Whoever left the page with his finger on it took its lifting with him. No other one is down when a primary one lands.
-    const isOver = event.isPrimary || performance.now() - landed > RESTING;
+    const isOver = event.isPrimary || performance.now() - since > RESTING;
     if (event.type === 'pointerdown' && finger !== null && isOver) {
       finger = null;
-      engine.touch('touchcancel', toWorld(canvas, event));
+      // Where the next one lands, it would seem to have slid there.
+      engine.touch('touchcancel', place);
     }
     const isFirst = event.type === 'pointerdown' && finger === null && event.button === 0;
     if (isFirst) {
       finger = event.pointerId;
-      landed = performance.now();
       // The touch goes on when the finger leaves the canvas.
       canvas.setPointerCapture(finger);
     }
     if (event.pointerId !== finger) return;
+    if (isFirst || Math.hypot(point.x - place.x, point.y - place.y) > STILL * pixel.size) {
+      place = point;
+      since = performance.now();
+    }
     if (event.type === 'pointerup' || event.type === 'pointercancel') finger = null;
-    engine.touch(GESTURES[event.type]!, toWorld(canvas, event));
+    engine.touch(GESTURES[event.type]!, point);
   };
   for (const type of Object.keys(GESTURES)) canvas.addEventListener(type as 'pointerdown', handle);
   canvas.addEventListener('contextmenu', event => event.preventDefault());
