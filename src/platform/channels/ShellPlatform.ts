@@ -46,6 +46,7 @@ export abstract class ShellPlatform extends SignedPlatform {
       return;
     }
     const take = (answer: Answer) => {
+      if (this.isNamed) return;
       if (!answer.code) {
         this.takeLogin(answer);
         this.takeAppKey(answer.appkey);

@@ -6,6 +6,9 @@ import { addShortcut, onAddShortcut } from './shortcut';
 export abstract class SignedPlatform extends BasePlatform {
   private sign: string | undefined;
   private timestamp: string | undefined;
+  private isLoggedIn = false;
+  /** The backend has named the player. A host that tells his login once more only has another session for him. */
+  protected isNamed = false;
 
   getSign(): string | undefined {
     return this.sign;
@@ -19,6 +22,18 @@ export abstract class SignedPlatform extends BasePlatform {
   }
   setTimestamp(timestamp: string): void {
     this.timestamp = timestamp;
+  }
+
+  override login(...request: Parameters<BasePlatform['login']>): void {
+    this.isLoggedIn = this.isNamed = false;
+    super.login(...request);
+  }
+
+  /** Behind a login some hosts tell that their window was closed. */
+  override loginCB(...[isOk, options]: Parameters<BasePlatform['loginCB']>): void {
+    if (this.isLoggedIn && !isOk) return;
+    this.isLoggedIn = isOk;
+    super.loginCB(isOk, options);
   }
 
   override adaptCGILoginInfo(form: LoginForm): boolean {
@@ -38,6 +53,7 @@ export abstract class SignedPlatform extends BasePlatform {
     }
     this.setUid(user_id);
     this.setOpenid(user_id);
+    this.isNamed = true;
     return true;
   }
 

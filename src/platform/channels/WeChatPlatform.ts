@@ -89,6 +89,7 @@ export class WeChatPlatform extends WeChatUser {
       return;
     }
     globalThis.MiniGameSDK.login(result => {
+      if (this.isNamed) return;
       const { ret, content, message } = result ?? {};
       if (Number(ret) !== 1) {
         console.log(message);

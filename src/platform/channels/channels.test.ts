@@ -316,6 +316,21 @@ describe("a channel's app", () => {
     expect(answer.mock.calls).toEqual([[true, {}]]);
   });
 
+  test('may tell a login once more, and that its window was closed', () => {
+    const sdk = globalThis.sdk as BasePlatform;
+    const host = vi.spyOn(globalThis.GameSDKInterface!, 'sdkLoginGame').mockReturnValue();
+    const answer = vi.fn();
+    sdk.login(answer);
+    const tell = host.mock.calls[0]![0];
+    tell({ code: 0, sessionId: 'first' });
+    tell({ code: 2 });
+    tell({ code: 0, sessionId: 'second' });
+    expect([sdk.getUid(), answer.mock.calls.map(([isOk]) => isOk)]).toEqual(['second', [true, true]]);
+    sdk.onCGILoginCheck({ userId: 7, user_id: 'me', access_token: 'token' }, vi.fn(), vi.fn());
+    tell({ code: 0, sessionId: 'third' });
+    expect([sdk.getUid(), sdk.getOpenid(), answer.mock.calls.length]).toEqual(['me', 'me', 2]);
+  });
+
   test('may answer a payment late', () => {
     vi.useFakeTimers();
     (globalThis.sdk as BasePlatform).pay(goods);
