@@ -36,6 +36,12 @@ export class TesselMiniGamePlatform extends SignedPlatform {
   private timers: ReturnType<typeof setTimeout>[] = [];
   private cover: { destroy(): void } | null = null;
   private shareServerId: unknown = null;
+  private readonly noNetwork = {
+    title: '温馨提示',
+    content: '无网络，麻烦检查您的网络？',
+    hideCloseBtn: true,
+    rightData: { fun: leaveGame },
+  };
   initCallback: ((isReady: boolean) => void) | null = null;
 
   getShareServerId(): unknown {
@@ -55,13 +61,7 @@ export class TesselMiniGamePlatform extends SignedPlatform {
 
   _showLoading(): void {
     this._hideLoading();
-    const askToLeave = () =>
-      reg.commonUi.createDialogInfo({
-        title: '温馨提示',
-        content: '无网络，麻烦检查您的网络？',
-        hideCloseBtn: true,
-        rightData: { fun: leaveGame },
-      });
+    const askToLeave = () => reg.commonUi.createDialogInfo(this.noNetwork);
     const showCover = () => {
       this.cover = reg.gameNetMgr.createWaitLoading();
     };
@@ -72,6 +72,8 @@ export class TesselMiniGamePlatform extends SignedPlatform {
     for (const timer of this.timers) clearTimeout(timer);
     this.cover?.destroy();
     this.cover = null;
+    // Its only answer would send the player out again.
+    reg.commonUi.takeBackDialog(this.noNetwork);
   }
 
   /** The host wants the player to tap a picture of its own. */

@@ -11,6 +11,7 @@ import { Tool } from '../../core/Tool';
 import type { BasePlatform, LoginForm, Purchase, SocketLogin } from '../BasePlatform';
 import type { Answer, Events } from '../bridge/GameSDKInterface';
 import { SdkManager } from '../SdkManager';
+import type { TesselMiniGamePlatform } from './TesselMiniGamePlatform';
 import { type Channel, channels, frame, PARENT, script } from './testing';
 
 const goods = { id: 1009, goodsName: '周卡', num: 1, priceRMB: 6 } as Purchase;
@@ -48,7 +49,12 @@ beforeEach(() => {
     tool: Tool,
     ui: {},
     userMgr: { playerId: 7, playerName: '老板', identityId: 3, curServer: { serverId: 2, name: '铜沼新镇' } },
-    commonUi: { createShowTipInfo: tip, createShowTipInfoLoading: tip, createDialogInfo: vi.fn() },
+    commonUi: {
+      createShowTipInfo: tip,
+      createShowTipInfoLoading: tip,
+      createDialogInfo: vi.fn(),
+      takeBackDialog: vi.fn(),
+    },
     gameNetMgr: {
       createWaitLoading() {
         covers++;
@@ -227,6 +233,23 @@ test('a mini-game whose player has to tap waits as long as he does', async () =>
   vi.advanceTimersByTime(600_000);
   vi.useRealTimers();
   expect(answer).not.toHaveBeenCalled();
+});
+
+test('a mini-game whose host starts late no longer says that there is no network', async () => {
+  const channel = channels['the mini-game of the third channel']!;
+  channel.install();
+  fakeHost('superSDK');
+  const sdk = (await open(channel)) as TesselMiniGamePlatform;
+  vi.useFakeTimers();
+  sdk.initWechatSdk();
+  vi.advanceTimersByTime(20_000);
+  vi.useRealTimers();
+  const { createDialogInfo, takeBackDialog } = reg.commonUi;
+  const question = vi.mocked(createDialogInfo).mock.calls[0]![0];
+  vi.mocked(takeBackDialog).mockClear();
+  const [, , started] = asked.find(([call]) => call === 'superSDK.init')!;
+  (started as (reply: object) => void)({ status: 200 });
+  expect([covers, vi.mocked(takeBackDialog).mock.calls]).toEqual([0, [[question]]]);
 });
 
 test('points of the game hall that are told twice buy the goods once', async () => {
