@@ -30,6 +30,8 @@ const HOUSES = '/mansionLay/';
 const DRAWER = '/leftCenterLay/';
 /** What a guide showed a screen for is done when it leads out of it. */
 const WAY_BACK = /\/(closeBut|guanbiBut|industryBut)$/;
+/** In the first shop, once for each of its staff. */
+const HIRING = /\/zhaomuBut$/;
 /** Shown only in the player's own town. */
 const OWN_TOWN = 'myselfUILay';
 
@@ -130,9 +132,7 @@ export class NoviceGuideMgr {
     const isInTown = step.targetLayName === MAP;
     if (isInTown) NoviceGuideMgr.isLeavingOut = guide.id === CLAIM_GUIDE && index === CLAIM_STEP && !hasReward();
     const isNeedless = step.type === stepType.UNLESS && reg.commonUi.layerIsShow(step.showTargetLayName);
-    // After an interruption he has pressed the same button before.
-    const isEnough = step.compPath !== '' && step.compPath === guide.steps[index - 1]?.compPath && hasReward();
-    if (NoviceGuideMgr.isLeavingOut || isNeedless || isEnough) {
+    if (NoviceGuideMgr.isLeavingOut || isNeedless || isHired(guide, index)) {
       NoviceGuideMgr.takeStep(guide);
       return;
     }
@@ -201,6 +201,15 @@ function remember(guide: Place | null): void {
   const { userMgr } = reg;
   userMgr.getSaveUserData().guide = guide;
   userMgr.setSaveUserData();
+}
+
+/** After an interruption some of the staff are there already, and the words for each of them are said. */
+function isHired({ steps }: Guide, index: number): boolean {
+  const { compPath } = steps[index]!;
+  if (!HIRING.test(compPath)) return false;
+  const place = index - steps.findIndex(step => step.compPath === compPath);
+  // The first one came with the shop.
+  return (reg.userMgr.buildList[FIRST_BUILDING]?.staffCount ?? 0) > place + 1;
 }
 
 function hasReward(): boolean {

@@ -76,6 +76,19 @@ test('a newcomer whose line has lost his first shop is led there again', async (
   expect(player.buildings[0]?.staffCount).toBeGreaterThanOrEqual(5);
 });
 
+test('a newcomer who was interrupted hires only those who are still missing', async () => {
+  const { player } = await openScreen(() => {}, { plots: 0 });
+  await follow(() => player.buildings.length > 0);
+  player.buildings[0]!.staffCount = 3;
+
+  // As after the next login.
+  reg.commonUi.setAllLayDestroy();
+  reg.userMgr.initBuildListByMsg({ buildList: player.buildings });
+  expect(NoviceGuideMgr.resume()).toBe(true);
+  await follow();
+  expect(player.buildings[0]?.staffCount).toBe(5);
+});
+
 test('the first talent is met and trained', async () => {
   const { player } = await openScreen(() => NoviceGuideMgr.addNGDataById(5), {
     plots: 3,
