@@ -268,6 +268,15 @@ test('points of the game hall that are told twice buy the goods once', async () 
   expect(tips).toEqual(['支付成功', '恭喜你，购买成功!']);
 });
 
+test("the app's own menu puts the game on the desktop also before anybody has logged in", async () => {
+  const channel = channels['the game hall']!;
+  channel.install();
+  const sdk = await open(channel);
+  Object.assign(reg, { fun: undefined });
+  sdk.doShortcut();
+  expect(asked.at(-1)?.[0]).toBe('mqq.ui.addShortcut');
+});
+
 describe("a channel's app", () => {
   const late: { pay?: (answer: Answer) => void; events?: Events } = {};
 

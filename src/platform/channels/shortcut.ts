@@ -36,7 +36,8 @@ export function onAddShortcut(add: () => void): void {
 }
 
 export function addShortcut(): void {
-  reg.fun.shotcutCb(true);
+  // The menu is there before the game is.
+  reg.fun?.shotcutCb(true);
   const { appicon: icon, jumpurl: url } = globalThis.OPEN_DATA ?? {};
   globalThis.mqq?.ui.addShortcut({ action: 'web', title: TITLE, icon, url });
 }
