@@ -1,8 +1,8 @@
 /** What a page begins with before any script of the engine is there; tools/vite/preloads.ts puts it into the page. */
 
 declare global {
-  /** Pictures by their full addresses. Each is handed out once. */
-  var early: Record<string, Promise<ImageBitmap>> | undefined;
+  /** Pictures by their full addresses, each with what ends its request. Each is handed out once. */
+  var early: Record<string, { image: Promise<ImageBitmap>; line: AbortController }> | undefined;
   /** Addresses of the scripts that lead into the town; the login does without. */
   var further: string[] | undefined;
 }
@@ -24,8 +24,11 @@ export const begin = (pictures: string) => `{
   early = {};
   for (const file of ${pictures}) {
     const url = new URL(file, location).href;
-    early[url] = fetch(url, { signal: AbortSignal.timeout(${LONGEST}) }).then(answer => answer.blob()).then(createImageBitmap);
-    early[url].catch(() => {});
+    const line = new AbortController();
+    const image = fetch(url, { signal: line.signal }).then(answer => answer.blob()).then(createImageBitmap);
+    image.catch(() => {});
+    setTimeout(() => line.abort(), ${LONGEST});
+    early[url] = { image, line };
   }
   const canvas = document.querySelector('canvas');
   canvas.width = innerWidth * devicePixelRatio;
@@ -33,13 +36,20 @@ export const begin = (pictures: string) => `{
   canvas.getContext('webgl2', ${JSON.stringify(CARD)})?.flush();
 }`;
 
+/** Milliseconds in which a second request for a file takes over what the first one has got by then. */
+const TAKEN_OVER = 1000;
+
 export function fetchImage(url: string): Promise<ImageBitmap> {
-  const image = globalThis.early?.[url];
+  const first = globalThis.early?.[url];
   delete globalThis.early?.[url];
-  if (!image) return decoded(url);
+  if (!first) return decoded(url);
   // On a slow line it comes with the scripts, of which the last are there by now.
   const silence = new Promise<never>((_, fail) => setTimeout(fail, SILENCE));
-  return Promise.race([image, silence]).catch(() => decoded(url));
+  return Promise.race([first.image, silence]).catch(() => {
+    // Browsers hold the second one back for as long as the first one may still be answered.
+    setTimeout(() => first.line.abort(), TAKEN_OVER);
+    return decoded(url);
+  });
 }
 
 const decoded = async (url: string) => createImageBitmap(await get(url, answer => answer.blob()));

@@ -1,0 +1,23 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { fetchImage } from './early';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('a first picture that is never answered makes way for the next request', async () => {
+  vi.useFakeTimers();
+  const url = 'http://host/first.webp';
+  const line = new AbortController();
+  vi.stubGlobal('early', { [url]: { image: new Promise(() => {}), line } });
+  vi.stubGlobal('createImageBitmap', async () => 'picture');
+  // As browsers do with two requests for one file.
+  vi.stubGlobal(
+    'fetch',
+    () => new Promise(done => line.signal.addEventListener('abort', () => done(new Response('')))),
+  );
+  const image = fetchImage(url);
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(await Promise.race([image, 'nothing'])).toBe('picture');
+});
