@@ -3,7 +3,7 @@ import { type Call, MessageHost } from './MessageHost';
 
 /** The page of a channel that shows the game in a frame. Only its own origin is heard and told anything. */
 export class FramedPage extends MessageHost {
-  private readonly origin = document.querySelector<HTMLElement>('#page')?.dataset['parent'] ?? '';
+  private readonly origin = originOf(document.querySelector<HTMLElement>('#page')?.dataset['parent'] ?? '');
   private isListening = false;
 
   override sdkInit(events: Events, done?: Callback): void {
@@ -20,3 +20,6 @@ export class FramedPage extends MessageHost {
     if (source === window.parent && origin === this.origin && data?.action) this.receive(data.action, data.data);
   }
 }
+
+/** Some copy the whole address of that page, and messages name the origin alone. */
+const originOf = (address: string) => (URL.canParse(address) ? new URL(address).origin : '');

@@ -28,7 +28,7 @@ beforeEach(() => {
   leave = vi.fn();
   const tip = (text: string) => tips.push(text);
   vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => {} });
-  vi.stubGlobal('document', { querySelector: () => ({ dataset: { parent: PARENT } }) });
+  vi.stubGlobal('document', { querySelector: () => ({ dataset: { parent: `${PARENT}/game.html` } }) });
   const page = { addEventListener: (_: string, listener: typeof frame.hear) => (frame.hear = listener) };
   vi.stubGlobal('window', Object.assign(page, { parent: page }));
   vi.stubGlobal('navigator', { userAgent: 'Android 10' });
