@@ -74,6 +74,8 @@ export class Activities {
   festivalRed = false;
   curAbroadTask: (TargetTemp & { state?: boolean }) | null = null;
   isGetIdentityDailyReward = false;
+  /** What is shown by this clock, and how it stands. */
+  activityPhases = '';
 
   /** The full list brings the activities themselves; later ones only the progress that changed. */
   initSyncActivityData(this: UserMgr, record: smActivityList | smSyncActivityList, full = false): void {
@@ -94,6 +96,15 @@ export class Activities {
     this.fixActivityData();
     refreshActivityScreens();
     this.getFestivalActivityRed();
+  }
+
+  /** The server's clock is a moment ahead: its list of a new day comes while it is still the old one here. */
+  updateActivityPhases(this: UserMgr): void {
+    const shown = Object.values(reg.db.ActivityDB ?? {}).filter(isShown);
+    const phases = shown.map(row => row.activityId + phaseOf(windowsOf(row))).join();
+    if (phases === this.activityPhases) return;
+    this.activityPhases = phases;
+    refreshActivityScreens();
   }
 
   updateActivityPayStatus(this: UserMgr): void {
@@ -334,6 +345,7 @@ function refreshActivityScreens(): void {
   refresh('activityRechargeRewardLay', 'updateUiInfo');
   refresh('activityFreeGiftLay', 'updateUiInfo');
   refresh('activitySmallGiftLay', 'updateUiInfo');
+  refresh('preferentialLay', 'updateUiInfo');
   refresh('activityFestivalMainLay', 'showUiInfo');
   refresh('chooseGiftLay', 'updateUiInfo');
   refresh('main', 'updateFestivalMenu');

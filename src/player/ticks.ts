@@ -29,6 +29,7 @@ export class Ticks {
     guard(() => this.updateRecoverPowerCount());
     guard(() => this.disposeGoldSpeedAchieveCache());
     guard(() => this.dropEndedForums());
+    guard(() => this.updateActivityPhases());
   }
 
   syncLooseMoney(this: UserMgr, parade: smSyncLooseMoney): void {

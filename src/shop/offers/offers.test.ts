@@ -10,11 +10,13 @@ import { cardStateType, cardType, offerStateType } from '../../core/enums/goods'
 import { reg } from '../../core/registry';
 import type { Mall } from '../../data/rows';
 import { QVPlatform } from '../../platform/QVPlatform';
+import { DISCOUNT_PACKS } from '../../player/activities';
 import { askForOffer } from '../../ui/common/locks';
 import {
   createActivityFreeGiftLay,
   createActivitySmallGiftLay,
   createActivityThreeRechargeLay,
+  createActivityWelfareLay,
   createWeekCardLay,
 } from '../../ui/openers/offers';
 import { appear, closeScreen, openScreen, type Played, pass, see, soon, stands, tap, texts } from '../../ui/testing';
@@ -35,6 +37,11 @@ function openShop(open: () => void, own: Partial<Player> = {}) {
     open();
   };
   return openScreen(sell, { player: { items: [], vipLevel: 0, hasFirstGift: true, ...own } });
+}
+
+function openDiscounts(): void {
+  createActivityWelfareLay();
+  void soon(() => reg.ui.ActivityWelfareLay!.setType(DISCOUNT_PACKS));
 }
 
 const pay = async () => {
@@ -96,6 +103,20 @@ test('a small pack is sold once a day, however often one taps or asks', async ()
   sleep(game);
   expect((await ask(reg.pb.M_ID_SEND_WORLD_TALK, line)).ret).toBe(0);
   expect(packs()).toBe(2);
+});
+
+test.each([
+  ['the small packs', createActivitySmallGiftLay, 1, '1元抢购'],
+  ['the discounts', openDiscounts, 5, '今日剩余:1次'],
+])('%s are sold on past midnight, which comes to the server first', async (_, open, days, button) => {
+  const { game } = await openShop(open);
+  await soon(() => see(button));
+  const { resvMsg } = reg.net;
+  reg.net.resvMsg = { ...resvMsg, smPing: ({ time }) => reg.time.setServerTime(time - 1) };
+  const midnight = reg.time.getCurZeroTime(game.now()) + days * DAY;
+  game.advance(midnight - game.now());
+  await soon(() => expect(reg.time.getServerTime()).toBeGreaterThan(midnight));
+  await soon(() => see(button));
 });
 
 test('a question that is swept away leaves the player free to buy', async () => {
