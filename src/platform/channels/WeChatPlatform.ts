@@ -88,7 +88,7 @@ export class WeChatPlatform extends WeChatUser {
       this.loginCB(false);
       return;
     }
-    globalThis.MiniGameSDK.login(result => {
+    const take = (result: LoginResult | null) => {
       if (this.isNamed) return;
       const { ret, content, message } = result ?? {};
       if (Number(ret) !== 1) {
@@ -105,7 +105,11 @@ export class WeChatPlatform extends WeChatUser {
       this.askWhetherToPay();
       const isKnown = Boolean(reg.front.getStaticUserData().lastServerId);
       this.loginCB(true, isKnown ? {} : { autoLogin: true });
-    });
+    };
+    askHost(
+      () => globalThis.MiniGameSDK?.login(take),
+      () => take(null),
+    );
   }
 
   override adaptCGILoginInfo(form: LoginForm): boolean {

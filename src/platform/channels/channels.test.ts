@@ -193,15 +193,16 @@ test('instant games name their own player, whatever was typed', async () => {
 test.each([
   ['the mini-game', 'MiniGameSDK'],
   ['the mini-game of the third channel', 'superSDK'],
-])('%s says so when its host fails at a payment, and takes the next', async (name, host) => {
+])('%s says so when its host fails at a login or a payment, and takes the next', async (name, host) => {
   const channel = channels[name]!;
   channel.install();
   const sdk = await open(channel);
   vi.spyOn(faults, 'handler').mockReturnValue();
-  const pay = () => {
-    throw new Error('pay is not supported');
+  const refuse = () => {
+    throw new Error('not supported');
   };
-  Object.assign((globalThis as unknown as Record<string, object>)[host]!, { pay });
+  Object.assign((globalThis as unknown as Record<string, object>)[host]!, { login: refuse, pay: refuse });
+  expect(await logIn(sdk)).toBe(false);
   for (let time = 0; time < 2; time++) sdk.payStart(goods);
   expect([tips, covers]).toEqual([['支付失败', '支付失败'], 0]);
 });
