@@ -1,6 +1,6 @@
 import { itemInputType } from '../core/enums/goods';
 import { systemGoToId } from '../core/enums/home';
-import { reg } from '../core/registry';
+import { reg, type Screens } from '../core/registry';
 import type { Goods } from '../data/rows';
 import { Button, Component, Label, Node } from '../engine';
 import { freeGold } from '../player/invest';
@@ -8,6 +8,7 @@ import { heldOf } from '../player/items';
 import type { Num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
+import { nodeOf } from '../ui/common/layers';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import type { Tone } from '../ui/kit/look';
@@ -31,6 +32,16 @@ interface Step {
   act(): void;
 }
 const GO = { text: '前 往', tone: 'blue' } as const;
+
+const { BUILDING_UPDATE_LV, TALENT, TALENT_SKILL_LV_LITTLE, VEHICLE_MODIFY, VEHICLE_UPDATE } = systemGoToId;
+/** Places that choose what the goods are for, and the screens on which the player has chosen that himself. */
+const CHOSEN_ON: Partial<Record<number, keyof Screens>> = {
+  [BUILDING_UPDATE_LV]: 'buildingLay',
+  [TALENT]: 'talentUpdateLay',
+  [TALENT_SKILL_LV_LITTLE]: 'talentUpdateLay',
+  [VEHICLE_MODIFY]: 'vehicleModifyLay',
+  [VEHICLE_UPDATE]: 'vehicleUpdateLay',
+};
 
 /** Text and count start at the cell's right, or at the edge where there is none. */
 const [BESIDE_CELL, AT_EDGE] = [-194, -288];
@@ -160,11 +171,16 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
     };
   }
 
-  /** Bought already: now it can be used, here or elsewhere. */
+  /** Bought already: now it can be used, here or elsewhere. Whoever came from what it is for goes back to that. */
   private nextWith(goods: Goods): Step | null {
     if (goods.canUse === 1) return this.use(goods.goodsId);
     const place = placeOfUse(goods);
-    return place ? { ...GO, act: () => this.leave(() => reg.fun.goToLayById(place)) } : null;
+    if (!place) return null;
+    const chosenOn = CHOSEN_ON[place];
+    const go = () => {
+      if (!chosenOn || !nodeOf(chosenOn)) reg.fun.goToLayById(place);
+    };
+    return { ...GO, act: () => this.leave(go) };
   }
 
   private use(goodId: number): Step {

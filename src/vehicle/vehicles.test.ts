@@ -1,11 +1,12 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import type { Player } from '../../server/player';
+import { earn } from '../../server/purse';
 import { ask } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
-import { Button, Node } from '../engine';
+import { Button, Label, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { appear, closeScreen, earnsHisDue, openScreen, pass, read, see, soon, stands, tap, texts } from '../ui/testing';
 import { record, skills } from './fleet.sample';
@@ -112,6 +113,32 @@ test('a reroll that makes the driver stronger is taken, or thrown away on purpos
   expect(player.vehicles[0]!.list[0]).toEqual({ pos: 0, skillId, value });
   expect(reg.userMgr.vehicleList[1]!.list[0]).toEqual({ pos: 0, skillId, value });
   await earnsHisDue();
+});
+
+test('whoever gets what he lacked goes on with the vehicle that he was at, not with a better one', async () => {
+  const vehicles = [record(1, NOBLE_CAR), record(2, FOUR_STARS)];
+  const { game, player } = await openScreen(() => reg.commonUi.createVehicleLay(2), {
+    player: { vehicles, items: [] },
+  });
+  const get = async (goods: number) => {
+    await appear('获取途径');
+    earn(game.online(player.playerId)!, `${goods}=50`);
+    await soon(() => expect(texts()).toContain('拥有数量:50'));
+    const rows = see('ways')
+      .find('scroll/view/content')!
+      .children.filter(row => row.activeInTree);
+    tap(bindUnder(rows.at(-1)!, 'gotoBut', Node));
+  };
+  tap('upBut');
+  await get(ids.strengthenCard);
+  await appear('车辆信息');
+  expect(see('nameLab').get(Label)!.text).toBe(reg.db.VehicleDB[FOUR_STARS]!.name);
+  tap('modifyBut');
+  await appear('改装结果');
+  tap('modifyToggle');
+  tap('modifyBut');
+  await get(ids.modifyCard);
+  await appear('改装结果');
 });
 
 test('a reroll takes whole coins, so that the last one leaves no debt', async () => {
