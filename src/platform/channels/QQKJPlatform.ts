@@ -1,7 +1,7 @@
 import { reg } from '../../core/registry';
 import { form, parse } from '../../net/forms';
 import { BasePlatform, type Purchase, type ShareData } from '../BasePlatform';
-import { askHost } from './order';
+import { askHost, untilDone } from './order';
 import { addShortcut, type OpenData, onAddShortcut, TITLE } from './shortcut';
 
 declare global {
@@ -48,15 +48,15 @@ export class WBPlatform extends BasePlatform {
   }
 
   getOpenKey(done: (key: string) => void, refused = () => {}): void {
-    const take = (key?: string) => {
-      if (key) {
-        done(key);
-        return;
+    const take = untilDone((key: string | undefined) => {
+      if (key) done(key);
+      else {
+        console.log('获取不到openkey');
+        refused();
       }
-      console.log('获取不到openkey');
-      refused();
-    };
-    if (!globalThis.getOpenKey) take();
+      return Boolean(key);
+    });
+    if (!globalThis.getOpenKey) take('');
     globalThis.getOpenKey?.(({ code, data }) => take(Number.parseInt(String(code), 10) === 0 ? data?.openkey : ''));
   }
 

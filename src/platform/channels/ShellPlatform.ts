@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import type { LoginForm, LoginReply, NewRole, Purchase, SocketLogin } from '../BasePlatform';
 import type { Answer, Order, Role } from '../bridge/GameSDKInterface';
 import { leaveGame } from '../leave';
-import { askHost, orderNumber, uncoverer, untilPaid } from './order';
+import { askHost, orderNumber, uncoverer, untilDone } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
 const [FAILED, CANCELLED] = [1, 2];
@@ -109,7 +109,7 @@ export abstract class ShellPlatform extends SignedPlatform {
     }
     const cover = reg.gameNetMgr.createWaitLoading();
     const uncover = uncoverer(() => cover?.destroy());
-    const take = untilPaid(({ code }: Answer) => {
+    const take = untilDone(({ code }: Answer) => {
       uncover();
       this.payCB(!code && goods);
       if (code) reg.commonUi.createShowTipInfo(code === CANCELLED ? '取消支付' : '支付失败');

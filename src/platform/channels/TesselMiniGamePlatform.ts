@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import type { Purchase } from '../BasePlatform';
 import { leaveGame } from '../leave';
 import { settings } from '../settings';
-import { askHost, uncoverer, untilPaid } from './order';
+import { askHost, uncoverer, untilDone } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
 interface Reply {
@@ -125,7 +125,7 @@ export class TesselMiniGamePlatform extends SignedPlatform {
       ZoneID: 1,
       ProductNum: 100 * Bill,
     };
-    const take = untilPaid((reply: Reply | null) => {
+    const take = untilDone((reply: Reply | null) => {
       const isPaid = Number(reply?.status) === 1;
       uncover();
       this.payCB(isPaid && goods);

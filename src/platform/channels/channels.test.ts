@@ -269,6 +269,19 @@ test('points of the game hall that are told twice buy the goods once', async () 
   expect(tips).toEqual(['支付成功', '恭喜你，购买成功!']);
 });
 
+test('a game hall that hands out its key twice sells the goods once', async () => {
+  const channel = channels['the game hall']!;
+  channel.install();
+  const sdk = await open(channel);
+  const order = vi.spyOn(reg.net, 'sendPbMsg');
+  const { getOpenKey } = globalThis;
+  vi.stubGlobal('getOpenKey', (done: Parameters<NonNullable<typeof getOpenKey>>[0]) => {
+    for (let time = 0; time < 2; time++) getOpenKey?.(done);
+  });
+  sdk.payStart(goods);
+  expect([order.mock.calls.length, tips]).toEqual([1, ['恭喜你，购买成功!']]);
+});
+
 test("the app's own menu puts the game on the desktop also before anybody has logged in", async () => {
   const channel = channels['the game hall']!;
   channel.install();

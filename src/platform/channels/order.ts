@@ -16,11 +16,11 @@ export function uncoverer(uncover: () => void): () => void {
   };
 }
 
-/** Whoever has paid hears no more of that order: some hosts tell it twice, or that he has closed their window since. */
-export function untilPaid<A>(take: (answer: A) => boolean): (answer: A) => void {
-  let isPaid = false;
+/** Who has what he asked for hears no more of it: some hosts tell it twice, or that he has closed their window since. */
+export function untilDone<A>(take: (answer: A) => boolean): (answer: A) => void {
+  let isDone = false;
   return answer => {
-    if (!isPaid) isPaid = take(answer);
+    if (!isDone) isDone = take(answer);
   };
 }
 
