@@ -31,6 +31,9 @@ const FAREWELLS: Record<number, string> = {
   [DISSOLVED]: '商会已经解散',
 };
 
+/** Where players without a union look for one: a member has no use for them. */
+const DOORS = ['unionCreateLay', 'unionRealCreateLay', 'unionSearchLay'] as const;
+
 /** Texts that a union shows, as the player knows them. */
 const TEXTS = [
   { field: 'name', name: '名称' },
@@ -300,8 +303,9 @@ function showMembership(player: UserMgr): void {
   } else if (unionType === JOINED) {
     const { announceDialog, createDialogInfo } = reg.commonUi;
     // Whoever has asked a while ago may be in the middle of a fight.
-    const ask = reg.ui.unionCreateLay ? createDialogInfo : announceDialog;
-    close('unionCreateLay');
+    const doors = DOORS.filter(door => reg.ui[door]);
+    const ask = doors.length ? createDialogInfo : announceDialog;
+    for (const door of doors) close(door);
     ask({
       title: reg.lang.get('GK_Tip'),
       content: `你已成功加入${html2Escape(unionTitle(player.union?.unionName))}，是否要进入商会领地!`,
@@ -320,7 +324,7 @@ function enter({ union }: UserMgr, goOn?: () => void): void {
 }
 
 /** With all that was opened over it: nothing works there any more. */
-function close(key: 'unionLay' | 'unionCreateLay'): void {
+function close(key: 'unionLay' | (typeof DOORS)[number]): void {
   reg.commonUi.closeAbove(key);
   reg.ui[key]?.node?.destroy();
 }

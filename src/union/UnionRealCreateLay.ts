@@ -6,6 +6,7 @@ import { onTap } from '../ui/common/taps';
 
 /** Founds a union. */
 export class UnionRealCreateLay extends Component {
+  static readonly key = 'unionRealCreateLay';
   private readonly ui = bind(this, {
     mingchengEdit: EditBox,
     weixinEdit: EditBox,

@@ -11,6 +11,7 @@ import { showContacts } from './contacts';
 
 /** Looks for a union by its name, and asks it to take the player. */
 export class UnionSearchLay extends Component {
+  static readonly key = 'unionSearchLay';
   private union: UnionTemp | null = null;
   private readonly ui = bind(this, {
     mingchengEdit: EditBox,

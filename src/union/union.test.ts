@@ -85,6 +85,19 @@ test('a union that was asked takes the player in after a while', async () => {
   await appear(`${player.unionName}商会`);
 });
 
+test.each([
+  ['创建商会', 'unionRealCreateLay'],
+  ['查询商会', 'unionSearchLay'],
+])('a union that takes the player in while he is at %s asks him in at once', async (button, form) => {
+  const { player, game } = await openScreen(openUnion);
+  tap(button);
+  await appear(form);
+  answer(game, game.commons.unions[2]!, player.playerId, true);
+  await soon(() => expect(texts().join()).toContain('你已成功加入'));
+  tap('leftBut');
+  await soon(() => expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay'));
+});
+
 test('whoever loses the search to a weak line can try again', async () => {
   await openScreen(openUnion);
   const find = lose('JIAZ_chaxunjiazuLay');

@@ -7,6 +7,8 @@ export interface UnionScreens {
   unionLay: Closable & Redraws & ShowsRedPoint & { showUnionNextNotice(): void };
   unionActivityLay: Redraws;
   unionCreateLay: Closable;
+  unionRealCreateLay: Closable;
+  unionSearchLay: Closable;
   unionTreasureHouseLay: Redraws;
   unionBuildingLay: Redraws;
   unionMemberLay: Redraws;
