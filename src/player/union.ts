@@ -101,6 +101,7 @@ export class Union {
     refresh('unionTreasureHouseLay', 'updateUiInfo');
     refresh('unionBuildingLay', 'updateUiInfo');
     refresh('unionMemberLay', 'updateUiInfo');
+    refresh('unionPartyLay', 'updateUiInfo');
     refresh('unionShopLay', 'updateUiInfo');
     refresh('unionBossOpenLay', 'updateUiInfo');
     showForms();
