@@ -87,7 +87,8 @@ export class GameServer {
     this.store.save();
     // A world that nobody keeps is for tests, which begin in a quiet town.
     const isNew = folder && !latest;
-    this.lastTick = isNew ? 0 : Math.min(this.now(), Math.max(latest, this.commons.awake.time));
+    // Who came or went behind the last tick has seen a midnight whose work isn't done yet.
+    this.lastTick = isNew ? 0 : Math.min(this.now(), this.commons.awake.time);
     this.catchUp();
     this.pulse = setInterval(() => guard(() => this.wake()), 1000).unref();
     this.patrol = setInterval(() => this.store.patrol(), LOOK_EVERY).unref();

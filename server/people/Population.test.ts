@@ -1,4 +1,4 @@
-import { mkdtempSync } from 'node:fs';
+import { cpSync, mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -13,6 +13,7 @@ import { runsAt } from '../calendar';
 import { GameServer } from '../GameServer';
 import { countProgress } from '../participation';
 import { type Served, serve } from '../serve';
+import { markSeen } from '../state';
 import { FIRST_ID } from './Population';
 
 let served: Served;
@@ -111,6 +112,43 @@ test('a server that was stopped just after midnight does not live the end of the
   const later = new GameServer({ folder });
   expect(later.commons.college.classes).toHaveProperty(classid!);
   await later.close();
+  vi.useRealTimers();
+});
+
+test('a midnight is made up for when the server ends before it has done its work, though somebody has seen it', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'town-'));
+  const game = new GameServer({ folder });
+  const player = register(game, { userName: 'demo' });
+  countProgress(player, runsAt(game.now()), game.now());
+  const friday = reg.time.getCurZeroTime(game.now()) + 2 * DAY;
+  vi.useFakeTimers({ toFake: ['Date'], now: (friday - 1) * 1000 });
+  game.advance(0);
+  vi.setSystemTime(friday * 1000);
+  markSeen(player, game.now());
+  await game.close();
+  const later = new GameServer({ folder });
+  later.advance(1);
+  expect(later.find(player.playerId)!.letters.map(({ title }) => title)).toContain('赚速大赛奖励');
+  await later.close();
+  vi.useRealTimers();
+});
+
+test('a crash on Monday morning brings no scores of the last week back into the business war', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'town-'));
+  const game = new GameServer({ folder });
+  const monday = reg.time.getCurWeekFirstDataZeroTime(game.now()) + 7 * DAY;
+  vi.useFakeTimers({ toFake: ['Date'], now: (monday - 1) * 1000 });
+  game.advance(0);
+  game.population.get(FIRST_ID)!.war.score = 1000;
+  game.store.save();
+  vi.setSystemTime(monday * 1000);
+  game.advance(0);
+  game.store.save();
+  const crashed = mkdtempSync(join(tmpdir(), 'town-'));
+  cpSync(folder, crashed, { recursive: true });
+  const later = new GameServer({ folder: crashed });
+  expect(later.find(FIRST_ID)!.war.score).toBeLessThan(1000);
+  await Promise.all([game.close(), later.close()]);
   vi.useRealTimers();
 });
 

@@ -219,7 +219,8 @@ function settle(game: GameServer, since: number): void {
   if (commons.warWeek && now > since + HOUR) fightOn(game, since, Math.min(now, commons.warWeek + 7 * DAY));
   if (isSameWeek(commons.warWeek, week)) return;
   if (commons.warWeek) reward(game, commons.warWeek);
-  for (const { war } of game.people) war.score = 0;
+  // Whom it asks for is kept with the week itself: after a crash he would go on with the scores of the last one.
+  for (const { playerId, war } of game.people) if (war.score) game.find(playerId)!.war.score = 0;
   commons.warWeek = week;
   fightOn(game, week, now);
   for (const player of game.players.all) {

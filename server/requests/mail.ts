@@ -1,5 +1,5 @@
 import { prize } from '../../assets/tables/ids';
-import { HOUR, MINUTE } from '../../src/core/CommonTime';
+import { HOUR } from '../../src/core/CommonTime';
 import { mailGetType, mailReadType } from '../../src/core/enums/social';
 import { isSettled, LETTERS } from '../../src/player/mail';
 import type { Answers, Feature } from '../feature';
@@ -12,7 +12,7 @@ import type { Session } from '../Session';
 
 declare module '../commons' {
   interface Commons {
-    /** When the town was last awake. */
+    /** When the town was last awake: it is kept together with all that was done by then. */
     awake: { time: number };
   }
 }
@@ -99,7 +99,7 @@ export const mail: Feature = {
     if (now - Math.min(awake.time, game.offSince) > HOUR) {
       for (const player of game.players.all) if (!isOwed(player)) sendLetter(game, player, POWER_CUT);
     }
-    if (Math.abs(now - awake.time) > MINUTE) awake.time = now;
+    awake.time = now;
   },
 
   act(game, person) {
