@@ -30,6 +30,11 @@ export class AccountLogin {
     return this.attempt !== null;
   }
 
+  /** Whoever logs in to the channel anew goes another way. */
+  forget(): void {
+    this.checked = null;
+  }
+
   /** With a `userId` it gives a new player his name, which logs him in as well. */
   start(userName?: string, userId?: number, nickName = ''): void {
     const server = this.scene.curSelectServer;
@@ -49,7 +54,7 @@ export class AccountLogin {
       country: sdk.getCountry(),
       ...(userName && { userName, headUrl: '' }),
     };
-    this.checked = null;
+    this.forget();
     this.wait(request);
     reportStep(userId ? loadingLoginStep.CGI_RENAME_START : loadingLoginStep.CGI_LOGIN_START);
     reg.front.curServer = server;
@@ -96,23 +101,24 @@ export class AccountLogin {
     }
     sdk.setUid(request.userName ?? '');
     sdk.savePlayerData();
-    const expire = () => this.end(FAILED);
-    this.scene.scheduleOnce(expire, CHECK_TIME);
+    // The session that the channel has handed out is used up by now, and somebody else may have logged in to it since.
+    const refuse = () => {
+      this.attempt = null;
+      this.scene.offerChannelLogin();
+    };
+    this.scene.scheduleOnce(refuse, CHECK_TIME);
     this.checked = request;
     const judged = (goOn: () => void) => {
-      this.scene.unschedule(expire);
+      this.scene.unschedule(refuse);
       // What comes late still counts, unless the player has gone another way.
       if (this.checked !== request || !this.scene.valid) return;
       this.checked = null;
       goOn();
     };
     const go = (confirmed: LoginReply) => {
+      this.scene.takeBackOffer();
       this.wait(request);
       this.enter(confirmed);
-    };
-    const refuse = () => {
-      this.attempt = null;
-      this.scene.offerChannelLogin();
     };
     sdk.onCGILoginCheck(
       reply,

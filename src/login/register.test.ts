@@ -84,17 +84,22 @@ test('a channel that confirms the account late lets it in, but not over another 
   const login = await openLogin({ ...select(), login: () => known });
   const confirm: (() => void)[] = [];
   vi.spyOn(channel(), 'onCGILoginCheck').mockImplementation((reply, goOn) => void confirm.push(() => goOn(reply)));
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
   const logIn = async (account: string) => {
     login.type('loginName', account);
     await login.tap('loginBut');
+    for (let time = 0; time < 21; time += 0.2) engine.step(0.2);
   };
   await logIn('first');
-  for (let time = 0; time < 21; time += 0.2) engine.step(0.2);
-  expect(login.shows('loginBut')).toBe(true);
+  // Its session may be used up, so that he logs in to the channel anew, perhaps as somebody else.
+  expect([ask.mock.calls.length, login.shows('loginBut')]).toEqual([1, false]);
+  ask.mock.calls[0]?.[0].rightData?.fun?.(new Node());
+  confirm[0]!();
+  await settle();
+  expect([login.joined, login.shows('loginBut')]).toEqual([[], true]);
   await logIn('second');
   confirm[0]!();
   expect(login.joined).toEqual([]);
-  for (let time = 0; time < 21; time += 0.2) engine.step(0.2);
   confirm[1]!();
   expect(login.joined).toHaveLength(1);
 });

@@ -195,6 +195,7 @@ export class register extends TownScene {
   /** The channel keeps the callback for good and may call it again, so it finds the scene that is there by then. */
   private logInToChannel(): void {
     this.isSdkLoginComplete = false;
+    this.account.forget();
     globalThis.sdk?.login((isOk, { autoLogin }) => reg.ui.loading?.leaveChannel(isOk, autoLogin));
   }
 
@@ -207,8 +208,7 @@ export class register extends TownScene {
       this.offerChannelLogin();
       return;
     }
-    // To log in by a message takes some players longer than the channel waits.
-    reg.commonUi.takeBackDialog(this.loginOffer);
+    this.takeBackOffer();
     reportStep(loadingLoginStep.SDK_LOGIN_COMPLETE);
     const returning = takeReturning();
     if (returning) this.chosenServerId = returning.serverId;
@@ -223,8 +223,13 @@ export class register extends TownScene {
   offerChannelLogin(): void {
     this.changeState(this.STATE_LOGIN);
     // Some hosts tell it twice.
-    reg.commonUi.takeBackDialog(this.loginOffer);
+    this.takeBackOffer();
     reg.commonUi.createDialogInfo(this.loginOffer);
+  }
+
+  /** To log in by a message takes some players longer than the channel waits. */
+  takeBackOffer(): void {
+    reg.commonUi.takeBackDialog(this.loginOffer);
   }
 
   private logIn(): void {
