@@ -53,7 +53,7 @@ test('the higher identity takes a seat, then the higher income; a card keeps it'
   expect(await host.open()).toMatchObject({ ret: refusals.busy });
   expect(await rich.join(id)).toMatchObject({ ret: 0, isJoined: 1, name: null });
   // He wanted the same free seat, and was a moment too late.
-  expect(await weak.join(id)).toMatchObject({ ret: refusals.seatsTaken });
+  expect(await weak.join(id)).toMatchObject({ ret: refusals.seatLost });
   served.game.advance(5);
   expect(await weak.join(id)).toMatchObject({ ret: 0, isJoined: 0, name: '大掌柜', goldSpeed: '500' });
   expect(await weak.join(id)).toMatchObject({ ret: refusals.tooFast });

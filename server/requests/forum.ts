@@ -76,7 +76,7 @@ const answers: Answers = {
     demand(pos < SEATS, refusals.notNow);
     demand(!isInForum(game, player), refusals.busy);
     demand((arguing.get(player) ?? 0) <= game.now(), refusals.tooFast);
-    demand(!forum.member.some(seat => seat.pos === pos && seat.joinTs + GLANCE > game.now()), refusals.seatsTaken);
+    demand(!forum.member.some(seat => seat.pos === pos && seat.joinTs + GLANCE > game.now()), refusals.seatLost);
     const holder = holderOf(game, forum, pos);
     const isJoined = Number(takeSeat(game, forum, pos, player));
     if (!isJoined) arguing.set(player, game.now() + ARGUMENT);
