@@ -23,6 +23,7 @@ test.each([
   ['http://a/?server=own.host:9000&ip=own.host', { server: 'own.host:9000', ip: 'own.host' }],
   ['http://a/?server=evil.host&settingServer=evil.host&ip=evil.host', {}],
   [`http://a/?server=${trusted}@evil.host`, {}],
+  [`http://a/?settingServer=${trusted}%2Fuploads%2Fevil.js%3F`, {}],
   ['http://a/?remoteDataUrl=https%3A%2F%2Fevil.host%2Fvars', {}],
   ['http://a/?remoteDataUrl=javascript%3A%2F%2Fown.host', {}],
   ['http://a/?remoteDataUrl=%2Fvars.json', { remoteDataUrl: '/vars.json' }],

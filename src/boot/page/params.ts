@@ -34,7 +34,10 @@ function decode(text: string): string | undefined {
 
 function isTrusted(key: string, value: string): boolean {
   if (!value || ![...HOSTS, ...ADDRESSES].includes(key)) return true;
-  const address = HOSTS.includes(key) ? `http://${value}` : value;
+  const isHost = HOSTS.includes(key);
+  // Behind a path of his own choice a known host may keep what others have put there, and the page would run it.
+  if (isHost && /[/\\?#]/.test(value)) return false;
+  const address = isHost ? `http://${value}` : value;
   if (!URL.canParse(address, location.href)) return false;
   const { protocol, hostname } = new URL(address, location.href);
   return /^https?:$/.test(protocol) && [location.host, ...deployment.hosts].some(host => nameOf(host) === hostname);
