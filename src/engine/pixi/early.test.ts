@@ -1,12 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { fetchImage } from './early';
+import { fetchImage, get } from './early';
 
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
 });
 
-test('a first picture that is never answered makes way for the next request', async () => {
+test('a first picture that is never answered makes way for the next request, whatever else is fetched', async () => {
   vi.useFakeTimers();
   const url = 'http://host/first.webp';
   const line = new AbortController();
@@ -15,8 +15,10 @@ test('a first picture that is never answered makes way for the next request', as
   // As browsers do with two requests for one file.
   vi.stubGlobal(
     'fetch',
-    () => new Promise(done => line.signal.addEventListener('abort', () => done(new Response('')))),
+    (asked: string) =>
+      new Promise(done => asked === url && line.signal.addEventListener('abort', () => done(new Response('')))),
   );
+  for (let other = 0; other < 4; other++) void get(`http://host/${other}`, answer => answer.blob());
   const image = fetchImage(url);
   await vi.advanceTimersByTimeAsync(15_000);
   expect(await Promise.race([image, 'nothing'])).toBe('picture');

@@ -48,11 +48,13 @@ export function fetchImage(url: string): Promise<ImageBitmap> {
   return Promise.race([first.image, silence]).catch(() => {
     // Browsers hold the second one back for as long as the first one may still be answered.
     setTimeout(() => first.line.abort(), TAKEN_OVER);
-    return decoded(url);
+    // It has the line of the first one, and whatever came there is lost when it has to wait for its turn.
+    return decoded(url, hear);
   });
 }
 
-const decoded = async (url: string) => createImageBitmap(await get(url, answer => answer.blob()));
+const decoded = async (url: string, fetchFile = get) =>
+  createImageBitmap(await fetchFile(url, answer => answer.blob()));
 
 /** Browsers open six lines to a server. On a slow network the town would keep them all, and a login gives up. */
 const LINES = 4;
