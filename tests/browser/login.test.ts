@@ -60,3 +60,16 @@ test('a keyboard that takes its room from the window leaves the field in sight',
   await field.blur();
   await page.waitForFunction(atTop);
 });
+
+test('the game fills the window when the page is zoomed', async () => {
+  const { page } = await game.newHand({ width: 400, height: 700 });
+  await page.goto(game.url);
+  const fills = () => document.querySelector('canvas')!.getBoundingClientRect().width === innerWidth;
+  await page.waitForFunction(fills);
+  const browser = await page.context().newCDPSession(page);
+  // The window keeps its pixels, and the page has half as many of its own.
+  const zoomed = { width: 200, height: 350, deviceScaleFactor: 2, mobile: false };
+  await browser.send('Emulation.setDeviceMetricsOverride', zoomed);
+  await page.waitForFunction(() => innerWidth === 200);
+  await page.waitForFunction(fills);
+});

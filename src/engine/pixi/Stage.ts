@@ -31,7 +31,7 @@ export class Stage implements Renderer {
     if (context) DOMAdapter.set({ ...adapter, createCanvas: () => ({ getContext: () => context }) as never });
     // In its final size from the beginning: each change of it waits for the card.
     const size = { ...engine.frameSize(), resolution: window.devicePixelRatio };
-    await renderer.init({ canvas, ...size, autoDensity: true, manageImports: false });
+    await renderer.init({ canvas, ...size, manageImports: false });
     DOMAdapter.set(adapter);
     card = renderer;
     renderer.limits.maxBatchableTextures = BATCH;
@@ -63,7 +63,11 @@ export class Stage implements Renderer {
   private fit(): void {
     const { width, height } = engine.frameSize();
     const scale = width / engine.visibleSize().width;
+    const { canvas } = this.renderer;
     this.renderer.resize(width, height, window.devicePixelRatio);
+    // PixiJS would leave it as it was where only the page's zoom has changed: the window still has as many pixels.
+    canvas.style.width = `${canvas.width / window.devicePixelRatio}px`;
+    canvas.style.height = `${canvas.height / window.devicePixelRatio}px`;
     this.root.position.set(0, height);
     this.root.scale.set(scale);
     sharpen(scale * window.devicePixelRatio);
