@@ -33,8 +33,8 @@ export function getGameWinSize(): Size {
   return { width, height: height - getTopHeight() - getBottomHeight() };
 }
 
-/** From a point on the screen to the place in the root layer, whose origin is the middle of the window. */
+/** From a point on the screen to the place in the root layer, whose origin is the middle of that part. */
 export function rootPosition(point: Vec2): Vec2 {
   const { width, height } = getGameWinSize();
-  return { x: Math.floor(point.x - width / 2), y: Math.floor(point.y - height / 2) };
+  return { x: Math.floor(point.x - width / 2), y: Math.floor(point.y - getBottomHeight() - height / 2) };
 }
