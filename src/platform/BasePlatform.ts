@@ -168,9 +168,7 @@ export class BasePlatform extends Reports implements Platform {
   /** One payment at a time, whoever asks for it. */
   private order(goods: Purchase): void {
     this.busyUntil = performance.now() + PATIENCE;
-    // After a broken line he stands in a new town: he has left the channel's window, which may never say so.
-    const { main } = reg.ui;
-    this.isUnderWay = () => reg.ui.main === main;
+    this.awaitWindow();
     const fun = (paid: boolean) => {
       this.payCB();
       goods.fun?.(paid);
@@ -178,6 +176,12 @@ export class BasePlatform extends Reports implements Platform {
     const order = { ...goods, fun, buyer: reg.userMgr.playerId };
     if (reg.config.isGmRecharge) this.payByCommand(order);
     else this.pay(order);
+  }
+
+  /** After a broken line he stands in a new town: he has left the channel's window, which may never say so. */
+  protected awaitWindow(): void {
+    const { main } = reg.ui;
+    this.isUnderWay = () => reg.ui.main === main;
   }
 
   /** For channels that take no money. */

@@ -120,6 +120,7 @@ export class WBPlatform extends BasePlatform {
 
   /** With the points the player buys the goods after all: once, also when the dialog tells it twice and then closes. */
   private sellPoints(goods: Purchase): void {
+    this.awaitWindow();
     let isPaid = false;
     const failed = (text: string) => () => isPaid || this.end(text);
     globalThis.__paySuccess = () => {

@@ -269,6 +269,29 @@ test('points of the game hall that are told twice buy the goods once', async () 
   expect(tips).toEqual(['支付成功', '恭喜你，购买成功!']);
 });
 
+test('while the game hall sells its points no second window for them opens', async () => {
+  const channel = channels['the game hall']!;
+  channel.install();
+  const sdk = await open(channel);
+  const sell = vi.fn();
+  vi.stubGlobal('popPayTips', sell);
+  const answers: (() => void)[] = [];
+  Object.assign(reg.net, {
+    watchAnswers: () => () => answers.length > 0,
+    sendPbMsg: (_: number, __: object, done: (reply: object) => void) => answers.push(() => done({ ret: -1 })),
+  });
+  const buy = () => {
+    sdk.payStart(goods);
+    answers.pop()?.();
+  };
+  buy();
+  buy();
+  expect(sell).toHaveBeenCalledOnce();
+  globalThis.__payClose?.();
+  buy();
+  expect(sell).toHaveBeenCalledTimes(2);
+});
+
 test('a game hall that hands out its key twice sells the goods once', async () => {
   const channel = channels['the game hall']!;
   channel.install();
