@@ -33,14 +33,15 @@ interface Step {
 }
 const GO = { text: '前 往', tone: 'blue' } as const;
 
-const { BUILDING_UPDATE_LV, TALENT, TALENT_SKILL_LV_LITTLE, VEHICLE_MODIFY, VEHICLE_UPDATE } = systemGoToId;
+const { BUILDING_UPDATE_LV, COLLEGE, TALENT, TALENT_SKILL_LV_LITTLE, VEHICLE_MODIFY, VEHICLE_UPDATE } = systemGoToId;
 /** Places that choose what the goods are for, and the screens on which the player has chosen that himself. */
-const CHOSEN_ON: Partial<Record<number, keyof Screens>> = {
-  [BUILDING_UPDATE_LV]: 'buildingLay',
-  [TALENT]: 'talentUpdateLay',
-  [TALENT_SKILL_LV_LITTLE]: 'talentUpdateLay',
-  [VEHICLE_MODIFY]: 'vehicleModifyLay',
-  [VEHICLE_UPDATE]: 'vehicleUpdateLay',
+const CHOSEN_ON: Partial<Record<number, (keyof Screens)[]>> = {
+  [BUILDING_UPDATE_LV]: ['buildingLay', 'mansionUpdateLay', 'unionBuildingLay'],
+  [COLLEGE]: ['collegeChooseTalentLay'],
+  [TALENT]: ['talentUpdateLay'],
+  [TALENT_SKILL_LV_LITTLE]: ['talentUpdateLay'],
+  [VEHICLE_MODIFY]: ['vehicleModifyLay'],
+  [VEHICLE_UPDATE]: ['vehicleUpdateLay'],
 };
 
 /** Text and count start at the cell's right, or at the edge where there is none. */
@@ -176,9 +177,8 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
     if (goods.canUse === 1) return this.use(goods.goodsId);
     const place = placeOfUse(goods);
     if (!place) return null;
-    const chosenOn = CHOSEN_ON[place];
     const go = () => {
-      if (!chosenOn || !nodeOf(chosenOn)) reg.fun.goToLayById(place);
+      if (!CHOSEN_ON[place]?.some(nodeOf)) reg.fun.goToLayById(place);
     };
     return { ...GO, act: () => this.leave(go) };
   }

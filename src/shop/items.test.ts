@@ -1,14 +1,19 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
+import { UNIONS } from '../../server/people/Population';
 import { eventually } from '../../tests/eventually';
 import { itemInputType, itemSingleUseType } from '../core/enums/goods';
 import { reg } from '../core/registry';
-import { engine } from '../engine';
+import { engine, Node } from '../engine';
+import { bindUnder } from '../ui/bind';
+import { nodeOf } from '../ui/common/layers';
 import { appear, bag, closeScreen, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
 const { ITEM_BUY, ITEM_USE } = itemInputType;
+/** For a class of beginners. */
+const TICKET = 370082;
 const held = (itemType: number) => reg.userMgr.getItemNumByType(itemType);
 
 test('an offer that gets dearer shows what the next ones cost, and takes no more than that', async () => {
@@ -76,6 +81,22 @@ test('the list of ways leads from a lack of gold to a purse, which fills it', as
   tap('使  用');
   await eventually(() => expect(player.items).toEqual([]));
   expect(reg.ui.itemNotEnoughPropLay?.valid).toBe(true);
+});
+
+test.each([
+  ['his mansion', () => reg.commonUi.createMansionUpdateLay(), ids.buildingCard, 'mansionUpdateLay'],
+  ["the union's grounds", () => reg.commonUi.createUnionBuildingLay(), ids.buildingCard, 'unionBuildingLay'],
+  ['a class', () => reg.commonUi.createCollegeChooseTalentLay(1), TICKET, 'collegeChooseTalentLay'],
+] as const)('whoever has got what he lacked for %s goes back there', async (_, open, itemId, screen) => {
+  await openScreen(open, { player: { unionName: UNIONS[1]!, items: bag([itemId, 1]) } });
+  reg.commonUi.createItemNotEnoughLay({ itemId });
+  await appear('获取途径');
+  const ways = see('ways')
+    .find('scroll/view/content')!
+    .children.filter(way => way.activeInTree);
+  tap(bindUnder(ways.at(-1)!, 'gotoBut', Node));
+  pass(0.5);
+  expect([nodeOf('itemNotEnoughPropLay'), nodeOf(screen)?.valid]).toEqual([null, true]);
 });
 
 test('cards for a company are used one by one, and then there are ways to more', async () => {
