@@ -72,7 +72,9 @@ export class ServerWaitLay extends Component implements Told<'ServerWaitLay'> {
   }
 
   private enter(): void {
+    const { loading } = reg.ui;
     this.node.destroy();
-    reg.ui.loading?.loginPlayer(this.param.userName);
+    // On a channel with accounts of its own somebody else may have logged in meanwhile.
+    loading?.loginPlayer(loading.isLocal ? this.param.userName : undefined);
   }
 }

@@ -264,7 +264,10 @@ describe('a new player', () => {
   });
 });
 
-test('the queue survives a lost answer and lets in the account that waited', async () => {
+test.each([
+  ['the account that waited', 'local', 'first'],
+  ['whoever has logged in to the channel last', 'corvel', 'second'],
+])('the queue survives a lost answer and lets in %s', async (_, platform, userName) => {
   const places = [{ ququecount: 2 }, -1, { ququecount: 0, isAllowLogin: false }, { ququecount: 0, isAllowLogin: true }];
   const logins = [{ data: { msg: 'ONLINE_FULL', ququecount: 3 } }, known];
   const login = await openLogin({
@@ -275,12 +278,14 @@ test('the queue survives a lost answer and lets in the account that waited', asy
   login.type('loginName', 'first');
   await login.tap('loginBut');
   login.type('loginName', 'second');
+  channel().setSdkPlatformName(platform);
+  channel().setUid('second');
   await eventually(async () => {
     engine.step(0.2);
     await settle();
     expect(login.joined).toHaveLength(1);
   });
-  expect(login.asked.at(-1)?.param).toMatchObject({ userName: 'first' });
+  expect(login.asked.at(-1)?.param).toMatchObject({ userName });
 });
 
 test('without servers the player is asked whether to go on, and gets them then', async () => {

@@ -172,7 +172,8 @@ export class register extends TownScene {
     }, DOUBLE_TAP);
   }
 
-  private get isLocal(): boolean {
+  /** The game has accounts of its own. */
+  get isLocal(): boolean {
     return globalThis.sdk?.getSdkPlatformName() === globalThis.sdkData.PF_LOCAL;
   }
 

@@ -36,9 +36,8 @@ export abstract class SignedPlatform extends BasePlatform {
     super.loginCB(isOk, options);
   }
 
-  /** Whoever has waited in a queue may have logged in to the channel anew, and the signature is that of the latest login. */
   override adaptCGILoginInfo(form: LoginForm): boolean {
-    form.userName = this.getUid() || form.userName;
+    form.userName ||= this.getUid() || undefined;
     const openid = this.getOpenid() || undefined;
     const signature = { timestamp: this.timestamp, sign: this.sign, openid, pt: this.getPT() };
     Object.assign(form, { headUrl: '', ...signature });

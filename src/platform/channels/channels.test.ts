@@ -395,9 +395,6 @@ describe("a channel's app", () => {
     tell({ code: 2 });
     tell({ code: 0, sessionId: 'second' });
     expect([sdk.getUid(), answer.mock.calls.map(([isOk]) => isOk)]).toEqual(['second', [true, true]]);
-    const queued = { userName: 'first' } as LoginForm;
-    sdk.adaptCGILoginInfo(queued);
-    expect(queued).toMatchObject({ userName: 'second', sign: 'second' });
     sdk.onCGILoginCheck({ userId: 7, user_id: 'me', access_token: 'token' }, vi.fn(), vi.fn());
     tell({ code: 0, sessionId: 'third' });
     expect([sdk.getUid(), sdk.getOpenid(), answer.mock.calls.length]).toEqual(['me', 'me', 2]);
