@@ -21,6 +21,8 @@ export class AccountLogin {
   private attempt: LoginForm | null = null;
   /** What the channel was asked to confirm last. */
   private checked: LoginForm | null = null;
+  /** The backend wants nothing of what the channel has handed out last: some of it expires, or serves once. */
+  isRefused = false;
   /** The answer that asked for a name; it says where the game is. */
   private unnamed: LoginReply | null = null;
 
@@ -33,6 +35,7 @@ export class AccountLogin {
   /** Whoever logs in to the channel anew goes another way. */
   forget(): void {
     this.checked = null;
+    this.isRefused = false;
   }
 
   /** With a `userId` it gives a new player his name, which logs him in as well. */
@@ -97,6 +100,7 @@ export class AccountLogin {
     if (reply.result !== 1) {
       if (/^https?:/.test(reply.redirect_URL ?? '')) reg.tool.goToUrl(reply.redirect_URL!);
       this.end(decoded(reply.msg) || FAILED);
+      this.isRefused = true;
       return;
     }
     sdk.setUid(request.userName ?? '');

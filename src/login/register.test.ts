@@ -4,7 +4,7 @@ import { faults } from '../core/guard';
 import { nameFault } from '../core/names';
 import { reg } from '../core/registry';
 import { Button, engine, Node } from '../engine';
-import type { BasePlatform } from '../platform/BasePlatform';
+import { BasePlatform } from '../platform/BasePlatform';
 import { bindUnder } from '../ui/bind';
 import { settle } from '../ui/testing';
 import { ServerList } from './ServerList';
@@ -115,6 +115,24 @@ test('whom the channel refuses can log in to it anew at once', async () => {
   await settle();
   await login.tap('loginBut');
   expect([login.joined.length, check.mock.calls.length]).toEqual([1, 2]);
+});
+
+test('whose session with the channel the backend refuses gets another one by his next tap', async () => {
+  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
+  const login = await openLogin({
+    ...select(),
+    login: ({ userName }) => (userName === 'fresh' ? known : { result: 0 }),
+  });
+  channel().setUid('expired');
+  const ask = vi.spyOn(channel(), 'login').mockImplementation(() => {});
+  await login.tap('loginBut');
+  expect([login.tips, login.shows('loginBut')]).toEqual([['登录失败，请重新登录！'], true]);
+  await login.tap('loginBut');
+  expect([ask.mock.calls.length, login.joined]).toEqual([1, []]);
+  channel().setUid('fresh');
+  channel().loginCB(true);
+  await settle();
+  expect(login.joined).toHaveLength(1);
 });
 
 test('a notice that comes when the player has gone on is left for the next time', async () => {

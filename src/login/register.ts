@@ -50,6 +50,8 @@ export class register extends TownScene {
   private readonly account = new AccountLogin(this);
   private isUnderAgreement = true;
   private isSdkLoginComplete = false;
+  /** He has tapped the button already, and only the channel's login is missing. */
+  private isExpected = false;
   /** Tells him that the channel's login has failed. */
   private readonly loginOffer = {
     title: reg.lang.get('GK_Tip'),
@@ -194,7 +196,8 @@ export class register extends TownScene {
   }
 
   /** The channel keeps the callback for good and may call it again, so it finds the scene that is there by then. */
-  private logInToChannel(): void {
+  private logInToChannel(isExpected = false): void {
+    this.isExpected = isExpected;
     this.isSdkLoginComplete = false;
     this.account.forget();
     globalThis.sdk?.login((isOk, { autoLogin }) => reg.ui.loading?.leaveChannel(isOk, autoLogin));
@@ -213,7 +216,8 @@ export class register extends TownScene {
     reportStep(loadingLoginStep.SDK_LOGIN_COMPLETE);
     const returning = takeReturning();
     if (returning) this.chosenServerId = returning.serverId;
-    const isGoingOn = autoLogin || Boolean(returning);
+    const isGoingOn = autoLogin || Boolean(returning) || this.isExpected;
+    this.isExpected = false;
     if (!this.isOnHisWay) this.showLoginBut(!isGoingOn);
     this.list.request(() => {
       // A channel with accounts of its own has just said who plays.
@@ -242,6 +246,7 @@ export class register extends TownScene {
     const account = this.isLocal ? this.accountBox.text.split(',')[0]!.trim() : undefined;
     if (!this.isSdkLoginComplete || !this.curSelectServer) tip('初始化未完成,请稍等一下');
     else if (account === '') tip('请输入用户名');
+    else if (this.account.isRefused && !this.isLocal) this.logInToChannel(true);
     else {
       this.loginPlayer(account);
       fetchAhead();
