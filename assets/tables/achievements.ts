@@ -55,6 +55,10 @@ const CHAINS: Chain[] = [
     counts: 'friends', at: go.friends, targets: [1, 5, 10, 20] },
   { category: ALL, icon: 'identification-card', titles: '左膀 右臂 管理层 甩手掌柜', text: '聘请{n}位建筑经理',
     counts: 'managers', at: go.managers, targets: [1, 3, 6, 10] },
+  { category: ALL, icon: 'school', titles: '活到老，学到老', text: '送人才去黄铜大学上{n}堂课',
+    counts: 'lessons', at: go.college, targets: [1] },
+  { category: ALL, icon: 'ship', titles: '海上来信', text: '在贸易战争中出战{n}次',
+    counts: 'tradeFights', at: go.tradeWar, targets: [1] },
 ];
 
 const goal = ({ icon, titles, text, counts, at }: Chain, target: Amount, step: number): Goal => ({

@@ -6,6 +6,7 @@ import type { Amount, List, Prize, Table, Tables } from '../../src/data/rows';
 import { inTables } from '../../tools/art/inTables';
 import { canDraw } from '../art';
 import { tables } from '.';
+import { ACHIEVEMENTS } from './achievements';
 import { TOWN } from './buildings';
 import { FROM_TIERS, talentId } from './joining';
 import { MAIN_LINE } from './mainLine';
@@ -271,6 +272,13 @@ test('the main line leads to a system only when what came before has opened it',
     const system = tables.SystemOpenDB[systems[at!] ?? 0];
     if (system) expect(Number(system.value), title).toBeLessThanOrEqual(reached[Number(system.conditionValue)]!);
   }
+});
+
+test('the main line waits for nothing that is closed whenever somebody has time', () => {
+  const timed = ['lessons', 'tradeFights'];
+  expect(MAIN_LINE.filter(({ counts }) => timed.includes(counts))).toEqual([]);
+  const asked = ACHIEVEMENTS.flatMap(({ goals }) => goals.map(({ counts }) => counts as string));
+  expect(asked).toEqual(expect.arrayContaining(timed));
 });
 
 test('goods and shops: what the client knows by number is there, and packs have contents', () => {
