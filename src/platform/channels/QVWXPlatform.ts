@@ -36,7 +36,7 @@ export class QVWXPlatform extends BasePlatform {
     super.login(...request);
     const { userId } = globalThis.userData ?? {};
     if (userId) this.setUid(String(userId));
-    this.loginCB(Boolean(globalThis.PageShellSDK));
+    this.loginCB(Boolean(userId && globalThis.PageShellSDK));
   }
 
   override pay({ id }: Purchase): void {

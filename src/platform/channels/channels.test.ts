@@ -253,6 +253,14 @@ test('a mini-game whose host starts late no longer says that there is no network
   expect([covers, vi.mocked(takeBackDialog).mock.calls]).toEqual([0, [[question]]]);
 });
 
+test('whom the messenger does not name is not taken for the last one who played here', async () => {
+  const channel = channels['a page inside a messenger']!;
+  channel.install();
+  vi.stubGlobal('userData', undefined);
+  vi.stubGlobal('localStorage', { getItem: () => '{"uid":"former"}', setItem: () => {} });
+  expect(await logIn(await open(channel))).toBe(false);
+});
+
 test('points of the game hall that are told twice buy the goods once', async () => {
   const channel = channels['the game hall']!;
   channel.install();
