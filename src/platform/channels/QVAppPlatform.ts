@@ -1,3 +1,4 @@
+import { guard } from '../../core/guard';
 import { reg } from '../../core/registry';
 import { form, parse } from '../../net/forms';
 import { BasePlatform } from '../BasePlatform';
@@ -94,19 +95,22 @@ export class QVAppPlatform extends BasePlatform {
     if (!next) return;
     const { payload, orderId, receipt } = next;
     if (!payload) {
-      globalThis.qvSDK?.removeTransaction(orderId);
+      forget(orderId);
       this.sendNext();
       return;
     }
     const { orderNum } = parse<{ orderNum: string }>(payload) ?? {};
     post(form({ orderNum, receipt }), 'applecharge', ({ ret }) => {
       const isKnown = ret === 0 || ret === 1;
-      if (isKnown) globalThis.qvSDK?.removeTransaction(orderId);
+      if (isKnown) forget(orderId);
       if (ret !== undefined) tip(isKnown ? '充值成功' : '充值失败');
       this.sendNext();
     });
   }
 }
+
+/** An order that an older app can't forget is only told again. */
+const forget = (orderId: string) => guard(() => globalThis.qvSDK?.removeTransaction(orderId));
 
 interface Reply {
   ret: number;

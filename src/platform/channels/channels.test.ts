@@ -5,12 +5,13 @@ import { GamePageVars } from '../../boot/GamePageVars';
 import { base64 } from '../../core/Base64';
 import { CommonTime } from '../../core/CommonTime';
 import { DataMgr } from '../../core/DataMgr';
-import { faults } from '../../core/guard';
+import { faults, guard } from '../../core/guard';
 import { reg } from '../../core/registry';
 import { Tool } from '../../core/Tool';
 import type { BasePlatform, LoginForm, Purchase, SocketLogin } from '../BasePlatform';
 import type { Answer, Events } from '../bridge/GameSDKInterface';
 import { SdkManager } from '../SdkManager';
+import type { QVAppPlatform } from './QVAppPlatform';
 import type { TesselMiniGamePlatform } from './TesselMiniGamePlatform';
 import { type Channel, channels, frame, PARENT, script } from './testing';
 
@@ -251,6 +252,28 @@ test('a mini-game whose host starts late no longer says that there is no network
   const [, , started] = asked.find(([call]) => call === 'superSDK.init')!;
   (started as (reply: object) => void)({ status: 200 });
   expect([covers, vi.mocked(takeBackDialog).mock.calls]).toEqual([0, [[question]]]);
+});
+
+test("a receipt that the maker's app does not forget holds up none behind it", async () => {
+  const channel = channels["the maker's app"]!;
+  channel.install();
+  const sdk = (await open(channel)) as QVAppPlatform;
+  const refuse = () => {
+    throw new Error('not supported');
+  };
+  const paid = (done: (receipt: object) => void) => {
+    for (const orderId of ['first', '', 'second']) {
+      done({ isSuccess: 1, orderId, payload: orderId && JSON.stringify({ orderNum: orderId }), receipt: 'signed' });
+    }
+  };
+  Object.assign(globalThis.qvSDK!, { removeTransaction: refuse, restoreOrders: paid });
+  vi.spyOn(faults, 'handler').mockReturnValue();
+  const answers: (() => void)[] = [];
+  const post = vi.fn((_: string, done: (answer: string) => void) => answers.push(() => guard(() => done('{"ret":0}'))));
+  Object.assign(reg.http, { sendPost: post });
+  sdk.iosChargeRestoreInventoryOrder();
+  while (answers.length) answers.shift()!();
+  expect([post.mock.calls.length, tips]).toEqual([2, ['充值成功', '充值成功']]);
 });
 
 test('whom the messenger does not name is not taken for the last one who played here', async () => {
