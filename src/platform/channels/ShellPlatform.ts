@@ -143,6 +143,8 @@ export abstract class ShellPlatform extends SignedPlatform {
   }
 
   override reportLogin(): void {
+    // Some hosts never answer to a logout, and whoever is in the town again may want to leave at once.
+    this.answersUntil = 0;
     bridge()?.sdkEnterServerRoleInfo?.({ ...this.role(), type: 1 });
   }
 

@@ -470,6 +470,14 @@ describe("a channel's app", () => {
     expect(leave).toHaveBeenCalledTimes(2);
   });
 
+  test("that never answers the game's logout can send out whoever is in the town again", () => {
+    const sdk = globalThis.sdk as BasePlatform;
+    sdk.switchAccount();
+    sdk.reportLogin();
+    late.events?.onLogout?.();
+    expect(leave).toHaveBeenCalledTimes(2);
+  });
+
   test('confirms what the backend says about the account', () => {
     const sdk = globalThis.sdk!;
     const [goOn, refuse] = [vi.fn(), vi.fn()];
