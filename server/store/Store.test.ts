@@ -227,3 +227,21 @@ test('a second server leaves the world to the first', async () => {
   await once(other, 'exit');
   await new Store(folder).close();
 });
+
+test('of two servers that start at the same moment one has the world', async () => {
+  const start = `
+    import { Store } from '${new URL('Store.ts', import.meta.url)}';
+    new Store('${folder}');
+    setInterval(() => {}, 1000);
+    console.log('plays');`;
+  const servers = [1, 2].map(() =>
+    spawn(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', start], {
+      stdio: ['ignore', 'pipe', 'pipe'],
+    }),
+  );
+  const said = await Promise.all(
+    servers.map(async ({ stdout, stderr }) => String(await Promise.race([once(stdout, 'data'), once(stderr, 'data')]))),
+  );
+  for (const server of servers) server.kill('SIGKILL');
+  expect(said.filter(text => text.startsWith('plays'))).toHaveLength(1);
+});

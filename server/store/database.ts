@@ -18,12 +18,37 @@ export function openDatabase(folder: string): Database {
   const damage = damageOf(path);
   if (damage) mend(path, damage);
   const database = openAt(path);
+  claim(path, database);
   const former = join(folder, FORMER);
   if (existsSync(former)) carryOver(former, database);
   return database;
 }
 
 const openAt = (path: string): Database => open({ path, encoding: 'binary', overlappingSync: false });
+
+/** Where a server writes down its process. */
+const HOST = 'host';
+
+/** Two servers that start at the same moment are both alone when they look. The first who writes stays. */
+function claim(path: string, database: Database): void {
+  // Only whoever has read stands in the list of readers.
+  database.getKeysCount();
+  const isHere = (host: string) => new RegExp(`^ *${host} `, 'm').test(database.readerList());
+  const own = String(process.pid);
+  let host = own;
+  try {
+    database.transactionSync(() => {
+      const former = String(database.getBinary(HOST) ?? own);
+      if (former !== own && isHere(former)) host = former;
+      else database.put(HOST, Buffer.from(own));
+    });
+  } catch {
+    // A full disk keeps nobody from playing.
+  }
+  if (host === own) return;
+  void database.close();
+  throw new Error(`${path} was left as it is: process ${host} plays in this world`);
+}
 
 /** Exit code for what the database itself calls damaged, and for values that are no records. */
 const DAMAGED = 3;
