@@ -25,4 +25,6 @@ onStop(async () => {
   }
   await close();
 });
-console.log(`Play at http://localhost:${port}`);
+// A time zone that doesn't exist passes for another one without a word.
+const clock = new Date(game.now() * 1000).toLocaleString('sv');
+console.log(`Play at http://localhost:${port}, where it is ${clock.slice(0, 16)}`);
