@@ -33,7 +33,7 @@ const Tool = ({ icon, ...place }: Place & { icon: string }) => (
   </node>
 );
 
-/** One thing that is known about the player, with what changes it at its end. */
+/** One thing that is known about the player, with what changes it at its end. Its touch area reaches to the next one. */
 const Known = ({
   icon,
   name,
@@ -47,11 +47,12 @@ const Known = ({
   y: number;
   children?: Children;
 }) => (
-  <Piece name={name} look="pill" width={410} height={50} x={94} y={y} parts={[part(Button)]}>
+  <node name={name} width={410} height={64} x={94} y={y} parts={[part(Button)]}>
+    <Piece look="pill" width={410} height={50} />
     <Icon icon={icon} size={36} x={-176} />
     <Label name={lab} style="number" size={25} color={color.text.onDark} align="left" x={-148} width={272} />
     {children}
-  </Piece>
+  </node>
 );
 
 /** Who the player is. */
@@ -64,9 +65,10 @@ const Identity = () => (
       </Piece>
     </node>
     <Label name="nameLab" style="title" size={40} align="left" x={-110} y={98} width={244} outline={color.moor.night} />
-    <Piece name="copyBut" look="pill" width={92} height={46} x={188} y={98} parts={[part(Button)]}>
+    <node name="copyBut" width={92} height={size.minTouch} x={188} y={98} parts={[part(Button)]}>
+      <Piece look="pill" width={92} height={46} />
       <Rich text="MAIN_gerenxinxiLay_idBgSpr_copyBut" size={24} align="center" />
-    </Piece>
+    </node>
     <Tool name="gaimingBut" icon="pencil" x={270} y={98} />
     <Row anchorX={0} height={46} gap={14} x={-110} y={42}>
       <Badge width={204} height={44} />
