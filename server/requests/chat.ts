@@ -12,7 +12,7 @@ import { anyOf } from '../people/whims';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { membersOf, toMembers, type Union, unionOf } from '../unions';
+import { toMembers, type Union, unionOf } from '../unions';
 import { isReadable } from '../wording';
 
 declare module '../commons' {
@@ -130,10 +130,10 @@ function chatter(game: GameServer, sendTime: number): Line[] {
   return content ? [{ ...speaker(person), type: WORLD_TALK, content, sendTime }] : [];
 }
 
-function chatterAmong(game: GameServer, union: Union): void {
-  const lines = game.commons.unionLines[union.unionId] ?? [];
+function chatterAmong(game: GameServer, { unionId, unionName }: Union, townsfolk: Player[]): void {
+  const lines = game.commons.unionLines[unionId] ?? [];
   if (!isQuiet(lines, REST, game.now())) return;
-  const person = anyOf(membersOf(game, union).filter(({ playerId }) => game.population.isOne(playerId)));
+  const person = anyOf(townsfolk.filter(member => member.unionName === unionName));
   const content = lineAmongMembers(within(lines, game.now()));
   if (person && content) sayInUnion(game, person, content);
 }
@@ -162,7 +162,9 @@ export const chat: Feature = {
     const now = game.now();
     const spoken = game.lines.filter(({ type }) => type === WORLD_TALK);
     if (isQuiet(spoken, PAUSE, now)) for (const line of chatter(game, now)) game.talk(line);
-    for (const union of Object.values(game.commons.unions)) chatterAmong(game, union);
+    // Looked up once: anybody can found a union, and a thousand of them would hold up everybody.
+    const townsfolk = game.population.all;
+    for (const union of Object.values(game.commons.unions)) chatterAmong(game, union, townsfolk);
   },
   /** Friends of the town answer when they have thought about it. */
   tick({ game, player }) {

@@ -26,8 +26,8 @@ export function openDatabase(folder: string): Database {
 
 const openAt = (path: string): Database => open({ path, encoding: 'binary', overlappingSync: false });
 
-/** Where a server writes down its process. */
-const HOST = 'host';
+/** Where a server writes down its process. Like all records it outlives a damage. */
+const HOST = 'server/process';
 
 /** Two servers that start at the same moment are both alone when they look. The first who writes stays. */
 function claim(path: string, database: Database): void {
