@@ -20,6 +20,10 @@ export class Stage implements Renderer {
   private constructor(private readonly renderer: WebGLRenderer) {
     this.fit();
     engine.onResize(() => this.fit());
+    // Phones take the card away from pages in the background, and give it back with an empty canvas.
+    renderer.canvas.addEventListener('webglcontextrestored', () => {
+      this.isStale = true;
+    });
   }
 
   static async open(canvas: HTMLCanvasElement): Promise<Stage> {
