@@ -119,6 +119,15 @@ test('a union is found with and without the word that screens write behind its n
   }
 });
 
+test('only members read what their union says inside', async () => {
+  const union = gather(MASTER);
+  union.innerNotice = '八点见';
+  const read = async () => (await other.ask('M_ID_UNION_SEARCH', { unionName: union.unionName })).union?.innerNotice;
+  expect(await read()).toBe('八点见');
+  other.player.unionName = '';
+  expect(await read()).toBe('');
+});
+
 test('posts are few, and have to be earned', async () => {
   const union = gather(MASTER);
   const appoint = (position: number) => one.ask('M_ID_UNION_POSITION_SET', { userId: neighbour(), position });

@@ -108,13 +108,16 @@ const answers: Answers = {
     return {};
   },
 
-  M_ID_UNION_SEARCH({ game }, { unionName }) {
+  /** What is said inside stays there. */
+  M_ID_UNION_SEARCH({ game, player }, { unionName }) {
     // Comparing an endless text with each name would hold up everybody.
     demand(unionName.length <= LONGEST, refusals.noSuchUnion);
     const union = unionOf(game, { unionName }) ?? unionTitled(game, unionName);
     demand(union, refusals.noSuchUnion);
     const { memberList } = stateOf(game, union);
-    return { union: recordOf(game, union), memberList };
+    const record = recordOf(game, union);
+    const isMember = union.unionName === player.unionName;
+    return { union: isMember ? record : { ...record, innerNotice: '' }, memberList };
   },
 
   M_ID_UNION_RANK_LIST({ game, player }) {
