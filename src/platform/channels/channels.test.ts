@@ -1,101 +1,14 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { asked, fakeHost, removeHost } from '../../../tests/fakeHosts';
-import { GameConfig } from '../../boot/GameConfig';
-import { GamePageVars } from '../../boot/GamePageVars';
-import { base64 } from '../../core/Base64';
-import { CommonTime } from '../../core/CommonTime';
-import { DataMgr } from '../../core/DataMgr';
+import { asked, fakeHost } from '../../../tests/fakeHosts';
 import { faults, guard } from '../../core/guard';
 import { reg } from '../../core/registry';
-import { Tool } from '../../core/Tool';
-import type { BasePlatform, LoginForm, Purchase, SocketLogin } from '../BasePlatform';
-import type { Answer, Events } from '../bridge/GameSDKInterface';
-import { SdkManager } from '../SdkManager';
+import type { LoginForm } from '../BasePlatform';
 import type { QVAppPlatform } from './QVAppPlatform';
 import type { TesselMiniGamePlatform } from './TesselMiniGamePlatform';
-import { type Channel, channels, frame, PARENT, script } from './testing';
+import { channels, closePage, covers, goods, leave, logIn, open, openPage, script, tips } from './testing';
 
-const goods = { id: 1009, goodsName: '周卡', num: 1, priceRMB: 6 } as Purchase;
-let tips: (string | undefined)[];
-let covers: number;
-let leave: ReturnType<typeof vi.fn>;
-
-beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
-  asked.length = 0;
-  Object.assign(script, { login: 'done', pay: 'done' });
-  tips = [];
-  covers = 0;
-  leave = vi.fn();
-  const tip = (text: string) => tips.push(text);
-  vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => {} });
-  vi.stubGlobal('document', { querySelector: () => ({ dataset: { parent: `${PARENT}/game.html` } }) });
-  const page = { addEventListener: (_: string, listener: typeof frame.hear) => (frame.hear = listener) };
-  vi.stubGlobal('window', Object.assign(page, { parent: page }));
-  vi.stubGlobal('navigator', { userAgent: 'Android 10' });
-  vi.stubGlobal('location', { origin: 'http://host' });
-  vi.stubGlobal('innerWidth', 375);
-  vi.stubGlobal('innerHeight', 667);
-  globalThis.Base64 = base64;
-  GamePageVars.initPageVars();
-  Object.assign(reg, {
-    config: Object.assign(Object.create(GameConfig), { baseServerUrl: 'http://backend/cgi/', isGmRecharge: false }),
-    data: new DataMgr(),
-    db: { IAPDB: {} },
-    front: { getStaticUserData: () => ({ lastServerId: 1 }) },
-    fun: { logout: leave, shareCb: vi.fn(), shotcutCb: vi.fn() },
-    pageVars: GamePageVars,
-    pb: { M_QZONE_PAY: 25001 },
-    time: CommonTime,
-    tool: Tool,
-    ui: {},
-    userMgr: { playerId: 7, playerName: '老板', identityId: 3, curServer: { serverId: 2, name: '铜沼新镇' } },
-    commonUi: {
-      createShowTipInfo: tip,
-      createShowTipInfoLoading: tip,
-      createDialogInfo: vi.fn(),
-      takeBackDialog: vi.fn(),
-    },
-    gameNetMgr: {
-      createWaitLoading() {
-        covers++;
-        let isThere = true;
-        const destroy = () => {
-          if (isThere) covers--;
-          isThere = false;
-        };
-        return { destroy };
-      },
-    },
-    http: {
-      sendPost: (_: string, done: (answer: string) => void) =>
-        done(JSON.stringify({ ret: script.login === 'done' ? 0 : 1, userName: 'me', playerId: 'me' })),
-    },
-    net: {
-      connected: true,
-      watchAnswers: () => () => true,
-      sendPbMsg: (_: number, __: object, done: (reply: object) => void) =>
-        done({ ret: { done: 0, refused: 1, cancelled: -1 }[script.pay] }),
-    },
-  });
-});
-
-afterEach(() => {
-  for (const { host } of Object.values(channels)) removeHost(host);
-  for (const host of ['GameSDKInterface', 'MiniGameKit', 'wx', 'mqq']) removeHost(host);
-  vi.restoreAllMocks();
-  vi.unstubAllGlobals();
-});
-
-/** Starts the page of a channel, as far as its adapter. */
-async function open({ pf, unused, bridge }: Channel): Promise<BasePlatform> {
-  globalThis.GameSDKInterface = bridge?.();
-  GamePageVars.importPageVars({ pf });
-  await (unused ? new SdkManager().use(pf) : new SdkManager().init());
-  return globalThis.sdk as BasePlatform;
-}
-
-const logIn = (sdk: BasePlatform) => new Promise<boolean>(answer => sdk.login(answer));
+beforeEach(openPage);
+afterEach(closePage);
 
 describe.each(Object.entries(channels))('%s', (_, channel) => {
   test('logs in, takes money or says that it does not, shares and lets go', async () => {
@@ -105,7 +18,7 @@ describe.each(Object.entries(channels))('%s', (_, channel) => {
     if (channel.tips.length) expect(sdk.getUid()).toBe('me');
 
     for (const [at, outcome] of (['done', 'refused', 'cancelled'] as const).entries()) {
-      tips = [];
+      tips.length = 0;
       script.pay = outcome;
       sdk.payStart(goods);
       expect([tips.at(-1), covers]).toEqual([channel.tips[at], 0]);
@@ -343,161 +256,4 @@ test("the app's own menu puts the game on the desktop also before anybody has lo
   Object.assign(reg, { fun: undefined });
   sdk.doShortcut();
   expect(asked.at(-1)?.[0]).toBe('mqq.ui.addShortcut');
-});
-
-describe("a channel's app", () => {
-  const late: { pay?: (answer: Answer) => void; events?: Events } = {};
-
-  beforeEach(async () => {
-    const bridge = () => globalThis.GameSDKInterface!;
-    fakeHost('GameSDKInterface', {
-      sdkInit: (events: Events) => (late.events = events),
-      sdkPay: (_: object, done: (answer: Answer) => void) => (late.pay = done),
-      sdkLoginGame: (done: (answer: Answer) => void) => done({ code: 0, sessionId: 'me', appkey: '42abc' }),
-      sdkLoginVerify: (_: object, done: (answer: Answer) => void) => done({ code: script.login === 'done' ? 0 : 1 }),
-    });
-    await open({ ...channels['an Android app']!, bridge });
-    await logIn(globalThis.sdk as BasePlatform);
-  });
-
-  test('that is missing costs no cover', async () => {
-    const sdk = await open({ ...channels['an Android app']!, bridge: undefined });
-    sdk.pay(goods);
-    expect([tips, covers]).toEqual([['支付失败'], 0]);
-  });
-
-  test('that may not name its device lets the player in', async () => {
-    const refuse = () => {
-      throw new Error('Java exception was raised during method invocation');
-    };
-    const report = vi.spyOn(faults, 'handler').mockReturnValue();
-    const { install, ...channel } = channels['an Android app']!;
-    install();
-    Object.assign(globalThis.androidApp!, { GetDeviceId: refuse });
-    const sdk = await open(channel as Channel);
-    expect([await logIn(sdk), sdk.getPT(), report.mock.calls.length]).toEqual([true, 'android', 1]);
-  });
-
-  test('may write its ids as numbers', async () => {
-    const { install, ...channel } = channels['an Android app']!;
-    install();
-    Object.assign(globalThis.androidApp!, { GetDeviceId: () => 17, GetPackageName: () => null });
-    const sdk = await open(channel as Channel);
-    expect([sdk.getDeviceId(), sdk.getPackageId()]).toEqual(['17', '']);
-  });
-
-  test('that fails at a login or a payment has answered', () => {
-    const sdk = globalThis.sdk as BasePlatform;
-    const refuse = () => {
-      throw new Error('Java exception was raised during method invocation');
-    };
-    vi.spyOn(faults, 'handler').mockReturnValue();
-    const bridge = globalThis.GameSDKInterface!;
-    vi.spyOn(bridge, 'sdkLoginGame').mockImplementation(refuse);
-    const host = vi.spyOn(bridge, 'sdkPay').mockImplementation(refuse);
-    const answer = vi.fn();
-    sdk.login(answer);
-    sdk.payStart(goods);
-    sdk.payStart(goods);
-    expect(answer.mock.calls).toEqual([[false, {}]]);
-    expect([tips, covers, host.mock.calls.length]).toEqual([['支付失败', '支付失败'], 0, 2]);
-  });
-
-  test('may answer the second of two logins', () => {
-    vi.useFakeTimers();
-    const sdk = globalThis.sdk as BasePlatform;
-    const answer = vi.fn();
-    const host = vi.spyOn(globalThis.GameSDKInterface!, 'sdkLoginGame').mockReturnValueOnce();
-    sdk.login(answer);
-    sdk.login(answer);
-    vi.advanceTimersByTime(60_000);
-    vi.useRealTimers();
-    expect(host).toHaveBeenCalledTimes(2);
-    expect(answer.mock.calls).toEqual([[true, {}]]);
-  });
-
-  test('may tell a login once more, and that its window was closed', () => {
-    const sdk = globalThis.sdk as BasePlatform;
-    const host = vi.spyOn(globalThis.GameSDKInterface!, 'sdkLoginGame').mockReturnValue();
-    const answer = vi.fn();
-    sdk.login(answer);
-    const tell = host.mock.calls[0]![0];
-    tell({ code: 0, sessionId: 'first' });
-    tell({ code: 2 });
-    tell({ code: 0, sessionId: 'second' });
-    expect([sdk.getUid(), answer.mock.calls.map(([isOk]) => isOk)]).toEqual(['second', [true, true]]);
-    sdk.onCGILoginCheck({ userId: 7, user_id: 'me', access_token: 'token' }, vi.fn(), vi.fn());
-    tell({ code: 0, sessionId: 'third' });
-    expect([sdk.getUid(), sdk.getOpenid(), answer.mock.calls.length]).toEqual(['me', 'me', 2]);
-  });
-
-  test('may answer a payment late', () => {
-    vi.useFakeTimers();
-    (globalThis.sdk as BasePlatform).pay(goods);
-    expect(covers).toBe(1);
-    vi.advanceTimersByTime(60_000);
-    vi.useRealTimers();
-    expect(covers).toBe(0);
-    late.pay?.({ code: 2 });
-    expect([tips, covers]).toEqual([['取消支付'], 0]);
-  });
-
-  test('that owes an answer keeps nobody else from paying', () => {
-    const sdk = globalThis.sdk as BasePlatform;
-    const host = vi.spyOn(globalThis.GameSDKInterface!, 'sdkPay').mockReturnValue();
-    sdk.payStart(goods);
-    sdk.payStart(goods);
-    expect(host).toHaveBeenCalledOnce();
-    sdk.logout(() => {});
-    sdk.payStart(goods);
-    expect(host).toHaveBeenCalledTimes(2);
-  });
-
-  test('logs the player out, but not when he thinks better of it', () => {
-    late.events?.onSwitchAccount?.({ code: 2 });
-    late.events?.onLogout?.({ code: 1 });
-    expect(leave).not.toHaveBeenCalled();
-    late.events?.onSwitchAccount?.({ code: 0 });
-    late.events?.onLogout?.();
-    expect(leave).toHaveBeenCalledTimes(2);
-  });
-
-  test("answers the game's own logout without sending the player out again", () => {
-    globalThis.sdk?.switchAccount();
-    late.events?.onLogout?.();
-    expect(leave).toHaveBeenCalledOnce();
-    late.events?.onLogout?.();
-    expect(leave).toHaveBeenCalledTimes(2);
-  });
-
-  test("that never answers the game's logout can send out whoever is in the town again", () => {
-    const sdk = globalThis.sdk as BasePlatform;
-    sdk.switchAccount();
-    sdk.reportLogin();
-    late.events?.onLogout?.();
-    expect(leave).toHaveBeenCalledTimes(2);
-  });
-
-  test('confirms what the backend says about the account', () => {
-    const sdk = globalThis.sdk!;
-    const [goOn, refuse] = [vi.fn(), vi.fn()];
-    sdk.onCGILoginCheck({ userId: 7, user_id: 'me' }, goOn, refuse);
-    expect(tips).toEqual(['缺少平台二次验证参数']);
-    script.login = 'refused';
-    const reply = { userId: 7, user_id: 'me', access_token: 'token' };
-    sdk.onCGILoginCheck(reply, goOn, refuse);
-    expect([goOn.mock.calls.length, refuse.mock.calls.length]).toEqual([0, 2]);
-    script.login = 'done';
-    sdk.onCGILoginCheck(reply, goOn, refuse);
-    expect([goOn.mock.calls.length, refuse.mock.calls.length]).toEqual([1, 2]);
-  });
-
-  test.each([
-    ['42abc', true, 42],
-    ['abc', false, 1],
-  ])('has the key %s: %s', (key, isOk, clientVer) => {
-    const login = { clientVer: 1 } as SocketLogin;
-    (globalThis.sdk as BasePlatform).setAppKey(key);
-    expect([globalThis.sdk!.adaptSocketLoginInfo(login), login.clientVer]).toEqual([isOk, clientVer]);
-  });
 });

@@ -1,6 +1,13 @@
 import { vi } from 'vitest';
-import { fakeHost } from '../../../tests/fakeHosts';
+import { asked, fakeHost, removeHost } from '../../../tests/fakeHosts';
+import { GameConfig } from '../../boot/GameConfig';
 import { GamePageVars } from '../../boot/GamePageVars';
+import { base64 } from '../../core/Base64';
+import { CommonTime } from '../../core/CommonTime';
+import { DataMgr } from '../../core/DataMgr';
+import { reg } from '../../core/registry';
+import { Tool } from '../../core/Tool';
+import type { BasePlatform, Purchase } from '../BasePlatform';
 import { AndroidNative } from '../bridge/AndroidNative';
 import { AndroidWebView } from '../bridge/AndroidWebView';
 import { FramedPage } from '../bridge/FramedPage';
@@ -8,6 +15,7 @@ import type { Answer, GameSDKInterface } from '../bridge/GameSDKInterface';
 import { IosNative } from '../bridge/IosNative';
 import { IosWebView } from '../bridge/IosWebView';
 import type { Call } from '../bridge/MessageHost';
+import { SdkManager } from '../SdkManager';
 
 type Outcome = 'done' | 'refused' | 'cancelled';
 /** What the host does next. */
@@ -218,3 +226,89 @@ export const channels: Record<string, Channel> = {
     share: 'qvSDK.share',
   },
 };
+
+export const goods = { id: 1009, goodsName: '周卡', num: 1, priceRMB: 6 } as Purchase;
+/** What the player has read. */
+export const tips: (string | undefined)[] = [];
+/** So many wait covers lie over the game. */
+export let covers = 0;
+/** Ends the game for the player. */
+export const leave = vi.fn();
+
+/** The page of a game that a channel will start. */
+export function openPage(): void {
+  vi.spyOn(console, 'log').mockReturnValue();
+  asked.length = 0;
+  Object.assign(script, { login: 'done', pay: 'done' });
+  tips.length = 0;
+  covers = 0;
+  leave.mockReset();
+  const tip = (text: string) => tips.push(text);
+  vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => {} });
+  vi.stubGlobal('document', { querySelector: () => ({ dataset: { parent: `${PARENT}/game.html` } }) });
+  const page = { addEventListener: (_: string, listener: typeof frame.hear) => (frame.hear = listener) };
+  vi.stubGlobal('window', Object.assign(page, { parent: page }));
+  vi.stubGlobal('navigator', { userAgent: 'Android 10' });
+  vi.stubGlobal('location', { origin: 'http://host' });
+  vi.stubGlobal('innerWidth', 375);
+  vi.stubGlobal('innerHeight', 667);
+  globalThis.Base64 = base64;
+  GamePageVars.initPageVars();
+  Object.assign(reg, {
+    config: Object.assign(Object.create(GameConfig), { baseServerUrl: 'http://backend/cgi/', isGmRecharge: false }),
+    data: new DataMgr(),
+    db: { IAPDB: {} },
+    front: { getStaticUserData: () => ({ lastServerId: 1 }) },
+    fun: { logout: leave, shareCb: vi.fn(), shotcutCb: vi.fn() },
+    pageVars: GamePageVars,
+    pb: { M_QZONE_PAY: 25001 },
+    time: CommonTime,
+    tool: Tool,
+    ui: {},
+    userMgr: { playerId: 7, playerName: '老板', identityId: 3, curServer: { serverId: 2, name: '铜沼新镇' } },
+    commonUi: {
+      createShowTipInfo: tip,
+      createShowTipInfoLoading: tip,
+      createDialogInfo: vi.fn(),
+      takeBackDialog: vi.fn(),
+    },
+    gameNetMgr: {
+      createWaitLoading() {
+        covers++;
+        let isThere = true;
+        const destroy = () => {
+          if (isThere) covers--;
+          isThere = false;
+        };
+        return { destroy };
+      },
+    },
+    http: {
+      sendPost: (_: string, done: (answer: string) => void) =>
+        done(JSON.stringify({ ret: script.login === 'done' ? 0 : 1, userName: 'me', playerId: 'me' })),
+    },
+    net: {
+      connected: true,
+      watchAnswers: () => () => true,
+      sendPbMsg: (_: number, __: object, done: (reply: object) => void) =>
+        done({ ret: { done: 0, refused: 1, cancelled: -1 }[script.pay] }),
+    },
+  });
+}
+
+export function closePage(): void {
+  for (const { host } of Object.values(channels)) removeHost(host);
+  for (const host of ['GameSDKInterface', 'MiniGameKit', 'wx', 'mqq']) removeHost(host);
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+}
+
+/** Starts the page of a channel, as far as its adapter. */
+export async function open({ pf, unused, bridge }: Channel): Promise<BasePlatform> {
+  globalThis.GameSDKInterface = bridge?.();
+  GamePageVars.importPageVars({ pf });
+  await (unused ? new SdkManager().use(pf) : new SdkManager().init());
+  return globalThis.sdk as BasePlatform;
+}
+
+export const logIn = (sdk: BasePlatform) => new Promise<boolean>(answer => sdk.login(answer));
