@@ -10,6 +10,8 @@ const UNFIT = '昵称输入不合法，请重新输入！';
 
 /** Gives a new player his name. */
 export class Naming {
+  /** He has chosen his name already, and only had to log in to his channel once more. */
+  isConfirmed = false;
   private userId = 0;
   private isAutoName = false;
   private autoNameTime = 0;
@@ -32,11 +34,12 @@ export class Naming {
   begin(userId: number): void {
     this.userId = userId;
     this.autoNameTime = 0;
-    this.isAutoName = globalThis.sdk!.isAutoName();
-    if (this.isAutoName) {
-      this.draw();
-      this.send();
-    } else this.ask();
+    const { isConfirmed } = this;
+    this.isConfirmed = false;
+    this.isAutoName = !isConfirmed && globalThis.sdk!.isAutoName();
+    if (this.isAutoName) this.draw();
+    if (this.isAutoName || isConfirmed) this.send();
+    else this.ask();
   }
 
   /** Checks what the player has chosen, and has the channel check it. */

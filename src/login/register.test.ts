@@ -135,6 +135,28 @@ test('whose session with the channel the backend refuses gets another one by his
   expect(login.joined).toHaveLength(1);
 });
 
+test('whose session ends while he thinks about his name gives it by his next tap', async () => {
+  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
+  const login = await openLogin({
+    ...select(),
+    login: () => unnamed,
+    reName: ({ userName }) => (userName === 'fresh' ? { msg: 'RENICKNAME_SUCC' } : { result: 0 }),
+  });
+  channel().setUid('expired');
+  vi.spyOn(channel(), 'login').mockImplementation(() => {
+    channel().setUid('fresh');
+    channel().loginCB(true);
+  });
+  // Also where new players are named by the game.
+  vi.spyOn(channel(), 'isAutoName').mockReturnValueOnce(false).mockReturnValue(true);
+  await login.tap('loginBut');
+  login.type('createNameLay', '铜豌豆二号');
+  await login.tap('createNameBut');
+  expect([login.tips, login.shows('createNameLay')]).toEqual([['登录失败，请重新登录！'], true]);
+  await login.tap('createNameBut');
+  expect([login.joined.length, login.asked.at(-1)?.param]).toMatchObject([1, { nickName: '铜豌豆二号' }]);
+});
+
 test('a notice that comes when the player has gone on is left for the next time', async () => {
   const login = await openLogin(select(), { lastShowNoticeId: 1 });
   const late: ((answer: string) => void)[] = [];

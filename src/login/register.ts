@@ -150,6 +150,13 @@ export class register extends TownScene {
 
   /** Logs in; with a `userId` the account gets the chosen name first. */
   loginPlayer(userName?: string, userId?: number): void {
+    // What the backend has refused it would refuse again, so the channel has to say anew who plays.
+    if (this.account.isRefused && !this.isLocal) {
+      this.naming.isConfirmed = Boolean(userId);
+      this.state = this.STATE_LOGIN;
+      this.logInToChannel(true);
+      return;
+    }
     this.chosenServerId = this.curSelectServer?.serverId;
     this.account.start(userName, userId, userId ? this.naming.name : '');
   }
@@ -246,7 +253,6 @@ export class register extends TownScene {
     const account = this.isLocal ? this.accountBox.text.split(',')[0]!.trim() : undefined;
     if (!this.isSdkLoginComplete || !this.curSelectServer) tip('初始化未完成,请稍等一下');
     else if (account === '') tip('请输入用户名');
-    else if (this.account.isRefused && !this.isLocal) this.logInToChannel(true);
     else {
       this.loginPlayer(account);
       fetchAhead();
