@@ -32,6 +32,8 @@ export class ServerList {
   private getServerTime = 0;
   private reGetServerWaitTime = 0;
   private isAsking = false;
+  /** Counts the requests. Only the newest one names the account that plays. */
+  private newest = 0;
   private getServerListFun: (() => void) | undefined;
   /** There is no other way on, so it has no other answer. */
   private readonly question: DialogOptions = {
@@ -51,11 +53,12 @@ export class ServerList {
     private readonly noticed: () => void,
   ) {}
 
-  /** `then` runs when a list has arrived. */
+  /** `then` runs when the list for the account that plays by now has arrived. */
   request(then?: () => void): void {
     this.getServerListFun = then;
     this.isGetServerList = true;
     this.reGetServerWaitTime = 0;
+    const request = ++this.newest;
     if (++this.getServerTime >= PATIENCE) {
       this.askPlayer();
       return;
@@ -63,7 +66,7 @@ export class ServerList {
     const { sdk } = globalThis;
     const appkey = sdk?.getAppKey();
     const param = { channelId: 0, openId: sdk?.getOpenid() || NO_OPEN_ID, ...(appkey && { appkey }) };
-    reg.http.sendPost(form(param), answer => this.receive(answer), reg.config.getServerList);
+    reg.http.sendPost(form(param), answer => this.receive(answer, request === this.newest), reg.config.getServerList);
   }
 
   /** Once a frame. */
@@ -73,30 +76,33 @@ export class ServerList {
     if (this.reGetServerWaitTime <= 0) this.request(this.getServerListFun);
   }
 
-  private receive(answer: string | -1): void {
+  private receive(answer: string | -1, isNewest: boolean): void {
     // The player is on his way into the town.
     if (!this.scene.valid) return;
     const reply = parse<Reply | ServerRecord[]>(answer) ?? {};
     const { serverList, userServerList, notice }: Reply = Array.isArray(reply) ? {} : reply;
     const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;
-    if (userServerList) this.userServerList = (parse<(number | string)[]>(userServerList) ?? []).map(Number);
-    if (Array.isArray(servers) && servers.length) this.take(servers);
-    // Of two that were asked for, the other one may have come.
-    else if (this.isGetServerList) this.reGetServerWaitTime = PAUSE;
+    if (isNewest && userServerList)
+      this.userServerList = (parse<(number | string)[]>(userServerList) ?? []).map(Number);
+    if (Array.isArray(servers) && servers.length) this.take(servers, isNewest);
+    // Of two that were asked for, the other one may have come, which does for whoever taps to log in.
+    else if (isNewest && (this.isGetServerList || this.getServerListFun)) this.reGetServerWaitTime = PAUSE;
     if (notice) this.takeNotice(parse<ServerNotice>(notice) ?? null);
   }
 
-  private take(servers: ServerRecord[]): void {
+  private take(servers: ServerRecord[], isNewest: boolean): void {
     // Some backends send their numbers as texts, and a closed server would look open.
     this.servers = servers.map(server => ({ ...server, serverId: +server.serverId, state: +server.state }));
     reg.front.serverList = reg.tool.convertToKeyList(this.servers, 'serverId');
     this.getServerTime = 0;
     this.reGetServerWaitTime = 0;
     this.isGetServerList = false;
+    // The question stands for a request that was not sent.
+    if (this.isAsking && this.getServerListFun) this.reGetServerWaitTime = PAUSE;
     reg.commonUi.takeBackDialog(this.question);
     this.arrived();
     reportStep(loadingLoginStep.SERVER_LIST_COMPLETE);
-    this.getServerListFun?.();
+    if (isNewest) this.getServerListFun?.();
   }
 
   private takeNotice(notice: ServerNotice | null): void {

@@ -157,6 +157,29 @@ test('whose session ends while he thinks about his name gives it by his next tap
   expect([login.joined.length, login.asked.at(-1)?.param]).toMatchObject([1, { nickName: '铜豌豆二号' }]);
 });
 
+test('a channel that logs its player in by itself waits for the list that names his server', async () => {
+  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('wechat');
+  const login = await openLogin({ login: () => known });
+  const { sendPost } = reg.http;
+  const lists: ((answer: string | -1) => void)[] = [];
+  reg.http.sendPost = (body, done, url) =>
+    url === reg.config.getServerList ? void lists.push(done) : sendPost(body, done, url);
+  const answer = async (userServerList?: string) => {
+    const list = { serverList: JSON.stringify([server(2), server(1)]), userServerList };
+    lists.shift()!(userServerList ? JSON.stringify(list) : -1);
+    await settle();
+  };
+  login.scene.start();
+  channel().setUid('me');
+  channel().loginCB(true, { autoLogin: true });
+  await answer('[]');
+  await answer();
+  expect(login.joined).toEqual([]);
+  for (let time = 0; time < 6; time++) engine.step(0.2);
+  await answer('[1]');
+  expect([login.joined.length, login.asked.at(-1)?.param]).toMatchObject([1, { serverId: 1 }]);
+});
+
 test('a notice that comes when the player has gone on is left for the next time', async () => {
   const login = await openLogin(select(), { lastShowNoticeId: 1 });
   const late: ((answer: string) => void)[] = [];

@@ -226,10 +226,11 @@ export class register extends TownScene {
     const isGoingOn = autoLogin || Boolean(returning) || this.isExpected;
     this.isExpected = false;
     if (!this.isOnHisWay) this.showLoginBut(!isGoingOn);
-    this.list.request(() => {
+    const goOn = () => {
       // A channel with accounts of its own has just said who plays.
-      if (isGoingOn && !this.isOnHisWay) this.loginPlayer(this.isLocal ? returning?.userName : undefined);
-    });
+      if (!this.isOnHisWay) this.loginPlayer(this.isLocal ? returning?.userName : undefined);
+    };
+    this.list.request(isGoingOn ? goOn : undefined);
   }
 
   offerChannelLogin(): void {
