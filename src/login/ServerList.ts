@@ -34,6 +34,7 @@ export class ServerList {
   private isAsking = false;
   /** Counts the requests. Only the newest one names the account that plays. */
   private newest = 0;
+  private isNewestDue = false;
   private getServerListFun: (() => void) | undefined;
   /** There is no other way on, so it has no other answer. */
   private readonly question: DialogOptions = {
@@ -59,6 +60,7 @@ export class ServerList {
     this.isGetServerList = true;
     this.reGetServerWaitTime = 0;
     const request = ++this.newest;
+    this.isNewestDue = true;
     if (++this.getServerTime >= PATIENCE) {
       this.askPlayer();
       return;
@@ -67,6 +69,12 @@ export class ServerList {
     const appkey = sdk?.getAppKey();
     const param = { channelId: 0, openId: sdk?.getOpenid() || NO_OPEN_ID, ...(appkey && { appkey }) };
     reg.http.sendPost(form(param), answer => this.receive(answer, request === this.newest), reg.config.getServerList);
+  }
+
+  /** Lets `then` wait for the list that is on its way, if there is one. */
+  await(then: () => void): void {
+    if (this.isNewestDue) this.getServerListFun = then;
+    else then();
   }
 
   /** Once a frame. */
@@ -79,6 +87,7 @@ export class ServerList {
   private receive(answer: string | -1, isNewest: boolean): void {
     // The player is on his way into the town.
     if (!this.scene.valid) return;
+    if (isNewest) this.isNewestDue = false;
     const reply = parse<Reply | ServerRecord[]>(answer) ?? {};
     const { serverList, userServerList, notice }: Reply = Array.isArray(reply) ? {} : reply;
     const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;

@@ -157,9 +157,13 @@ test('whose session ends while he thinks about his name gives it by his next tap
   expect([login.joined.length, login.asked.at(-1)?.param]).toMatchObject([1, { nickName: '铜豌豆二号' }]);
 });
 
-test('a channel that logs its player in by itself waits for the list that names his server', async () => {
+test.each([
+  ['is logged in by his channel', true],
+  ['taps as soon as he can', false],
+])('who comes to a new phone and %s finds his own server', async (_, autoLogin) => {
   vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('wechat');
-  const login = await openLogin({ login: () => known });
+  const login = await openLogin({ ...select(), login: () => known });
+  vi.spyOn(channel(), 'login').mockReturnValue();
   const { sendPost } = reg.http;
   const lists: ((answer: string | -1) => void)[] = [];
   reg.http.sendPost = (body, done, url) =>
@@ -171,8 +175,9 @@ test('a channel that logs its player in by itself waits for the list that names 
   };
   login.scene.start();
   channel().setUid('me');
-  channel().loginCB(true, { autoLogin: true });
+  channel().loginCB(true, { autoLogin });
   await answer('[]');
+  if (!autoLogin) await login.tap('loginBut');
   await answer();
   expect(login.joined).toEqual([]);
   for (let time = 0; time < 6; time++) engine.step(0.2);

@@ -255,9 +255,20 @@ export class register extends TownScene {
     if (!this.isSdkLoginComplete || !this.curSelectServer) tip('初始化未完成,请稍等一下');
     else if (account === '') tip('请输入用户名');
     else {
-      this.loginPlayer(account);
+      this.goToServer(account);
       fetchAhead();
     }
+  }
+
+  /** The list that names his own server may still be on its way, and on another one he would begin anew. */
+  private goToServer(account: string | undefined): void {
+    if (this.isLocal || this.chosenServerId !== undefined) {
+      this.loginPlayer(account);
+      return;
+    }
+    this.setLayShow(false, true, false);
+    this.showLoginBut(false);
+    this.list.await(() => this.loginPlayer());
   }
 
   private agree(isAgreed: boolean): void {
