@@ -49,6 +49,21 @@ test('a name whose answer was lost may be sent again, or changed, until its play
   expect(await post('reName', { ...account, nickName: '银豌豆' })).toMatchObject({ result: 1, nickName: '金豌豆' });
 });
 
+test('whom a channel names is told on which servers he plays, the latest at the end', async () => {
+  const { game } = served;
+  for (const [platform, serverId, lastSeen] of [
+    ['corvel', 2, 5],
+    ['corvel', 1, 9],
+    ['local', 2, 10],
+  ] as const) {
+    const { userId } = await post('login', { platform, userName: 'me', serverId });
+    await post('reName', { platform, userName: 'me', serverId, nickName: `铜豌豆${lastSeen}` });
+    game.players.get(Number(userId))!.lastSeen = lastSeen;
+  }
+  expect((await post('select', { openId: 'me' })).userServerList).toBe('[2,1]');
+  expect((await post('select', { openId: 'nobody' })).userServerList).toBe('[]');
+});
+
 test('only the page without a channel has an account that begins in the middle', async () => {
   const names = ['local', 'corvel'].map(async platform => {
     return (await post('login', { platform, userName: 'demo', serverId: 1 })).nickName;

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { serverStateType } from '../../src/core/enums/home';
-import { accountName, type Credentials, findPlayer, MAX_ACCOUNT, nameFault, register } from '../accounts';
+import { accountName, type Credentials, findPlayer, MAX_ACCOUNT, nameFault, register, serversOf } from '../accounts';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
@@ -16,7 +16,7 @@ interface Call {
   /** The page came from here over a secure line, and may use no other. */
   isSecure: boolean;
   form: string;
-  param: Credentials & { nickName?: string; userId?: number; openid?: string };
+  param: Credentials & { nickName?: string; userId?: number; openid?: string; openId?: string };
   query: URLSearchParams;
 }
 
@@ -28,10 +28,11 @@ const NAME_FAULTS: Record<number, string> = {
 
 /** The backend below "/cgi/". Each game server has its own login there. */
 const routes: Record<string, (call: Call) => object> = {
-  select: ({ game, host, isSecure }) => ({
+  select: ({ game, host, isSecure, param }) => ({
     serverList: JSON.stringify(
       game.servers.map(server => ({ ...server, url: `${isSecure ? 'https' : 'http'}://${host}/cgi` })),
     ),
+    userServerList: JSON.stringify(serversOf(game, param.openId)),
     ...(game.notice && { notice: JSON.stringify(encoded(game.notice)) }),
   }),
 
