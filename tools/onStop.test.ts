@@ -1,11 +1,12 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 
 const WORK = `
   import { onStop } from './tools/onStop.ts';
   onStop(async () => console.log('stopped'));
-  setInterval(() => {}, 1000);
+  setInterval(() => console.warn('a word'), 10);
   console.log('running');
 `;
 
@@ -15,4 +16,14 @@ test('whoever stops npm, which stops nobody but its shell, stops the game', asyn
   expect(String(await once(shell.stdout, 'data'))).toBe('running\n');
   shell.kill();
   expect(String(await once(shell.stdout, 'data'))).toBe('stopped\n');
+});
+
+test('a terminal that goes takes nobody along who plays, and one that says so lets them finish', async () => {
+  const server = spawn(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', WORK]);
+  const end = once(server, 'exit');
+  await once(server.stdout, 'data');
+  for (const output of [server.stdout, server.stderr]) output.destroy();
+  await sleep(300);
+  server.kill('SIGHUP');
+  expect(await end).toEqual([0, null]);
 });
