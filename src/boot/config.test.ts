@@ -19,6 +19,8 @@ test.each([
   ['http://a/?isLog=1&new=%E5%95%86', { isLog: '1', new: '商' }],
   ['http://a/?isLog=1?pf=x=y', { pf: 'x' }],
   ['http://a/?server=', { server: '' }],
+  ['http://a/?openid=me#redirect', { openid: 'me' }],
+  ['http://a/#/?openid=me', { openid: 'me' }],
   [`http://a/?server=${trusted}`, { server: trusted }],
   ['http://a/?server=own.host:9000&ip=own.host', { server: 'own.host:9000', ip: 'own.host' }],
   ['http://a/?server=evil.host&settingServer=evil.host&ip=evil.host', {}],

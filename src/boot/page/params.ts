@@ -15,7 +15,9 @@ const ADDRESSES = ['remoteDataUrl'];
 export function mergeAddress(builtIn: PageParams, address: string): PageParams {
   const params = new Map(Object.entries(builtIn));
   const query = address.includes('?') ? address.slice(address.lastIndexOf('?') + 1) : '';
-  for (const piece of query.split('&').filter(Boolean)) {
+  // Messengers end links with a mark of their own, like "#wechat_redirect".
+  const [own = ''] = query.split('#');
+  for (const piece of own.split('&').filter(Boolean)) {
     const [key = '', text = ''] = piece.split('=');
     const value = decode(text);
     if (value === undefined || !isTrusted(key, value)) complain(`the address of the page has an unusable "${key}"`);
