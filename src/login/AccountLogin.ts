@@ -32,6 +32,11 @@ export class AccountLogin {
     return this.attempt !== null;
   }
 
+  /** The channel may send him out at any time, also in the middle of his login. */
+  private get isOver(): boolean {
+    return reg.ui.loading !== this.scene;
+  }
+
   /** Whoever logs in to the channel anew goes another way. */
   forget(): void {
     this.checked = null;
@@ -78,7 +83,7 @@ export class AccountLogin {
 
   private receive(request: LoginForm, answer: string | -1): void {
     // Somebody else may be logging in by now.
-    if (!this.scene.valid) return;
+    if (this.isOver) return;
     const reply = parse<(LoginReply & { data?: LoginReply }) | null>(answer);
     if (!reply) {
       if (reply !== undefined) reg.data.loginData = null;
@@ -115,7 +120,7 @@ export class AccountLogin {
     const judged = (goOn: () => void) => {
       this.scene.unschedule(refuse);
       // What comes late still counts, unless the player has gone another way.
-      if (this.checked !== request || !this.scene.valid) return;
+      if (this.checked !== request || this.isOver) return;
       this.checked = null;
       goOn();
     };

@@ -25,6 +25,15 @@ export const server = (serverId: number, state = 0): ServerRecord => ({
   url: `http://game${serverId}`,
 });
 
+/** A list of servers, with whatever else comes with it. */
+export const select = (servers = [server(1)], more: object = {}): Answers => ({
+  select: () => ({ serverList: JSON.stringify(servers), ...more }),
+});
+export const known = { result: 1, msg: 'Login Succeed', nickName: '老板', userId: 7, address: 'game1', port: 81 };
+export const unnamed = { ...known, msg: 'Registered Succeed', nickName: '' };
+
+export const channel = () => globalThis.sdk as BasePlatform;
+
 const nodeOf = (name: string): Node => bindUnder(reg.commonUi.getRunningCanvas()!, name, Node);
 
 const textsIn = (node: Node): string[] =>

@@ -38,6 +38,8 @@ export function runNewScene(name: string, throughLoading = false): void {
     nextSceneName = name;
     (getRunningCanvas()?.get('loadScene') as unknown as { startLoadRes(): void } | null)?.startLoadRes();
   } else {
+    // It may take a moment, in which an answer to a login must no longer lead into the town.
+    delete reg.ui.loading;
     engine.loadScene(name);
     sceneLoad.isLoadScene = true;
   }

@@ -1,0 +1,172 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { eventually } from '../../tests/eventually';
+import { reg } from '../core/registry';
+import { engine, Node } from '../engine';
+import { BasePlatform } from '../platform/BasePlatform';
+import { settle } from '../ui/testing';
+import { channel, known, openLogin, select, server, unnamed } from './testing';
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  engine.loadScene('Test');
+});
+
+test('whose channel fails while he gets his name finds the way in again', async () => {
+  const login = await openLogin({ ...select(), login: () => unnamed });
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
+  login.type('loginName', 'dev');
+  await login.tap('loginBut');
+  channel().loginCB(false);
+  expect(ask).toHaveBeenCalled();
+  channel().loginCB(true);
+  await settle();
+  expect(['loginBut', 'loginName', 'createNameLay'].map(login.shows)).toEqual([true, true, false]);
+});
+
+test('a login that the channel took too long for still counts, and its failure is taken back', async () => {
+  const login = await openLogin(select());
+  channel().loginCB(false);
+  await eventually(() => expect(reg.commonUi.nodeOf('dialog')).toBeTruthy());
+  channel().loginCB(true);
+  await settle();
+  expect(reg.commonUi.nodeOf('dialog')).toBeNull();
+  expect(login.shows('loginBut')).toBe(true);
+});
+
+test('a channel that confirms the account late lets it in, but not over another one', async () => {
+  const login = await openLogin({ ...select(), login: () => known });
+  const confirm: (() => void)[] = [];
+  vi.spyOn(channel(), 'onCGILoginCheck').mockImplementation((reply, goOn) => void confirm.push(() => goOn(reply)));
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
+  const logIn = async (account: string) => {
+    login.type('loginName', account);
+    await login.tap('loginBut');
+    for (let time = 0; time < 21; time += 0.2) engine.step(0.2);
+  };
+  await logIn('first');
+  // Its session may be used up, so that he logs in to the channel anew, perhaps as somebody else.
+  expect([ask.mock.calls.length, login.shows('loginBut')]).toEqual([1, false]);
+  ask.mock.calls[0]?.[0].rightData?.fun?.(new Node());
+  confirm[0]!();
+  await settle();
+  expect([login.joined, login.shows('loginBut')]).toEqual([[], true]);
+  await logIn('second');
+  confirm[0]!();
+  expect(login.joined).toEqual([]);
+  confirm[1]!();
+  expect(login.joined).toHaveLength(1);
+});
+
+test('whom the channel refuses can log in to it anew at once', async () => {
+  const login = await openLogin({ ...select(), login: () => known });
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
+  const check = vi.spyOn(channel(), 'onCGILoginCheck').mockImplementationOnce((_, __, refuse) => refuse());
+  login.type('loginName', 'dev');
+  await login.tap('loginBut');
+  expect(login.joined).toEqual([]);
+  ask.mock.calls[0]?.[0].rightData?.fun?.(new Node());
+  await settle();
+  await login.tap('loginBut');
+  expect([login.joined.length, check.mock.calls.length]).toEqual([1, 2]);
+});
+
+test('whose session with the channel the backend refuses gets another one by his next tap', async () => {
+  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
+  const login = await openLogin({
+    ...select(),
+    login: ({ userName }) => (userName === 'fresh' ? known : { result: 0 }),
+  });
+  channel().setUid('expired');
+  const ask = vi.spyOn(channel(), 'login').mockImplementation(() => {});
+  await login.tap('loginBut');
+  expect([login.tips, login.shows('loginBut')]).toEqual([['登录失败，请重新登录！'], true]);
+  await login.tap('loginBut');
+  expect([ask.mock.calls.length, login.joined]).toEqual([1, []]);
+  channel().setUid('fresh');
+  channel().loginCB(true);
+  await settle();
+  expect(login.joined).toHaveLength(1);
+});
+
+test('whose session ends while he thinks about his name gives it by his next tap', async () => {
+  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
+  const login = await openLogin({
+    ...select(),
+    login: () => unnamed,
+    reName: ({ userName }) => (userName === 'fresh' ? { msg: 'RENICKNAME_SUCC' } : { result: 0 }),
+  });
+  channel().setUid('expired');
+  vi.spyOn(channel(), 'login').mockImplementation(() => {
+    channel().setUid('fresh');
+    channel().loginCB(true);
+  });
+  // Also where new players are named by the game.
+  vi.spyOn(channel(), 'isAutoName').mockReturnValueOnce(false).mockReturnValue(true);
+  await login.tap('loginBut');
+  login.type('createNameLay', '铜豌豆二号');
+  await login.tap('createNameBut');
+  expect([login.tips, login.shows('createNameLay')]).toEqual([['登录失败，请重新登录！'], true]);
+  await login.tap('createNameBut');
+  expect([login.joined.length, login.asked.at(-1)?.param]).toMatchObject([1, { nickName: '铜豌豆二号' }]);
+});
+
+test.each([
+  ['is logged in by his channel', true],
+  ['taps as soon as he can', false],
+])('who comes to a new phone and %s finds his own server', async (_, autoLogin) => {
+  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('wechat');
+  const login = await openLogin({ ...select(), login: () => known });
+  vi.spyOn(channel(), 'login').mockReturnValue();
+  const { sendPost } = reg.http;
+  const lists: ((answer: string | -1) => void)[] = [];
+  reg.http.sendPost = (body, done, url) =>
+    url === reg.config.getServerList ? void lists.push(done) : sendPost(body, done, url);
+  const answer = async (userServerList?: string) => {
+    const list = { serverList: JSON.stringify([server(2), server(1)]), userServerList };
+    lists.shift()!(userServerList ? JSON.stringify(list) : -1);
+    await settle();
+  };
+  login.scene.start();
+  channel().setUid('me');
+  channel().loginCB(true, { autoLogin });
+  await answer('[]');
+  if (!autoLogin) await login.tap('loginBut');
+  await answer();
+  expect(login.joined).toEqual([]);
+  for (let time = 0; time < 6; time++) engine.step(0.2);
+  await answer('[1]');
+  expect([login.joined.length, login.asked.at(-1)?.param]).toMatchObject([1, { serverId: 1 }]);
+});
+
+test('a channel that says twice who plays has lost no list of servers', async () => {
+  const login = await openLogin(select());
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
+  reg.http.sendPost = () => {};
+  login.scene.start();
+  for (let time = 0; time < 2; time++) channel().loginCB(true);
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('a channel that answers once more after the login scene has gone disturbs nobody', async () => {
+  const login = await openLogin(select());
+  engine.loadScene('Test');
+  await settle();
+  const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();
+  const before = login.asked.length;
+  for (const isOk of [true, false]) channel().loginCB(isOk);
+  expect([ask.mock.calls.length, login.asked.length]).toEqual([0, before]);
+});
+
+test('whom his channel sends out while he logs in no longer comes into the town', async () => {
+  const login = await openLogin(select());
+  const late: ((answer: string) => void)[] = [];
+  reg.http.sendPost = (_, done, url) => url.endsWith('/login') && late.push(done);
+  login.type('loginName', 'dev');
+  await login.tap('loginBut');
+  reg.commonUi.runNewScene('register');
+  late[0]!(JSON.stringify(known));
+  expect(login.joined).toEqual([]);
+});
