@@ -34,7 +34,9 @@ export class ServerList {
   private isAsking = false;
   /** Counts the requests. Only the newest one names the account that plays. */
   private newest = 0;
-  private isNewestDue = false;
+  private isNewestOnItsWay = false;
+  /** The newest one has brought its list. */
+  private isHis = false;
   private getServerListFun: (() => void) | undefined;
   /** There is no other way on, so it has no other answer. */
   private readonly question: DialogOptions = {
@@ -60,21 +62,23 @@ export class ServerList {
     this.isGetServerList = true;
     this.reGetServerWaitTime = 0;
     const request = ++this.newest;
-    this.isNewestDue = true;
+    this.isNewestOnItsWay = this.isHis = false;
     if (++this.getServerTime >= PATIENCE) {
       this.askPlayer();
       return;
     }
+    this.isNewestOnItsWay = true;
     const { sdk } = globalThis;
     const appkey = sdk?.getAppKey();
     const param = { channelId: 0, openId: sdk?.getOpenid() || NO_OPEN_ID, ...(appkey && { appkey }) };
     reg.http.sendPost(form(param), answer => this.receive(answer, request === this.newest), reg.config.getServerList);
   }
 
-  /** Lets `then` wait for the list that is on its way, if there is one. */
+  /** Runs `then` at once if the list is that of the account that plays, or else when it is. */
   await(then: () => void): void {
-    if (this.isNewestDue) this.getServerListFun = then;
-    else then();
+    if (this.isHis) then();
+    else if (this.isNewestOnItsWay) this.getServerListFun = then;
+    else this.request(then);
   }
 
   /** Once a frame. */
@@ -87,7 +91,7 @@ export class ServerList {
   private receive(answer: string | -1, isNewest: boolean): void {
     // The player is on his way into the town.
     if (!this.scene.valid) return;
-    if (isNewest) this.isNewestDue = false;
+    if (isNewest) this.isNewestOnItsWay = false;
     const reply = parse<Reply | ServerRecord[]>(answer) ?? {};
     const { serverList, userServerList, notice }: Reply = Array.isArray(reply) ? {} : reply;
     const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;
@@ -106,6 +110,7 @@ export class ServerList {
     this.getServerTime = 0;
     this.reGetServerWaitTime = 0;
     this.isGetServerList = false;
+    this.isHis ||= isNewest;
     // The question stands for a request that was not sent.
     if (this.isAsking && this.getServerListFun) this.reGetServerWaitTime = PAUSE;
     reg.commonUi.takeBackDialog(this.question);

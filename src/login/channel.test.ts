@@ -116,7 +116,8 @@ test('whose session ends while he thinks about his name gives it by his next tap
 test.each([
   ['is logged in by his channel', true],
   ['taps as soon as he can', false],
-])('who comes to a new phone and %s finds his own server', async (_, autoLogin) => {
+  ['taps when the list is lost', false],
+])('who comes to a new phone and %s finds his own server', async (how, autoLogin) => {
   vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('wechat');
   const login = await openLogin({ ...select(), login: () => known });
   vi.spyOn(channel(), 'login').mockReturnValue();
@@ -133,8 +134,9 @@ test.each([
   channel().setUid('me');
   channel().loginCB(true, { autoLogin });
   await answer('[]');
-  if (!autoLogin) await login.tap('loginBut');
+  if (how.includes('soon')) await login.tap('loginBut');
   await answer();
+  if (how.includes('lost')) await login.tap('loginBut');
   expect(login.joined).toEqual([]);
   for (let time = 0; time < 6; time++) engine.step(0.2);
   await answer('[1]');
