@@ -1,18 +1,29 @@
 /** `npm run play`: builds the game as for its players, and serves it with a game server. PORT=8080 names the port. */
+import { spawnSync } from 'node:child_process';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { build, loadEnv } from 'vite';
 import { serve } from '../server/serve';
 import { onStop } from './onStop';
 
 /** Seconds that players have to read it, and to finish what they are at. */
 const GRACE = 10;
 
-await build({ logLevel: 'warn' });
+/** In a process of its own: what it takes of the memory would be missing for as long as the game runs. */
+const BUILD = `
+  import { writeSync } from 'node:fs';
+  import { build, loadEnv } from 'vite';
+  await build({ logLevel: 'warn' });
+  writeSync(3, loadEnv('production', '.')['VITE_SOCKET_PASSWORD'] ?? '');
+`;
+const { status, output } = spawnSync(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', BUILD], {
+  stdio: ['inherit', 'inherit', 'inherit', 'pipe'],
+});
+if (status !== 0) process.exit(status ?? 1);
+
 const { game, port, close } = await serve({
   dist: 'dist',
   folder: '.data',
   port: Number(process.env['PORT'] ?? 8080),
-  socketPassword: loadEnv('production', '.')['VITE_SOCKET_PASSWORD'],
+  socketPassword: String(output[3]),
 }).catch(({ message }: Error) => {
   // A port that is taken, a world in which another server plays: for whoever started it, not for who wrote it.
   console.error(`The game does not start: ${message}`);
