@@ -111,8 +111,8 @@ export class ServerList {
     this.reGetServerWaitTime = 0;
     this.isGetServerList = false;
     this.isHis ||= isNewest;
-    // The question stands for a request that was not sent.
-    if (this.isAsking && this.getServerListFun) this.reGetServerWaitTime = PAUSE;
+    // Somebody waits for the newest one, which was lost, or put off until he is asked.
+    if (this.getServerListFun && !this.isHis && !this.isNewestOnItsWay) this.reGetServerWaitTime = PAUSE;
     reg.commonUi.takeBackDialog(this.question);
     this.arrived();
     reportStep(loadingLoginStep.SERVER_LIST_COMPLETE);

@@ -4,6 +4,7 @@ import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import { BasePlatform } from '../platform/BasePlatform';
 import { settle } from '../ui/testing';
+import { ServerList } from './ServerList';
 import { channel, known, openLogin, select, server, unnamed } from './testing';
 
 beforeEach(() => {
@@ -171,4 +172,20 @@ test('whom his channel sends out while he logs in no longer comes into the town'
   reg.commonUi.runNewScene('register');
   late[0]!(JSON.stringify(known));
   expect(login.joined).toEqual([]);
+});
+
+test('whoever waits for the list of his servers gets it also when that of nobody comes between', async () => {
+  await openLogin(select());
+  const answers: ((answer: string | -1) => void)[] = [];
+  reg.http.sendPost = (_, done, url) => url === reg.config.getServerList && answers.push(done);
+  const list = new ServerList({ valid: true }, vi.fn(), vi.fn());
+  const goOn = vi.fn();
+  list.request();
+  list.request(goOn);
+  answers[1]!(-1);
+  answers[0]!(JSON.stringify([server(1)]));
+  list.update(2);
+  expect(goOn).not.toHaveBeenCalled();
+  answers[2]!(JSON.stringify([server(1)]));
+  expect(goOn).toHaveBeenCalledOnce();
 });
