@@ -189,7 +189,10 @@ export class MainUiControl extends Component {
   showPlayerRank = () => this.topics.selfPlayerInfoLay.showPlayerRank();
   updatePlayerHeadUi = () => this.topics.selfPlayerInfoLay.updatePlayerHeadUi();
   updatePlayerDingWeiRed = () => this.topics.selfPlayerInfoLay.updatePlayerDingWeiRed();
-  updateChargeStatus = () => this.topics.selfPlayerInfoLay.updateChargeStatus();
+  updateChargeStatus = () => {
+    this.topics.selfPlayerInfoLay.updateChargeStatus();
+    this.updateHaitaoState();
+  };
   showHeartExplainInfo = showHeartExplainInfo;
 
   // Its buttons

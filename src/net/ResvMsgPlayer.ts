@@ -67,7 +67,6 @@ export const playerHandlers = {
     reg.commonUi.createCommonRewardEffect(reg.db.THREE_GIFT_EXTRA_REWARD);
   },
   smNewRandomGiftInfo: ({ status, showEndTs }) => {
-    if (!reg.config.canPay) return;
     Object.assign(reg.userMgr.haitaoModel, { status, showEndTs: showEndTs ?? 0 });
     const shown = reg.ui.haitaoLay?.node;
     if (status !== offerStateType.RUNS && shown) {

@@ -42,7 +42,6 @@ export class TopBar extends Component {
     this.showGoldSpeed();
     this.showHeartNum();
     this.showDiamondNum();
-    this.showVipLevel();
     this.showAddGoldPer();
     this.updatePlayerHeadUi();
     this.updatePlayerDingWeiRed();
@@ -118,7 +117,9 @@ export class TopBar extends Component {
     showRed(this.ui.headSpf, isUnknown);
   }
 
+  /** Some channels say late whether they take money, or change their mind. */
   updateChargeStatus(): void {
+    this.showVipLevel();
     this.ui.addBut.active = !reg.config.isBanShu && reg.config.canPay;
   }
 

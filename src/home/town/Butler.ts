@@ -19,10 +19,14 @@ export class Butler extends Component {
     onTap(this.node, () => this.call());
   }
 
+  /** The neighbours' butler has nothing to offer, nor has the player's own while his channel takes no money. */
+  private get status(): number {
+    return shownTown.isShowSelf && reg.config.canPay ? reg.userMgr.haitaoModel.status : OVER;
+  }
+
   updateHaitaoState(): void {
     const { guanliSpi, lab, emptyBg, cdLab } = this.ui;
-    // The neighbours' butler has nothing to offer.
-    const status = shownTown.isShowSelf ? reg.userMgr.haitaoModel.status : OVER;
+    const { status } = this;
     const isTimed = status === RUNS;
     cdLab.node.active = emptyBg.active = isTimed;
     lab.active = !isTimed;
@@ -44,7 +48,7 @@ export class Butler extends Component {
   private call(): void {
     if (!mayAct()) return;
     reg.fun.removeFingerLay(this.node);
-    const { status } = reg.userMgr.haitaoModel;
+    const { status } = this;
     if (status === NEW || status === RUNS) askForOffer();
     else reg.commonUi.createMansionUpdateLay();
   }
