@@ -16,6 +16,11 @@ interface Reply {
   notice?: string;
 }
 
+interface Request {
+  /** A lost one is due again. */
+  state: 'due' | 'on its way' | 'here';
+}
+
 /** From here on the player is asked before the next attempt. */
 const PATIENCE = 3;
 /** In seconds. */
@@ -32,11 +37,8 @@ export class ServerList {
   private getServerTime = 0;
   private reGetServerWaitTime = 0;
   private isAsking = false;
-  /** Counts the requests. Only the newest one names the account that plays. */
-  private newest = 0;
-  private isNewestOnItsWay = false;
-  /** The newest one has brought its list. */
-  private isHis = false;
+  /** Only the newest request names the account that plays. */
+  private newest: Request = { state: 'due' };
   private getServerListFun: (() => void) | undefined;
   /** There is no other way on, so it has no other answer. */
   private readonly question: DialogOptions = {
@@ -61,23 +63,23 @@ export class ServerList {
     this.getServerListFun = then;
     this.isGetServerList = true;
     this.reGetServerWaitTime = 0;
-    const request = ++this.newest;
-    this.isNewestOnItsWay = this.isHis = false;
+    const request: Request = { state: 'due' };
+    this.newest = request;
     if (++this.getServerTime >= PATIENCE) {
       this.askPlayer();
       return;
     }
-    this.isNewestOnItsWay = true;
+    request.state = 'on its way';
     const { sdk } = globalThis;
     const appkey = sdk?.getAppKey();
     const param = { channelId: 0, openId: sdk?.getOpenid() || NO_OPEN_ID, ...(appkey && { appkey }) };
-    reg.http.sendPost(form(param), answer => this.receive(answer, request === this.newest), reg.config.getServerList);
+    reg.http.sendPost(form(param), answer => this.receive(answer, request), reg.config.getServerList);
   }
 
   /** Runs `then` at once if the list is that of the account that plays, or else when it is. */
   await(then: () => void): void {
-    if (this.isHis) then();
-    else if (this.isNewestOnItsWay) this.getServerListFun = then;
+    if (this.newest.state === 'here') then();
+    else if (this.newest.state === 'on its way') this.getServerListFun = then;
     else this.request(then);
   }
 
@@ -88,16 +90,18 @@ export class ServerList {
     if (this.reGetServerWaitTime <= 0) this.request(this.getServerListFun);
   }
 
-  private receive(answer: string | -1, isNewest: boolean): void {
+  private receive(answer: string | -1, request: Request): void {
     // The player is on his way into the town.
     if (!this.scene.valid) return;
-    if (isNewest) this.isNewestOnItsWay = false;
+    const isNewest = request === this.newest;
     const reply = parse<Reply | ServerRecord[]>(answer) ?? {};
     const { serverList, userServerList, notice }: Reply = Array.isArray(reply) ? {} : reply;
     const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;
     if (isNewest && userServerList)
       this.userServerList = (parse<(number | string)[]>(userServerList) ?? []).map(Number);
-    if (Array.isArray(servers) && servers.length) this.take(servers, isNewest);
+    const isGood = Array.isArray(servers) && servers.length > 0;
+    request.state = isGood ? 'here' : 'due';
+    if (isGood) this.take(servers, isNewest);
     // Of two that were asked for, the other one may have come, which does for whoever taps to log in.
     else if (isNewest && (this.isGetServerList || this.getServerListFun)) this.reGetServerWaitTime = PAUSE;
     if (notice) this.takeNotice(parse<ServerNotice>(notice) ?? null);
@@ -110,9 +114,8 @@ export class ServerList {
     this.getServerTime = 0;
     this.reGetServerWaitTime = 0;
     this.isGetServerList = false;
-    this.isHis ||= isNewest;
     // Somebody waits for the newest one, which was lost, or put off until he is asked.
-    if (this.getServerListFun && !this.isHis && !this.isNewestOnItsWay) this.reGetServerWaitTime = PAUSE;
+    if (this.getServerListFun && this.newest.state === 'due') this.reGetServerWaitTime = PAUSE;
     reg.commonUi.takeBackDialog(this.question);
     this.arrived();
     reportStep(loadingLoginStep.SERVER_LIST_COMPLETE);
