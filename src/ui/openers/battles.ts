@@ -114,9 +114,10 @@ export function createBattleLay(fight: Fight): void {
   openOutcome('ZD_zhandouLay', 'commonBattleLay', 'CommonBattleLay', screen => screen.setData(fight), tellResult);
 }
 
-/** The next match can be looked for. */
+/** The next match can be looked for. Whoever was attacked during the fight knows so, and what that has cost him. */
 export function endMatch({ consortium }: Fight): void {
-  if (consortium) reg.userMgr.initConsortiumByMsg({ consortium });
+  const { userMgr } = reg;
+  if (consortium && userMgr.consortium?.enemyUserId) userMgr.initConsortiumByMsg({ consortium });
 }
 
 export function resultOf({ state, talentIds, richareaId, enemyTalents, ...fight }: Fight): BattleResult {
