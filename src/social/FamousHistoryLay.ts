@@ -54,7 +54,7 @@ export class FamousHistoryLay extends Component implements Told<'FamousHistoryLa
     ui.manSpr.active = talent !== undefined;
     ui.vehicleSpi.active = Boolean(talent && holder?.vehicleTypeId);
     if (!holder) return;
-    addTalentSkillEffect(talent, ui.manSpr, 1);
+    addTalentSkillEffect(talent, ui.manSpr);
     updateVehicleImgByData({ typeId: holder.vehicleTypeId ?? 0, lv: holder.vehicleLevel ?? 0 }, ui.vehicleSpi);
     updatePlayerHeadImgByData(holder.headUrl, bindUnder(ui.topPanel, 'headIcon', Node));
     ui.nameLabel.text = holder.playerName;

@@ -79,7 +79,7 @@ export class FamousLay extends Component {
     ui.baseSpr.active = holder !== undefined;
     ui.descLabel.active = holder === undefined;
     bindUnder(ui.descLabel, 'lab', Label).text = ENTRY + HALLS[fameType - 1];
-    addTalentSkillEffect(reg.db.TalentDB[holder?.talentId ?? 0] ?? STRANGER, ui.talentAvatar, 1);
+    addTalentSkillEffect(reg.db.TalentDB[holder?.talentId ?? 0] ?? STRANGER, ui.talentAvatar);
     if (holder) this.showHolder(holder);
     ui.worshipBtn.node.active = !reg.userMgr.fame?.hasWorship;
   }

@@ -9,8 +9,6 @@ import type { Told } from '../ui/common/setups';
 import type { UnionFight } from '../ui/openers/battles';
 import { foreignName } from './foreignName';
 
-const GLOW = 3;
-
 /** The war of the unions, duel by duel, as far as anybody came to fight. */
 export class UnionBattleLay extends Component implements Told<'UnionBattleLay'> {
   static readonly key = 'unionBattleLay';
@@ -74,6 +72,6 @@ function lineUp(talents: WarTalent[]): { team: Contestant[]; places: number[] } 
 function contestant(id: number, { playerName, talentId, vehicleLv, vehicleTypeId }: WarTalent): Contestant {
   const row = reg.db.TalentDB[talentId];
   const vehicle = vehicleTypeId ? { typeId: vehicleTypeId, lv: num(vehicleLv) } : null;
-  const talent = talentInRing({ talentId, level: 0, static: row }, GLOW, vehicle);
+  const talent = talentInRing({ talentId, level: 0, static: row }, vehicle);
   return { ...talent, id, caption: `${playerName} · ${row?.name ?? ''}` };
 }

@@ -103,7 +103,7 @@ export class UnionBossBattle extends Component {
 
   private bring(slot: number, talentId: number): void {
     const node = this.slot(slot);
-    reg.fun.addTalentSkillEffect(reg.db.TalentDB[talentId], node, 1);
+    reg.fun.addTalentSkillEffect(reg.db.TalentDB[talentId], node);
     stepAside(node, 1, SPACING * (ORDER[slot]! - 1));
     comeIn(node);
   }

@@ -14,8 +14,6 @@ declare module '../../core/registry' {
   }
 }
 
-const GLOW = 3;
-
 /** Shows a fight that the server has decided, then its result. */
 export class CommonBattleLay extends Component implements Told<'CommonBattleLay'> {
   static readonly key = 'commonBattleLay';
@@ -43,8 +41,8 @@ export class CommonBattleLay extends Component implements Told<'CommonBattleLay'
     this.node.get(Playback)!.play({
       title: `玩家：${fight.enemyPlayerName}`,
       teams: [
-        own.map(talent => talentInRing(talent, GLOW, userMgr.getVehicleByTalentId(talent.talentId))),
-        rivals.map(talent => talentInRing(talent, GLOW, vehicleOf(talent, fight))),
+        own.map(talent => talentInRing(talent, userMgr.getVehicleByTalentId(talent.talentId))),
+        rivals.map(talent => talentInRing(talent, vehicleOf(talent, fight))),
       ],
       // In the business war only the attacker's are heard.
       callers: [callersOf(userMgr, own, rivals), isSeat ? callersOf(userMgr, rivals, own) : []],

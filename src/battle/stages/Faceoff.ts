@@ -53,7 +53,7 @@ export class Faceoff extends Component {
       : [`myGui/singleAvatar/${digits(100 * figure + 1)}`];
     const pictures = [...rivals, ...(talent ? [ResMgr.talentFrontPath + talent.icon] : [])];
     whenDrawn(this, pictures, () => {
-      reg.fun.addTalentSkillEffect(talent, ui.talentSpr, 1);
+      reg.fun.addTalentSkillEffect(talent, ui.talentSpr);
       if (isBoss) this.warn(rivals, ready);
       else this.meet(rivals[0]!, ready);
     });

@@ -94,7 +94,7 @@ export class TradeWarBattleLay extends Component {
     ui.figure.active = ui.infoLay.active = talent !== undefined;
     if (!talent) return;
     const vehicle = userMgr.getCurTalentEquipVehicle(talent);
-    fun.addTalentSkillEffect(talent.static, ui.talentSpr, 1);
+    fun.addTalentSkillEffect(talent.static, ui.talentSpr);
     ui.vehicleSpr.active = Boolean(vehicle);
     fun.updateVehicleImgByData(vehicle, ui.vehicleSpr, 1);
     bindUnder(ui.infoLay, 'nameLab', Label).text = talent.static?.name ?? '';

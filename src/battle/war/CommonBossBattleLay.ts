@@ -19,7 +19,6 @@ declare module '../../core/registry' {
   }
 }
 
-const GLOW = 1;
 const [DROP, HEIGHT] = [0.12, 260];
 
 /** All talents of the player against the bosses of a trial. Nothing is left to chance, so the fight is computed here. */
@@ -41,7 +40,7 @@ export class CommonBossBattleLay extends Component implements Told<'CommonBossBa
     ui.playerNameLab.text = trial.name;
     const fight = trialFight(userMgr, trial);
     const { bosses, duels, talents } = fight;
-    const own = talents.map(talent => talentInRing(talent, GLOW));
+    const own = talents.map(talent => talentInRing(talent));
     const rivals = bosses.map(boss => bossInRing(boss));
     const ring = this.node.get(Ring)!;
     ring.seat(own, rivals);

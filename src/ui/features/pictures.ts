@@ -44,7 +44,7 @@ export function skillPicture(skill?: Pick<VehicleSkillTemp, 'skillId' | 'value'>
 
 type ShownTalent = Pick<Talent, 'icon' | 'isShowEffect'>;
 
-/** How high the glow lies, by the way in which a screen places the talent. */
+/** How high the glow lies, by the way in which a screen places the talent: 0 is behind one who is placed by his middle. */
 const WHOLE: Record<number, [y: number, scale: number]> = { 1: [200, 1], 2: [-200, 1], 3: [500, 2], 4: [0, 2] };
 /** The glow is made for a figure of this width. */
 const GLOW = 420;

@@ -19,10 +19,8 @@ export interface Contestant {
   pictures: string[];
 }
 
-/** `glow` is a place of `addTalentSkillEffect`. */
 export function talentInRing(
   talent: Pick<TalentEntry, 'talentId' | 'level' | 'static'>,
-  glow: number,
   vehicle?: Pick<VehicleTemp, 'typeId' | 'lv'> | null,
 ): Contestant {
   const { commonUi, db, fun } = reg;
@@ -34,7 +32,7 @@ export function talentInRing(
     name,
     caption: `${name} LV${level}`,
     showHead: head => commonUi.showTalentHead(head, talentId),
-    appear: figure => fun.addTalentSkillEffect(talent.static, figure, glow),
+    appear: figure => fun.addTalentSkillEffect(talent.static, figure),
     drive(node) {
       if (pic) fun.updateVehicleImgByData(vehicle, node, 1);
       return Boolean(pic);
