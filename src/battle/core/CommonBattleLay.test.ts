@@ -72,7 +72,10 @@ test('a battle whose result a weak line has lost ends all the same', async () =>
 
 test('a battle that other news closes leaves neither match nor music behind', async () => {
   const consortium = { score: 7, enemyUserId: 0 } as ConsortiumTemp;
-  await openScreen(() => reg.commonUi.createBattleLay({ ...fightAmongOurselves(), consortium }));
+  await openScreen(() => {
+    reg.userMgr.consortium = { score: 0, enemyUserId: 1 } as ConsortiumTemp;
+    reg.commonUi.createBattleLay({ ...fightAmongOurselves(), consortium });
+  });
   expect(reg.userMgr.consortium?.score).not.toBe(7);
   const playBGM = vi.fn();
   reg.audioMgr = Object.create(reg.audioMgr, { playBGM: { value: playBGM }, SOUND_PATH_BGM1: { value: 'town' } });
