@@ -5,6 +5,7 @@ import { type AssetKind, type AssetTypes, engine, type Frame, type Loaded, Node,
 import { MemoryAssets } from '../engine/memory';
 import { ResMgr } from './ResMgr';
 import { stage } from './testing';
+import { showHead } from './widgets/PlayerCard';
 
 /** Answers when the test says so. */
 class SlowAssets extends MemoryAssets {
@@ -14,6 +15,10 @@ class SlowAssets extends MemoryAssets {
   override load<K extends AssetKind>(path: string, _kind: K, done: Loaded<AssetTypes[K]>): void {
     this.asked.push(path);
     this.answers.set(path, done);
+  }
+
+  override loadUrl(url: string, done: Loaded<Frame>): void {
+    this.answers.set(url, done);
   }
 
   answer(path: string, asset: unknown): void {
@@ -67,8 +72,15 @@ it('shows nobody in the place of another one, but somebody as he was before unti
   expect(show('1_1', false)).toBe('1');
   expect(show('12', false)).toBeUndefined();
   expect(show('1')).toBe('1');
-  ResMgr.changeSpf('https://friends.example/face', sprite);
+});
+
+it('shows nobody until the own picture of a player has come', () => {
+  showHead(sprite, '3');
+  assets.answer('myGui/head/3', frame('before him'));
+  showHead(sprite, 'https://friends.example/face');
   expect(sprite.frame).toBeNull();
+  assets.answer('https://friends.example/face', frame('his own'));
+  expect(sprite.frame?.name).toBe('his own');
 });
 
 it('asks again after a failure', () => {
