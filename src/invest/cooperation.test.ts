@@ -41,6 +41,9 @@ test('a friend offers a company; together both gain, and he is closer from then 
   expect(player.cooperations).toEqual(others);
   expect(friend!.cooperations).toEqual([]);
   await appear(`与${friend!.playerName}的亲密度：505`);
+  // On a slow line the news of it comes behind the screen.
+  game.online(player.playerId)!.push('M_ID_SYNC_FRIEND_COHESION', { playerId: friend!.playerId, cohesion: 510 });
+  await appear(`与${friend!.playerName}的亲密度：510`);
   expect(reg.userMgr.cooperations).toHaveLength(others.length);
 });
 
