@@ -117,9 +117,12 @@ test('whose session ends while he thinks about his name gives it by his next tap
 test.each([
   ['is logged in by his channel', true],
   ['taps as soon as he can', false],
+  ['taps as soon as he can in an instant game', false],
   ['taps when the list is lost', false],
 ])('who comes to a new phone and %s finds his own server', async (how, autoLogin) => {
-  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('wechat');
+  // Instant games may have no name of their own.
+  const name = how.includes('instant') ? 'local' : 'wechat';
+  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue(name);
   const login = await openLogin({ ...select(), login: () => known });
   vi.spyOn(channel(), 'login').mockReturnValue();
   const { sendPost } = reg.http;
@@ -133,6 +136,7 @@ test.each([
   };
   login.scene.start();
   channel().setUid('me');
+  channel().setOpenid('me');
   channel().loginCB(true, { autoLogin });
   await answer('[]');
   if (how.includes('soon')) await login.tap('loginBut');

@@ -122,8 +122,8 @@ export class register extends TownScene {
       this.holdConfirm();
     } else {
       this.showLoginUi();
-      this.ui.loginName.active = this.isLocal;
-      if (this.isLocal && !this.accountBox.text) this.accountBox.text = globalThis.sdk?.getUid() ?? '';
+      this.ui.loginName.active = this.isPlain;
+      if (this.isPlain && !this.accountBox.text) this.accountBox.text = globalThis.sdk?.getUid() ?? '';
     }
   }
 
@@ -181,8 +181,12 @@ export class register extends TownScene {
     }, DOUBLE_TAP);
   }
 
-  /** The game has accounts of its own. */
+  /** The game has accounts of its own. Instant games may run under the plain page's name, but say who plays. */
   get isLocal(): boolean {
+    return this.isPlain && !globalThis.sdk?.getOpenid();
+  }
+
+  private get isPlain(): boolean {
     return globalThis.sdk?.getSdkPlatformName() === globalThis.sdkData.PF_LOCAL;
   }
 

@@ -41,6 +41,8 @@ export class FBPlatform extends BasePlatform {
     const host = globalThis.FBInstant!;
     const { player } = host;
     this.setUid(player.getID());
+    // By it the backend knows his servers.
+    this.setOpenid(player.getID());
     this.setName(player.getName());
     this.setHeadUrl(player.getPhoto());
     this.setCountry(host.getLocale());
