@@ -4,6 +4,8 @@ import type { Node } from './node';
 
 /** What a finger does. */
 export type Gesture = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel';
+/** In pixels: so much a finger moves that means to lie still. */
+export const STILL = 10;
 type TouchType = Gesture | 'click';
 
 /** One type for taps and clicks, since handlers read the node from either. */

@@ -3,11 +3,9 @@ import { Button } from './components/Button';
 import { Mask } from './components/Mask';
 import type { Vec2 } from './geometry';
 import type { Node } from './node';
-import { type Gesture, TouchEvt } from './touch';
+import { type Gesture, STILL, TouchEvt } from './touch';
 import { pixel } from './window';
 
-/** In pixels. */
-const STILL = 10;
 /** In design units. What is smaller can be hit a little beside it. */
 const FINGER = 80;
 

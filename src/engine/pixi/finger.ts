@@ -1,6 +1,6 @@
 import { engine } from '../engine';
 import type { Vec2 } from '../geometry';
-import type { Gesture } from '../touch';
+import { type Gesture, STILL } from '../touch';
 import { pixel } from '../window';
 
 const GESTURES: Record<string, Gesture> = {
@@ -12,8 +12,6 @@ const GESTURES: Record<string, Gesture> = {
 
 /** Milliseconds after which a finger that lies still gives way to the next one: it may belong to the hand that holds the phone. */
 const RESTING = 1000;
-/** In pixels: so much it moves all the same. */
-const STILL = 10;
 
 /** Pixels of what a wheel counts in: pixels, lines or pages. */
 const WHEEL_UNITS = [1, 32, 600];

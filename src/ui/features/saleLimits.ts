@@ -1,17 +1,17 @@
 import { reg } from '../../core/registry';
 import { Button, Label, type Node } from '../../engine';
+import { UNLIMITED } from '../../player/items';
+import { boughtToday } from '../../player/prices';
 import { num } from '../../player/values';
 import { componentOf } from '../bind';
 import { enableButton } from '../widgets/states';
 
-const NO_LIMIT = 999;
-
 /** How often an offer can still be bought today; null without such an offer. */
-function purchases(goodId: number): { left: number; limit: number } | null {
-  const row = reg.db.MallDB[goodId];
+function purchases(offerId: number): { left: number; limit: number } | null {
+  const row = reg.db.MallDB[offerId];
   if (!row) return null;
   const limit = num(row.buyUpLimit);
-  return { limit, left: Math.max(0, limit - num(reg.userMgr.shopBuyGoods?.[goodId]?.count)) };
+  return { limit, left: Math.max(0, limit - boughtToday(reg.userMgr, row)) };
 }
 
 function enable(button: Node | null | undefined, enabled: boolean): void {
@@ -19,10 +19,10 @@ function enable(button: Node | null | undefined, enabled: boolean): void {
 }
 
 /** Writes how often an offer can still be bought today, if there is a limit, and stops its button after the last time. */
-export function updateShopBuyTimeInfo(goodId: number, label: Node | null, button?: Node | null): void {
-  const offer = purchases(goodId);
+export function updateShopBuyTimeInfo(offerId: number, label: Node | null, button?: Node | null): void {
+  const offer = purchases(offerId);
   if (!offer || !label) return;
-  const isLimited = offer.limit < NO_LIMIT;
+  const isLimited = offer.limit < UNLIMITED;
   label.active = isLimited;
   enable(button, !isLimited || offer.left > 0);
   if (!isLimited) return;
@@ -35,10 +35,10 @@ export function updateShopBuyTimeInfo(goodId: number, label: Node | null, button
  * The same in the union's shop: a number in a row of its own, which goes with the last purchase. Here only 999 means no
  * limit, and larger ones count.
  */
-export function updateUnionShopBuyTimeInfo(goodId: number, row: Node | null, label: Node, button?: Node | null): void {
-  const offer = purchases(goodId);
+export function updateUnionShopBuyTimeInfo(offerId: number, row: Node | null, label: Node, button?: Node | null): void {
+  const offer = purchases(offerId);
   if (!offer || !row) return;
-  const isLimited = offer.limit !== NO_LIMIT;
+  const isLimited = offer.limit !== UNLIMITED;
   row.active = isLimited && offer.left > 0;
   enable(button, !isLimited || offer.left > 0);
   if (!isLimited) return;
