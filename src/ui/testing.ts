@@ -206,6 +206,20 @@ export const texts = (): string[] => [...shown(CommonUi.getLastLayer())].map(tex
 /** Waits for a prefab. By then whatever has asked for it before has it: only now can a screen be missed. */
 export const loaded = (path: string) => new Promise(done => ResMgr.loadPre(`prefabs/${path}`, done));
 
+/** The line keeps this prefab back until the result is called. */
+export function holdBack(path: string): () => void {
+  const { loadPre } = ResMgr;
+  const waiting: (() => void)[] = [];
+  ResMgr.loadPre = (asked, show, failed) => {
+    if (asked === `prefabs/${path}`) waiting.push(() => loadPre(asked, show, failed));
+    else loadPre(asked, show, failed);
+  };
+  return () => {
+    ResMgr.loadPre = loadPre;
+    for (const arrive of waiting) arrive();
+  };
+}
+
 /** The line loses this prefab, however often it is asked for, until the result is called. */
 export function lose(path: string): () => void {
   const { loadPre } = ResMgr;

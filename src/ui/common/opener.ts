@@ -43,10 +43,14 @@ export function createLay<D>(
     if (nodeName === MESSAGE) return false;
     return scene !== engine.scene || (!allowSame && isLeftBehind(place) && !isAnnounced(key));
   };
+  // A fight that nobody sees has to end, too.
+  const leave = () => {
+    if (scene === engine.scene) goOn?.();
+  };
   const failed = (error: Error | null) => {
     stopSpinner();
     if (!isTooLate()) tellWhyClosed(path, error, goOn !== null);
-    if (scene === engine.scene) goOn?.();
+    leave();
   };
   const root = getGameRootNode();
   // The spinner takes no taps yet.
@@ -54,7 +58,10 @@ export function createLay<D>(
   const opened = (prefab: Prefab) => {
     spot?.destroy();
     stopSpinner();
-    if (isTooLate()) return;
+    if (isTooLate()) {
+      leave();
+      return;
+    }
     const node = engine.instantiate(prefab);
     if (nodeName) node.name = nodeName;
     if (!allowSame && isTaken(key)) {

@@ -46,7 +46,7 @@ export function open<C extends keyof SetUps>(
 
 /**
  * For what tells how something went. It is done by then: whoever was asked to try again would do it, and pay for it, once
- * more. `goOn` runs when a weak line has lost the screen.
+ * more. `goOn` runs when a weak line has lost the screen, or has brought it after the player went elsewhere.
  */
 export const openOutcome = <C extends keyof SetUps>(
   path: string,

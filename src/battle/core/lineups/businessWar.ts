@@ -2,9 +2,11 @@ import { MINUTE } from '../../../core/CommonTime';
 import { itemIdType } from '../../../core/enums/goods';
 import { warAttackType } from '../../../core/enums/rivals';
 import { reg } from '../../../core/registry';
+import { takePlace } from '../../../engine';
 import type { smConsortiumPrepare } from '../../../net/records';
 import type { TalentEntry } from '../../../player/talents';
 import { num } from '../../../player/values';
+import { isLeftBehind } from '../../../ui/common/layers';
 import { request } from '../../../ui/request';
 import { type Fitness, type Lineup, payForTired, refuse, times, timesOrPrice } from './Lineup';
 
@@ -69,18 +71,20 @@ export function prepare(talentIds: number[], close: () => void): void {
     recordTime: consortiumRecordTime,
   };
   request(reg.pb.M_ID_CONSORTIUM_PEPARE, match, reply => {
-    const begin = () => enter(talentIds, reply, close);
+    const place = takePlace();
+    const begin = () => enter(talentIds, reply, isLeftBehind(place), close);
     if (fightUserId) begin();
     else reg.commonUi.createLookPlayerLay(begin);
   });
 }
 
-function enter(talentIds: number[], match: smConsortiumPrepare, close: () => void): void {
+/** Whoever has gone elsewhere meanwhile finds his rival when he comes back. */
+function enter(talentIds: number[], match: smConsortiumPrepare, isElsewhere: boolean, close: () => void): void {
   const { userMgr } = reg;
   userMgr.getSaveUserData().lastConsortiumBAList = talentIds;
   userMgr.setSaveUserData();
   userMgr.initConsortiumByMsg({ consortium: match.consortium ?? undefined });
-  reg.fun.goToLayById(reg.enum.systemGoToId.CONSORTIUM);
+  if (!isElsewhere) reg.fun.goToLayById(reg.enum.systemGoToId.CONSORTIUM);
   close();
   userMgr.consortiumFightUserId = 0;
 }
