@@ -5,7 +5,7 @@ import { HOUR } from '../../core/CommonTime';
 import { mainButType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { sectionAt } from '../../player/tradeWar';
-import { appear, closeScreen, openScreen, pass, see, soon, stands, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, holdBack, lose, openScreen, pass, see, soon, stands, tap, texts } from '../../ui/testing';
 
 afterEach(async () => {
   vi.unstubAllGlobals();
@@ -57,6 +57,17 @@ test('talents strike until the first boss falls and the second one stands there,
   await appear('第2波');
   await eventually(() => expect(reg.userMgr.getTradeWarRankInfo(2, section)?.myGate).toBe(1));
   expect(Number(reg.userMgr.businessCoin)).toBe(player.businessCoin);
+});
+
+test('a page that came over a tab which a weak line then lost gives way to the town', async () => {
+  const find = lose('consortiumLay');
+  const arrive = holdBack('consortiumLay');
+  await openScreen(() => reg.fun.goToLayById(reg.enum.systemGoToId.TRADE_WAR));
+  await stands('tradeWarHomeLay');
+  arrive();
+  tap('closeBut');
+  await appear('mainBuildLay');
+  find();
 });
 
 test('the section ends over a fight: its screens close, and the rank is paid by mail', async () => {

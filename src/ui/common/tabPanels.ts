@@ -32,8 +32,9 @@ export function addMainLayByLayIndex(tab: number): void {
     const failed = (error: Error | null) => {
       arrive();
       tellWhyClosed(path, error);
-      // Nothing lies where the panel should be, not even the town.
-      if (host.active) reg.ui.main?.updateLayByState(reg.enum.mainButType.BUILD);
+      // Nothing lies where the panel should be, not even the town. Under a page the player would find that later.
+      const { main } = reg.ui;
+      if (main && hostOf(main.shownTab) === host) main.updateLayByState(reg.enum.mainButType.BUILD);
     };
     // Nobody waits for what is still closed, and the lock says why it is.
     if (!getGameRootNode()?.child('lockLay')?.active) showSpinner(true);
