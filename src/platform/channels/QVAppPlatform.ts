@@ -57,6 +57,7 @@ export class QVAppPlatform extends BasePlatform {
       if (isOk) {
         this.setToken(token ?? '');
         this.setUid(String(playerId ?? ''));
+        this.setOpenid(this.getUid());
       }
       this.loginCB(isOk, { autoLogin: isOk });
     });

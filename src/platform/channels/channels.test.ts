@@ -16,7 +16,7 @@ describe.each(Object.entries(channels))('%s', (_, channel) => {
     const sdk = await open(channel);
     expect(await logIn(sdk)).toBe(true);
     if (channel.tips.length) expect(sdk.getUid()).toBe('me');
-    if (channel.host === 'FBInstant') expect(sdk.getOpenid()).toBe('me');
+    if (['FBInstant', 'qvSDK'].includes(channel.host)) expect(sdk.getOpenid()).toBe('me');
 
     for (const [at, outcome] of (['done', 'refused', 'cancelled'] as const).entries()) {
       tips.length = 0;
