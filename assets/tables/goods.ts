@@ -125,7 +125,7 @@ const cars: Entry[] = [
     canUse: go.strengthenVehicle, getWay: way(['做日常任务', go.dailyTasks], shop, ['逛车展', go.carShow]) },
   { goodsId: ids.modifyCard, name: '精调手册', iconId: 'gear', quality: 4, introduct: '定制改装所需，新技能至少+20%',
     canUse: go.modifyVehicle, getWay: way(['逛车展', go.carShow], shop) },
-  { goodsId: ids.extensionCard, name: '拓展卡', iconId: 'puzzle-piece', quality: 5, introduct: '给座驾加装一个技能位',
+  { goodsId: ids.extensionCard, name: '拓展卡', iconId: 'puzzle-piece', quality: 5, introduct: '给座驾加装技能位，同一辆车越装越费卡',
     canUse: go.garage, getWay: way(['逛车展', go.carShow], ['参加贸易战争', go.tradeWar]) },
 ];
 
@@ -133,7 +133,7 @@ const cars: Entry[] = [
 const contests: Entry[] = [
   { goodsId: ids.revengeCard, name: '挑战书', iconId: 'crossed-swords', quality: 4, introduct: '商战中指名道姓地挑战一位对手',
     category: BUSINESS_WAR, getWay: way(['商战商店', go.warShop], shop) },
-  { goodsId: ids.unionRenameCard, name: '商会改名卡', iconId: 'label', quality: 4, introduct: '给商会换一块招牌',
+  { goodsId: ids.unionRenameCard, name: '商会改名卡', iconId: 'label', quality: 4, introduct: '给商会换一块招牌，只有会长能用',
     getWay: way(['商会商店', go.unionShop]) },
   { goodsId: ids.bossTalentCard, name: '加班咖啡', iconId: 'hot-beverage', quality: 3, introduct: '一位人才可以再挑战一次商会副本' },
   { goodsId: ids.lurkBook, name: '秘笈·潜伏', iconId: 'ninja', quality: 4, introduct: '商会战中可以再派一位人才', category: UNION_WAR,
@@ -195,9 +195,9 @@ const gifts = [
   gift(ids.dinnerPack, '聚餐礼包', 'pot-of-food', 3, '这一顿，老板请', smallPack),
   gift(ids.outingPack, '郊游礼包', 'tent', 4, '团队建设，顺便看看地皮', smallPack),
   gift(ids.movingPack, '乔迁礼包', 'house-with-garden', 5, '新地址，老朋友，一大箱好东西', smallPack),
-  gift(ids.valuePack, '超值礼包', 'wrapped-gift', 3, '钻石过几天就回家', freeGift),
-  gift(ids.luxuryPack, '豪华礼包', 'gem-stone', 4, '先付后还，里外都是您的', freeGift),
-  gift(ids.exclusivePack, '专属礼包', 'crown', 5, '盒子上烫着您的名字', freeGift),
+  gift(ids.valuePack, '超值礼包', 'wrapped-gift', 3, '花掉的钻石，3天后自己回家', freeGift),
+  gift(ids.luxuryPack, '豪华礼包', 'gem-stone', 4, '先付后还，7天后钻石如数奉还', freeGift),
+  gift(ids.exclusivePack, '专属礼包', 'crown', 5, '盒子上烫着您的名字，15天后钻石如数奉还', freeGift),
 ];
 
 const strategyCards: Entry[] = INDUSTRIES.map(({ id, name, card, sign }) => ({

@@ -2,9 +2,11 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { townNews } from '../../server/news';
+import { offers } from '../../server/requests/offers';
 import { news } from '../../server/unions';
 import { noticeType } from '../../src/core/enums/home';
 import { zh } from '../../src/core/texts/zh';
+import { activityKind } from '../../src/player/activities';
 import { tables } from '.';
 import { ACHIEVEMENTS } from './achievements';
 import { DAILY } from './dailyTasks';
@@ -47,6 +49,12 @@ test('a task says what it asks for', () => {
   const isTold = (aim: Aim) =>
     targetsOf(aim).some(words => aim.text.includes(words)) || (Number(aim.target) === 1 && !/\d/.test(aim.text));
   expect(aims.filter(aim => !isTold(aim) || !aim.text.includes(nameOf(aim.of ?? 0)))).toEqual([]);
+});
+
+test('a gift for nothing says when its diamonds come back', () => {
+  const tiers = offers.timed!.find(({ activityType }) => activityType === activityKind.FREE_GIFT)!.tiers;
+  const words = tiers.map(({ param1 }) => tables.GoodsDB[tables.MallDB[Number(param1)]!.goodsId]!.introduct);
+  expect(words).toEqual(tiers.map(({ param2 }) => expect.stringContaining(`${param2}天后`)));
 });
 
 /** What things were called before they got the name by which everybody knows them now. */
