@@ -75,6 +75,15 @@ test('a small button can be hit a little beside it, but takes nothing from its n
   expect(tap(0, -38)).toBe('cover end');
 });
 
+test('a small button can be hit a little beside it also where a popup keeps taps from what lies beneath', () => {
+  const popup = area('popup', 300, 300);
+  const shade = listen(area('shade', 300, 300, popup), 'click');
+  shade.addComponent(Button);
+  area('ground', 200, 200, shade).addComponent(Button);
+  listen(area('small', 60, 20, area('panel', 200, 200, popup)), 'click').addComponent(Button);
+  expect([tap(0, -38), tap(0, -42), tap(0, -120)]).toEqual(['small click', '', 'shade click']);
+});
+
 test('nothing reacts outside a mask', () => {
   const mask = area('mask', 20, 20);
   mask.addComponent(Mask);

@@ -40,8 +40,7 @@ export class Touches {
   private land(point: Vec2, scene: Node): void {
     if (this.target) return;
     const beneath = hit(scene, scene.parent?.toLocal(point) ?? point);
-    const place = beneath ?? scene;
-    this.target = missed(place, place.toLocal(point)) ?? beneath;
+    this.target = nearest(beneath ?? scene, point) ?? beneath;
     this.start = point;
     this.send('touchstart');
   }
@@ -89,10 +88,21 @@ function listens(node: Node): boolean {
   return node.events.any && GESTURES.some(type => node.events.has(type));
 }
 
-/** What takes taps on a node and was just missed by the finger. */
-function missed(node: Node, point: Vec2): Node | null {
+/** What was just missed by a finger that has landed here. The ground of a popup only keeps taps: its buttons lie over it. */
+function nearest(place: Node, point: Vec2): Node | null {
+  let found = missed(place, place.toLocal(point));
+  if (!place.get(Button) || place.events.any) return found;
+  for (let ground = place; !found && ground.parent; ground = ground.parent) {
+    const { parent } = ground;
+    found = missed(parent, parent.toLocal(point), parent.children.indexOf(ground) + 1);
+  }
+  return found;
+}
+
+/** What takes taps on a node, from one of its children on, and was just missed by the finger. */
+function missed(node: Node, point: Vec2, first = 0): Node | null {
   const { children } = node;
-  for (let at = children.length - 1; at >= 0; at--) {
+  for (let at = children.length - 1; at >= first; at--) {
     const child = children[at]!;
     if (!child.activeInTree || child.scaleX === 0 || child.scaleY === 0) continue;
     const inside = child.fromParent(point);
