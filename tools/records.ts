@@ -10,6 +10,7 @@ interface Message {
   number: number;
   request: string | null;
   reply: string | null;
+  direction: string;
   /** False for a constant that no message uses. */
   entry?: boolean;
   meaning: string;
@@ -33,6 +34,18 @@ function fieldLine(field: protobuf.Field): string {
 }
 
 const catalogue = JSON.parse(asset('messages.json')) as Message[];
+
+/** Replies travel under the last four digits of the number: of two messages with the same ones, one would never arrive. */
+function demandOwnDigits(): void {
+  const names = new Map<number, string>();
+  for (const { name, number, direction } of catalogue) {
+    if (direction === 'unused') continue;
+    const digits = number % 10000;
+    const other = names.get(digits);
+    if (other) throw new Error(`${name} needs another number: its last four digits are those of ${other}`);
+    names.set(digits, name);
+  }
+}
 
 function recordTypes(): string {
   const { root } = protobuf.parse(asset('SorrelMsg.proto'), { keepCase: true });
@@ -105,6 +118,7 @@ function catalogueRows(): string {
   ].join('\n');
 }
 
+demandOwnDigits();
 const write = (file: string, text: string) => writeFileSync(new URL(`../src/net/${file}`, import.meta.url), text);
 write('records.ts', recordTypes());
 write('catalogue.ts', catalogueRows());
