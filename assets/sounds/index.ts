@@ -1,4 +1,5 @@
 /** Every sound of the game under the path that screens play, made when the build asks for it. */
+import type { SOUNDS as PLAYED } from '../../src/ui/sounds';
 import { EFFECTS } from './effects';
 import { MUSIC } from './music';
 import { VOICES } from './voices';
@@ -10,6 +11,10 @@ export interface Sound {
   round: boolean;
 }
 
+type Path = (typeof PLAYED)[keyof typeof PLAYED];
+/** The sounds of a folder that screens play. Each needs its recipe. */
+type Played<Folder extends string, P = Path> = P extends `${Folder}/${infer Name}` ? Name : never;
+
 const under = (folder: string, sounds: Record<string, Omit<Sound, 'round'>>, isRound: (name: string) => boolean) =>
   Object.entries(sounds).map(([name, sound]): [string, Sound] => [
     `sounds/${folder}/${name}`,
@@ -17,7 +22,7 @@ const under = (folder: string, sounds: Record<string, Omit<Sound, 'round'>>, isR
   ]);
 
 export const SOUNDS: ReadonlyMap<string, Sound> = new Map([
-  ...under('voice', EFFECTS, name => name === 'keyboard'),
-  ...under('bgm', MUSIC, () => true),
+  ...under('voice', EFFECTS satisfies Record<Played<'voice'>, object>, name => name === 'keyboard'),
+  ...under('bgm', MUSIC satisfies Record<Played<'bgm'>, object>, () => true),
   ...under('talent', VOICES, () => false),
 ]);
