@@ -3,6 +3,9 @@ import type { ErrorCode, Table } from '../../src/data/rows';
 /** What the player reads when the server refuses, by result code. */
 // biome-ignore format: one code a line
 const TEXTS: Record<number, string> = {
+  // Of a channel's own money, which it sells next.
+  '-1': '余额不足，请先充值',
+
   1: '这里还没有对您开放',
   2: '服务器打了个喷嚏，请再试一次',
   3: '查无此人，请重新登录',

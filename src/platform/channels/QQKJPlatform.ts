@@ -35,6 +35,8 @@ const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
 /** The game hall of a social network. No page opens it: `reg.test.useChannel('QQKJPlatform')`. */
 export class WBPlatform extends BasePlatform {
   private isFirstLogin = true;
+  /** The player has bought points for it, and the game server has not been asked for it since. */
+  private owed: Purchase | null = null;
 
   override init(): void {
     super.init();
@@ -127,13 +129,30 @@ export class WBPlatform extends BasePlatform {
       if (isPaid) return;
       isPaid = true;
       tip('支付成功');
-      this.doPay(goods);
+      this.owed = goods;
+      this.buyOwed();
     };
     globalThis.__payError = failed('支付失败');
     globalThis.__payClose = failed('支付取消');
     const defaultScore = POINTS * Math.trunc(goods.priceRMB);
     const order = { version: 'v2', defaultScore, appid: this.getOpenData()?.appid };
     askHost(() => globalThis.popPayTips!(order), globalThis.__payError);
+  }
+
+  /** Phones cut the line of a game whose player pays elsewhere, often without a word: only one that answers will do. */
+  private buyOwed(): void {
+    const { owed } = this;
+    if (owed?.buyer !== reg.userMgr.playerId) return;
+    reg.net.sendPbMsg(reg.pb.M_ID_PING, {}, () => {
+      if (this.owed !== owed) return;
+      this.owed = null;
+      this.doPay(owed);
+    });
+  }
+
+  /** Whoever had to connect anew gets in his new town what he has paid for. */
+  override reportLogin(): void {
+    this.buyOwed();
   }
 
   override share(): void {

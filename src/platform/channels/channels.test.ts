@@ -198,20 +198,24 @@ test('whom the messenger does not name is not taken for the last one who played 
   expect(await logIn(await open(channel))).toBe(false);
 });
 
-test('points of the game hall that are told twice buy the goods once', async () => {
+test('points of the game hall that are told twice buy the goods once, also when the line was lost meanwhile', async () => {
   const channel = channels['the game hall']!;
   channel.install();
   const sdk = await open(channel);
-  const order = vi.spyOn(reg.net, 'sendPbMsg');
+  const send = vi.spyOn(reg.net, 'sendPbMsg');
+  const orders = () => send.mock.calls.filter(([id]) => id === reg.pb.M_QZONE_PAY).length;
   script.pay = 'cancelled';
   vi.stubGlobal('popPayTips', () => {});
-  sdk.pay(goods);
+  sdk.payStart(goods);
   script.pay = 'done';
+  send.mockReturnValueOnce(false);
   globalThis.__paySuccess?.();
   globalThis.__paySuccess?.();
   globalThis.__payClose?.();
-  expect(order).toHaveBeenCalledTimes(2);
-  expect(tips).toEqual(['支付成功', '恭喜你，购买成功!']);
+  expect([orders(), tips]).toEqual([1, ['支付成功']]);
+  // He connects anew, and stands in his town again.
+  for (let time = 0; time < 2; time++) sdk.reportLogin();
+  expect([orders(), tips]).toEqual([2, ['支付成功', '恭喜你，购买成功!']]);
 });
 
 test('while the game hall sells its points no second window for them opens', async () => {

@@ -261,7 +261,7 @@ export function openPage(): void {
     front: { getStaticUserData: () => ({ lastServerId: 1 }) },
     fun: { logout: leave, shareCb: vi.fn(), shotcutCb: vi.fn() },
     pageVars: GamePageVars,
-    pb: { M_QZONE_PAY: 25001 },
+    pb: { M_ID_PING: 20010, M_QZONE_PAY: 25001 },
     time: CommonTime,
     tool: Tool,
     ui: {},
