@@ -92,6 +92,26 @@ test('whose session with the channel the backend refuses gets another one by his
   expect(login.joined).toHaveLength(1);
 });
 
+test('who logs in to the channel as somebody else when his session is over comes to the server of that one', async () => {
+  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
+  const login = await openLogin({
+    select: ({ openId }) => ({
+      serverList: JSON.stringify([server(2), server(1)]),
+      userServerList: JSON.stringify(openId === 'other' ? [1] : [2]),
+    }),
+    login: ({ userName }) => (userName === 'other' ? known : { result: 0 }),
+  });
+  vi.spyOn(channel(), 'login').mockImplementation(() => {
+    channel().setUid('other');
+    channel().setOpenid('other');
+    channel().loginCB(true);
+  });
+  await login.tap('loginBut');
+  await login.tap('loginBut');
+  await settle();
+  expect([login.joined.length, login.asked.at(-1)?.param]).toMatchObject([1, { userName: 'other', serverId: 1 }]);
+});
+
 test('whose session ends while he thinks about his name gives it by his next tap', async () => {
   vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
   const login = await openLogin({

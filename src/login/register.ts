@@ -37,8 +37,10 @@ export class register extends TownScene {
   state = this.STATE_REGISTER;
 
   curSelectServer: ServerRecord | null = null;
-  /** Of the server that the player has picked himself, or logs in to. */
+  /** Of the server that the player has picked himself. */
   private chosenServerId: number | undefined;
+  /** Of the one that he logs in to; the channel may name somebody else next time, who belongs elsewhere. */
+  private joinedServerId: number | undefined;
   naming!: Naming;
 
   private readonly list = new ServerList(
@@ -157,7 +159,7 @@ export class register extends TownScene {
       this.logInToChannel(true);
       return;
     }
-    this.chosenServerId = this.curSelectServer?.serverId;
+    this.joinedServerId = this.curSelectServer?.serverId;
     this.account.start(userName, userId, userId ? this.naming.name : '');
   }
 
@@ -196,8 +198,8 @@ export class register extends TownScene {
 
   /** A late list must not disturb who is on his way already. */
   private showServers(): void {
-    const { userServerList } = this.list;
-    this.select(this.chosenServerId ?? userServerList.at(-1) ?? reg.front.getStaticUserData().lastServerId ?? 0);
+    const own = this.list.userServerList.at(-1) ?? reg.front.getStaticUserData().lastServerId;
+    this.select(this.chosenServerId ?? this.joinedServerId ?? own ?? 0);
     if (this.state === this.STATE_REGISTER) this.scheduleOnce(fetchAhead, READ_TIME);
     if (!this.isOnHisWay) this.changeState(this.STATE_LOGIN);
   }
@@ -210,6 +212,7 @@ export class register extends TownScene {
   private logInToChannel(isExpected = false): void {
     this.isExpected = isExpected;
     this.isSdkLoginComplete = false;
+    this.joinedServerId = undefined;
     this.account.forget();
     globalThis.sdk?.login((isOk, { autoLogin }) => reg.ui.loading?.leaveChannel(isOk, autoLogin));
   }
