@@ -11,6 +11,7 @@ import { eventually } from '../tests/eventually';
 import { leapWhile } from '../tests/leapWhile';
 import { register } from './accounts';
 import { festivalAt } from './calendar';
+import { beginDay } from './day';
 import type { Player } from './player';
 import { hasOpened, newTask, openTasks } from './progress';
 import { blank, type MessageName, messageOf } from './protocol';
@@ -237,6 +238,18 @@ test('the main line counts what was done before, unless it asks for more of it; 
   expect(begun(MASTER, '在排行榜上膜拜1次')).toBe('2');
   expect(begun(MASTER, '再投资300次')).toBe('0');
   expect(begun(DAILY, '招募20名员工')).toBe('0');
+});
+
+test('a day asks nobody for stages that he has cleared already', () => {
+  const last = Object.values(reg.db.MissionDB).at(-1)!;
+  const { taskId } = Object.values(reg.db.TaskDB).find(row => row.introduction === '推广闯过3关')!;
+  const begun = (missionPassId: number) => {
+    Object.assign(player, { missionPassId, day: '' });
+    beginDay(player, served.game.now());
+    return player.tasks.find(({ achievementId }) => achievementId === taskId)!.param1;
+  };
+  const end = last.pointid + last.reward.split(',').length;
+  expect([end - 1, end].map(begun)).toEqual(['0', '3']);
 });
 
 test('whoever is through with the main line goes on when it has grown longer', () => {

@@ -107,13 +107,22 @@ export function isDue({ openingDay }: Player, taskId: number): boolean {
   return type !== taskType.SEVEN || (littleType! <= openingDay && openingDay <= OPENING_DAYS);
 }
 
+/** Each day asks for stages, also whoever has cleared them all. */
+function isThrough({ missionPassId }: Player, counts: Measure | Deed): boolean {
+  if (counts !== 'fights') return false;
+  const { pointid, blood } = Object.values(reg.db.MissionDB).at(-1)!;
+  return missionPassId >= pointid + blood.split(';').length;
+}
+
 type Score = (counts: Measure | Deed, of: number, progress: string) => string;
 
 function advance(player: Player, score: Score): achievementTemp[] {
   return player.tasks.filter(task => {
     const condition = reg.db.AchievmentConditionDB[task.achievementId];
     const before = task.param1 ?? '0';
-    if (condition && isDue(player, task.achievementId)) task.param1 = score(condition.counts, condition.param1, before);
+    if (!condition || !isDue(player, task.achievementId)) return false;
+    const { counts, param1: of, param4: target } = condition;
+    task.param1 = isThrough(player, counts) ? String(target) : score(counts, of, before);
     return task.param1 !== before;
   });
 }
