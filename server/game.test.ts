@@ -240,16 +240,22 @@ test('the main line counts what was done before, unless it asks for more of it; 
   expect(begun(DAILY, '招募20名员工')).toBe('0');
 });
 
-test('a day asks nobody for stages that he has cleared already', () => {
+test('what a day asks for is done where nothing is left to do', () => {
   const last = Object.values(reg.db.MissionDB).at(-1)!;
-  const { taskId } = Object.values(reg.db.TaskDB).find(row => row.introduction === '推广闯过3关')!;
-  const begun = (missionPassId: number) => {
-    Object.assign(player, { missionPassId, day: '' });
-    beginDay(player, served.game.now());
-    return player.tasks.find(({ achievementId }) => achievementId === taskId)!.param1;
-  };
   const end = last.pointid + last.reward.split(',').length;
-  expect([end - 1, end].map(begun)).toEqual(['0', '3']);
+  const top = Object.values(reg.db.TalentUpdateStarDB).at(-1)!.level;
+  const begun = (missionPassId: number, ...levels: number[]) => {
+    const talents = levels.map((level, index) => newTalent(500_001 + index, level));
+    Object.assign(player, { missionPassId, talents, day: '' });
+    beginDay(player, served.game.now());
+    return ['推广闯过3关', '人才升级10次'].map(text => {
+      const { taskId } = Object.values(reg.db.TaskDB).find(row => row.introduction === text)!;
+      return player.tasks.find(({ achievementId }) => achievementId === taskId)!.param1;
+    });
+  };
+  expect(begun(end - 1)).toEqual(['0', '0']);
+  expect(begun(end - 1, top, top - 1)).toEqual(['0', '0']);
+  expect(begun(end, top, top)).toEqual(['3', '10']);
 });
 
 test('whoever is through with the main line goes on when it has grown longer', () => {

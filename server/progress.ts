@@ -107,10 +107,15 @@ export function isDue({ openingDay }: Player, taskId: number): boolean {
   return type !== taskType.SEVEN || (littleType! <= openingDay && openingDay <= OPENING_DAYS);
 }
 
-/** Each day asks for stages, also whoever has cleared them all. */
-function isThrough({ missionPassId }: Player, counts: Measure | Deed): boolean {
+/** Each day asks for more, also whoever has cleared every stage or has nobody left to train. */
+function isThrough({ missionPassId, talents }: Player, counts: Measure | Deed): boolean {
+  const { MissionDB, TalentUpdateStarDB } = reg.db;
+  if (counts === 'trainings') {
+    const top = Object.values(TalentUpdateStarDB).at(-1)!.level;
+    return talents.length > 0 && talents.every(({ level }) => level >= top);
+  }
   if (counts !== 'fights') return false;
-  const { pointid, blood } = Object.values(reg.db.MissionDB).at(-1)!;
+  const { pointid, blood } = Object.values(MissionDB).at(-1)!;
   return missionPassId >= pointid + blood.split(';').length;
 }
 
