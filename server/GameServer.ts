@@ -11,6 +11,7 @@ import { Faults } from './faults';
 import { features } from './feature';
 import { type Notice, stopNotice, welcome } from './notice';
 import { Population } from './people/Population';
+import { partTalks } from './people/talks';
 import type { Line } from './people/voice';
 import type { Player } from './player';
 import type { MessageName, Reply } from './protocol';
@@ -83,6 +84,7 @@ export class GameServer {
     // A clock that was ahead has been put right since: what was done in that time must not lie in the future.
     const latest = known.reduce((time, { lastSeen }) => Math.max(time, lastSeen), 0);
     this.lastLocal = latest;
+    partTalks(this.store);
     this.commons = openCommons(this.store, this.now());
     this.store.save();
     // A world that nobody keeps is for tests, which begin in a quiet town.

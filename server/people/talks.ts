@@ -1,13 +1,7 @@
 import type { talkTemp } from '../../src/net/records';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
-
-declare module '../commons' {
-  interface Commons {
-    /** The latest private lines, by the two who talk. */
-    talks: Record<string, Talk[]>;
-  }
-}
+import type { Store } from '../store/Store';
 
 declare module '../player' {
   interface Player {
@@ -23,25 +17,35 @@ export type Talk = talkTemp;
 /** As many as a client keeps. */
 const MOST_LINES = 10;
 
-const between = (one: number, other: number) => [one, other].sort((a, b) => a - b).join(':');
+/** The latest lines of two players are a record of their own: that of all would be written anew with each line. */
+const KIND = 'talk/';
+const between = (one: number, other: number) => KIND + [one, other].sort((a, b) => a - b).join('_');
 
-export const talkOf = ({ commons }: GameServer, one: number, other: number): Talk[] =>
-  commons.talks[between(one, other)] ?? [];
+export const talkOf = ({ store }: GameServer, one: number, other: number): Talk[] =>
+  (store.get(between(one, other)) as Talk[] | undefined) ?? [];
+
+/** Where they stood together once, the two were parted by ":". */
+const FORMER = 'commons/talks';
+
+export function partTalks(store: Store): void {
+  const talks = store.get(FORMER);
+  if (!talks) return;
+  for (const [two, lines] of Object.entries(talks)) store.set(KIND + two.replace(':', '_'), lines);
+  store.save();
+  store.forget([FORMER]);
+}
 
 /** Keeps a private line, and takes it to whom it is for. */
 export function deliverTalk(game: GameServer, receiver: Player, talk: Talk): void {
   const { sendId, receiveId } = talk;
-  game.commons.talks[between(sendId, receiveId)] = [...talkOf(game, sendId, receiveId), talk].slice(-MOST_LINES);
+  game.store.set(between(sendId, receiveId), [...talkOf(game, sendId, receiveId), talk].slice(-MOST_LINES));
   if (!receiver.unread.includes(sendId)) receiver.unread.push(sendId);
   game.online(receiveId)?.push('M_ID_SYN_TALK', { talk });
 }
 
 /** His friends see him as he is by now, also beside what he wrote before. */
-export function showInTalks(
-  { commons }: GameServer,
-  { playerId, playerName: sendName, headUrl, friends }: Player,
-): void {
-  for (const line of friends.flatMap(id => commons.talks[between(playerId, id)] ?? [])) {
+export function showInTalks(game: GameServer, { playerId, playerName: sendName, headUrl, friends }: Player): void {
+  for (const line of friends.flatMap(id => talkOf(game, playerId, id))) {
     if (line.sendId === playerId) Object.assign(line, { sendName, headUrl });
   }
 }

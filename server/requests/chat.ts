@@ -156,7 +156,7 @@ function latestLines(game: GameServer): Line[] {
 export const chat: Feature = {
   answers,
   begin: () => ({ unread: [], thinking: [] }),
-  found: () => ({ talks: {}, unionLines: {} }),
+  found: () => ({ unionLines: {} }),
   pulse(game) {
     recallTalk(game);
     const now = game.now();

@@ -9,6 +9,7 @@ import { register } from '../accounts';
 import { features } from '../feature';
 import { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
+import { deliverTalk, lineTo, talkOf } from '../people/talks';
 import { Store } from './Store';
 
 let folder: string;
@@ -57,6 +58,24 @@ test('a letter is kept with the next save, as what it pays for is', async () => 
   sendLetter(first, first.players.all[0]!, { title: '商战周榜奖励', content: '您是第3名！' });
   first.store.save();
   expect(await kept(`player/${playerId}`)).toMatchObject({ letters: [{ title: '商战周榜奖励' }] });
+});
+
+test('a private line is kept without writing those of others anew, also in a world that had them all together', async () => {
+  const first = await restart();
+  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
+  const player = first.players.get(playerId)!;
+  const [one, other] = first.population.some(2);
+  const lines = [lineTo(player, one!.playerId, '梯子还在吗', 0)];
+  first.store.set('commons/talks', { [`${one!.playerId}:${playerId}`]: lines });
+  const second = await restart();
+  expect(talkOf(second, one!.playerId, playerId)).toEqual(lines);
+  second.store.save();
+  const write = vi.spyOn(second.store['database']!, 'put');
+  deliverTalk(second, second.find(other!.playerId)!, lineTo(player, other!.playerId, '借把伞', 0));
+  second.store.save();
+  const written = String(write.mock.calls.map(([, bytes]) => bytes));
+  expect(['借把伞', '梯子还在吗'].map(line => written.includes(line))).toEqual([true, false]);
+  expect(await kept('commons/talks')).toBeUndefined();
 });
 
 test('what nobody asked for by name is written within ten seconds', async () => {
