@@ -116,3 +116,15 @@ test('all who are recommended can be asked at once, though some have been asked 
   const { ret, playerIds } = await one.ask('M_ID_ADD_ALL_RECOMMEND');
   expect([ret, playerIds]).toEqual([refusals.someAreFriends, ids.filter(id => id !== other.player.playerId)]);
 });
+
+test('in a town that has seen thousands come and go a newcomer still finds friends, as long as he has room', async () => {
+  const { player, ask } = one;
+  for (const person of served.game.population.all) person.friends = Array.from({ length: 500 }, (_, id) => id + 1);
+  const { players } = await ask('M_ID_GET_RECOMMENT_LIST');
+  expect(players).toHaveLength(8);
+  const [person] = served.game.population.some(1);
+  expect(await ask('M_ID_ADD_FRIEND', { playerId: person!.playerId })).toMatchObject({ ret: 0 });
+  player.friends = Array.from({ length: 200 }, (_, id) => id + 1);
+  const other = served.game.population.some(2).at(-1)!;
+  expect(await ask('M_ID_ADD_FRIEND', { playerId: other.playerId })).toMatchObject({ ret: refusals.friendsFull });
+});

@@ -53,7 +53,7 @@ const answers: Answers = {
   },
 
   M_ID_ADD_ALL_RECOMMEND({ game, player }) {
-    const isFree = (person?: Player) => canAsk(player, person) && !person.applies.includes(player.playerId);
+    const isFree = (person?: Player) => canAsk(game, player, person) && !person.applies.includes(player.playerId);
     const free = player.recommended.filter(id => isFree(game.find(id)));
     const playerIds: number[] = [];
     for (const id of free) {
@@ -108,11 +108,12 @@ const answers: Answers = {
   },
 };
 
-const canAsk = (player: Player, person?: Player): person is Player =>
-  person !== undefined &&
-  person !== player &&
-  !player.friends.includes(person.playerId) &&
-  person.friends.length < MOST_FRIENDS;
+const canAsk = (game: GameServer, player: Player, person?: Player): person is Player =>
+  person !== undefined && person !== player && !player.friends.includes(person.playerId) && hasRoom(game, person);
+
+/** The made-up people have it for everybody: those who don't play any more would leave newcomers without a friend. */
+const hasRoom = (game: GameServer, { friends, playerId }: Player): boolean =>
+  friends.length < MOST_FRIENDS || game.population.isOne(playerId);
 
 /** The made-up people are glad about everybody; others decide for themselves. */
 function askFor(game: GameServer, player: Player, playerId: number): void {
@@ -136,7 +137,7 @@ function knock(game: GameServer, asker: Player, person: Player): void {
 function unite(game: GameServer, player: Player, other: Player): void {
   if (!player.friends.includes(other.playerId)) {
     demand(player.friends.length < MOST_FRIENDS, refusals.friendsFull);
-    demand(other.friends.length < MOST_FRIENDS, refusals.theirFriendsFull);
+    demand(hasRoom(game, other), refusals.theirFriendsFull);
     befriend(player, other);
   }
   player.applies = player.applies.filter(id => id !== other.playerId);
@@ -147,7 +148,7 @@ function unite(game: GameServer, player: Player, other: Player): void {
 /** Whoever is here now, and some of the town. */
 function recommend({ game, player }: Session): playerSimpleTemp[] {
   const here = game.players.all.filter(({ playerId }) => game.online(playerId));
-  const people = [...here, ...game.population.some(3 * RECOMMENDED)].filter(person => canAsk(player, person));
+  const people = [...here, ...game.population.some(3 * RECOMMENDED)].filter(person => canAsk(game, player, person));
   const chosen = people.slice(0, RECOMMENDED);
   player.recommended = chosen.map(({ playerId }) => playerId);
   return chosen.map(person => introduce(game, person, player));
@@ -172,7 +173,7 @@ const introduce = (game: GameServer, person: Player, viewer: Player): playerSimp
 function makeFriends(game: GameServer, person: Player): void {
   if (!happens(1 / SHY)) return;
   const strangers = game.players.all.filter(
-    player => game.online(player.playerId) && canAsk(person, player) && player.applies.length < ENOUGH,
+    player => game.online(player.playerId) && canAsk(game, person, player) && player.applies.length < ENOUGH,
   );
   const stranger = anyOf(strangers);
   const player = stranger && game.players.get(stranger.playerId);
