@@ -29,11 +29,17 @@ declare global {
 /** Knows how many pictures and other things are on their way. */
 class CountedAssets extends WebAssets {
   underWay = 0;
+  /** Each is named once, and not again by the next screen: it is asked for a while longer. */
+  private readonly lost = new Set<string>();
 
   override load<K extends AssetKind>(path: string, kind: K, done: Loaded<AssetTypes[K]>): void {
     this.underWay += 1;
     super.load(path, kind, (error, asset) => {
       this.underWay -= 1;
+      if (error && kind === 'frame' && !this.lost.has(path)) {
+        this.lost.add(path);
+        missing.add(`the picture ${path}`);
+      }
       done(error, asset);
     });
   }
