@@ -36,6 +36,8 @@ const MAX_FRAME = 16 * 1024;
 const [ABSENCE, LONGEST] = [300, 30 * DAY];
 /** The first and the last seconds of them, which it lives in such steps. */
 const [GUESTS_COME, RECALLED, STRIDE] = [15 * MINUTE, HOUR, 20];
+/** Seconds. */
+const KEPT_EVERY = 10;
 const strides = (since: number, until: number) =>
   Array.from({ length: Math.ceil((until - since) / STRIDE) }, (_, index) => since + index * STRIDE);
 
@@ -231,7 +233,11 @@ export class GameServer {
   /** What happens without anybody asking for it. */
   private tick(isGrowing = true): void {
     const now = this.now();
-    for (const session of this.sessions.values()) guard(() => passTime(session, this.lastTick));
+    for (const session of this.sessions.values()) {
+      guard(() => passTime(session, this.lastTick));
+      // What time brings to those who are here is kept soon, however many are not.
+      if ((now + session.player.playerId) % KEPT_EVERY === 0) this.players.keep(session.player);
+    }
     for (const feature of features) guard(() => feature.pulse?.(this, this.lastTick));
     const act = (person: Player) => {
       for (const feature of features) guard(() => feature.act?.(this, person));

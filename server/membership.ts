@@ -9,6 +9,7 @@ import { tellDungeon } from './dungeon';
 import { tellFriends } from './friends';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
+import { linesAmong } from './people/talks';
 import type { Player } from './player';
 import { change, earn } from './purse';
 import { demand, refusals } from './refusals';
@@ -100,7 +101,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
     tellWar(session);
     tellDungeon(session);
     // What its members have said lately, as he would read it after his next login.
-    session.push('M_ID_INIT_WORLD_TALK_LIST', { list: game.commons.unionLines[union.unionId] ?? [] });
+    session.push('M_ID_INIT_WORLD_TALK_LIST', { list: linesAmong(game, union.unionId) });
   } else if (game.population.isOne(person.playerId)) person.diamond += diamonds;
   else leaveWord(game, person, '加入商会', `${nameOf(union)}同意了您的申请，椅子已经擦好。`, diamonds);
   report(game, union, news.JOINED, person.playerName);

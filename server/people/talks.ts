@@ -2,6 +2,7 @@ import type { talkTemp } from '../../src/net/records';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
 import type { Store } from '../store/Store';
+import type { Line } from './voice';
 
 declare module '../player' {
   interface Player {
@@ -24,15 +25,27 @@ const between = (one: number, other: number) => KIND + [one, other].sort((a, b) 
 export const talkOf = ({ store }: GameServer, one: number, other: number): Talk[] =>
   (store.get(between(one, other)) as Talk[] | undefined) ?? [];
 
-/** Where they stood together once, the two were parted by ":". */
-const FORMER = 'commons/talks';
+/** Those of a union's members likewise. */
+const AMONG = 'unionTalk/';
+const MOST_AMONG = 50;
+
+export const linesAmong = ({ store }: GameServer, unionId: number): Line[] =>
+  (store.get(AMONG + unionId) as Line[] | undefined) ?? [];
+
+export const keepAmong = (game: GameServer, unionId: number, line: Line): void =>
+  game.store.set(AMONG + unionId, [...linesAmong(game, unionId), line].slice(-MOST_AMONG));
+
+/** Where they stood together once. Two players were parted by ":". */
+const FORMER = { 'commons/talks': KIND, 'commons/unionLines': AMONG };
 
 export function partTalks(store: Store): void {
-  const talks = store.get(FORMER);
-  if (!talks) return;
-  for (const [two, lines] of Object.entries(talks)) store.set(KIND + two.replace(':', '_'), lines);
-  store.save();
-  store.forget([FORMER]);
+  for (const [former, kind] of Object.entries(FORMER)) {
+    const talks = store.get(former);
+    if (!talks) continue;
+    for (const [who, lines] of Object.entries(talks)) store.set(kind + who.replace(':', '_'), lines);
+    store.save();
+    store.forget([former]);
+  }
 }
 
 /** Keeps a private line, and takes it to whom it is for. */

@@ -6,7 +6,7 @@ import type { GameServer } from '../GameServer';
 import { stopNotice } from '../notice';
 import { Pace } from '../Pace';
 import { deliver } from '../payments';
-import { deliverTalk, lineTo, talkOf } from '../people/talks';
+import { deliverTalk, keepAmong, linesAmong, lineTo, talkOf } from '../people/talks';
 import { answerOf, gaps, type Line, lineAmongMembers, lineOf, speaker } from '../people/voice';
 import { anyOf } from '../people/whims';
 import type { Player } from '../player';
@@ -14,13 +14,6 @@ import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { toMembers, type Union, unionOf } from '../unions';
 import { isReadable } from '../wording';
-
-declare module '../commons' {
-  interface Commons {
-    /** The latest lines of each union, by its id. */
-    unionLines: Record<number, Line[]>;
-  }
-}
 
 const { WORLD_TALK, UNION_TALK } = noticeType;
 const TEST_PAYMENT = '@pay ';
@@ -105,15 +98,14 @@ const answers: Answers = {
 function sayInUnion(game: GameServer, person: Player, content: string): boolean {
   const union = unionOf(game, person);
   if (!union) return false;
-  const { unionLines } = game.commons;
   const line: Line = { ...speaker(person), type: UNION_TALK, content, sendTime: game.now() };
-  unionLines[union.unionId] = [...(unionLines[union.unionId] ?? []), line].slice(-MOST_LINES);
+  keepAmong(game, union.unionId, line);
   toMembers(game, person, session => session.push('M_ID_SYNC_WORLD_TALK', line));
   return true;
 }
 
 const linesOfUnion = (game: GameServer, person: Player): Line[] =>
-  game.commons.unionLines[unionOf(game, person)?.unionId ?? 0] ?? [];
+  linesAmong(game, unionOf(game, person)?.unionId ?? 0);
 
 const within = (lines: Line[], now: number) => lines.filter(({ sendTime }) => sendTime > now - HOUR);
 
@@ -131,11 +123,11 @@ function chatter(game: GameServer, sendTime: number): Line[] {
 }
 
 function chatterAmong(game: GameServer, { unionId, unionName }: Union, townsfolk: Player[]): void {
-  const lines = game.commons.unionLines[unionId] ?? [];
-  if (!isQuiet(lines, REST, game.now())) return;
   const person = anyOf(townsfolk.filter(member => member.unionName === unionName));
-  const content = lineAmongMembers(within(lines, game.now()));
-  if (person && content) sayInUnion(game, person, content);
+  if (!person) return;
+  const lines = linesAmong(game, unionId);
+  const content = isQuiet(lines, REST, game.now()) && lineAmongMembers(within(lines, game.now()));
+  if (content) sayInUnion(game, person, content);
 }
 
 /** The town has talked before anybody listened, also when the server has just begun. */
@@ -156,7 +148,6 @@ function latestLines(game: GameServer): Line[] {
 export const chat: Feature = {
   answers,
   begin: () => ({ unread: [], thinking: [] }),
-  found: () => ({ unionLines: {} }),
   pulse(game) {
     recallTalk(game);
     const now = game.now();

@@ -9,7 +9,7 @@ import { register } from '../accounts';
 import { features } from '../feature';
 import { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
-import { deliverTalk, lineTo, talkOf } from '../people/talks';
+import { deliverTalk, linesAmong, lineTo, talkOf } from '../people/talks';
 import { Store } from './Store';
 
 let folder: string;
@@ -67,8 +67,10 @@ test('a private line is kept without writing those of others anew, also in a wor
   const [one, other] = first.population.some(2);
   const lines = [lineTo(player, one!.playerId, '梯子还在吗', 0)];
   first.store.set('commons/talks', { [`${one!.playerId}:${playerId}`]: lines });
+  first.store.set('commons/unionLines', { 7: lines });
   const second = await restart();
   expect(talkOf(second, one!.playerId, playerId)).toEqual(lines);
+  expect(linesAmong(second, 7)).toEqual(lines);
   second.store.save();
   const write = vi.spyOn(second.store['database']!, 'put');
   deliverTalk(second, second.find(other!.playerId)!, lineTo(player, other!.playerId, '借把伞', 0));

@@ -2,15 +2,18 @@ import { type RootDatabase, TransactionFlags } from 'lmdb';
 import { guard } from '../../src/core/guard';
 import { openDatabase } from './database';
 
-/** In milliseconds: so often a part of all records is looked at, and after so many looks each had its turn. */
+/** In milliseconds: so often some of all records are looked at, and after so many looks each of a small town had its turn. */
 export const LOOK_EVERY = 100;
 const ROUND = 100;
+/** Records in one look: those of thousands who don't play any more must cost the others nothing. */
+const MOST_AT_ONCE = 10;
 /** In milliseconds. */
 const [FLUSH_EVERY, REST] = [1000, 1000];
 
 /**
  * What outlives the process: plain objects by key, which whoever gets one changes as he likes. Those that somebody got
- * are written by the next `save`, all that differ from what was kept in one transaction; the rest within ten seconds.
+ * are written by the next `save`, all that differ from what was kept in one transaction; the rest within ten seconds, or
+ * in a town of thousands within minutes.
  */
 export class Store {
   private database: RootDatabase<Buffer, string> | null;
@@ -72,7 +75,7 @@ export class Store {
 
   /** Every `LOOK_EVERY`: a part of all records, for changes behind the back of `get`. All at once would hold up answers. */
   patrol(): void {
-    for (let left = Math.ceil(this.records.size / ROUND); left > 0; left--) {
+    for (let left = Math.min(MOST_AT_ONCE, Math.ceil(this.records.size / ROUND)); left > 0; left--) {
       const { done, value } = this.round.next();
       if (done) this.round = this.records.keys();
       else this.lent.add(value);
