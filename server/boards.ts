@@ -72,8 +72,12 @@ export function standingsOf(game: GameServer, type: number): Standing[] {
 }
 
 /** The same, on a player's own server. */
-export const localStandings = (game: GameServer, player: Player, type: number): Standing[] =>
-  standingsOf(game, type).filter(({ person }) => isNeighbour(person, player));
+export const localStandings = (
+  game: GameServer,
+  player: Player,
+  type: number,
+  standings = standingsOf(game, type),
+): Standing[] => standings.filter(({ person }) => isNeighbour(person, player));
 
 export function playerBoard(
   game: GameServer,
@@ -130,8 +134,13 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
 }
 
 /** Those of a player's own server, and in any case the one that he is in. */
-export const localUnions = (game: GameServer, player: Player, type: number): UnionStanding[] =>
-  unionStandings(game, type).filter(({ master, members }) => isNeighbour(master, player) || members.includes(player));
+export const localUnions = (
+  game: GameServer,
+  player: Player,
+  type: number,
+  standings = unionStandings(game, type),
+): UnionStanding[] =>
+  standings.filter(({ master, members }) => isNeighbour(master, player) || members.includes(player));
 
 /** Who stands where when a race ends: from then on its board stays as it is, whoever grows or changes his union. */
 export function closeBoard(game: GameServer, type: number): void {
@@ -165,21 +174,35 @@ export function placeOf<T>(board: T[], isOwn: (entry: T) => boolean): number {
   return place < 0 ? UNRANKED : place + 1;
 }
 
-/** What somebody has won in a race between players, or between unions. */
-export function wonBy(game: GameServer, player: Player, rows: readonly ActivityCondition[], isUnions: boolean) {
+/**
+ * Tells what somebody has won in a race between players, or between unions. Who asks for many keeps the answer: the
+ * board is looked up once.
+ */
+export function winnersOf(game: GameServer, rows: readonly ActivityCondition[], isUnions: boolean) {
   const { activityId } = rows[0]!;
-  const unions = isUnions ? localUnions(game, player, activityId) : [];
-  const rank = isUnions
-    ? placeOf(unions, ({ members }) => members.includes(player))
-    : playerBoard(game, player, activityId).myRank;
-  const isPresident = isUnions ? unions[rank - 1]?.master === player : undefined;
-  return { prize: rewardOf((isUnions ? unionTiers : playerTiers)(rows), rank, isPresident), isPresident };
+  if (!isUnions) {
+    const standings = standingsOf(game, activityId);
+    const tiers = playerTiers(rows);
+    return (player: Player) => {
+      const board = localStandings(game, player, activityId, standings);
+      const rank = placeOf(board, ({ person }) => person === player);
+      return { prize: rewardOf(tiers, rank), isPresident: false };
+    };
+  }
+  const standings = unionStandings(game, activityId);
+  const tiers = unionTiers(rows);
+  return (player: Player) => {
+    const unions = localUnions(game, player, activityId, standings);
+    const rank = placeOf(unions, ({ members }) => members.includes(player));
+    const isPresident = unions[rank - 1]?.master === player;
+    return { prize: rewardOf(tiers, rank, isPresident), isPresident };
+  };
 }
 
 /** Pays him for it; the answer to his claim. */
 export function payPlace(session: Session, rows: readonly ActivityCondition[], isUnions: boolean) {
-  const { prize, isPresident } = wonBy(session.game, session.player, rows, isUnions);
+  const { prize, isPresident } = winnersOf(session.game, rows, isUnions)(session.player);
   demand(prize, refusals.notNow);
   earn(session, prize);
-  return { isPresidentReward: isPresident ?? false };
+  return { isPresidentReward: isPresident };
 }

@@ -10,7 +10,7 @@ import {
   PERSONAL_BOARD,
   UNION_BOARD,
 } from '../src/player/activities';
-import { wonBy } from './boards';
+import { winnersOf } from './boards';
 import { isRace, type Run, runsAt } from './calendar';
 import { dayOf } from './day';
 import type { GameServer } from './GameServer';
@@ -37,17 +37,17 @@ export function endRuns(game: GameServer, since: number): void {
   const players = [...game.players.all];
   for (const run of ended) {
     if (runs.has(run.activityId)) continue;
-    for (const player of players) if (player.timed[run.activityId]) sendRest(game, player, run);
+    const prizesOf = isRace(run.activity) ? placePrizes(game, run) : (player: Player) => tierPrizes(game, player, run);
+    for (const player of players) if (player.timed[run.activityId]) sendRest(game, player, run, prizesOf(player));
   }
   for (const held of [game.commons.finals, ...players.map(({ timed }) => timed)]) {
     for (const id of Object.keys(held).map(Number)) if (!runs.has(id)) delete held[id];
   }
 }
 
-function sendRest(game: GameServer, player: Player, run: Run): void {
+function sendRest(game: GameServer, player: Player, run: Run, prizes: string): void {
   const { activityName = '', childType } = run.activity;
   const kind = isFestival(run.activity) ? FESTIVE[childType] : '';
-  const prizes = isRace(run.activity) ? placePrize(game, player, run) : tierPrizes(game, player, run);
   sendUnclaimed(game, player, activityName, prizes, kind);
 }
 
@@ -58,9 +58,9 @@ export function sendUnclaimed(game: GameServer, player: Player, name: string, pr
   if (prize) sendLetter(game, player, { title: `${name}${kind}奖励`, content, prize });
 }
 
-function placePrize(game: GameServer, player: Player, run: Run): string {
-  const isTaken = Object.keys(heldBy(player, run).taken).length > 0;
-  return isTaken ? '' : wonBy(game, player, run.tiers, run.activity.childType === UNION_BOARD).prize;
+function placePrizes(game: GameServer, run: Run): (player: Player) => string {
+  const wonBy = winnersOf(game, run.tiers, run.activity.childType === UNION_BOARD);
+  return player => (Object.keys(heldBy(player, run).taken).length ? '' : wonBy(player).prize);
 }
 
 /** Who hasn't chosen gets the first of the gifts. */

@@ -131,7 +131,10 @@ export function levelOf(game: GameServer, player: Named): UnionLevel | null {
 
 /** The members of a union, of a player's own for example. Who is to be changed is asked of `game.find`. */
 export function membersOf(game: GameServer, { unionName }: Named): Player[] {
-  return unionName ? game.people.filter(person => person.unionName === unionName) : [];
+  if (!unionName) return [];
+  const isMember = (person: Player) => person.unionName === unionName;
+  // Without a list of everybody: thousands may live here, and each second many ask.
+  return [...game.players.all.filter(isMember), ...game.population.all.filter(isMember)];
 }
 
 /** Only players with an account are ever online. */

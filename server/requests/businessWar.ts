@@ -242,12 +242,15 @@ function reward(game: GameServer, week: number): void {
   const board = standingsOf(game, rankType.CONSORTIUM_TURN_TIMES);
   const [best] = board;
   if (best) crown(game, CHAMPIONS, best.person, best.value);
-  for (const player of game.players.all.filter(({ hasWarred, war }) => hasWarred || war.score > 0)) {
+  const players = game.players.all.filter(({ hasWarred, war }) => hasWarred || war.score > 0);
+  // The same for everybody: to reckon up thousands would hold up the town.
+  const tiers = players[0] ? seasonTiers(formulas(players[0]), week) : [];
+  for (const player of players) {
     const neighbours = board.filter(({ person }) => isNeighbour(person, player));
     const place = placeOf(neighbours, ({ person }) => person === player);
     const news = place > 0 ? `上周商战您名列第${place}名，这是您的奖励。` : '上周商战您也出了力，这份参与奖请收好。';
     const content = `亲爱的老板：<br/>${news}`;
-    const prize = rewardOf(seasonTiers(formulas(player), week), place);
+    const prize = rewardOf(tiers, place);
     sendLetter(game, player, { title: '商战周榜奖励', content, prize });
   }
 }

@@ -51,7 +51,7 @@ const LEVELS = 3;
 const [FEWEST, MOST] = [9, 19];
 
 const answers: Answers = {
-  M_ID_DAXUE_GETALL: session => timetable(session),
+  M_ID_DAXUE_GETALL: session => timetable(session, headsIn(session.game)),
 
   M_ID_DAXUE_GET_CLASSINFO({ game }, { classId }) {
     demand(reg.db.UniversityClassDB[classId], refusals.notNow);
@@ -105,18 +105,29 @@ const answers: Answers = {
   },
 };
 
-/**
- * The classes as one player sees them: his own first, or his prize would wait far down the list. Heads are counted
- * without asking what everybody is able to.
- */
-function timetable({ game, player }: Session): smGetAllClass {
+interface Heads {
+  classid: number;
+  count: number;
+}
+
+/** How many are in each class, without asking what everybody is able to. */
+function headsIn(game: GameServer): Heads[] {
+  const college = termOf(game);
+  const classIds = Object.keys(reg.db.UniversityClassDB).map(Number);
+  return classIds.map(classid => ({
+    classid,
+    count: (college.classes[classid]?.length ?? 0) + newcomers(game, college, classid).length,
+  }));
+}
+
+/** The classes as one player sees them: his own first, or his prize would wait far down the list. */
+function timetable({ game, player }: Session, heads: Heads[]): smGetAllClass {
   const { status, endTs } = phase(game);
   const college = termOf(game);
   const taken = prizesOf(player, college.term);
-  const classIds = Object.keys(reg.db.UniversityClassDB).map(Number);
-  const classList = classIds.map(classid => ({
+  const classList = heads.map(({ classid, count }) => ({
     classid,
-    count: (college.classes[classid]?.length ?? 0) + newcomers(game, college, classid).length,
+    count,
     isReward: Number(taken.includes(classid)),
     isSignUped: entryOf(college, classid, player) !== undefined,
   }));
@@ -266,14 +277,13 @@ export const college: Feature = {
   answers,
   begin: () => ({ collegePrizes: { term: 0, classes: [] } }),
   found: now => ({ college: { term: reg.time.getCurZeroTime(now), classes: {}, winners: {} } }),
-  pulse(game) {
-    termOf(game);
-  },
   /** Prizes call from the town, too, as soon as the ranks stand, and no longer than the term. */
-  tick(session, since) {
-    const { game } = session;
+  pulse(game, since) {
     const { term } = termOf(game);
     const turns = [0, SIGN_UP_ENDS, CLASSES_END].map(turn => term + turn);
-    if (turns.some(turn => since < turn && turn <= game.now())) session.push('M_ID_DAXUE_GETALL', timetable(session));
+    if (!game.present.length || !turns.some(turn => since < turn && turn <= game.now())) return;
+    // Counted for all of them at once.
+    const heads = headsIn(game);
+    for (const session of game.present) session.push('M_ID_DAXUE_GETALL', timetable(session, heads));
   },
 };
