@@ -6,11 +6,13 @@ import { unionPositionType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { register } from '../accounts';
 import { befriend } from '../friends';
 import type { MessageName, Request } from '../protocol';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
 import { membersOf, newUnion, type Union, unionOf } from '../unions';
+import { union as feature } from './union';
 
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 const RICH = 1_000_000;
@@ -251,4 +253,27 @@ test('the town’s own lead their unions on, however long the server was off', (
   const before = masters();
   game.advance(8 * DAY);
   expect(masters()).toEqual(before);
+});
+
+test('in an old town nobody waits for a leader who has long gone, joins him, or is led by the next of his kind', async () => {
+  const { game } = served;
+  const union = gather(MASTER);
+  const gone = register(game, { userName: '丙', serverId: 1 });
+  const lastSeen = game.now() - 8 * DAY;
+  Object.assign(gone, { playerName: '丙掌柜', unionName: '人去楼空', lastSeen });
+  const deserted = { ...newUnion(98, '人去楼空'), ownerId: gone.playerId };
+  game.commons.unions[98] = deserted;
+  Object.assign(union, { requests: [], ownerId: other.player.playerId });
+  feature.act!(game, game.find(applicant())!);
+  expect([deserted, union].map(({ requests }) => requests.length)).toEqual([0, 1]);
+
+  for (const old of Object.values(game.commons.unions)) old.isAllowRandomJoin = old === deserted;
+  other.player.unionName = '';
+  expect(await other.ask('M_ID_UNION_JOIN')).toMatchObject({ ret: refusals.noSuchUnion });
+
+  Object.assign(one.player, { unionName: deserted.unionName, lastSeen });
+  one.player.member.totalContribution = 2 * RICH;
+  Object.assign(other.player, { unionName: deserted.unionName });
+  game.advance(DAY);
+  expect(deserted.ownerId).toBe(other.player.playerId);
 });

@@ -93,7 +93,7 @@ const answers: Answers = {
       demand(player.member.quitTime + FAREWELL <= game.now(), refusals.tooFast);
       const open = Object.values(game.commons.unions).filter(other => other.isAllowRandomJoin && hasRoom(game, other));
       // He goes along with somebody from any of them, and so rather to where many are.
-      const guide = anyOf(open.flatMap(other => membersOf(game, other)));
+      const guide = anyOf(open.flatMap(other => membersOf(game, other)).filter(member => !isAbsent(game, member)));
       const union = guide && unionOf(game, guide);
       demand(union, refusals.noSuchUnion);
       admit(game, player, union);
@@ -270,9 +270,13 @@ function wander(game: GameServer, person: Player): void {
     return;
   }
   const unions = Object.values(game.commons.unions);
-  const isLedByPlayer = ({ ownerId }: Union) => Boolean(ownerId) && !game.population.isOne(ownerId);
+  /** At the doors of those who have long gone they would wait for good. */
+  const isLedByPlayer = ({ ownerId }: Union) => {
+    const master = game.population.isOne(ownerId) ? undefined : game.find(ownerId);
+    return master !== undefined && !isAbsent(game, master);
+  };
   const wanted = unions.find(
-    other => isLedByPlayer(other) && other.requests.length < MOST_FANS && hasRoom(game, other),
+    other => other.requests.length < MOST_FANS && isLedByPlayer(other) && hasRoom(game, other),
   );
   const other = isRestless && unions.find(other => hasRoom(game, other));
   if (wanted) apply(game, person, wanted);
@@ -319,8 +323,9 @@ const isAbsent = (game: GameServer, { playerId, lastSeen }: Player) =>
 
 function replaceAbsentMaster(game: GameServer, union: Union): void {
   const master = game.find(union.ownerId);
-  const heir = byMerit(membersOf(game, union)).find(({ playerId }) => playerId !== union.ownerId);
-  if (!master || !heir || !isAbsent(game, master)) return;
+  if (!master || !isAbsent(game, master)) return;
+  const heir = byMerit(membersOf(game, union)).find(member => !isAbsent(game, member));
+  if (!heir) return;
   succeed(game, union, game.find(heir.playerId)!);
 }
 
