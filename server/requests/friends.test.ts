@@ -128,3 +128,10 @@ test('in a town that has seen thousands come and go a newcomer still finds frien
   const other = served.game.population.some(2).at(-1)!;
   expect(await ask('M_ID_ADD_FRIEND', { playerId: other.playerId })).toMatchObject({ ret: refusals.friendsFull });
 });
+
+test('whoever bears just the name that is searched for stands before those who have it in theirs', async () => {
+  one.player.playerName = '老周的伞';
+  other.player.playerName = '老周';
+  const { players } = await one.ask('M_ID_SEARCH_PLAYER', { searchStr: '老周', row: 10, page: 0 });
+  expect(players?.slice(0, 2).map(({ playerName }) => playerName)).toEqual(['老周', '老周的伞']);
+});

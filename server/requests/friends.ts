@@ -92,6 +92,8 @@ const answers: Answers = {
     const isMeant = ({ playerName, playerId }: Player) =>
       playerName !== '' && (playerName.includes(searchStr) || String(playerId) === searchStr);
     const found = searchStr ? [...game.players.all, ...game.population.all].filter(isMeant) : [];
+    // Whoever is called just that: in an old town hundreds may have his name in theirs.
+    found.sort((a, b) => Number(b.playerName === searchStr) - Number(a.playerName === searchStr));
     const size = Math.min(PAGE, Math.max(1, row));
     const first = Math.max(0, page) * size;
     return { players: found.slice(first, first + size).map(person => introduce(game, person, player)) };
