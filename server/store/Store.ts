@@ -75,6 +75,8 @@ export class Store {
 
   /** Every `LOOK_EVERY`: a part of all records, for changes behind the back of `get`. All at once would hold up answers. */
   patrol(): void {
+    // First what couldn't be written: its player may have left since.
+    for (const key of [...this.unsaved].slice(0, MOST_AT_ONCE)) this.lent.add(key);
     for (let left = Math.min(MOST_AT_ONCE, Math.ceil(this.records.size / ROUND)); left > 0; left--) {
       const { done, value } = this.round.next();
       if (done) this.round = this.records.keys();
