@@ -264,8 +264,12 @@ test('in an old town nobody waits for a leader who has long gone, joins him, or 
   const deserted = { ...newUnion(98, '人去楼空'), ownerId: gone.playerId };
   game.commons.unions[98] = deserted;
   Object.assign(union, { requests: [], ownerId: other.player.playerId });
+  game.players.keep(gone);
+  game.store.save();
   feature.act!(game, game.find(applicant())!);
   expect([deserted, union].map(({ requests }) => requests.length)).toEqual([0, 1]);
+  // Hundreds like him would be looked through for changes each second.
+  expect([...game.store['lent']]).not.toContain(`player/${gone.playerId}`);
 
   for (const old of Object.values(game.commons.unions)) old.isAllowRandomJoin = old === deserted;
   other.player.unionName = '';

@@ -270,11 +270,10 @@ function wander(game: GameServer, person: Player): void {
     return;
   }
   const unions = Object.values(game.commons.unions);
-  /** At the doors of those who have long gone they would wait for good. */
-  const isLedByPlayer = ({ ownerId }: Union) => {
-    const master = game.population.isOne(ownerId) ? undefined : game.find(ownerId);
-    return master !== undefined && !isAbsent(game, master);
-  };
+  // At the doors of those who have long gone they would wait for good. `find` would have each leader looked through anew.
+  const owners = new Set(unions.map(({ ownerId }) => ownerId));
+  const leaders = game.players.all.filter(player => owners.has(player.playerId) && !isAbsent(game, player));
+  const isLedByPlayer = ({ ownerId }: Union) => leaders.some(({ playerId }) => playerId === ownerId);
   const wanted = unions.find(
     other => other.requests.length < MOST_FANS && isLedByPlayer(other) && hasRoom(game, other),
   );
