@@ -1,7 +1,21 @@
 import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../../tests/eventually';
+import { battleResultType, battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
-import { appear, closeScreen, lose, openScreen, pass, see, soon, stands, tap, texts } from '../../ui/testing';
+import {
+  appear,
+  closeScreen,
+  holdBack,
+  loaded,
+  lose,
+  openScreen,
+  pass,
+  see,
+  soon,
+  stands,
+  tap,
+  texts,
+} from '../../ui/testing';
 
 afterEach(closeScreen);
 
@@ -128,6 +142,27 @@ test('a stage is left after its last wave, also when a weak line has lost what i
   await soon(() => expect(reg.ui.missionBattleLay).toBeUndefined(), 1);
   find();
 });
+
+test.each([false, true])(
+  'a stage goes on where an earlier fight tells its result late (still loads: %s)',
+  async isLate => {
+    const { player } = await openMap(WAVES * 2);
+    tap('mission3');
+    await stands('missionBattleLay');
+    await appear('pkBut');
+    const arrive = isLate ? holdBack('COMMON_battleResultLay') : () => {};
+    if (!isLate) await loaded('COMMON_battleResultLay');
+    tap('pkBut');
+    reg.commonUi.createBattleResultLay({ state: battleType.RICH, resultType: battleResultType.LOST });
+    await eventually(() => expect(player.missionPassId).toBe(WAVES * 2 + 2));
+    pass(10);
+    arrive();
+    await stands('commonBattleResultLay');
+    tap('titleSpr');
+    await appear('pkBut');
+    expect(texts()).toContain('2/5');
+  },
+);
 
 test('a refused fight gives the button back and ends the automatic mode', async () => {
   const { game, player } = await openMap(WAVES * 3);

@@ -33,7 +33,10 @@ export function createLay<D>(
   allowSame = false,
   goOn: (() => void) | null = null,
 ): void {
-  if (!allowSame && isTaken(key)) return;
+  if (!allowSame && isTaken(key)) {
+    goOn?.();
+    return;
+  }
   if (reg.config.isLog) console.log(`open Lay: ${path}, uiName: ${key}`);
   showSpinner();
   const { scene } = engine;
@@ -66,6 +69,7 @@ export function createLay<D>(
     if (nodeName) node.name = nodeName;
     if (!allowSame && isTaken(key)) {
       node.destroy();
+      leave();
       return;
     }
     if (key) {

@@ -46,7 +46,8 @@ export function open<C extends keyof SetUps>(
 
 /**
  * For what tells how something went. It is done by then: whoever was asked to try again would do it, and pay for it, once
- * more. `goOn` runs when a weak line has lost the screen, or has brought it after the player went elsewhere.
+ * more. `goOn` runs when a weak line has lost the screen, or has brought it after the player went elsewhere, and when one
+ * with the same key is open already.
  */
 export const openOutcome = <C extends keyof SetUps>(
   path: string,
