@@ -5,7 +5,7 @@ import { engine, Node } from '../engine';
 import { BasePlatform } from '../platform/BasePlatform';
 import { settle } from '../ui/testing';
 import { ServerList } from './ServerList';
-import { channel, known, openLogin, select, server, unnamed } from './testing';
+import { type Answers, channel, known, openLogin, select, server, unnamed } from './testing';
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
@@ -92,25 +92,33 @@ test('whose session with the channel the backend refuses gets another one by his
   expect(login.joined).toHaveLength(1);
 });
 
-test('who logs in to the channel as somebody else when his session is over comes to the server of that one', async () => {
-  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
-  const login = await openLogin({
-    select: ({ openId }) => ({
-      serverList: JSON.stringify([server(2), server(1)]),
-      userServerList: JSON.stringify(openId === 'other' ? [1] : [2]),
-    }),
-    login: ({ userName }) => (userName === 'other' ? known : { result: 0 }),
-  });
-  vi.spyOn(channel(), 'login').mockImplementation(() => {
-    channel().setUid('other');
-    channel().setOpenid('other');
-    channel().loginCB(true);
-  });
-  await login.tap('loginBut');
-  await login.tap('loginBut');
-  await settle();
-  expect([login.joined.length, login.asked.at(-1)?.param]).toMatchObject([1, { userName: 'other', serverId: 1 }]);
-});
+test.each([
+  ['who logs in', {}],
+  ['whose page was loaded anew, and who logs in', { account: { userName: 'me', serverId: 2 } }],
+])(
+  '%s to the channel as somebody else when his session is over comes to the server of that one',
+  async (_, renewal) => {
+    vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
+    const answers: Answers = {
+      select: ({ openId }) => ({
+        serverList: JSON.stringify([server(2), server(1)]),
+        userServerList: JSON.stringify(openId === 'other' ? [1] : [2]),
+      }),
+      login: ({ userName }) => (userName === 'other' ? known : { result: 0 }),
+    };
+    const login = await openLogin(answers, {}, { renewal: JSON.stringify(renewal) });
+    vi.spyOn(channel(), 'login').mockImplementation(() => {
+      channel().setUid('other');
+      channel().setOpenid('other');
+      channel().loginCB(true);
+    });
+    // Whoever is back has been let in without a tap, as far as it went.
+    if (!('account' in renewal)) await login.tap('loginBut');
+    await login.tap('loginBut');
+    await settle();
+    expect([login.joined.length, login.asked.at(-1)?.param]).toMatchObject([1, { userName: 'other', serverId: 1 }]);
+  },
+);
 
 test('whose session ends while he thinks about his name gives it by his next tap', async () => {
   vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');

@@ -39,7 +39,7 @@ export class register extends TownScene {
   curSelectServer: ServerRecord | null = null;
   /** Of the server that the player has picked himself. */
   private chosenServerId: number | undefined;
-  /** Of the one that he logs in to; the channel may name somebody else next time, who belongs elsewhere. */
+  /** Of the one that he logs in to, or comes back to; the channel may name somebody else next time, who belongs elsewhere. */
   private joinedServerId: number | undefined;
   naming!: Naming;
 
@@ -229,7 +229,7 @@ export class register extends TownScene {
     this.takeBackOffer();
     reportStep(loadingLoginStep.SDK_LOGIN_COMPLETE);
     const returning = takeReturning();
-    if (returning) this.chosenServerId = returning.serverId;
+    if (returning) this.joinedServerId = returning.serverId;
     const isGoingOn = autoLogin || Boolean(returning) || this.isExpected;
     this.isExpected = false;
     if (!this.isOnHisWay) this.showLoginBut(!isGoingOn);
