@@ -36,6 +36,7 @@ export class QVWXPlatform extends BasePlatform {
     super.login(...request);
     const { userId } = globalThis.userData ?? {};
     if (userId) this.setUid(String(userId));
+    this.setOpenid(this.getUid());
     this.loginCB(Boolean(userId && globalThis.PageShellSDK));
   }
 

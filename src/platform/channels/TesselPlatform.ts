@@ -1,5 +1,5 @@
 import { reg } from '../../core/registry';
-import type { Purchase } from '../BasePlatform';
+import type { LoginForm, Purchase } from '../BasePlatform';
 import { SignedPlatform } from './SignedPlatform';
 
 /** What a purchase counts as, by goods id; all else is 1. */
@@ -20,7 +20,16 @@ export class TesselPlatform extends SignedPlatform {
     super.login(...request);
     const { pageVars } = reg;
     if (pageVars.hasPageVar(pageVars.PV_OPENID)) this.setUid(pageVars.getPageVarAsString(pageVars.PV_OPENID));
+    // By it the backend knows his servers.
+    this.setOpenid(this.getUid());
     this.loginCB(true);
+  }
+
+  /** The pages sign nothing, so that the name of the account says it all. */
+  override adaptCGILoginInfo(form: LoginForm): boolean {
+    super.adaptCGILoginInfo(form);
+    delete form.openid;
+    return true;
   }
 
   override pay(goods: Purchase): void {
