@@ -167,7 +167,6 @@ export class BasePlatform extends Reports implements Platform {
 
   /** One payment at a time, whoever asks for it. */
   private order(goods: Purchase): void {
-    this.busyUntil = performance.now() + PATIENCE;
     this.awaitWindow();
     const fun = (paid: boolean) => {
       this.payCB();
@@ -180,6 +179,7 @@ export class BasePlatform extends Reports implements Platform {
 
   /** After a broken line he stands in a new town: he has left the channel's window, which may never say so. */
   protected awaitWindow(): void {
+    this.busyUntil = performance.now() + PATIENCE;
     const { main } = reg.ui;
     this.isUnderWay = () => reg.ui.main === main;
   }

@@ -35,7 +35,7 @@ const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
 /** The game hall of a social network. No page opens it: `reg.test.useChannel('QQKJPlatform')`. */
 export class WBPlatform extends BasePlatform {
   private isFirstLogin = true;
-  /** The player has bought points for it, and the game server has not been asked for it since. */
+  /** The player has bought points for it, and the game server has not been asked for anything since. */
   private owed: Purchase | null = null;
 
   override init(): void {
@@ -58,8 +58,11 @@ export class WBPlatform extends BasePlatform {
       }
       return Boolean(key);
     });
-    if (!globalThis.getOpenKey) take('');
-    globalThis.getOpenKey?.(({ code, data }) => take(Number.parseInt(String(code), 10) === 0 ? data?.openkey : ''));
+    askHost(
+      () =>
+        globalThis.getOpenKey!(({ code, data }) => take(Number.parseInt(String(code), 10) === 0 ? data?.openkey : '')),
+      () => take(''),
+    );
   }
 
   /** `address` is where the backend tells about users. The page brings a key for the first login only. */
@@ -100,14 +103,24 @@ export class WBPlatform extends BasePlatform {
   }
 
   doPay(goods: Purchase): void {
+    const { isUnderWay } = this;
+    // The key may come so late that he has ordered anew, or plays as somebody else.
+    const isWanted = () => this.isUnderWay === isUnderWay && isUnderWay();
     const buy = (openkey: string) => {
-      const { openid, pf, platform, appid } = this.getOpenData()!;
-      const order = { openid, openkey, pf, zoneid: platform, appid, itemid: String(goods.id) };
-      const { M_QZONE_PAY } = reg.pb;
-      reg.net.sendPbMsg(M_QZONE_PAY, order, ({ ret }) => this.finish(ret, goods), M_QZONE_PAY);
-      this.isUnderWay = reg.net.watchAnswers();
+      const send = () => isWanted() && this.send(goods, openkey);
+      // Phones cut the line of a game whose player pays elsewhere, often without a word: only one that answers will do.
+      if (this.owed) reg.net.sendPbMsg(reg.pb.M_ID_PING, {}, send);
+      else send();
     };
-    this.getOpenKey(buy, () => this.end('购买失败'));
+    this.getOpenKey(buy, () => isWanted() && this.end('购买失败'));
+  }
+
+  private send(goods: Purchase, openkey: string): void {
+    const { openid, pf, platform, appid } = this.getOpenData()!;
+    const order = { openid, openkey, pf, zoneid: platform, appid, itemid: String(goods.id) };
+    const { M_QZONE_PAY } = reg.pb;
+    if (reg.net.sendPbMsg(M_QZONE_PAY, order, ({ ret }) => this.finish(ret, goods), M_QZONE_PAY)) this.owed = null;
+    this.isUnderWay = reg.net.watchAnswers();
   }
 
   private finish(ret: number, goods: Purchase): void {
@@ -139,15 +152,11 @@ export class WBPlatform extends BasePlatform {
     askHost(() => globalThis.popPayTips!(order), globalThis.__payError);
   }
 
-  /** Phones cut the line of a game whose player pays elsewhere, often without a word: only one that answers will do. */
   private buyOwed(): void {
     const { owed } = this;
     if (owed?.buyer !== reg.userMgr.playerId) return;
-    reg.net.sendPbMsg(reg.pb.M_ID_PING, {}, () => {
-      if (this.owed !== owed) return;
-      this.owed = null;
-      this.doPay(owed);
-    });
+    this.awaitWindow();
+    this.doPay(owed);
   }
 
   /** Whoever had to connect anew gets in his new town what he has paid for. */

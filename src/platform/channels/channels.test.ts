@@ -254,6 +254,20 @@ test('a game hall that hands out its key twice sells the goods once', async () =
   expect([order.mock.calls.length, tips]).toEqual([1, ['恭喜你，购买成功!']]);
 });
 
+test('a game hall that fails while it fetches its key has answered', async () => {
+  const channel = channels['the game hall']!;
+  channel.install();
+  const sdk = await open(channel);
+  vi.spyOn(faults, 'handler').mockReturnValue();
+  const refuse = () => {
+    throw new Error('not supported');
+  };
+  vi.stubGlobal('getOpenKey', refuse);
+  expect(await logIn(sdk)).toBe(false);
+  for (let time = 0; time < 2; time++) sdk.payStart(goods);
+  expect(tips).toEqual(['购买失败', '购买失败']);
+});
+
 test("the app's own menu puts the game on the desktop also before anybody has logged in", async () => {
   const channel = channels['the game hall']!;
   channel.install();

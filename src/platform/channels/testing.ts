@@ -17,12 +17,12 @@ import { IosWebView } from '../bridge/IosWebView';
 import type { Call } from '../bridge/MessageHost';
 import { SdkManager } from '../SdkManager';
 
-type Outcome = 'done' | 'refused' | 'cancelled';
+export type Outcome = 'done' | 'refused' | 'cancelled';
 /** What the host does next. */
 export const script: { login: Outcome; pay: Outcome } = { login: 'done', pay: 'done' };
 
-const code = (outcome: Outcome) => ({ done: 0, refused: 1, cancelled: 2 })[outcome];
-const ret = (outcome: Outcome) => ({ done: 1, refused: 0, cancelled: 2 })[outcome];
+export const code = (outcome: Outcome) => ({ done: 0, refused: 1, cancelled: 2 })[outcome];
+export const ret = (outcome: Outcome) => ({ done: 1, refused: 0, cancelled: 2 })[outcome];
 
 export const PARENT = 'https://parent.example';
 /** How the page in the frame hears messages. */
@@ -290,8 +290,10 @@ export function openPage(): void {
     net: {
       connected: true,
       watchAnswers: () => () => true,
-      sendPbMsg: (_: number, __: object, done: (reply: object) => void) =>
-        done({ ret: { done: 0, refused: 1, cancelled: -1 }[script.pay] }),
+      sendPbMsg(_: number, __: object, done: (reply: object) => void) {
+        done({ ret: { done: 0, refused: 1, cancelled: -1 }[script.pay] });
+        return true;
+      },
     },
   });
 }
