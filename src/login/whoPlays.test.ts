@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { chance, pick, seed } from '../../server/draws';
 import { eventually } from '../../tests/eventually';
 import { fakeHost, removeHost } from '../../tests/fakeHosts';
 import { reg } from '../core/registry';
@@ -147,14 +148,6 @@ afterEach(() => {
   engine.loadScene('Test');
 });
 
-/** The same numbers for the same seed. */
-const dice = (seed: number) => () => {
-  seed = (seed + 0x6d2b79f5) | 0;
-  let mixed = Math.imul(seed ^ (seed >>> 15), seed | 1);
-  mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
-  return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-};
-
 interface Post {
   path: string;
   param: Record<string, string | number | undefined>;
@@ -164,17 +157,14 @@ interface Post {
 }
 
 /** Host, backend and player do at random what they can, until he is led into a town. */
-async function play(kind: Kind, seed: number, log: string[]): Promise<void> {
-  const random = dice(seed);
-  const chance = (part: number) => random() < part;
-  const one = <T>(from: readonly T[]): T => from[Math.floor(random() * from.length)]!;
+async function play(kind: Kind, log: string[]): Promise<void> {
   let isCalm = false;
-  const fails = (part: number) => !isCalm && chance(part);
+  const fails = (part: number) => !isCalm && chance() < part;
 
   host.asked = null;
-  host.player = one(people);
-  const login = await openLogin({}, chance(0.5) ? { lastServerId: one(servers).serverId } : {});
-  const isBack = chance(0.2);
+  host.player = pick(people);
+  const login = await openLogin({}, chance() < 0.5 ? { lastServerId: pick(servers).serverId } : {});
+  const isBack = chance() < 0.2;
   const account = { userName: host.player, serverId: towns[host.player]!.at(-1) };
   // The page was loaded anew in the middle of his game.
   if (isBack) sessionStorage.setItem('renewal', JSON.stringify({ build: 'former', account }));
@@ -246,7 +236,7 @@ async function play(kind: Kind, seed: number, log: string[]): Promise<void> {
   let again: Told | null = null;
   const answerGame = (told: Told) => {
     const isOk = !fails(0.2);
-    if (isOk && !kind.isFixed && !isSame) host.player = one(people);
+    if (isOk && !kind.isFixed && !isSame) host.player = pick(people);
     if (isOk) player = host.player;
     log.push(`the host names ${isOk ? player : 'nobody'}`);
     host.asked = null;
@@ -254,7 +244,7 @@ async function play(kind: Kind, seed: number, log: string[]): Promise<void> {
     told(isOk ? player : null);
   };
   const answerPost = async () => {
-    const [post] = posts.splice(isCalm ? 0 : Math.floor(random() * posts.length), 1);
+    const [post] = posts.splice(isCalm ? 0 : Math.floor(chance() * posts.length), 1);
     const { path, param, done, scene } = post!;
     const answer = fails(0.25) ? -1 : answers[path]!(param, personOf(param['userName']));
     log.push(`${path} ${JSON.stringify(param)}: ${JSON.stringify(answer)}`);
@@ -268,13 +258,13 @@ async function play(kind: Kind, seed: number, log: string[]): Promise<void> {
   const tap = (name: string) => {
     log.push(`he taps ${name}`);
     if (kind.isTyped && name === 'loginBut') {
-      player = one(people);
+      player = pick(people);
       login.type('loginName', player);
     }
     return login.tap(name);
   };
-  const pick = () => {
-    picked = one(servers).serverId;
+  const chooseServer = () => {
+    picked = pick(servers).serverId;
     log.push(`he picks ${picked}`);
     reg.ui.loading!.selectServerById(picked);
   };
@@ -296,10 +286,10 @@ async function play(kind: Kind, seed: number, log: string[]): Promise<void> {
     if (dialog) moves.push(() => agree(dialog));
     else if (!reg.ui.serverWaitLay)
       for (const name of ['loginBut', 'createNameBut']) if (login.shows(name)) moves.push(() => tap(name));
-    if (!dialog && !reg.ui.serverWaitLay && login.shows('loginBut') && fails(0.15)) moves.push(pick);
+    if (!dialog && !reg.ui.serverWaitLay && login.shows('loginBut') && fails(0.15)) moves.push(chooseServer);
     // His host sends him out.
     if (fails(0.02)) moves.push(enter);
-    await one(moves)();
+    await pick(moves)();
     await settle();
   }
   const own = kind.isTyped ? (ofDevice ?? servers[0]!.serverId) : towns[player]!.at(-1);
@@ -308,10 +298,11 @@ async function play(kind: Kind, seed: number, log: string[]): Promise<void> {
 }
 
 test.each(Object.entries(kinds))('%s: whoever plays comes to his own town, whatever goes wrong', async (_, kind) => {
-  for (let seed = SEED; seed < SEED + RUNS; seed++) {
+  for (let run = SEED; run < SEED + RUNS; run++) {
     vi.spyOn(console, 'log').mockReturnValue();
-    const log = [`SEED=${seed}`];
-    await play(kind, seed, log).catch(error => {
+    const log = [`SEED=${run}`];
+    seed(run);
+    await play(kind, log).catch(error => {
       throw new Error([...log, error].join('\n'));
     });
     vi.restoreAllMocks();

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { chance, seed } from '../../../server/draws';
 import { fakeHost } from '../../../tests/fakeHosts';
 import { faults } from '../../core/guard';
 import { reg } from '../../core/registry';
@@ -10,6 +11,8 @@ const OUTCOMES = ['done', 'refused', 'cancelled'] as const;
 /** Milliseconds between two steps: a moment, a while, and longer than anybody waits for a host. */
 const PAUSES = [100, 1000, 10_000, 70_000];
 const PLAYERS = [7, 8] as const;
+
+const below = (limit: number): number => Math.floor(chance() * limit);
 
 type Tell = (outcome: Outcome) => void;
 
@@ -61,21 +64,17 @@ afterEach(() => {
 });
 
 test.each(Object.keys(tills))('%s: whatever happens while he pays, he gets it once and may buy again', async name => {
-  for (let seed = 1; seed <= PLAYS; seed++) {
-    expect(await play(name, seed), `play ${seed}`).toEqual([]);
+  for (let number = 1; number <= PLAYS; number++) {
+    seed(number);
+    expect(await play(name), `play ${number}`).toEqual([]);
     vi.useRealTimers();
     closePage();
     openPage();
   }
 });
 
-/** Buys by chance, the same way for each seed, while the line breaks and the host is slow. Returns what went wrong. */
-async function play(name: string, seed: number): Promise<string[]> {
-  let luck = seed * 7919;
-  const chance = (of: number) => {
-    luck = (luck * 48_271) % 2_147_483_647;
-    return Math.floor((luck / 2_147_483_647) * of);
-  };
+/** Buys by chance while the line breaks and the host is slow. Returns what went wrong. */
+async function play(name: string): Promise<string[]> {
   const wrong = new Set<string>();
   const isHall = name === 'the game hall';
   vi.useFakeTimers();
@@ -89,12 +88,12 @@ async function play(name: string, seed: number): Promise<string[]> {
   channels[name]!.install();
   install(answer => {
     if (!hasAsked) wrong.add('a window that nobody asked for');
-    if (!isHostWell && !chance(10)) throw new Error('not supported');
+    if (!isHostWell && !below(10)) throw new Error('not supported');
     tell = answer;
   });
   vi.stubGlobal('getOpenKey', (done: (answer: object) => void) => {
-    const key = isHostWell || chance(10) ? { code: '0', data: { openkey: 'key' } } : { code: 1 };
-    setTimeout(() => done(key), chance(4) ? 50 : chance(20_000));
+    const key = isHostWell || below(10) ? { code: '0', data: { openkey: 'key' } } : { code: 1 };
+    setTimeout(() => done(key), below(4) ? 50 : below(20_000));
   });
 
   // The hall's points, and the game server that sells for them.
@@ -149,28 +148,28 @@ async function play(name: string, seed: number): Promise<string[]> {
     hasAsked = true;
     told(outcome);
     // Some hosts tell it once more, or that their window was closed.
-    if (outcome === 'done' && chance(2)) told(OUTCOMES[chance(3)]!);
+    if (outcome === 'done' && below(2)) told(OUTCOMES[below(3)]!);
     const read = tips.slice(before).join();
     if (read !== texts[code(outcome)]) wrong.add(`${outcome}, and he reads "${read}"`);
   };
 
   await enter(PLAYERS[0]);
   for (let step = 0; step < STEPS; step++) {
-    const deed = chance(8);
-    if (deed < 5 && tell) answer(OUTCOMES[chance(4) % 3]!);
+    const deed = below(8);
+    if (deed < 5 && tell) answer(OUTCOMES[below(4) % 3]!);
     else if (deed < 5) buy();
     else if (deed === 5) await enter(reg.userMgr.playerId);
     else if (deed === 6) {
       // The game notices it a little later.
       line.isDead = true;
-      await pass(chance(30_000));
+      await pass(below(30_000));
       if (tell) answer('done');
       await enter(reg.userMgr.playerId);
     } else if (!tell) {
       sdk.logout(() => {});
-      await enter(PLAYERS[chance(2)]!);
+      await enter(PLAYERS[below(2)]!);
     }
-    await pass(PAUSES[chance(PAUSES.length)]!);
+    await pass(PAUSES[below(PAUSES.length)]!);
   }
 
   isHostWell = true;
