@@ -1,7 +1,6 @@
 import { Button, part, prefab, Widget } from '../../engine';
 import { KeyHolder } from '../../ui/common/keys';
 import {
-  Chosen,
   Column,
   color,
   Full,
@@ -29,7 +28,7 @@ import { ActivityWelfareLay } from './ActivityWelfareLay';
 const Tab = ({ number }: { number: number }) => (
   <node name={`but${number}`} width={112} height={124} parts={[part(Button)]}>
     <Picture name="spr" path={`myGui/common/flhd_btn_${['ydfl', 'qmth'][number - 1] ?? 'jqqd'}`} />
-    <Chosen width={112} height={124} />
+    <Piece name="selectSpr" look="select" width={121} height={133} active={false} />
     <RedPoint x={48} y={54} />
   </node>
 );
