@@ -21,6 +21,8 @@ export interface Scene {
   horizon?: number;
   /** Its sun is a picture of its own. */
   sunless?: boolean;
+  /** Somebody stands on the left, and what rose behind him would seem to sit on his head. */
+  rival?: boolean;
 }
 
 export const cloud = (x: number, y: number, scale: number, opacity = 0.9) =>
@@ -133,6 +135,7 @@ const PLACES = [
   [470, 190],
   [300, 120],
 ] as const;
+const BESIDE_RIVAL = [[326, 120], ...PLACES.slice(1)] as const;
 
 /** Left edge, distance below the horizon and size. The middle stays free for those who stand there. */
 const BEDS = [
@@ -164,10 +167,12 @@ function starlight(): string {
   return stars.join('') + glow(610, 160, 130, '#FFF3C9', 0.5) + ellipse(610, 160, 52, 52, '#FFF3C9');
 }
 
-export function scenery({ sky, land, far, sights = [], plant, night = false, horizon = 760, sunless }: Scene): string {
+export function scenery(scene: Scene): string {
+  const { sky, land, far, sights = [], plant, night = false, horizon = 760, sunless, rival } = scene;
   const haze = mix(sky[1], land, 0.4);
+  const places = rival ? BESIDE_RIVAL : PLACES;
   const standing = sights.map((name, i) => {
-    const [x, size] = PLACES[i % PLACES.length]!;
+    const [x, size] = places[i % places.length]!;
     return iconIn(name, [x, horizon - size + 20, size, size]);
   });
   return (
