@@ -1,4 +1,5 @@
 import { reg } from '../../core/registry';
+import { readStored, writeStored } from '../../core/stored';
 import { form, parse } from '../../net/forms';
 import { BasePlatform, type Purchase, type ShareData } from '../BasePlatform';
 import { askHost, untilDone } from './order';
@@ -29,14 +30,18 @@ interface User {
 /** The hall sells for points of its own, ten for a yuan. */
 const POINTS = 10;
 const POOR = -1;
+const OWED = 'owedByHall';
 
 const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
 
 /** The game hall of a social network. No page opens it: `reg.test.useChannel('QQKJPlatform')`. */
 export class WBPlatform extends BasePlatform {
   private isFirstLogin = true;
-  /** The player has bought points for it, and the game server has not been asked for anything since. */
-  private owed: Purchase | null = null;
+  /**
+   * The player has bought points for it, and the game server has not been asked for anything since. His page may be loaded
+   * anew in between.
+   */
+  private owed = readStored<{ goods: Purchase | null }>(OWED)?.goods ?? null;
 
   override init(): void {
     super.init();
@@ -119,7 +124,7 @@ export class WBPlatform extends BasePlatform {
     const { openid, pf, platform, appid } = this.getOpenData()!;
     const order = { openid, openkey, pf, zoneid: platform, appid, itemid: String(goods.id) };
     const { M_QZONE_PAY } = reg.pb;
-    if (reg.net.sendPbMsg(M_QZONE_PAY, order, ({ ret }) => this.finish(ret, goods), M_QZONE_PAY)) this.owed = null;
+    if (reg.net.sendPbMsg(M_QZONE_PAY, order, ({ ret }) => this.finish(ret, goods), M_QZONE_PAY)) this.owe(null);
     this.isUnderWay = reg.net.watchAnswers();
   }
 
@@ -142,7 +147,7 @@ export class WBPlatform extends BasePlatform {
       if (isPaid) return;
       isPaid = true;
       tip('支付成功');
-      this.owed = goods;
+      this.owe(goods);
       this.buyOwed();
     };
     globalThis.__payError = failed('支付失败');
@@ -150,6 +155,11 @@ export class WBPlatform extends BasePlatform {
     const defaultScore = POINTS * Math.trunc(goods.priceRMB);
     const order = { version: 'v2', defaultScore, appid: this.getOpenData()?.appid };
     askHost(() => globalThis.popPayTips!(order), globalThis.__payError);
+  }
+
+  private owe(goods: Purchase | null): void {
+    this.owed = goods;
+    writeStored(OWED, { goods });
   }
 
   private buyOwed(): void {

@@ -5,7 +5,7 @@ import { faults } from '../../core/guard';
 import { reg } from '../../core/registry';
 import { channels, closePage, code, covers, goods, type Outcome, open, openPage, ret, tips } from './testing';
 
-const PLAYS = 100;
+const PLAYS = 250;
 const STEPS = 10;
 const OUTCOMES = ['done', 'refused', 'cancelled'] as const;
 /** Milliseconds between two steps: a moment, a while, and longer than anybody waits for a host. */
@@ -91,10 +91,16 @@ async function play(name: string): Promise<string[]> {
     if (!isHostWell && !below(10)) throw new Error('not supported');
     tell = answer;
   });
+  /** Stands for the page that is open. */
+  let page = {};
   vi.stubGlobal('getOpenKey', (done: (answer: object) => void) => {
     const key = isHostWell || below(10) ? { code: '0', data: { openkey: 'key' } } : { code: 1 };
-    setTimeout(() => done(key), below(4) ? 50 : below(20_000));
+    const asking = page;
+    setTimeout(() => asking === page && done(key), below(4) ? 50 : below(20_000));
   });
+  const stored: Record<string, string> = {};
+  const setItem = (key: string, text: string) => (stored[key] = text);
+  vi.stubGlobal('localStorage', { getItem: (key: string) => stored[key] ?? null, setItem });
 
   // The hall's points, and the game server that sells for them.
   let [paid, sold] = [0, 0];
@@ -123,7 +129,8 @@ async function play(name: string): Promise<string[]> {
   };
   Object.assign(reg, { net });
 
-  const sdk = await open({ ...channels[name]!, bridge: () => globalThis.GameSDKInterface! });
+  const load = () => open({ ...channels[name]!, bridge: () => globalThis.GameSDKInterface! });
+  let sdk = await load();
   const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
   const enter = async (playerId: number) => {
     net.connected = false;
@@ -155,7 +162,7 @@ async function play(name: string): Promise<string[]> {
 
   await enter(PLAYERS[0]);
   for (let step = 0; step < STEPS; step++) {
-    const deed = below(8);
+    const deed = below(9);
     if (deed < 5 && tell) answer(OUTCOMES[below(4) % 3]!);
     else if (deed < 5) buy();
     else if (deed === 5) await enter(reg.userMgr.playerId);
@@ -165,7 +172,12 @@ async function play(name: string): Promise<string[]> {
       await pass(below(30_000));
       if (tell) answer('done');
       await enter(reg.userMgr.playerId);
-    } else if (!tell) {
+    } else if (deed === 7) {
+      page = {};
+      tell = null;
+      sdk = await load();
+      await enter(reg.userMgr.playerId);
+    } else {
       sdk.logout(() => {});
       await enter(PLAYERS[below(2)]!);
     }
