@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { ShieldStrData } from './ShieldStrData';
+
+const banned = (text: string) => ShieldStrData.shieldStr.filter(word => text.includes(word));
+
+test.each([
+  '老板娘的店',
+  '老味道',
+  '老母鸡汤',
+  '西瓜批发',
+  '今日你最美',
+  '箱包皮具',
+  '这个月经营得不错',
+  '祝你全家幸福',
+  '13.5',
+])('%s is no insult', text => expect(banned(text)).toEqual([]));
+
+test.each(['他妈的', '操你全家', '日你妈', '你老母', '他奶奶的', 'asshole'])('%s is one', text =>
+  expect(banned(text)).not.toEqual([]),
+);
