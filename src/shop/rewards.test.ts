@@ -3,7 +3,7 @@ import { ids, prize } from '../../assets/tables/ids';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { ResMgr } from '../ui/ResMgr';
-import { appear, closeScreen, lose, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
+import { appear, closeScreen, holdBack, lose, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -54,6 +54,19 @@ test('prizes whose popup a weak line has lost rise by themselves, and nobody is 
   await soon(() => see('已完成！网络不稳定，画面未能显示'));
   expect(isOver).toBe(true);
   expect(commonUi.getLastLayer()?.name).toBe('ruleLay');
+});
+
+test('whoever waits for a gift box sees that it loads, and finds nothing beneath it to tap', async () => {
+  await openScreen(() => reg.commonUi.createRuleLay('规则'));
+  const { commonUi } = reg;
+  const arrive = holdBack('commonRewardLay');
+  const top = () => commonUi.getLastLayer()?.name;
+  commonUi.createRewardDialogInfo(prize({ diamonds: 1 }));
+  pass(0.1);
+  expect(top()).toBe('uiloading');
+  arrive();
+  await appear('tipLab');
+  expect(top()).toBe('commonRewardLay');
 });
 
 test('a gift box that comes while another one is open waits for its turn', async () => {

@@ -8,6 +8,7 @@ let current: string | null = null;
 /** Seconds between two of them, and those that the others wait at most while one still loads. */
 const [REST, PATIENCE] = [2, 15];
 let restsUntil = 0;
+let isSpeaking = false;
 /** One for each screen that still loads: until when the others wait for it. */
 const holds = new Set<{ until: number }>();
 
@@ -26,8 +27,13 @@ export function announceNext(): void {
   waiting.delete(key);
   current = key;
   restsUntil = now + REST;
+  isSpeaking = true;
   show();
+  isSpeaking = false;
 }
+
+/** Whether it is the game that asks for what is opened now. */
+export const isUnasked = (): boolean => isSpeaking;
 
 /** Until the call that this returns nothing else comes, or it would lie over what is still loading. */
 export function holdAnnouncements(): () => void {

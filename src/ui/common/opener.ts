@@ -1,23 +1,18 @@
 import { guard } from '../../core/guard';
 import { reg } from '../../core/registry';
 import { engine, type Node, type Prefab, takePlace } from '../../engine';
-import { uiloadingPool } from '../loadingPool';
 import { ResMgr } from '../ResMgr';
-import { SHOW_TIME, UILoadingLay } from '../UILoadingLay';
 import { UiEx } from '../UiEx';
 import { isAnnounced } from './announcements';
 import { isTaken, takeKey } from './keys';
-import { addLayer, getGameRootNode, isLeftBehind, layerOf, showLayers } from './layers';
+import { addLayer, isLeftBehind, layerOf, showLayers } from './layers';
 import { loopLoadRes } from './scenes';
-import { spareFinger } from './taps';
+import { coverWhileLoading } from './spinner';
 import { tellWhyClosed } from './tips';
 import { showNextInTurn } from './turns';
 
 /** Messages follow the player into the next scene; a screen has no business there. */
 const MESSAGE = 'dialogLay';
-
-let isPoolRequested = false;
-let uiloadingPoolInited = false;
 
 /**
  * Opens a screen. The callback hands it its data before its load step runs; with a cached prefab both have run when
@@ -38,7 +33,7 @@ export function createLay<D>(
     return;
   }
   if (reg.config.isLog) console.log(`open Lay: ${path}, uiName: ${key}`);
-  showSpinner();
+  const uncover = coverWhileLoading();
   const { scene } = engine;
   const place = takePlace();
   const layer = layerOf(place);
@@ -51,16 +46,12 @@ export function createLay<D>(
     if (scene === engine.scene) goOn?.();
   };
   const failed = (error: Error | null) => {
-    stopSpinner();
+    uncover();
     if (!isTooLate()) tellWhyClosed(path, error, goOn !== null);
     leave();
   };
-  const root = getGameRootNode();
-  // The spinner takes no taps yet.
-  const spot = root && spareFinger(root, 0, SHOW_TIME / 1000);
   const opened = (prefab: Prefab) => {
-    spot?.destroy();
-    stopSpinner();
+    uncover();
     if (isTooLate()) {
       leave();
       return;
@@ -81,52 +72,6 @@ export function createLay<D>(
     addLayer(node, layer);
   };
   ResMgr.loadPre(path, opened, failed);
-}
-
-/** Takes back the offer of a new page. */
-let takeBack = () => {};
-
-/** Until `stopSpinner`, when what was asked for has come or hasn't. */
-export function showSpinner(isOpen = false): void {
-  preparePool();
-  if (!uiloadingPoolInited || isTaken('uiloading')) return;
-  const node = uiloadingPool.get();
-  const spinner = node?.valid ? node.get(UILoadingLay) : null;
-  if (!node || !spinner) return;
-  reg.ui.uiloading = node;
-  addLayer(node);
-  spinner.isOpen = isOpen;
-  // Browsers ask for a script only once. One that nobody answers comes only with a new page.
-  spinner.gaveUp = () => {
-    takeBack();
-    takeBack = reg.game.offerReload();
-  };
-  spinner.start();
-}
-
-function preparePool(): void {
-  if (isPoolRequested) return;
-  isPoolRequested = true;
-  const ready = (prefab: Prefab) => {
-    uiloadingPool.init(1, () => {
-      const node = engine.instantiate(prefab);
-      node.name = 'uiloading';
-      return node;
-    });
-    uiloadingPoolInited = true;
-  };
-  const failed = () => {
-    isPoolRequested = false;
-  };
-  ResMgr.loadPre('prefabs/LOAD_UILoading', ready, failed);
-}
-
-export function stopSpinner(): void {
-  takeBack();
-  const node = reg.ui.uiloading;
-  const spinner = node?.valid ? node.get(UILoadingLay) : null;
-  if (spinner) spinner.stop();
-  else delete reg.ui.uiloading;
 }
 
 /** Runs before each frame. */

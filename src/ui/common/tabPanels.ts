@@ -3,7 +3,7 @@ import { engine, type Prefab } from '../../engine';
 import { ResMgr } from '../ResMgr';
 import { holdKeys } from './keys';
 import { getGameRootNode } from './layers';
-import { showSpinner, stopSpinner } from './opener';
+import { showSpinner, stopSpinner } from './spinner';
 import { tellWhyClosed } from './tips';
 
 const PANEL = 'lay';

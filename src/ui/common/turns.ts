@@ -1,7 +1,9 @@
 import { engine, type Node, takePlace } from '../../engine';
+import { isUnasked } from './announcements';
 import { isTaken } from './keys';
 import { openAt } from './layers';
 import { loadHere } from './scenes';
+import { coverWhileLoading } from './spinner';
 
 interface Turn {
   key: string;
@@ -17,7 +19,9 @@ let turns: Turn[] = [];
  */
 export function inTurn(path: string, key: string, show: () => void): void {
   const place = takePlace();
+  const uncover = isUnasked() ? null : coverWhileLoading();
   const join = () => {
+    uncover?.();
     turns.push({ key, scene: engine.scene, show: () => openAt(place, show) });
     showNextInTurn();
   };
