@@ -6,6 +6,7 @@ const banned = (text: string) => ShieldStrData.shieldStr.filter(word => text.inc
 test.each([
   '老板娘的店',
   '老味道',
+  '妈妈的味道',
   '老母鸡汤',
   '西瓜批发',
   '今日你最美',
@@ -15,6 +16,6 @@ test.each([
   '13.5',
 ])('%s is no insult', text => expect(banned(text)).toEqual([]));
 
-test.each(['他妈的', '操你全家', '日你妈', '你老母', '他奶奶的', 'asshole'])('%s is one', text =>
+test.each(['他妈的', '你妈的', '操你全家', '日你妈', '你老母', '他奶奶的', 'asshole'])('%s is one', text =>
   expect(banned(text)).not.toEqual([]),
 );
