@@ -25,6 +25,8 @@ import { placesFor } from './rewardPlaces';
 /** Seconds between two prizes, and until one has grown. */
 const [PAUSE, GROWTH] = [0.15, 0.5];
 const GROWN = 1.2;
+/** Seconds after which nobody is kept before an open gift that is still empty. */
+const PATIENCE = 3;
 /** The gift stands below them. */
 export const PRIZES_Y = 70;
 const GLOW = 210;
@@ -77,9 +79,10 @@ export class CommonRewardLay extends Component implements Told<'CommonRewardLay'
     Object.assign(openSpr, { active: true, opacity: 0 });
     openSpr.run(fadeTo(0.3, 255));
     getShowGoodComp(this.rewards, cells => this.showReward(cells));
+    this.scheduleOnce(() => this.showReward(), PATIENCE);
   }
 
-  /** Without cells the prizes only fly to the top bar, once he closes the gift. */
+  /** Without cells the prizes only fly to the top bar, once he closes the gift. Late ones rise all the same. */
   showReward(cells: Node[] = []): void {
     if (!this.valid || !this.rewards.length) return;
     for (const [index, place] of placesFor(cells.length).entries()) {
@@ -116,6 +119,7 @@ export class CommonRewardLay extends Component implements Told<'CommonRewardLay'
 
   private allowClosing(): void {
     const { shadeBut, tipLab } = this.ui;
+    if (tipLab.active) return;
     shadeBut.active = false;
     tipLab.active = true;
     tipLab.run(forever(sequence(fadeTo(1, 0), fadeTo(1, 255), delay(0))));

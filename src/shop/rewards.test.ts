@@ -23,8 +23,11 @@ test('the gift box reveals its prizes, and lets itself be closed only then', asy
   expect(popup.valid).toBe(false);
 });
 
-test('a gift box can be closed when a weak line has lost what lies in it', async () => {
-  const find = lose('COMMON_giftRewardLay');
+test.each([
+  ['has lost', lose],
+  ['holds back', holdBack],
+])('a gift box can be closed when a weak line %s what lies in it', async (_, keep) => {
+  const find = keep('COMMON_giftRewardLay');
   await openScreen(() => reg.commonUi.createRewardDialogInfo(prize({ diamonds: 1 })));
   await appear('tipLab');
   tap('tipLab');
