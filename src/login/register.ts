@@ -229,7 +229,10 @@ export class register extends TownScene {
     this.takeBackOffer();
     reportStep(loadingLoginStep.SDK_LOGIN_COMPLETE);
     const returning = takeReturning();
-    if (returning) this.joinedServerId = returning.serverId;
+    // The channel may name somebody else by now, who would begin anew there.
+    if (returning && (this.isLocal || returning.userName === globalThis.sdk?.getUid())) {
+      this.joinedServerId = returning.serverId;
+    }
     const isGoingOn = autoLogin || Boolean(returning) || this.isExpected;
     this.isExpected = false;
     if (!this.isOnHisWay) this.showLoginBut(!isGoingOn);

@@ -52,5 +52,5 @@ test('whom a channel names after a new build goes on as himself, whoever played 
   const left = { renewal: JSON.stringify({ build: 'old', account: { userName: 'former', serverId: 1 } }) };
   const { asked, joined } = await openLogin(answers, {}, left);
   await eventually(() => expect(joined).toHaveLength(1));
-  expect(asked.at(-1)).toMatchObject({ url: 'http://game1/login', param: { userName: 'next' } });
+  expect(asked.at(-1)).toMatchObject({ url: 'http://game2/login', param: { userName: 'next' } });
 });

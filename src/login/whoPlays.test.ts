@@ -12,14 +12,16 @@ import { settle } from '../ui/testing';
 import { known, openLogin, server, unnamed } from './testing';
 
 /** Where they have towns, the latest at the end; nobody has one on the newest server. */
-const towns: Record<string, number[]> = { ada: [1, 3], bo: [3, 2], cy: [1] };
-const people = Object.keys(towns);
+const homes: Record<string, number[]> = { ada: [1, 3], bo: [3, 2], cy: [1] };
+const people = Object.keys(homes);
 const servers = [4, 3, 2, 1].map(id => server(id));
 /** Games for each channel. `RUNS=500 SEED=1000 npx vitest run src/login/whoPlays.test.ts` plays others. */
-const RUNS = Number(process.env['RUNS'] ?? 10);
+const RUNS = Number(process.env['RUNS'] ?? 5);
 const SEED = Number(process.env['SEED'] ?? 30);
 /** So long things go wrong. Then he must get in. */
 const [TROUBLE, PATIENCE] = [60, 400];
+/** So often somebody comes to the same device. */
+const VISITS = 3;
 
 /** Some hosts name a session, which serves once. */
 const personOf = (name: unknown) => String(name).split('#')[0]!;
@@ -156,19 +158,16 @@ interface Post {
   scene: object | undefined;
 }
 
-/** Host, backend and player do at random what they can, until he is led into a town. */
+/** Host, backend and player do at random what they can, until he is led into a town; then he or another one comes back. */
 async function play(kind: Kind, log: string[]): Promise<void> {
   let isCalm = false;
   const fails = (part: number) => !isCalm && chance() < part;
 
+  const towns = structuredClone(homes);
   host.asked = null;
   host.player = pick(people);
   const login = await openLogin({}, chance() < 0.5 ? { lastServerId: pick(servers).serverId } : {});
-  const isBack = chance() < 0.2;
-  const account = { userName: host.player, serverId: towns[host.player]!.at(-1) };
-  // The page was loaded anew in the middle of his game.
-  if (isBack) sessionStorage.setItem('renewal', JSON.stringify({ build: 'former', account }));
-  log.push(isBack ? `${host.player} is back` : 'a new page');
+  log.push('a new page');
 
   const posts: Post[] = [];
   reg.http.sendPost = (body, done, url) => {
@@ -215,28 +214,32 @@ async function play(kind: Kind, log: string[]): Promise<void> {
 
   for (const [name, value] of Object.entries({ innerWidth: 375, innerHeight: 667, navigator: {}, location: {} }))
     vi.stubGlobal(name, value);
-  kind.install();
-  reg.pageVars.importPageVars({ pf: kind.pf, appkey: '1' });
-  await (kind.unused ? new SdkManager().use(kind.pf) : new SdkManager().init());
 
   let { player } = host;
   let picked: number | undefined;
   let ofDevice: number | undefined;
+  let again: Told | null = null;
   const enter = async () => {
-    picked = undefined;
-    ofDevice = isBack ? account.serverId : reg.front.getStaticUserData().lastServerId;
+    picked = joined = undefined;
+    ofDevice = reg.front.getStaticUserData().lastServerId;
     reg.commonUi.runNewScene('register');
     await eventually(() => reg.ui.loading ?? Promise.reject());
     engine.step(0.03);
   };
-  await enter();
+  const openPage = async () => {
+    kind.install();
+    reg.pageVars.importPageVars({ pf: kind.pf, appkey: '1' });
+    await (kind.unused ? new SdkManager().use(kind.pf) : new SdkManager().init());
+    host.asked = again = null;
+    posts.length = dialogs.length = 0;
+    ({ player } = host);
+    await enter();
+  };
+  await openPage();
 
-  // Whoever is back finds himself logged in to his host.
-  let isSame = isBack;
-  let again: Told | null = null;
   const answerGame = (told: Told) => {
     const isOk = !fails(0.2);
-    if (isOk && !kind.isFixed && !isSame) host.player = pick(people);
+    if (isOk && !kind.isFixed && chance() < 0.5) host.player = pick(people);
     if (isOk) player = host.player;
     log.push(`the host names ${isOk ? player : 'nobody'}`);
     host.asked = null;
@@ -248,7 +251,6 @@ async function play(kind: Kind, log: string[]): Promise<void> {
     const { path, param, done, scene } = post!;
     const answer = fails(0.25) ? -1 : answers[path]!(param, personOf(param['userName']));
     log.push(`${path} ${JSON.stringify(param)}: ${JSON.stringify(answer)}`);
-    if (path === 'login') isSame = false;
     if (path === 'login' || path === 'reName') latest = post;
     done(answer === -1 ? -1 : JSON.stringify(answer));
     // The queue opens before he can tap again.
@@ -274,27 +276,49 @@ async function play(kind: Kind, log: string[]): Promise<void> {
     close(dialog);
   };
 
-  for (let turn = 0; turn < PATIENCE && !joined; turn++) {
-    isCalm = turn > TROUBLE;
-    const moves: (() => unknown)[] = [() => engine.step(0.4)];
-    const { asked } = host;
-    const dialog = dialogs.at(-1);
-    if (asked) moves.push(() => answerGame(asked));
-    // Some hosts tell it twice.
-    else if (again && fails(0.3)) moves.push(() => again?.(player));
-    if (posts.length) moves.push(answerPost, answerPost);
-    if (dialog) moves.push(() => agree(dialog));
-    else if (!reg.ui.serverWaitLay)
-      for (const name of ['loginBut', 'createNameBut']) if (login.shows(name)) moves.push(() => tap(name));
-    if (!dialog && !reg.ui.serverWaitLay && login.shows('loginBut') && fails(0.15)) moves.push(chooseServer);
-    // His host sends him out.
-    if (fails(0.02)) moves.push(enter);
-    await pick(moves)();
-    await settle();
+  /** In the middle of a game its page is loaded anew, and whoever holds the device by then goes on. */
+  const reload = () => {
+    const account = { userName: globalThis.sdk!.getUid(), serverId: reg.front.curServer!.serverId };
+    sessionStorage.setItem('renewal', JSON.stringify({ build: 'former', account }));
+    host.player = kind.isTyped || chance() < 0.7 ? player : pick(people);
+    log.push(`the page is loaded anew, before ${host.player}`);
+    return openPage();
+  };
+  const leave = () => {
+    log.push('he leaves');
+    return enter();
+  };
+
+  const visit = async () => {
+    for (let turn = 0; turn < PATIENCE && !joined; turn++) {
+      isCalm = turn > TROUBLE;
+      const moves: (() => unknown)[] = [() => engine.step(0.4)];
+      const { asked } = host;
+      const dialog = dialogs.at(-1);
+      if (asked) moves.push(() => answerGame(asked));
+      // Some hosts tell it twice.
+      else if (again && fails(0.3)) moves.push(() => again?.(player));
+      if (posts.length) moves.push(answerPost, answerPost);
+      if (dialog) moves.push(() => agree(dialog));
+      else if (!reg.ui.serverWaitLay)
+        for (const name of ['loginBut', 'createNameBut']) if (login.shows(name)) moves.push(() => tap(name));
+      if (!dialog && !reg.ui.serverWaitLay && login.shows('loginBut') && fails(0.15)) moves.push(chooseServer);
+      // His host sends him out.
+      if (fails(0.02)) moves.push(leave);
+      await pick(moves)();
+      await settle();
+    }
+    const own = kind.isTyped ? (ofDevice ?? servers[0]!.serverId) : towns[player]!.at(-1);
+    const { userName, serverId } = joined?.param ?? {};
+    expect({ player: personOf(userName), serverId }).toEqual({ player, serverId: picked ?? own });
+    towns[player] = [...towns[player]!.filter(id => id !== serverId), Number(serverId)];
+  };
+
+  await visit();
+  for (let more = 1; more < VISITS; more++) {
+    await pick([leave, reload])();
+    await visit();
   }
-  const own = kind.isTyped ? (ofDevice ?? servers[0]!.serverId) : towns[player]!.at(-1);
-  const { userName, serverId } = joined?.param ?? {};
-  expect({ player: personOf(userName), serverId }).toEqual({ player, serverId: picked ?? own });
 }
 
 test.each(Object.entries(kinds))('%s: whoever plays comes to his own town, whatever goes wrong', async (_, kind) => {
