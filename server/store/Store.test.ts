@@ -88,27 +88,34 @@ test('what nobody asked for by name is written within ten seconds', async () => 
   expect(await kept(`player/${playerId}`)).toMatchObject({ headUrl: '8' });
 });
 
-test('players are saved again once all of them are, and not when a small change still finds room on a full disk', async () => {
+test('on a full disk what is too large keeps back nothing else, and players are saved again once all of them are', async () => {
   const { store } = await restart();
   const [errors, warnings] = [
     vi.spyOn(console, 'error').mockReturnValue(),
     vi.spyOn(console, 'warn').mockReturnValue(),
   ];
   const clock = vi.spyOn(performance, 'now');
-  const change = (key: string, time: number) => {
-    clock.mockReturnValue(time);
-    store.set(key, { time });
-    store.save();
-  };
-  const write = vi.spyOn(store['database']!, 'transactionSync').mockImplementationOnce(() => {
-    throw new Error('No space left on device');
-  });
   const start = performance.now();
-  change('beds/large', start);
-  change('beds/small', start + 2000);
-  expect([write.mock.calls.length, store.isKeeping, warnings.mock.calls]).toEqual([2, false, []]);
-  for (let look = 0; look < 110; look++) store.patrol();
+  const lookAt = (second: number) => {
+    clock.mockReturnValue(start + 1000 * second);
+    store.patrol();
+  };
+  const database = store['database']!;
+  const { put } = database;
+  const full = vi.spyOn(database, 'put').mockImplementation((key, ...rest) => {
+    if (key === 'beds/large') throw new Error('No space left on device');
+    return put.call(database, key, ...rest);
+  });
+  for (const roses of [1, 2, 3]) {
+    store.set('beds/large', { roses, thorns: ' many'.repeat(1e5) });
+    store.set('beds/small', { roses });
+    lookAt(2 * roses);
+    expect([await kept('beds/small'), store.isKeeping, warnings.mock.calls]).toEqual([{ roses }, false, []]);
+  }
+  full.mockRestore();
+  lookAt(8);
   expect([store.isKeeping, String(warnings.mock.calls)]).toEqual([true, expect.stringContaining('saved again')]);
+  expect(await kept('beds/large')).toMatchObject({ roses: 3 });
   expect(errors).toHaveBeenCalledTimes(1);
   vi.restoreAllMocks();
 });

@@ -10,6 +10,11 @@ const MOST_AT_ONCE = 10;
 /** In milliseconds. */
 const [FLUSH_EVERY, REST] = [1000, 1000];
 
+interface Changed {
+  key: string;
+  bytes: Buffer;
+}
+
 /**
  * What outlives the process: plain objects by key, which whoever gets one changes as he likes. Those that somebody got
  * are written by the next `save`, all that differ from what was kept in one transaction; the rest within ten seconds, or
@@ -18,10 +23,10 @@ const [FLUSH_EVERY, REST] = [1000, 1000];
 export class Store {
   private database: RootDatabase<Buffer, string> | null;
   private readonly records = new Map<string, unknown>();
-  /** Keys of what somebody got since the last save. */
+  /** Keys of what somebody got since the last write. */
   private readonly lent = new Set<string>();
   private round = this.records.keys();
-  /** Keys of what may have changed since a write failed. Smaller ones can succeed meanwhile. */
+  /** Keys of what found no room on a full disk, the latest tries at the end. */
   private readonly unsaved = new Set<string>();
   /** After a write that failed: each try complains in the log. */
   private restsUntil = 0;
@@ -68,8 +73,9 @@ export class Store {
   }
 
   save(): void {
-    if (this.database) this.note(performance.now() >= this.restsUntil && this.write(this.database, [...this.lent]));
-    this.lent.clear();
+    const { database } = this;
+    if (!database) this.lent.clear();
+    else if (performance.now() >= this.restsUntil) guard(() => this.write(database));
     for (const work of this.waiting.splice(0)) guard(work);
   }
 
@@ -103,32 +109,40 @@ export class Store {
     return ABORTABLE | SYNCHRONOUS_COMMIT;
   }
 
-  /** What has become of all that was lent. */
-  private note(isSaved: boolean): void {
-    const wasKeeping = this.isKeeping;
-    for (const key of this.lent) {
-      if (isSaved || !this.records.has(key)) this.unsaved.delete(key);
-      else this.unsaved.add(key);
-    }
+  /** A full disk ends nobody's game: what finds no room is tried again, and keeps back nothing else. */
+  private write(database: RootDatabase<Buffer, string>): void {
+    const { isKeeping: wasKeeping, unsaved } = this;
+    const keys = [...this.lent];
+    this.lent.clear();
+    const changed = keys
+      .filter(key => this.records.has(key))
+      .map(key => ({ key, bytes: Buffer.from(JSON.stringify(this.records.get(key))) }))
+      .filter(({ key, bytes }) => !database.getBinary(key)?.equals(bytes));
+    for (const key of keys) unsaved.delete(key);
+    const error = this.put(database, changed);
+    if (error) for (const { key } of this.squeeze(database, changed)) unsaved.add(key);
+    const advice = 'The game goes on, but what they do now is lost if it stops before this is mended';
+    if (wasKeeping && !this.isKeeping) console.error(`game server: players can't be saved. ${advice}: ${error}`);
     if (!wasKeeping && this.isKeeping) console.warn('game server: players are saved again');
   }
 
-  /** A full disk ends nobody's game: what differs is tried again on the next round. */
-  private write(database: RootDatabase<Buffer, string>, keys: string[]): boolean {
+  /** In one transaction. Gives what went wrong. */
+  private put(database: RootDatabase<Buffer, string>, changed: Changed[]): unknown {
     try {
-      const changed = keys
-        .filter(key => this.records.has(key))
-        .map(key => [key, Buffer.from(JSON.stringify(this.records.get(key)))] as const)
-        .filter(([key, bytes]) => !database.getBinary(key)?.equals(bytes));
       if (changed.length) {
-        database.transactionSync(() => changed.map(([key, bytes]) => database.put(key, bytes)), this.pace());
+        database.transactionSync(() => changed.map(({ key, bytes }) => database.put(key, bytes)), this.pace());
       }
-      return true;
+      return null;
     } catch (error) {
-      const advice = 'The game goes on, but what they do now is lost if it stops before this is mended';
-      if (this.isKeeping) console.error(`game server: players can't be saved. ${advice}: ${error}`);
       this.restsUntil = performance.now() + REST;
-      return false;
+      return error;
     }
+  }
+
+  /** One after the other, the smallest first. Gives those for which there is no more room. */
+  private squeeze(database: RootDatabase<Buffer, string>, changed: Changed[]): Changed[] {
+    const left = changed.toSorted((a, b) => a.bytes.length - b.bytes.length);
+    while (left[0] && !this.put(database, [left[0]])) left.shift();
+    return left;
   }
 }
