@@ -77,6 +77,22 @@ test('whoever pays without end and never hears what for fills neither the memory
   expect(player.letters.filter(({ title }) => title === '支付补偿')).toHaveLength(1);
 });
 
+test.each([
+  ['told again when the page stood still until it ended', MINUTE, 1],
+  ['not told again to whoever leaves at once', 0, 0],
+])('what a payment has brought is %s', async (_, pause, untold) => {
+  const player = Object.assign(enrol(), { hasFirstGift: true });
+  const { playerId, socket, ask } = await rudePlayer(player);
+  ask('M_ID_SEND_WORLD_TALK', { content: '@pay 1001' });
+  await new Promise<void>(heard => socket.once('ping', ping => socket.pong(ping, undefined, () => heard())));
+  const end = performance.now() + pause;
+  vi.spyOn(performance, 'now').mockReturnValue(end);
+  socket.close();
+  await eventually(() => expect(served.game.online(playerId)).toBeUndefined());
+  vi.restoreAllMocks();
+  expect(player.receipts).toHaveLength(untold);
+});
+
 test('whoever asks a lot at once lets others go first, and is sent away when it is too much', async () => {
   const { playerId, socket, ask } = await rudePlayer();
   const neighbour = await secondPlayer(served, '等着的人');

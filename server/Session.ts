@@ -17,6 +17,8 @@ const MOST_WAITING = 200;
 
 /** Pings that wait for their answer. Browsers give it at once, and who never does must not fill the memory. */
 const MOST_UNHEARD = 200;
+/** Milliseconds. A page says something every ten seconds, unless it stands still: apps hold it while a payment covers it. */
+const ALIVE = 12_000;
 
 /** What has come; null is nothing to be answered. */
 type Heard = ReturnType<typeof readRequest> | null;
@@ -34,6 +36,9 @@ export class Session {
   private readonly waiting: (() => Heard)[] = [];
   /** Who wants to know that all before his ping has arrived. */
   private readonly unheard: (() => void)[] = [];
+  /** The same once it has, until the page shows that it lives. */
+  private readonly arrived: (() => void)[] = [];
+  private spokenAt = 0;
   private pings = 0;
   /** One line in the log says enough about a client that sends nonsense. */
   private isNoted = false;
@@ -45,12 +50,17 @@ export class Session {
     readonly ticket: string,
   ) {
     socket.binaryType = 'arraybuffer';
-    socket.on('message', data => this.receive(() => this.read(data)));
+    socket.on('message', data => {
+      this.spokenAt = performance.now();
+      this.settleNews();
+      this.receive(() => this.read(data));
+    });
     for (const sign of ['ping', 'pong']) socket.on(sign, () => this.receive(() => null));
     socket.on('pong', data => this.hear(Number(data)));
     const watch = setInterval(() => this.look(), LOOK_EVERY).unref();
     socket.on('close', () => {
       clearInterval(watch);
+      if (performance.now() - this.spokenAt < ALIVE) this.settleNews();
       if (!this.waiting.length) game.leave(this);
     });
     socket.on('error', error => console.warn(`game server: ${error.message}`));
@@ -89,7 +99,10 @@ export class Session {
     this.later.push(work);
   }
 
-  /** For news that must not be lost with the line. Browsers answer a ping by themselves, after all that came before it. */
+  /**
+   * For news that must not be lost with the line. Browsers answer a ping by themselves, after all that came before it, but
+   * also for a page that stands still and may never read it.
+   */
   whenHeard(done: () => void): void {
     this.unheard.push(done);
     this.socket.ping(String(++this.pings));
@@ -98,7 +111,11 @@ export class Session {
 
   private hear(ping: number): void {
     const late = this.pings - ping;
-    for (const done of this.unheard.splice(0, this.unheard.length - late)) done();
+    this.arrived.push(...this.unheard.splice(0, this.unheard.length - late));
+  }
+
+  private settleNews(): void {
+    for (const done of this.arrived.splice(0)) done();
   }
 
   /** With one of the `closeCode`s the player learns why. */
