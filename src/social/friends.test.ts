@@ -110,6 +110,20 @@ test('a double tap answers one request, and not the next', async () => {
   expect(player.friends).toHaveLength(1);
 });
 
+test('a request that comes while the list is open leaves the others where the finger reaches for them', async () => {
+  const played = await openWithOther();
+  const { other, player } = played;
+  await other.ask('M_ID_ADD_FRIEND', { playerId: player.playerId });
+  tap('shenBut');
+  await appear('modelNode1 > agreeBut');
+  const latest = await secondPlayer(played, '隔壁老板');
+  await latest.ask('M_ID_ADD_FRIEND', { playerId: player.playerId });
+  await read(/对面老板/, /隔壁老板/);
+  tap('modelNode1 > agreeBut');
+  await eventually(() => expect(player.friends).toEqual([other.player.playerId]));
+  expect(player.applies).toEqual([latest.player.playerId]);
+});
+
 test('who comes and who goes is seen on the open list', async () => {
   const { game, other, player, port } = await openWithOther();
   befriend(other.player, player);
