@@ -107,12 +107,12 @@ export class WBPlatform extends BasePlatform {
     this.doPay(goods);
   }
 
-  doPay(goods: Purchase): void {
+  doPay(goods: Purchase, lacksPoints = () => this.sellPoints(goods)): void {
     const { isUnderWay } = this;
     // The key may come so late that he has ordered anew, or plays as somebody else.
     const isWanted = () => this.isUnderWay === isUnderWay && isUnderWay();
     const buy = (openkey: string) => {
-      const send = () => isWanted() && this.send(goods, openkey);
+      const send = () => isWanted() && this.send(goods, openkey, lacksPoints);
       // Phones cut the line of a game whose player pays elsewhere, often without a word: only one that answers will do.
       if (this.owed) reg.net.sendPbMsg(reg.pb.M_ID_PING, {}, send);
       else send();
@@ -120,17 +120,16 @@ export class WBPlatform extends BasePlatform {
     this.getOpenKey(buy, () => isWanted() && this.end('购买失败'));
   }
 
-  private send(goods: Purchase, openkey: string): void {
+  private send(goods: Purchase, openkey: string, lacksPoints: () => void): void {
     const { openid, pf, platform, appid } = this.getOpenData()!;
     const order = { openid, openkey, pf, zoneid: platform, appid, itemid: String(goods.id) };
     const { M_QZONE_PAY } = reg.pb;
-    if (reg.net.sendPbMsg(M_QZONE_PAY, order, ({ ret }) => this.finish(ret, goods), M_QZONE_PAY)) this.owe(null);
+    const finish = ({ ret }: { ret: number }) => {
+      if (ret === POOR) lacksPoints();
+      else this.end(ret === 0 ? '恭喜你，购买成功!' : '购买失败');
+    };
+    if (reg.net.sendPbMsg(M_QZONE_PAY, order, finish, M_QZONE_PAY)) this.owe(null);
     this.isUnderWay = reg.net.watchAnswers();
-  }
-
-  private finish(ret: number, goods: Purchase): void {
-    if (ret === POOR) this.sellPoints(goods);
-    else this.end(ret === 0 ? '恭喜你，购买成功!' : '购买失败');
   }
 
   private end(text: string): void {
@@ -162,16 +161,16 @@ export class WBPlatform extends BasePlatform {
     writeStored(OWED, { goods });
   }
 
-  private buyOwed(): void {
+  private buyOwed(lacksPoints?: () => void): void {
     const { owed } = this;
     if (owed?.buyer !== reg.userMgr.playerId) return;
     this.awaitWindow();
-    this.doPay(owed);
+    this.doPay(owed, lacksPoints);
   }
 
-  /** Whoever had to connect anew gets in his new town what he has paid for. */
+  /** Whoever had to connect anew gets in his new town what he has paid for, unless he has bought it on another device. */
   override reportLogin(): void {
-    this.buyOwed();
+    this.buyOwed(() => this.payCB());
   }
 
   override share(): void {

@@ -179,6 +179,8 @@ async function play(name: string): Promise<string[]> {
       await enter(reg.userMgr.playerId);
     } else {
       sdk.logout(() => {});
+      // On another device he has bought it meanwhile.
+      if (below(2)) sold = paid;
       await enter(PLAYERS[below(2)]!);
     }
     await pass(PAUSES[below(PAUSES.length)]!);
