@@ -5,7 +5,7 @@ import { reg } from '../../core/registry';
 import { Button, Component, Label, Node, RichText } from '../../engine';
 import type { ConsortiumNoticeTemp } from '../../net/records';
 import { bind, bindUnder } from '../../ui/bind';
-import { onTap } from '../../ui/common/taps';
+import { onRowTap, rowsMoved } from '../../ui/common/taps';
 import { color } from '../../ui/kit/look';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
@@ -61,10 +61,15 @@ export class ConsortiumBattleInfo extends Component {
       tap: news => showActionsFor(winnerOf(news)),
     });
     this.updateUiInfo();
-    this.updateNews();
+    this.readNews();
   }
 
   updateNews(): void {
+    rowsMoved(this);
+    this.readNews();
+  }
+
+  private readNews(): void {
     reg.userMgr.newPaper = 0;
     refresh('consortium', 'updateRedPoint');
     askForNews();
@@ -76,7 +81,7 @@ export class ConsortiumBattleInfo extends Component {
     const latest = news.findLast(({ lastupdatetime }) => lastupdatetime === news[0]!.lastupdatetime);
     lastLab.text = latest?.nickname ?? '-';
     enableButton(lastBut, latest !== undefined, '还没有可以挑战的对手');
-    onTap(lastBut.node, () => latest && challenge(latest));
+    onRowTap(this, lastBut.node, () => latest && challenge(latest));
     list.reloadData();
   }
 
@@ -86,6 +91,6 @@ export class ConsortiumBattleInfo extends Component {
     showWarrior(cell, winnerOf(news), `击败了玩家${html2Escape(news.fightNickName)}${times}人`);
     bindUnder(cell, 'friendSpr', Node).active = userMgr.isFriendByUserId(news.userid);
     bindUnder(cell, 'unionSpr', Node).active = userMgr.isUnionByUserId(news.userid);
-    onTap(bindUnder(cell, 'tiaozhanBut', Node), () => challenge(news));
+    onRowTap(this, bindUnder(cell, 'tiaozhanBut', Node), () => challenge(news));
   }
 }

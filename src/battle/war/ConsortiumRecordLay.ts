@@ -4,7 +4,7 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
 import type { ConsortiumEnemyTemp, ConsortiumRecordTemp } from '../../net/records';
 import { bind, bindUnder } from '../../ui/bind';
-import { onTap } from '../../ui/common/taps';
+import { onRowTap, rowsMoved } from '../../ui/common/taps';
 import { color } from '../../ui/kit/look';
 import { ResMgr } from '../../ui/ResMgr';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
@@ -76,7 +76,9 @@ export class ConsortiumRecordLay extends Component {
       ({ recordlist, enemylist }) => {
         this.visits = recordlist.sort(reg.sort.battleNoticeSort);
         this.enemies = enemylist.sort(reg.sort.battleNoticeSort);
-        if (this.valid) this.updateUiInfo();
+        if (!this.valid) return;
+        this.updateUiInfo();
+        if (!isAwaited) rowsMoved(this);
       },
       isAwaited ? pb.M_ID_CONSORTIUM_RECORD : null,
     );
@@ -103,8 +105,8 @@ export class ConsortiumRecordLay extends Component {
       ResMgr.loadSpf(`myGui/common/common_other_${foe.attackType === warVisitType.CHALLENGE ? 44 : 43}`, kind);
     challengeBut.active = isVisit && !foe.isFight;
     revengeBut.active = !isVisit;
-    onTap(challengeBut, () => fight(foe, warAttackType.FROM_VISIT));
-    onTap(revengeBut, () => fight(foe, warAttackType.REVENGE));
+    onRowTap(this, challengeBut, () => fight(foe, warAttackType.FROM_VISIT));
+    onRowTap(this, revengeBut, () => fight(foe, warAttackType.REVENGE));
   }
 }
 

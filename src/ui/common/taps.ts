@@ -1,10 +1,12 @@
 import { reg } from '../../core/registry';
-import { Button, delay, engine, Node, sequence, type TouchEvt } from '../../engine';
+import { Button, type Component, delay, engine, Node, sequence, type TouchEvt } from '../../engine';
 import { getGameRootNode, SPOT } from './layers';
 import { finish } from './steps';
 
 /** The second half of a double tap: how many seconds after the first one, and how wide around it. */
 const DOUBLE_TAP = { time: 0.3, width: 160 };
+/** Seconds before a player sees that another row stands where he reaches. */
+const GLANCE = 0.5;
 
 /** The button wiring: that of the features once they are loaded, else that of the start. */
 const wiring = () => reg.fun ?? reg.front;
@@ -30,3 +32,19 @@ export function spareFingerOnTop(): void {
   const root = getGameRootNode();
   if (root?.valid) spareFinger(root);
 }
+
+/** Screens whose rows have just moved, and how often. */
+const moving = new WeakMap<Component, number>();
+
+/** News of others have pushed the rows of this screen down. */
+export function rowsMoved(screen: Component): void {
+  const times = () => moving.get(screen) ?? 0;
+  moving.set(screen, times() + 1);
+  screen.scheduleOnce(() => moving.set(screen, times() - 1), GLANCE);
+}
+
+/** `onTap` for what costs something: whoever taps a row that has just moved has reached for another one. */
+export const onRowTap = (screen: Component, node: Node, handler: () => void): void =>
+  onTap(node, () => {
+    if (!moving.get(screen)) handler();
+  });
