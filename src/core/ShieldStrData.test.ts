@@ -14,8 +14,20 @@ test.each([
   '这个月经营得不错',
   '祝你全家幸福',
   '13.5',
+  'Twinkle',
+  'socialist',
 ])('%s is no insult', text => expect(banned(text)).toEqual([]));
 
-test.each(['他妈的', '你妈的', '操你全家', '日你妈', '你老母', '他奶奶的', 'asshole'])('%s is one', text =>
-  expect(banned(text)).not.toEqual([]),
-);
+test.each([
+  '他妈的',
+  '你妈的',
+  '操你全家',
+  '日你妈',
+  '你老母',
+  '他奶奶的',
+  '傻B',
+  'asshole',
+  'fuckyou',
+  'Bitch',
+  'FUCK',
+])('%s is one', text => expect(banned(text)).not.toEqual([]));
