@@ -137,6 +137,9 @@ const PLACES = [
 ] as const;
 const BESIDE_RIVAL = [[326, 120], ...PLACES.slice(1)] as const;
 
+/** The shore hides the water that they bring along. */
+const BOATS = ['motor-boat', 'sailboat'];
+
 /** Left edge, distance below the horizon and size. The middle stays free for those who stand there. */
 const BEDS = [
   [-44, 24, 170],
@@ -173,7 +176,8 @@ export function scenery(scene: Scene): string {
   const places = rival ? BESIDE_RIVAL : PLACES;
   const standing = sights.map((name, i) => {
     const [x, size] = places[i % places.length]!;
-    return iconIn(name, [x, horizon - size + 20, size, size]);
+    const depth = BOATS.includes(name) ? size / 4 : 20;
+    return iconIn(name, [x, horizon - size + depth, size, size]);
   });
   return (
     rect(
@@ -216,9 +220,9 @@ const FOG = ['#7FA0B8', '#DCE8EA'] as const;
 /** The stations of the tour around the world, in their order. */
 export const TOUR: readonly Scene[] = [
   { sky: DAY, land: '#8FD158', far: 'city', sights: ['department-store', 'department-store'], plant: 'deciduous-tree' },
-  { sky: DAY, land: '#B9CF6A', far: 'sea', sights: ['sailboat', 'ferry'], plant: 'sheaf-of-rice' },
+  { sky: DAY, land: '#B9CF6A', far: 'sea', sights: ['sailboat', 'motor-boat'], plant: 'sheaf-of-rice' },
   { sky: DAY, land: '#E3C860', far: 'hills', sights: ['tractor', 'house-with-garden'], plant: 'sunflower' },
-  { sky: FOG, land: '#8FA79A', far: 'sea', sights: ['ship', 'anchor'], plant: 'evergreen-tree' },
+  { sky: FOG, land: '#8FA79A', far: 'sea', sights: ['motor-boat', 'anchor'], plant: 'evergreen-tree' },
   { sky: DAY, land: '#7CBF74', far: 'peaks', sights: ['bell', 'hut'], plant: 'evergreen-tree' },
   { sky: EVENING, land: '#E9B44C', far: 'city', sights: ['bank', 'stadium'], plant: 'deciduous-tree' },
   { sky: DAY, land: '#F2DDA0', far: 'sea', sights: ['sailboat', 'beach-with-umbrella'], plant: 'palm-tree' },
