@@ -34,10 +34,14 @@ export function findPlayer(game: GameServer, credentials: Credentials): Player |
   return player && game.players.get(player.playerId);
 }
 
-/** Where whom a channel names has players, the latest at the end. Without a channel nobody is known yet. */
+/**
+ * Where whom a channel names has players, the latest at the end: not where he has only looked in, and taken no name.
+ * Without a channel nobody is known yet.
+ */
 export function serversOf(game: GameServer, openId?: string): number[] {
   return game.players.all
     .filter(({ account }) => !account.startsWith('local:') && account.slice(account.indexOf(':') + 1) === openId)
+    .filter(({ playerName }) => playerName)
     .sort((one, other) => one.lastSeen - other.lastSeen)
     .map(player => player.serverId);
 }

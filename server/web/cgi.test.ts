@@ -60,6 +60,8 @@ test('whom a channel names is told on which servers he plays, the latest at the 
     await post('reName', { platform, userName: 'me', serverId, nickName: `铜豌豆${lastSeen}` });
     game.players.get(Number(userId))!.lastSeen = lastSeen;
   }
+  // He has looked in at one more, and thought better of it.
+  await post('login', { platform: 'morrow', userName: 'me', serverId: 2 });
   expect((await post('select', { openId: 'me' })).userServerList).toBe('[2,1]');
   expect((await post('select', { openId: 'nobody' })).userServerList).toBe('[]');
 });
