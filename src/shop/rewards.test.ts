@@ -3,7 +3,7 @@ import { ids, prize } from '../../assets/tables/ids';
 import { eventually } from '../../tests/eventually';
 import { reg } from '../core/registry';
 import { ResMgr } from '../ui/ResMgr';
-import { appear, closeScreen, holdBack, lose, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
+import { appear, closeScreen, holdBack, loaded, lose, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -66,6 +66,11 @@ test('whoever waits for a gift box sees that it loads, and finds nothing beneath
   const top = () => commonUi.getLastLayer()?.name;
   commonUi.createRewardDialogInfo(prize({ diamonds: 1 }));
   pass(0.1);
+  expect(top()).toBe('uiloading');
+  // A banner flies by.
+  await loaded('TY_zhuanqianpaimingLay');
+  commonUi.createRankGoldSpeedUpShow(1, '1', '2');
+  expect(reg.ui.rankGoldUpLay).toBeTruthy();
   expect(top()).toBe('uiloading');
   arrive();
   await appear('tipLab');

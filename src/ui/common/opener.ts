@@ -1,13 +1,12 @@
 import { guard } from '../../core/guard';
 import { reg } from '../../core/registry';
 import { engine, type Node, type Prefab, takePlace } from '../../engine';
-import { ResMgr } from '../ResMgr';
 import { UiEx } from '../UiEx';
 import { isAnnounced } from './announcements';
 import { isTaken, takeKey } from './keys';
 import { addLayer, isLeftBehind, layerOf, showLayers } from './layers';
 import { loopLoadRes } from './scenes';
-import { coverWhileLoading } from './spinner';
+import { loadCovered } from './spinner';
 import { tellWhyClosed } from './tips';
 import { showNextInTurn } from './turns';
 
@@ -33,7 +32,6 @@ export function createLay<D>(
     return;
   }
   if (reg.config.isLog) console.log(`open Lay: ${path}, uiName: ${key}`);
-  const uncover = coverWhileLoading();
   const { scene } = engine;
   const place = takePlace();
   const layer = layerOf(place);
@@ -46,12 +44,10 @@ export function createLay<D>(
     if (scene === engine.scene) goOn?.();
   };
   const failed = (error: Error | null) => {
-    uncover();
     if (!isTooLate()) tellWhyClosed(path, error, goOn !== null);
     leave();
   };
   const opened = (prefab: Prefab) => {
-    uncover();
     if (isTooLate()) {
       leave();
       return;
@@ -71,7 +67,7 @@ export function createLay<D>(
     if (callback) guard(() => callback(node, data));
     addLayer(node, layer);
   };
-  ResMgr.loadPre(path, opened, failed);
+  loadCovered(path, opened, failed);
 }
 
 /** Runs before each frame. */

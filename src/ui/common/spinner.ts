@@ -12,13 +12,29 @@ let uiloadingPoolInited = false;
 /** Takes back the offer of a new page. */
 let takeBack = () => {};
 
-/** Keeps taps from all that lies there until the call that this returns. */
-export function coverWhileLoading(): () => void {
+/**
+ * Loads a prefab while the spinner keeps taps from all that lies there. What is at hand comes at once: a banner must not
+ * lay open what the player still has to wait for.
+ */
+export function loadCovered(path: string, show: (prefab: Prefab) => void, failed: (error: Error | null) => void): void {
+  // The spinner has to come before what it covers.
+  preparePool();
+  let uncover = () => {};
+  let isSettled = false;
+  const settle =
+    <T>(tell: (value: T) => void) =>
+    (value: T) => {
+      isSettled = true;
+      uncover();
+      tell(value);
+    };
+  ResMgr.loadPre(path, settle(show), settle(failed));
+  if (isSettled) return;
   showSpinner();
   const root = getGameRootNode();
   // The spinner takes no taps yet.
   const spot = root && spareFinger(root, 0, SHOW_TIME / 1000);
-  return () => {
+  uncover = () => {
     spot?.destroy();
     stopSpinner();
   };

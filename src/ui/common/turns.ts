@@ -1,9 +1,9 @@
 import { engine, type Node, takePlace } from '../../engine';
+import { ResMgr } from '../ResMgr';
 import { isUnasked } from './announcements';
 import { isTaken } from './keys';
 import { openAt } from './layers';
-import { loadHere } from './scenes';
-import { coverWhileLoading } from './spinner';
+import { loadCovered } from './spinner';
 
 interface Turn {
   key: string;
@@ -19,13 +19,13 @@ let turns: Turn[] = [];
  */
 export function inTurn(path: string, key: string, show: () => void): void {
   const place = takePlace();
-  const uncover = isUnasked() ? null : coverWhileLoading();
+  const { scene } = engine;
   const join = () => {
-    uncover?.();
-    turns.push({ key, scene: engine.scene, show: () => openAt(place, show) });
+    turns.push({ key, scene, show: () => openAt(place, show) });
     showNextInTurn();
   };
-  loadHere(`prefabs/${path}`, join, join);
+  const load = isUnasked() ? ResMgr.loadPre : loadCovered;
+  load(`prefabs/${path}`, join, join);
 }
 
 /** Before each frame. */
