@@ -4,7 +4,6 @@ import { Button, Component, Node } from '../../engine';
 import type { smGetAllForum } from '../../net/records';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
-import { getGameWinSize } from '../../ui/common/fit';
 import { onTap } from '../../ui/common/taps';
 import { request } from '../../ui/request';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
@@ -18,8 +17,6 @@ declare module '../../core/registry' {
 }
 
 const FEWEST_TABLES = 6;
-/** Where the tables begin, above the middle of the window. */
-export const TABLES_TOP = 173;
 
 /** The hall with all forums that are held, each at a table. */
 export class TopForumLay extends Component {
@@ -29,7 +26,6 @@ export class TopForumLay extends Component {
     ruleBut: Button,
     skillBut: Button,
     createBut: Button,
-    tables: Node,
     list: ScrollViewEx,
   });
 
@@ -37,7 +33,6 @@ export class TopForumLay extends Component {
     const { audioMgr, commonUi, net, pb, userMgr } = reg;
     const { ui } = this;
     audioMgr.playSFX(audioMgr.SOUND_PATH_TOPFAMOUS);
-    ui.tables.height = getGameWinSize().height / 2 + TABLES_TOP;
     onTap(ui.guanbiBut.node, () => this.node.destroy());
     onTap(ui.ruleBut.node, () => commonUi.createRuleLay(sysRule.FORUM_RULE));
     onTap(ui.skillBut.node, () => commonUi.createTopForumSkillLay());
