@@ -6,7 +6,7 @@ import type { playerSimpleTemp } from '../net/records';
 import type { Friend } from '../player/friends';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
-import { onTap, spareFingerOnTop } from '../ui/common/taps';
+import { onRowTap, onTap, rowsMoved, spareFingerOnTop } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { enableButton, toneButton } from '../ui/widgets/states';
@@ -31,6 +31,7 @@ const HANDLED: number[] = [refused.alreadyFriends, refused.notAsked];
 export class friendListItem extends Component {
   private person!: Person;
   private kind = NORMAL;
+  private place?: number | undefined;
   private readonly ui = bind(this, {
     nameRit: RichText,
     txSpr: Node,
@@ -51,9 +52,11 @@ export class friendListItem extends Component {
     reddotSpr: Node,
   });
 
-  /** Rows are used again for others. */
-  refreshUi(person: Person | null, kind: number): void {
+  /** Rows are used again for others. With a place it is known when one has pushed another away, as friends come and go. */
+  refreshUi(person: Person | null, kind: number, place?: number): void {
     if (!person) return;
+    if (place !== undefined && place === this.place && person.playerId !== this.person.playerId) rowsMoved(this);
+    this.place = place;
     this.person = person;
     this.kind = kind;
     this.node._playerId = person.playerId;
@@ -85,7 +88,7 @@ export class friendListItem extends Component {
     const isLiked = userMgr.getFriendIsZhan(person as Friend);
     ui.zanSpr.active = !isLiked;
     ui.zan1Spr.active = isLiked;
-    for (const node of [this.node, ui.txSpr]) onTap(node, () => this.showActions());
+    for (const node of [this.node, ui.txSpr]) onRowTap(this, node, () => this.showActions());
   }
 
   private showButtons(): void {
@@ -103,8 +106,8 @@ export class friendListItem extends Component {
     const isFriend = reg.userMgr.isFriendByUserId(person.playerId);
     enableButton(ui.ssBut, isKnown || !person.isApplyed, isFriend ? FRIENDS_ALREADY : ASKED);
     enableButton(ui.inviteBut, !person.isInvite, INVITED);
-    onTap(ui.ssBut.node, () => (isKnown ? reg.fun.lookOtherPlayerInfo(person.playerId) : this.befriend()));
-    onTap(ui.liaotianBut.node, () => reg.ui.friendListLay?.showTalkLay(person.playerId));
+    onRowTap(this, ui.ssBut.node, () => (isKnown ? reg.fun.lookOtherPlayerInfo(person.playerId) : this.befriend()));
+    onRowTap(this, ui.liaotianBut.node, () => reg.ui.friendListLay?.showTalkLay(person.playerId));
     onTap(ui.agreeBut.node, () => this.answer(true));
     onTap(ui.refuseBut.node, () => this.answer(false));
     onTap(ui.inviteBut.node, () => this.invite());

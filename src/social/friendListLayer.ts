@@ -66,7 +66,7 @@ export class friendListLayer extends Component implements Told<'friendListLayer'
     fillList(ui.friScv, {
       row: friendListItem,
       records: () => this.friends,
-      fill: (row, friend) => row.refreshUi(friend, FRIEND_ITEM_TYPE.NORMAL),
+      fill: (row, friend, place) => row.refreshUi(friend, FRIEND_ITEM_TYPE.NORMAL, place),
     });
     this.updateState();
     this.updateAppButDot();

@@ -4,12 +4,13 @@ import type { Player } from '../../server/player';
 import { newTicket } from '../../server/web/gate';
 import { eventually } from '../../tests/eventually';
 import { openLine, secondPlayer } from '../../tests/secondPlayer';
+import { textOf } from '../../tests/sight';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { engine } from '../engine';
 import type { talkTemp } from '../net/records';
 import { MOST_FRIENDS } from '../player/friends';
-import { appear, closeScreen, openScreen, pass, read, soon, tap, texts, typeIn } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, soon, tap, texts, typeIn } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -137,6 +138,29 @@ test('who comes and who goes is seen on the open list', async () => {
   await read(/^上次登录/);
   await openLine(`localhost:${port}/${newTicket(other.player)}`, other.player.playerId);
   await soon(() => expect(lastSeen()).toBe(false));
+});
+
+test('whoever reaches for a friend does not get the one who has just come in his place', async () => {
+  const played = await openWithOther();
+  const { game, other, player, port } = played;
+  const late = await secondPlayer(played, '隔壁老板');
+  for (const friend of [late, other]) {
+    befriend(friend.player, player);
+    tellBoth(game, player, friend.player);
+  }
+  late.leave();
+  await eventually(() => expect(game.online(late.player.playerId)).toBeUndefined());
+  reg.fun.sendGetPlayerOnlineInfo(false);
+  const first = (name: string) => soon(() => expect(textOf(see('modelNode1 > nameRit'))).toContain(name));
+  await first('对面老板');
+  await openLine(`localhost:${port}/${newTicket(late.player)}`, late.player.playerId);
+  await first('隔壁老板');
+  const talksTo = () => reg.ui.friendTalkLayer?._curFriend?.playerId;
+  tap('modelNode1 > liaotianBut');
+  expect(talksTo()).toBeUndefined();
+  pass(0.5);
+  tap('modelNode1 > liaotianBut');
+  await soon(() => expect(talksTo()).toBe(late.player.playerId));
 });
 
 test('a blessing that comes while its list is open is no news afterwards', async () => {

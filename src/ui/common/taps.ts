@@ -33,18 +33,18 @@ export function spareFingerOnTop(): void {
   if (root?.valid) spareFinger(root);
 }
 
-/** Screens whose rows have just moved, and how often. */
+/** Lists or single rows that have just moved, and how often. */
 const moving = new WeakMap<Component, number>();
 
-/** News of others have pushed the rows of this screen down. */
-export function rowsMoved(screen: Component): void {
-  const times = () => moving.get(screen) ?? 0;
-  moving.set(screen, times() + 1);
-  screen.scheduleOnce(() => moving.set(screen, times() - 1), GLANCE);
+/** News of others have pushed the rows of this list down, or another one into this row. */
+export function rowsMoved(list: Component): void {
+  const times = () => moving.get(list) ?? 0;
+  moving.set(list, times() + 1);
+  list.scheduleOnce(() => moving.set(list, times() - 1), GLANCE);
 }
 
-/** `onTap` for what costs something: whoever taps a row that has just moved has reached for another one. */
-export const onRowTap = (screen: Component, node: Node, handler: () => void): void =>
+/** `onTap` for what a row does: whoever taps one that has just moved has reached for another. */
+export const onRowTap = (list: Component, node: Node, handler: () => void): void =>
   onTap(node, () => {
-    if (!moving.get(screen)) handler();
+    if (!moving.get(list)) handler();
   });
