@@ -5,6 +5,7 @@ import { DAY, HOUR, MINUTE } from '../src/core/CommonTime';
 import { guard } from '../src/core/guard';
 import { reg } from '../src/core/registry';
 import { closeCode } from '../src/net/closeCode';
+import { LARGEST } from '../src/player/values';
 import { type Commons, openCommons } from './commons';
 import { midnightsBetween, passTime } from './day';
 import { Faults } from './faults';
@@ -74,7 +75,7 @@ export class GameServer {
   private readonly sessions = new Map<number, Session>();
   private clockShift = 0;
   private lastLocal = 0;
-  /** Seconds by which the machine's clock is behind. */
+  /** Seconds by which the machine's clock is behind the town. */
   private behind = 0;
 
   constructor({ folder, socketPassword = '' }: GameServerOptions = {}) {
@@ -100,15 +101,19 @@ export class GameServer {
 
   /**
    * Server time in seconds. It goes on evenly when the machine's clock is set back, while it runs or between two runs, and
-   * when that clock then leaps forward again.
+   * when that clock then leaps forward again. A time that no record can hold is none: nobody could come to town any more,
+   * not even when the clock has been put right.
    */
   now(): number {
     const local = Math.floor(Date.now() / 1000);
     const passed = local - this.lastLocal;
-    if (passed < 0 || passed > MINUTE) this.behind = Math.max(0, this.behind - passed);
+    if (passed > MINUTE && local > LARGEST) {
+      this.behind -= passed;
+      console.warn(`game server: this machine's clock is wrong: ${dateOf(local)}. The town goes on without it`);
+    } else if (passed < 0 || passed > MINUTE) this.behind = Math.max(0, this.behind - passed);
     this.lastLocal = local;
     const now = local + this.behind + this.clockShift;
-    if (passed < -MINUTE) {
+    if (passed < -MINUTE && this.behind > MINUTE) {
       const advice = 'No time is turned back: the town goes on, and waits for the clock whenever the server is off';
       console.warn(`game server: this machine's clock is behind the town, where it is ${dateOf(now)}. ${advice}`);
     }

@@ -169,6 +169,24 @@ test('a clock that was behind and is put right takes nobody into the future', as
   machine.mockRestore();
 });
 
+test('a clock beyond all that clients can be told leads nobody there, before or after it is put right', async () => {
+  const machine = vi.spyOn(Date, 'now');
+  const warnings = vi.spyOn(console, 'warn').mockReturnValue();
+  const right = Date.now();
+  const first = await restart();
+  register(first, { userName: 'demo', serverId: 2 });
+  const time = first.now();
+  machine.mockReturnValue(Date.parse('2099-01-02'));
+  expect(first.now()).toBe(time);
+  const second = await restart();
+  expect(second.now()).toBe(time);
+  machine.mockReturnValue(right + MINUTE * 1000);
+  expect(second.now()).toBe(Math.floor(right / 1000) + MINUTE);
+  expect(String(warnings.mock.calls)).not.toContain('clock is behind');
+  warnings.mockRestore();
+  machine.mockRestore();
+});
+
 test('accounts that never got a name are gone after a restart', async () => {
   const first = await restart();
   const nameless = register(first, { userName: 'nobody', serverId: 1 });
