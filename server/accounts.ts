@@ -11,7 +11,9 @@ import { newPlayer, type Player } from './player';
 import { refusals } from './refusals';
 import { hasUnseen, isRude } from './wording';
 
-export const isSameName = (one: string, other: string) => one.normalize('NFKC') === other.normalize('NFKC');
+/** The same heart can be written with what nobody sees and without. */
+const plain = (name: string) => name.normalize('NFKC').replace(/\ufe0f|\u200d/g, '');
+export const isSameName = (one: string, other: string) => plain(one) === plain(other);
 export const MAX_ACCOUNT = 64;
 /** The account that starts in the middle of the game. On a channel it is somebody's name like any other. */
 const DEMO = 'local:demo';

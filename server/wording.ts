@@ -8,7 +8,9 @@ const UNSEEN = /[\s\p{C}\p{Default_Ignorable_Code_Point}\u2800]/u;
 const UNRULY = /[\p{Cc}\p{Zl}\p{Zp}\p{Bidi_Control}]|\p{Mn}{4}/u;
 /** Emoji are held together by characters that show nothing by themselves. */
 const INK = /[^\s\p{Cf}\p{Default_Ignorable_Code_Point}\u2800]/u;
+/** Phones write hearts, suns and cooks with such characters. */
+const EMOJI = /\p{Extended_Pictographic}(?:\p{Emoji_Modifier}|\ufe0f|\u200d)*/gu;
 
-export const hasUnseen = (name: string) => UNSEEN.test(name);
+export const hasUnseen = (name: string) => UNSEEN.test(name.replace(EMOJI, ''));
 export const isReadable = (line: string) => INK.test(line) && !UNRULY.test(line);
 export const isRude = (text: string) => ShieldStrData.shieldStr.some(word => text.includes(word));

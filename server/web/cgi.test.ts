@@ -40,6 +40,13 @@ test('a new account chooses a name that nobody has', async () => {
   expect(await post('login', { ...account, serverId: 2 })).toMatchObject({ nickName: '' });
 });
 
+test('a name may hold a heart as phones write it, and nobody else the same one', async () => {
+  const other = { ...account, userName: 'other' };
+  for (const one of [account, other]) await post('login', one);
+  expect(await post('reName', { ...account, nickName: '小店❤\ufe0f' })).toEqual({ msg: 'RENICKNAME_SUCC' });
+  expect(await post('reName', { ...other, nickName: '小店❤' })).toEqual({ msg: 'Same NickName' });
+});
+
 test('a name whose answer was lost may be sent again, or changed, until its player has come in', async () => {
   const { userId } = await post('login', account);
   for (const nickName of ['铜豌豆', '铜豌豆', '金豌豆']) {
