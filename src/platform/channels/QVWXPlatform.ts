@@ -1,4 +1,5 @@
 import { reg } from '../../core/registry';
+import { isDone } from '../../core/reply';
 import { BasePlatform, type Purchase, type ShareData } from '../BasePlatform';
 import { TITLE } from './shortcut';
 
@@ -43,9 +44,10 @@ export class QVWXPlatform extends BasePlatform {
   override pay({ id }: Purchase): void {
     const { M_QZONE_PAY } = reg.pb;
     const order = { openid: this.getOpenid(), openkey: '', pf: '', zoneid: '', appid: '', itemid: String(id) };
-    const hand = (reply: object) => {
+    // Nobody pays for what he can't have.
+    const hand = (reply: { ret: number }) => {
       this.payCB();
-      globalThis.PageShellSDK?.pay(reply);
+      if (isDone(reply)) globalThis.PageShellSDK?.pay(reply);
     };
     reg.net.sendPbMsg(M_QZONE_PAY, order, hand, M_QZONE_PAY);
     this.isUnderWay = reg.net.watchAnswers();

@@ -198,6 +198,17 @@ test('whom the messenger does not name is not taken for the last one who played 
   expect(await logIn(await open(channel))).toBe(false);
 });
 
+test('the messenger takes money for nothing that the game server refuses', async () => {
+  const channel = channels['a page inside a messenger']!;
+  channel.install();
+  const sdk = await open(channel);
+  for (const outcome of ['refused', 'done'] as const) {
+    script.pay = outcome;
+    sdk.payStart(goods);
+  }
+  expect(asked.filter(([call]) => call === 'PageShellSDK.pay')).toEqual([['PageShellSDK.pay', { ret: 0 }]]);
+});
+
 test('points of the game hall that are told twice buy the goods once, also when the line was lost meanwhile', async () => {
   const channel = channels['the game hall']!;
   channel.install();
