@@ -3,6 +3,7 @@ import { reg } from '../src/core/registry';
 import type { RichAreaFightRecordTemp, RichAreaRankTemp, SelfRichAreaDataTemp } from '../src/net/records';
 import { MOST_NOTICES } from '../src/player/businessWar';
 import { numberSeats } from '../src/player/seats';
+import type { UserMgr } from '../src/player/UserMgr';
 import { fight, teamOf } from './fights';
 import type { GameServer } from './GameServer';
 import { announce, townNews } from './news';
@@ -71,12 +72,12 @@ export function recordOf(game: GameServer, id: number, people?: Map<number, Play
   };
 }
 
-/** What a seat has earned since it was last paid. */
-export function incomeOf(game: GameServer, id: number): string {
+/** What a seat has earned since it was last paid. Whoever asks for many of one holder brings his formulas along. */
+export function incomeOf(game: GameServer, id: number, known?: UserMgr): string {
   const [seat, place] = [game.commons.seats[id], SEATS[id]];
   const holder = seat && game.find(seat.userId);
   if (!holder || !place) return '0';
-  const user = formulas(holder);
+  const user = known ?? formulas(holder);
   const rate = user.getRichStationFinanceAdd(place.stationId, place.pos) ?? 0;
   return user.getSeatIncome(seat.talentIds, rate, game.now() - seat.since);
 }

@@ -3,6 +3,7 @@ import { battleType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { RichAreaRankTemp, TalentTemp } from '../../src/net/records';
 import { OWN_SQUARE } from '../../src/player/seats';
+import type { UserMgr } from '../../src/player/UserMgr';
 import { LARGEST } from '../../src/player/values';
 import type { Answers, Feature } from '../feature';
 import { LINEUP } from '../fights';
@@ -99,7 +100,7 @@ const answers: Answers = {
     const { game, player } = session;
     const seat = squareSeat(player, seatId);
     demand(seat.talentId.length, refusals.notNow);
-    const income = squareIncome(game, player, seat);
+    const income = squareIncome(game, formulas(player), seat);
     Object.assign(seat, { talentId: [], getRewardTime: game.now() });
     earnFinance(session, income);
     return { totalMoney: told(income), richAreaData: seat };
@@ -110,13 +111,15 @@ const answers: Answers = {
     const { game, player } = session;
     const { arith } = reg;
     const getRewardTime = game.now();
+    // Reckoned up once: a great company has sixty seats, and everybody else would wait.
+    const user = formulas(player);
     const incomes: string[] = [];
     for (const [id, seat] of seatsOf(game, player.playerId)) {
-      incomes.push(incomeOf(game, id));
+      incomes.push(incomeOf(game, id, user));
       seat.since = getRewardTime;
     }
     for (const seat of player.square) {
-      incomes.push(squareIncome(game, player, seat));
+      incomes.push(squareIncome(game, user, seat));
       seat.getRewardTime = getRewardTime;
     }
     const total = arith.sum(incomes);
@@ -160,8 +163,7 @@ function squareSeat(player: Player, seatId: number): SquareSeat {
   return seat;
 }
 
-function squareIncome(game: GameServer, player: Player, { seatId, talentId, getRewardTime }: SquareSeat): string {
-  const user = formulas(player);
+function squareIncome(game: GameServer, user: UserMgr, { seatId, talentId, getRewardTime }: SquareSeat): string {
   const rate = user.getRichStationFinanceAdd(OWN_SQUARE, seatId) ?? 0;
   return user.getSeatIncome(talentId, rate, game.now() - getRewardTime);
 }
