@@ -3,6 +3,7 @@ import { Component, Node, Sprite } from '../engine';
 import type { CooperationTemp } from '../net/records';
 import { cooperationCards, getCohesionTimes, getCompanyScaleGrade } from '../player/companies';
 import { bind, bindUnder } from '../ui/bind';
+import { rowsMoved } from '../ui/common/taps';
 import { getCohesionTimesRes } from '../ui/features/companies';
 import { speedText } from '../ui/features/speed';
 import { ResMgr } from '../ui/ResMgr';
@@ -50,6 +51,7 @@ export class CompanyChoice extends Component {
     const index = companies.findIndex(({ id, userid }) => id === chosen?.id && userid === chosen.userid);
     this.companies = companies;
     this.index = index < 0 ? Math.max(0, Math.min(this.index, companies.length - 1)) : index;
+    if (chosen && index < 0) rowsMoved(this);
     this.draw();
   }
 

@@ -3,7 +3,7 @@ import { Component, Node } from '../engine';
 import type { CooperationTemp } from '../net/records';
 import { ANSWER, getCompanyScaleGrade, IDLE, oldestOffer } from '../player/companies';
 import { bind } from '../ui/bind';
-import { onTap, spareFingerOnTop } from '../ui/common/taps';
+import { onRowTap, onTap, spareFingerOnTop } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { CompanyChoice, friendMark, industryOf, showCompany } from './CompanyChoice';
 
@@ -26,8 +26,8 @@ export class CooperationRequestList extends Component {
 
   override onLoad(): void {
     const { choice, ui } = this;
-    onTap(ui.refuseBut, () => this.refuse());
-    onTap(ui.agreeBut, () => this.agree());
+    onRowTap(choice, ui.refuseBut, () => this.refuse());
+    onRowTap(choice, ui.agreeBut, () => this.agree());
     onTap(ui.friendBut, () => reg.commonUi.createExpandSelectFriendLay());
     choice.open(
       offer => ({

@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { befriend, tell } from '../../server/friends';
 import { companyOf, publish } from '../../server/people/partners';
 import type { Player } from '../../server/player';
+import { ask } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { mainButType } from '../core/enums/home';
@@ -91,6 +92,27 @@ test('an offer that comes while their list is open joins it, and leaves the choi
   // His card at the top shows who would be agreed to.
   expect(texts().filter(text => text === '慢慢来')).toHaveLength(2);
   expect(reg.userMgr.isHasNewCooperationRequest).toBe(false);
+});
+
+test('whoever refuses an offer does not refuse the one that has just taken its place', async () => {
+  const { game, player } = await open();
+  const [person, other, latest] = game.population.some(3);
+  for (const [index, offer] of [person, other].map(one => companyOf(one!)).entries()) {
+    publish(game, Object.assign(offer, { name: ['快快来', '慢慢来'][index], speed: String(9 - index) }));
+  }
+  tap('requestBut');
+  await appear('refuseBut');
+  // Somebody else was quicker, and the next offer tells of it.
+  person!.cooperations = [];
+  publish(game, companyOf(latest!));
+  await soon(() => expect(texts()).not.toContain('快快来'));
+  tap('refuseBut');
+  // Whatever was sent before it has arrived with its answer.
+  await ask(reg.pb.M_ID_COOPERATION_REQUEST_LIST);
+  expect(player.refused).toEqual([]);
+  await appear('refuseBut');
+  tap('refuseBut');
+  await eventually(() => expect(player.refused).toHaveLength(1));
 });
 
 test('a company is offered to the one whose name is typed, whatever the keyboard puts behind it', async () => {
