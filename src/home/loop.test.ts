@@ -79,6 +79,10 @@ test('every open screen that wants it hears each second, also after one that fai
   goldAt(2, 3);
   expect(heard).toHaveBeenCalledTimes(2);
   expect(seen.errors).toHaveLength(2);
+  // The connection is lost, and the town stands for a moment longer.
+  reg.userMgr.setDataNull();
+  goldAt(4);
+  expect(heard).toHaveBeenCalledTimes(2);
 });
 
 test('taps on the mansion are reported with the next second', () => {

@@ -19,8 +19,8 @@ export class SecondHand {
 
   /** A step that fails must not stop the clock for the others. */
   tick(): void {
-    // The player's state is still on its way.
-    if (!reg.userMgr.goldSpeed) return;
+    // The player's state is still on its way, or gone with the connection: open screens would say that all is over.
+    if (!reg.userMgr.goldSpeed || reg.userMgr.playerId < 0) return;
     const isOdd = this.seconds++ % 2 === 0;
     const { topics } = this;
     const steps = [
