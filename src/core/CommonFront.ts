@@ -39,6 +39,8 @@ interface Tappable {
 type TapHandler = (event: never) => void;
 
 const SAVE_KEY = 'StaticUserData';
+/** Servers in the player's own list. */
+const HISTORY = 20;
 
 /** Helpers of the screens that open before the player state exists. */
 export class CommonFront {
@@ -54,6 +56,15 @@ export class CommonFront {
 
   static setStaticUserData(): void {
     if (CommonFront.staticUserData) writeStored(SAVE_KEY, CommonFront.staticUserData);
+  }
+
+  /** The server on which somebody plays: the next login proposes it, and it comes first in the player's own list. */
+  static rememberServer(serverId: number): void {
+    const saved = CommonFront.getStaticUserData();
+    saved.lastServerId = serverId;
+    const others = (saved.historyServerIds ?? []).filter(id => id !== serverId);
+    saved.historyServerIds = [serverId, ...others].slice(0, HISTORY);
+    CommonFront.setStaticUserData();
   }
 
   /** Wires the owner's nodes by their field names. The handler is looked up at the tap, so it may change. */

@@ -7,7 +7,6 @@ import { createServerWaitLay } from '../ui/openers/login';
 import { decoded, type LoginForm, type LoginReply } from './backend';
 import { showNotice, tip } from './notices';
 import type { register } from './register';
-import { rememberServer } from './servers';
 import { socketAddress } from './socketAddress';
 
 const FAILED = '登录失败，请重新登录！';
@@ -70,7 +69,7 @@ export class AccountLogin {
       this.end();
       return;
     }
-    rememberServer(serverId);
+    reg.front.rememberServer(serverId);
     const url = `${server.url}/${userId ? 'reName' : 'login'}`;
     reg.http.sendPost(form(request), answer => this.receive(request, answer), url);
   }

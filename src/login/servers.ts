@@ -3,7 +3,6 @@ import { serverStateType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import type { Sprite } from '../engine';
 
-const HISTORY = 20;
 const PICTURES = 'myGui/serverState/';
 
 interface Look {
@@ -30,13 +29,4 @@ export function lookOf(server: ServerRecord, newestId: number | undefined): Look
 export function showLook({ plate, dot }: Look, plateSpr: Sprite | null, dotSpr: Sprite): void {
   if (plateSpr) reg.resMgr.loadSpf(PICTURES + plate, plateSpr);
   reg.resMgr.loadSpf(PICTURES + dot, dotSpr);
-}
-
-/** The server of the latest login comes first in the player's own list. */
-export function rememberServer(serverId: number): void {
-  const saved = reg.front.getStaticUserData();
-  saved.lastServerId = serverId;
-  const others = (saved.historyServerIds ?? []).filter(id => id !== serverId);
-  saved.historyServerIds = [serverId, ...others].slice(0, HISTORY);
-  reg.front.setStaticUserData();
 }

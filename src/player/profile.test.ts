@@ -117,3 +117,11 @@ test('players in two windows of a device don’t overwrite what it remembers of 
   other.setSaveUserData();
   expect(JSON.parse(store.getItem('UserData') ?? '')).toEqual({ 5: { guide: null }, 6: { lastChapterId: 4 } });
 });
+
+test('whoever comes back leaves his server with his account, whatever another window has left since', () => {
+  const me = player();
+  reg.front.curServer = { serverId: 2, name: '铜沼新镇', state: 0, url: '' };
+  reg.front.rememberServer(1);
+  me.initUserData(login({}));
+  expect(reg.front.getStaticUserData()).toMatchObject({ lastServerId: 2, historyServerIds: [2, 1] });
+});

@@ -289,5 +289,8 @@ function reportLogin({ playerName }: UserMgr): void {
   if (reg.data.isRegister) sdk?.reportData({ type: REPORT.REGISTER });
   sdk?.reportData({ type: REPORT.LOGIN });
   sdk?.savePlayerData();
+  // The next login proposes both together, and in another window somebody else may have logged in since.
+  const { curServer } = reg.front;
+  if (curServer) reg.front.rememberServer(curServer.serverId);
   reg.data.isRegister = false;
 }

@@ -1,5 +1,6 @@
 import { GamePageVars } from '../boot/GamePageVars';
 import { Arith } from '../core/Arith';
+import { CommonFront } from '../core/CommonFront';
 import { CommonSort } from '../core/CommonSort';
 import { CommonTime } from '../core/CommonTime';
 import { DataMgr } from '../core/DataMgr';
@@ -126,6 +127,7 @@ export function player({
     data: new DataMgr(),
     db,
     dirty: ShieldStrData,
+    front: Object.create(CommonFront),
     goods: DbGoods,
     lang: Lang,
     pageVars: GamePageVars,
