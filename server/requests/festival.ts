@@ -1,5 +1,5 @@
 import { ids, prize } from '../../assets/tables/ids';
-import { FESTIVAL_TASKS, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
+import { FESTIVAL_TASKS, LAST_REWARDED_UNION, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
 import { EVERYBODY } from '../../src/player/tiers';
 import { festivalAt, MONDAY, type TimedActivity } from '../calendar';
 import type { Feature } from '../feature';
@@ -64,7 +64,7 @@ function festivalOf(activityType: number, activityName: string): TimedActivity[]
         [
           [1, 1, { diamonds: 300, moneyBag: 1 }, { diamonds: 600, moneyBag: 3 }],
           [2, 5, { diamonds: 150, purse: 5 }, { diamonds: 300, moneyBag: 1 }],
-          [6, 20, { diamonds: 60, purse: 2 }, { diamonds: 120, purse: 5 }],
+          [6, LAST_REWARDED_UNION, { diamonds: 60, purse: 2 }, { diamonds: 120, purse: 5 }],
         ],
         [MEMBERS, PRESIDENTS],
       ),

@@ -1,5 +1,5 @@
 import { prize } from '../../assets/tables/ids';
-import { activityKind, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
+import { activityKind, LAST_REWARDED_UNION, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
 import { EVERYBODY, hallOf } from '../../src/player/tiers';
 import { closeBoard, standingsOf, unionStandings } from '../boards';
 import { isRace, MONDAY, type Run, runsAt, THURSDAY, type TimedActivity, TUESDAY, WEDNESDAY } from '../calendar';
@@ -92,7 +92,7 @@ const timed: TimedActivity[] = [
       [1, 1, { diamonds: 300, moneyBag: 1 }, { diamonds: 600, moneyBag: 3 }],
       [2, 3, { diamonds: 200, purse: 5 }, { diamonds: 400, moneyBag: 2 }],
       [4, 10, { diamonds: 120, purse: 3 }, { diamonds: 240, moneyBag: 1 }],
-      [11, 30, { diamonds: 60, purse: 2 }, { diamonds: 120, purse: 5 }],
+      [11, LAST_REWARDED_UNION, { diamonds: 60, purse: 2 }, { diamonds: 120, purse: 5 }],
     ]),
   },
   {

@@ -58,7 +58,7 @@ const PAYMENTS = [1, 3, 16, 36, 37, 54, 55, 56];
 /** Of so many gifts the player chooses one. */
 export const GIFT_CHOICE = 4;
 /** The last place of a union that earns a reward. */
-const LAST_REWARDED_UNION = 30;
+export const LAST_REWARDED_UNION = 30;
 
 /** Timed activities: what runs, what can be claimed, what shines red. */
 export class Activities {
