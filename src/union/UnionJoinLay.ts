@@ -6,7 +6,7 @@ import { Button, Component, Label, Node, Sprite, Toggle } from '../engine';
 import type { UnionJoinTemp } from '../net/records';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
-import { onTap, spareFingerOnTop } from '../ui/common/taps';
+import { onRowTap, onTap, rowsMoved, spareFingerOnTop } from '../ui/common/taps';
 import { getIndetityTotalName } from '../ui/features/identity';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -38,6 +38,8 @@ export class UnionJoinLay extends Component {
     const waiting = reg.userMgr.unionJoinList;
     // Whoever comes goes to the end: another one would stand where the finger reaches already.
     const shown = this.requests.flatMap(({ userId }) => waiting[num(userId)] ?? []);
+    // Another leader has answered one, or another union was quicker.
+    if (shown.length < this.requests.length) rowsMoved(this);
     this.requests = [...new Set([...shown, ...Object.values(waiting)])];
     this.ui.countLab.text = `${this.requests.length}/${reg.db.UNION_JION_MAX_MEMBER_NUMBER}`;
     enableButton(this.ui.jujueBut, this.requests.length > 0, '还没有人申请加入');
@@ -58,7 +60,7 @@ export class UnionJoinLay extends Component {
       titleLab: `【${getIndetityTotalName(request.titleId, request.titleName)}】`,
       speedLab: `赚速：${reg.arith.getCostStrUnitNumber(request.goldSpeed)}`,
     });
-    onTap(bindUnder(cell, 'tongyiBut', Node), () => this.answer(request, true));
+    onRowTap(this, bindUnder(cell, 'tongyiBut', Node), () => this.answer(request, true));
   }
 
   /** One request, or all of them. The server takes what is answered from the list. */

@@ -1,11 +1,12 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import type { GameServer } from '../../server/GameServer';
-import { apply, tellRequests } from '../../server/membership';
+import { answer, apply, tellRequests } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
 import type { Player } from '../../server/player';
 import { refusals } from '../../server/refusals';
 import { membersOf, tellUnion, type Union, unionOf } from '../../server/unions';
+import { ask } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { systemGoToId } from '../core/enums/home';
 import { unionPositionType } from '../core/enums/rivals';
@@ -63,6 +64,25 @@ test('a master lets one in and refuses the others', async () => {
   await read('0/50');
   expect(membersOf(game, player)).toHaveLength(before + 1);
   expect(tips).toEqual(['操作成功', '操作成功']);
+});
+
+test('who reaches for a request that another leader has just answered does not let in the next one', async () => {
+  const { game, player, union } = await lead(MASTER);
+  waitInLine(game, union);
+  const before = membersOf(game, player).length;
+  tap('managerBut');
+  await appear('shenqingBut');
+  tap('shenqingBut');
+  await read('5/50');
+  answer(game, union, union.requests[0]!.playerId, false);
+  await read('4/50');
+  tap('modelNode1 > tongyiBut');
+  // Whatever was sent before it has arrived with its answer.
+  await ask(reg.pb.M_ID_UNION_RANK_LIST);
+  expect(membersOf(game, player)).toHaveLength(before);
+  await appear('tongyiBut');
+  tap('modelNode1 > tongyiBut');
+  await eventually(() => expect(membersOf(game, player)).toHaveLength(before + 1));
 });
 
 test('a master gives his union another name, and ends it when he has said so twice', async () => {
