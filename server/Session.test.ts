@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { prize } from '../assets/tables/ids';
 import { HOUR } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import { frameId, Stream } from '../src/net/Stream';
@@ -91,6 +92,20 @@ test.each([
   await eventually(() => expect(served.game.online(playerId)).toBeUndefined());
   vi.restoreAllMocks();
   expect(player.receipts).toHaveLength(untold);
+});
+
+test('what a payment has brought is told again to whoever gives up while his town loads', async () => {
+  const player = Object.assign(enrol(), { receipts: [{ brought: prize({ diamonds: 60 }) }] });
+  const { playerId, socket, ask } = await rudePlayer(player);
+  socket.pong('1');
+  const answered = new Promise<void>(done => {
+    socket.on('message', data => frameId(data as Buffer) === idOf('M_ID_PING') && done());
+  });
+  ask('M_ID_PING');
+  await answered;
+  socket.close();
+  await eventually(() => expect(served.game.online(playerId)).toBeUndefined());
+  expect(player.receipts).toHaveLength(1);
 });
 
 test('whoever asks a lot at once lets others go first, and is sent away when it is too much', async () => {

@@ -19,6 +19,8 @@ const MOST_WAITING = 200;
 const MOST_UNHEARD = 200;
 /** Milliseconds. A page says something every ten seconds, unless it stands still: apps hold it while a payment covers it. */
 const ALIVE = 12_000;
+/** What it says also while its town is still loading. */
+const BEFORE_TOWN: MessageName[] = ['M_ID_LOGIN', 'M_ID_PING', 'M_ID_PLAYER_RANK', 'M_ID_UNION_ACTIVITY_RANK'];
 
 /** What has come; null is nothing to be answered. */
 type Heard = ReturnType<typeof readRequest> | null;
@@ -36,9 +38,10 @@ export class Session {
   private readonly waiting: (() => Heard)[] = [];
   /** Who wants to know that all before his ping has arrived. */
   private readonly unheard: (() => void)[] = [];
-  /** The same once it has, until the page shows that it lives. */
+  /** The same once it has, until the page shows that it lives, and has a town in which news can be read. */
   private readonly arrived: (() => void)[] = [];
   private spokenAt = 0;
+  private hasTown = false;
   private pings = 0;
   /** One line in the log says enough about a client that sends nonsense. */
   private isNoted = false;
@@ -52,7 +55,6 @@ export class Session {
     socket.binaryType = 'arraybuffer';
     socket.on('message', data => {
       this.spokenAt = performance.now();
-      this.settleNews();
       this.receive(() => this.read(data));
     });
     for (const sign of ['ping', 'pong']) socket.on(sign, () => this.receive(() => null));
@@ -115,6 +117,7 @@ export class Session {
   }
 
   private settleNews(): void {
+    if (!this.hasTown) return;
     for (const done of this.arrived.splice(0)) done();
   }
 
@@ -164,6 +167,8 @@ export class Session {
   }
 
   private answer(message: Message, request: object): void {
+    this.hasTown ||= !BEFORE_TOWN.includes(message.name);
+    this.settleNews();
     const fault = this.game.faults.take(message.name);
     const refused = typeof fault === 'object' && 'refuse' in fault;
     const answer = refused ? { ret: fault.refuse } : this.handle(message, request);
