@@ -4,7 +4,7 @@ import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, truncate
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { DAY, MINUTE } from '../../src/core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { register } from '../accounts';
 import { features } from '../feature';
 import { GameServer } from '../GameServer';
@@ -154,6 +154,19 @@ test('a clock that was ahead and is put right turns no time back', async () => {
   const staff = second.population.all.flatMap(({ buildings }) => buildings.map(({ staffCount }) => staffCount));
   expect(Math.min(...staff)).toBeGreaterThan(0);
   expect(second.find(playerId)!.lastSeen).toBeLessThanOrEqual(second.now());
+});
+
+test('a town that is ahead of the clock waits for it while nobody is there', async () => {
+  const machine = vi.spyOn(Date, 'now');
+  const right = Date.now();
+  const first = await restart();
+  machine.mockReturnValue(right + 8 * HOUR * 1000);
+  const ahead = first.now();
+  for (const seconds of [0, 30, 60, 90]) {
+    machine.mockReturnValue(right + seconds * 1000);
+    expect(first.now()).toBe(ahead);
+  }
+  machine.mockRestore();
 });
 
 test('a clock that was behind and is put right takes nobody into the future', async () => {
