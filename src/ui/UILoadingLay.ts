@@ -12,6 +12,8 @@ declare module '../core/registry' {
 
 /** Milliseconds before an overlay shows itself; most waits are shorter. */
 export const SHOW_TIME = 500;
+/** Milliseconds without a frame after which the player has been elsewhere. */
+const ABSENCE = 2000;
 
 /** The spinner while a screen loads. It takes no taps until it is seen. */
 export class UILoadingLay extends Component {
@@ -22,6 +24,7 @@ export class UILoadingLay extends Component {
   private isStop = false;
   private timeOutId: ReturnType<typeof setTimeout> | undefined;
   private endTime = 0;
+  private lastFrame = 0;
   private readonly ui = bind(this, { bg: Node, animation: Node });
 
   /** Runs with each showing, and again before the first frame. */
@@ -29,14 +32,19 @@ export class UILoadingLay extends Component {
     clearTimeout(this.timeOutId);
     this.isStop = false;
     this.show(false);
-    this.endTime = performance.now() + WAIT_OUT_TIME;
+    this.lastFrame = performance.now();
+    this.endTime = this.lastFrame + WAIT_OUT_TIME;
     this.timeOutId = setTimeout(() => {
       if (this.valid && !this.isStop) this.show(true);
     }, SHOW_TIME);
   }
 
   override update(): void {
-    if (this.isStop || performance.now() < this.endTime) return;
+    const now = performance.now();
+    // Nothing could come while the page slept.
+    if (now - this.lastFrame > ABSENCE) this.endTime = now + WAIT_OUT_TIME;
+    this.lastFrame = now;
+    if (this.isStop || now < this.endTime) return;
     this.stop();
     this.gaveUp();
   }

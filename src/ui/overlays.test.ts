@@ -7,6 +7,7 @@ import { WebNet } from '../net/WebNet';
 import { CommonUi } from './CommonUi';
 import { ResMgr } from './ResMgr';
 import { stage } from './testing';
+import { UILoadingLay } from './UILoadingLay';
 
 let root: Node;
 const count = (name: string) => root.children.filter(node => node.valid && node.name === name).length;
@@ -25,6 +26,24 @@ it('ends both overlays of one reply, and only those', async () => {
   expect(count('waitLoading')).toBe(1);
   reg.gameNetMgr.removeSyncWaitMsg(603);
   expect(count('waitLoading')).toBe(0);
+});
+
+it('offers a new page to whoever waits in vain, but not at once to who was away meanwhile', async () => {
+  const prefab = await new Promise<Prefab>(loaded => ResMgr.loadPre('prefabs/LOAD_UILoading', loaded));
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
+  const node = engine.instantiate(prefab);
+  const gaveUp = vi.fn();
+  Object.assign(node.get(UILoadingLay)!, { gaveUp });
+  root.add(node);
+  const offersAt = (...seconds: number[]) =>
+    seconds.map(second => {
+      clock.mockReturnValue(1000 * second);
+      engine.step(0.03);
+      return gaveUp.mock.calls.length;
+    });
+  expect(offersAt(0, 1, 30, ...Array.from({ length: 14 }, (_, index) => 31 + index))).not.toContain(1);
+  expect(offersAt(45)).toEqual([1]);
+  clock.mockRestore();
 });
 
 it('keeps the newer dialog registered when the older one closes', async () => {
