@@ -27,9 +27,10 @@ const STEPS = new Set([
   'M_ID_VEHICLE_USE_ITEM',
   // One stage after the other begins by itself.
   'M_ID_MISSION_BATTLE',
-  // The town asks for it when earnings change.
-  'M_ID_PLAYER_RANK',
 ]);
+
+/** The town asks for it when earnings have changed, whatever was tapped since. */
+const UNASKED = 'M_ID_PLAYER_RANK';
 
 /** Whoever answers one of these hasn't read the next. */
 const ANSWERS = new Set(['M_ID_APPLY_DEAL', 'M_ID_UNION_HANDEL_REQUEST', 'M_ID_COOPERATION_AGREE']);
@@ -151,7 +152,7 @@ function way({ screen }: Pick<Situation, 'screen'>, now: Situation): string[] {
 }
 
 const requests = (before: Situation, { asked }: Situation) =>
-  Object.keys(asked).filter(name => asked[name] !== before.asked[name]);
+  Object.keys(asked).filter(name => name !== UNASKED && asked[name] !== before.asked[name]);
 
 const middle = ({ anchorX, anchorY, width, height, worldPosition: { x, y } }: Node): Vec2 => ({
   x: x + (0.5 - anchorX) * width,
