@@ -1,3 +1,4 @@
+import { guard } from '../../core/guard';
 import { reg, type Screens } from '../../core/registry';
 import { isPointing } from './fingers';
 import { BASE, getGameRootNode, getLastLayer } from './layers';
@@ -28,7 +29,7 @@ export function announceNext(): void {
   current = key;
   restsUntil = now + REST;
   isSpeaking = true;
-  show();
+  guard(show);
   isSpeaking = false;
 }
 
