@@ -101,9 +101,10 @@ export class GameServer {
 
   /**
    * Server time in seconds. It goes on evenly when the machine's clock is set back, while it runs or between two runs, and
-   * when that clock then leaps forward again. Whenever nobody is here the town waits for it: what opens at ten would open
-   * at another hour for good. A time that no record can hold is none: nobody could come to town any more, not even when
-   * the clock has been put right.
+   * when that clock then leaps forward again. Whenever nobody is here the town waits until its hours are right: what opens
+   * at ten would open at another one for good. Whole days it stays ahead, or whoever is away would find that no night has
+   * passed. A time that no record can hold is none: nobody could come to town any more, not even when the clock has been
+   * put right.
    */
   now(): number {
     const local = Math.floor(Date.now() / 1000);
@@ -111,13 +112,12 @@ export class GameServer {
     if (passed > MINUTE && local > LARGEST) {
       this.behind -= passed;
       console.warn(`game server: this machine's clock is wrong: ${dateOf(local)}. The town goes on without it`);
-    } else if (passed < 0 || passed > MINUTE || (this.behind > 0 && !this.sessions.size)) {
-      this.behind = Math.max(0, this.behind - passed);
-    }
+    } else if (passed < 0 || passed > MINUTE) this.behind = Math.max(0, this.behind - passed);
+    else if (this.behind > 0 && !this.sessions.size) this.behind -= Math.min(passed, this.behind % DAY);
     this.lastLocal = local;
     const now = local + this.behind + this.clockShift;
     if (passed < -MINUTE && this.behind > MINUTE) {
-      const advice = 'No time is turned back: the town goes on, and waits for the clock whenever nobody plays';
+      const advice = 'No time is turned back: the town goes on, and waits for the right hour whenever nobody plays';
       console.warn(`game server: this machine's clock is behind the town, where it is ${dateOf(now)}. ${advice}`);
     }
     return now;

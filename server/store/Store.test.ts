@@ -169,6 +169,22 @@ test('a town that is ahead of the clock waits for it while nobody is there', asy
   machine.mockRestore();
 });
 
+test('a town that is years ahead of the clock still has its nights while nobody is there', async () => {
+  const machine = vi.spyOn(Date, 'now');
+  const warnings = vi.spyOn(console, 'warn').mockReturnValue();
+  const right = Date.now();
+  const first = await restart();
+  machine.mockReturnValue(right + (2000 * DAY + HOUR) * 1000);
+  const ahead = first.now();
+  for (let seconds = 0; seconds <= 12 * HOUR; seconds += 30) {
+    machine.mockReturnValue(right + seconds * 1000);
+    first.now();
+  }
+  expect(first.now() - ahead).toBe(11 * HOUR);
+  warnings.mockRestore();
+  machine.mockRestore();
+});
+
 test('a clock that was behind and is put right takes nobody into the future', async () => {
   const machine = vi.spyOn(Date, 'now');
   const right = Date.now();
