@@ -77,6 +77,20 @@ test('whoever waits for a gift box sees that it loads, and finds nothing beneath
   expect(top()).toBe('commonRewardLay');
 });
 
+test('a screen that comes first lays nothing open while what will lie over it still loads', async () => {
+  await openScreen(() => reg.commonUi.createRuleLay('规则'));
+  const { commonUi } = reg;
+  const [showMansion, showGift] = [holdBack('HZ_mansionLay'), holdBack('commonRewardLay')];
+  commonUi.createMansionUpdateLay();
+  commonUi.createRewardDialogInfo(prize({ diamonds: 1 }));
+  showMansion();
+  await eventually(() => expect(commonUi.nodeOf('mansionUpdateLay')).toBeTruthy());
+  expect(commonUi.getLastLayer()?.name).toBe('uiloading');
+  showGift();
+  await appear('tipLab');
+  expect(commonUi.getLastLayer()?.name).toBe('commonRewardLay');
+});
+
 test('a gift box that comes while another one is open waits for its turn', async () => {
   await openScreen(() => {
     for (const diamonds of [1, 2, 3]) reg.commonUi.createRewardDialogInfo(prize({ diamonds }));

@@ -39,6 +39,13 @@ export class UILoadingLay extends Component {
     }, SHOW_TIME);
   }
 
+  /** Something else is awaited, too, or still. */
+  goOn(isOpen: boolean): void {
+    this.isOpen = isOpen;
+    this.endTime = performance.now() + WAIT_OUT_TIME;
+    this.show(this.ui.animation.active);
+  }
+
   override update(): void {
     const now = performance.now();
     // Nothing could come while the page slept.

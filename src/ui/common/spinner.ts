@@ -3,7 +3,6 @@ import { engine, type Prefab } from '../../engine';
 import { uiloadingPool } from '../loadingPool';
 import { ResMgr } from '../ResMgr';
 import { SHOW_TIME, UILoadingLay } from '../UILoadingLay';
-import { isTaken } from './keys';
 import { addLayer, getGameRootNode } from './layers';
 import { spareFinger } from './taps';
 
@@ -11,6 +10,14 @@ let isPoolRequested = false;
 let uiloadingPoolInited = false;
 /** Takes back the offer of a new page. */
 let takeBack = () => {};
+/** What the player waits for, in the order in which he has asked. */
+let awaited: { isOpen: boolean }[] = [];
+
+/** The one that stands. */
+function spinner(): UILoadingLay | null {
+  const node = reg.ui.uiloading;
+  return node?.valid ? node.get(UILoadingLay) : null;
+}
 
 /**
  * Loads a prefab while the spinner keeps taps from all that lies there. What is at hand comes at once: a banner must not
@@ -19,32 +26,47 @@ let takeBack = () => {};
 export function loadCovered(path: string, show: (prefab: Prefab) => void, failed: (error: Error | null) => void): void {
   // The spinner has to come before what it covers.
   preparePool();
-  let uncover = () => {};
+  let uncover = (_hasCome: boolean) => {};
   let isSettled = false;
   const settle =
-    <T>(tell: (value: T) => void) =>
+    <T>(tell: (value: T) => void, hasCome: boolean) =>
     (value: T) => {
       isSettled = true;
-      uncover();
+      uncover(hasCome);
       tell(value);
     };
-  ResMgr.loadPre(path, settle(show), settle(failed));
+  ResMgr.loadPre(path, settle(show, true), settle(failed, false));
   if (isSettled) return;
-  showSpinner();
+  const stop = showSpinner();
   const root = getGameRootNode();
   // The spinner takes no taps yet.
   const spot = root && spareFinger(root, 0, SHOW_TIME / 1000);
-  uncover = () => {
+  uncover = hasCome => {
     spot?.destroy();
-    stopSpinner();
+    stop(hasCome);
   };
 }
 
-/** Until `stopSpinner`, when what was asked for has come or hasn't. */
-export function showSpinner(isOpen = false): void {
+/** Until the call that this returns, when what was asked for has come or hasn't, and nothing else is awaited. */
+export function showSpinner(isOpen = false): (hasCome: boolean) => void {
   preparePool();
-  if (!uiloadingPoolInited || isTaken('uiloading')) return;
-  const node = uiloadingPool.get();
+  const wait = { isOpen };
+  // Without a spinner nobody waits any more: he has gone elsewhere, or was offered a new page.
+  awaited = spinner() ? [...awaited, wait] : [wait];
+  if (spinner()) goOn();
+  else begin(isOpen);
+  return hasCome => {
+    takeBack();
+    if (!spinner() || !awaited.includes(wait)) return;
+    // What he has asked for before comes beneath it.
+    awaited = hasCome ? awaited.slice(awaited.indexOf(wait) + 1) : awaited.filter(other => other !== wait);
+    if (awaited.length) goOn();
+    else stopSpinner();
+  };
+}
+
+function begin(isOpen: boolean): void {
+  const node = uiloadingPoolInited ? uiloadingPool.get() : null;
   const spinner = node?.valid ? node.get(UILoadingLay) : null;
   if (!node || !spinner) return;
   reg.ui.uiloading = node;
@@ -57,6 +79,8 @@ export function showSpinner(isOpen = false): void {
   };
   spinner.start();
 }
+
+const goOn = () => spinner()?.goOn(awaited.every(({ isOpen }) => isOpen));
 
 function preparePool(): void {
   if (isPoolRequested) return;
@@ -75,10 +99,9 @@ function preparePool(): void {
   ResMgr.loadPre('prefabs/LOAD_UILoading', ready, failed);
 }
 
+/** Whoever goes elsewhere waits for nothing any more. */
 export function stopSpinner(): void {
   takeBack();
-  const node = reg.ui.uiloading;
-  const spinner = node?.valid ? node.get(UILoadingLay) : null;
-  if (spinner) spinner.stop();
-  else delete reg.ui.uiloading;
+  spinner()?.stop();
+  delete reg.ui.uiloading;
 }

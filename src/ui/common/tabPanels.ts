@@ -20,24 +20,22 @@ export function addMainLayByLayIndex(tab: number): void {
   const panel = host?.child(PANEL);
   if (panel) panel.active = true;
   else if (host && path) {
-    // Who has gone to another tab may wait there.
-    const arrive = () => host.active && stopSpinner();
+    // Nobody waits for what is still closed, and the lock says why it is.
+    const arrive = getGameRootNode()?.child('lockLay')?.active ? () => {} : showSpinner(true);
     const show = (prefab: Prefab) => {
-      arrive();
+      arrive(true);
       if (!host.valid || host.child(PANEL)) return;
       const panel = engine.instantiate(prefab);
       holdKeys(panel);
       host.add(panel, 0, PANEL);
     };
     const failed = (error: Error | null) => {
-      arrive();
+      arrive(false);
       tellWhyClosed(path, error);
       // Nothing lies where the panel should be, not even the town. Under a page the player would find that later.
       const { main } = reg.ui;
       if (main && hostOf(main.shownTab) === host) main.updateLayByState(reg.enum.mainButType.BUILD);
     };
-    // Nobody waits for what is still closed, and the lock says why it is.
-    if (!getGameRootNode()?.child('lockLay')?.active) showSpinner(true);
     ResMgr.loadPre(path, show, failed);
   }
 }
