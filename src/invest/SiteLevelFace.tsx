@@ -17,6 +17,8 @@ export const SiteLevelFace = () => (
   <node name="levelPanel" width={750} height={1334} active={false} zOrder={6} parts={[part(SiteLevelPanel)]}>
     <Shade name="shadeSpr" parts={[part(Button, { pressScale: 1 })]} />
     <Panel width={WIDTH} height={HEIGHT}>
+      {/* Whoever misses the button by a little stays here. */}
+      <node width={WIDTH} height={HEIGHT} parts={[part(Button, { pressScale: 1 })]} />
       <Column width={WIDTH - 64} height={HEIGHT - 100} y={-18} gap={16}>
         <Hero width={540} height={268}>
           <Picture path="ui/glow" color={color.brass.light} size={400} opacity={150} />
