@@ -17,6 +17,8 @@ interface Reply {
 }
 
 interface Request {
+  /** Whom it asks about. */
+  openId: string;
   /** A lost one is due again. */
   state: 'due' | 'on its way' | 'here';
 }
@@ -26,6 +28,7 @@ const PATIENCE = 3;
 /** In seconds. */
 const PAUSE = 1;
 const NO_OPEN_ID = '12333';
+const whoPlays = () => globalThis.sdk?.getOpenid() || NO_OPEN_ID;
 
 /** Asks the backend for its servers until it has some. */
 export class ServerList {
@@ -38,7 +41,7 @@ export class ServerList {
   private reGetServerWaitTime = 0;
   private isAsking = false;
   /** Only the newest request names the account that plays. */
-  private newest: Request = { state: 'due' };
+  private newest: Request = { openId: NO_OPEN_ID, state: 'due' };
   private getServerListFun: (() => void) | undefined;
   /** There is no other way on, so it has no other answer. */
   private readonly question: DialogOptions = {
@@ -63,16 +66,15 @@ export class ServerList {
     this.getServerListFun = then;
     this.isGetServerList = true;
     this.reGetServerWaitTime = 0;
-    const request: Request = { state: 'due' };
+    const request: Request = { openId: whoPlays(), state: 'due' };
     this.newest = request;
     if (++this.getServerTime >= PATIENCE) {
       this.askPlayer();
       return;
     }
     request.state = 'on its way';
-    const { sdk } = globalThis;
-    const appkey = sdk?.getAppKey();
-    const param = { channelId: 0, openId: sdk?.getOpenid() || NO_OPEN_ID, ...(appkey && { appkey }) };
+    const appkey = globalThis.sdk?.getAppKey();
+    const param = { channelId: 0, openId: request.openId, ...(appkey && { appkey }) };
     reg.http.sendPost(form(param), answer => this.receive(answer, request), reg.config.getServerList);
   }
 
@@ -94,20 +96,22 @@ export class ServerList {
     // The player is on his way into the town.
     if (!this.scene.valid) return;
     const isNewest = request === this.newest;
+    // The channel may have named somebody else meanwhile, who belongs elsewhere.
+    const isHis = isNewest && request.openId === whoPlays();
     const reply = parse<Reply | ServerRecord[]>(answer) ?? {};
     const { serverList, userServerList, notice }: Reply = Array.isArray(reply) ? {} : reply;
     const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;
-    if (isNewest && userServerList)
-      this.userServerList = (parse<(number | string)[]>(userServerList) ?? []).map(Number);
+    if (isHis && userServerList) this.userServerList = (parse<(number | string)[]>(userServerList) ?? []).map(Number);
     const isGood = Array.isArray(servers) && servers.length > 0;
-    request.state = isGood ? 'here' : 'due';
-    if (isGood) this.take(servers, isNewest);
+    request.state = isGood && isHis ? 'here' : 'due';
+    if (isGood) this.take(servers, isHis);
     // Of two that were asked for, the other one may have come, which does for whoever taps to log in.
     else if (isNewest && (this.isGetServerList || this.getServerListFun)) this.reGetServerWaitTime = PAUSE;
+    if (isNewest && !isHis) this.reGetServerWaitTime = PAUSE;
     if (notice) this.takeNotice(parse<ServerNotice>(notice) ?? null);
   }
 
-  private take(servers: ServerRecord[], isNewest: boolean): void {
+  private take(servers: ServerRecord[], isHis: boolean): void {
     // Some backends send their numbers as texts, and a closed server would look open.
     this.servers = servers.map(server => ({ ...server, serverId: +server.serverId, state: +server.state }));
     reg.front.serverList = reg.tool.convertToKeyList(this.servers, 'serverId');
@@ -119,7 +123,7 @@ export class ServerList {
     reg.commonUi.takeBackDialog(this.question);
     this.arrived();
     reportStep(loadingLoginStep.SERVER_LIST_COMPLETE);
-    if (isNewest) this.getServerListFun?.();
+    if (isHis) this.getServerListFun?.();
   }
 
   private takeNotice(notice: ServerNotice | null): void {

@@ -75,6 +75,6 @@ export class ServerWaitLay extends Component implements Told<'ServerWaitLay'> {
     const { loading } = reg.ui;
     this.node.destroy();
     // On a channel with accounts of its own somebody else may have logged in meanwhile.
-    loading?.loginPlayer(loading.isLocal ? this.param.userName : undefined);
+    loading?.goToServer(loading.isLocal ? this.param.userName : undefined);
   }
 }

@@ -176,6 +176,60 @@ test.each([
   expect([login.joined.length, login.asked.at(-1)?.param]).toMatchObject([1, { serverId: 1 }]);
 });
 
+test('whom the channel names while somebody else waits in the queue comes to his own server', async () => {
+  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
+  const place = { ququecount: 2, isAllowLogin: false };
+  const login = await openLogin({
+    select: ({ openId }) => ({
+      serverList: JSON.stringify([server(2), server(1)]),
+      userServerList: JSON.stringify(openId === 'other' ? [1] : [2]),
+    }),
+    login: ({ userName }) => (userName === 'other' ? known : { data: { msg: 'ONLINE_FULL', ququecount: 2 } }),
+    getLoginQueueCount: () => place,
+  });
+  const name = async (account: string) => {
+    channel().setUid(account);
+    channel().setOpenid(account);
+    channel().loginCB(true);
+    await settle();
+  };
+  await name('me');
+  await login.tap('loginBut');
+  await eventually(() => reg.ui.serverWaitLay ?? Promise.reject());
+  await name('other');
+  Object.assign(place, { ququecount: 0, isAllowLogin: true });
+  await eventually(async () => {
+    engine.step(0.2);
+    await settle();
+    expect(login.joined).toHaveLength(1);
+  });
+  expect(login.asked.at(-1)?.param).toMatchObject({ userName: 'other', serverId: 1 });
+});
+
+test('whom the channel names while the list of somebody else is on its way comes to his own server', async () => {
+  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
+  const login = await openLogin({ ...select(), login: () => known });
+  const { sendPost } = reg.http;
+  const lists: (() => void)[] = [];
+  reg.http.sendPost = (body, done, url) => {
+    if (url !== reg.config.getServerList) return sendPost(body, done, url);
+    const userServerList = String(body).includes('other') ? '[1]' : '[2]';
+    lists.push(() => done(JSON.stringify({ serverList: JSON.stringify([server(2), server(1)]), userServerList })));
+  };
+  for (const account of ['me', 'other']) {
+    channel().setUid(account);
+    channel().setOpenid(account);
+    channel().loginCB(true);
+  }
+  await login.tap('loginBut');
+  for (let time = 0; time < 8; time++) {
+    lists.shift()?.();
+    await settle();
+    engine.step(0.2);
+  }
+  expect([login.joined.length, login.asked.at(-1)?.param]).toMatchObject([1, { userName: 'other', serverId: 1 }]);
+});
+
 test('a channel that says twice who plays has lost no list of servers', async () => {
   const login = await openLogin(select());
   const ask = vi.spyOn(reg.commonUi, 'createDialogInfo').mockReturnValue();

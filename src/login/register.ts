@@ -41,6 +41,8 @@ export class register extends TownScene {
   private chosenServerId: number | undefined;
   /** Of the one that he logs in to, or comes back to; the channel may name somebody else next time, who belongs elsewhere. */
   private joinedServerId: number | undefined;
+  /** The open id of whom the channel has named last. */
+  private named: string | undefined;
   naming!: Naming;
 
   private readonly list = new ServerList(
@@ -219,6 +221,11 @@ export class register extends TownScene {
 
   /** The channel's own login has ended. */
   private leaveChannel(isOk: boolean, autoLogin = false): void {
+    const named = globalThis.sdk?.getOpenid();
+    if (isOk && named !== this.named) {
+      this.joinedServerId = undefined;
+      this.named = named;
+    }
     // Some hosts tell it twice, which would count as one more list that was lost. Later it may be another account.
     if (isOk && this.isSdkLoginComplete && this.list.isGetServerList && !autoLogin) return;
     this.isSdkLoginComplete = isOk;
@@ -271,7 +278,7 @@ export class register extends TownScene {
   }
 
   /** The list that names his own server may still be on its way, and on another one he would begin anew. */
-  private goToServer(account: string | undefined): void {
+  goToServer(account: string | undefined): void {
     if (this.isLocal || this.chosenServerId !== undefined) {
       this.loginPlayer(account);
       return;
