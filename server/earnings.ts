@@ -10,18 +10,20 @@ export const goldSpeed = (player: Player, now: number): string =>
   speedOf(player, now, formulas(player).getTotalBuildGoldSpeed());
 
 function speedOf(player: Player, now: number, buildings: string): string {
-  const card = player.goldSpeedAddEndTime > now ? player.goldSpeedAddValue / 1000 : 1;
-  return reg.arith.getNumberRemoveDian(reg.arith.mul(steadySpeedOf(player, now, buildings), card));
-}
-
-function steadySpeedOf(player: Player, now: number, buildings: string): string {
   const { arith, db } = reg;
   const limit = Number(db.BLESSING_ADD_LIMIT_PRE);
   const blessings = Math.min(limit, Math.max(-limit, player.heartNum));
   const week = player.weekCardEndTime > now ? db.weekAddGoldAdition : 0;
+  const card = player.goldSpeedAddEndTime > now ? player.goldSpeedAddValue / 1000 : 1;
+  return arith.getNumberRemoveDian(arith.mul(withBonus(player, now, buildings, blessings + week), card));
+}
+
+/** What `buildings` earn with the bonuses that stay, and with `passing` percent more. */
+function withBonus(player: Player, now: number, buildings: string, passing = 0): string {
+  const { arith, db } = reg;
   const lifelong = player.lifelongCardEndTime > now ? db.lifelongAddGoldAdition : 0;
   const mansion = Math.trunc((db.MansionUpdateDB[player.mansionLevel]?.addGoldAddition ?? 0) / 10);
-  const town = arith.mul(buildings, (100 + blessings + mansion + week + lifelong) / 100);
+  const town = arith.mul(buildings, (100 + mansion + lifelong + passing) / 100);
   return arith.add(town, player.totalCooperationGoldSpeed);
 }
 
@@ -31,7 +33,7 @@ export function assess(player: Player, now: number): void {
   const buildings = user.getTotalBuildGoldSpeed();
   player.goldSpeed = speedOf(player, now, buildings);
   if (reg.arith.isBig(buildings, player.bestBuildings)) player.bestBuildings = buildings;
-  player.steadySpeed = reg.arith.getNumberRemoveDian(steadySpeedOf(player, now, player.bestBuildings));
+  player.steadySpeed = reg.arith.getNumberRemoveDian(withBonus(player, now, player.bestBuildings));
   const abilities = Object.values(user.talentList).map(talent => user.getTalentAllAttriValue(talent));
   player.strength = sum(abilities);
   player.prowess = sum(abilities.sort((a, b) => b - a).slice(0, LINEUP));

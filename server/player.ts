@@ -35,8 +35,9 @@ export interface Player
   /** The most that his buildings have ever earned together, without any bonus. */
   bestBuildings: string;
   /**
-   * His gold speed without a doubling card, and with his buildings at their best: what races compare. Whoever sends his
-   * talents home before the start hasn't grown when they come back.
+   * His gold speed without doubling and week cards and blessings, and with his buildings at their best: what races
+   * compare. Whoever sends his talents home before the start hasn't grown when they come back, and whose friends' blessings
+   * wear off hasn't shrunk.
    */
   steadySpeed: string;
   /** The ability of all his talents together, as of the last look at his earnings. */

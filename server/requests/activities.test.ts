@@ -133,7 +133,8 @@ test('a race stays as it ended, and its winner enters the hall of fame', async (
   const named = (name: string) => runsAt(game.now()).find(({ activity }) => activity.activityName === name)!;
   const [race, unions] = [named('赚速大赛'), named('商会争霸')];
   const card = { goldSpeedAddEndTime: game.now() + DAY, goldSpeedAddValue: 2000 };
-  assess(Object.assign(player, card), game.now());
+  const passing = { ...card, weekCardEndTime: game.now() + DAY, heartNum: 10 };
+  assess(Object.assign(player, passing), game.now());
   game.advance(1);
   expect(player.timed[race.activityId]?.value).toBe('0');
   player.steadySpeed = '1000000000000000';
