@@ -65,6 +65,14 @@ export function showSpinner(isOpen = false): (hasCome: boolean) => void {
   };
 }
 
+/** Over a tab that still loads lies a screen now, and nobody waits there. */
+export function forgetTab(): void {
+  if (!spinner() || !awaited.some(({ isOpen }) => isOpen)) return;
+  awaited = awaited.filter(({ isOpen }) => !isOpen);
+  if (awaited.length) goOn();
+  else stopSpinner();
+}
+
 function begin(isOpen: boolean): void {
   const node = uiloadingPoolInited ? uiloadingPool.get() : null;
   const spinner = node?.valid ? node.get(UILoadingLay) : null;
