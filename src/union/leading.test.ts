@@ -41,14 +41,20 @@ function waitInLine(game: GameServer, union: Union): void {
   }
 }
 
-test('a master lets one in and refuses the others', async () => {
-  const { game, player, tips, union } = await lead(MASTER);
-  waitInLine(game, union);
-  const before = membersOf(game, player).length;
+/** A master looks at five of them. */
+async function openRequests() {
+  const led = await lead(MASTER);
+  waitInLine(led.game, led.union);
+  const before = membersOf(led.game, led.player).length;
   tap('managerBut');
   await appear('shenqingBut');
   tap('shenqingBut');
   await read('5/50');
+  return { ...led, before };
+}
+
+test('a master lets one in and refuses the others', async () => {
+  const { before, game, player, tips, union } = await openRequests();
   // Whoever comes now doesn't push the one away whom the finger has nearly reached.
   const [first] = Object.values(reg.userMgr.unionJoinList);
   reg.userMgr.syncUnionJoin({ list: [{ ...first!, userId: 1, nickName: '后来的' }] });
@@ -67,13 +73,7 @@ test('a master lets one in and refuses the others', async () => {
 });
 
 test('who reaches for a request that another leader has just answered does not let in the next one', async () => {
-  const { game, player, union } = await lead(MASTER);
-  waitInLine(game, union);
-  const before = membersOf(game, player).length;
-  tap('managerBut');
-  await appear('shenqingBut');
-  tap('shenqingBut');
-  await read('5/50');
+  const { before, game, player, union } = await openRequests();
   answer(game, union, union.requests[0]!.playerId, false);
   await read('4/50');
   tap('modelNode1 > tongyiBut');

@@ -59,17 +59,19 @@ export function showSpinner(isOpen = false): (hasCome: boolean) => void {
     takeBack();
     if (!spinner() || !awaited.includes(wait)) return;
     // What he has asked for before comes beneath it.
-    awaited = hasCome ? awaited.slice(awaited.indexOf(wait) + 1) : awaited.filter(other => other !== wait);
-    if (awaited.length) goOn();
-    else stopSpinner();
+    awaitOnly(hasCome ? awaited.slice(awaited.indexOf(wait) + 1) : awaited.filter(other => other !== wait));
   };
 }
 
 /** Over a tab that still loads lies a screen now, and nobody waits there. */
 export function forgetTab(): void {
   if (!spinner() || !awaited.some(({ isOpen }) => isOpen)) return;
-  awaited = awaited.filter(({ isOpen }) => !isOpen);
-  if (awaited.length) goOn();
+  awaitOnly(awaited.filter(({ isOpen }) => !isOpen));
+}
+
+function awaitOnly(left: typeof awaited): void {
+  awaited = left;
+  if (left.length) goOn();
   else stopSpinner();
 }
 
