@@ -7,6 +7,15 @@ import { appear, closeScreen, openScreen, read, soon, tap, texts } from '../ui/t
 
 afterEach(closeScreen);
 
+// First, since for half a second after a claim no way leads on.
+test('a deed leads out into the town', async () => {
+  await openScreen(() => reg.fun.goToLayById(systemGoToId.TASK_ACHIEVEMENT));
+  await appear('qianwangBut');
+  tap('qianwangBut');
+  await soon(() => expect(reg.ui.renwuLay?.valid).toBeFalsy());
+  expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay');
+});
+
 test.each([
   ['task of the day', systemGoToId.TASK_DAILY],
   ['deed', systemGoToId.TASK_ACHIEVEMENT],
@@ -15,14 +24,6 @@ test.each([
   const before = texts();
   tap('领取');
   await soon(() => expect(texts()).not.toEqual(before));
-});
-
-test('a deed leads out into the town', async () => {
-  await openScreen(() => reg.fun.goToLayById(systemGoToId.TASK_ACHIEVEMENT));
-  await appear('qianwangBut');
-  tap('qianwangBut');
-  await soon(() => expect(reg.ui.renwuLay?.valid).toBeFalsy());
-  expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay');
 });
 
 test('a chest of the day opens once when its points are there, and says before what it holds', async () => {
