@@ -3,9 +3,8 @@ import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import { DAY, HOUR, MINUTE } from '../src/core/CommonTime';
 import { guard } from '../src/core/guard';
-import { reg } from '../src/core/registry';
 import { closeCode } from '../src/net/closeCode';
-import { LARGEST } from '../src/player/values';
+import { Clock } from './Clock';
 import { type Commons, openCommons } from './commons';
 import { midnightsBetween, passTime } from './day';
 import { Faults } from './faults';
@@ -42,8 +41,6 @@ const KEPT_EVERY = 10;
 const strides = (since: number, until: number) =>
   Array.from({ length: Math.ceil((until - since) / STRIDE) }, (_, index) => since + index * STRIDE);
 
-const dateOf = (time: number) => reg.time.TimeToDateHang(time, 2);
-
 /** A small game world to play, build and test against. */
 export class GameServer {
   readonly faults = new Faults();
@@ -73,10 +70,7 @@ export class GameServer {
   private lastTick: number;
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME });
   private readonly sessions = new Map<number, Session>();
-  private clockShift = 0;
-  private lastLocal = 0;
-  /** Seconds by which the machine's clock is behind the town. */
-  private behind = 0;
+  private readonly clock: Clock;
 
   constructor({ folder, socketPassword = '' }: GameServerOptions = {}) {
     this.store = new Store(folder ?? null);
@@ -84,9 +78,8 @@ export class GameServer {
     this.socketPassword = socketPassword;
     this.population = new Population(this.store, () => this.now());
     const known = [...this.players.all, ...this.population.known];
-    // A clock that was ahead has been put right since: what was done in that time must not lie in the future.
     const latest = known.reduce((time, { lastSeen }) => Math.max(time, lastSeen), 0);
-    this.lastLocal = latest;
+    this.clock = new Clock(latest, () => !this.sessions.size);
     partTalks(this.store);
     this.commons = openCommons(this.store, this.now());
     this.store.save();
@@ -99,33 +92,14 @@ export class GameServer {
     this.patrol = setInterval(() => this.store.patrol(), LOOK_EVERY).unref();
   }
 
-  /**
-   * Server time in seconds. It goes on evenly when the machine's clock is set back, while it runs or between two runs, and
-   * when that clock then leaps forward again. Whenever nobody is here the town waits until its hours are right: what opens
-   * at ten would open at another one for good. Whole days it stays ahead, or whoever is away would find that no night has
-   * passed. A time that no record can hold is none: nobody could come to town any more, not even when the clock has been
-   * put right.
-   */
+  /** Server time in seconds. */
   now(): number {
-    const local = Math.floor(Date.now() / 1000);
-    const passed = local - this.lastLocal;
-    if (passed > MINUTE && local > LARGEST) {
-      this.behind -= passed;
-      console.warn(`game server: this machine's clock is wrong: ${dateOf(local)}. The town goes on without it`);
-    } else if (passed < 0 || passed > MINUTE) this.behind = Math.max(0, this.behind - passed);
-    else if (this.behind > 0 && !this.sessions.size) this.behind -= Math.min(passed, this.behind % DAY);
-    this.lastLocal = local;
-    const now = local + this.behind + this.clockShift;
-    if (passed < -MINUTE && this.behind > MINUTE) {
-      const advice = 'No time is turned back: the town goes on, and waits for the right hour whenever nobody plays';
-      console.warn(`game server: this machine's clock is behind the town, where it is ${dateOf(now)}. ${advice}`);
-    }
-    return now;
+    return this.clock.now();
   }
 
   /** Lets time pass for everything that the server counts, and for who is online. */
   advance(seconds: number): void {
-    this.clockShift += seconds;
+    this.clock.shift += seconds;
     this.broadcast('M_ID_PING', { time: this.now() });
     this.tick();
   }
@@ -217,7 +191,7 @@ export class GameServer {
    * what ends with its day, and whoever comes first finds what the last hour has left.
    */
   private catchUp(): void {
-    const [now, shift] = [this.now(), this.clockShift];
+    const [now, { shift }] = [this.now(), this.clock];
     if (now < this.lastTick + ABSENCE) return;
     const recalled = Math.max(this.lastTick, now - RECALLED);
     const since = this.lastTick || recalled;
@@ -225,7 +199,7 @@ export class GameServer {
     const deserted = Math.min(since + GUESTS_COME, recalled);
     const liveAt = (times: number[]) => {
       for (const time of times) {
-        this.clockShift = shift + time - now;
+        this.clock.shift = shift + time - now;
         this.tick(false);
       }
     };
@@ -234,7 +208,7 @@ export class GameServer {
     // Nobody remembers what was said on those days.
     this.lines.length = 0;
     liveAt(strides(recalled, now));
-    this.clockShift = shift;
+    this.clock.shift = shift;
     this.offSince = Number.POSITIVE_INFINITY;
   }
 

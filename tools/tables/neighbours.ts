@@ -28,7 +28,7 @@ export class Neighbours {
 
   live(seconds: number): void {
     const { game } = this;
-    game['clockShift'] += seconds;
+    game['clock'].shift += seconds;
     for (let second = 0; second < TURN; second += AT_ONCE) {
       game.population.live(AT_ONCE, person => {
         for (let turn = 0; turn < seconds / TURN; turn++) for (const { act } of AMBITIONS) act!(game, person);
