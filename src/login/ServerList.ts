@@ -4,6 +4,7 @@ import { loadingLoginStep } from '../core/enums/home';
 import { reportStep } from '../core/platform';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
+import type { Component } from '../engine';
 import { form, parse } from '../net/forms';
 import type { DialogOptions } from '../ui/DialogLay';
 import { decoded } from './backend';
@@ -38,25 +39,21 @@ export class ServerList {
   isGetServerList = false;
   /** Attempts since the last good list. */
   private getServerTime = 0;
-  private reGetServerWaitTime = 0;
-  private isAsking = false;
   /** Only the newest request names the account that plays. */
   private newest: Request = { openId: NO_OPEN_ID, state: 'due' };
   private getServerListFun: (() => void) | undefined;
+  private readonly repeat = () => this.request(this.getServerListFun);
   /** There is no other way on, so it has no other answer. */
   private readonly question: DialogOptions = {
     title: reg.lang.get('GK_Tip'),
     content: '网络不稳定,是否要重新获取服务器列表',
     hideCloseBtn: true,
-    rightData: { fun: () => this.request(this.getServerListFun) },
-    gone: () => {
-      this.isAsking = false;
-    },
+    rightData: { fun: this.repeat },
   };
 
   /** `noticed` follows each answer that brings a notice. */
   constructor(
-    private readonly scene: { valid: boolean },
+    private readonly scene: Component,
     private readonly arrived: () => void,
     private readonly noticed: () => void,
   ) {}
@@ -65,14 +62,13 @@ export class ServerList {
   request(then?: () => void): void {
     this.getServerListFun = then;
     this.isGetServerList = true;
-    this.reGetServerWaitTime = 0;
-    const request: Request = { openId: whoPlays(), state: 'due' };
-    this.newest = request;
+    this.scene.unschedule(this.repeat);
     if (++this.getServerTime >= PATIENCE) {
       this.askPlayer();
       return;
     }
-    request.state = 'on its way';
+    const request: Request = { openId: whoPlays(), state: 'on its way' };
+    this.newest = request;
     const appkey = globalThis.sdk?.getAppKey();
     const param = { channelId: 0, openId: request.openId, ...(appkey && { appkey }) };
     reg.http.sendPost(form(param), answer => this.receive(answer, request), reg.config.getServerList);
@@ -85,45 +81,38 @@ export class ServerList {
     else this.request(then);
   }
 
-  /** Once a frame. */
-  update(dt: number): void {
-    if (this.reGetServerWaitTime <= 0) return;
-    this.reGetServerWaitTime -= dt;
-    if (this.reGetServerWaitTime <= 0) this.request(this.getServerListFun);
-  }
-
   private receive(answer: string | -1, request: Request): void {
     // The player is on his way into the town.
     if (!this.scene.valid) return;
-    const isNewest = request === this.newest;
     // The channel may have named somebody else meanwhile, who belongs elsewhere.
-    const isHis = isNewest && request.openId === whoPlays();
+    const isHis = request === this.newest && request.openId === whoPlays();
     const reply = parse<Reply | ServerRecord[]>(answer) ?? {};
     const { serverList, userServerList, notice }: Reply = Array.isArray(reply) ? {} : reply;
     const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;
     if (isHis && userServerList) this.userServerList = (parse<(number | string)[]>(userServerList) ?? []).map(Number);
     const isGood = Array.isArray(servers) && servers.length > 0;
     request.state = isGood && isHis ? 'here' : 'due';
-    if (isGood) this.take(servers, isHis);
-    // Of two that were asked for, the other one may have come, which does for whoever taps to log in.
-    else if (isNewest && (this.isGetServerList || this.getServerListFun)) this.reGetServerWaitTime = PAUSE;
-    if (isNewest && !isHis) this.reGetServerWaitTime = PAUSE;
+    if (isGood) this.take(servers);
+    if (request.state === 'here') this.getServerListFun?.();
+    else if (this.newest.state === 'due' && this.isMissed) this.scene.scheduleOnce(this.repeat, PAUSE);
     if (notice) this.takeNotice(parse<ServerNotice>(notice) ?? null);
   }
 
-  private take(servers: ServerRecord[], isHis: boolean): void {
+  /** Any list does for whoever has not tapped yet, unless it is that of somebody else. */
+  private get isMissed(): boolean {
+    return this.isGetServerList || Boolean(this.getServerListFun) || this.newest.openId !== whoPlays();
+  }
+
+  private take(servers: ServerRecord[]): void {
     // Some backends send their numbers as texts, and a closed server would look open.
     this.servers = servers.map(server => ({ ...server, serverId: +server.serverId, state: +server.state }));
     reg.front.serverList = reg.tool.convertToKeyList(this.servers, 'serverId');
     this.getServerTime = 0;
-    this.reGetServerWaitTime = 0;
     this.isGetServerList = false;
-    // Somebody waits for the newest one, which was lost, or put off until he is asked.
-    if (this.getServerListFun && this.newest.state === 'due') this.reGetServerWaitTime = PAUSE;
+    this.scene.unschedule(this.repeat);
     reg.commonUi.takeBackDialog(this.question);
     this.arrived();
     reportStep(loadingLoginStep.SERVER_LIST_COMPLETE);
-    if (isHis) this.getServerListFun?.();
   }
 
   private takeNotice(notice: ServerNotice | null): void {
@@ -137,8 +126,7 @@ export class ServerList {
   private askPlayer(): void {
     console.log('获取服务器列表失败');
     this.getServerTime = 0;
-    if (this.isAsking) return;
-    this.isAsking = true;
+    reg.commonUi.takeBackDialog(this.question);
     reg.commonUi.createDialogInfo(this.question);
   }
 }

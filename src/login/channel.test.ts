@@ -261,16 +261,16 @@ test('whom his channel sends out while he logs in no longer comes into the town'
 });
 
 test('whoever waits for the list of his servers gets it also when that of nobody comes between', async () => {
-  await openLogin(select());
+  const { scene } = await openLogin(select());
   const answers: ((answer: string | -1) => void)[] = [];
   reg.http.sendPost = (_, done, url) => url === reg.config.getServerList && answers.push(done);
-  const list = new ServerList({ valid: true }, vi.fn(), vi.fn());
+  const list = new ServerList(scene, vi.fn(), vi.fn());
   const goOn = vi.fn();
   list.request();
   list.request(goOn);
   answers[1]!(-1);
   answers[0]!(JSON.stringify([server(1)]));
-  list.update(2);
+  for (let time = 0; time < 6; time++) engine.step(0.2);
   expect(goOn).not.toHaveBeenCalled();
   answers[2]!(JSON.stringify([server(1)]));
   expect(goOn).toHaveBeenCalledOnce();

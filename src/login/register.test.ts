@@ -218,20 +218,20 @@ test('without servers the player is asked whether to go on, and gets them then',
 });
 
 test('whoever has the servers is neither asked about them nor waits for them once more', async () => {
-  await openLogin(select());
+  const { scene } = await openLogin(select());
   const answers: ((answer: string | -1) => void)[] = [];
   reg.http.sendPost = (_, done, url) => url === reg.config.getServerList && answers.push(done);
   const open = new Set<object>();
   vi.spyOn(reg.commonUi, 'createDialogInfo').mockImplementation(question => void open.add(question));
   vi.spyOn(reg.commonUi, 'takeBackDialog').mockImplementation(question => open.delete(question));
-  const list = new ServerList({ valid: true }, vi.fn(), vi.fn());
+  const list = new ServerList(scene, vi.fn(), vi.fn());
   for (let time = 0; time < 3; time++) list.request();
   expect(open.size).toBe(1);
   const [first, second] = answers;
   second!(JSON.stringify([server(1)]));
   expect(open.size).toBe(0);
   first!(-1);
-  list.update(5);
+  for (let time = 0; time < 6; time++) engine.step(0.2);
   expect(answers).toHaveLength(2);
 });
 

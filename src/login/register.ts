@@ -113,10 +113,6 @@ export class register extends TownScene {
     this.logInToChannel();
   }
 
-  override update(dt: number): void {
-    this.list.update(dt);
-  }
-
   changeState(state: number): void {
     this.state = state;
     if (state === this.STATE_CREATENAME) {
