@@ -31,6 +31,10 @@ interface User {
 const POINTS = 10;
 const POOR = -1;
 const OWED = 'owedByHall';
+/** In milliseconds: so long after their payment points may come, and so often the game asks for them. */
+const [BOOKING, PAUSE] = [120_000, 15_000];
+
+type Owed = Purchase & { paidAt: number };
 
 const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
 
@@ -41,7 +45,7 @@ export class WBPlatform extends BasePlatform {
    * The player has bought points for it, and the game server has not been asked for anything since. His page may be loaded
    * anew in between.
    */
-  private owed = readStored<{ goods: Purchase | null }>(OWED)?.goods ?? null;
+  private owed = readStored<{ goods: Owed | null }>(OWED)?.goods ?? null;
 
   override init(): void {
     super.init();
@@ -146,7 +150,7 @@ export class WBPlatform extends BasePlatform {
       if (isPaid) return;
       isPaid = true;
       tip('支付成功');
-      this.owe(goods);
+      this.owe({ ...goods, paidAt: Date.now() });
       this.buyOwed();
     };
     globalThis.__payError = failed('支付失败');
@@ -156,21 +160,33 @@ export class WBPlatform extends BasePlatform {
     askHost(() => globalThis.popPayTips!(order), globalThis.__payError);
   }
 
-  private owe(goods: Purchase | null): void {
+  private owe(goods: Owed | null): void {
     this.owed = goods;
     writeStored(OWED, { goods });
   }
 
-  private buyOwed(lacksPoints?: () => void): void {
+  private buyOwed(): void {
     const { owed } = this;
     if (owed?.buyer !== reg.userMgr.playerId) return;
     this.awaitWindow();
-    this.doPay(owed, lacksPoints);
+    this.doPay(owed, () => this.awaitPoints(owed));
   }
 
-  /** Whoever had to connect anew gets in his new town what he has paid for, unless he has bought it on another device. */
+  /** He has paid, and isn't asked to once more. Points that never come he has spent on another device. */
+  private awaitPoints(owed: Owed): void {
+    if (Date.now() > owed.paidAt + BOOKING) {
+      this.payCB();
+      return;
+    }
+    tip('正在发货，请稍候');
+    this.awaitWindow();
+    this.owe(owed);
+    setTimeout(() => this.owed === owed && this.buyOwed(), PAUSE);
+  }
+
+  /** Whoever had to connect anew gets in his new town what he has paid for. */
   override reportLogin(): void {
-    this.buyOwed(() => this.payCB());
+    this.buyOwed();
   }
 
   override share(): void {

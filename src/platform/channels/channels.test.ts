@@ -229,6 +229,29 @@ test('points of the game hall that are told twice buy the goods once, also when 
   expect([orders(), tips]).toEqual([2, ['支付成功', '恭喜你，购买成功!']]);
 });
 
+test('whose points the game hall books late gets what he has paid for, and is not asked to pay again', async () => {
+  const channel = channels['the game hall']!;
+  channel.install();
+  const sdk = await open(channel);
+  const sell = vi.fn();
+  vi.stubGlobal('popPayTips', sell);
+  vi.useFakeTimers();
+  let ret = -1;
+  const sendPbMsg = (_: number, __: object, done: (reply: object) => void) => setTimeout(() => done({ ret }), 40);
+  Object.assign(reg.net, { sendPbMsg });
+  sdk.payStart(goods);
+  vi.advanceTimersByTime(40);
+  globalThis.__paySuccess?.();
+  vi.advanceTimersByTime(50_000);
+  sdk.payStart(goods);
+  ret = 0;
+  vi.advanceTimersByTime(50_000);
+  vi.useRealTimers();
+  expect(sell).toHaveBeenCalledOnce();
+  const waits = Array(4).fill('正在发货，请稍候');
+  expect(tips).toEqual(['支付成功', ...waits, '恭喜你，购买成功!']);
+});
+
 test('while the game hall sells its points no second window for them opens', async () => {
   const channel = channels['the game hall']!;
   channel.install();
