@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import type { Purchase } from '../BasePlatform';
 import { leaveGame } from '../leave';
 import { settings } from '../settings';
-import { askHost, uncoverer, untilDone } from './order';
+import { askHost, orderNumber, uncoverer, untilDone } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
 interface Reply {
@@ -120,7 +120,8 @@ export class TesselMiniGamePlatform extends SignedPlatform {
     const order = {
       Bill,
       ServerId: reg.userMgr.curServer?.serverId,
-      CustomInfo: goods.orderNum,
+      // The channel hands it to the backend with the money, which learns by nothing else who has paid.
+      CustomInfo: goods.orderNum ?? orderNumber(),
       ProductName: goods.goodsName,
       ZoneID: 1,
       ProductNum: 100 * Bill,

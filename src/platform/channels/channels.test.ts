@@ -138,6 +138,14 @@ test('a host that never says who plays has failed, and may still say it', async 
   expect(answer.mock.calls.map(([isOk]) => isOk)).toEqual([false, true]);
 });
 
+test('orders in the mini-game of the third channel have a number that tells whose they are', async () => {
+  const channel = channels['the mini-game of the third channel']!;
+  channel.install();
+  const sdk = await open(channel);
+  sdk.payStart(goods);
+  expect(asked.at(-1)).toMatchObject(['superSDK.pay', { CustomInfo: expect.stringMatching(/^7_\d+_\d+$/) }, {}]);
+});
+
 test('a mini-game whose player has to tap waits as long as he does', async () => {
   const channel = channels['the mini-game of the third channel']!;
   channel.install();
