@@ -186,7 +186,7 @@ export function winnersOf(game: GameServer, rows: readonly ActivityCondition[], 
     return (player: Player) => {
       const board = localStandings(game, player, activityId, standings);
       const rank = placeOf(board, ({ person }) => person === player);
-      return { prize: rewardOf(tiers, rank), isPresident: false };
+      return { rank, prize: rewardOf(tiers, rank), isPresident: false };
     };
   }
   const standings = unionStandings(game, activityId);
@@ -195,7 +195,7 @@ export function winnersOf(game: GameServer, rows: readonly ActivityCondition[], 
     const unions = localUnions(game, player, activityId, standings);
     const rank = placeOf(unions, ({ members }) => members.includes(player));
     const isPresident = unions[rank - 1]?.master === player;
-    return { prize: rewardOf(tiers, rank, isPresident), isPresident };
+    return { rank, prize: rewardOf(tiers, rank, isPresident), isPresident };
   };
 }
 

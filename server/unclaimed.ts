@@ -37,30 +37,43 @@ export function endRuns(game: GameServer, since: number): void {
   const players = [...game.players.all];
   for (const run of ended) {
     if (runs.has(run.activityId)) continue;
-    const prizesOf = isRace(run.activity) ? placePrizes(game, run) : (player: Player) => tierPrizes(game, player, run);
-    for (const player of players) if (player.timed[run.activityId]) sendRest(game, player, run, prizesOf(player));
+    const restOf = isRace(run.activity) ? placePrizes(game, run) : (player: Player) => [tierPrizes(game, player, run)];
+    for (const player of players) if (player.timed[run.activityId]) sendRest(game, player, run, restOf(player));
   }
   for (const held of [game.commons.finals, ...players.map(({ timed }) => timed)]) {
     for (const id of Object.keys(held).map(Number)) if (!runs.has(id)) delete held[id];
   }
 }
 
-function sendRest(game: GameServer, player: Player, run: Run, prizes: string): void {
+function sendRest(game: GameServer, player: Player, run: Run, [prizes = '', place]: string[]): void {
   const { activityName = '', childType } = run.activity;
   const kind = isFestival(run.activity) ? FESTIVE[childType] : '';
-  sendUnclaimed(game, player, activityName, prizes, kind);
+  sendUnclaimed(game, player, activityName, prizes, kind, place);
 }
 
 /** A letter has room for ten kinds of goods, each of them once. */
-export function sendUnclaimed(game: GameServer, player: Player, name: string, prizes: Prize, kind = ''): void {
-  const content = `亲爱的老板：<br/>“${name}”已经收场，您还没领的奖励给您寄来了。`;
+export function sendUnclaimed(
+  game: GameServer,
+  player: Player,
+  name: string,
+  prizes: Prize,
+  kind = '',
+  place = '',
+): void {
+  const content = `亲爱的老板：<br/>“${name}”已经收场，${place}您还没领的奖励给您寄来了。`;
   const prize = reg.goods.getSameTypeByReward(prizes);
   if (prize) sendLetter(game, player, { title: `${name}${kind}奖励`, content, prize });
 }
 
-function placePrizes(game: GameServer, run: Run): (player: Player) => string {
-  const wonBy = winnersOf(game, run.tiers, run.activity.childType === UNION_BOARD);
-  return player => (Object.keys(heldBy(player, run).taken).length ? '' : wonBy(player).prize);
+/** With the place that somebody has won them by: its board is gone when he reads of it. */
+function placePrizes(game: GameServer, run: Run): (player: Player) => string[] {
+  const isUnions = run.activity.childType === UNION_BOARD;
+  const wonBy = winnersOf(game, run.tiers, isUnions);
+  return player => {
+    if (Object.keys(heldBy(player, run).taken).length) return [];
+    const { prize, rank } = wonBy(player);
+    return rank > 0 ? [prize, `${isUnions ? '您的商会' : '您'}名列第${rank}名，`] : [prize];
+  };
 }
 
 /** Who hasn't chosen gets the first of the gifts. */

@@ -114,7 +114,7 @@ test('whoever misses the last day for a prize that he has earned gets it by lett
   expect(player.letters.find(({ title }) => title === '自选豪礼奖励')?.prizeStr).toBe(first);
 });
 
-test('the letters with the prizes of a festival can be told apart', async () => {
+test('the letters with the prizes of a festival can be told apart, and name the places that won them', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
   player.unionName = Object.values(game.commons.unions)[0]!.unionName;
   while (!festivalAt(game.now())) game.advance(DAY);
@@ -123,8 +123,10 @@ test('the letters with the prizes of a festival can be told apart', async () => 
   const { activityName } = runsAt(game.now()).find(({ activity }) => isFestival(activity))!.activity;
   while (festivalAt(game.now())) game.advance(DAY);
   game.advance(DAY);
-  const titles = player.letters.map(({ title }) => title).filter(title => title.startsWith(activityName!));
-  expect(titles).toEqual(['个人', '商会', '积分'].map(kind => `${activityName}${kind}奖励`));
+  const letters = player.letters.filter(({ title }) => title.startsWith(activityName!));
+  expect(letters.map(({ title }) => title)).toEqual(['个人', '商会', '积分'].map(kind => `${activityName}${kind}奖励`));
+  const places = letters.map(({ content }) => /您(的商会)?名列第/.exec(content)?.[0]);
+  expect(places).toEqual(['您名列第', '您的商会名列第', undefined]);
 });
 
 test('a race stays as it ended, and its winner enters the hall of fame', async () => {

@@ -42,7 +42,7 @@ test('a talent goes to one class a term, and a forgotten prize comes by mail', a
   game.advance(12 * HOUR);
   await isPrizeCalling(false);
   const mailed = player.letters.slice(letters).filter(({ title }) => title.endsWith('的课程奖励'));
-  expect(mailed).toHaveLength(1);
+  expect(mailed).toEqual([expect.objectContaining({ content: expect.stringMatching(/您名列第\d+名/) })]);
   expect(player.talents.find(({ talentId }) => talentId === first)!.exp).toBeGreaterThan(0);
   expect((await signUp(LOW_CLASS, [first!])).ret).toBe(0);
 });

@@ -4,6 +4,7 @@ import type { UniversityClass } from '../../src/data/rows';
 import type { classSignUpTemp, smGetAllClass } from '../../src/net/records';
 import { collegeRewards, collegeTicket, MOST_PUPILS } from '../../src/player/college';
 import { sum } from '../../src/player/values';
+import { placeOf } from '../boards';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
@@ -164,8 +165,8 @@ const prizesOf = ({ collegePrizes }: Player, term: number) =>
 
 function prizeOf(college: Term, classid: number, { playerId }: Player) {
   const rewards = collegeRewards(reg.db.UniversityClassDB[classid]!.level);
-  const place = ranked(college, classid).findIndex(({ uid }) => uid === playerId);
-  return rewards[Math.min(place, rewards.length - 1)]!;
+  const place = placeOf(ranked(college, classid), ({ uid }) => uid === playerId);
+  return { ...rewards[Math.min(place, rewards.length) - 1]!, place };
 }
 
 /** What was learned stays with those who were sent. */
@@ -260,13 +261,13 @@ function sendPrizes(game: GameServer, college: Term): void {
     for (const signUp of list) {
       const player = game.population.isOne(signUp.uid) ? undefined : game.find(signUp.uid);
       if (!player || prizesOf(player, college.term).includes(classid)) continue;
-      const { reward, talentreward } = prizeOf(college, classid, player);
+      const { reward, talentreward, place } = prizeOf(college, classid, player);
       const { calssname } = reg.db.UniversityClassDB[classid]!;
       const sent = teach(player, signUp, talentreward);
       game.online(player.playerId)?.push('M_ID_SYNC_TALENT_LIST', { list: sent });
       sendLetter(game, player, {
         title: `${calssname}的课程奖励`,
-        content: `亲爱的老板：<br/>《${calssname}》已经结课，您还没来领奖，学校把奖励给您寄来了。`,
+        content: `亲爱的老板：<br/>《${calssname}》已经结课，您名列第${place}名，还没来领奖，学校把奖励给您寄来了。`,
         prize: reward,
       });
     }
