@@ -174,14 +174,12 @@ export class WBPlatform extends BasePlatform {
 
   /** He has paid, and isn't asked to once more. Points that never come he has spent on another device. */
   private awaitPoints(owed: Owed): void {
-    if (Date.now() > owed.paidAt + BOOKING) {
-      this.payCB();
-      return;
-    }
-    tip('正在发货，请稍候');
-    this.awaitWindow();
-    this.owe(owed);
-    setTimeout(() => this.owed === owed && this.buyOwed(), PAUSE);
+    if (Date.now() < owed.paidAt + BOOKING) {
+      tip('正在发货，请稍候');
+      this.awaitWindow();
+      this.owe(owed);
+      setTimeout(() => this.owed === owed && this.buyOwed(), PAUSE);
+    } else this.payCB();
   }
 
   /** Whoever had to connect anew gets in his new town what he has paid for. */
