@@ -21,7 +21,6 @@ export class UILoadingLay extends Component {
   isOpen = false;
   /** Nothing has come for too long. */
   gaveUp = () => {};
-  private isStop = false;
   private timeOutId: ReturnType<typeof setTimeout> | undefined;
   private endTime = 0;
   private lastFrame = 0;
@@ -30,12 +29,11 @@ export class UILoadingLay extends Component {
   /** Runs with each showing, and again before the first frame. */
   override start(): void {
     clearTimeout(this.timeOutId);
-    this.isStop = false;
     this.show(false);
     this.lastFrame = performance.now();
     this.endTime = this.lastFrame + WAIT_OUT_TIME;
     this.timeOutId = setTimeout(() => {
-      if (this.valid && !this.isStop) this.show(true);
+      if (this.valid) this.show(true);
     }, SHOW_TIME);
   }
 
@@ -51,13 +49,12 @@ export class UILoadingLay extends Component {
     // Nothing could come while the page slept.
     if (now - this.lastFrame > ABSENCE) this.endTime = now + WAIT_OUT_TIME;
     this.lastFrame = now;
-    if (this.isStop || now < this.endTime) return;
+    if (now < this.endTime) return;
     this.stop();
     this.gaveUp();
   }
 
   stop(): void {
-    this.isStop = true;
     clearTimeout(this.timeOutId);
     uiloadingPool.put(this.node);
     delete reg.ui.uiloading;

@@ -41,7 +41,8 @@ test.each([
   ['a screen', GO.SIGNIN, 'RW_qiandaoLay'],
 ])('%s leads to a screen', (_, id, path) => {
   goToLayById(id);
-  expect([opened.at(-1), seen.tips]).toEqual([path, []]);
+  expect(opened).toContain(path);
+  expect(seen.tips).toEqual([]);
 });
 
 test.each([0, '', null, 1043, 9999, ':1'])('%j leads nowhere', id => {

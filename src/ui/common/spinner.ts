@@ -6,7 +6,6 @@ import { SHOW_TIME, UILoadingLay } from '../UILoadingLay';
 import { addLayer, getGameRootNode } from './layers';
 import { spareFinger } from './taps';
 
-let isPoolRequested = false;
 let uiloadingPoolInited = false;
 /** Takes back the offer of a new page. */
 let takeBack = () => {};
@@ -26,16 +25,18 @@ function spinner(): UILoadingLay | null {
 export function loadCovered(path: string, show: (prefab: Prefab) => void, failed: (error: Error | null) => void): void {
   // The spinner has to come before what it covers.
   preparePool();
-  let uncover = (_hasCome: boolean) => {};
   let isSettled = false;
-  const settle =
-    <T>(tell: (value: T) => void, hasCome: boolean) =>
-    (value: T) => {
-      isSettled = true;
-      uncover(hasCome);
-      tell(value);
-    };
-  ResMgr.loadPre(path, settle(show, true), settle(failed, false));
+  let uncover = (_hasCome: boolean) => {};
+  const settle = (hasCome: boolean, tell: () => void) => {
+    isSettled = true;
+    uncover(hasCome);
+    tell();
+  };
+  ResMgr.loadPre(
+    path,
+    prefab => settle(true, () => show(prefab)),
+    error => settle(false, () => failed(error)),
+  );
   if (isSettled) return;
   const stop = showSpinner();
   const root = getGameRootNode();
@@ -76,11 +77,10 @@ function awaitOnly(left: typeof awaited): void {
 }
 
 function begin(isOpen: boolean): void {
-  const node = uiloadingPoolInited ? uiloadingPool.get() : null;
-  const spinner = node?.valid ? node.get(UILoadingLay) : null;
-  if (!node || !spinner) return;
-  reg.ui.uiloading = node;
-  addLayer(node);
+  const spinner = uiloadingPool.get()?.get(UILoadingLay);
+  if (!spinner) return;
+  reg.ui.uiloading = spinner.node;
+  addLayer(spinner.node);
   spinner.isOpen = isOpen;
   // Browsers ask for a script only once. One that nobody answers comes only with a new page.
   spinner.gaveUp = () => {
@@ -92,26 +92,22 @@ function begin(isOpen: boolean): void {
 
 const goOn = () => spinner()?.goOn(awaited.every(({ isOpen }) => isOpen));
 
+/** Asked for once more if a weak line has lost it. */
 function preparePool(): void {
-  if (isPoolRequested) return;
-  isPoolRequested = true;
-  const ready = (prefab: Prefab) => {
+  if (uiloadingPoolInited) return;
+  ResMgr.loadPre('prefabs/LOAD_UILoading', prefab => {
+    if (uiloadingPoolInited) return;
+    uiloadingPoolInited = true;
     uiloadingPool.init(1, () => {
       const node = engine.instantiate(prefab);
       node.name = 'uiloading';
       return node;
     });
-    uiloadingPoolInited = true;
-  };
-  const failed = () => {
-    isPoolRequested = false;
-  };
-  ResMgr.loadPre('prefabs/LOAD_UILoading', ready, failed);
+  });
 }
 
 /** Whoever goes elsewhere waits for nothing any more. */
 export function stopSpinner(): void {
   takeBack();
   spinner()?.stop();
-  delete reg.ui.uiloading;
 }
