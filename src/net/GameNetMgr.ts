@@ -139,8 +139,9 @@ export class GameNetMgr {
   }
 
   private lost(state: NetState): void {
+    // One question at a time.
+    if (this.question) return;
     if (this.isElsewhere) this.ask('您已在别处登录', () => reg.fun.logout());
-    else if (this.question) return;
     else if (++this.reConnectTimes > MAX_RECONNECTS) this.awaitNetwork();
     else
       this.reConnect(state === netState.NET_CLOSE ? '当前网络已断开,是否要重新连接?' : '当前网络出错,是否要重新连接?');
@@ -181,9 +182,8 @@ export class GameNetMgr {
     });
   }
 
-  /** One question at a time. Whoever sweeps it away unanswered is asked again at his next step. */
+  /** Whoever sweeps it away unanswered is asked again at his next step. */
   private ask(content: string, agree: () => void, close?: () => void): void {
-    if (this.question) return;
     const question = {};
     this.question = question;
     const settle = (answer?: () => void) => () => {

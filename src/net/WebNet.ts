@@ -48,7 +48,6 @@ export class WebNet {
   static resvMsg: PushHandlers = {};
 
   private static sio: WebSocket | null = null;
-  private static isConnecting = false;
   private static netCallBack: StateHandler | null = null;
   private static readonly replies = new ReplyQueue();
   private static heartbeat: ReturnType<typeof setInterval> | null = null;
@@ -70,6 +69,10 @@ export class WebNet {
   /** For who has just asked: whether answers to what was asked by now are still on their way. */
   static watchAnswers(): () => boolean {
     return WebNet.replies.watch();
+  }
+
+  private static get isConnecting(): boolean {
+    return WebNet.sio !== null && !WebNet.connected;
   }
 
   static connect(netCallBack?: StateHandler): void {
@@ -163,7 +166,6 @@ export class WebNet {
         if (WebNet.sio === socket) listener(event);
       };
     WebNet.sio = socket;
-    WebNet.isConnecting = true;
     setTimeout(() => {
       if (WebNet.sio === socket && WebNet.isConnecting) WebNet.lose(netState.NET_ERROR);
     }, CONNECT_TIME);
@@ -180,14 +182,18 @@ export class WebNet {
   /** The state handler comes first: its login request must be the first frame on the wire. */
   private static open(event: Event): void {
     WebNet.connected = true;
-    WebNet.isConnecting = false;
-    WebNet.sendPingTimes = 0;
-    WebNet.askedAt = 0;
-    WebNet.heardAt = Date.now();
+    WebNet.hear();
     WebNet.faults = 0;
     reg.time.isSure = false;
     WebNet.netCallBack?.(netState.NET_CONNECT, event);
     WebNet.startHearbeat();
+  }
+
+  /** A sign of life. */
+  private static hear(): void {
+    WebNet.sendPingTimes = 0;
+    WebNet.askedAt = 0;
+    WebNet.heardAt = Date.now();
   }
 
   private static lose(state: NetState, event?: Event): void {
@@ -199,7 +205,6 @@ export class WebNet {
     const socket = WebNet.sio;
     WebNet.sio = null;
     WebNet.connected = false;
-    WebNet.isConnecting = false;
     WebNet.replies.clear();
     socket?.close();
   }
@@ -224,9 +229,7 @@ export class WebNet {
     const type = reg.pb.getMsg(id, false);
     // A newer server may say more than this client knows.
     if (!type) return;
-    WebNet.sendPingTimes = 0;
-    WebNet.askedAt = 0;
-    WebNet.heardAt = Date.now();
+    WebNet.hear();
     const place = WebNet.replies.take(id);
     try {
       const record = type.decode(frameBody(frame));
