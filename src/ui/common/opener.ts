@@ -48,17 +48,12 @@ export function createLay<D>(
     leave();
   };
   const opened = (prefab: Prefab) => {
-    if (isTooLate()) {
+    if (isTooLate() || (!allowSame && isTaken(key))) {
       leave();
       return;
     }
     const node = engine.instantiate(prefab);
     if (nodeName) node.name = nodeName;
-    if (!allowSame && isTaken(key)) {
-      node.destroy();
-      leave();
-      return;
-    }
     if (key) {
       takeKey(key, node);
       node.get(UiEx)?.setUiName(key);
