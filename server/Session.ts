@@ -36,13 +36,13 @@ export class Session {
   private isAwake = true;
   /** Not read yet: a long frame takes its time, and everybody else's. */
   private readonly waiting: (() => Heard)[] = [];
-  /** Who wants to know that all before his ping has arrived. */
-  private readonly unheard: (() => void)[] = [];
-  /** The same once it has, until the page shows that it lives, and has a town in which news can be read. */
-  private readonly arrived: (() => void)[] = [];
+  /** Who wants to know that all before his ping has arrived, and that the page lives and has a town in which it is read. */
+  private readonly unread: { ping: number; done: () => void }[] = [];
   private spokenAt = 0;
   private hasTown = false;
   private pings = 0;
+  /** The last of them that was answered. */
+  private heard = 0;
   /** One line in the log says enough about a client that sends nonsense. */
   private isNoted = false;
 
@@ -58,7 +58,9 @@ export class Session {
       this.receive(() => this.read(data));
     });
     for (const sign of ['ping', 'pong']) socket.on(sign, () => this.receive(() => null));
-    socket.on('pong', data => this.hear(Number(data)));
+    socket.on('pong', data => {
+      this.heard = Math.max(this.heard, Number(data) || 0);
+    });
     const watch = setInterval(() => this.look(), LOOK_EVERY).unref();
     socket.on('close', () => {
       clearInterval(watch);
@@ -106,19 +108,13 @@ export class Session {
    * also for a page that stands still and may never read it.
    */
   whenHeard(done: () => void): void {
-    this.unheard.push(done);
-    this.socket.ping(String(++this.pings));
-    if (this.unheard.length > MOST_UNHEARD) this.socket.terminate();
-  }
-
-  private hear(ping: number): void {
-    const late = this.pings - ping;
-    this.arrived.push(...this.unheard.splice(0, this.unheard.length - late));
+    this.unread.push({ ping: ++this.pings, done });
+    this.socket.ping(String(this.pings));
+    if (this.pings > this.heard + MOST_UNHEARD) this.socket.terminate();
   }
 
   private settleNews(): void {
-    if (!this.hasTown) return;
-    for (const done of this.arrived.splice(0)) done();
+    while (this.hasTown && this.unread[0] && this.unread[0].ping <= this.heard) this.unread.shift()!.done();
   }
 
   /** With one of the `closeCode`s the player learns why. */
