@@ -195,9 +195,7 @@ export class GameControl {
     missing.add(file);
     // On a slow line the dialog itself may come after what it asks about.
     const ask = () => {
-      if (!missing.has(file)) return;
-      CommonUi.takeBackDialog(newPage);
-      CommonUi.createDialogInfo(newPage);
+      if (missing.has(file)) CommonUi.createDialogInfo(newPage);
     };
     reg.resMgr.loadPre('prefabs/Dialog', ask, ask);
     return () => {

@@ -126,7 +126,6 @@ export class ServerList {
   private askPlayer(): void {
     console.log('获取服务器列表失败');
     this.getServerTime = 0;
-    reg.commonUi.takeBackDialog(this.question);
     reg.commonUi.createDialogInfo(this.question);
   }
 }

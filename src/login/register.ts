@@ -248,8 +248,6 @@ export class register extends TownScene {
 
   offerChannelLogin(): void {
     this.changeState(this.STATE_LOGIN);
-    // Some hosts tell it twice.
-    this.takeBackOffer();
     reg.commonUi.createDialogInfo(this.loginOffer);
   }
 

@@ -200,7 +200,10 @@ async function play(kind: Kind, log: string[]): Promise<void> {
     const at = dialogs.indexOf(dialog);
     if (at >= 0) dialogs.splice(at, 1)[0]!.gone?.();
   };
-  vi.spyOn(reg.commonUi, 'createDialogInfo').mockImplementation(dialog => void dialogs.push(dialog));
+  vi.spyOn(reg.commonUi, 'createDialogInfo').mockImplementation(dialog => {
+    close(dialog);
+    dialogs.push(dialog);
+  });
   vi.spyOn(reg.commonUi, 'takeBackDialog').mockImplementation(close);
 
   let latest: Post | undefined;

@@ -17,13 +17,12 @@ export function showOwner(root: Node, { headUrl, titleId, titleName }: smSyncLoo
 export const isOwn = ({ playerId }: smSyncLooseMoney): boolean => playerId === reg.userMgr.playerId;
 
 /** Whether he wants to leave early; settles itself when the last vehicle has gone by. */
-let question: DialogOptions | null = null;
+let question: DialogOptions = {};
 
 /** The last vehicle has gone by: who has watched to the end may catch a red packet. Then the screen closes. */
 export function endParade(screen: Component, parade: smSyncLooseMoney): void {
   const close = () => screen.valid && screen.node.destroy();
-  if (question) reg.commonUi.takeBackDialog(question);
-  question = null;
+  reg.commonUi.takeBackDialog(question);
   if (isOwn(parade)) {
     close();
     return;

@@ -6,8 +6,9 @@ import { announce } from './announcements';
 import { getGameRootNode } from './layers';
 import { createLay } from './opener';
 
-/** A question with one or two buttons, or with rewards. Dialogs stack. */
+/** A question with one or two buttons, or with rewards. Dialogs stack, but none is asked twice at the same time. */
 export function createDialogInfo(options: DialogOptions): void {
+  takeBackDialog(options);
   if (options.reward) {
     createLay(
       'prefabs/CommonReward',
