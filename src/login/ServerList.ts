@@ -74,6 +74,11 @@ export class ServerList {
     reg.http.sendPost(form(param), answer => this.receive(answer, request), reg.config.getServerList);
   }
 
+  /** The channel may have named somebody else since the list was asked for, who belongs elsewhere. */
+  get isHis(): boolean {
+    return this.newest.openId === whoPlays();
+  }
+
   /** Runs `then` at once if the list is that of the account that plays, or else when it is. */
   await(then: () => void): void {
     if (this.newest.state === 'here') then();
@@ -84,8 +89,7 @@ export class ServerList {
   private receive(answer: string | -1, request: Request): void {
     // The player is on his way into the town.
     if (!this.scene.valid) return;
-    // The channel may have named somebody else meanwhile, who belongs elsewhere.
-    const isHis = request === this.newest && request.openId === whoPlays();
+    const isHis = request === this.newest && this.isHis;
     const reply = parse<Reply | ServerRecord[]>(answer) ?? {};
     const { serverList, userServerList, notice }: Reply = Array.isArray(reply) ? {} : reply;
     const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;
@@ -100,7 +104,7 @@ export class ServerList {
 
   /** Any list does for whoever has not tapped yet, unless it is that of somebody else. */
   private get isMissed(): boolean {
-    return this.isGetServerList || Boolean(this.getServerListFun) || this.newest.openId !== whoPlays();
+    return this.isGetServerList || Boolean(this.getServerListFun) || !this.isHis;
   }
 
   private take(servers: ServerRecord[]): void {

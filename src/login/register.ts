@@ -41,8 +41,6 @@ export class register extends TownScene {
   private chosenServerId: number | undefined;
   /** Of the one that he logs in to, or comes back to; the channel may name somebody else next time, who belongs elsewhere. */
   private joinedServerId: number | undefined;
-  /** The open id of whom the channel has named last. */
-  private named: string | undefined;
   naming!: Naming;
 
   private readonly list = new ServerList(
@@ -210,18 +208,13 @@ export class register extends TownScene {
   private logInToChannel(isExpected = false): void {
     this.isExpected = isExpected;
     this.isSdkLoginComplete = false;
-    this.joinedServerId = undefined;
     this.account.forget();
-    globalThis.sdk?.login((isOk, { autoLogin }) => reg.ui.loading?.leaveChannel(isOk, autoLogin));
+    globalThis.sdk?.login((isOk, { autoLogin }) => reg.ui.loading?.takeChannelLogin(isOk, autoLogin));
   }
 
   /** The channel's own login has ended. */
-  private leaveChannel(isOk: boolean, autoLogin = false): void {
-    const named = globalThis.sdk?.getOpenid();
-    if (isOk && named !== this.named) {
-      this.joinedServerId = undefined;
-      this.named = named;
-    }
+  private takeChannelLogin(isOk: boolean, autoLogin = false): void {
+    if (isOk && !this.list.isHis) this.joinedServerId = undefined;
     // Some hosts tell it twice, which would count as one more list that was lost. Later it may be another account.
     if (isOk && this.isSdkLoginComplete && this.list.isGetServerList && !autoLogin) return;
     this.isSdkLoginComplete = isOk;
