@@ -6,7 +6,7 @@ import { askHost, orderNumber, uncoverer, untilDone } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
 const [FAILED, CANCELLED] = [1, 2];
-/** Milliseconds in which a host answers to a logout. What comes later, or once more, is its own doing. */
+/** Milliseconds in which a host answers to a logout. What comes later, once more, or behind a login is its own doing. */
 const LOGOUT_TIME = 10_000;
 
 const bridge = () => globalThis.GameSDKInterface;
@@ -48,6 +48,8 @@ export abstract class ShellPlatform extends SignedPlatform {
     const take = (answer: Answer) => {
       if (this.isNamed) return;
       if (!answer.code) {
+        // Some hosts never answer to a logout, and some name whom they have yet to log out.
+        this.answersUntil = 0;
         this.takeLogin(answer);
         this.takeAppKey(answer.appkey);
       }
@@ -143,8 +145,6 @@ export abstract class ShellPlatform extends SignedPlatform {
   }
 
   override reportLogin(): void {
-    // Some hosts never answer to a logout, and whoever is in the town again may want to leave at once.
-    this.answersUntil = 0;
     bridge()?.sdkEnterServerRoleInfo?.({ ...this.role(), type: 1 });
   }
 

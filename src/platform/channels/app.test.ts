@@ -145,10 +145,10 @@ describe("a channel's app", () => {
     expect(leave).toHaveBeenCalledTimes(2);
   });
 
-  test("that never answers the game's logout can send out whoever is in the town again", () => {
+  test("that never answers the game's logout, or names the old account before it does, can send out whom it has named", () => {
     const sdk = globalThis.sdk as BasePlatform;
     sdk.switchAccount();
-    sdk.reportLogin();
+    sdk.login(() => {});
     late.events?.onLogout?.();
     expect(leave).toHaveBeenCalledTimes(2);
   });
