@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
 import { WAIT_OUT_TIME } from '../net/ReplyQueue';
 import { bind } from './bind';
+import { isHomeOnTop, spinnerOrder } from './common/layers';
 import { uiloadingPool } from './loadingPool';
 
 declare module '../core/registry' {
@@ -46,8 +47,11 @@ export class UILoadingLay extends Component {
 
   override update(): void {
     const now = performance.now();
+    // Over a tab that still loads may lie a screen, and nobody waits there until it closes.
+    const isBeneath = this.isOpen && !isHomeOnTop(this.node.name);
+    this.node.zOrder = isBeneath ? spinnerOrder.beneath : spinnerOrder.above;
     // Nothing could come while the page slept.
-    if (now - this.lastFrame > ABSENCE) this.endTime = now + WAIT_OUT_TIME;
+    if (isBeneath || now - this.lastFrame > ABSENCE) this.endTime = now + WAIT_OUT_TIME;
     this.lastFrame = now;
     if (now < this.endTime) return;
     this.stop();

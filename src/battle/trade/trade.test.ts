@@ -70,6 +70,20 @@ test('a page that came over a tab which a weak line then lost gives way to the t
   find();
 });
 
+test('who closes a page over a tab that still loads sees that it does', async () => {
+  const arrive = holdBack('consortiumLay');
+  await openScreen(() => reg.fun.goToLayById(reg.enum.systemGoToId.TRADE_WAR));
+  await stands('tradeWarHomeLay');
+  const top = () => reg.commonUi.getLastLayer()?.name;
+  pass(0.1);
+  expect(top()).toBe('tradeWarHomeLay');
+  tap('closeBut');
+  pass(0.1);
+  expect(top()).toBe('uiloading');
+  arrive();
+  await stands('consortium');
+});
+
 test('the section ends over a fight: its screens close, and the rank is paid by mail', async () => {
   const played = await openHome();
   const { game, player, section } = played;

@@ -1,7 +1,7 @@
 import { guard } from '../../core/guard';
 import { reg, type Screens } from '../../core/registry';
 import { isPointing } from './fingers';
-import { BASE, getGameRootNode, getLastLayer } from './layers';
+import { isHomeOnTop } from './layers';
 
 /** What the game has to say of its own accord, by the key of its screen. */
 const waiting = new Map<string, () => void>();
@@ -54,16 +54,8 @@ export function forgetAnnouncements(): void {
   holds.clear();
 }
 
-/** No guide or finger leads him or is about to, and nothing lies over the town and its tabs, be it a fight or only a menu. */
+/** No guide or finger leads him or is about to, and nothing lies over the town and its tabs. */
 export function isAtEase(): boolean {
-  if (
-    reg.ngm?.isHaveNovice() ||
-    reg.userMgr?.firstStory ||
-    isPointing() ||
-    (current && reg.ui[current as keyof Screens])
-  )
-    return false;
-  const layers = getGameRootNode()?.children ?? [];
-  const top = getLastLayer();
-  return top !== null && layers.indexOf(top) <= layers.findIndex(({ name }) => name === BASE);
+  const isLed = reg.ngm?.isHaveNovice() || reg.userMgr?.firstStory || isPointing();
+  return !isLed && !(current && reg.ui[current as keyof Screens]) && isHomeOnTop();
 }

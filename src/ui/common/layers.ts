@@ -21,8 +21,16 @@ const ignoreLayList = new Set([
   SPOT,
 ]);
 
+/** The spinner turns over the screens, or out of sight beneath the town. */
+export const spinnerOrder = { above: 3, beneath: -1 };
+
 /** What floats over the screens, whatever order it comes in. Dialogs lie even over a story. */
-const ORDER: Record<string, number> = { rankGoldUpLay: 1, floatComp: 2, uiloading: 3, dialogLay: 201 };
+const ORDER: Record<string, number> = {
+  rankGoldUpLay: 1,
+  floatComp: 2,
+  uiloading: spinnerOrder.above,
+  dialogLay: 201,
+};
 
 export const BASE = 'mainBaseLay';
 
@@ -96,6 +104,13 @@ const topDown = () => [...(getGameRootNode()?.children ?? [])].reverse();
 export function getLastLayer(except?: string): Node | null {
   const isScreen = ({ name }: Node) => name !== except && !ignoreLayList.has(name);
   return topDown().find(node => node.valid && node.active && isScreen(node)) ?? null;
+}
+
+/** Nothing lies over the town and its tabs, be it a fight or only a menu. */
+export function isHomeOnTop(except?: string): boolean {
+  const layers = getGameRootNode()?.children ?? [];
+  const top = getLastLayer(except);
+  return top !== null && layers.indexOf(top) <= layers.findIndex(({ name }) => name === BASE);
 }
 
 export function layerIsShow(name: string): boolean {

@@ -4,9 +4,9 @@ import { engine, type Node, type Prefab, takePlace } from '../../engine';
 import { UiEx } from '../UiEx';
 import { isAnnounced } from './announcements';
 import { isTaken, takeKey } from './keys';
-import { addLayer, getLastLayer, isLeftBehind, layerOf, showLayers } from './layers';
+import { addLayer, isLeftBehind, layerOf, showLayers } from './layers';
 import { loopLoadRes } from './scenes';
-import { forgetTab, loadCovered } from './spinner';
+import { loadCovered } from './spinner';
 import { tellWhyClosed } from './tips';
 import { showNextInTurn } from './turns';
 
@@ -61,7 +61,6 @@ export function createLay<D>(
     globalThis.sdk?.reportAction('openWindow', path);
     if (callback) guard(() => callback(node, data));
     addLayer(node, layer);
-    if (getLastLayer('uiloading') === node) forgetTab();
   };
   loadCovered(path, opened, failed);
 }

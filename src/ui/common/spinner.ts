@@ -59,15 +59,10 @@ export function showSpinner(isOpen = false): (hasCome: boolean) => void {
   return hasCome => {
     takeBack();
     if (!spinner() || !awaited.includes(wait)) return;
-    // What he has asked for before comes beneath it.
-    awaitOnly(hasCome ? awaited.slice(awaited.indexOf(wait) + 1) : awaited.filter(other => other !== wait));
+    // What he has asked for before comes beneath it. A tab is seen again when it closes.
+    const asked = awaited.indexOf(wait);
+    awaitOnly(awaited.filter((other, at) => other !== wait && (!hasCome || other.isOpen || at > asked)));
   };
-}
-
-/** Over a tab that still loads lies a screen now, and nobody waits there. */
-export function forgetTab(): void {
-  if (!spinner() || !awaited.some(({ isOpen }) => isOpen)) return;
-  awaitOnly(awaited.filter(({ isOpen }) => !isOpen));
 }
 
 function awaitOnly(left: typeof awaited): void {
