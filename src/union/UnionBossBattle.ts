@@ -6,6 +6,7 @@ import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { CompAction } from '../ui/CompAction';
 import { addNodeAndCreateSpineAction } from '../ui/common/effects';
+import { whenDrawn } from '../ui/common/whenDrawn';
 import { ResMgr } from '../ui/ResMgr';
 import { bandOf, thirdsLost } from './bossBar';
 
@@ -72,17 +73,16 @@ export class UnionBossBattle extends Component {
     };
     this.showOwn(fight.power, fight.power);
     this.showBoss(fight.left, fight.whole);
-    ResMgr.loadSpf(ResMgr.checkFrontPath + row.bossIcon.split(';')[0], ui.bossSpr);
-    this.begin(fight, talents);
+    const boss = ResMgr.checkFrontPath + row.bossIcon.split(';')[0];
+    ResMgr.loadSpf(boss, ui.bossSpr);
+    ui.bossSpr.node.active = false;
+    for (const slot of ORDER.keys()) this.slot(slot).active = false;
+    const own = talents.map(id => `${ResMgr.talentFrontPath}${db.TalentDB[id]?.icon}`);
+    whenDrawn(this, [boss, ...own], () => this.begin(fight, talents));
   }
 
   /** After a warning, both sides come in. */
   private begin(fight: Fight, talents: number[]): void {
-    const boss = this.ui.bossSpr.node;
-    boss.active = false;
-    for (const slot of ORDER.keys()) this.slot(slot).active = false;
-    // Their pictures come during the warning.
-    for (const id of talents) ResMgr.loadSpf(`${ResMgr.talentFrontPath}${reg.db.TalentDB[id]?.icon}`);
     addNodeAndCreateSpineAction({
       node: this.node,
       path: 'boss/boss',
@@ -91,7 +91,7 @@ export class UnionBossBattle extends Component {
       fun: () => {
         const warning = this.node.child('warnSpi');
         if (warning) warning.active = false;
-        this.drop(boss, fight);
+        this.drop(this.ui.bossSpr.node, fight);
         for (const [slot, id] of talents.entries()) this.bring(slot, id);
       },
     });
