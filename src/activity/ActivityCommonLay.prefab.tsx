@@ -17,6 +17,7 @@ import {
   Row,
   Stage,
   Sticker,
+  Streets,
 } from '../ui/kit';
 import { FullPage } from '../ui/layout/FullPage';
 import { ActivityCommonLay } from './ActivityCommonLay';
@@ -33,6 +34,7 @@ const Way = ({ name, icon, text }: { name: string; icon: string; text: string })
 /** The festival at night: its name above, the ways into it before the stage, and what it is about. */
 export default prefab('prefabs/HD_commonLay', () => (
   <Full name="ActivityCommonLay" parts={[part(FullPage), part(ActivityCommonLay)]}>
+    <Streets />
     <Picture name="actBg" />
     <node width={750} height={240} parts={[part(Widget, { centerX: 0, top: 0 })]}>
       <Picture name="actTitle" y={10} />

@@ -23,6 +23,7 @@ import {
   SecondaryButton,
   Stage,
   Sticker,
+  Streets,
   TickBox,
 } from '../ui/kit';
 import { FullPage } from '../ui/layout/FullPage';
@@ -56,6 +57,7 @@ const Goal = ({ name, isReached = false }: { name: string; isReached?: boolean }
 /** A free stage: what is lit next, what it brings nearer, and who is ahead. */
 export default prefab('prefabs/HD_festivalMainLay', () => (
   <Full name="ActivityFestivalMainLay" parts={[part(FullPage), part(ActivityFestivalMainLay)]}>
+    <Streets />
     <Picture name="actBg" />
     <Header close="guanbiBut">
       <Stage name="top">
