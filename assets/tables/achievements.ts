@@ -23,7 +23,7 @@ const { BUILD, TALENT, RICH, ALL } = achievementType;
 const CHAINS: Chain[] = [
   { category: BUILD, icon: 'houses', titles: '街道 社区 商圈 新城 都会 天际线', text: '拥有{n}栋建筑',
     counts: 'buildings', at: go.unlockBuilding, targets: [3, 6, 10, 15, 22, 30] },
-  { category: BUILD, icon: 'construction-worker', titles: '小作坊 小公司 中公司 大公司 大集团 托拉斯 巨无霸 满镇都是你的人', text: '员工总数达到{n}人',
+  { category: BUILD, icon: 'construction-worker', titles: '小作坊 小公司 中公司 大公司 大集团 托拉斯 巨无霸 满镇都是您的人', text: '员工总数达到{n}人',
     counts: 'staff', at: go.cheapestStaff, targets: [50, 200, 500, 1500, 3000, 6000, 10000, 15000] },
   { category: BUILD, icon: 'brick', titles: '加一层 再加一层 小高层 高层 摩天楼', text: '把一栋建筑升到{n}级',
     counts: 'buildingLevel', at: go.oldestBuilding, targets: [3, 6, 10, 15, 20] },

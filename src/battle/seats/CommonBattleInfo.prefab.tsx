@@ -7,7 +7,7 @@ export default prefab('prefabs/JT_zhanbaoLay', () => (
     <Piece look="pill" width={400} height={48}>
       <Label name="dateLab" style="number" size={24} color={color.text.onDarkGold} />
     </Piece>
-    <List name="list" width={640} height={990} empty={{ text: '暂无战报', hint: '你的席位一切安好' }}>
+    <List name="list" width={640} height={990} empty={{ text: '暂无战报', hint: '您的席位一切安好' }}>
       <Stage width={640} height={164}>
         <PlayerRow name="ground">
           <PrimaryButton name="fuchouBut" text="JT_zhanbaoLay_tiaozhanLab" {...besidePlayer} />
