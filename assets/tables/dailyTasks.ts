@@ -13,7 +13,7 @@ export const DAILY: Goal[] = [
   { title: '眼光独到', text: '投资20次', icon: 'chart-increasing', counts: 'investments', target: 20, at: go.invest, reward: prize({ investCard: 1 }) },
   { title: '天天向上', text: '人才升级10次', icon: 'blue-book', counts: 'trainings', target: 10, at: go.lowestTalent, reward: prize({ skillBook: 4, certificate: 8 }) },
   { title: '环球推广', text: '推广闯过3关', icon: 'world-map', counts: 'fights', target: 3, at: go.missions, reward: prize({ buildingCard: 15 }) },
-  { title: '有求必应', text: '处理3件企业事务或接待访客', icon: 'bell', counts: 'events', target: 3, at: go.town, reward: prize({ buildingCard: 12 }) },
+  { title: '有求必应', text: '处理企业事务或接待访客3次', icon: 'bell', counts: 'events', target: 3, at: go.town, reward: prize({ buildingCard: 12 }) },
   { title: '叮叮当当', text: '强化座驾3次', icon: 'wrench', counts: 'strengthenings', target: 3, at: go.strengthenVehicle, reward: prize({ strengthenCard: 6 }) },
   { title: '握手言欢', text: '谈成1次合作', icon: 'handshake', counts: 'cooperations', target: 1, at: go.cooperation, reward: prize({ investCard: 1 }) },
   { title: '与人为善', text: '给3位好友点赞', icon: 'thumbs-up', counts: 'likes', target: 3, at: go.friends, reward: prize({ rumourCard: 2 }) },

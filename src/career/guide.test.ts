@@ -113,7 +113,7 @@ test('whoever was interrupted is led on to what lies in the drawer', async () =>
 
 /** In the order in which they open: a task that asks for each, and the screen to which it leads. */
 test.each([
-  ['TALENT', '第一位员工', 'talentUpdateLay'],
+  ['TALENT', '第一位人才', 'talentUpdateLay'],
   ['DAILY', '今日事，今日毕', 'renwuLay'],
   ['MISSION', '走出家门', 'missionLay'],
   ['INVEST', '让钱去上班', 'investLay'],
