@@ -47,7 +47,7 @@ const [CROWDED, BEGINNERS] = [100, 60];
 const HOW = '早起 晚睡 讲价 迷路 攒钱 钓鱼 听雨 打盹 赶集 爱笑 慢走 加班 晒书 种花 修钟'.split(' ');
 const WHO = '阿福 老柳 阿珍 船长 掌柜 木匠 小满 三叔 裁缝 邮差'.split(' ');
 const WHAT = '豆浆 汤圆 咖啡 煎饼 年糕 酸梅 米酒 馄饨 烧饼 凉茶 栗子 麻花 豆花 糖藕 面汤'.split(' ');
-const WAY = '不加糖 要趁热 分你半 卖光了 再来碗 配月光 排长队 有点烫 记账上 管够哈'.split(' ');
+const WAY = '不加糖 要趁热 对半分 卖光了 再来碗 配月光 排长队 有点烫 先记账 管够哈'.split(' ');
 
 /** Of ten people, three belong to none. */
 export const UNIONS = '早市 算盘 三点钟 夜航船 铜铃 长廊 暖炉 顺风 小满 百味'.split(' ');
