@@ -9,7 +9,7 @@ import { startParade } from '../../server/requests/parade';
 import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
-import { appear, closeScreen, loaded, lose, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
+import { appear, closeScreen, holdBack, loaded, lose, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
 import { record } from './fleet.sample';
 
 afterEach(closeScreen);
@@ -175,6 +175,24 @@ test('a parade that a weak line has lost bothers nobody, and comes once the line
     expect(() => see('showTipInfo')).toThrow();
   }
   find();
+  game.advance(3);
+  await appear('vehicleTeamLay');
+});
+
+test('a parade that comes late waits until what the player has opened meanwhile is closed', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRuleLay(8));
+  const arrive = holdBack('ZJ_goOutLay');
+  reg.commonUi.setAllLayDestroy();
+  startParade(game, game.population.some(1)[0]!);
+  await eventually(() => expect(reg.userMgr.vehicleGoOutList).toHaveLength(1));
+  game.advance(3);
+  pass(1);
+  reg.commonUi.createRuleLay(8);
+  arrive();
+  await loaded('ZJ_goOutLay');
+  pass(1);
+  expect(reg.userMgr.vehicleGoOutList).toHaveLength(1);
+  reg.commonUi.setAllLayDestroy();
   game.advance(3);
   await appear('vehicleTeamLay');
 });

@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import type { smVehicleModifyData, smVehicleView, VehicleTemp, vehicleViewTemp } from '../../net/records';
 import type { VehicleEntry } from '../../player/vehicles';
+import { isAtEase } from '../common/announcements';
 import { open, opened, openOrTell, openOutcome, openPlain, openUnasked } from '../common/setups';
 import { request } from '../request';
 
@@ -94,8 +95,12 @@ export const createVehicleGetWay = () => openPlain('ZJ_huoquzuojiaLay', 'vehicle
 
 export const createVehicleRecycleLay = () => openPlain('ZJ_recycleLay', 'vehicleRecycleLay');
 
-/** Somebody's vehicles drive through the town. `closed` runs when they are gone. */
+/**
+ * Somebody's vehicles drive through the town. `closed` runs when they are gone. Beneath what the player has opened
+ * meanwhile nobody would see them: they wait for their next turn.
+ */
 export const createVehicleTeamLay = (closed: () => void) =>
-  openUnasked('ZJ_goOutLay', () =>
-    open('ZJ_goOutLay', 'vehicleTeamLay', 'VehicleTeamLay', screen => screen.setOnDestroyCallback(closed)),
-  );
+  openUnasked('ZJ_goOutLay', () => {
+    if (!isAtEase()) return;
+    open('ZJ_goOutLay', 'vehicleTeamLay', 'VehicleTeamLay', screen => screen.setOnDestroyCallback(closed));
+  });
