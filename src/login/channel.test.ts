@@ -176,6 +176,24 @@ test.each([
   expect([login.joined.length, login.asked.at(-1)?.param]).toMatchObject([1, { serverId: 1 }]);
 });
 
+test('whoever taps before any list of servers is here needs no second tap', async () => {
+  vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
+  const login = await openLogin({ ...select(), login: () => known });
+  const { sendPost } = reg.http;
+  const lists: (() => void)[] = [];
+  reg.http.sendPost = (body, done, url) =>
+    url === reg.config.getServerList ? void lists.push(() => sendPost(body, done, url)) : sendPost(body, done, url);
+  reg.commonUi.runNewScene('register');
+  await eventually(() => {
+    engine.step(0.03);
+    expect(lists).toHaveLength(2);
+  });
+  await login.tap('loginBut');
+  for (const answer of lists) answer();
+  await settle();
+  expect([login.tips, login.joined.length]).toEqual([[], 1]);
+});
+
 test('whom the channel names while somebody else waits in the queue comes to his own server', async () => {
   vi.spyOn(BasePlatform.prototype, 'getSdkPlatformName').mockReturnValue('corvel');
   const place = { ququecount: 2, isAllowLogin: false };

@@ -256,7 +256,7 @@ export class register extends TownScene {
     }
     reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_GAME_START);
     const account = this.isLocal ? this.accountBox.text.split(',')[0]!.trim() : undefined;
-    if (!this.isSdkLoginComplete || !this.curSelectServer) tip('初始化未完成,请稍等一下');
+    if (!this.isSdkLoginComplete || (this.isLocal && !this.curSelectServer)) tip('初始化未完成,请稍等一下');
     else if (account === '') tip('请输入用户名');
     else {
       this.goToServer(account);
@@ -264,7 +264,7 @@ export class register extends TownScene {
     }
   }
 
-  /** The list that names his own server may still be on its way, and on another one he would begin anew. */
+  /** The list that names his own server may still be on its way: without it he would begin anew on another one. */
   goToServer(account: string | undefined): void {
     if (this.isLocal || this.chosenServerId !== undefined) {
       this.loginPlayer(account);
