@@ -124,7 +124,7 @@ export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
     29,
     0,
     button('dailyBut', '今天做点什么好？这里都写着'),
-    tap('renwuLay', 'meiriLay/list/scroll/view/content/modelNode1/ground/lingquBut', '准时上班也算一件，领赏！', -200),
+    tap('renwuLay', 'meiriLay/list/scroll/view/content/modelNode1/ground/lingquBut', '准时上班也算一件，领赏！', -290),
     tap('renwuLay', 'closeBut', '活跃度攒够了，还有宝箱'),
   ),
   guide(

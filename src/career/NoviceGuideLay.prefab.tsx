@@ -6,11 +6,6 @@ import { NoviceGuideLay } from './NoviceGuideLay';
 /** A finger on what is to be tapped, and the butler who says why. The finger's tip is its origin. */
 export default prefab('prefabs/COMMON_yindaoLay', () => (
   <Full name="noviceGuideLay" parts={[part(NoviceGuideLay)]}>
-    <node name="fingerLay" width={130} height={130} parts={[part(FingerLay)]}>
-      <Picture path="ui/glow" color={color.brass.light} size={230} opacity={90} />
-      <Picture path="stage/tapRings" size={190} />
-      <Hand name="hand" />
-    </node>
     <node name="talkBgSpr" width={610} height={170}>
       <Piece look="shadow" width={666} height={206} y={-22} />
       <Piece name="talkBg" look="speech" width={610} height={150} y={-8}>
@@ -19,6 +14,11 @@ export default prefab('prefabs/COMMON_yindaoLay', () => (
       </Piece>
       <Picture path="myGui/story/butler" width={226} height={256} x={-206} y={52} />
       <TapHint name="hintBgSpr" text="点击任意地方继续" y={-120} />
+    </node>
+    <node name="fingerLay" width={130} height={130} parts={[part(FingerLay)]}>
+      <Picture path="ui/glow" color={color.brass.light} size={230} opacity={90} />
+      <Picture path="stage/tapRings" size={190} />
+      <Hand name="hand" />
     </node>
   </Full>
 ));
