@@ -13,7 +13,7 @@ import type { AssetKind, AssetSource, AssetTypes, Loaded } from '../assets';
 import { loadPrefab, UnknownPrefab } from '../prefabs';
 import { loadSkeleton } from '../skeletons';
 import { DESIGN } from '../window';
-import { fetchFurther, fetchImage, get, SMALL } from './early';
+import { type Decoded, fetchFurther, fetchImage, get, SMALL } from './early';
 import { Picture } from './Picture';
 import { send } from './Stage';
 import { unpackWhenDropped } from './unpack';
@@ -143,13 +143,13 @@ async function fetchPicture(name: string, url: string, width?: number): Promise<
 }
 
 /** Most pictures are also drawn smaller than they are. */
-function smooth(resource: ImageBitmap, resolution: number, autoGenerateMipmaps = true): ImageSource {
+function smooth(resource: Decoded, resolution: number, autoGenerateMipmaps = true): ImageSource {
   const source = new ImageSource({ resource, resolution, autoGenerateMipmaps, mipmapFilter: 'linear' });
   unpackWhenDropped(source);
   return source;
 }
 
-function cutAll(resource: ImageBitmap, { resolution, frames }: AtlasList): Picture[] {
+function cutAll(resource: Decoded, { resolution, frames }: AtlasList): Picture[] {
   const source = smooth(resource, resolution);
   send(source);
   return frames.map(frame => cut(source, frame));

@@ -11,7 +11,7 @@ test('a first picture that is never answered makes way for the next request, wha
   const url = 'http://host/first.webp';
   const line = new AbortController();
   vi.stubGlobal('early', { [url]: { image: new Promise(() => {}), line } });
-  vi.stubGlobal('createImageBitmap', async () => 'picture');
+  vi.stubGlobal('createImageBitmap', async () => ({ width: 7 }));
   // As browsers do with two requests for one file.
   vi.stubGlobal(
     'fetch',
@@ -21,5 +21,5 @@ test('a first picture that is never answered makes way for the next request, wha
   for (let other = 0; other < 4; other++) void get(`http://host/${other}`, answer => answer.blob());
   const image = fetchImage(url);
   await vi.advanceTimersByTimeAsync(15_000);
-  expect(await Promise.race([image, 'nothing'])).toBe('picture');
+  expect(await Promise.race([image, 'nothing'])).toMatchObject({ width: 7 });
 });

@@ -1,8 +1,12 @@
 /** What a page begins with before any script of the engine is there; tools/vite/preloads.ts puts it into the page. */
 
+export interface Decoded extends ImageBitmap {
+  file: Blob;
+}
+
 declare global {
   /** Pictures by their full addresses, each with what ends its request. Each is handed out once. */
-  var early: Record<string, { image: Promise<ImageBitmap>; line: AbortController }> | undefined;
+  var early: Record<string, { image: Promise<Decoded>; line: AbortController }> | undefined;
   /** Addresses of the scripts that lead into the town; the login does without. */
   var further: string[] | undefined;
 }
@@ -25,7 +29,9 @@ export const begin = (pictures: string) => `{
   for (const file of ${pictures}) {
     const url = new URL(file, location).href;
     const line = new AbortController();
-    const image = fetch(url, { signal: line.signal }).then(answer => answer.blob()).then(createImageBitmap);
+    const image = fetch(url, { signal: line.signal })
+      .then(answer => answer.blob())
+      .then(async file => Object.assign(await createImageBitmap(file), { file }));
     image.catch(() => {});
     setTimeout(() => line.abort(), ${LONGEST});
     early[url] = { image, line };
@@ -39,7 +45,7 @@ export const begin = (pictures: string) => `{
 /** Milliseconds in which a second request for a file takes over what the first one has got by then. */
 const TAKEN_OVER = 1000;
 
-export function fetchImage(url: string): Promise<ImageBitmap> {
+export function fetchImage(url: string): Promise<Decoded> {
   const first = globalThis.early?.[url];
   delete globalThis.early?.[url];
   if (!first) return decoded(url);
@@ -53,8 +59,10 @@ export function fetchImage(url: string): Promise<ImageBitmap> {
   });
 }
 
-const decoded = async (url: string, fetchFile = get) =>
-  createImageBitmap(await fetchFile(url, answer => answer.blob()));
+async function decoded(url: string, fetchFile = get): Promise<Decoded> {
+  const file = await fetchFile(url, answer => answer.blob());
+  return Object.assign(await createImageBitmap(file), { file });
+}
 
 /** Browsers open six lines to a server. On a slow network the town would keep them all, and a login gives up. */
 const LINES = 4;

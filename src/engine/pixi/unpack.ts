@@ -1,4 +1,5 @@
 import type { ImageSource } from 'pixi.js';
+import type { Decoded } from './early';
 import Unpacker from './unpacker?worker&inline';
 
 let unpacker: Worker | null = null;
@@ -12,17 +13,19 @@ let last = Promise.resolve();
 export function unpackWhenDropped(source: ImageSource): void {
   source.once('unload', () => {
     last = last.then(async () => {
-      source.resource = (await bytesOf(source.resource as ImageBitmap)) as never;
+      source.resource = (await bytesOf(source.resource as Decoded)) as never;
       source.alphaMode = 'premultiplied-alpha';
     });
   });
 }
 
-/** One after the other, since the page copies each picture for it. */
-function bytesOf(image: ImageBitmap): Promise<ImageData> {
+/** From the picture's file: the page would stand still while it copies the picture itself. */
+function bytesOf({ file }: Decoded): Promise<ImageData> {
   unpacker ??= new Unpacker();
-  unpacker.postMessage(image);
+  unpacker.postMessage(file);
   return new Promise(done => {
-    unpacker!.addEventListener('message', ({ data }) => done(data), { once: true });
+    unpacker!.addEventListener('message', ({ data: { data, width } }) => done(new ImageData(data, width)), {
+      once: true,
+    });
   });
 }
