@@ -106,6 +106,8 @@ export class StoryLay extends Component implements Told<'StoryLay'> {
     onTap(ui.page4, () => this.leavePaper('paper4'));
     onTap(ui.pageLay, () => this.leavePaper());
     onTap(ui.enterBut.node, () => this.close('startGame'));
+    // The town's music begins when the paper is put away.
+    reg.audioMgr.stopPlayBGM();
     reg.audioMgr.playOtherVoice('voice/PageTurn');
     ui.page4.run(parallel(moveTo(0.5, { x: 0, y: 0 }), scaleTo(0.5, 1)));
     this.scheduleOnce(() => this.offerStart(), 0.5);

@@ -58,6 +58,13 @@ it('lets be heard once what happens in two places at the same time', async () =>
   expect(heard()).toEqual(['town', 'battle']);
 });
 
+it('begins no music that was stopped before it came: the first paper is read in silence', async () => {
+  audio.playBGM('town');
+  audio.stopPlayBGM();
+  await settle();
+  expect(heard()).toEqual([]);
+});
+
 it('plays the music asked for last, also when that was while the music was off', async () => {
   audio.playBGM('town');
   audio.playBGM('battle');

@@ -28,6 +28,8 @@ export class AudioMgr {
   music: Readonly<SoundSettings> = DEFAULTS;
   keyBoardAudioClip: Clip | null = null;
   private bgmAudioID = NONE;
+  /** Nothing has stopped it since it was asked for. */
+  private isMusicDue = false;
   private talentAudioId = NONE;
   /** Whom the player waits to hear: a clip may arrive after he has turned to somebody else, or left. */
   private talentVoice = '';
@@ -61,8 +63,9 @@ export class AudioMgr {
       console.log('-----------------------------停止背景音乐！');
       return;
     }
+    this.isMusicDue = true;
     ResMgr.loadAudio(this.getUrl(path), clip => {
-      if (this.bgmPath !== path || !this.music.bgmIsPlay) return;
+      if (this.bgmPath !== path || !this.isMusicDue) return;
       this.stopMusic();
       this.bgmAudioID = engine.audio.play(clip, true, this.music.bgmVolume);
     });
@@ -153,8 +156,9 @@ export class AudioMgr {
     if (this.bgmPath && this.bgmAudioID === NONE) this.playBGM(this.bgmPath);
   }
 
-  /** Every sound ends. */
+  /** Every sound ends, and music on its way doesn't begin. */
   stopPlayBGM(): void {
+    this.isMusicDue = false;
     engine.audio.stopAll();
   }
 

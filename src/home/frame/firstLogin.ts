@@ -19,7 +19,6 @@ export function beginGuide(): void {
   if (!userMgr.firstStory) return;
   const opening = config.isOpenStory && db.PlotText[0];
   if (opening) {
-    audioMgr.stopPlayBGM();
     commonUi.createStoryLay(opening, () => {
       audioMgr.playBGM(audioMgr.SOUND_PATH_BGM1);
       startFirstGuide();
