@@ -99,7 +99,6 @@ export class register extends TownScene {
     this.agree(true);
     this.setLayShow(false, false, false);
     this.showLoginBut(false);
-    reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM_LOGIN);
     reportStep(loadingLoginStep.REGISTER_SHOW);
   }
 
@@ -196,8 +195,14 @@ export class register extends TownScene {
   private showServers(): void {
     const own = this.list.userServerList.at(-1) ?? reg.front.getStaticUserData().lastServerId;
     this.select(this.chosenServerId ?? this.joinedServerId ?? own ?? 0);
-    if (this.state === this.STATE_REGISTER) this.scheduleOnce(fetchAhead, READ_TIME);
+    if (this.state === this.STATE_REGISTER) this.scheduleOnce(() => this.furnish(), READ_TIME);
     if (!this.isOnHisWay) this.changeState(this.STATE_LOGIN);
+  }
+
+  /** On a weak line the music alone would keep the list of servers from coming in time. */
+  private furnish(): void {
+    reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM_LOGIN);
+    fetchAhead();
   }
 
   private get isOnHisWay(): boolean {
