@@ -13,8 +13,11 @@ let last = Promise.resolve();
 export function unpackWhenDropped(source: ImageSource): void {
   source.once('unload', () => {
     last = last.then(async () => {
-      source.resource = (await bytesOf(source.resource as Decoded)) as never;
+      const image = source.resource as Decoded;
+      source.resource = (await bytesOf(image)) as never;
       source.alphaMode = 'premultiplied-alpha';
+      // PixiJS keeps what a source began with, and phones have no room for both.
+      image.close();
     });
   });
 }
