@@ -15,7 +15,7 @@ const Ranked = () => (
     <ListRow name="ground" height={132}>
       <Standing x={-268} />
       <Member x={-218} width={376} />
-      <Damage />
+      <Damage y={-23} />
     </ListRow>
   </Stage>
 );

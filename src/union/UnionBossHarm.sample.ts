@@ -11,7 +11,7 @@ const blows = () =>
     titlename: titleName,
     headIcon: headUrl,
     position,
-    damage: 48_000 - 5000 * index,
+    damage: 1_480_000 - 150_000 * index,
     kill: Number(index === 2),
     time: 0,
     talentList: [500001 + index, 500003 + index],
