@@ -57,7 +57,7 @@ function fillWish(row: Node, wish: WishRumorTemp): void {
   const { commonUi, fun, time, userMgr } = reg;
   userMgr.updatePlayerNameUnionNameShow(bindUnder(row, 'idRit', RichText), wish.nickname, wish.unionName);
   showHead(bindUnder(row, 'headSpr', Sprite), wish.headUrl);
-  commonUi.updateIndetityInfoByData(bindUnder(row, 'identityBut', Node), wish.titleId, wish.titleName || wish.city);
+  commonUi.updateIndetityInfoByData(bindUnder(row, 'identityBut', Node), wish.titleId, wish.titleName);
   commonUi.updateCityInfoByCityName(bindUnder(row, 'cityInfo', Node), wish.city);
   bindUnder(row, 'shijianLab', Label).text = time.timeToSubTimeString(wish.lastupdatetime);
   bindUnder(row, 'jibaiRit', RichText).text =

@@ -75,7 +75,7 @@ export class friendListItem extends Component {
     const { commonUi, time, userMgr } = reg;
     userMgr.updatePlayerNameUnionNameShow(ui.nameRit, person.playerName, person.unionName);
     showHead(ui.headSpr, person.headUrl ?? null);
-    commonUi.updateIndetityInfoByData(ui.identityBut, person.titleId, person.titleName || person.city);
+    commonUi.updateIndetityInfoByData(ui.identityBut, person.titleId, person.titleName);
     commonUi.updateCityInfoByCityName(ui.cityInfo, person.city);
     const isOnline = Boolean(person.isOnline);
     ui.ztSpr.active = isOnline;

@@ -170,3 +170,14 @@ test('a blessing that comes while its list is open is no news afterwards', async
   await read(/赞赞赞/);
   expect(reg.userMgr.isHaveNewWishRumor).toBe(false);
 });
+
+test('the richest of the world is no mere first man of his town, neither among friends nor among well-wishers', async () => {
+  const { game, other, player } = await openWithOther();
+  other.player.identityId = 25;
+  befriend(other.player, player);
+  tellBoth(game, player, other.player);
+  await read('世界首富');
+  await other.ask('M_ID_DIANZAN', { playerId: player.playerId });
+  reg.fun.goToLayById(systemGoToId.WISH_RUMOR);
+  await read(/赞赞赞/, '世界首富');
+});
