@@ -35,7 +35,6 @@ function multiply(pixels: Uint32Array): void {
 /** Takes the colours out. */
 export function bleach({ data }: ImageData): void {
   for (let i = 0; i < data.length; i += 4) {
-    const light = 0.3 * data[i]! + 0.59 * data[i + 1]! + 0.11 * data[i + 2]!;
-    data.fill(light, i, i + 3);
+    data[i] = data[i + 1] = data[i + 2] = 0.3 * data[i]! + 0.59 * data[i + 1]! + 0.11 * data[i + 2]!;
   }
 }
