@@ -42,9 +42,10 @@ export class EffectDrawing implements Drawing {
   }
 
   private show(quad: Quad, { look, size, stretch, x, y, rotation, color, alpha }: Mark): void {
-    const texture = typeof look === 'string' ? textureOf(look) : this.word(look.text);
+    const { texture, order } = typeof look === 'string' ? { texture: textureOf(look) } : this.word(look.text);
     const { width, height } = texture.orig;
-    const wide = typeof look === 'string' ? size : (size * width) / LETTERS;
+    // Words are pictures in pixels of the screen.
+    const wide = order ? (size * width) / (LETTERS * order.sharpness) : size;
     const high = (wide * stretch * height) / width;
     quad.texture = texture;
     quad.place({ left: -wide / 2, top: -high / 2, width: wide, height: high });
@@ -54,14 +55,14 @@ export class EffectDrawing implements Drawing {
     quad.alpha = alpha;
   }
 
-  private word(text: string): Texture {
+  private word(text: string): Lettering {
     let word = this.words.get(text);
     if (!word) {
       const writing = written(text);
       word = write(writing, extent(writing));
       this.words.set(text, word);
     }
-    return word.texture;
+    return word;
   }
 }
 
