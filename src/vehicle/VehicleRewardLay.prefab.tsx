@@ -23,7 +23,7 @@ export default prefab('prefabs/ZJ_carRewardLay', () => (
         <Picture name="iconSpr" path="myGui/vehicle/qinqie" size={42} x={-42} />
         <Label name="closeLab" size={25} color={color.text.onDarkGold} x={22} />
       </Piece>
-      <VehicleStars name="stars" side={42} y={-124} />
+      <VehicleStars name="stars" side={42} y={-120} />
       <Plate lab="nameLab" width={320} height={56} size={33} y={-170} />
     </Showroom>
     <Card height={180}>

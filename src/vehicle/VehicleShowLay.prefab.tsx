@@ -60,7 +60,7 @@ const Station = () => (
   <node name="stationPage" {...PAGE}>
     <Picture name="stationSpr" path="myGui/singleCar/station_6" y={24} />
     <Picture name="carSpr" size={620} y={176} />
-    <VehicleStars name="stars" side={44} y={-114} />
+    <VehicleStars name="stars" side={44} y={-106} />
     <Plate lab="nameLab" size={36} width={340} height={60} y={-160} />
   </node>
 );
