@@ -68,10 +68,13 @@ export const Backdrop = ({ path = '', children, ...place }: Place & { path?: str
   </node>
 );
 
+/** Ends in the middle of a frame's rim, beyond which the picture would peep out. */
+const underRim = part(Widget, { left: 3, right: 3, top: 3, bottom: 3 });
+
 /** A backdrop behind a frame ("frame", "poster"), which cuts off what doesn't fit. */
 export const View = ({ path, look, children }: { path: string; look: string; children?: Children }) => (
   <>
-    <node parts={[part(Mask, { radius: 28 }), everywhere]}>
+    <node parts={[part(Mask, { radius: 26 }), underRim]}>
       <Backdrop path={path}>{children}</Backdrop>
     </node>
     <Piece look={look} width={0} parts={[everywhere]} />
