@@ -84,6 +84,23 @@ test('who closes a page over a tab that still loads sees that it does', async ()
   await stands('consortium');
 });
 
+test('who waits on a page that lies over such a tab and a popup sees that he does', async () => {
+  await openScreen(() => reg.commonUi.createTradeWarHomeLay());
+  const arrive = holdBack('consortiumLay');
+  reg.ui.main!.updateLayByState(mainButType.CONSORTIUM);
+  reg.commonUi.createRuleLay(8);
+  await appear('ruleLay');
+  reg.commonUi.createTradeWarHomeLay();
+  await stands('tradeWarHomeLay');
+  const bring = holdBack('RW_qiandaoLay');
+  reg.commonUi.createSignInLay();
+  pass(0.1);
+  expect(reg.commonUi.getLastLayer()?.name).toBe('uiloading');
+  bring();
+  arrive();
+  await stands('signInLay');
+});
+
 test('the section ends over a fight: its screens close, and the rank is paid by mail', async () => {
   const played = await openHome();
   const { game, player, section } = played;

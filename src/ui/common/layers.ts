@@ -138,10 +138,13 @@ export function setTopLayShowSwitch(show: boolean): void {
   for (const node of until(topDown(), BASE)) if (node.name !== SPOT) switchNode(node, show);
 }
 
+/** The spinner lies there while only a tab loads, and may be needed over the screen. */
+const WAKEFUL = ['Main Camera', 'uiloading'];
+
 /** Hides what lies beneath a full screen, up to the node of that name, or shows it again. */
 export function setBaseLayShowSwitch(show: boolean, stop = BASE): void {
   for (const node of until(getGameRootNode()?.children ?? [], stop)) {
-    if (node.name !== 'Main Camera') switchNode(node, show);
+    if (!WAKEFUL.includes(node.name)) switchNode(node, show);
   }
 }
 
