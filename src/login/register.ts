@@ -193,9 +193,9 @@ export class register extends TownScene {
 
   /** A late list must not disturb who is on his way already. */
   private showServers(): void {
+    if (!this.curSelectServer) this.scheduleOnce(() => this.furnish(), READ_TIME);
     const own = this.list.userServerList.at(-1) ?? reg.front.getStaticUserData().lastServerId;
     this.select(this.chosenServerId ?? this.joinedServerId ?? own ?? 0);
-    if (this.state === this.STATE_REGISTER) this.scheduleOnce(() => this.furnish(), READ_TIME);
     if (!this.isOnHisWay) this.changeState(this.STATE_LOGIN);
   }
 
