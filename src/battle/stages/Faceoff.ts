@@ -71,15 +71,15 @@ export class Faceoff extends Component {
 
   private meet(rival: string, ready: () => void): void {
     const { duishouSpr, talentSpr } = this.ui;
-    ResMgr.loadSpf(rival, duishouSpr);
+    ResMgr.changeSpf(rival, duishouSpr);
     this.slide(duishouSpr.node, -1);
     this.slide(talentSpr, 1, () => this.talk(ready));
   }
 
   private warn([boss = '', companion = '']: string[], ready: () => void): void {
     const { bossSpr, dalaoSpi } = this.ui;
-    ResMgr.loadSpf(boss, bossSpr);
-    for (const sprite of this.companions) ResMgr.loadSpf(companion, sprite);
+    ResMgr.changeSpf(boss, bossSpr);
+    for (const sprite of this.companions) ResMgr.changeSpf(companion, sprite);
     addNodeAndCreateSpineAction({
       node: dalaoSpi,
       path: 'boss/dalaochumo',

@@ -74,7 +74,7 @@ function bossInRing({ id, bossIcon, bossName }: TrialBoss): Contestant {
 /** He comes down so hard that the stage shakes. */
 function drop(boss: Sprite, path: string, pace: number): void {
   const { node } = boss;
-  ResMgr.loadSpf(path, boss);
+  ResMgr.changeSpf(path, boss);
   node.stopActions();
   node.y = HEIGHT;
   const land = moveTo(DROP / pace, { x: node.x, y: 0 });
