@@ -32,23 +32,23 @@ export function rivals({ activity, tiers }: Run, index: number): activityConditi
 export function endRuns(game: GameServer, since: number): void {
   const now = game.now();
   if (dayOf(since) === dayOf(now)) return;
-  const ended = runsAt(since);
-  const runs = new Set(runsAt(now).map(({ activityId }) => activityId));
-  const players = [...game.players.all];
-  for (const run of ended) {
-    if (runs.has(run.activityId)) continue;
-    const restOf = isRace(run.activity) ? placePrizes(game, run) : (player: Player) => [tierPrizes(game, player, run)];
-    for (const player of players) if (player.timed[run.activityId]) sendRest(game, player, run, restOf(player));
-  }
-  for (const held of [game.commons.finals, ...players.map(({ timed }) => timed)]) {
-    for (const id of Object.keys(held).map(Number)) if (!runs.has(id)) delete held[id];
+  const going = new Set(runsAt(now).map(({ activityId }) => activityId));
+  for (const run of runsAt(since)) if (!going.has(run.activityId)) sendRest(game, run);
+  for (const held of [game.commons.finals, ...[...game.players.all].map(({ timed }) => timed)]) {
+    for (const id of Object.keys(held).map(Number)) if (!going.has(id)) delete held[id];
   }
 }
 
-function sendRest(game: GameServer, player: Player, run: Run, [prizes = '', place]: string[]): void {
-  const { activityName = '', childType } = run.activity;
-  const kind = isFestival(run.activity) ? FESTIVE[childType] : '';
-  sendUnclaimed(game, player, activityName, prizes, kind, place);
+function sendRest(game: GameServer, run: Run): void {
+  const { activity, activityId } = run;
+  const { activityName = '', childType } = activity;
+  const kind = isFestival(activity) ? FESTIVE[childType] : '';
+  const restOf = isRace(activity) ? placePrizes(game, run) : tierPrizes(game, run);
+  for (const player of game.players.all) {
+    if (!player.timed[activityId]) continue;
+    const { prizes, place } = restOf(player);
+    sendUnclaimed(game, player, activityName, prizes, kind, place);
+  }
 }
 
 /** A letter has room for ten kinds of goods, each of them once. */
@@ -65,27 +65,30 @@ export function sendUnclaimed(
   if (prize) sendLetter(game, player, { title: `${name}${kind}奖励`, content, prize });
 }
 
-/** With the place that somebody has won them by: its board is gone when he reads of it. */
-function placePrizes(game: GameServer, run: Run): (player: Player) => string[] {
+/** What somebody hasn't taken, and the place that has won it: its board is gone when he reads of it. */
+type Rest = (player: Player) => { prizes: string; place?: string };
+
+function placePrizes(game: GameServer, run: Run): Rest {
   const isUnions = run.activity.childType === UNION_BOARD;
   const wonBy = winnersOf(game, run.tiers, isUnions);
   return player => {
-    if (Object.keys(heldBy(player, run).taken).length) return [];
+    if (Object.keys(heldBy(player, run).taken).length) return { prizes: '' };
     const { prize, rank } = wonBy(player);
-    return rank > 0 ? [prize, `${isUnions ? '您的商会' : '您'}名列第${rank}名，`] : [prize];
+    return { prizes: prize, place: rank > 0 ? `${isUnions ? '您的商会' : '您'}名列第${rank}名，` : '' };
   };
 }
 
 /** Who hasn't chosen gets the first of the gifts. */
-function tierPrizes(game: GameServer, player: Player, run: Run): string {
-  if (!(run.activity.pays?.(player, game.now()) ?? true)) return '';
-  const { taken } = heldBy(player, run);
-  const value = shownValue({ game, player }, run);
-  const left = run.tiers.filter((tier, index) => {
-    const gifts = rivals(run, index);
-    return (
-      gifts[0] === tier && !gifts.some(gift => gift.conditionId in taken) && reg.arith.isBigSame(value, tier.param3)
-    );
-  });
-  return left.flatMap(({ reward }) => reward || []).join(';');
+function tierPrizes(game: GameServer, run: Run): Rest {
+  return player => {
+    if (!(run.activity.pays?.(player, game.now()) ?? true)) return { prizes: '' };
+    const { taken } = heldBy(player, run);
+    const value = shownValue({ game, player }, run);
+    const left = run.tiers.filter((tier, index) => {
+      const gifts = rivals(run, index);
+      const isTaken = gifts.some(({ conditionId }) => conditionId in taken);
+      return tier === gifts[0] && !isTaken && reg.arith.isBigSame(value, tier.param3);
+    });
+    return { prizes: left.flatMap(({ reward }) => reward || []).join(';') };
+  };
 }
