@@ -38,11 +38,13 @@ export interface Campaign {
   books: Record<number, number>;
   /** Gold, by who gave it. */
   gifts: Record<number, string>;
-  /** With the gold that they will have gathered in the end. */
-  rivals: (ForeignUnion & { gold: string }) | null;
+  rivals: Rivals | null;
   isOver: boolean;
   battle: Battle | null;
 }
+
+/** With the gold that they will have gathered in the end. */
+type Rivals = ForeignUnion & { gold: string };
 
 /** How it was, whatever has become of the fighters. */
 interface Battle {
@@ -76,7 +78,7 @@ const weekOf = (now: number) => reg.time.getCurWeekFirstDataZeroTime(now - DAY);
 export function campaignOf(game: GameServer, union: Union): Campaign {
   const week = weekOf(game.now());
   if (!union.campaign || !isSameWeek(union.campaign.week, week)) {
-    if (union.campaign && !union.campaign.isOver) finish(game, union, union.campaign);
+    if (union.campaign) finish(game, union, union.campaign);
     union.campaign = { week, team: [], books: {}, gifts: {}, rivals: null, isOver: false, battle: null };
   }
   return union.campaign;
@@ -169,7 +171,7 @@ export function desert(game: GameServer, union: Union, playerId: number): void {
   }
   if (!gift) return;
   delete gifts[playerId];
-  thank(game, playerId, REFUND, 0, gift);
+  thank(game, playerId, REFUND, gift);
   if (stageOf(game.now()) === MZ) tellPool(game, union);
 }
 
@@ -239,10 +241,9 @@ export function proceed(game: GameServer, since: number): void {
   const isGlance = Math.floor(since / GLANCE) !== Math.floor(now / GLANCE);
   for (const union of Object.values(game.commons.unions)) {
     const campaign = campaignOf(game, union);
-    const isDue = stage === JS && !campaign.isOver;
-    if (isDue) finish(game, union, campaign);
-    else if (stage > PQ && !campaign.isOver) seekRivals(game, union, campaign);
-    if (changed.delete(union) || isNext || isDue) tellTeam(game, union);
+    if (stage === JS) finish(game, union, campaign);
+    else if (stage > PQ) seekRivals(game, union, campaign);
+    if (changed.delete(union) || isNext) tellTeam(game, union);
     if (stage === MZ && (isNext || isGlance)) tellPool(game, union);
   }
 }
@@ -265,16 +266,18 @@ function seekRivals(game: GameServer, union: Union, campaign: Campaign): void {
 }
 
 function finish(game: GameServer, union: Union, campaign: Campaign): void {
+  if (campaign.isOver) return;
   seekRivals(game, union, campaign);
   campaign.isOver = true;
+  changed.add(union);
   const { rivals, team } = campaign;
-  if (rivals) for (const member of townsfolk(game, union)) donate(campaign, member);
   if (rivals && team.length >= FEWEST_TALENTS) fight(game, union, campaign, rivals);
   else payBack(game, campaign);
 }
 
-function fight(game: GameServer, union: Union, campaign: Campaign, rivals: NonNullable<Campaign['rivals']>): void {
+function fight(game: GameServer, union: Union, campaign: Campaign, rivals: Rivals): void {
   const { arith } = reg;
+  for (const member of townsfolk(game, union)) donate(campaign, member);
   const fighters = fightersOf(game, campaign);
   const gold = goldOf(campaign);
   const talentData = {
@@ -314,28 +317,27 @@ function tire(game: GameServer, { player, talent, car }: Fighter): void {
 
 function reward(game: GameServer, { battle, gifts, team }: Campaign, isWon: boolean): void {
   const { unionName } = battle!.record;
+  const letter = isWon
+    ? { title: '商会战胜利', content: `“${unionName}”的人鞠了一躬，说下次再来请教。奖励请收好。` }
+    : { title: '商会战惜败', content: `“${unionName}”这次技高一筹。茶已经泡好，下周二再战。` };
   const fighters = new Set(team.map(({ playerId }) => playerId));
   for (const playerId of new Set([...fighters, ...Object.keys(gifts).map(Number)])) {
-    const contribution = fighters.has(playerId) ? THANKS[isWon ? 'won' : 'lost'] : 0;
     const gold = isWon ? profit(gifts[playerId] ?? '0') : '0';
-    const content = isWon
-      ? `“${unionName}”的人鞠了一躬，说下次再来请教。奖励请收好。`
-      : `“${unionName}”这次技高一筹。茶已经泡好，下周二再战。`;
-    thank(game, playerId, { title: isWon ? '商会战胜利' : '商会战惜败', content }, contribution, gold);
+    thank(game, playerId, letter, gold, fighters.has(playerId) ? THANKS[isWon ? 'won' : 'lost'] : 0);
   }
 }
 
 function payBack(game: GameServer, { gifts }: Campaign): void {
   const letter = { title: '商会战未能参战', content: `派遣人数不足${FEWEST_TALENTS}人，资金原数奉还。` };
-  for (const [playerId, gift] of Object.entries(gifts)) thank(game, Number(playerId), letter, 0, gift);
+  for (const [playerId, gift] of Object.entries(gifts)) thank(game, Number(playerId), letter, gift);
 }
 
 function thank(
   game: GameServer,
   playerId: number,
   letter: { title: string; content: string },
-  contribution: number,
   gold: string,
+  contribution = 0,
 ): void {
   const member = game.find(playerId);
   if (!member) return;
