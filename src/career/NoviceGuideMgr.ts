@@ -71,12 +71,10 @@ export class NoviceGuideMgr {
   static addNGDataById(id: number, stepIndex = 0): void {
     const row = id && !reg.config.isEscapeNoviceGuide ? reg.db.NoviceGuidesDB[id] : null;
     if (!row?.data) return;
-    const { isLeavingOut } = NoviceGuideMgr;
     reg.fun.addTouchInfoByStr1('NoviceGuide');
-    NoviceGuideMgr.clearData();
+    NoviceGuideMgr.end();
     NoviceGuideMgr.curGuide = { ...row, steps: parseSteps(id, row.data) };
     NoviceGuideMgr.stepIndex = stepIndex;
-    NoviceGuideMgr.isLeavingOut = isLeavingOut;
     reg.userMgr.ngId = id;
     if (id === 1) reg.ui.main?.scrollToTop(0);
     else if (PLACES[id]) reg.ui.main?.scrollToOffset(PLACES[id]);
@@ -96,8 +94,13 @@ export class NoviceGuideMgr {
   }
 
   static clearData(): void {
-    NoviceGuideMgr.curGuide = null;
     NoviceGuideMgr.isLeavingOut = false;
+    NoviceGuideMgr.end();
+  }
+
+  /** What was left out stays so in the guide that follows. */
+  private static end(): void {
+    NoviceGuideMgr.curGuide = null;
     reg.ui.main?.makeRoom(false);
     NoviceGuideMgr.dropStep();
   }
@@ -147,12 +150,12 @@ export class NoviceGuideMgr {
   private static finish(guide: Guide): void {
     const last = guide.steps.at(-1);
     if (last) report(last.reportId + 1);
-    const { isLeavingOut } = NoviceGuideMgr;
-    NoviceGuideMgr.clearData();
-    if (guide.nextId) {
-      NoviceGuideMgr.isLeavingOut = isLeavingOut;
-      NoviceGuideMgr.addNGDataById(guide.nextId);
-    } else remember(null);
+    NoviceGuideMgr.end();
+    if (guide.nextId) NoviceGuideMgr.addNGDataById(guide.nextId);
+    else {
+      NoviceGuideMgr.isLeavingOut = false;
+      remember(null);
+    }
   }
 
   private static showAgain(): void {
@@ -219,18 +222,17 @@ function hasReward(): boolean {
 
 const topScreen = () => reg.commonUi.getLastLayer(OVERLAY)?.name;
 
+/** Another tab is on its way, or somebody else's town is shown. */
+const isElsewhere = ({ targetLayName }: GuideStep) =>
+  isPanelOnItsWay() || (targetLayName === MAP && !reg.commonUi.layerIsShow(OWN_TOWN));
+
 /** The node to point at, null for a step without one; undefined while the step can't be shown. */
-function targetOf({ targetLayName, compPath }: GuideStep): Node | null | undefined {
-  const { commonUi } = reg;
-  if (topScreen() !== targetLayName || isPanelOnItsWay()) return undefined;
-  if (targetLayName === MAP && !commonUi.layerIsShow(OWN_TOWN)) return undefined;
-  if (!compPath) return null;
-  const target = commonUi.getGameRootNode()?.find(compPath);
+function targetOf(step: GuideStep): Node | null | undefined {
+  if (topScreen() !== step.targetLayName || isElsewhere(step)) return undefined;
+  if (!step.compPath) return null;
+  const target = reg.commonUi.getGameRootNode()?.find(step.compPath);
   return target?.activeInTree ? target : undefined;
 }
 
 /** Nothing else is in the way, and still the target isn't there: what should have opened it has failed. */
-const isStuck = ({ targetLayName }: GuideStep) =>
-  [targetLayName, MAP].includes(topScreen() ?? '') &&
-  !isPanelOnItsWay() &&
-  !(targetLayName === MAP && topScreen() === MAP && !reg.commonUi.layerIsShow(OWN_TOWN));
+const isStuck = (step: GuideStep) => [step.targetLayName, MAP].includes(topScreen() ?? '') && !isElsewhere(step);
