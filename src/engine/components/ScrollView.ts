@@ -33,14 +33,13 @@ export class ScrollView extends Component {
   /** Comes to rest sideways only where a child begins, so that none is cut at the left. */
   snaps = false;
   private glide: Glide | null = null;
-  private isDragging = false;
+  /** What a finger does with the content. Whoever stops its movement and lets go lets it come to its end. */
+  private grip: 'none' | 'stops' | 'drags' = 'none';
   private finger: Vec2 = { x: 0, y: 0 };
   /** Of the finger since the last frame, and in design units a second. */
   private way: Vec2 = { x: 0, y: 0 };
   private speed: Vec2 = { x: 0, y: 0 };
   private isAtEnd = false;
-  /** The finger has stopped a movement that has to come to its end when the finger does nothing else. */
-  private isCaught = false;
   /** Where the content was when it was last put in place, and its size and the view's then. */
   private rest = { x: 0, y: 0, content: NOTHING, view: NOTHING };
 
@@ -110,7 +109,7 @@ export class ScrollView extends Component {
 
   /** Steps add up. Most mice only turn up and down, which also moves a view that lies sideways by itself. */
   override onWheel({ x, y }: Vec2): boolean {
-    if (this.isDragging) return true;
+    if (this.grip === 'drags') return true;
     const from = this.glide?.to ?? this.offset;
     const across = this.vertical || this.isInner ? x : x || y;
     const to = this.within({ x: from.x + (this.horizontal ? across : 0), y: from.y + (this.vertical ? y : 0) });
@@ -121,8 +120,8 @@ export class ScrollView extends Component {
 
   override update(dt: number): void {
     const { glide } = this;
-    if (this.isDragging) this.measure(dt);
-    else if (this.snaps && !glide && !this.isCaught) this.snap();
+    if (this.grip === 'drags') this.measure(dt);
+    else if (this.snaps && !glide && this.grip === 'none') this.snap();
     if (!glide) return;
     glide.elapsed = Math.min(glide.elapsed + dt, glide.seconds);
     const part = glide.easing(glide.elapsed / glide.seconds);
@@ -134,7 +133,7 @@ export class ScrollView extends Component {
   /** A content of another size keeps its offset, within the new limits. */
   override onAlign(): void {
     const [view, content] = [this.view, this.content];
-    if (!view || !content || this.isDragging || this.isCaught || this.glide) return;
+    if (!view || !content || this.grip !== 'none' || this.glide) return;
     const { rest, offset } = this;
     const isSettled = isSameSize(rest.content, content) && isSameSize(rest.view, view);
     if (!isSettled) this.isAtEnd = false;
@@ -144,7 +143,7 @@ export class ScrollView extends Component {
   }
 
   override onDisable(): void {
-    this.isDragging = this.isCaught = false;
+    this.grip = 'none';
   }
 
   /** The finger has let go of the content, at a speed in design units a second. */
@@ -169,7 +168,7 @@ export class ScrollView extends Component {
   }
 
   private grab(event: TouchEvt): void {
-    this.isCaught = this.glide !== null;
+    this.grip = this.glide ? 'stops' : 'none';
     this.stopScroll();
     this.finger = event.location;
     this.way = { x: 0, y: 0 };
@@ -179,7 +178,7 @@ export class ScrollView extends Component {
   private follow(event: TouchEvt): void {
     if (!event.taker && this.isDrag(event)) {
       event.taker = this;
-      this.isDragging = true;
+      this.grip = 'drags';
     }
     if (event.taker !== this) return;
     const [dx, dy] = [event.location.x - this.finger.x, event.location.y - this.finger.y];
@@ -209,13 +208,13 @@ export class ScrollView extends Component {
   }
 
   private letSlip(): void {
-    if (!this.isCaught) return;
-    this.isCaught = false;
+    if (this.grip === 'none') return;
+    this.grip = 'none';
     this.release({ x: 0, y: 0 });
   }
 
   private letGo(): void {
-    this.isDragging = this.isCaught = false;
+    this.grip = 'none';
     this.release(this.speed);
   }
 
