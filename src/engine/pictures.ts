@@ -20,16 +20,16 @@ export function fillLater(path: string, show: (frame: Frame) => void): void {
   gaps.get(path)?.add(show);
 }
 
-function load(path: string, source: AssetSource, failures = 0): Promise<void> {
+function load(path: string, source: AssetSource, [pause, ...later] = PICTURE_PAUSES): Promise<void> {
   return new Promise(resolve => {
     source.load(path, 'frame', (error, frame) => {
       if (frame) keep(path, frame);
       else {
         console.error(error ?? `There is no picture ${path}`);
-        const pause = PICTURE_PAUSES[failures];
-        if (pause) setTimeout(() => load(path, source, failures + 1), pause);
-        if (pause && !gaps.has(path)) gaps.set(path, new Set());
-        if (!pause) gaps.delete(path);
+        if (pause) {
+          gaps.set(path, gaps.get(path) ?? new Set());
+          setTimeout(() => load(path, source, later), pause);
+        } else gaps.delete(path);
       }
       resolve();
     });

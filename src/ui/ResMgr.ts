@@ -241,17 +241,15 @@ export class ResMgr {
     }
     const entries = ResMgr.entries(kind) as Record<string, Entry<T>>;
     const known = entries[name];
-    if (known?.resData) {
-      const asset = known.resData;
-      guard(() => fun(asset));
+    const entry = known ?? { resData: null, funList: [], failList: [] };
+    const { resData } = entry;
+    if (resData) {
+      guard(() => fun(resData));
       return;
     }
-    if (known) {
-      known.funList.push(fun);
-      if (failed) known.failList.push(failed);
-      return;
-    }
-    const entry: Entry<T> = { resData: null, funList: [fun], failList: failed ? [failed] : [] };
+    entry.funList.push(fun);
+    if (failed) entry.failList.push(failed);
+    if (known) return;
     entries[name] = entry;
     load((error, asset) => {
       if (error || !asset) {
@@ -265,9 +263,7 @@ export class ResMgr {
       // All was forgotten meanwhile, for a server with assets of its own.
       if (ResMgr.entries(kind) !== entries) return;
       entry.resData = asset;
-      const waiting = entry.funList;
-      entry.funList = [];
-      for (const callback of waiting) guard(() => callback(asset));
+      for (const callback of entry.funList.splice(0)) guard(() => callback(asset));
     });
   }
 
