@@ -71,8 +71,6 @@ export class Ring extends Component {
   private frames: number | null = null;
   /** Whom it fells. */
   private beaten: Corner[] = [];
-  /** Rivals so far. */
-  private felled = 0;
   private readonly ui = bind(this, {
     battleLay: Node,
     rencaiLay1: Corner,
@@ -102,7 +100,6 @@ export class Ring extends Component {
     this.rival = team(rencaiLay2, headLay2, countLay2, rivals);
     lianshengLab.node.active = false;
     this.beaten = [];
-    this.felled = 0;
   }
 
   /** Whoever belongs to neither team has no part in it. */
@@ -128,10 +125,9 @@ export class Ring extends Component {
       this.ended();
       return;
     }
-    const hasFelled = this.beaten.includes(rival.corner);
     const ownEnters = own.meet(duel.selfTalentId, duel.selfMaxHp);
     const rivalEnters = rival.meet(duel.enemyTalentId, duel.enemyMaxHp);
-    if (hasFelled && rivalEnters) this.cheer(++this.felled);
+    if (rivalEnters && rival.fallen) this.cheer(rival.fallen);
     own.follow(pace);
     rival.follow(pace, () => {
       if (!this.ended) return;
