@@ -17,8 +17,9 @@ declare module '../player' {
   }
 }
 
-/** Seconds until the next one. */
-const PAUSE = { shop: 600, visitor: 180 };
+/** How many may still come today, from when on, and the seconds between two. */
+const SHOP = { left: 'curDayRemainAddBuildCnt', next: 'nextAddBuildEventTs', pause: 600 } as const;
+const VISITOR = { left: 'curDayRemainAddPersonCnt', next: 'nextAddPersonEventTs', pause: 180 } as const;
 /** So often a day something happens in the shops, and so many visitors come. */
 const [INCIDENTS, VISITORS] = [12, 30];
 
@@ -28,17 +29,14 @@ const answers: Answers = {
 
   M_ID_RANDOM_ADD_EVENTS({ player, game }, { type }) {
     const { events } = player;
-    const now = game.now();
     const isShop = type === eventType.SHOP;
-    demand(now >= (isShop ? events.nextAddBuildEventTs : events.nextAddPersonEventTs), refusals.tooFast);
-    const id = (isShop ? events.curDayRemainAddBuildCnt : events.curDayRemainAddPersonCnt) > 0 && draw(player, isShop);
-    if (id) events.eventList.push(id);
-    if (isShop) {
-      events.nextAddBuildEventTs = now + PAUSE.shop;
-      if (id) events.curDayRemainAddBuildCnt--;
-    } else {
-      events.nextAddPersonEventTs = now + PAUSE.visitor;
-      if (id) events.curDayRemainAddPersonCnt--;
+    const { left, next, pause } = isShop ? SHOP : VISITOR;
+    demand(game.now() >= events[next], refusals.tooFast);
+    events[next] = game.now() + pause;
+    const id = events[left] > 0 && draw(player, isShop);
+    if (id) {
+      events.eventList.push(id);
+      events[left]--;
     }
     return { event: events };
   },
