@@ -8,24 +8,8 @@ import type { Player } from './player';
 
 /*
  * What is held in town for a time: tasks, races, recharge days, gifts that are sold, festivals. The clients show
- * whatever stands here and know nothing else of it. A feature adds its own under `timed`, and needs no other line:
- *
- *     export const picnic: Feature = {
- *       timed: [
- *         {
- *           id: 12,
- *           activityType: activityKind.TASKS,
- *           childType: 2,
- *           activityName: '野餐季',
- *           description: '招募员工，人手越多奖励越好',
- *           when: { day: SATURDAY, days: 2, after: 1 },
- *           counts: player => player.deeds.hires ?? 0,
- *           tiers: [{ titie: '招募100人', param3: '100', reward: prize({ diamonds: 50 }) }],
- *         },
- *       ],
- *     };
- *
- * How far each player has come stands in participation.ts, and activities.ts pays for it.
+ * whatever stands here and know nothing else of it. A feature adds its own under `timed`, as races.ts does, and needs no
+ * other line. How far each player has come stands in participation.ts, and activities.ts pays for it.
  */
 
 type Amount = string | number;

@@ -12,15 +12,8 @@ import { lot } from './whims';
 /*
  * The made-up people of the town: a few hundred companies that grow, stand on the boards, are visited, fought and
  * befriended. To a feature each is a `Player` like any other, with talents, cars, a union, friends and a `strength`;
- * what it changes in his fields stays with him. How to pick somebody, by `game.population`:
- *
- *     near(player, 5)        who fights about as well as he, the weakest first
- *     ofUnion('算盘')        its members
- *     friendsOf(player)      whom he befriended
- *     some(3, seed)          by lot; the same seed gives the same ones
- *     get(playerId)          this one; `game.find(playerId)` finds real players as well
- *
- * Keep their ids, never the people themselves: who is picked here is saved with the answer, as players are.
+ * what it changes in his fields stays with him. Keep their ids, never the people themselves: who is picked here is saved
+ * with the answer, as players are.
  *
  * To let them do something of their own accord, a feature writes `act(game, person)`: each has his turn about every
  * five minutes, and sooner after a leap of the clock. Where one must answer at once, to a challenge or an invitation,
@@ -83,6 +76,7 @@ export class Population {
     return [...this.people.values()].filter(({ playerId }) => !this.vague.has(playerId));
   }
 
+  /** `game.find` finds real players as well. */
   get(playerId: number): Player | undefined {
     if (!this.isOne(playerId)) return undefined;
     const person = this.meet(playerId);
@@ -91,6 +85,7 @@ export class Population {
     return person;
   }
 
+  /** Who fights about as well as he, the weakest first. */
   near({ playerId, prowess }: Pick<Player, 'playerId' | 'prowess'>, count: number): Player[] {
     const distance = (person: Player) => Math.abs(person.prowess - prowess);
     const others = this.all.filter(person => person.playerId !== playerId);
@@ -107,6 +102,7 @@ export class Population {
     return this.these(friends);
   }
 
+  /** By lot; the same seed gives the same ones. */
   some(count: number, seed = Math.random() * 2 ** 32): Player[] {
     return this.these(ids.toSorted((a, b) => lot(a, seed) - lot(b, seed)).slice(0, count));
   }
