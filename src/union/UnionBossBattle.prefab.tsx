@@ -1,7 +1,7 @@
 import { Round } from '../battle/core/Round';
 import { Music } from '../battle/core/ring/Music';
 import { at, ProgressBar, part, prefab, Sprite, Widget } from '../engine';
-import { color, Full, HitPoints, Icon, Label, Picture, Piece, type Place, Row, Scrim } from '../ui/kit';
+import { BossGround, color, Full, HitPoints, Icon, Label, Picture, Piece, type Place, Row, Scrim } from '../ui/kit';
 import { FullPage } from '../ui/layout/FullPage';
 import { UnionBossBattle } from './UnionBossBattle';
 
@@ -37,7 +37,7 @@ const PLACES = [
 /** A monster on its stone, and the members' talents behind their rampart. */
 export default prefab('prefabs/JIAZ_zhandouLay', () => (
   <Full name="UnionBossBattle" parts={[part(Music), part(UnionBossBattle), part(FullPage), part(Round)]}>
-    <Picture name="bgSpr" path="myGui/singleCrackBg/union_1" />
+    <BossGround path="myGui/singleCrackBg/union_1" />
     <node name="battleLay" width={750} height={1334}>
       <Picture path="ui/rays" size={980} y={60} opacity={46} />
       <Picture name="bossSpr" y={70} scaleX={1.16} scaleY={1.16} />

@@ -1,5 +1,6 @@
 import { part, prefab, Widget } from '../../engine';
 import {
+  BossGround,
   Bubble,
   CloseButton,
   color,
@@ -105,7 +106,7 @@ const Own = () => (
 /** A talk across a table, out in the country of the chapter. */
 export default prefab('prefabs/GK_zhandouLay', () => (
   <Full name="MissionBattleLay" parts={[part(FullPage), part(Music), part(Round), part(MissionBattleLay)]}>
-    <Picture name="bgSpr" />
+    <BossGround />
     <Scene />
     <Rival />
     <Piece look="panel" width={782} height={400} parts={[part(Widget, { left: -16, right: -16, bottom: -40 })]} />

@@ -1,5 +1,5 @@
 import { part, prefab } from '../../engine';
-import { Bubble, color, Full, Label, Picture, Stage } from '../../ui/kit';
+import { BossGround, Bubble, color, Full, Label, Picture, Stage } from '../../ui/kit';
 import { FullPage } from '../../ui/layout/FullPage';
 import { Music } from '../core/ring/Music';
 import { Pace } from '../core/ring/Pace';
@@ -23,7 +23,7 @@ export default prefab('prefabs/ZD_zhandouBossLay', () => (
     name="CommonBossBattleLay"
     parts={[part(FullPage), part(Music), part(Pace), part(Ring), part(CommonBossBattleLay)]}
   >
-    <Picture name="bgSpr" path="myGui/singleCrackBg/trial_1" />
+    <BossGround path="myGui/singleCrackBg/trial_1" />
     <Stage name="battleLay" width={750} height={1334}>
       <Side isRival desk={{ x: -80, y: 40 }} damage={{ x: -90, y: 260 }}>
         <Picture path="ui/rays" size={1000} x={-90} y={300} opacity={90} />
