@@ -1,5 +1,17 @@
 import { Button, part, prefab, Widget } from '../engine';
-import { Full, filled, Label, Picture, Piece, Plate, PrimaryButton, Scrim, SecondaryButton, Stage } from '../ui/kit';
+import {
+  Full,
+  filled,
+  Label,
+  Picture,
+  Piece,
+  Plate,
+  PrimaryButton,
+  Scrim,
+  SecondaryButton,
+  Stage,
+  Streets,
+} from '../ui/kit';
 import { FullPage } from '../ui/layout/FullPage';
 import { StoryLay } from './StoryLay';
 
@@ -27,6 +39,7 @@ const Paper = () => (
 /** Who speaks stands behind the text, and slides in from his side. */
 export default prefab('prefabs/StoryLay', () => (
   <Full name="StoryLay" parts={[part(StoryLay), part(FullPage), part(Button, { pressScale: 1 })]}>
+    <Streets />
     <Picture name="bgSpr" />
     <node name="talkLay" width={750} height={1334} parts={[part(Widget, { centerX: 0, bottom: 0 })]}>
       <Scrim height={560} y={-387} rotation={180} />

@@ -17,6 +17,7 @@ import {
   Row,
   Scrim,
   SecondaryButton,
+  Streets,
   Value,
 } from '../../ui/kit';
 import { FullPage } from '../../ui/layout/FullPage';
@@ -106,6 +107,7 @@ const Own = () => (
 /** A talk across a table, out in the country of the chapter. */
 export default prefab('prefabs/GK_zhandouLay', () => (
   <Full name="MissionBattleLay" parts={[part(FullPage), part(Music), part(Round), part(MissionBattleLay)]}>
+    <Streets />
     <BossGround />
     <Scene />
     <Rival />
