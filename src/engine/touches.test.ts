@@ -151,6 +151,25 @@ test('a scroll view takes over the finger that drags, but not the one that taps'
   expect(scroll.getScrollOffset().y).toBe(30);
 });
 
+test('a finger that stops a thrown content taps nothing there', () => {
+  const list = area('list', 100, 100);
+  const content = area('content', 100, 5000, area('view', 100, 100, list));
+  listen(area('row', 100, 5000, content), 'click').addComponent(Button);
+  const scroll = list.addComponent(ScrollView);
+  engine.step(0);
+  for (const y of [0, 20, 45]) {
+    engine.touch(y ? 'touchmove' : 'touchstart', { x: 0, y });
+    engine.step(0.03);
+  }
+  engine.touch('touchend', { x: 0, y: 45 });
+  engine.step(0.1);
+  expect(tap(0, 0)).toBe('');
+  const { y } = scroll.getScrollOffset();
+  engine.step(0.5);
+  expect(scroll.getScrollOffset().y).toBe(y);
+  expect(tap(0, 0)).toBe('row click');
+});
+
 test('touches can be handed on to other nodes', () => {
   const target = listen(area('target', 10, 10, area('host', 10, 10)), 'touchend');
   const cover = area('cover', 100, 100);

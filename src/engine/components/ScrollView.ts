@@ -11,6 +11,8 @@ const TAP = 10;
 const ANYWAY = 20;
 /** Seconds in which a thrown content comes to rest, and in which one pulled too far comes back. */
 const THROW = 1.2;
+/** In design units: whoever touches a thrown content that has farther to go means to stop it, and nothing that flies past. */
+const PAST = 80;
 const RETURN = 0.3;
 /** Seconds in which a step of the mouse wheel is done. */
 const STEP = 0.15;
@@ -168,7 +170,10 @@ export class ScrollView extends Component {
   }
 
   private grab(event: TouchEvt): void {
-    this.grip = this.glide ? 'stops' : 'none';
+    const { glide, offset } = this;
+    const isFlying = glide?.seconds === THROW && Math.hypot(glide.to.x - offset.x, glide.to.y - offset.y) > PAST;
+    if (isFlying) event.taker = this;
+    this.grip = isFlying ? 'drags' : glide ? 'stops' : 'none';
     this.stopScroll();
     this.finger = event.location;
     this.way = { x: 0, y: 0 };
