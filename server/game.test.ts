@@ -17,7 +17,7 @@ import { hasOpened, newTask, openTasks } from './progress';
 import { blank, type MessageName, messageOf } from './protocol';
 import { earn, held } from './purse';
 import { refusals } from './refusals';
-import { newTalent } from './roster';
+import { newTalent, newVehicle } from './roster';
 import { type Served, serve } from './serve';
 import { formulas } from './world';
 
@@ -244,18 +244,20 @@ test('what a day asks for is done where nothing is left to do', () => {
   const last = Object.values(reg.db.MissionDB).at(-1)!;
   const end = last.pointid + last.reward.split(',').length;
   const top = Object.values(reg.db.TalentUpdateStarDB).at(-1)!.level;
-  const begun = (missionPassId: number, ...levels: number[]) => {
+  const [car, strongest] = [Object.values(reg.db.VehicleDB).find(({ star }) => star === 1)!.ID, 20];
+  const begun = (missionPassId: number, levels: number[] = [], strengths: number[] = []) => {
     const talents = levels.map((level, index) => newTalent(500_001 + index, level));
-    Object.assign(player, { missionPassId, talents, day: '' });
+    const vehicles = strengths.map(lv => ({ ...newVehicle(player, car), lv }));
+    Object.assign(player, { missionPassId, talents, vehicles, day: '' });
     beginDay(player, served.game.now());
-    return ['推广闯过3关', '人才升级10次'].map(text => {
+    return ['推广闯过3关', '人才升级10次', '强化座驾3次'].map(text => {
       const { taskId } = Object.values(reg.db.TaskDB).find(row => row.introduction === text)!;
       return player.tasks.find(({ achievementId }) => achievementId === taskId)!.param1;
     });
   };
-  expect(begun(end - 1)).toEqual(['0', '0']);
-  expect(begun(end - 1, top, top - 1)).toEqual(['0', '0']);
-  expect(begun(end, top, top)).toEqual(['3', '10']);
+  expect(begun(end - 1)).toEqual(['0', '0', '0']);
+  expect(begun(end - 1, [top, top - 1], [strongest, strongest - 1])).toEqual(['0', '0', '0']);
+  expect(begun(end, [top, top], [strongest, strongest])).toEqual(['3', '10', '3']);
 });
 
 test('whoever is through with the main line goes on when it has grown longer', () => {

@@ -8,6 +8,7 @@ import { sum } from '../src/player/values';
 import { celebrate } from './milestones';
 import type { Player } from './player';
 import { change, earn } from './purse';
+import { nextStrength } from './roster';
 import type { Session } from './Session';
 
 /** Tasks and the systems that open while the company grows. */
@@ -107,13 +108,14 @@ export function isDue({ openingDay }: Player, taskId: number): boolean {
   return type !== taskType.SEVEN || (littleType! <= openingDay && openingDay <= OPENING_DAYS);
 }
 
-/** Each day asks for more, also whoever has cleared every stage or has nobody left to train. */
-function isThrough({ missionPassId, talents }: Player, counts: Measure | Deed): boolean {
+/** Each day asks for more, also whoever has cleared every stage or has nobody left to train and no car to strengthen. */
+function isThrough({ missionPassId, talents, vehicles }: Player, counts: Measure | Deed): boolean {
   const { MissionDB, TalentUpdateStarDB } = reg.db;
   if (counts === 'trainings') {
     const top = Object.values(TalentUpdateStarDB).at(-1)!.level;
     return talents.length > 0 && talents.every(({ level }) => level >= top);
   }
+  if (counts === 'strengthenings') return vehicles.length > 0 && !vehicles.some(nextStrength);
   if (counts !== 'fights') return false;
   const { pointid, blood } = Object.values(MissionDB).at(-1)!;
   return missionPassId >= pointid + blood.split(';').length;

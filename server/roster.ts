@@ -1,5 +1,6 @@
 import { reg } from '../src/core/registry';
 import type { TalentTemp, VehicleTemp } from '../src/net/records';
+import { findRow } from '../src/player/tables';
 import { openSkills } from '../src/player/talentFormulas';
 import { chance, pick } from './draws';
 import type { Player } from './player';
@@ -45,6 +46,10 @@ export function newTalent(talentId: number, level = 1): TalentTemp {
 /** The levels of all skills; one that a star opens begins at 1. */
 export const openSlots = (levels: number[], quality: number, star: number): number[] =>
   Array.from({ length: SKILL_SLOTS }, (_, slot) => levels[slot] || Number(slot < openSkills(quality, star)));
+
+/** The next level of a vehicle, if there is one. */
+export const nextStrength = ({ typeId, lv }: VehicleTemp) =>
+  findRow(reg.db.VehicleStrengthenDB, { star: reg.db.VehicleDB[typeId]!.star, level: lv + 1 });
 
 /** A new vehicle has as many skills as its star counts, each drawn by lot. */
 export function newVehicle(player: Player, typeId: number): VehicleTemp {

@@ -10,6 +10,7 @@ import type { Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
+import { nextStrength } from '../roster';
 import type { Session } from '../Session';
 import { formulas } from '../world';
 import { ownTalent } from './talents';
@@ -48,8 +49,7 @@ const answers: Answers = {
 
   M_ID_VEHICLE_USE_ITEM(session, { vehicleId }) {
     const vehicle = ownVehicle(session.player, vehicleId);
-    const { star } = reg.db.VehicleDB[vehicle.typeId]!;
-    const next = reg.db.getDbDataBySearch(reg.db.VehicleStrengthenDB, { star, level: vehicle.lv + 1 });
+    const next = nextStrength(vehicle);
     demand(next, refusals.vehicleTop);
     pay(session, next.cost);
     vehicle.lv++;
