@@ -163,8 +163,14 @@ test('a finger that stops a thrown content taps nothing there', () => {
   }
   engine.touch('touchend', { x: 0, y: 45 });
   engine.step(0.1);
-  expect(tap(0, 0)).toBe('');
   const { y } = scroll.getScrollOffset();
+  // It rolls a little as it lifts.
+  engine.touch('touchstart', { x: 0, y: 0 });
+  engine.touch('touchmove', { x: 0, y: 4 });
+  engine.step(0.03);
+  heard = [];
+  engine.touch('touchend', { x: 0, y: 4 });
+  expect(heard).toEqual([]);
   engine.step(0.5);
   expect(scroll.getScrollOffset().y).toBe(y);
   expect(tap(0, 0)).toBe('row click');

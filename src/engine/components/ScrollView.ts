@@ -173,7 +173,7 @@ export class ScrollView extends Component {
     const { glide, offset } = this;
     const isFlying = glide?.seconds === THROW && Math.hypot(glide.to.x - offset.x, glide.to.y - offset.y) > PAST;
     if (isFlying) event.taker = this;
-    this.grip = isFlying ? 'drags' : glide ? 'stops' : 'none';
+    this.grip = glide ? 'stops' : 'none';
     this.stopScroll();
     this.finger = event.location;
     this.way = { x: 0, y: 0 };
@@ -181,11 +181,11 @@ export class ScrollView extends Component {
   }
 
   private follow(event: TouchEvt): void {
-    if (!event.taker && this.isDrag(event)) {
+    if (this.grip !== 'drags' && (event.taker ?? this) === this && this.isDrag(event)) {
       event.taker = this;
       this.grip = 'drags';
     }
-    if (event.taker !== this) return;
+    if (this.grip !== 'drags') return;
     const [dx, dy] = [event.location.x - this.finger.x, event.location.y - this.finger.y];
     this.finger = event.location;
     this.way = { x: this.way.x - dx, y: this.way.y + dy };
