@@ -68,7 +68,7 @@ export class TradeWarBattleLay extends Component {
       if (!this.isReady || !this.isOver) return;
       // Nobody is chosen for a fight that is over.
       nodeOf('consortiumEditBALay')?.destroy();
-      this.node.destroy();
+      this.leave();
     };
     this.section = this.model?.timeSection ?? 0;
     this.updateRankInfos();
@@ -118,7 +118,7 @@ export class TradeWarBattleLay extends Component {
     const { ui, section } = this;
     const boss = nextBoss(this.group, section);
     if (this.isOver || !boss) {
-      this.node.destroy();
+      this.leave();
       return;
     }
     this.boss = boss;
@@ -138,6 +138,12 @@ export class TradeWarBattleLay extends Component {
       comeIn(ui.figure);
       comeIn(ui.bossSpr.node, () => this.showButtons(true));
     });
+  }
+
+  /** Nothing else tells him why the fight goes on no longer, unless he has beaten them all. */
+  private leave(): void {
+    if (this.model?.timeSection !== this.section) reg.commonUi.createShowTipInfo('此场次的贸易战争已经结束');
+    this.node.destroy();
   }
 
   private showButtons(isShown: boolean): void {

@@ -118,6 +118,7 @@ test('the section ends over a fight: its screens close, and the rank is paid by 
   };
   game.advance(2 * HOUR);
   await soon(() => expect(reg.ui.tradeWarBattleLay).toBeUndefined(), 1);
+  expect(played.tips).toEqual(['此场次的贸易战争已经结束']);
   expect(reg.ui.consortiumEditBALay).toBeUndefined();
   const letter = player.letters.find(({ title }) => title === '贸易战争排行奖励');
   expect(letter?.content).toContain('名列第1名');
