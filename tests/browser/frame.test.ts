@@ -16,11 +16,16 @@ const pageAround = (game: string) => `<!doctype html>
   <iframe src="${game}"></iframe>
   <script>
     wishes = [];
+    // Whoever was logged out takes his time to choose another account.
+    let choice = 0;
     tell = (action, reply) => frames[0].postMessage({ action, data: JSON.stringify(reply) }, '*');
     onmessage = ({ data }) => {
       wishes.push(data);
-      if (data.functionName === 'onLogin') tell('login', { ret: 1, authorize_code: 'framed' });
-      if (data.functionName === 'onLogout') setTimeout(tell, 500, 'logout', { ret: 1 });
+      if (data.functionName === 'onLogin') setTimeout(tell, choice, 'login', { ret: 1, authorize_code: 'framed' });
+      if (data.functionName === 'onLogout') {
+        choice = 1000;
+        setTimeout(tell, 500, 'logout', { ret: 1 });
+      }
     };
   </script>`;
 
