@@ -193,16 +193,14 @@ export class register extends TownScene {
 
   /** A late list must not disturb who is on his way already. */
   private showServers(): void {
-    if (!this.curSelectServer) this.scheduleOnce(() => this.furnish(), READ_TIME);
+    if (!this.curSelectServer) {
+      // On a weak line the music alone would keep this list from coming in time.
+      reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM_LOGIN);
+      this.scheduleOnce(fetchAhead, READ_TIME);
+    }
     const own = this.list.userServerList.at(-1) ?? reg.front.getStaticUserData().lastServerId;
     this.select(this.chosenServerId ?? this.joinedServerId ?? own ?? 0);
     if (!this.isOnHisWay) this.changeState(this.STATE_LOGIN);
-  }
-
-  /** On a weak line the music alone would keep the list of servers from coming in time. */
-  private furnish(): void {
-    reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM_LOGIN);
-    fetchAhead();
   }
 
   private get isOnHisWay(): boolean {
