@@ -11,9 +11,9 @@ const TAP = 10;
 const ANYWAY = 20;
 /** Seconds in which a thrown content comes to rest, and in which one pulled too far comes back. */
 const THROW = 1.2;
+const RETURN = 0.3;
 /** In design units: whoever touches a thrown content that has farther to go means to stop it, and nothing that flies past. */
 const PAST = 80;
-const RETURN = 0.3;
 /** Seconds in which a step of the mouse wheel is done. */
 const STEP = 0.15;
 
