@@ -64,6 +64,22 @@ test('pictures that stay away are done without, but never how the player stands'
   expect(enter).toHaveBeenCalledOnce();
 });
 
+test('whoever is sent out while his town loads comes to the login, and not into a town of nobody', async () => {
+  const scene = await open();
+  Object.assign(reg.commonUi, { preloadScene: () => {} });
+  const change = vi.spyOn(engine, 'loadScene').mockReturnValue();
+  reg.commonUi.runNewScene('MainScene', true);
+  scene.loadDB();
+  scene.loadProto();
+  reg.data.isStateIn = true;
+  engine.step(0.1);
+  reg.commonUi.runNewScene('register');
+  engine.step(0.1);
+  vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 6000);
+  engine.step(0.1);
+  expect(new Set(change.mock.calls.map(([name]) => name))).toEqual(new Set(['register']));
+});
+
 test('the bar never goes back, also when the town wants more pictures than were known', async () => {
   const scene = await open();
   vi.spyOn(reg.commonUi, 'doRunNextScene').mockReturnValue();

@@ -33,9 +33,10 @@ export function loadHere(path: string, show: (prefab: Prefab) => void, failed?: 
 
 /** Changes the scene at once, or through the loading scene that runs already. */
 export function runNewScene(name: string, throughLoading = false): void {
+  // Also for a loading scene that he has left: until the other one is there, it would lead him on into the town.
+  nextSceneName = name;
   if (throughLoading) {
     sceneLoad.isLoadScene = false;
-    nextSceneName = name;
     (getRunningCanvas()?.get('loadScene') as unknown as { startLoadRes(): void } | null)?.startLoadRes();
   } else {
     // It may take a moment, in which an answer to a login must no longer lead into the town.
