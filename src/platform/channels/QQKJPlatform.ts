@@ -45,7 +45,7 @@ export class WBPlatform extends BasePlatform {
    * The player has bought points for it, and the game server has not been asked for anything since. His page may be loaded
    * anew in between.
    */
-  private owed = readStored<{ goods: Owed | null }>(OWED)?.goods ?? null;
+  private owed: Owed | null = null;
 
   override init(): void {
     super.init();
@@ -182,8 +182,10 @@ export class WBPlatform extends BasePlatform {
     } else this.payCB();
   }
 
-  /** Whoever had to connect anew gets in his new town what he has paid for. */
+  /** Whoever had to connect anew gets in his new town what he has paid for, unless another window has got it for him. */
   override reportLogin(): void {
+    const stored = readStored<{ goods: Owed | null }>(OWED);
+    if (stored) this.owed = stored.goods;
     this.buyOwed();
   }
 

@@ -237,6 +237,22 @@ test('points of the game hall that are told twice buy the goods once, also when 
   expect([orders(), tips]).toEqual([2, ['支付成功', '恭喜你，购买成功!']]);
 });
 
+test('what another window has got for his points in the game hall is not bought once more', async () => {
+  const channel = channels['the game hall']!;
+  channel.install();
+  const sdk = await open(channel);
+  const send = vi.spyOn(reg.net, 'sendPbMsg');
+  script.pay = 'cancelled';
+  vi.stubGlobal('popPayTips', () => {});
+  sdk.payStart(goods);
+  send.mockReturnValue(false);
+  globalThis.__paySuccess?.();
+  vi.stubGlobal('localStorage', { getItem: () => '{"goods":null}' });
+  send.mockClear();
+  sdk.reportLogin();
+  expect(send).not.toHaveBeenCalled();
+});
+
 test('whose points the game hall books late gets what he has paid for, and is not asked to pay again', async () => {
   const channel = channels['the game hall']!;
   channel.install();
