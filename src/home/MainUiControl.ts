@@ -83,7 +83,8 @@ export class MainUiControl extends Component {
   override start(): void {
     const { topics } = this;
     const steps = [
-      playMusic,
+      () => reg.audioMgr.stopPlayBGM(),
+      this.playMusic,
       () => this.adaptScreen(),
       () => this.wireButtons(),
       () => this.showNews(),
@@ -119,6 +120,9 @@ export class MainUiControl extends Component {
     forgetAnnouncements();
     reg.audioMgr.stopPlayBGM();
   }
+
+  /** Also when a fight or a feast is over, unless it ends with the town. */
+  playMusic = () => reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM1);
 
   updateAttriUiInfo(changed: Changed): void {
     reactTo(changed, this.topics);
@@ -261,10 +265,4 @@ export class MainUiControl extends Component {
       });
     }
   }
-}
-
-function playMusic(): void {
-  const { audioMgr } = reg;
-  audioMgr.stopPlayBGM();
-  audioMgr.playBGM(audioMgr.SOUND_PATH_BGM1);
 }

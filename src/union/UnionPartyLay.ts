@@ -124,9 +124,11 @@ export class UnionPartyLay extends Component {
   }
 
   private play(isFeast: boolean): void {
-    const { audioMgr } = reg;
-    if (isFeast !== this.hasMusic) audioMgr.playBGM(isFeast ? audioMgr.SOUND_PATH_BGM4 : audioMgr.SOUND_PATH_BGM1);
+    const { audioMgr, ui } = reg;
+    if (isFeast === this.hasMusic) return;
     this.hasMusic = isFeast;
+    if (isFeast) audioMgr.playBGM(audioMgr.SOUND_PATH_BGM4);
+    else ui.main?.playMusic();
   }
 
   /** The host's table has nobody at it. */

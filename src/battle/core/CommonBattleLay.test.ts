@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
+import { engine } from '../../engine';
 import type { ConsortiumTemp, FinanceFightDetailTemp } from '../../net/records';
 import type { Fight } from '../../ui/openers/battles';
 import { closeScreen, lose, openScreen, pass, soon, stands, tap, texts } from '../../ui/testing';
@@ -83,6 +84,15 @@ test('a battle that other news closes leaves neither match nor music behind', as
   pass(0.1);
   expect(reg.userMgr.consortium).toEqual(consortium);
   expect(playBGM).toHaveBeenCalledExactlyOnceWith('town');
+});
+
+test('whoever leaves the town from a battle hears nothing more of it', async () => {
+  await openScreen(() => reg.commonUi.createBattleLay(fightAmongOurselves()));
+  const playBGM = vi.fn();
+  reg.audioMgr = Object.create(reg.audioMgr, { playBGM: { value: playBGM } });
+  engine.scene.destroy();
+  pass(0.1);
+  expect(playBGM).not.toHaveBeenCalled();
 });
 
 test('without a week card nobody skips, and whoever buys one meanwhile is no longer told to', async () => {

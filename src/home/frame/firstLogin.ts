@@ -7,7 +7,7 @@ const TEN_MINUTES = 600_000;
  * interrupted is led on.
  */
 export function beginGuide(): void {
-  const { audioMgr, commonUi, config, db, ngm, userMgr } = reg;
+  const { commonUi, config, db, ngm, ui, userMgr } = reg;
   if (userMgr.firstStory) {
     config.isUploadAction = true;
     config.uploadActionEndTime = Date.now() + TEN_MINUTES;
@@ -20,7 +20,7 @@ export function beginGuide(): void {
   const opening = config.isOpenStory && db.PlotText[0];
   if (opening) {
     commonUi.createStoryLay(opening, () => {
-      audioMgr.playBGM(audioMgr.SOUND_PATH_BGM1);
+      ui.main?.playMusic();
       startFirstGuide();
     });
   } else setTimeout(startFirstGuide, 100);

@@ -14,7 +14,7 @@ export class Music extends Component {
   }
 
   end(): void {
-    if (this.isPlaying) reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM1);
+    if (this.isPlaying) reg.ui.main?.playMusic();
     this.isPlaying = false;
   }
 }
