@@ -58,6 +58,18 @@ test('staff and price stay right while two answers are under way', async () => {
   expect([orders.staffNum, hired()]).toEqual([23, 23]);
 });
 
+test('a shop that is opened anew before the answer has come still counts who was hired', async () => {
+  let answer = () => {};
+  served.game.faults.plan('M_ID_RECRUIT_STAFF', { after: new Promise<void>(done => (answer = done)) });
+  orders.add(10);
+  orders.send();
+  const anew = new StaffOrders(PANCAKES, () => {});
+  expect([anew.staffNum, anew.zhaoMuGold]).toEqual([11, orders.zhaoMuGold]);
+  answer();
+  await answered(1);
+  expect([anew.staffNum, hired()]).toEqual([11, 11]);
+});
+
 test('staff that other news of the building brought first is not counted twice', async () => {
   let answer = () => {};
   served.game.faults.plan('M_ID_RECRUIT_STAFF', { after: new Promise<void>(done => (answer = done)) });
@@ -115,5 +127,5 @@ test('orders wait while there is no connection', () => {
   orders.add(1);
   orders.send();
   expect(reg.userMgr.curTouchDataList[PANCAKES]).toHaveLength(1);
-  expect(reg.userMgr.lastTouchDataList[PANCAKES]).toEqual([]);
+  expect(reg.userMgr.lastTouchDataList[PANCAKES] ?? []).toEqual([]);
 });

@@ -25,8 +25,6 @@ export class StaffOrders {
     private readonly answered: (isHired: boolean) => void,
   ) {
     this.book = new TapBook(buildingId, MOST_BATCHES, orders => this.order(orders));
-    // An answer that never came must not count for ever.
-    this.book.sent = [];
   }
 
   /** The staff once all orders are confirmed. */
