@@ -1,10 +1,10 @@
-import { HOUR } from '../src/core/CommonTime';
+import { HOUR, MINUTE } from '../src/core/CommonTime';
 import { wishType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
 import type { WishRumorTemp } from '../src/net/records';
 import { tellGoldSpeed } from './earnings';
 import type { GameServer } from './GameServer';
-import { anyOf, happens } from './people/whims';
+import { anyOf } from './people/whims';
 import type { Player } from './player';
 import { change } from './purse';
 import { demand, refusals } from './refusals';
@@ -24,8 +24,8 @@ const { LIKE, RUMOUR } = wishType;
 /** Likes warm the host's heart and rumours cool it down, and with it his earnings. */
 const WARMEST = 10;
 const MOST = 30;
-/** Of so many chances to think of a friend one is taken, or all of them would greet whoever looks in for ten minutes. */
-const ABSENT_MINDED = 5;
+/** Seconds after which the next one comes by, however many friends he has: each changes his earnings, which he is told. */
+const QUIET = 5 * MINUTE;
 
 /** What a visitor leaves behind, once an hour each. */
 export function wish(session: Session, hostId: number, kind: number): void {
@@ -41,11 +41,12 @@ export function wish(session: Session, hostId: number, kind: number): void {
 
 /** Now and then somebody of the town thinks of a friend who is there, once an hour at most. */
 export function passBy(game: GameServer, person: Player): void {
-  if (!happens(1 / ABSENT_MINDED)) return;
   const host = anyOf(person.friends.flatMap(id => game.online(id)?.player ?? []));
   if (
     !host ||
-    host.wishes.some(({ userid, lastupdatetime }) => userid === person.playerId && lastupdatetime + HOUR > game.now())
+    host.wishes.some(
+      ({ userid, lastupdatetime }) => lastupdatetime + (userid === person.playerId ? HOUR : QUIET) > game.now(),
+    )
   )
     return;
   leave(game, person, host, host.heartNum < WARMEST ? LIKE : RUMOUR);

@@ -1,14 +1,16 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
-import { DAY, HOUR } from '../../src/core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { fameType } from '../../src/core/enums/social';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { befriend, friendOf, isAwake } from '../friends';
 import { crown } from '../halls';
 import { lineTo } from '../people/talks';
+import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
+import { passBy } from '../wishes';
 
 let served: Served;
 let one: SecondPlayer;
@@ -41,6 +43,21 @@ test('friends hear of a new name, and a heart calms down', async () => {
   served.game.advance(DAY);
   await other.ask('M_ID_DIANZAN', { playerId: one.player.playerId });
   expect(one.player.heartNum).toBe(1);
+});
+
+test('friends come by one after the other, however many there are', () => {
+  const { game } = served;
+  const { player } = one;
+  const [early, late] = game.population.some(2);
+  for (const friend of [early!, late!]) befriend(player, friend);
+  const meet = (friend: Player) => {
+    friend.friends = [player.playerId];
+    passBy(game, friend);
+    return player.wishes.length;
+  };
+  expect([meet(early!), meet(late!)]).toEqual([1, 1]);
+  player.wishes[0]!.lastupdatetime -= 5 * MINUTE;
+  expect([meet(early!), meet(late!)]).toEqual([1, 2]);
 });
 
 test('whoever changes his name bears it also where he is already', async () => {
