@@ -1,6 +1,7 @@
 import { comeIn, ENTRY, stepAside } from '../battle/core/entries';
 import { Round } from '../battle/core/Round';
 import { reg } from '../core/registry';
+import type { UnionBoss } from '../data/rows';
 import { Component, call, Label, moveTo, Node, ProgressBar, Sprite, sequence } from '../engine';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
@@ -61,7 +62,7 @@ export class UnionBossBattle extends Component {
     const row = db.UnionBoss[attack?.boosId ?? 0];
     if (!attack || !row) return;
     ui.titleLab.text = row.name;
-    ResMgr.loadSpf(ResMgr.crackFrontPath + row.battlepic, ui.bgSpr);
+    ResMgr.loadSpf(arenaOf(row), ui.bgSpr);
     const damage = num(attack.realDamage);
     const talents = attack.talentList ?? [];
     const fight: Fight = {
@@ -161,3 +162,6 @@ export class UnionBossBattle extends Component {
     if (band) ResMgr.loadSpf(`myGui/commonBattle/check_other_${BARS[band - 1]}`, ui.backSpr);
   }
 }
+
+/** The picture behind the fight. */
+export const arenaOf = ({ battlepic }: UnionBoss) => ResMgr.crackFrontPath + battlepic;

@@ -15,6 +15,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { enableButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
+import { arenaOf } from './UnionBossBattle';
 
 interface Den {
   data: Pick<UnionBossTemp, 'bossId' | 'isOpen' | 'remainBlood'> & { resetTimes?: number };
@@ -96,8 +97,12 @@ export class UnionBossLay extends Component {
   private wire(part: (name: string) => Node, { data, static: row }: Den): void {
     onTap(part('openBut'), () => this.wake(data));
     onTap(part('reviveBut'), () => this.wake(data));
-    const battle = { boosId: row.id, type: battleType.UNIONBOSS };
-    onTap(part('fightBut'), () => reg.commonUi.createBattleArrayLay(battle, () => this.node.destroy()));
+    onTap(part('fightBut'), () => {
+      // It is there when he has chosen who fights.
+      ResMgr.loadSpf(arenaOf(row));
+      const battle = { boosId: row.id, type: battleType.UNIONBOSS };
+      reg.commonUi.createBattleArrayLay(battle, () => this.node.destroy());
+    });
     onTap(part('recordBut'), () => showHarm(row.id));
     const reward = { title: '参与奖励', content: REWARD, reward: row.killerReward };
     onTap(part('rewardBut'), () => reg.commonUi.createDialogInfo(reward));
