@@ -39,11 +39,12 @@ const { GOLD_SPEED, INVESTMENT_COOPERATION_GOLD_SPEED, CONSORTIUM_TURN_TIMES, VE
 const { UNION, INVEST_DAY, INVEST_WEEK, FAME_HALL, TALENT_ATTRI } = rankType;
 const { BASE, CROSS } = rankCrossType;
 
-const invested = (board: number): BoardKind => ({
-  column: '投资次数',
-  unit: '次',
-  own: ({ rankList }) => rankList[board]?.value,
-});
+/** What the server says beside the board: the player state doesn't know it. */
+const toldWith =
+  (board: number): BoardKind['own'] =>
+  ({ rankList }) =>
+    rankList[board]?.value;
+const invested = (board: number): BoardKind => ({ column: '投资次数', unit: '次', own: toldWith(board) });
 
 const KINDS: Record<number, BoardKind> = {
   [GOLD_SPEED]: { column: '赚钱速度', unit: '金/秒', own: player => player.goldSpeed },
@@ -57,7 +58,7 @@ const KINDS: Record<number, BoardKind> = {
   [UNION]: { column: '等级', unit: '级', own: player => player.union && levelByExp(player.union.experience) },
   [INVEST_DAY]: invested(INVEST_DAY),
   [INVEST_WEEK]: invested(INVEST_WEEK),
-  [FAME_HALL]: { column: '人气值', unit: '', own: () => null },
+  [FAME_HALL]: { column: '人气值', unit: '', own: toldWith(FAME_HALL) },
   [TALENT_ATTRI]: { column: '人才总能力', unit: '', own: player => player.getAllTalentAllAttriValue() },
 };
 

@@ -170,3 +170,9 @@ test('a champion is worshipped once a day, and his hall remembers those before h
   await read(former!.playerName);
   tap('guanbiBut');
 });
+
+test('a champion reads beside the board of the hall how popular he is', async () => {
+  await openScreen(() => reg.commonUi.createRankByState(rankType.FAME_HALL), { player: { popularity: 5000 } });
+  const own = (name: string) => bindUnder(see('rankingLay'), name, Label).text;
+  await soon(() => expect([own('myPaiming'), own('myLun')]).toEqual(['1', '5000']));
+});
