@@ -122,6 +122,17 @@ test('after a refusal the player starts again from what the server knows', async
   expect([shown, hired()]).toEqual([[1, 2], 2]);
 });
 
+test('on a silent line orders wait, unless the next level needs them', async () => {
+  const silence = vi.spyOn(reg.net, 'isSilent', 'get').mockReturnValue(true);
+  orders.add(1);
+  orders.send();
+  expect(reg.userMgr.curTouchDataList[PANCAKES]).toHaveLength(1);
+  orders.send(true);
+  await answered(1);
+  expect(hired()).toBe(2);
+  silence.mockRestore();
+});
+
 test('orders wait while there is no connection', () => {
   logOut();
   orders.add(1);

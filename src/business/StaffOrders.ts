@@ -64,8 +64,9 @@ export class StaffOrders {
     return true;
   }
 
-  send(): void {
-    this.book.flush();
+  /** `isNeeded` for what is asked next: then also on a silent line. */
+  send(isNeeded?: boolean): void {
+    this.book.flush(isNeeded);
   }
 
   private order(orders: Batch[]): boolean {

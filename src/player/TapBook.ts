@@ -44,7 +44,7 @@ export class TapBook<T extends Touch> {
     this.unsent.add(tap);
   }
 
-  flush(): void {
-    this.unsent.flush();
+  flush(isNeeded?: boolean): void {
+    this.unsent.flush(isNeeded);
   }
 }

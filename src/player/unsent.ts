@@ -19,9 +19,12 @@ export class Waiting<T> {
     this.entries.push(entry);
   }
 
-  /** One portion. What was sent never goes out again, whether it is answered or not; what could not be sent stays. */
-  flush(): void {
-    if (reg.net.isSilent || !this.entries.length) return;
+  /**
+   * One portion. What was sent never goes out again, whether it is answered or not; what could not be sent stays. On a
+   * silent line it waits, unless it `isNeeded` for what is asked next.
+   */
+  flush(isNeeded = false): void {
+    if ((reg.net.isSilent && !isNeeded) || !this.entries.length) return;
     const portion = this.entries.slice(0, this.most);
     if (this.send(portion)) this.entries.splice(0, portion.length);
   }
