@@ -48,12 +48,13 @@ function measureOf(game: GameServer, type: number): Measure | undefined {
 }
 
 /** The server on which a player meets somebody. The made-up people are at home on each. */
-export const serverOf = (person: Player, player: Player): number =>
+export const serverOf = (person: Player, player: Pick<Player, 'serverId'>): number =>
   person.account ? person.serverId : player.serverId;
 
-export const isNeighbour = (person: Player, player: Player): boolean => serverOf(person, player) === player.serverId;
+export const isNeighbour = (person: Player, player: Pick<Player, 'serverId'>): boolean =>
+  serverOf(person, player) === player.serverId;
 
-interface Standing {
+export interface Standing {
   person: Player;
   value: string;
 }

@@ -1,6 +1,7 @@
 import { DAY } from '../src/core/CommonTime';
 import { fameType } from '../src/core/enums/social';
-import type { FameTemp, HallOfFameTemp } from '../src/net/records';
+import type { FameTemp } from '../src/net/records';
+import { isNeighbour, type Standing } from './boards';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 import type { Session } from './Session';
@@ -18,18 +19,26 @@ declare module './player' {
 declare module './commons' {
   interface Commons {
     /** Champions by hall, the latest first. */
-    halls: Record<number, FameTemp[]>;
+    halls: Record<number, Champion[]>;
   }
+}
+
+interface Champion extends FameTemp {
+  /** Where he has won; those who were there before the first player are known on all servers. */
+  serverId?: number;
 }
 
 /** Halls that had champions before the first player came; the last one waits for its first. */
 const OLD_HALLS = 8;
 const FORMER = 3;
 
-/** The winner of a race enters the hall that it leads to, and everybody hears of it. */
-export function crown(game: GameServer, kind: number, champion: Player, score: string): void {
+/** On each server the first of a race's board enters the hall that it leads to, and everybody hears of it. */
+export function crown(game: GameServer, kind: number, board: readonly Standing[]): void {
   hallsOf(game);
-  enterHall(game, kind, champion, score);
+  for (const { serverId } of game.servers) {
+    const best = board.find(({ person }) => isNeighbour(person, { serverId }));
+    if (best) enterHall(game, kind, best.person, best.value, { serverId });
+  }
   for (const session of game.present) tellHalls(session);
 }
 
@@ -51,20 +60,34 @@ const portrait = (player: Player) => ({
 });
 
 export function tellHalls(session: Session): void {
-  const { game, player } = session;
-  session.push('M_ID_SYNC_HALL_OF_FAME', { hallOfFameList: hallsOf(game), hasWorship: player.hasWorship });
+  const kinds = Object.keys(hallsOf(session.game)).map(Number);
+  const hallOfFameList = kinds.map(kind => ({ fameType: kind, fameList: championsFor(session, kind) }));
+  session.push('M_ID_SYNC_HALL_OF_FAME', { hallOfFameList, hasWorship: session.player.hasWorship });
 }
 
-function enterHall(game: GameServer, kind: number, champion: Player, totalAsset: string, enterTime = game.now()): void {
+/** Those whom a player finds in a hall, the latest first. */
+export const championsFor = ({ game, player }: Session, kind: number): FameTemp[] =>
+  (game.commons.halls[kind] ?? [])
+    .filter(({ serverId = player.serverId }) => serverId === player.serverId)
+    .map(({ serverId, ...entry }) => entry);
+
+function enterHall(
+  game: GameServer,
+  kind: number,
+  champion: Player,
+  totalAsset: string,
+  { serverId, enterTime = game.now() }: Partial<Champion>,
+): void {
   const { halls } = game.commons;
   const [talent] = champion.talents.toSorted((a, b) => b.level - a.level);
   const car = champion.vehicles.find(({ talentId }) => talentId === talent?.talentId) ?? champion.vehicles.at(-1);
-  const entry: FameTemp = {
+  const entry: Champion = {
     ...portrait(champion),
     playerId: champion.playerId,
     totalAsset,
     unionName: champion.unionName,
     enterTime,
+    serverId,
     likeValue: champion.popularity,
     talentId: talent?.talentId ?? null,
     vehicleTypeId: car?.typeId ?? null,
@@ -73,10 +96,10 @@ function enterHall(game: GameServer, kind: number, champion: Player, totalAsset:
   halls[kind] = [entry, ...(halls[kind] ?? [])];
 }
 
-function hallsOf(game: GameServer): HallOfFameTemp[] {
+function hallsOf(game: GameServer): Record<number, Champion[]> {
   const { halls } = game.commons;
   if (!Object.keys(halls).length) remember(game);
-  return Object.entries(halls).map(([kind, fameList]) => ({ fameType: Number(kind), fameList }));
+  return halls;
 }
 
 /** The town has a past. The halls of the unions are for their masters. */
@@ -90,7 +113,7 @@ function remember(game: GameServer): void {
     const champions = kind < fameType.FAME_TYPE_7 ? heroes : masters;
     for (let week = FORMER; week > 0; week--) {
       const hero = champions[(kind + week) % champions.length]!;
-      enterHall(game, kind, hero, hero.goldSpeed, game.now() - 7 * week * DAY);
+      enterHall(game, kind, hero, hero.goldSpeed, { enterTime: game.now() - 7 * week * DAY });
     }
   }
 }

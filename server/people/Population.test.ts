@@ -94,7 +94,7 @@ test('while the server is off guests come who were invited, and races end on the
   // It is Monday: the race for the fastest growth ended with last Wednesday.
   const thursday = reg.time.getCurZeroTime(later.now() - 4 * DAY);
   const champions = Object.values(later.commons.halls).flat();
-  expect(champions.filter(({ enterTime }) => enterTime === thursday)).toHaveLength(1);
+  expect(champions.filter(({ enterTime }) => enterTime === thursday)).toHaveLength(later.servers.length);
   expect(later.find(masterId)!.letters.map(({ title }) => title)).toContain('赚速大赛奖励');
   await later.close();
   vi.useRealTimers();

@@ -240,8 +240,7 @@ function fightOn({ commons, population }: GameServer, since: number, until: numb
 
 function reward(game: GameServer, week: number): void {
   const board = standingsOf(game, rankType.CONSORTIUM_TURN_TIMES);
-  const [best] = board;
-  if (best) crown(game, CHAMPIONS, best.person, best.value);
+  crown(game, CHAMPIONS, board);
   const players = game.players.all.filter(({ hasWarred, war }) => hasWarred || war.score > 0);
   // The same for everybody: to reckon up thousands would hold up the town.
   const tiers = players[0] ? seasonTiers(formulas(players[0]), week) : [];

@@ -1,7 +1,7 @@
 import { ids } from '../../assets/tables/ids';
 import { fameType, rankType } from '../../src/core/enums/social';
 import type { Answers, Feature } from '../feature';
-import { tellHalls } from '../halls';
+import { championsFor, tellHalls } from '../halls';
 import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -15,7 +15,7 @@ const answers: Answers = {
   M_ID_WORSHIP_FAME(session, { fameType: kind, playerId }) {
     const { game, player } = session;
     demand(!player.hasWorship, refusals.usedUpToday, tellWorship);
-    const champions = game.commons.halls[kind] ?? [];
+    const champions = championsFor(session, kind);
     const champion = game.find(playerId);
     demand(playerId ? champions[0]?.playerId === playerId && champion : !champions.length, refusals.notNow);
     player.hasWorship = true;

@@ -71,7 +71,7 @@ test('whoever changes his name bears it also where he is already', async () => {
   }));
   expect(await ask('M_ID_TOPFORUM_CREATE_FORUM')).toMatchObject({ ret: 0 });
   await ask('M_ID_SEND_TALK', { talk: lineTo(player, other.player.playerId, '早', 0) });
-  crown(served.game, fameType.FAME_TYPE_1, player, '1');
+  crown(served.game, fameType.FAME_TYPE_1, [{ person: player, value: '1' }]);
   expect(await ask('M_ID_CHANGE_NAME', { name: '开店的小梅' })).toMatchObject({ ret: 0 });
   const { Forum } = await other.ask('M_ID_TOPFORUM_GET_FORUM_INFO', { id: player.playerId });
   const { talkList } = await other.ask('M_ID_SEND_FRIEND_TALK', { playerId: player.playerId });

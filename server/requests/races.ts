@@ -130,7 +130,7 @@ function hasPaid(game: GameServer, person: Player, run: Run): boolean {
   return lot(person.playerId, run.activityId) < Math.min(1, share) / 3;
 }
 
-/** When a race is over its board stands, and its winner enters the hall of fame: of a union its master. */
+/** When a race is over its board stands, and its winners enter the hall of fame: of a union its master. */
 function closeRaces(game: GameServer): void {
   const { finals } = game.commons;
   const runs = runsAt(game.now()).filter(({ activity, endTime }) => isRace(activity) && endTime <= game.now());
@@ -139,10 +139,10 @@ function closeRaces(game: GameServer): void {
     closeBoard(game, activityId);
     const hall = hallOf(tiers);
     const isUnions = activity.childType === UNION_BOARD;
-    const [best] = isUnions
+    const board = isUnions
       ? unionStandings(game, activityId).map(({ master, value }) => ({ person: master, value }))
       : standingsOf(game, activityId);
-    if (hall && best && Number(best.value) > 0) crown(game, hall, best.person, best.value);
+    if (hall) crown(game, hall, board);
   }
 }
 

@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { rankType } from '../../src/core/enums/social';
+import { fameType, rankType } from '../../src/core/enums/social';
+import { eventually } from '../../tests/eventually';
 import { openLine } from '../../tests/secondPlayer';
 import { register } from '../accounts';
+import { crown } from '../halls';
 import { establish } from '../people/established';
 import { type Served, serve } from '../serve';
 import { newUnion } from '../unions';
@@ -21,7 +23,7 @@ async function magnate(serverId: number) {
   player.unionName = `${serverId}号`;
   game.commons.unions[unionId] = { ...newUnion(unionId, player.unionName), ownerId: player.playerId };
   const line = await openLine(`localhost:${port}/${newTicket(player)}`, player.playerId);
-  return { player, ask: line.ask };
+  return { player, ...line };
 }
 
 test('each server has boards of its own, and those across servers say who is from where', async () => {
@@ -43,5 +45,19 @@ test('each server has boards of its own, and those across servers say who is fro
     expect(ids.map(id => everybody.find(({ playerId }) => playerId === id)?.serverId)).toEqual([1, 2]);
     const all = (await ask('M_ID_CROSS_UNION_RANK_LIST')).worldRanks!.rankList!;
     expect(unions.map(name => all.find(({ unionName }) => unionName === name)?.serverId)).toEqual([1, 2]);
+  }
+});
+
+test('whoever is the first of his server finds himself in its hall of fame, however rich others are elsewhere', async () => {
+  const magnates = [await magnate(1), await magnate(2)];
+  const board = magnates.map(({ player }) => ({ person: player, value: '1' }));
+  crown(served.game, fameType.FAME_TYPE_1, board);
+  for (const { player, heard } of magnates) {
+    await eventually(() => {
+      const halls = heard('M_ID_SYNC_HALL_OF_FAME').at(-1)?.hallOfFameList;
+      const champions = halls?.find(hall => hall.fameType === fameType.FAME_TYPE_1)?.fameList;
+      expect(champions?.[0]?.playerId).toBe(player.playerId);
+      expect(champions).toHaveLength(4);
+    });
   }
 });
