@@ -134,14 +134,17 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
   return standings.filter(({ value }) => Number(value) > 0).sort((a, b) => Number(b.value) - Number(a.value));
 }
 
-/** Those of a player's own server, and in any case the one that he is in. */
-export const localUnions = (
+/** Those of the server that a player's union is from, so that all its members read the same; without one, of his own. */
+export function localUnions(
   game: GameServer,
   player: Player,
   type: number,
   standings = unionStandings(game, type),
-): UnionStanding[] =>
-  standings.filter(({ master, members }) => isNeighbour(master, player) || members.includes(player));
+): UnionStanding[] {
+  const own = standings.find(({ members }) => members.includes(player));
+  const serverId = own ? serverOf(own.master, player) : player.serverId;
+  return standings.filter(({ master }) => isNeighbour(master, { serverId }));
+}
 
 /** Who stands where when a race ends: from then on its board stays as it is, whoever grows or changes his union. */
 export function closeBoard(game: GameServer, type: number): void {

@@ -61,3 +61,15 @@ test('whoever is the first of his server finds himself in its hall of fame, howe
     });
   }
 });
+
+test('all members of a union read the same place, also those from another server', async () => {
+  const home = await magnate(1);
+  await magnate(2);
+  const guest = await magnate(2);
+  guest.player.unionName = home.player.unionName;
+  const look = async ({ ask }: typeof home) => {
+    const { myRank, unionList } = await ask('M_ID_UNION_RANK_LIST');
+    return [myRank, unionList!.worldRanks!.map(({ unionName }) => unionName)];
+  };
+  expect(await look(guest)).toEqual(await look(home));
+});
