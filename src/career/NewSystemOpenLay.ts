@@ -1,8 +1,8 @@
-import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import type { SystemOpen } from '../data/rows';
 import { Component, fadeTo, Label, moveTo, Node, parallel, Sprite } from '../engine';
 import { bind } from '../ui/bind';
+import { removeFinger } from '../ui/common/fingers';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -62,11 +62,13 @@ export class NewSystemOpenLay extends Component implements Told<'NewSystemOpenLa
   override onDestroy(): void {
     const { guideId } = this.row ?? {};
     if (!guideId) return;
-    const { commonUi, fun, ngm } = reg;
+    const { commonUi, ngm, ui } = reg;
+    const town = ui.main;
     commonUi.setAllLayDestroy();
-    fun.goToLayById(systemGoToId.BUILD);
+    removeFinger();
+    // He finds his town as he has left it.
+    town?.showPlayerInfo(true);
     ngm.addNGDataById(guideId);
-    const town = reg.ui.main;
     town?.updateMainUiBut(town.getButIdBySystemId(this.systemId));
   }
 

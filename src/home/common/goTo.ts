@@ -169,7 +169,12 @@ const buy = (offer: { goodId: number } | { goodId: 0; mallId: number }) =>
 
 const WAYS: Record<keyof typeof GO, Way> = {
   // The town
-  BUILD: toTown,
+  BUILD: inTown(({ scrollToMassion, topics }) => {
+    scrollToMassion();
+    // Whoever comes to receive visitors would else look for them in all the streets.
+    const spot = topics.buildEventList.node.children.find(({ active }) => active);
+    if (spot) topics.mainBuildLay.scrollTo(spot);
+  }),
   BUILDING_LOCK: building(plotToUnlock, '你没有未解锁的建筑'),
   BUILDING_UPDATE: building(buildingToGrow),
   BUILDING_RECRUIT: building(buildingToStaff),

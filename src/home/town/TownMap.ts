@@ -114,7 +114,12 @@ export class TownMap extends Component {
   scrollToOffset(buildingId: number): void {
     const place = PLOTS.get(Number(buildingId));
     if (Number(buildingId) === -1) this.scrollToMassion();
-    else if (place) this.scroll({ x: 0, y: -place.y - this.top - getGameWinSize().height / 2 });
+    else if (place) this.scrollTo(place);
+  }
+
+  /** Into the middle of the window. */
+  scrollTo({ y }: Vec2): void {
+    this.scroll({ x: 0, y: -y - this.top - getGameWinSize().height / 2 });
   }
 
   scrollToTop(seconds = 0): void {

@@ -1,14 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../../tests/eventually';
+import { systemGoToId } from '../../core/enums/home';
 import { reg } from '../../core/registry';
-import { Label, ScrollView } from '../../engine';
+import { engine, Label, ScrollView } from '../../engine';
 import type { buildingTemp } from '../../net/records';
 import { ResMgr } from '../../ui/ResMgr';
 import { firstSight } from '../common/firstSight';
+import { goToLayById } from '../common/goTo';
 import type { MainUiControl } from '../MainUiControl';
 import { shownTown } from '../shownTown';
 import { at, openTown, seen } from '../testing';
-import { PLOTS } from './plots';
+import { PLOTS, SPOTS } from './plots';
 
 let home: MainUiControl;
 const opened: (buildingTemp | null | undefined)[] = [];
@@ -84,6 +86,15 @@ test('own plots open, the next one as an empty shop, later ones not yet', () => 
   const empty = { buildingId: 200200, staffCount: 0, level: 1, talentIds: [] };
   expect(opened).toEqual([reg.userMgr.buildList[200100], empty, empty]);
   expect(seen.tips).toEqual(['你不能解锁该地块.']);
+});
+
+test('whoever comes to receive visitors is led from his last shop to the one who waits', () => {
+  own(20);
+  const visitor = at(home, `buildEventList/${SPOTS.length}`);
+  visitor.active = true;
+  home.scrollToOffset(202000);
+  goToLayById(systemGoToId.BUILD);
+  expect(visitor.worldPosition.y).toBeCloseTo(engine.visibleSize().height / 2, 0);
 });
 
 test("another player's town shows his shops from the top, and nothing of it can be touched", () => {
