@@ -159,5 +159,7 @@ export function handOver(game: GameServer, union: Union, heir: Player): void {
   heir.member.position = MASTER;
   union.ownerId = heir.playerId;
   for (const person of former ? [former, heir] : [heir]) tellRequests(game, person);
+  const content = `${nameOf(union)}现在由您当会长，椅子已经搬到了最前面。`;
+  if (!game.population.isOne(heir.playerId)) sendLetter(game, heir, { title: '会长换人', content });
   report(game, union, news.HANDED_OVER, heir.playerName);
 }

@@ -234,6 +234,13 @@ test('a master who stays away for a week loses his post to whoever gave most', (
   });
 });
 
+test('whoever is given the lead reads of it, wherever he is', async () => {
+  gather(CUSTOM);
+  one.player.letters = [];
+  await other.ask('M_ID_UNION_POSITION_SET', { userId: one.player.playerId, position: MASTER });
+  expect(one.player.letters.map(({ title }) => title)).toEqual(['会长换人']);
+});
+
 test('a full union parts with whoever has not come for a week', () => {
   const { game } = served;
   const union = gather(CUSTOM);
