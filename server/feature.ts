@@ -25,8 +25,9 @@ export interface Feature {
   found?(now: number): Partial<Commons>;
   /** What a client must know before its home screen opens. */
   greet?(session: Session): void;
-  /** A new day begins for a player, and what he must hear of it when he is awake. */
+  /** A new day begins for a player. */
   dawn?(player: Player, now: number): void;
+  /** What he must hear of it when he is awake. He hears it at each login, too, behind `greet`. */
   tellDay?(session: Session): void;
   /** Once a second for everybody who is online. `since` is the server time of the last call. */
   tick?(session: Session, since: number): void;

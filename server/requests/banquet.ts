@@ -264,7 +264,6 @@ export const banquet: Feature = {
   answers,
   begin: () => ({ hosting: { festival: 0, count: 0, nextInviteTs: 0, nextInviteFriendTs: 0 } }),
   found: () => ({ banquets: [] }),
-  greet: tellHost,
   tellDay: tellHost,
   act(game, person) {
     if (!festivalAt(game.now())) return;

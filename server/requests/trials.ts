@@ -87,7 +87,6 @@ const begin = (now: number): Trials => ({
 export const trials: Feature = {
   answers,
   begin,
-  greet: tell,
   tellDay: tell,
   dawn(player) {
     player.bussinessBossTodayChallengeTimes = 0;
