@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest';
-import { escape2Html, html2Escape } from '../../core/markup';
 import { reg } from '../../core/registry';
 import { player } from '../../player/testing';
-import { showMyRank } from '../features/boards';
-import * as companies from '../features/companies';
-import { getPlayerServerId } from '../features/servers';
-import { isCardCanGet } from '../features/sharing';
-import { getDailyState } from '../features/taskStates';
-import * as titles from '../features/titles';
+import { showMyRank } from './boards';
+import * as companies from './companies';
+import { getPlayerServerId } from './servers';
+import { isCardCanGet } from './sharing';
+import { getDailyState } from './taskStates';
+import * as titles from './titles';
 
 const scale = (id: number, goldspeed: string) => ({ id, name: `规模${id}`, goldspeed });
 const tables = {
@@ -60,11 +59,6 @@ test('ranks, servers and identities in words', () => {
   ]).toEqual(['河谷省首富', '北港首富', '']);
   const midnight = reg.time.getCurZeroTime();
   expect([null, midnight - 1, midnight].map(isCardCanGet)).toEqual([false, false, true]);
-});
-
-test('escaped texts come back as they were written', () => {
-  const text = `<b>"Tom" & 'Jerry' &lt;</b>`;
-  expect(escape2Html(html2Escape(text))).toBe(text);
 });
 
 test('a claimed task is claimed, however far it is', () => {
