@@ -67,7 +67,6 @@ export class GameServer {
   offSince = Number.POSITIVE_INFINITY;
   private readonly pulse: NodeJS.Timeout;
   private readonly patrol: NodeJS.Timeout;
-  private lastTick: number;
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME });
   private readonly sessions = new Map<number, Session>();
   private readonly clock: Clock;
@@ -85,8 +84,9 @@ export class GameServer {
     this.store.save();
     // A world that nobody keeps is for tests, which begin in a quiet town.
     const isNew = folder && !latest;
+    const { awake } = this.commons;
     // Who came or went behind the last tick has seen a midnight whose work isn't done yet.
-    this.lastTick = isNew ? 0 : Math.min(this.now(), this.commons.awake.time);
+    awake.time = isNew ? 0 : Math.min(this.now(), awake.time);
     this.catchUp();
     this.pulse = setInterval(() => guard(() => this.wake()), 1000).unref();
     this.patrol = setInterval(() => this.store.patrol(), LOOK_EVERY).unref();
@@ -177,7 +177,7 @@ export class GameServer {
 
   /** The machine may have slept. Whoever was here then is told of the present only, and after days he comes anew. */
   private wake(): void {
-    if (this.now() > this.lastTick + DAY) {
+    if (this.now() > this.commons.awake.time + DAY) {
       const sleepers = this.present;
       this.sessions.clear();
       for (const session of sleepers) session.close();
@@ -191,10 +191,10 @@ export class GameServer {
    * what ends with its day, and whoever comes first finds what the last hour has left.
    */
   private catchUp(): void {
-    const [now, { shift }] = [this.now(), this.clock];
-    if (now < this.lastTick + ABSENCE) return;
-    const recalled = Math.max(this.lastTick, now - RECALLED);
-    const since = this.lastTick || recalled;
+    const [now, { shift }, { time }] = [this.now(), this.clock, this.commons.awake];
+    if (now < time + ABSENCE) return;
+    const recalled = Math.max(time, now - RECALLED);
+    const since = time || recalled;
     this.offSince = since;
     const deserted = Math.min(since + GUESTS_COME, recalled);
     const liveAt = (times: number[]) => {
@@ -215,16 +215,17 @@ export class GameServer {
   /** What happens without anybody asking for it. */
   private tick(isGrowing = true): void {
     const now = this.now();
+    const { awake } = this.commons;
     for (const session of this.sessions.values()) {
-      guard(() => passTime(session, this.lastTick));
+      guard(() => passTime(session, awake.time));
       // What time brings to those who are here is kept soon, however many are not.
       if ((now + session.player.playerId) % KEPT_EVERY === 0) this.players.keep(session.player);
     }
-    for (const feature of features) guard(() => feature.pulse?.(this, this.lastTick));
+    for (const feature of features) guard(() => feature.pulse?.(this, awake.time));
     const act = (person: Player) => {
       for (const feature of features) guard(() => feature.act?.(this, person));
     };
-    this.population.live(now - this.lastTick, act, isGrowing);
-    this.lastTick = now;
+    this.population.live(now - awake.time, act, isGrowing);
+    awake.time = now;
   }
 }

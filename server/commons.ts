@@ -9,11 +9,14 @@ import type { Store } from './store/Store';
  * of what JSON can hold (no `Map`, no `Date`), to be changed in place. What a request reached through `game.commons`,
  * `game.find` or its session is written before its answer goes out, in one transaction; anything else within seconds.
  */
-export interface Commons {}
+export interface Commons {
+  /** When the town was last awake: it is kept together with all that was done by then. */
+  awake: { time: number };
+}
 
 /** The world as it begins; what was kept of it holds over that. */
 export function openCommons(store: Store, now: number): Commons {
-  const found: Commons = Object.assign({}, ...features.map(feature => feature.found?.(now)));
+  const found: Commons = Object.assign({ awake: { time: now } }, ...features.map(feature => feature.found?.(now)));
   const commons = {} as Commons;
   for (const [name, value] of Object.entries(found)) {
     const key = `commons/${name}`;

@@ -10,13 +10,6 @@ import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 
-declare module '../commons' {
-  interface Commons {
-    /** When the town was last awake: it is kept together with all that was done by then. */
-    awake: { time: number };
-  }
-}
-
 type Letter = Player['letters'][number];
 
 const answers: Answers = {
@@ -84,7 +77,6 @@ const ZEAL = 5;
 export const mail: Feature = {
   answers,
   begin: () => ({ letters: [], lastLetter: 0 }),
-  found: now => ({ awake: { time: now } }),
 
   greet(session) {
     const { player, game } = session;
@@ -93,13 +85,9 @@ export const mail: Feature = {
   },
 
   /** After the server has stood still for a while everybody gets something for it, but no second one before he took the first. */
-  pulse(game) {
-    const { awake } = game.commons;
-    const now = game.now();
-    if (now - Math.min(awake.time, game.offSince) > HOUR) {
-      for (const player of game.players.all) if (!isOwed(player)) sendLetter(game, player, POWER_CUT);
-    }
-    awake.time = now;
+  pulse(game, since) {
+    if (game.now() - Math.min(since, game.offSince) <= HOUR) return;
+    for (const player of game.players.all) if (!isOwed(player)) sendLetter(game, player, POWER_CUT);
   },
 
   act(game, person) {
