@@ -17,8 +17,8 @@ import { endRuns, rivals } from '../unclaimed';
 
 const { TASKS, RECHARGE } = activityKind;
 
-/** `['招募{0}人', 100, { diamonds: 50 }]`: what is asked for, how much of it, and the prize. */
-const tiers = (title: string, steps: [target: number, reward: Parameters<typeof prize>[0]][], type = 0) =>
+/** `tiersFor('招募{0}人', [[100, { diamonds: 50 }]])`: what is asked for, how much of it, and the prize. */
+export const tiersFor = (title: string, steps: [target: number, reward: Parameters<typeof prize>[0]][], type = 0) =>
   steps.map(([target, reward]) => ({
     titie: title.replace('{0}', String(target)),
     type,
@@ -37,7 +37,7 @@ const tasks: TimedActivity[] = [
     unit: '人',
     when: { day: MONDAY, days: 3, after: 1 },
     counts: player => player.deeds.hires ?? 0,
-    tiers: tiers('累计招募{0}人', [
+    tiers: tiersFor('累计招募{0}人', [
       [50, { leaflets: 5, diamonds: 20 }],
       [200, { leaflets: 10, purse: 2, diamonds: 30 }],
       [600, { managerCard: 2, purse: 3, diamonds: 50 }],
@@ -54,7 +54,7 @@ const tasks: TimedActivity[] = [
     unit: '次',
     when: { day: WEDNESDAY, days: 3, after: 1 },
     counts: player => player.deeds.trainings ?? 0,
-    tiers: tiers('人才升级{0}次', [
+    tiers: tiersFor('人才升级{0}次', [
       [10, { talentExp: 2000, skillBook: 2 }],
       [40, { skillBook: 5, certificate: 5, diamonds: 30 }],
       [100, { diploma: 3, skillBook: 8, diamonds: 50 }],
@@ -71,7 +71,7 @@ const tasks: TimedActivity[] = [
     unit: '次',
     when: { day: FRIDAY, days: 3, after: 1 },
     counts: player => player.deeds.upgrades ?? 0,
-    tiers: tiers('建筑升级{0}次', [
+    tiers: tiersFor('建筑升级{0}次', [
       [3, { buildingCard: 10, diamonds: 20 }],
       [10, { buildingCard: 20, leaflets: 10, diamonds: 30 }],
       [25, { buildingCard: 40, managerCard: 2, diamonds: 60 }],
@@ -118,7 +118,7 @@ const recharges: TimedActivity[] = [
     unit: '元',
     when: { day: MONDAY, days: 5, after: 1 },
     counts: player => player.rechargeValue,
-    tiers: tiers(
+    tiers: tiersFor(
       '累计充值{0}元',
       [
         [6, { diamonds: 60, purse: 2 }],

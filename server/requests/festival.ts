@@ -1,10 +1,11 @@
-import { ids, prize } from '../../assets/tables/ids';
+import { ids } from '../../assets/tables/ids';
 import { FESTIVAL_TASKS, LAST_REWARDED_UNION, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
 import { EVERYBODY } from '../../src/player/tiers';
 import { festivalAt, MONDAY, type TimedActivity } from '../calendar';
 import type { Feature } from '../feature';
 import { earn } from '../purse';
 import type { Session } from '../Session';
+import { tiersFor } from './activities';
 import { places, unionPlaces } from './races';
 
 declare module '../player' {
@@ -73,19 +74,16 @@ function festivalOf(activityType: number, activityName: string): TimedActivity[]
       ...common,
       id: id + 2,
       childType: FESTIVAL_TASKS,
-      tiers: (
+      tiers: tiersFor(
+        '节日积分达到{0}',
         [
           [100, { diamonds: 30, sparkler: 10 }],
           [300, { diamonds: 50, lantern: 5, purse: 3 }],
           [600, { diamonds: 80, rocket: 5, moneyBag: 1 }],
           [1200, { diamonds: 150, fireworks: 3, diploma: 3 }],
-        ] as const
-      ).map(([points, reward]) => ({
-        titie: `节日积分达到${points}`,
-        type: 1,
-        param3: String(points),
-        reward: prize(reward),
-      })),
+        ],
+        1,
+      ),
     },
   ];
 }

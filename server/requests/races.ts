@@ -10,6 +10,7 @@ import { progressOf } from '../participation';
 import { lot } from '../people/whims';
 import type { Player } from '../player';
 import { membersOf } from '../unions';
+import { tiersFor } from './activities';
 
 /** Kinds of conditions; they tell the client which statue the winner gets. */
 const [WEALTH, MANAGEMENT] = [17, 41];
@@ -107,19 +108,16 @@ const timed: TimedActivity[] = [
     counts: player => player.rechargeValue,
     shows: (game, player, run) => membersOf(game, player).filter(person => hasPaid(game, person, run)).length,
     pays: ({ unionName }) => unionName !== '',
-    tiers: (
+    tiers: tiersFor(
+      '充值人数达到{0}人',
       [
         [2, { diamonds: 30, purse: 1 }],
         [5, { diamonds: 50, purse: 2, buildingCard: 10 }],
         [10, { diamonds: 80, exchangeCard: 5, skillBook: 10 }],
         [20, { diamonds: 120, moneyBag: 1, diploma: 5, exchangeCard: 8 }],
-      ] as [number, Reward][]
-    ).map(([persons, reward]) => ({
-      titie: `充值人数达到${persons}人`,
-      type: 1,
-      param3: String(persons),
-      reward: prize(reward),
-    })),
+      ],
+      1,
+    ),
   },
 ];
 
