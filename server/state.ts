@@ -33,19 +33,21 @@ export function sendState(session: Session, income: Income): void {
 }
 
 /** Cards, counters and places: what a client takes over as a whole. */
-export function sendOtherData(session: Session): void {
-  session.push('M_ID_PLAYER_OTHER_DATA', part(session.player, 'M_ID_PLAYER_OTHER_DATA'));
-}
+export const sendOtherData = (session: Session): void => tellOwn(session, 'M_ID_PLAYER_OTHER_DATA');
 
 /** Who somebody is and what he has, for himself and his visitors. */
 export const profileOf = (player: Player): Reply<'M_ID_PLAYER_DATA'> => ({
-  ...part(player, 'M_ID_PLAYER_DATA'),
+  ...fieldsOf(player, 'M_ID_PLAYER_DATA'),
   titleId1: player.identityId,
   titleName: titlePlace(player),
 });
 
-/** The fields of a record, out of the player's own. */
-export function part<M extends MessageName>(player: Player, name: M): Reply<M> {
+/** Tells his client a record that is made of the player's own fields. */
+export function tellOwn<M extends MessageName>(session: Session, name: M): void {
+  session.push(name, fieldsOf(session.player, name));
+}
+
+function fieldsOf<M extends MessageName>(player: Player, name: M): Reply<M> {
   const { fields } = messageOf(name).reply!.type;
   return Object.fromEntries(Object.entries(player).filter(([field]) => fields[field])) as Reply<M>;
 }

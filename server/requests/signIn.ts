@@ -5,7 +5,7 @@ import type { Answers, Feature } from '../feature';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { part } from '../state';
+import { tellOwn } from '../state';
 
 const answers: Answers = {
   M_ID_GET_SIGN_REWARD(session) {
@@ -30,7 +30,7 @@ const answers: Answers = {
   },
 };
 
-const tell = (session: Session) => session.push('M_ID_SYNC_SIGN_IN', part(session.player, 'M_ID_SYNC_SIGN_IN'));
+const tell = (session: Session) => tellOwn(session, 'M_ID_SYNC_SIGN_IN');
 
 export const signIn: Feature = {
   answers,

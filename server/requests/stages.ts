@@ -10,7 +10,7 @@ import type { Player } from '../player';
 import { count } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
-import { part } from '../state';
+import { tellOwn } from '../state';
 import { formulas } from '../world';
 
 const answers: Answers = {
@@ -73,8 +73,5 @@ function act(game: GameServer, person: Player): void {
 export const stages: Feature = {
   answers,
   act,
-  greet(session) {
-    const { player } = session;
-    session.push('M_ID_MISSION_INFO', part(player, 'M_ID_MISSION_INFO'));
-  },
+  greet: session => tellOwn(session, 'M_ID_MISSION_INFO'),
 };

@@ -9,7 +9,7 @@ import { count, hasOpened } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { part } from '../state';
+import { tellOwn } from '../state';
 import { formulas } from '../world';
 
 type Trials = Filled<smBussinessBoss>;
@@ -68,9 +68,8 @@ const answers: Answers = {
 };
 
 function tell(session: Session): void {
-  const { game, player } = session;
-  regainChallenges(player, game.now());
-  session.push('M_ID_CONSORTIUM_BOSS_DATA', part(player, 'M_ID_CONSORTIUM_BOSS_DATA'));
+  regainChallenges(session.player, session.game.now());
+  tellOwn(session, 'M_ID_CONSORTIUM_BOSS_DATA');
 }
 
 const begin = (now: number): Trials => ({
