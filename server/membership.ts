@@ -15,7 +15,7 @@ import { change, earn } from './purse';
 import { demand, refusals } from './refusals';
 import { titlePlace } from './titles';
 import { membersOf, news, report, tellUnion, toMembers, type Union, unionOf } from './unions';
-import { desert, tellWar } from './unionWars';
+import { desert, tellUnionWar } from './unionWars';
 
 /* How people come into a union, and how they go. */
 
@@ -98,7 +98,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
   person.member.position = position;
   if (session) {
     earn(session, prize({ diamonds }));
-    tellWar(session);
+    tellUnionWar(session);
     tellDungeon(session);
     // What its members have said lately, as he would read it after his next login.
     session.push('M_ID_INIT_WORLD_TALK_LIST', { list: linesAmong(game, union.unionId) });
@@ -125,7 +125,7 @@ export function sayGoodbye(game: GameServer, person: Player, union: Union, type:
     tellRequests(game, person);
     session.push('M_ID_UNION_ALL', { type });
     change(session, { contribution: session.player.contribution });
-    tellWar(session);
+    tellUnionWar(session);
   } else if (farewell) leaveWord(game, person, '离开商会', nameOf(union) + farewell);
 }
 

@@ -220,7 +220,7 @@ export const abroad = ({ game, player }: Session): number | null =>
   game.servers.find(({ serverId }) => serverId !== player.serverId)?.serverId ?? null;
 
 /** All that a client knows of the war: nothing without a union. */
-export function tellWar(session: Session): void {
+export function tellUnionWar(session: Session): void {
   const { game, player } = session;
   const union = unionOf(game, player);
   const campaign = union && campaignOf(game, union);

@@ -17,7 +17,7 @@ import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { titlePlace } from '../titles';
 import { formulas } from '../world';
-import { celebrate } from './festival';
+import { givePoints } from './festival';
 
 /** A table, and who has sat down at it. It is remembered when it is over. */
 interface Banquet {
@@ -66,7 +66,7 @@ const answers: Answers = {
     demand(need !== undefined && scoreOf(game, player, race) >= need, refusals.notDone);
     Object.assign(player.hosting, { festival: race.activityId, count: count + 1 });
     layTable(game, player, tableType, game.now() + LASTS);
-    celebrate(session, Number(reg.db.OPEN_PARTY_FIXED_SCORE));
+    givePoints(session, Number(reg.db.OPEN_PARTY_FIXED_SCORE));
     tellHost(session);
     return {};
   },
@@ -203,7 +203,7 @@ function sitDown(game: GameServer, banquet: Banquet, guest: Player, talent: Tale
 function reward(game: GameServer, playerId: number, points: number): void {
   const session = game.online(playerId);
   const player = game.players.get(playerId);
-  if (session) celebrate(session, points);
+  if (session) givePoints(session, points);
   else if (player) {
     player.celebrated += points;
     player.curScore += points;

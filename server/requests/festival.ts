@@ -89,7 +89,7 @@ function festivalOf(activityType: number, activityName: string): TimedActivity[]
 }
 
 /** Points to spend in the festival's shop, and towards its ranks. */
-export function celebrate(session: Session, points: number): void {
+export function givePoints(session: Session, points: number): void {
   session.player.celebrated += points;
   earn(session, `${ids.festivalPoints}=${points}`);
 }

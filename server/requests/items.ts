@@ -13,7 +13,7 @@ import { change, earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { wish } from '../wishes';
-import { celebrate } from './festival';
+import { givePoints } from './festival';
 import { addTaps } from './invest';
 
 const NO_RECIPE = '0';
@@ -30,7 +30,7 @@ const income: Use = (session, { param1 }, count) => {
 /** Lit at any other time it would be gone before the next ranking begins. */
 const festive: Use = (session, { param1 }, count) => {
   demand(festivalAt(session.game.now()), refusals.noFestival);
-  celebrate(session, param1 * count);
+  givePoints(session, param1 * count);
   return `${ids.festivalPoints}=${param1 * count}`;
 };
 

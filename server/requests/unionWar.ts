@@ -23,7 +23,7 @@ import {
   stageOf,
   tellPool,
   tellTeam,
-  tellWar,
+  tellUnionWar,
   volunteer,
 } from '../unionWars';
 import { ownUnion } from './unionHouse';
@@ -94,7 +94,7 @@ const answers: Answers = {
     demand(battle, refusals.notNow);
     if (union.unionName === player.unionName && !battle.watchedBy.includes(player.playerId)) {
       battle.watchedBy.push(player.playerId);
-      session.afterwards(() => tellWar(session));
+      session.afterwards(() => tellUnionWar(session));
     }
     return { ...battle.record, enemyServerId: abroad(session) };
   },
@@ -138,7 +138,7 @@ function monthOf(now: number): number {
 export const unionWar: Feature = {
   answers,
   begin: () => ({ warMonth: 0 }),
-  greet: tellWar,
+  greet: tellUnionWar,
   pulse: proceed,
   act: help,
 
