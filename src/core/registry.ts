@@ -14,7 +14,10 @@ export interface Registry {
   loadText(path: string, done: (error: Error | null, text: string | null) => void): void;
 }
 
-/** Open screens by key. Each screen adds its key in the same way as a service does. */
+/**
+ * Open screens by key. One of which others need more than `player/screens/` says adds its class in the same way as a
+ * service does.
+ */
 export interface Screens {}
 
 export const reg = { ui: {} } as Registry;

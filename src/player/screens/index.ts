@@ -15,7 +15,7 @@ import type { VehiclesScreens } from './vehicles';
 
 export type { Changed } from './traits';
 
-/** What the player state and the push handlers call on open screens, by their keys. The compiler holds them to it. */
+/** What the player state and the push handlers call on open screens, by their keys. `openers.test.ts` holds them to it. */
 export interface PlayerScreens
   extends ActivitiesScreens,
     BattlesScreens,

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { prefabs } from 'virtual:prefabs';
 import { expect, test } from 'vitest';
+import type { NodeSpec } from '../../engine/prefab';
 
 const SRC = join(import.meta.dirname, '../..');
 const sources = (readdirSync(SRC, { recursive: true }) as string[])
@@ -43,4 +44,20 @@ test('whoever is reached by a key stands under it, and what waits for its turn h
   expect([...reached].filter(key => !held.has(key))).toEqual([]);
   const opened = new Set(openings.map(({ key }) => key));
   expect([...named(/\bannounce\(\s*'(\w+)'/g)].filter(key => !opened.has(key))).toEqual([]);
+});
+
+test('screens have the methods by which the player state and the pushes tell them of changes', async () => {
+  const screens = new Map<string, object>();
+  const note = ({ parts, children }: NodeSpec): void => {
+    for (const { type } of parts) if ('key' in type) screens.set(String(type.key), type.prototype);
+    children.forEach(note);
+  };
+  for (const load of Object.values(prefabs)) note((await load()).default.spec);
+  // The town has its own in fields, and the compiler knows them.
+  const calls = everywhere(/\brefresh\(\s*'(?!main')(\w+)',\s*'(\w+)'/g).map(
+    ([, key, method]) => [key!, method!] as const,
+  );
+  const isLost = (key: string, method: string) => screens.has(key) && !(method in screens.get(key)!);
+  expect(calls.filter(call => isLost(...call))).toEqual([]);
+  expect(screens.size).toBeGreaterThan(100);
 });
