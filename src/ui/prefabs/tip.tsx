@@ -2,7 +2,7 @@ import { ClipPlayer, delay, fadeTo, Layout, moveBy, parallel, part, Sprite, sequ
 import { color, Label } from '../kit';
 
 const appear = parallel(moveBy(0.16, { x: 0, y: 60 }), fadeTo(0.16, 255));
-const clip = sequence(appear, delay(1.3), fadeTo(0.3, 0));
+const clip = sequence(appear, delay(2), fadeTo(0.3, 0));
 
 /** The short message: it rises, stays long enough to be read, and fades. */
 export const Tip = ({ name }: { name: string }) => (
