@@ -2,11 +2,11 @@ import { shopSingleType } from '../../core/enums/goods';
 import { sysRule } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import type { BusinessBoss } from '../../data/rows';
-import { Component, Label, Node, RichText, ScrollView, Sprite } from '../../engine';
+import { Label, Node, RichText, ScrollView, Sprite } from '../../engine';
 import { mostChallenges, nextChallenge, regainChallenges } from '../../player/trials';
 import { num, sum } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
-import { holdKeys } from '../../ui/common/keys';
+import { ShownPanel } from '../../ui/common/keys';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { request } from '../../ui/request';
@@ -24,7 +24,7 @@ declare module '../../core/registry' {
 const IN_VIEW = 3;
 
 /** The trials that are open, the newest at the foot, and the next one still closed. */
-export class ConsortiumBossLay extends Component {
+export class ConsortiumBossLay extends ShownPanel {
   static readonly key = 'consortiumBossLay';
   private trials: BusinessBoss[] = [];
   private readonly ui = bind(this, {
@@ -39,7 +39,6 @@ export class ConsortiumBossLay extends Component {
   });
 
   override onLoad(): void {
-    holdKeys(this.node);
     const { commonUi } = reg;
     const { duihuanBut, helpBut, list, shoushaBut } = this.ui;
     onTap(duihuanBut, () => commonUi.createShopSingleLay(shopSingleType.CONSORTIUM_BOSS));
@@ -57,6 +56,7 @@ export class ConsortiumBossLay extends Component {
   }
 
   override onEnable(): void {
+    super.onEnable();
     this.updateUiInfo();
   }
 
