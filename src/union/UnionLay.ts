@@ -54,9 +54,8 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
     expBar: ProgressBar,
     fubenSpr: Node,
     yanhuiSpr: Node,
+    zhencangSpr: Node,
   });
-  /** The board of the treasure house, which marks it itself. */
-  readonly parts = bind(this, { zhencangSpr: Node });
 
   override onLoad(): void {
     const { ui } = this;
@@ -129,7 +128,7 @@ export class UnionLay extends Component implements Omit<UnionScreens['unionLay']
     showRedPoint(ui.managerBut, userMgr.isHaveNewUnionJionList());
     showRedPoint(ui.fubenSpr, userMgr.getUnionBossRedDot());
     showRedPoint(ui.yanhuiSpr, userMgr.getUnionPartyDot());
-    showRedPoint(this.parts.zhencangSpr, userMgr.getUnionTreasureHouseRedDot());
+    showRedPoint(ui.zhencangSpr, userMgr.getUnionTreasureHouseRedDot());
   }
 
   /** The union's recharge drive comes and goes. */

@@ -1,3 +1,4 @@
+import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { UnionBuilding } from '../data/rows';
 import { Button, Component, Label, Node, ProgressBar, Sprite } from '../engine';
@@ -6,7 +7,6 @@ import { levelProgress } from '../player/union';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { entriesOf } from '../ui/common/prizes';
-import { showRedPoint } from '../ui/common/redPoints';
 import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
@@ -40,8 +40,7 @@ export class UnionTreasureHouseLay extends Component {
 
   updateUiInfo(): void {
     const { length } = reg.db.unionBuildCosts;
-    const board = reg.ui.unionLay?.parts?.zhencangSpr ?? null;
-    showRedPoint(board, reg.userMgr.getUnionTreasureHouseRedDot());
+    refresh('unionLay', 'updateRedPoint');
     this.ui.timesLab.text = `${length - this.given}/${length}`;
     this.ui.list.reloadData();
   }
