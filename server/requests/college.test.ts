@@ -41,7 +41,7 @@ test('a talent goes to one class a term, and a forgotten prize comes by mail', a
   const letters = player.letters.length;
   game.advance(12 * HOUR);
   await isPrizeCalling(false);
-  const mailed = player.letters.slice(letters).filter(({ title }) => title.endsWith('的课程奖励'));
+  const mailed = player.letters.slice(letters).filter(({ title }) => title.endsWith('课程奖励'));
   expect(mailed).toEqual([expect.objectContaining({ content: expect.stringMatching(/您名列第\d+名/) })]);
   expect(player.talents.find(({ talentId }) => talentId === first)!.exp).toBeGreaterThan(0);
   expect((await signUp(LOW_CLASS, [first!])).ret).toBe(0);
@@ -68,7 +68,7 @@ test('a class takes a ticket, and pays its prize once', async () => {
   const before = Number(held(player, prize!.typeId));
   expect([await claim(), await claim()]).toEqual([0, refusals.alreadyTaken]);
   game.advance(12 * HOUR);
-  expect(player.letters.filter(({ title }) => title.endsWith('的课程奖励'))).toEqual([]);
+  expect(player.letters.filter(({ title }) => title.endsWith('课程奖励'))).toEqual([]);
   expect([held(player, prize!.typeId), best!.exp]).toEqual([before + Number(prize!.count), talentreward]);
 });
 

@@ -266,7 +266,7 @@ function sendPrizes(game: GameServer, college: Term): void {
       const sent = teach(player, signUp, talentreward);
       game.online(player.playerId)?.push('M_ID_SYNC_TALENT_LIST', { list: sent });
       sendLetter(game, player, {
-        title: `${calssname}的课程奖励`,
+        title: `《${calssname}》课程奖励`,
         content: `亲爱的老板：<br/>《${calssname}》已经结课，您名列第${place}名，还没来领奖，学校把奖励给您寄来了。`,
         prize: reward,
       });
