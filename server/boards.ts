@@ -10,7 +10,7 @@ import { UNRANKED } from './protocol';
 import { earn } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
-import { titlePlace } from './titles';
+import { badgeOf } from './titles';
 import { byMerit } from './unions';
 
 /** Who stands where: players and unions, by whatever a feature says that a board compares. */
@@ -96,12 +96,8 @@ export function playerBoard(
 export const entryOf = (person: Player, totalAsset: string): rankTemp => ({
   playerId: person.playerId,
   playerName: person.playerName,
-  headUrl: person.headUrl,
   headType: null,
-  titleId: person.identityId,
-  titleName: titlePlace(person),
-  unionName: person.unionName,
-  city: person.city,
+  ...badgeOf(person),
   totalAsset,
 });
 

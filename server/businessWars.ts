@@ -12,7 +12,7 @@ import type { GameServer } from './GameServer';
 import { announce, townNews } from './news';
 import type { Player } from './player';
 import type { Session } from './Session';
-import { titlePlace } from './titles';
+import { badgeOf, titlePlace } from './titles';
 
 /** The business war: what a fight between two companies leaves with both of them, and in the papers. */
 
@@ -99,16 +99,12 @@ function report(game: GameServer, winner: Player, loser: Player, times: number):
     userid: winner.playerId,
     nickname: winner.playerName,
     times,
+    ...badgeOf(winner),
     lastupdatetime: game.now(),
     fightNickName: loser.playerName,
-    titleId: winner.identityId,
-    titleName: titlePlace(winner),
-    headUrl: winner.headUrl,
-    unionName: winner.unionName,
     enemyUnionName: loser.unionName,
     enemyTitleName: titlePlace(loser),
     enemyTitleId: loser.identityId,
-    city: winner.city,
   };
   game.commons.warNews.unshift(notice);
   game.commons.warNews.splice(MOST_NOTICES);

@@ -3,7 +3,7 @@ import { wishType } from '../src/core/enums/social';
 import type { FriendTemp } from '../src/net/records';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
-import { titlePlace } from './titles';
+import { badgeOf } from './titles';
 
 declare module './player' {
   interface Player {
@@ -26,14 +26,10 @@ export function part(one: Player, other: Player): void {
 export const friendOf = (game: GameServer, person: Player, viewer: Player, isExist = true): FriendTemp => ({
   playerId: person.playerId,
   playerName: person.playerName,
+  ...badgeOf(person),
   sex: person.sex,
-  headUrl: person.headUrl,
-  titleId: person.identityId,
-  titleName: titlePlace(person),
   isExist,
   zangTime: lastLike(person, viewer),
-  unionName: person.unionName,
-  city: person.city,
   lastLoginTime: lastSeenOf(game, person),
   cohesion: viewer.cohesion[person.playerId] ?? 0,
 });

@@ -9,7 +9,7 @@ import type { GameServer } from './GameServer';
 import { announce, townNews } from './news';
 import type { Filled, Player } from './player';
 import { earn } from './purse';
-import { titlePlace } from './titles';
+import { badgeOf } from './titles';
 import { formulas } from './world';
 
 /** The seats of the rich area: who holds which, what they earn, and how they change hands. */
@@ -136,11 +136,7 @@ function report(game: GameServer, attacker: Player, holder: Player, id: number, 
     lastupdatetime: game.now(),
     richareaId: String(id),
     isWin,
-    titleId: attacker.identityId,
-    titleName: titlePlace(attacker),
-    headUrl: attacker.headUrl,
-    unionName: attacker.unionName,
-    city: attacker.city,
+    ...badgeOf(attacker),
   });
   holder.seatReports.splice(MOST_NOTICES);
   holder.unreadReports++;

@@ -6,3 +6,12 @@ export function titlePlace({ identityId, city, provincial, country, zhou }: Play
   const { placeType = 1 } = reg.db.StatusDB[identityId] ?? {};
   return [city, provincial, country, zhou][placeType - 1] ?? '';
 }
+
+/** What lists and news show beside somebody's name. */
+export const badgeOf = (person: Player) => ({
+  headUrl: person.headUrl,
+  titleId: person.identityId,
+  titleName: titlePlace(person),
+  unionName: person.unionName,
+  city: person.city,
+});

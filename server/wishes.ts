@@ -9,7 +9,7 @@ import type { Player } from './player';
 import { change } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
-import { titlePlace } from './titles';
+import { badgeOf } from './titles';
 
 declare module './player' {
   interface Player {
@@ -74,11 +74,7 @@ function leave(game: GameServer, from: Player, host: Player, operType: number): 
     userid: from.playerId,
     nickname: from.playerName,
     lastupdatetime: game.now(),
-    titleId: from.identityId,
-    titleName: titlePlace(from),
-    headUrl: from.headUrl,
-    unionName: from.unionName,
-    city: from.city,
+    ...badgeOf(from),
   };
   host.wishes = [record, ...host.wishes].slice(0, MOST);
   const heartNum = Math.max(-WARMEST, Math.min(WARMEST, calmed(host, game.now()) + (operType === LIKE ? 1 : -1)));

@@ -1,6 +1,6 @@
 import type { Player } from '../player';
 import type { Reply } from '../protocol';
-import { titlePlace } from '../titles';
+import { badgeOf } from '../titles';
 import { anyOf } from './whims';
 
 export type Line = Reply<'M_ID_SYNC_WORLD_TALK'>;
@@ -128,12 +128,8 @@ export const answerOf = (person: Player, last?: string): string =>
 export const speaker = (player: Player) => ({
   sendId: player.playerId,
   sendName: player.playerName,
-  headUrl: player.headUrl,
+  ...badgeOf(player),
   ranks: String(player.identityId),
-  titleId: player.identityId,
-  titleName: titlePlace(player),
-  unionName: player.unionName,
-  city: player.city,
   vipLevel: player.vipLevel,
 });
 

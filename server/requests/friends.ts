@@ -11,7 +11,7 @@ import { change } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
-import { titlePlace } from '../titles';
+import { badgeOf } from '../titles';
 import { tellUnion, unionOf } from '../unions';
 import { calmDown, passBy, wish } from '../wishes';
 
@@ -159,16 +159,12 @@ function recommend({ game, player }: Session): playerSimpleTemp[] {
 const introduce = (game: GameServer, person: Player, viewer: Player): playerSimpleTemp => ({
   playerId: person.playerId,
   playerName: person.playerName,
-  headUrl: person.headUrl,
+  ...badgeOf(person),
   isOnline: isAwake(game, person.playerId),
   isZaned: null,
   pos: null,
   isApplyed: person.applies.includes(viewer.playerId) || viewer.friends.includes(person.playerId),
   npcType: null,
-  unionName: person.unionName,
-  titleId: person.identityId,
-  titleName: titlePlace(person),
-  city: person.city,
 });
 
 /** Now and then one of the town wants to know somebody who is there. */
