@@ -53,7 +53,8 @@ declare module './commons' {
 }
 
 /** The fight itself, and what both sides, and the papers, remember of it. */
-export function attack(game: GameServer, attacker: Player, defender: Player, { talentIds, kind }: Match, inspired = 0) {
+export function attack(game: GameServer, attacker: Player, defender: Player, { talentIds, inspires, kind }: Match) {
+  const inspired = (reg.db.ConsortiumBuffDB[inspires]?.attributeAddition ?? 0) / 10;
   const fought = fight(teamOf(attacker, talentIds), defendersOf(defender), { inspired });
   const { felled } = fought;
   const [now, lost] = [game.now(), felled * Number(reg.db.CONSORTIUM_KILL_SCORE)];

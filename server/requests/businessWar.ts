@@ -89,8 +89,7 @@ const answers: Answers = {
     const { match } = player.war;
     const rival = match && game.find(match.rival);
     demand(match && rival, refusals.notNow);
-    const inspired = Number(reg.db.ConsortiumBuffDB[match.inspires]?.attributeAddition ?? 0) / 10;
-    const { fightMsgs, enemyTalentList, vehicleList, felled } = attack(game, player, rival, match, inspired);
+    const { fightMsgs, enemyTalentList, vehicleList, felled } = attack(game, player, rival, match);
     player.war.match = null;
     player.hasWarred = true;
     const reward = felled ? `${ids.warCoins}=${COINS * felled}` : '';
