@@ -3,6 +3,7 @@ import { mailGetType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
 import type { Mall, Prize } from '../src/data/rows';
 import { cardOffers, welfareOf } from '../src/player/cards';
+import { isSoldOnce } from '../src/player/prices';
 import { LARGEST } from '../src/player/values';
 import { tellGoldSpeed } from './earnings';
 import { tellFundDay } from './funds';
@@ -24,7 +25,6 @@ declare module './player' {
 
 /** Days that a card runs, by `MallDB` id. The lifelong one and the funds never end. */
 const DAYS: Record<number, number> = { 1008: 30, 1009: 7 };
-const WEEK_CARD = 1009;
 const FUNDS: Record<number, 'identityFundEndTime' | 'loginFundEndTime'> = {
   1510: 'identityFundEndTime',
   1511: 'loginFundEndTime',
@@ -54,7 +54,7 @@ function handOver(session: Session, mallId: number): void {
   const { player } = session;
   const { offer, bought } = onSale(session, mallId, 1);
   demand(!offer.isThree || !player.isBuyedThreeGif, refusals.boughtUp);
-  const started = startTime(session, mallId);
+  const started = start(session, offer);
   const reward = started ?? `${offer.goodsId}=${offer.num * factorOf(session, offer)}`;
   earn(session, reward);
   if (offer.isThree) change(session, { isBuyedThreeGif: true });
@@ -117,15 +117,15 @@ function factorOf(session: Session, { firstChargeDouble, id, isThree }: Mall): n
 }
 
 /** Cards and funds run instead of going into the bag. Returns what they give at once; null for all else. */
-function startTime(session: Session, mallId: number): Prize | null {
+function start(session: Session, offer: Mall): Prize | null {
   const { player, game } = session;
-  const card = cardOffers[mallId];
-  const field = card?.end ?? FUNDS[mallId];
+  const card = cardOffers[offer.id];
+  const field = card?.end ?? FUNDS[offer.id];
   if (!field) return null;
   const now = game.now();
   const isRunning = player[field] >= now;
-  demand(!isRunning || mallId === WEEK_CARD, refusals.boughtUp);
-  player[field] = endOf(isRunning ? player[field] + 1 : now, DAYS[mallId]);
+  demand(!isRunning || !isSoldOnce(offer), refusals.boughtUp);
+  player[field] = endOf(isRunning ? player[field] + 1 : now, DAYS[offer.id]);
   if (!card) return '';
   tellGoldSpeed(session);
   return `${ids.diamonds}=${welfareOf(card)[0]}`;
