@@ -18,6 +18,7 @@ import type { Session } from '../Session';
 import { titlePlace } from '../titles';
 import { formulas } from '../world';
 import { givePoints } from './festival';
+import { ownTalent } from './talents';
 
 /** A table, and who has sat down at it. It is remembered when it is over. */
 interface Banquet {
@@ -90,8 +91,7 @@ const answers: Answers = {
   M_ID_PARTY_JOIN_TALENT(session, { tableId, talentId }) {
     const { game, player } = session;
     const banquet = tableOf(game, tableId);
-    const talent = player.talents.find(other => other.talentId === talentId);
-    demand(talent, refusals.notHired);
+    const talent = ownTalent(player, talentId);
     demand(num(talent.nextJoinPartyTs) <= game.now(), refusals.busy);
     demand(!isFull(banquet), refusals.seatsTaken);
     demand(sitDown(game, banquet, player, talent), refusals.notNow);

@@ -187,8 +187,7 @@ const answers: Answers = {
   /** Whoever leaves of his own accord leaves half of what he could still spend. */
   M_ID_UNION_QUIT(session) {
     const { game, player } = session;
-    const union = unionOf(game, player);
-    demand(union, refusals.noUnion);
+    const union = ownUnion(session);
     demand(player.member.position !== MASTER, refusals.masterStays);
     quit(game, player, union);
     session.afterwards(() => sayGoodbye(game, player, union, unionReason.LEFT));
@@ -217,12 +216,16 @@ const answers: Answers = {
 /** Of a leader's decisions: all members hear of each, and some have many requests to answer. */
 const pace = new Pace(1, 60);
 
-/** The union that the player may decide for. */
-export function ledBy(session: Session): Union {
-  const { game, player } = session;
+export function ownUnion({ game, player }: Session): Union {
   const union = unionOf(game, player);
   demand(union, refusals.noUnion);
-  demand(player.member.position <= DEPUTY_MASTER, refusals.notYourPost);
+  return union;
+}
+
+/** The union that the player may decide for. */
+export function ledBy(session: Session): Union {
+  const union = ownUnion(session);
+  demand(session.player.member.position <= DEPUTY_MASTER, refusals.notYourPost);
   pace.keep(session);
   return union;
 }

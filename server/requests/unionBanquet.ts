@@ -7,8 +7,7 @@ import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import { endBanquet } from '../unionBanquets';
 import { news, report, toMembers, type Union, unionOf } from '../unions';
-import { ledBy } from './union';
-import { ownUnion } from './unionHouse';
+import { ledBy, ownUnion } from './union';
 
 declare module '../player' {
   interface Player {

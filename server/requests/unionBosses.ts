@@ -16,8 +16,7 @@ import type { Session } from '../Session';
 import { titlePlace } from '../titles';
 import { credit, membersOf, news, report, tellUnion, toMembers, type Union, unionOf } from '../unions';
 import { formulas } from '../world';
-import { ledBy } from './union';
-import { ownUnion } from './unionHouse';
+import { ledBy, ownUnion } from './union';
 
 /** The monsters that a union fights together. They sleep again at midnight. */
 

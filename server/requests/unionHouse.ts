@@ -9,9 +9,8 @@ import type { Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
-import type { Session } from '../Session';
 import { credit, memberOf, news, report, tellUnion, type Union, unionOf } from '../unions';
-import { ledBy } from './union';
+import { ledBy, ownUnion } from './union';
 
 /** What the members build: something small each day, and four houses for ever. */
 
@@ -63,12 +62,6 @@ const answers: Answers = {
 
   M_ID_GET_UNION_NOTICE: ({ game, player }) => ({ list: unionOf(game, player)?.news ?? [] }),
 };
-
-export function ownUnion({ game, player }: Session): Union {
-  const union = unionOf(game, player);
-  demand(union, refusals.noUnion);
-  return union;
-}
 
 function find({ buildings }: Union, id: number): UnionBuildingTemp {
   const building = buildings.find(({ buildingId }) => buildingId === id);

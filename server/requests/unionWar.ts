@@ -26,7 +26,8 @@ import {
   tellUnionWar,
   volunteer,
 } from '../unionWars';
-import { ownUnion } from './unionHouse';
+import { ownTalent } from './talents';
+import { ownUnion } from './union';
 
 declare module '../player' {
   interface Player {
@@ -46,9 +47,8 @@ const answers: Answers = {
       sent.playerId === playerId && sent.talentId === talentId;
     const others = campaign.team.filter(sent => !isSent(downTalentId)(sent));
     if (upTalentId) {
-      const talent = player.talents.find(({ talentId }) => talentId === upTalentId);
+      const talent = ownTalent(player, upTalentId);
       const car = player.vehicles.find(({ talentId }) => talentId === upTalentId);
-      demand(talent, refusals.notHired);
       demand(!others.some(isSent(upTalentId)), refusals.busy);
       demand(isFresh(talent), refusals.noFightsLeft);
       demand(!car || isFreshCar(car), refusals.carTired);
