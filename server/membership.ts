@@ -82,7 +82,7 @@ function leaveWord(game: GameServer, person: Player, title: string, content: str
 const nameOf = ({ unionName }: Union) => `“${html2Escape(unionTitle(unionName))}”`;
 
 /** He bears the name of another union now, or of none. Of whoever is here himself his friends hear within a second. */
-export function rename(game: GameServer, person: Player, unionName: string): void {
+export function setUnionName(game: GameServer, person: Player, unionName: string): void {
   person.unionName = unionName;
   if (!game.online(person.playerId)) tellFriends(game, person);
 }
@@ -94,7 +94,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
   for (const other of Object.values(game.commons.unions)) {
     if (other.requests.some(({ playerId }) => playerId === person.playerId)) withdraw(game, person, other);
   }
-  rename(game, person, union.unionName);
+  setUnionName(game, person, union.unionName);
   person.member.position = position;
   if (session) {
     earn(session, prize({ diamonds }));
@@ -108,7 +108,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
 }
 
 export function release(game: GameServer, person: Player): void {
-  rename(game, person, '');
+  setUnionName(game, person, '');
   Object.assign(person.member, { position: CUSTOM, quitTime: game.now() });
 }
 

@@ -18,8 +18,8 @@ import {
   hasRoom,
   quit,
   release,
-  rename,
   sayGoodbye,
+  setUnionName,
   succeed,
   tellRequests,
 } from '../membership';
@@ -146,7 +146,7 @@ const answers: Answers = {
     if (isRenamed) {
       checkName(game, name);
       pay(session, prize({ unionRenameCard: 1 }));
-      for (const { playerId } of membersOf(game, union)) rename(game, game.find(playerId)!, name);
+      for (const { playerId } of membersOf(game, union)) setUnionName(game, game.find(playerId)!, name);
     }
     const isNews = innerNotice !== union.innerNotice;
     Object.assign(union, { unionName: name, weiXin: weixin, qqMessage: qq, outNotice, innerNotice, isAllowRandomJoin });
