@@ -116,6 +116,7 @@ export const outsider = (): Membership => ({
   quitTime: 0,
 });
 
+/** The first who asks here has its founders choose a leader: in `commons.unions` an old one may still lack him. */
 export function unionOf(game: GameServer, { unionName }: Named): Union | undefined {
   if (!unionName) return undefined;
   const union = Object.values(game.commons.unions).find(other => other.unionName === unionName);
