@@ -3,8 +3,8 @@ import { reg } from '../../core/registry';
 import { Component, forever, Label, Node, scaleTo, sequence } from '../../engine';
 import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
-import { askForOffer } from '../../ui/common/locks';
 import { onTap } from '../../ui/common/taps';
+import { askForOffer } from '../../ui/openers/business';
 import { mayAct, shownTown } from '../shownTown';
 
 const { NEW, RUNS, OVER } = offerStateType;

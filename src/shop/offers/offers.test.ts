@@ -11,7 +11,7 @@ import { reg } from '../../core/registry';
 import type { Mall } from '../../data/rows';
 import { QVPlatform } from '../../platform/QVPlatform';
 import { DISCOUNT_PACKS } from '../../player/activities';
-import { askForOffer } from '../../ui/common/locks';
+import { askForOffer } from '../../ui/openers/business';
 import {
   createActivityFreeGiftLay,
   createActivitySmallGiftLay,

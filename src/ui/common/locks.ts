@@ -5,7 +5,7 @@ import { Label, type Node, RichText } from '../../engine';
 import { bindUnder } from '../bind';
 import { CompAction } from '../CompAction';
 import { speedText } from '../features/speed';
-import { request } from '../request';
+import { askForOffer } from '../openers/business';
 import { setAllLayDestroy } from './layers';
 import { open } from './setups';
 import { onTap } from './taps';
@@ -96,18 +96,4 @@ export function createSystemOpenGuide(id: number): void {
   setAllLayDestroy();
   if (id === systems.SYSTEM_OVERSEA_GOODS) askForOffer();
   else open('XSYD_xingongnengLay', 'newSystemOpenLay', 'NewSystemOpenLay', screen => screen.setData(id));
-}
-
-/**
- * The butler's offer is asked for first, since it may be another one by now. Who has seen one needs no introduction: it
- * could come when there is nothing to see.
- */
-export function askForOffer(): void {
-  reg.userMgr.dropOpening(reg.enum.systemOpenId.SYSTEM_OVERSEA_GOODS);
-  if (!reg.config.canPay) return;
-  request(reg.pb.M_ID_VIEW_NEW_RANDOMGIFT, {}, ({ showEndTs, shopId, status }) => {
-    Object.assign(reg.userMgr.haitaoModel, { showEndTs, shopId, status });
-    reg.commonUi.createHaiTaoLay();
-    reg.ui.main?.updateHaitaoState();
-  });
 }

@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import type { buildingNanagerTemp, buildingTemp } from '../../net/records';
 import { open, openOutcome, openPlain, openUnasked } from '../common/setups';
+import { request } from '../request';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -54,6 +55,20 @@ export function createBuildEmpoyTalentLay(buildId: number, investId?: number, st
 }
 
 export const createHaiTaoLay = () => openPlain('HT_haitaoLay', 'haitaoLay');
+
+/**
+ * The butler's offer is asked for first, since it may be another one by now. Who has seen one needs no introduction: it
+ * could come when there is nothing to see.
+ */
+export function askForOffer(): void {
+  reg.userMgr.dropOpening(reg.enum.systemOpenId.SYSTEM_OVERSEA_GOODS);
+  if (!reg.config.canPay) return;
+  request(reg.pb.M_ID_VIEW_NEW_RANDOMGIFT, {}, ({ showEndTs, shopId, status }) => {
+    Object.assign(reg.userMgr.haitaoModel, { showEndTs, shopId, status });
+    createHaiTaoLay();
+    reg.ui.main?.updateHaitaoState();
+  });
+}
 
 export const createMansionUpdateLay = () => openPlain('HZ_mansionLay', 'mansionUpdateLay');
 
