@@ -1,4 +1,4 @@
-import { battleResultType, battleType } from '../../core/enums/rivals';
+import { battleResultType, battleType, warAttackType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import type { BusinessBoss, Mission } from '../../data/rows';
 import type {
@@ -150,26 +150,30 @@ export const createConsortiumEditBALay = (battle: BattleRequest, shown?: () => v
 
 /** The same for a fight, if there may be one. */
 export function createBattleArrayLay(battle: BattleRequest | null, shown?: () => void): void {
-  if (battle && mayFight(battle)) createConsortiumEditBALay(battle, shown);
+  if (battle && challenge(battle)) createConsortiumEditBALay(battle, shown);
 }
 
 /** The lineups that were saved for the business war. */
 export function createConsortiumBattleLay(fightUserId: number, atackType: number, recordTime: number): void {
   const battle = { type: battleType.CONSORTIUM, fightUserId, atackType, recordTime };
-  if (mayFight(battle)) openPlain('SZ_chuzhanrencaiLay', 'consortiumBattleArrayLay');
+  if (challenge(battle)) openPlain('SZ_chuzhanrencaiLay', 'consortiumBattleArrayLay');
 }
 
-/** Nobody fights himself, and a business war that still runs comes first. */
-function mayFight({ type, fightUserId, atackType, recordTime }: BattleRequest): boolean {
+/**
+ * Notes whom the player names in the business war: its lineups read that from the player state. False if there is to be
+ * no fight: nobody fights himself, and a business war that still runs comes first.
+ */
+function challenge(battle: BattleRequest): boolean {
+  const { type, fightUserId = 0, atackType = warAttackType.MATCH, recordTime = 0 } = battle;
   const { userMgr } = reg;
   if (fightUserId === userMgr.playerId) {
     reg.commonUi.createShowTipInfo('你不能挑战自己');
     return false;
   }
   if (type !== battleType.CONSORTIUM) return true;
-  userMgr.consortiumFightUserId = fightUserId ?? 0;
-  userMgr.consortiumAttackType = atackType ?? 0;
-  userMgr.consortiumRecordTime = recordTime ?? 0;
+  userMgr.consortiumFightUserId = fightUserId;
+  userMgr.consortiumAttackType = atackType;
+  userMgr.consortiumRecordTime = recordTime;
   if (!userMgr.consortium?.enemyUserId) return true;
   createDialogInfo({
     title: reg.lang.get('GK_Tip'),

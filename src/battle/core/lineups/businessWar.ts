@@ -1,6 +1,5 @@
 import { MINUTE } from '../../../core/CommonTime';
 import { itemIdType } from '../../../core/enums/goods';
-import { warAttackType } from '../../../core/enums/rivals';
 import { reg } from '../../../core/registry';
 import { takePlace } from '../../../engine';
 import type { smConsortiumPrepare } from '../../../net/records';
@@ -64,12 +63,7 @@ function afterRest(talent: TalentEntry): Fitness {
 export function prepare(talentIds: number[], close: () => void): void {
   const { userMgr } = reg;
   const { consortiumFightUserId: fightUserId, consortiumAttackType, consortiumRecordTime } = userMgr;
-  const match = {
-    talentIds,
-    fightUserId,
-    attackType: consortiumAttackType || warAttackType.MATCH,
-    recordTime: consortiumRecordTime,
-  };
+  const match = { talentIds, fightUserId, attackType: consortiumAttackType, recordTime: consortiumRecordTime };
   request(reg.pb.M_ID_CONSORTIUM_PEPARE, match, reply => {
     const place = takePlace();
     const begin = () => enter(talentIds, reply, isLeftBehind(place), close);
