@@ -4,8 +4,6 @@ import { Component, Label, Node } from '../../engine';
 import { OWN_SQUARE } from '../../player/seats';
 import { num } from '../../player/values';
 import { bind } from '../../ui/bind';
-import { createDialogInfo } from '../../ui/common/dialogs';
-import { createRewardFloatEffect, createRewardFloatEffectByNode } from '../../ui/common/floats';
 import { onTap } from '../../ui/common/taps';
 import { request } from '../../ui/request';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
@@ -82,14 +80,14 @@ export class RichMyStationLay extends Component {
     request(reg.pb.M_ID_RICH_AREA_GET_REWARD, null, reply => {
       reg.userMgr.updateRichGetReward(reply);
       if (!this.valid) return;
-      createRewardFloatEffectByNode(financeOf(reply.totalMoney), this.ui.claimBut);
+      reg.commonUi.createRewardFloatEffectByNode(financeOf(reply.totalMoney), this.ui.claimBut);
       this.updateUiInfo();
     });
   }
 }
 
 function askToLeave(seat: OwnSeat): void {
-  createDialogInfo({
+  reg.commonUi.createDialogInfo({
     title: '据点撤回',
     content: '撤回将领取积攒的金融币，并失去对该据点的占领，确定要撤回吗？',
     leftFun: () => {},
@@ -101,7 +99,7 @@ function askToLeave(seat: OwnSeat): void {
 function leave({ id, pos, stationId }: OwnSeat): void {
   const { pb, userMgr } = reg;
   const paid = ({ totalMoney }: { totalMoney: number | null }) => {
-    if (totalMoney) createRewardFloatEffect(financeOf(totalMoney));
+    if (totalMoney) reg.commonUi.createRewardFloatEffect(financeOf(totalMoney));
   };
   if (stationId === OWN_SQUARE) {
     request(pb.M_ID_SELF_RULLOUT_RICH_AREA, { seatId: pos }, reply => {

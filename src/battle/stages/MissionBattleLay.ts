@@ -6,7 +6,6 @@ import { areCardsSold } from '../../player/cards';
 import type { Changed } from '../../player/screens/traits';
 import { type Num, num } from '../../player/values';
 import { bind } from '../../ui/bind';
-import { createDialogInfo } from '../../ui/common/dialogs';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { tintPlate } from '../../ui/widgets/looks';
@@ -197,7 +196,7 @@ export class MissionBattleLay extends Component {
       return;
     }
     let isMeant = false;
-    createDialogInfo({
+    reg.commonUi.createDialogInfo({
       title: reg.lang.get('GK_Tip'),
       content: reg.lang.get('GK_Tip_Message'),
       leftFun: () => {},
