@@ -82,6 +82,8 @@ export class UiEx extends KeyHolder {
   }
 
   private closeByTap(): void {
+    // On a phone that is how its keyboard goes away, and what was typed is not saved yet.
+    if (EditBox.leave()) return;
     // A screen that answers false asks the player first.
     const { _closeCallback } = this.node;
     if (typeof _closeCallback === 'function' && _closeCallback() === false) return;

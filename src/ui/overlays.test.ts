@@ -8,6 +8,7 @@ import { CommonUi } from './CommonUi';
 import { ResMgr } from './ResMgr';
 import { stage } from './testing';
 import { UILoadingLay } from './UILoadingLay';
+import { UiEx } from './UiEx';
 
 let root: Node;
 const count = (name: string) => root.children.filter(node => node.valid && node.name === name).length;
@@ -83,6 +84,24 @@ it('a dialog that comes while the player types is not written over', async () =>
   await eventually(() => expect(count('dialogLay')).toBe(1));
   expect(box.focused).toBe(false);
   expect(close).toHaveBeenCalledWith(box);
+  host.input = null;
+});
+
+it('a tap beside a popup first ends what is being typed there', () => {
+  host.input = { hasKeys: false, open: () => {}, close: () => {} };
+  const popup = new Node('popup');
+  const panel = Object.assign(new Node(), { width: 300, height: 200 });
+  popup.add(panel);
+  panel.addComponent(EditBox);
+  popup.addComponent(UiEx);
+  root.add(popup);
+  const tap = (y: number) => {
+    // What has just opened takes no tap yet.
+    for (let frames = 0; frames < 10; frames++) engine.step(0.1);
+    for (const gesture of ['touchstart', 'touchend'] as const) engine.touch(gesture, { x: 375, y });
+    return popup.valid;
+  };
+  expect([tap(667), tap(100), tap(100)]).toEqual([true, true, false]);
   host.input = null;
 });
 

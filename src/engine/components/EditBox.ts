@@ -19,9 +19,11 @@ export class EditBox extends Component {
   declare focused: boolean;
   private static typed: EditBox | null = null;
 
-  /** Ends what is being typed, wherever that is: the page's input lies over all that opens. */
-  static leave(): void {
-    EditBox.typed?.finish();
+  /** Ends what is being typed, wherever that is: the page's input lies over all that opens. False if nobody types. */
+  static leave(): boolean {
+    const box = EditBox.typed;
+    box?.finish();
+    return box !== null;
   }
 
   /** What the player has typed so far. */
