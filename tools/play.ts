@@ -24,9 +24,10 @@ const { game, port, close } = await serve({
   folder: '.data',
   port: Number(process.env['PORT'] ?? 8080),
   socketPassword: String(output[3]),
-}).catch(({ message }: Error) => {
+}).catch(({ message, syscall }: NodeJS.ErrnoException) => {
   // A port that is taken, a world in which another server plays: for whoever started it, not for who wrote it.
-  console.error(`The game does not start: ${message}`);
+  const advice = syscall === 'listen' ? '. `PORT=9000 npm run play` takes another one' : '';
+  console.error(`The game does not start: ${message}${advice}`);
   process.exit(1);
 });
 onStop(async () => {

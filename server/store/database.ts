@@ -47,7 +47,7 @@ function claim(path: string, database: Database): void {
   }
   if (host === own) return;
   void database.close();
-  throw new Error(`${path} was left as it is: process ${host} plays in this world`);
+  throw new Error(`${path} was left as it is: process ${host} plays in this world. Stop it first`);
 }
 
 /** Exit code for what the database itself calls damaged, and for values that are no records. */
@@ -59,7 +59,7 @@ const LOOK_THROUGH = `
     const database = open({ path: process.argv[1], encoding: 'binary', overlappingSync: false });
     const readers = database.readerList().match(/^ *\\d+/gm)?.map(Number) ?? [];
     const other = readers.find(reader => reader !== process.pid && reader !== process.ppid);
-    if (other) throw new Error('process ' + other + ' plays in this world');
+    if (other) throw new Error('process ' + other + ' plays in this world. Stop it first');
     for (const { value } of database.getRange()) JSON.parse(String(value));
     database.transactionSync(() => {
       database.put('room', Buffer.alloc(2 ** 20));
