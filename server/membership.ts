@@ -114,7 +114,7 @@ export function release(game: GameServer, person: Player): void {
 
 /** By the reasons for which somebody may lose his union while he is away. */
 const FAREWELLS: Record<number, string> = {
-  [unionReason.EXPELLED]: '把您请出了商会。商会榜单上还有很多空椅子。',
+  [unionReason.EXPELLED]: '把您请了出去。商会榜单上还有很多空椅子。',
   [unionReason.DISSOLVED]: '已经解散，个人贡献还剩一半。商会榜单上还有很多空椅子。',
 };
 

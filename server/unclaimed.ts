@@ -60,7 +60,7 @@ export function sendUnclaimed(
   kind = '',
   place = '',
 ): void {
-  const content = `亲爱的老板：<br/>“${name}”已经收场，${place}您还没领的奖励给您寄来了。`;
+  const content = `亲爱的老板：<br/>“${name}”已经收场，${place}还没领的奖励给您寄来了。`;
   const prize = reg.goods.getSameTypeByReward(prizes);
   if (prize) sendLetter(game, player, { title: `${name}${kind}奖励`, content, prize });
 }
