@@ -1,3 +1,4 @@
+import type { PartyTemp } from '../../net/records';
 import type { Redraws, RedrawsData, RedrawsState, ShowsAttributes, ShowsItems } from './traits';
 
 export interface ActivitiesScreens {
@@ -15,6 +16,9 @@ export interface ActivitiesScreens {
   activityFestivalRankLay: Redraws;
   activityFestivalShopLay: RedrawsState & { showShopItem(): void };
   activityBoxLay: Redraws & ShowsAttributes & { OpenBoxEffect(opened: number): void };
+  partyLay: { showMyInfo(): void; UpdatePartyItem(): void };
+  partyMainLay: { refreshData(party: PartyTemp): void; updateData(party: PartyTemp): void };
+  partyInviteLay: { reloadFriendList(): void };
   taskDaily: Redraws;
   taskMaster: RedrawsState;
   achievementLay: Redraws;

@@ -1,4 +1,4 @@
-import type { PartyTemp, smUnionFightSyncCapitalPool, smUnionFightTalentInfo } from '../../net/records';
+import type { smUnionFightSyncCapitalPool, smUnionFightTalentInfo } from '../../net/records';
 import type { Closable, Redraws, ShowsRedPoint } from './traits';
 
 export interface UnionScreens {
@@ -24,7 +24,4 @@ export interface UnionScreens {
     syncUnionFightCapitalPool(pool: smUnionFightSyncCapitalPool): void;
     syncUnionFightTalentInfo(info: smUnionFightTalentInfo): void;
   };
-  partyLay: { showMyInfo(): void; UpdatePartyItem(): void };
-  partyMainLay: { refreshData(party: PartyTemp): void; updateData(party: PartyTemp): void };
-  partyInviteLay: { reloadFriendList(): void };
 }
