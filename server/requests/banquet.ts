@@ -66,7 +66,7 @@ const answers: Answers = {
     const need = reg.db.partyNeedScores[count];
     demand(need !== undefined && scoreOf(game, player, race) >= need, refusals.notDone);
     Object.assign(player.hosting, { festival: race.activityId, count: count + 1 });
-    layTable(game, player, tableType, game.now() + LASTS);
+    layTable(game, race, player, tableType);
     givePoints(session, Number(reg.db.OPEN_PARTY_FIXED_SCORE));
     tellHost(session);
     return {};
@@ -166,10 +166,11 @@ function tableOf(game: GameServer, tableId: number): Banquet {
   return banquet;
 }
 
-/** What is over stays for a while with those who were there. */
-function layTable(game: GameServer, { playerId }: Player, tableType: number, endTs: number): void {
+/** Nobody comes after the festival, so it ends with it. What is over stays for a while with those who were there. */
+function layTable(game: GameServer, race: Run, { playerId }: Player, tableType: number, lasts = LASTS): void {
   const { commons, players } = game;
   const now = game.now();
+  const endTs = Math.min(now + lasts, race.endTime);
   const isRecalled = ({ masterId, seats, endTs: end }: Banquet) =>
     end > now ||
     (end + REMEMBERED > now && [masterId, ...seats.map(({ userId }) => userId)].some(id => players.get(id)));
@@ -266,11 +267,12 @@ export const banquet: Feature = {
   found: () => ({ banquets: [] }),
   tellDay: tellHost,
   act(game, person) {
-    if (!festivalAt(game.now())) return;
+    const race = raceAt(game.now());
+    if (!race) return;
     const open = running(game).filter(({ tableType }) => tableType === PUBLIC);
     const ofTown = open.filter(({ masterId }) => game.population.isOne(masterId));
     if (ofTown.length < MOST_SHOWN && !ownTable(game, person)) {
-      layTable(game, person, PUBLIC, game.now() + Math.ceil(LASTS * between(0.5, 1)));
+      layTable(game, race, person, PUBLIC, Math.ceil(LASTS * between(0.5, 1)));
     }
     const inviting = open.find(banquet => !isFull(banquet) && happens(eagerness(game, banquet)));
     if (inviting) visit(game, inviting, person);

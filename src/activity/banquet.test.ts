@@ -1,11 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { festivalAt } from '../../server/calendar';
+import { festivalAt, runsAt } from '../../server/calendar';
 import { befriend, tellBoth } from '../../server/friends';
 import { eventually } from '../../tests/eventually';
 import { leapWhile } from '../../tests/leapWhile';
 import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button } from '../engine';
+import { isFestival } from '../player/activities';
 import { createPartyInviteLay, createPartyLay, enterPartyMainLay } from '../ui/openers/activities';
 import { ResMgr } from '../ui/ResMgr';
 import { appear, closeScreen, openScreen, read, see, soon, stands, tap, typeIn } from '../ui/testing';
@@ -60,6 +61,17 @@ test('a player opens his table, invites, has guests, and needs more points for t
   createPartyLay();
   await appear('宴会厅');
   expect(see('openBtn').get(Button)?.interactable).toBe(reg.userMgr.getFestivalTotalScore() >= 300);
+});
+
+test('a table laid on the last evening is cleared with the festival', async () => {
+  const { game, player } = await openHall(150);
+  const { endTime } = runsAt(game.now()).find(({ activity }) => isFestival(activity))!;
+  game.advance(endTime - HOUR - game.now());
+  tap('openBtn');
+  tap('publicBtn');
+  await appear('tips');
+  expect(game.commons.banquets.find(({ masterId }) => masterId === player.playerId)?.endTs).toBe(endTime);
+  expect(game.commons.banquets.filter(({ endTs }) => endTs > endTime)).toEqual([]);
 });
 
 test('a guest finds a table by its number, sends one talent, and has it among his records', async () => {
