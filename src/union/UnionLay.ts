@@ -4,7 +4,6 @@ import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Component, Label, Node, ProgressBar, ScrollView, Sprite } from '../engine';
 import { activityKind } from '../player/activities';
-import type { UnionScreens } from '../player/screens/union';
 import { findRow } from '../player/tables';
 import { levelProgress } from '../player/union';
 import { num } from '../player/values';
@@ -25,7 +24,7 @@ declare module '../core/registry' {
 const { DEPUTY_MASTER } = unionPositionType;
 
 /** The union's grounds: its houses on a map that scrolls sideways, and how it stands. */
-export class UnionLay extends Component implements Omit<UnionScreens['unionLay'], 'node'> {
+export class UnionLay extends Component {
   static readonly key = 'unionLay';
   private readonly ui = bind(this, {
     mapScv: ScrollView,
