@@ -1,16 +1,19 @@
+import { battleLogType } from '../../core/enums/rivals';
 import { Mask, part } from '../../engine';
 import { color, Icon, PAPER, Piece, type Place, RedPoint, Rich, Row } from '../../ui/kit';
 import { ConsortiumSingleBattleInfo } from './ConsortiumSingleBattleInfo';
 
-/** The newest victory, on the tabs of the business war and of the rich area (`state` 2). */
-export const Ticker = ({ width = PAPER, state = 1, ...place }: Place & { state?: number }) => (
+const { CONSORTIUM, RICH } = battleLogType;
+
+/** The newest victory, on the tabs of the business war and of the rich area. */
+export const Ticker = ({ width = PAPER, state = CONSORTIUM, ...place }: Place & { state?: number }) => (
   <Piece look="pill" width={width} height={46} {...place} parts={[part(ConsortiumSingleBattleInfo, { state })]}>
     <Icon icon="rumour" size={36} x={30 - width / 2} />
     <node width={width - 80} height={40} x={26} parts={[part(Mask)]}>
       <Row anchorX={0} room={width - 84} x={40 - width / 2}>
         <Rich
           name="newsRit"
-          text={state === 2 ? '席位上风平浪静' : '商界还没有大新闻'}
+          text={state === RICH ? '席位上风平浪静' : '商界还没有大新闻'}
           size={23}
           color={color.text.onDark}
         />

@@ -1,3 +1,4 @@
+import { battleLogType } from '../../core/enums/rivals';
 import { Button, Layout, part, prefab, Widget } from '../../engine';
 import { anchorOf } from '../../ui/anchors';
 import {
@@ -68,7 +69,7 @@ const Page = () => (
 const Signs = () => (
   <node width={750} height={220} parts={[part(Widget, { centerX: 0, top: size.topBar })]}>
     <Scrim height={200} y={160} />
-    <Ticker y={86} state={2} />
+    <Ticker y={86} state={battleLogType.RICH} />
     <RoundButton name="ruleBut" glyph="help" diameter={66} x={-318} y={24} />
     <Piece look="pill" width={214} height={122} x={259} y={6} />
     <IconButton name="rankBut" icon="ranks" text="richLay_paihangbangLab" x={206} y={6} />
