@@ -129,8 +129,16 @@ test('who has come too late hears of it, and a seat on the own square is free', 
   reg.commonUi.createBattleArrayLay({ type: 2, stationId: HOUSE, pos: 1, richData: { userId: 10_400_009 } });
   await sendTeam();
   await eventually(() => expect(tips).toContain('据点数据已经刷新了，请重新操作！'));
+  // Elsewhere whoever is tired goes for diamonds.
+  const { diamond } = player;
+  for (const talent of player.talents) talent.richareaFightTimes = 0;
+  game.online(player.playerId)!.push('M_ID_SYNC_TALENT_LIST', { list: player.talents });
+  await eventually(() => {
+    expect(Object.values(reg.userMgr.talentList).filter(talent => talent.richareaFightTimes)).toEqual([]);
+  });
   reg.commonUi.createBattleArrayLay({ type: 2, stationId: -1, pos: 3 });
   await sendTeam(2);
   await eventually(() => expect(player.square[2]!.talentId).toHaveLength(2));
   await eventually(() => expect(reg.userMgr.getSelfRealRichList()).toHaveLength(1));
+  expect(player.diamond).toBe(diamond);
 });
