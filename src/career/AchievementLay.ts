@@ -89,7 +89,7 @@ export class AchievementLay extends ShownPanel {
     bindUnder(row, 'jinduPrB', ProgressBar).progress = num(done) / num(deed.condition4);
     bindUnder(row, 'jinduLab', Label).text =
       `${arith.getCostStrUnitNumber(done)}/${arith.getCostStrUnitNumber(deed.condition4)}`;
-    ResMgr.loadSpf(`myGui/item/${deed.static?.iconId}`, bindUnder(bindUnder(row, 'cell', Node), 'spr', Sprite));
+    ResMgr.changeSpf(`myGui/item/${deed.static?.iconId}`, bindUnder(bindUnder(row, 'cell', Node), 'spr', Sprite));
     ResMgr.loadSpf(isReady ? 'ui/row-own' : 'ui/row', bindUnder(row, 'ground', Sprite));
     showWay(row, deed, () => {
       refresh('renwuLay', 'close');

@@ -46,7 +46,7 @@ export class SecretBooksLay extends Component {
     const cell = bindUnder(row, 'cell', Node);
     write(row, { nameLab: name, descLab: desc });
     bindUnder(now, 'lab', Label).text = butStr;
-    ResMgr.loadSpf(`myGui/item/${iconId}`, bindUnder(cell, 'spr', Sprite));
+    ResMgr.changeSpf(`myGui/item/${iconId}`, bindUnder(cell, 'spr', Sprite));
     ResMgr.loadSpf(isPossible ? 'ui/cell-4' : 'ui/cell-2', cell.get(Sprite));
     now.active = isPossible;
     later.active = !isPossible;

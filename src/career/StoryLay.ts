@@ -167,7 +167,7 @@ export class StoryLay extends Component implements Told<'StoryLay'> {
       node.x = away;
     }
     speaker.node.opacity = line.icon ? 255 : 0;
-    if (line.icon) ResMgr.loadSpf(`myGui/${isPlayer ? 'news' : 'story'}/${line.icon}`, speaker);
+    if (line.icon) ResMgr.changeSpf(`myGui/${isPlayer ? 'news' : 'story'}/${line.icon}`, speaker);
     speaker.node.run(moveTo(SLIDE, { x: look.here, y: speaker.node.y }));
     ui.nameLab.text = line.name || reg.userMgr.playerName;
     ui.contentLab.node.color = look.text;

@@ -63,7 +63,7 @@ export class CompanyChoice extends Component {
 
 function showRow(row: Node, { name, typeId }: CooperationTemp, line: Line, isChosen: boolean): void {
   const { detail, isRecommended = false, mark, reward } = line;
-  ResMgr.loadSpf(
+  ResMgr.changeSpf(
     `${ResMgr.investFrontPath}${reg.db.InvestCompanyDB[typeId]?.pic}-3`,
     bindUnder(row, 'signSpr', Sprite),
   );
@@ -78,7 +78,7 @@ export function showCompany(card: Node, company: CooperationTemp | undefined, in
   card.active = company !== undefined;
   if (!company) return;
   const { name, speed, typeId } = company;
-  ResMgr.loadSpf(
+  ResMgr.changeSpf(
     `${ResMgr.investFrontPath}${reg.db.InvestCompanyDB[typeId]?.pic}-1`,
     bindUnder(card, 'companySpr', Sprite),
   );

@@ -82,7 +82,7 @@ export class InvestFace extends Component {
     ui.identityLab.text = userMgr.getPlayerIdentityName(num(userMgr.identityId));
     ui.mostLab.text = arith.getCostStrUnitNumber(singleGold);
     ui.gainLab.text = arith.getCostStrUnitNumber(addTalentExp);
-    ResMgr.loadSpf(`${ResMgr.investFrontPath}${pic}-1`, ui.companySpr);
+    ResMgr.changeSpf(`${ResMgr.investFrontPath}${pic}-1`, ui.companySpr);
     this.showExp();
   }
 

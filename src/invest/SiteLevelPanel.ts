@@ -53,7 +53,7 @@ export class SiteLevelPanel extends Component {
     const next = findRow(db.InvestLevelDB, { level: site.lv + 1 });
     const { upgrade = 0 } = findRow(db.InvestLevelDB, { level: site.lv }) ?? {};
     const price = reg.goods.getResPathByPrizes(`${cardsArr}=${upgrade}`)?.[0];
-    ResMgr.loadSpf(`${ResMgr.investFrontPath}${pic}-1`, ui.companySpr);
+    ResMgr.changeSpf(`${ResMgr.investFrontPath}${pic}-1`, ui.companySpr);
     ui.levelLab.text = next ? site.lv : '满级';
     ui.nextLevelLab.text = next?.level ?? '';
     ui.outputLab.text = outputOf(site);

@@ -57,7 +57,7 @@ export class TrainingSite extends Component {
     const { name, pic } = reg.db.InvestCompanyDB[site.investmentId]!;
     const looks = site.holes.map(seat => seatState(seat));
     this.site = site;
-    ResMgr.loadSpf(`${ResMgr.investFrontPath}${pic}-3`, ui.companySpr);
+    ResMgr.changeSpf(`${ResMgr.investFrontPath}${pic}-3`, ui.companySpr);
     ui.nameLab.text = name;
     ui.lvLab.text = `LV${site.lv}`;
     ui.expLab.text = outputOf(site);

@@ -93,7 +93,7 @@ export class CollegeLay extends Component {
     const hasPrize = userMgr.collegeStatus === phase.RESULTS && isSignUped && !isReward;
     const isComing = userMgr.collegeStatus === phase.SIGN_UP && isSignUped;
     const button = bindUnder(row, 'jinruBut', Button);
-    ResMgr.loadSpf(`myGui/item/${lesson.icon}`, bindUnder(row, 'iconSpr', Sprite));
+    ResMgr.changeSpf(`myGui/item/${lesson.icon}`, bindUnder(row, 'iconSpr', Sprite));
     ResMgr.loadSpf(`myGui/newCommon/${LEVELS[lesson.level] ?? LEVELS.at(-1)}`, bindUnder(row, 'levelSpr', Sprite));
     ResMgr.loadSpf(professionIcon(lesson.type), bindUnder(row, 'jobSpr', Sprite));
     write(row, { nameLab: lesson.calssname, jobLab: professionName(lesson.type), countLab: `${count}/${SEATS}` });

@@ -164,7 +164,7 @@ export class VehicleShowLay extends Component {
     lab.text = `${Math.floor(100 * ratio)}%`;
     friendlyPrb.node.active = !isWon;
     wonLay.active = isWon;
-    ResMgr.loadSpf(ResMgr.vehicleFrontPath + reg.db.VehicleDB[VehicleID]!.pic, smallSpr);
+    ResMgr.changeSpf(ResMgr.vehicleFrontPath + reg.db.VehicleDB[VehicleID]!.pic, smallSpr);
   }
 
   private collect(): void {

@@ -87,7 +87,7 @@ export class MissionLay extends Component {
     ui.additionLab.text = `+${num(bonus) / FACTOR}倍`;
     ResMgr.loadSpf(`myGui/singleCrackBg/${stage.chapterBg}`, ui.bgSpr);
     ResMgr.loadSpf(`myGui/singleCrackBg/check_road_0${stage.road}`, ui.roadSpr);
-    ResMgr.loadSpf(`myGui/build/${stage.pic.split(';')[0]}`, ui.buildSpr);
+    ResMgr.changeSpf(`myGui/build/${stage.pic.split(';')[0]}`, ui.buildSpr);
   }
 
   /** What waits at the end of the road. */
@@ -104,7 +104,7 @@ export class MissionLay extends Component {
     const picture = pictures[bigType];
     rewardLay.active = Boolean(picture);
     rewardLab.text = bigType === ITEM_BIG_TYPE_BUILD ? '解锁' : '获得';
-    if (picture) ResMgr.loadSpf(picture, rewardSpr);
+    if (picture) ResMgr.changeSpf(picture, rewardSpr);
   }
 
   private enter(place: number): void {

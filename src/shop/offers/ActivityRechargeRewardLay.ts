@@ -97,14 +97,14 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
   private showTier(tier: number, record: activityConditionTemp, { reward }: ActivityCondition): void {
     const { ui } = this;
     const [talent, vehicle, ...items] = entriesOf(reward);
-    ResMgr.loadSpf(`myGui/singleVip/vip_${tier}`, ui.vipSpr);
+    ResMgr.changeSpf(`myGui/singleVip/vip_${tier}`, ui.vipSpr);
     ui.renSpr.node.active = talent !== undefined;
     ui.cheSpr.node.active = vehicle?.bigType === reg.goods.ITEM_BIG_TYPE_VEHICLE;
-    if (talent) ResMgr.loadSpf(`myGui/singleTalent1/${talent.typeId}`, ui.renSpr);
+    if (talent) ResMgr.changeSpf(`myGui/singleTalent1/${talent.typeId}`, ui.renSpr);
     onTap(ui.renSpr.node, talent ? () => reg.commonUi.createShowTalentInfo(talent.typeId) : null);
     if (vehicle) {
       const { typeId } = vehicle;
-      ResMgr.loadSpf(`${ResMgr.vehicleFrontPath}${reg.db.VehicleDB[typeId]?.pic}`, ui.cheSpr);
+      ResMgr.changeSpf(`${ResMgr.vehicleFrontPath}${reg.db.VehicleDB[typeId]?.pic}`, ui.cheSpr);
       const itemState = reg.enum.itemInputType.ITEM_INFO;
       onTap(ui.cheSpr.node, () => reg.commonUi.createItemUseLay({ goodId: typeId, itemState }));
     }
