@@ -2,7 +2,7 @@ import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { UniversityClass } from '../../src/data/rows';
 import type { classSignUpTemp, smGetAllClass } from '../../src/net/records';
-import { collegeRewards, collegeTicket, MOST_PUPILS } from '../../src/player/college';
+import { collegeRewards, collegeTicket, MOST_PUPILS, phase } from '../../src/player/college';
 import { sum } from '../../src/player/values';
 import { placeOf } from '../boards';
 import type { Answers, Feature } from '../feature';
@@ -45,7 +45,7 @@ interface Term {
 const [SIGN_UP_ENDS, CLASSES_END] = [22 * HOUR, 22 * HOUR + 5 * MINUTE];
 /** The next term begins at midnight, also where clocks are changed and the day is an hour longer. */
 const endOf = (term: number) => reg.time.getCurZeroTime(term + DAY + 2 * HOUR);
-const [SIGN_UP, , RESULTS] = [0, 1, 2];
+const { SIGN_UP, RESULTS } = phase;
 
 const LEVELS = 3;
 /** Of the people in town, so many at most come to a class. */
@@ -62,7 +62,7 @@ const answers: Answers = {
   M_ID_DAXUE_SIGNUP(session, { classid, talentId }) {
     const { game, player } = session;
     const lesson = reg.db.UniversityClassDB[classid];
-    demand(lesson && phase(game).status === SIGN_UP, refusals.signUpClosed);
+    demand(lesson && phaseOf(game).status === SIGN_UP, refusals.signUpClosed);
     const list = entrants(game, classid);
     demand(!entryOf(termOf(game), classid, player), refusals.signedUp);
     const talents = [...new Set(talentId)].map(id => ownTalent(player, id));
@@ -91,7 +91,7 @@ const answers: Answers = {
     const { game, player } = session;
     const college = termOf(game);
     const taken = prizesOf(player, college.term);
-    demand(phase(game).status === RESULTS && entryOf(college, classid, player), refusals.notDone);
+    demand(phaseOf(game).status === RESULTS && entryOf(college, classid, player), refusals.notDone);
     demand(!taken.includes(classid), refusals.alreadyTaken);
     // Nobody may have looked into the class since sign-up closed.
     entrants(game, classid);
@@ -123,7 +123,7 @@ function headsIn(game: GameServer): Heads[] {
 
 /** The classes as one player sees them: his own first, or his prize would wait far down the list. */
 function timetable({ game, player }: Session, heads: Heads[]): smGetAllClass {
-  const { status, endTs } = phase(game);
+  const { status, endTs } = phaseOf(game);
   const college = termOf(game);
   const taken = prizesOf(player, college.term);
   const classList = heads.map(({ classid, count }) => ({
@@ -135,7 +135,7 @@ function timetable({ game, player }: Session, heads: Heads[]): smGetAllClass {
   return { status, endTs, classList: classList.sort((a, b) => Number(b.isSignUped) - Number(a.isSignUped)) };
 }
 
-function phase(game: GameServer): { status: number; endTs: number } {
+function phaseOf(game: GameServer): { status: number; endTs: number } {
   const { term } = termOf(game);
   const ends = [term + SIGN_UP_ENDS, term + CLASSES_END, endOf(term)];
   const status = ends.findIndex(end => end > game.now());

@@ -10,8 +10,8 @@ export type CollegeClass = classAllTemp & { static?: UniversityClass };
 /** `nenglihe` is the ability of all talents sent. */
 export type CollegeSeat = classSignUpTemp & { nenglihe: number };
 
-/** The phase of `collegeStatus` in which winners claim. */
-const RESULTS = 2;
+/** Values of `collegeStatus`. */
+export const phase = { SIGN_UP: 0, SETTLING: 1, RESULTS: 2 } as const;
 
 /** Talents that one player may send to a class. */
 export const MOST_PUPILS = 6;
@@ -26,8 +26,7 @@ export const collegeRewards = (level?: number) => reg.db.getDbListBySearch(reg.d
 export class College {
   static readonly resets: (keyof College)[] = ['collegeLogin'];
 
-  /** 0 sign-up, 1 settlement, 2 results. */
-  collegeStatus = 0;
+  collegeStatus: number = phase.SIGN_UP;
   collegeEndTs = 0;
   classList: CollegeClass[] = [];
   /** Of the class being looked at, the strongest first. */
@@ -80,7 +79,7 @@ export class College {
   }
 
   isHasCollegeReward(this: UserMgr): boolean {
-    return this.collegeStatus === RESULTS && this.classList.some(entry => entry.isSignUped && !entry.isReward);
+    return this.collegeStatus === phase.RESULTS && this.classList.some(entry => entry.isSignUped && !entry.isReward);
   }
 
   getClassInfoById(this: UserMgr, classId: number): CollegeClass | null {

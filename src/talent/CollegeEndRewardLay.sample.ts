@@ -1,8 +1,8 @@
 import { reg } from '../core/registry';
 import type { Node } from '../engine';
+import { phase } from '../player/college';
 import { CollegeEndRewardLay } from './CollegeEndRewardLay';
 import { holdClass } from './classmates.sample';
-import { phase } from './collegeClock';
 
 export default (node: Node): void => {
   holdClass(3, phase.RESULTS);

@@ -1,6 +1,6 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node } from '../engine';
-import type { CollegeSeat } from '../player/college';
+import { type CollegeSeat, phase } from '../player/college';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -10,7 +10,6 @@ import { fillList } from '../ui/widgets/fillList';
 import { PlayerCard } from '../ui/widgets/PlayerCard';
 import { showStanding } from '../ui/widgets/showStanding';
 import { enableButton } from '../ui/widgets/states';
-import { phase } from './collegeClock';
 
 declare module '../core/registry' {
   interface Screens {

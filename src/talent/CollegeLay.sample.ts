@@ -1,5 +1,5 @@
+import { phase } from '../player/college';
 import { holdClass } from './classmates.sample';
-import { phase } from './collegeClock';
 
 export default (): void => holdClass(3, phase.SIGN_UP);
 

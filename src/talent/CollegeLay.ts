@@ -2,7 +2,7 @@ import { itemInputType } from '../core/enums/goods';
 import { sysRule } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
-import { type CollegeClass, collegeTicket } from '../player/college';
+import { type CollegeClass, collegeTicket, phase } from '../player/college';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { professionIcon, professionName } from '../ui/features/professions';
@@ -11,7 +11,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { toneButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
-import { phase, phaseText, phaseTime } from './collegeClock';
+import { phaseText, phaseTime } from './collegeClock';
 
 declare module '../core/registry' {
   interface Screens {

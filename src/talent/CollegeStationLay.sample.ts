@@ -1,7 +1,7 @@
 import type { Node } from '../engine';
+import { phase } from '../player/college';
 import { CollegeStationLay } from './CollegeStationLay';
 import { holdClass } from './classmates.sample';
-import { phase } from './collegeClock';
 
 const show = (status: number) => (node: Node) => {
   holdClass(3, status);

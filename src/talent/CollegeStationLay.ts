@@ -4,13 +4,14 @@ import { isDone } from '../core/reply';
 import type { UniversityClass } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { classSignUpTemp } from '../net/records';
+import { phase } from '../player/college';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { getIndetityTotalName } from '../ui/features/identity';
 import { showHead } from '../ui/widgets/PlayerCard';
 import { write } from '../ui/write';
-import { phase, phaseText, phaseTime } from './collegeClock';
+import { phaseText, phaseTime } from './collegeClock';
 
 declare module '../core/registry' {
   interface Screens {

@@ -1,7 +1,5 @@
 import { reg } from '../core/registry';
 
-export const phase = { SIGN_UP: 0, SETTLING: 1, RESULTS: 2 } as const;
-
 /** What the time below it leads to. */
 export const phaseText = (): string => reg.lang.get(`DX_dateDes${reg.userMgr.collegeStatus}`);
 
