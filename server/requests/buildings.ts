@@ -14,8 +14,6 @@ import type { Session } from '../Session';
 import { formulas } from '../world';
 
 const MOST_HIRES = 1000;
-/** Experience of one step of a manager. */
-const STEP = 1000;
 
 /** Plots, staff and their managers. */
 const answers: Answers = {
@@ -80,12 +78,13 @@ const answers: Answers = {
 
   M_ID_UPDATE_BUILDING_MANAGER(session, { buildMangerId }) {
     const { player } = session;
-    const manager = { ...formulas(player).buildManagerList[buildMangerId]! };
+    const { buildManagerList, StaffManagerStarPer: step } = formulas(player);
+    const manager = { ...buildManagerList[buildMangerId]! };
     demand(manager.id, refusals.notNow);
-    const next = reg.db.BuildManagUpdateDB[Math.floor(manager.exp / STEP) + 1];
+    const next = reg.db.BuildManagUpdateDB[Math.floor(manager.exp / step) + 1];
     demand(next, refusals.managerTop);
     pay(session, next.consume);
-    if (manager.exp === 0) manager.exp = STEP;
+    if (manager.exp === 0) manager.exp = step;
     else if (chance() < next.fakeprobability / 1000) manager.exp += next.addExp;
     player.managers = [...player.managers.filter(({ id }) => id !== manager.id), manager];
     tellGoldSpeed(session);
