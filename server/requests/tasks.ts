@@ -1,5 +1,6 @@
-import { taskStateType, taskType } from '../../src/core/enums/home';
+import { taskType } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
+import { CLAIMED } from '../../src/player/tasks';
 import type { Answers, Feature } from '../feature';
 import { isDue, newTask, OPENING_DAYS, openTasks, tally } from '../progress';
 import { earn } from '../purse';
@@ -27,8 +28,7 @@ const answers: Answers = {
       player.sevenDays.integal += row.integral;
       session.push('M_ID_SYNC_SEVEN_VALUE', player.sevenDays);
     }
-    if (row.type === DAILY || row.type === SEVEN)
-      return { achievementId, achievement: { ...task, state: taskStateType.CLAIMED } };
+    if (row.type === DAILY || row.type === SEVEN) return { achievementId, achievement: { ...task, state: CLAIMED } };
     if (!row.nextTaskId) return { achievementId };
     const achievement = newTask(player, row.nextTaskId);
     player.tasks.push(achievement);

@@ -28,8 +28,8 @@ export type TaskEntry = Omit<achievementTemp, 'param1'> & {
 };
 export type TaskMap = Record<number, TaskEntry>;
 
-/** Values of `state`; any other is a task under way or ready to claim. */
-const CLAIMED = 1;
+/** Values of a record's `state`; any other is a task under way or ready to claim. Screens count otherwise: `taskStateType`. */
+export const CLAIMED = 1;
 const REMOVED = 2;
 
 /** The day of the opening event, from 1. Where clocks are put forward, one of them has only 23 hours. */
