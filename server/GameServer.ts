@@ -11,14 +11,13 @@ import { Faults } from './faults';
 import { features } from './feature';
 import { type Notice, stopNotice, welcome } from './notice';
 import { Population } from './people/Population';
-import { partTalks } from './people/talks';
-import type { Line } from './people/voice';
 import type { Player } from './player';
 import type { MessageName, Reply } from './protocol';
 import { Session } from './Session';
 import { markSeen } from './state';
 import { Players } from './store/Players';
 import { LOOK_EVERY, Store } from './store/Store';
+import { type Line, partTalks } from './talks';
 import { isWelcome, ticketOf } from './web/gate';
 
 export interface GameServerOptions {

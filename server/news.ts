@@ -1,7 +1,7 @@
 import { reg } from '../src/core/registry';
 import type { GameServer } from './GameServer';
-import { gaps, type Line, speaker } from './people/voice';
 import type { Player } from './player';
+import { gaps, type Line, speaker } from './talks';
 import { titlePlace } from './titles';
 
 /** What the whole town hears of whoever does it, by the numbers of the notices. */

@@ -5,9 +5,9 @@ import type { Prize, UnionLevel } from '../src/data/rows';
 import type { smUnionAll, UnionBuildingTemp, UnionMemberTemp, UnionTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
 import type { GameServer } from './GameServer';
-import { gaps } from './people/voice';
 import type { Filled, Player } from './player';
 import type { Session } from './Session';
+import { gaps } from './talks';
 import { titlePlace } from './titles';
 
 /*

@@ -1,9 +1,6 @@
 import type { Player } from '../player';
-import type { Reply } from '../protocol';
-import { badgeOf } from '../titles';
+import type { Line } from '../talks';
 import { anyOf } from './whims';
-
-export type Line = Reply<'M_ID_SYNC_WORLD_TALK'>;
 
 /** How the made-up people talk: each has a temper of his own and keeps to it. */
 const TEMPERS = [
@@ -123,16 +120,3 @@ export const lineAmongMembers = (said: Line[]) => fresh(AMONG_MEMBERS, said);
 /** Whatever he answers, he has not just said it. */
 export const answerOf = (person: Player, last?: string): string =>
   anyOf(ofTemper(ANSWERS, person).filter(answer => answer !== last))!;
-
-/** How a line names its writer. */
-export const speaker = (player: Player) => ({
-  sendId: player.playerId,
-  sendName: player.playerName,
-  ...badgeOf(player),
-  ranks: String(player.identityId),
-  vipLevel: player.vipLevel,
-});
-
-/** What goes into the gaps of a notice's sentence. "|" keeps them apart, so a name must bring none. */
-export const gaps = (...values: (string | number)[]): string =>
-  values.map(value => String(value).replaceAll('|', '｜')).join('|');

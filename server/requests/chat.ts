@@ -6,12 +6,12 @@ import type { GameServer } from '../GameServer';
 import { stopNotice } from '../notice';
 import { Pace } from '../Pace';
 import { deliver } from '../payments';
-import { deliverTalk, keepAmong, linesAmong, lineTo, talkOf } from '../people/talks';
-import { answerOf, gaps, type Line, lineAmongMembers, lineOf, speaker } from '../people/voice';
+import { answerOf, lineAmongMembers, lineOf } from '../people/voice';
 import { anyOf } from '../people/whims';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { deliverTalk, gaps, keepAmong, type Line, linesAmong, lineTo, speaker, talkOf } from '../talks';
 import { toMembers, type Union, unionOf } from '../unions';
 import { isReadable } from '../wording';
 

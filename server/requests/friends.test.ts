@@ -6,10 +6,10 @@ import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { befriend, friendOf, isAwake } from '../friends';
 import { crown } from '../halls';
-import { lineTo } from '../people/talks';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
+import { lineTo } from '../talks';
 import { passBy } from '../wishes';
 
 let served: Served;

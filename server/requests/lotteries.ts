@@ -7,10 +7,10 @@ import { FRIDAY, isOn, runsAt, type TimedActivity } from '../calendar';
 import { draw, odds } from '../draws';
 import type { Answers, Feature } from '../feature';
 import { heldBy, tellProgress } from '../participation';
-import { gaps, speaker } from '../people/voice';
 import type { Player } from '../player';
 import { earn, held, pay } from '../purse';
 import { demand, refusals } from '../refusals';
+import { gaps, speaker } from '../talks';
 
 declare module '../player' {
   interface Player {

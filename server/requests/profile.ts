@@ -5,10 +5,10 @@ import { nameFault } from '../accounts';
 import { signCompanies } from '../companies';
 import type { Answers, Feature } from '../feature';
 import { showInHalls } from '../halls';
-import { showInTalks } from '../people/talks';
 import { earn, pay } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { showInTalks } from '../talks';
 import { showInClasses } from './college';
 import { showInForums } from './forum';
 

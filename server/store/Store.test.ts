@@ -9,7 +9,7 @@ import { register } from '../accounts';
 import { features } from '../feature';
 import { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
-import { deliverTalk, linesAmong, lineTo, talkOf } from '../people/talks';
+import { deliverTalk, linesAmong, lineTo, talkOf } from '../talks';
 import { Store } from './Store';
 
 let folder: string;

@@ -1,10 +1,11 @@
-import type { talkTemp } from '../../src/net/records';
-import type { GameServer } from '../GameServer';
-import type { Player } from '../player';
-import type { Store } from '../store/Store';
-import type { Line } from './voice';
+import type { talkTemp } from '../src/net/records';
+import type { GameServer } from './GameServer';
+import type { Player } from './player';
+import type { Reply } from './protocol';
+import type { Store } from './store/Store';
+import { badgeOf } from './titles';
 
-declare module '../player' {
+declare module './player' {
   interface Player {
     /** Friends whose lines he has not read. */
     unread: number[];
@@ -13,7 +14,23 @@ declare module '../player' {
   }
 }
 
+/** What the town, or the members of a union, read: lines and notices. */
+export type Line = Reply<'M_ID_SYNC_WORLD_TALK'>;
+/** What one friend writes to another. */
 export type Talk = talkTemp;
+
+/** How a line names its writer. */
+export const speaker = (player: Player) => ({
+  sendId: player.playerId,
+  sendName: player.playerName,
+  ...badgeOf(player),
+  ranks: String(player.identityId),
+  vipLevel: player.vipLevel,
+});
+
+/** What goes into the gaps of a notice's sentence. "|" keeps them apart, so a name must bring none. */
+export const gaps = (...values: (string | number)[]): string =>
+  values.map(value => String(value).replaceAll('|', '｜')).join('|');
 
 /** As many as a client keeps. */
 const MOST_LINES = 10;
