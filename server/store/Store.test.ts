@@ -202,6 +202,7 @@ test('a clock beyond all that clients can be told leads nobody there, before or 
   const machine = vi.spyOn(Date, 'now');
   const warnings = vi.spyOn(console, 'warn').mockReturnValue();
   const right = Date.now();
+  machine.mockReturnValue(right);
   const first = await restart();
   register(first, { userName: 'demo', serverId: 2 });
   const time = first.now();
