@@ -45,6 +45,8 @@ export class Stage implements Renderer {
   }
 
   draw(scene: Node, changed: readonly Node[]): void {
+    // A window that moves to a sharper screen stays as large as it was, and no event tells of it.
+    if (this.renderer.resolution !== window.devicePixelRatio) this.fit();
     if (scene !== this.scene) this.enter(scene);
     for (const node of changed) {
       if (node.view) node.view.sync(node.changes);
