@@ -7,6 +7,8 @@ import { INSET, LINE } from './writings';
 
 /** Milliseconds after which the game has been drawn for another size of the window. */
 const REDRAWN = 100;
+/** `keyCode` of a key that the Chinese keyboard has taken. In Safari the composing has ended by then. */
+const TAKEN = 229;
 
 /** Lays an input of the page over the edit box that has the focus. */
 export class PageInput implements TextInput {
@@ -41,8 +43,10 @@ export class PageInput implements TextInput {
     field.addEventListener('input', () => box.type(field.value));
     field.addEventListener('blur', () => box.finish());
     field.addEventListener('keydown', event => {
-      // Enter also confirms a suggestion of the Chinese keyboard, and is not meant for the field then. Held down it counts once.
-      if (!(event instanceof KeyboardEvent) || event.key !== 'Enter' || event.isComposing || event.repeat) return;
+      // Held down it counts once.
+      if (!(event instanceof KeyboardEvent) || event.key !== 'Enter' || event.repeat) return;
+      // Enter also confirms a suggestion of the Chinese keyboard, and is not meant for the field then.
+      if (event.isComposing || event.keyCode === TAKEN) return;
       if (box.lines === 'single') box.enter();
     });
     this.field = field;
