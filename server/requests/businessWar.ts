@@ -19,7 +19,7 @@ import { crown } from '../halls';
 import { sendLetter } from '../letters';
 import { anyOf, between, happens, lot } from '../people/whims';
 import type { Player } from '../player';
-import { count, hasOpened } from '../progress';
+import { count, demandOpened, hasOpened } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import { DAILY_FIGHTS } from '../roster';
@@ -50,6 +50,7 @@ const answers: Answers = {
   M_ID_CONSORTIUM_PEPARE(session, { talentIds, fightUserId, attackType, recordTime }) {
     const { game, player } = session;
     const { war } = player;
+    demandOpened(player, systemOpenId.SYSTEM_CONSORTIUM);
     demand(!war.match, refusals.notNow);
     const isChallenge = fightUserId > 0;
     const { team, strength } = teamFor(session, talentIds, isChallenge);

@@ -10,7 +10,7 @@ import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
 import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
-import { count, hasOpened } from '../progress';
+import { count, demandOpened } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import { newVehicle } from '../roster';
@@ -112,7 +112,7 @@ function overview(session: Session) {
 }
 
 /** Packs bring drinks before there is a show to visit. */
-const demandOpen = (player: Player) => demand(hasOpened(player, systemOpenId.SYSTEM_VEHICLESHOW), refusals.notOpen);
+const demandOpen = (player: Player) => demandOpened(player, systemOpenId.SYSTEM_VEHICLESHOW);
 
 /** Power and luck as they are by now. */
 function supplies({ game, player }: Session) {

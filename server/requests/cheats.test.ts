@@ -202,14 +202,25 @@ test('whoever pays without end has no more than can be told of him', async () =>
 });
 
 test('what has not opened yet brings nothing', async () => {
-  player.systemOpenId = 0;
-  const answers = [
-    await ask(reg.pb.M_ID_VEHICLESHOW_Draw),
-    await ask(reg.pb.M_ID_VEHICLESHOW_CostAdd, { type: 1 }),
-    await ask(reg.pb.M_ID_CONSORTIUM_BOSS_ATK, { id: 1 }),
-    await ask(reg.pb.M_ID_FIGHT_WORLD_BOSS, { talantId: player.talents[0]!.talentId, flag: 0 }),
-  ];
-  expect(answers.map(({ ret }) => ret)).toEqual(Array(4).fill(refusals.notOpen));
+  const { talentId } = player.talents[0]!;
+  const challenge = { talentIds: [talentId], fightUserId: 0, attackType: 1, recordTime: 0 };
+  const deeds = {
+    visit: () => ask(reg.pb.M_ID_VEHICLESHOW_Draw),
+    drink: () => ask(reg.pb.M_ID_VEHICLESHOW_CostAdd, { type: 1 }),
+    trial: () => ask(reg.pb.M_ID_CONSORTIUM_BOSS_ATK, { id: 1 }),
+    tradeWar: () => ask(reg.pb.M_ID_FIGHT_WORLD_BOSS, { talantId: talentId, flag: 0 }),
+    businessWar: () => ask(reg.pb.M_ID_CONSORTIUM_PEPARE, challenge),
+    forum: () => ask(reg.pb.M_ID_TOPFORUM_CREATE_FORUM),
+    seatInForum: () => ask(reg.pb.M_ID_TOPFORUM_JOIN_FORUM, { id: 1, pos: 0 }),
+    lesson: () => ask(reg.pb.M_ID_DAXUE_SIGNUP, { classid: 1, talentId: [talentId] }),
+    homage: () => ask(reg.pb.M_ID_WORSHIP_FAME, { fameType: 2, playerId: 0 }),
+    square: () => ask(reg.pb.M_ID_SELF_RICH_AREA_SITTING, { seatId: 1, talentId: [talentId] }),
+  };
+  for (const [name, act] of Object.entries(deeds)) {
+    // With each answer the next one opens to him.
+    player.systemOpenId = 0;
+    expect([name, (await act()).ret]).toEqual([name, refusals.notOpen]);
+  }
 });
 
 test('nobody keeps everybody else busy with what costs him nothing', async () => {

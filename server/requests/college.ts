@@ -1,4 +1,5 @@
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
+import { systemOpenId } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { UniversityClass } from '../../src/data/rows';
 import type { classSignUpTemp, smGetAllClass } from '../../src/net/records';
@@ -11,7 +12,7 @@ import { sendLetter } from '../letters';
 import { announce, townNews } from '../news';
 import { lot } from '../people/whims';
 import type { Player } from '../player';
-import { count } from '../progress';
+import { count, demandOpened } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -61,6 +62,7 @@ const answers: Answers = {
 
   M_ID_DAXUE_SIGNUP(session, { classid, talentId }) {
     const { game, player } = session;
+    demandOpened(player, systemOpenId.SYSTEM_COLLEGE);
     const lesson = reg.db.UniversityClassDB[classid];
     demand(lesson && phaseOf(game).status === SIGN_UP, refusals.signUpClosed);
     const list = entrants(game, classid);

@@ -1,8 +1,9 @@
 import { ids } from '../../assets/tables/ids';
+import { systemOpenId } from '../../src/core/enums/home';
 import { fameType, rankType } from '../../src/core/enums/social';
 import type { Answers, Feature } from '../feature';
 import { championsFor, tellHalls } from '../halls';
-import { count } from '../progress';
+import { count, demandOpened } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -14,6 +15,7 @@ const answers: Answers = {
   /** Once a day: to a champion, or at an empty hall to nobody. */
   M_ID_WORSHIP_FAME(session, { fameType: kind, playerId }) {
     const { game, player } = session;
+    demandOpened(player, systemOpenId.SYSTEM_FAME_HALL);
     demand(!player.hasWorship, refusals.usedUpToday, tellWorship);
     const champions = championsFor(session, kind);
     const champion = game.find(playerId);

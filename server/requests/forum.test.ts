@@ -36,7 +36,7 @@ async function visitor(name: string, identityId: number, goldSpeed = '100') {
     return (await line.ask('M_ID_TOPFORUM_JOIN_FORUM', { id, pos })) as object;
   };
   const open = () => {
-    Object.assign(line.player, { identityId, items: [{ ...invitation }] });
+    Object.assign(line.player, { identityId, items: [{ ...invitation }], systemOpenId: ALL });
     return line.ask('M_ID_TOPFORUM_CREATE_FORUM');
   };
   return { ...line, open, join, rewards: () => line.heard('M_ID_TOPFORUM_SYNC_REWARD').map(({ forum }) => forum) };

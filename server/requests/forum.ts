@@ -1,4 +1,5 @@
 import { HOUR, MINUTE } from '../../src/core/CommonTime';
+import { systemOpenId } from '../../src/core/enums/home';
 import { forumEnd, forumNews } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { ForumMemberTemp, ForumRewardTemp, ForumTemp } from '../../src/net/records';
@@ -9,7 +10,7 @@ import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
 import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
-import { count } from '../progress';
+import { count, demandOpened } from '../progress';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -63,6 +64,7 @@ const answers: Answers = {
 
   M_ID_TOPFORUM_CREATE_FORUM(session) {
     const { game, player } = session;
+    demandOpened(player, systemOpenId.SYSTEM_TOP_FORUM);
     demand(!isInForum(game, player), refusals.busy);
     pay(session, reg.db.CREATE_FORUM_COST);
     open(game, player);
@@ -72,6 +74,7 @@ const answers: Answers = {
 
   M_ID_TOPFORUM_JOIN_FORUM(session, { id, pos }) {
     const { game, player } = session;
+    demandOpened(player, systemOpenId.SYSTEM_TOP_FORUM);
     const forum = forumOf(game, id);
     demand(pos < SEATS, refusals.notNow);
     demand(!isInForum(game, player), refusals.busy);

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
+import { systemOpenId } from '../../src/core/enums/home';
 import { fameType } from '../../src/core/enums/social';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
@@ -63,6 +64,7 @@ test('friends come by one after the other, however many there are', () => {
 test('whoever changes his name bears it also where he is already', async () => {
   const { player, ask } = one;
   befriend(player, other.player);
+  player.systemOpenId = 1 << systemOpenId.SYSTEM_TOP_FORUM;
   player.items = [ids.renameCard, ids.invitation].map((itemType, index) => ({
     itemId: index + 1,
     itemType,

@@ -1,4 +1,5 @@
 import { ids } from '../../assets/tables/ids';
+import { systemOpenId } from '../../src/core/enums/home';
 import { battleType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { RichAreaRankTemp, TalentTemp } from '../../src/net/records';
@@ -11,7 +12,7 @@ import type { GameServer } from '../GameServer';
 import { Pace } from '../Pace';
 import { moveIn, visitSeats } from '../people/seatHolders';
 import type { Player } from '../player';
-import { count } from '../progress';
+import { count, demandOpened } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import { seatFights } from '../roster';
@@ -150,6 +151,7 @@ function recordsOf(game: GameServer, isWanted: (id: number) => boolean): RichAre
 
 /** Whoever sits somewhere already can't go. */
 function teamFor({ game, player }: Session, talentIds: number[]): TalentTemp[] {
+  demandOpened(player, systemOpenId.SYSTEM_RICH);
   const posted = postedOf(game, player);
   const team = player.talents.filter(({ talentId }) => talentIds.includes(talentId));
   demand(team.length > 0 && team.length === talentIds.length && team.length <= LINEUP, refusals.notHired);

@@ -9,7 +9,7 @@ import { sendLetter } from '../letters';
 import { townNews } from '../news';
 import { lot } from '../people/whims';
 import type { Player } from '../player';
-import { count, hasOpened } from '../progress';
+import { count, demandOpened } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import { formulas } from '../world';
@@ -63,7 +63,7 @@ const answers: Answers = {
 
   M_ID_FIGHT_WORLD_BOSS(session, { talantId }) {
     const { game, player } = session;
-    demand(hasOpened(player, systemOpenId.SYSTEM_TRADE_WAR), refusals.notOpen);
+    demandOpened(player, systemOpenId.SYSTEM_TRADE_WAR);
     const campaign = campaignNow(game);
     demand(campaign, refusals.notOpenNow);
     const talent = ownTalent(player, talantId);

@@ -5,7 +5,7 @@ import { mostChallenges, regainChallenges, trialFight } from '../../src/player/t
 import type { Answers, Feature } from '../feature';
 import { announce, townNews } from '../news';
 import type { Filled } from '../player';
-import { count, hasOpened } from '../progress';
+import { count, demandOpened } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -21,7 +21,7 @@ declare module '../player' {
 const answers: Answers = {
   M_ID_CONSORTIUM_BOSS_ATK(session, { id }) {
     const { game, player } = session;
-    demand(hasOpened(player, systemOpenId.SYSTEM_CONSORTIUM_BOSS), refusals.notOpen);
+    demandOpened(player, systemOpenId.SYSTEM_CONSORTIUM_BOSS);
     const trial = reg.db.BusinessBossDB[id];
     demand(trial && id <= player.bussinessBossUnlockId, refusals.notOpen);
     const mostToday = Number(reg.db.BUSSINESS_BOSS_DAY_CHALLENGE_TIME);
