@@ -20,6 +20,13 @@ beforeEach(async () => {
 });
 afterEach(() => served.close());
 
+/** Somebody comes to a player, who may answer it; gives when that was. */
+function call(guest: Player, host: Player): number {
+  const talentIds = guest.talents.slice(0, 6).map(({ talentId }) => talentId);
+  attack(served.game, guest, host, { rival: host.playerId, talentIds, inspires: 0, kind: warAttackType.REVENGE });
+  return host.war.visits[0]!.lastupdatetime;
+}
+
 test('each week of the war has its letters and its champion, and all begin again', async () => {
   const { game } = served;
   toMonday(game);
@@ -69,8 +76,8 @@ test('whoever takes revenge provokes none', async () => {
   establish(player, player.playerName, 29, game.now());
   const weakest = game.population.near(player, 300)[0]!;
   const talentIds = player.talents.slice(-6).map(({ talentId }) => talentId);
-  const fight = async (attackType: number) => {
-    await strong.ask('M_ID_CONSORTIUM_PEPARE', { talentIds, fightUserId: weakest.playerId, attackType });
+  const fight = async (attackType: number, recordTime = 0) => {
+    await strong.ask('M_ID_CONSORTIUM_PEPARE', { talentIds, fightUserId: weakest.playerId, attackType, recordTime });
     return strong.ask('M_ID_CONSORTIUM_FIGHT');
   };
   player.war.enemies = [
@@ -88,7 +95,7 @@ test('whoever takes revenge provokes none', async () => {
   ];
   expect((await fight(3)).killTalentCount).toBeGreaterThan(0);
   expect(weakest.war.enemies).toEqual([]);
-  await fight(4);
+  await fight(4, call(weakest, player));
   expect(weakest.war.enemies.map(({ enmyUserId }) => enmyUserId)).toEqual([player.playerId]);
   strong.leave();
 });
@@ -101,8 +108,10 @@ test('each day has its matches, which pay for whom they beat, and its challenges
   const team = player.talents.slice(0, 6);
   for (const talent of team) talent.level = 300;
   const talentIds = team.map(({ talentId }) => talentId);
-  const send = async (fightUserId = 0) =>
-    (await ask('M_ID_CONSORTIUM_PEPARE', { talentIds, fightUserId, attackType: warAttackType.FROM_VISIT })).ret;
+  const send = async (fightUserId = 0, recordTime = 0) => {
+    const attackType = warAttackType.FROM_VISIT;
+    return (await ask('M_ID_CONSORTIUM_PEPARE', { talentIds, fightUserId, attackType, recordTime })).ret;
+  };
   const match = async () => {
     expect([await send(), await send()]).toEqual([0, refusals.notNow]);
     const [score, coins] = [player.war.score, Number(player.consortiumCurrency)];
@@ -112,7 +121,7 @@ test('each day has its matches, which pay for whom they beat, and its challenges
   };
   const challenge = async () => {
     const { diamond } = player;
-    expect(await send(weakest!.playerId)).toBe(0);
+    expect(await send(weakest!.playerId, call(weakest!, player))).toBe(0);
     await ask('M_ID_CONSORTIUM_FIGHT');
     return diamond - player.diamond;
   };
@@ -147,10 +156,7 @@ test('of two who came in the same second the other one can still be challenged',
   const { player } = host;
   establish(player, player.playerName, 29, game.now());
   const visitors = game.population.near(player, 2);
-  for (const visitor of visitors) {
-    const talentIds = visitor.talents.slice(0, 6).map(({ talentId }) => talentId);
-    attack(game, visitor, player, { rival: player.playerId, talentIds, inspires: 0, kind: 1 });
-  }
+  for (const visitor of visitors) call(visitor, player);
   const [{ playerId: fightUserId }] = visitors as [Player];
   const talentIds = player.talents.slice(-6).map(({ talentId }) => talentId);
   const [{ lastupdatetime: recordTime }] = player.war.visits as [ConsortiumRecordTemp];

@@ -5,7 +5,7 @@ import { systemOpenId } from '../../src/core/enums/home';
 import { warAttackType } from '../../src/core/enums/rivals';
 import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
-import type { TalentTemp } from '../../src/net/records';
+import type { ConsortiumRecordTemp, TalentTemp } from '../../src/net/records';
 import { rest } from '../../src/player/businessWar';
 import { rewardOf, seasonTiers } from '../../src/player/tiers';
 import { isNeighbour, placeOf, standingsOf } from '../boards';
@@ -27,7 +27,7 @@ import type { Session } from '../Session';
 import { formulas } from '../world';
 import { treat } from './festival';
 
-const { MATCH, REVENGE } = warAttackType;
+const { MATCH, FROM_NEWS, REVENGE } = warAttackType;
 /** While a festival is on, so many wars a day bring something to light. */
 const FESTIVE = 5;
 /** Of the rivals of a match some are beaten by whoever comes, others only after kind words. He is one of so many. */
@@ -56,12 +56,13 @@ const answers: Answers = {
     const { team, strength } = teamFor(session, talentIds, isChallenge);
     const rival = isChallenge ? game.find(fightUserId) : drawRival(game, player, strength);
     demand(rival && rival !== player, refusals.noSuchPlayer);
-    const isFoe = war.enemies.some(({ enmyUserId }) => enmyUserId === rival.playerId);
-    demand(!isChallenge || attackType !== REVENGE || isFoe, refusals.notNow);
+    const visits = war.visits.filter(
+      ({ enmyUserId, lastupdatetime }) => enmyUserId === fightUserId && lastupdatetime === recordTime,
+    );
+    demand(!isChallenge || mayName(game, player, rival, attackType, visits), refusals.notNow);
     if (isChallenge) challenge(session, team);
     else send(session, team);
-    for (const visit of war.visits)
-      if (visit.lastupdatetime === recordTime && visit.enmyUserId === fightUserId) visit.isFight = true;
+    for (const visit of visits) visit.isFight = true;
     war.match = {
       rival: rival.playerId,
       talentIds: team.map(({ talentId }) => talentId),
@@ -127,6 +128,19 @@ const answers: Answers = {
     return { recordlist: war.visits, enemylist };
   },
 };
+
+/** Who has beaten him, who is in the papers, and who has come and waits for an answer: nobody picks the weakest in town. */
+function mayName(
+  { commons }: GameServer,
+  { war }: Player,
+  { playerId }: Player,
+  attackType: number,
+  visits: ConsortiumRecordTemp[],
+): boolean {
+  if (attackType === REVENGE) return war.enemies.some(({ enmyUserId }) => enmyUserId === playerId);
+  if (attackType === FROM_NEWS) return commons.warNews.some(({ userid }) => userid === playerId);
+  return visits.some(({ isFight }) => !isFight);
+}
 
 const fightsLeft = (talent: TalentTemp, isChallenge: boolean) =>
   Number(isChallenge ? talent.consortiumChallengeTimes : talent.consortiumFightTimes);

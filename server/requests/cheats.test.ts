@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { DAY, MINUTE } from '../../src/core/CommonTime';
 import { cardType } from '../../src/core/enums/goods';
-import { unionPositionType } from '../../src/core/enums/rivals';
+import { unionPositionType, warAttackType } from '../../src/core/enums/rivals';
 import { buildingPostType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import { investingOf } from '../../src/player/companies';
@@ -165,14 +165,16 @@ test('nobody wins a race by sending his talents home before it begins', async ()
   expect(player.timed[race.activityId]?.value).toBe('0');
 });
 
-test('there is no revenge on somebody who has done nothing', async () => {
+test('nobody chooses whom he beats among those who have done nothing', async () => {
   const [rival] = served.game.population.some(1);
   const talentIds = player.talents.slice(0, 6).map(({ talentId }) => talentId);
   const fightUserId = rival!.playerId;
   const challenge = (attackType: number) =>
     ask(reg.pb.M_ID_CONSORTIUM_PEPARE, { talentIds, fightUserId, attackType, recordTime: 0 });
-  expect(await challenge(3)).toMatchObject({ ret: refusals.notNow });
-  expect(await challenge(4)).toMatchObject({ ret: 0 });
+  const { FROM_NEWS, FROM_VISIT, REVENGE } = warAttackType;
+  for (const kind of [FROM_NEWS, FROM_VISIT, REVENGE]) {
+    expect(await challenge(kind)).toMatchObject({ ret: refusals.notNow });
+  }
 });
 
 test('worship pays once at each board that is shown, and who comes again hears what he has left', async () => {
