@@ -49,9 +49,11 @@ function measured(player: Player, step: number): string {
   return row ? String(measureOf(player, row.counts)) : '0';
 }
 
+/** No aim pays extra for longer than he is abroad. */
 function begin({ player, game }: Session, step: number, systemEndTs: number): void {
   const hours = STEPS[step]?.[1] ?? 0;
-  player.journey = { step, value: measured(player, step), targetEndTs: game.now() + hours * HOUR, systemEndTs };
+  const targetEndTs = Math.min(game.now() + hours * HOUR, systemEndTs);
+  player.journey = { step, value: measured(player, step), targetEndTs, systemEndTs };
 }
 
 const prizeOf = ({ reward, extraReward }: Target, isQuick: boolean) => (isQuick ? `${reward};${extraReward}` : reward);
@@ -62,7 +64,7 @@ function comeHome(game: GameServer, player: Player, journey: NonNullable<Player[
   const next = aims.findIndex(({ counts, param1 }) => !reg.arith.isBigSame(measureOf(player, counts), param1));
   const reached = aims.slice(0, next < 0 ? aims.length : next);
   // Only the first of them had begun to pay extra.
-  const isQuick = journey.systemEndTs < journey.targetEndTs;
+  const isQuick = journey.systemEndTs <= journey.targetEndTs;
   journey.step = STEPS.length;
   sendUnclaimed(game, player, '留学', reached.map((aim, index) => prizeOf(aim, isQuick && !index)).join(';'));
 }

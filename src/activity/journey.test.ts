@@ -32,15 +32,17 @@ test('study abroad pays extra for those who are quick, goes on to the next aim a
   expect([held(ids.exchangeCard), held(ids.diploma)]).toEqual([cards + 10, diplomas]);
   expect(player.journey!.step).toBe(2);
 
-  // He has reached three more, and doesn't take them. The first still pays extra when all is over.
-  player.journey!.targetEndTs = player.journey!.systemEndTs + 1;
-  game.advance(9 * DAY);
+  game.advance(7.5 * DAY);
+  tap('rewardBtn');
+  await read('勤工俭学');
+  expect(player.journey!.targetEndTs).toBe(player.journey!.systemEndTs);
+
+  // He has reached two more, and doesn't take them. The first still pays extra when all is over.
+  game.advance(DAY);
   await soon(() => expect(() => see('activityAbroadLay')).toThrow());
   expect(tips).toEqual(['活动已结束']);
   const letters = player.letters.filter(({ title }) => title === '留学奖励');
-  expect(letters.map(({ prizeStr }) => prizeStr)).toEqual([
-    prize({ diamonds: 80, purse: 5, certificate: 10, skillBook: 10 }),
-  ]);
+  expect(letters.map(({ prizeStr }) => prizeStr)).toEqual([prize({ diamonds: 80, purse: 5, moneyBag: 1 })]);
 });
 
 test('points of tasks open one treasure box after the other', async () => {
