@@ -6,6 +6,7 @@ import { festivalAt } from '../calendar';
 import { refusals } from '../refusals';
 import { newTalent } from '../roster';
 import { type Served, serve } from '../serve';
+import { banquet } from './banquet';
 
 let served: Served;
 beforeEach(async () => {
@@ -61,4 +62,17 @@ test('a banquet keeps its rules, and pays a host who has left', async () => {
 
   game.advance(2 * HOUR);
   expect((await guest.ask('M_ID_PARTY_ENTER', { tableId })).ret).toBe(refusals.banquetOver);
+});
+
+test('a public banquet is the first that others find, however many the town gives', async () => {
+  const { game } = served;
+  const host = await secondPlayer(served, '主人');
+  const guest = await secondPlayer(served, '客人');
+  leapWhile(game, now => !festivalAt(now));
+  for (const person of game.population.some(20, 0)) banquet.act?.(game, person);
+  host.player.celebrated += 400;
+  await host.ask('M_ID_PARTY_OPEN', { tableType: 1 });
+  const { list = [] } = await guest.ask('M_ID_PARTY_REFRESH_OTHERLIST');
+  expect(list).toHaveLength(10);
+  expect(list[0]?.name).toBe('主人');
 });

@@ -76,12 +76,13 @@ const answers: Answers = {
     return { mainParty: found ? mainOf(game, found) : null };
   },
 
-  /** Those first where he can still sit down. */
+  /** Those first where he can still sit down. The town's own always fill the hall, so they come after the players'. */
   M_ID_PARTY_REFRESH_OTHERLIST({ game, player }) {
     const isClosed = (table: Banquet) => isFull(table) || table.seats.some(({ userId }) => userId === player.playerId);
+    const isOfTown = ({ masterId }: Banquet) => game.population.isOne(masterId);
     const others = running(game)
       .filter(({ tableType, masterId }) => tableType === PUBLIC && masterId !== player.playerId)
-      .sort((a, b) => Number(isClosed(a)) - Number(isClosed(b)));
+      .sort((a, b) => Number(isClosed(a)) - Number(isClosed(b)) || Number(isOfTown(a)) - Number(isOfTown(b)));
     return { list: others.slice(0, MOST_SHOWN).map(banquet => mainOf(game, banquet)) };
   },
 
