@@ -2,6 +2,8 @@ import { reportType, taskStateType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { engine, type Node } from '../engine';
 import { FIRST_BUILDING } from '../player/buildings';
+import { promisedGold } from '../player/invest';
+import { num } from '../player/values';
 import { isPanelOnItsWay } from '../ui/common/tabPanels';
 import { type GuideStep, parseSteps, stepType } from './guideSteps';
 
@@ -109,9 +111,15 @@ export class NoviceGuideMgr {
   static updateNextStep(): void {
     const { curGuide } = NoviceGuideMgr;
     if (!curGuide) return;
-    if (!NoviceGuideMgr.curSteps) NoviceGuideMgr.takeStep(curGuide);
+    if (!NoviceGuideMgr.curSteps && !NoviceGuideMgr.isPrizeDue(curGuide)) NoviceGuideMgr.takeStep(curGuide);
     const step = NoviceGuideMgr.curSteps;
     if (step) NoviceGuideMgr.present(step);
+  }
+
+  /** On a silent line the staff is hired, and the prize for it has yet to come. */
+  private static isPrizeDue({ id }: Guide): boolean {
+    const isNext = id === CLAIM_GUIDE && NoviceGuideMgr.stepIndex === CLAIM_STEP;
+    return isNext && !hasReward() && num(promisedGold(reg.userMgr)) > 0;
   }
 
   /** The overlay tells that the player has done it. */

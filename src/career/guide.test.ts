@@ -76,6 +76,16 @@ test('a newcomer whose line has lost his first shop is led there again', async (
   expect(player.buildings[0]?.staffCount).toBeGreaterThanOrEqual(5);
 });
 
+test('a newcomer whose line is silent as he earns his first prize is still led to it', async () => {
+  const { player } = await openScreen(() => {}, { plots: 0 });
+  await follow(() => player.buildings.length > 0);
+  const silence = vi.spyOn(reg.net, 'isSilent', 'get').mockReturnValue(true);
+  await follow(() => reg.userMgr.ngId === 2);
+  setTimeout(() => silence.mockRestore(), 2000);
+  await follow();
+  expect(player.claimed.length).toBeGreaterThan(0);
+});
+
 test('a newcomer who was interrupted hires only those who are still missing', async () => {
   const { player } = await openScreen(() => {}, { plots: 0 });
   await follow(() => player.buildings.length > 0);
