@@ -43,9 +43,12 @@ export class QVAppPlatform extends BasePlatform {
       this.loginCB(false);
       return;
     }
+    let isLoggedIn = false;
     qvSDK.login(isOk => {
+      // Behind a login some apps tell that their window was closed.
+      isLoggedIn ||= isOk;
       if (isOk) this.logInToBackend(qvSDK.getSessionId());
-      else this.loginCB(false);
+      else if (!isLoggedIn) this.loginCB(false);
     });
   }
 

@@ -176,6 +176,17 @@ test('a mini-game whose host starts late no longer says that there is no network
   expect([covers, vi.mocked(takeBackDialog).mock.calls]).toEqual([0, [[question]]]);
 });
 
+test("whom the maker's app has logged in stays so when it then closes its window", async () => {
+  const channel = channels["the maker's app"]!;
+  channel.install();
+  const sdk = await open(channel);
+  const tell = (done: (isOk: boolean) => void) => [true, false].map(done);
+  Object.assign(globalThis.qvSDK!, { login: tell });
+  const answer = vi.fn();
+  sdk.login(answer);
+  expect(answer.mock.calls.map(([isOk]) => isOk)).toEqual([true]);
+});
+
 test("a receipt that the maker's app does not forget holds up none behind it", async () => {
   const channel = channels["the maker's app"]!;
   channel.install();
