@@ -75,17 +75,20 @@ test('a war from its first talent to the letters', async () => {
   expect(await read(ids.lurkBook)).toEqual({ ret: 0 });
   expect(await read(ids.rageBook)).toEqual({ ret: refusals.alreadyTaken });
   expect(await send(one, second)).toEqual({ ret: 0 });
+  expect(await send(other, first)).toEqual({ ret: 0 });
   expect(await send(one, third, second)).toEqual({ ret: 0 });
   expect(await send(one, 0, third)).toEqual({ ret: refusals.notNow });
-  expect(await send(other, first)).toEqual({ ret: 0 });
   expect(await give('1')).toEqual({ ret: refusals.notNow });
-  const sent = () => team().talents.map(({ nickName, talentId, bookType }) => [nickName, talentId, bookType]);
+  const sent = () =>
+    team()
+      .talents.filter(({ playerId }) => !game.population.isOne(playerId))
+      .map(({ nickName, talentId, bookType }) => [nickName, talentId, bookType]);
   const players = [
     ['甲掌柜', first, ids.lurkBook],
     ['甲掌柜', third, ids.lurkBook],
     ['乙掌柜', first, 0],
   ];
-  await eventually(() => expect(sent()).toEqual(expect.arrayContaining(players)));
+  await eventually(() => expect(sent()).toEqual(players));
   everybodyHelps(union);
   await eventually(() => expect(team().nums).toBeGreaterThan(20));
 

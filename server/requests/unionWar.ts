@@ -39,12 +39,14 @@ declare module '../player' {
 const { PQ, MZ } = unionFightStage;
 
 const answers: Answers = {
+  /** Whoever replaces another takes his place in the line. */
   M_ID_UNION_FIGHT_DISPATCH_TALENT(session, { upTalentId, downTalentId }) {
     const { game, player } = session;
     const { playerId } = player;
     const { union, campaign } = during(session, PQ);
     const isSent = (talentId: number) => (sent: Campaign['team'][number]) =>
       sent.playerId === playerId && sent.talentId === talentId;
+    const place = campaign.team.findIndex(isSent(downTalentId));
     const others = campaign.team.filter(sent => !isSent(downTalentId)(sent));
     if (upTalentId) {
       const talent = ownTalent(player, upTalentId);
@@ -53,7 +55,7 @@ const answers: Answers = {
       demand(isFresh(talent), refusals.noFightsLeft);
       demand(!car || isFreshCar(car), refusals.carTired);
       demand(hasSeat({ ...campaign, team: others }, playerId), refusals.seatsTaken);
-      others.push({ playerId, talentId: upTalentId });
+      others.splice(place < 0 ? others.length : place, 0, { playerId, talentId: upTalentId });
     } else demand(!campaign.books[playerId], refusals.notNow);
     campaign.team = others;
     tellTeam(game, union);
