@@ -130,7 +130,10 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
   return standings.filter(({ value }) => Number(value) > 0).sort((a, b) => Number(b.value) - Number(a.value));
 }
 
-/** Those of the server that a player's union is from, so that all its members read the same; without one, of his own. */
+/**
+ * Those of the server that a player's union is from, so that all its members read the same; without one, of his own. Where
+ * one of the made-up people leads it, the first of its players says which.
+ */
 export function localUnions(
   game: GameServer,
   player: Player,
@@ -138,7 +141,7 @@ export function localUnions(
   standings = unionStandings(game, type),
 ): UnionStanding[] {
   const own = standings.find(({ members }) => members.includes(player));
-  const serverId = own ? serverOf(own.master, player) : player.serverId;
+  const { serverId } = (own && [own.master, ...own.members].find(({ account }) => account)) ?? player;
   return standings.filter(({ master }) => isNeighbour(master, { serverId }));
 }
 

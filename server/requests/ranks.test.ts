@@ -72,4 +72,8 @@ test('all members of a union read the same place, also those from another server
     return [myRank, unionList!.worldRanks!.map(({ unionName }) => unionName)];
   };
   expect(await look(guest)).toEqual(await look(home));
+  // One that somebody of the town leads is at home on both servers.
+  const [old] = Object.values(served.game.commons.unions);
+  for (const { player } of [guest, home]) player.unionName = old!.unionName;
+  expect(await look(guest)).toEqual(await look(home));
 });
