@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import { readStored, writeStored } from '../../core/stored';
 import { form, parse } from '../../net/forms';
 import { BasePlatform, type Purchase, type ShareData } from '../BasePlatform';
-import { askHost, untilDone } from './order';
+import { askHost, uncoverer, untilDone } from './order';
 import { addShortcut, type OpenData, onAddShortcut, TITLE } from './shortcut';
 
 declare global {
@@ -115,13 +115,20 @@ export class WBPlatform extends BasePlatform {
     const { isUnderWay } = this;
     // The key may come so late that he has ordered anew, or plays as somebody else.
     const isWanted = () => this.isUnderWay === isUnderWay && isUnderWay();
+    // What he has paid for already comes while he plays on.
+    const cover = this.owed ? null : reg.gameNetMgr.createWaitLoading();
+    const uncover = uncoverer(() => cover?.destroy());
     const buy = (openkey: string) => {
+      uncover();
       const send = () => isWanted() && this.send(goods, openkey, lacksPoints);
       // Phones cut the line of a game whose player pays elsewhere, often without a word: only one that answers will do.
       if (this.owed) reg.net.sendPbMsg(reg.pb.M_ID_PING, {}, send);
       else send();
     };
-    this.getOpenKey(buy, () => isWanted() && this.end('购买失败'));
+    this.getOpenKey(buy, () => {
+      uncover();
+      if (isWanted()) this.end('购买失败');
+    });
   }
 
   private send(goods: Purchase, openkey: string, lacksPoints: () => void): void {

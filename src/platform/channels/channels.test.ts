@@ -323,6 +323,21 @@ test('a game hall that hands out its key twice sells the goods once', async () =
   expect([order.mock.calls.length, tips]).toEqual([1, ['恭喜你，购买成功!']]);
 });
 
+test('whoever buys in the game hall is seen to be waited for until it has its key', async () => {
+  const channel = channels['the game hall']!;
+  channel.install();
+  const sdk = await open(channel);
+  const fetchKey = vi.fn();
+  vi.stubGlobal('getOpenKey', fetchKey);
+  for (const code of [0, 1]) {
+    sdk.payStart(goods);
+    expect(covers).toBe(1);
+    fetchKey.mock.lastCall![0]({ code, data: { openkey: 'key' } });
+    expect(covers).toBe(0);
+  }
+  expect(tips).toEqual(['恭喜你，购买成功!', '购买失败']);
+});
+
 test('a game hall that fails while it fetches its key has answered', async () => {
   const channel = channels['the game hall']!;
   channel.install();
