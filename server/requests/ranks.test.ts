@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { MINUTE } from '../../src/core/CommonTime';
 import { fameType, rankType } from '../../src/core/enums/social';
 import { eventually } from '../../tests/eventually';
 import { openLine } from '../../tests/secondPlayer';
 import { register } from '../accounts';
 import { crown } from '../halls';
+import { townNews } from '../news';
 import { establish } from '../people/established';
 import { type Served, serve } from '../serve';
 import { newUnion } from '../unions';
@@ -60,6 +62,15 @@ test('whoever is the first of his server finds himself in its hall of fame, howe
       expect(champions).toHaveLength(4);
     });
   }
+});
+
+test('the town hears who leads the boards of which server', async () => {
+  const { game } = served;
+  game.advance(MINUTE);
+  for (const serverId of [1, 2]) (await magnate(serverId)).player.war.score = 1e6 * serverId;
+  game.advance(MINUTE);
+  const news = game.lines.filter(({ type }) => type === townNews.LEADER).map(({ content }) => content);
+  expect(news).toEqual(expect.arrayContaining(['首富1|老码头商战榜', '首富2|铜沼新镇商战榜']));
 });
 
 test('all members of a union read the same place, also those from another server', async () => {

@@ -3,7 +3,16 @@ import { MINUTE } from '../../src/core/CommonTime';
 import { rankType, rankWorshipType } from '../../src/core/enums/social';
 import { worshipGold } from '../../src/player/ranks';
 import { LARGEST } from '../../src/player/values';
-import { localUnions, placeOf, playerBoard, rankedUnion, serverOf, standingsOf, unionStandings } from '../boards';
+import {
+  isNeighbour,
+  localUnions,
+  placeOf,
+  playerBoard,
+  rankedUnion,
+  serverOf,
+  standingsOf,
+  unionStandings,
+} from '../boards';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
@@ -15,7 +24,7 @@ import { sendOtherData } from '../state';
 
 declare module '../commons' {
   interface Commons {
-    /** Who leads the boards that are talked about, by their numbers. */
+    /** Who leads the boards that are talked about, by their numbers and that of the server. */
     leaders: Record<string, number>;
   }
 }
@@ -89,15 +98,23 @@ const FAMOUS: Record<number, string> = {
   [rankType.TALENT_ATTRI]: '人才榜',
 };
 
-/** Once a minute. Whom the town finds at the top on its first day is no news. */
+/**
+ * Once a minute. Whom the town finds at the top on its first day is no news. Everybody hears of each server's leader, so
+ * the notice names the server, unless one of the made-up people leads on all.
+ */
 function pulse(game: GameServer, since: number): void {
   if (Math.floor(since / MINUTE) === Math.floor(game.now() / MINUTE)) return;
   const { leaders } = game.commons;
-  for (const [type, name] of Object.entries(FAMOUS)) {
-    const leader = standingsOf(game, Number(type))[0]?.person;
-    if (!leader || leader.playerId === leaders[type]) continue;
-    if (leaders[type]) announce(game, leader, townNews.LEADER, name);
-    leaders[type] = leader.playerId;
+  for (const [type, board] of Object.entries(FAMOUS)) {
+    const standings = standingsOf(game, Number(type));
+    const isEverywhere = !standings[0]?.person.account;
+    for (const server of game.servers) {
+      const leader = standings.find(({ person }) => isNeighbour(person, server))?.person;
+      const key = `${type}_${server.serverId}`;
+      if (!leader || leader.playerId === leaders[key]) continue;
+      if (leaders[key]) announce(game, leader, townNews.LEADER, isEverywhere ? board : server.name + board);
+      leaders[key] = leader.playerId;
+    }
   }
 }
 
