@@ -87,6 +87,21 @@ it('a dialog that comes while the player types is not written over', async () =>
   host.input = null;
 });
 
+it('the next field takes the typing over where the browser does not end it', () => {
+  host.input = { hasKeys: false, open: () => {}, close: () => {} };
+  const boxes = [200, 400].map(y => Object.assign(new Node(), { width: 100, height: 50, y }).addComponent(EditBox));
+  const typed = boxes.map(({ node }) => {
+    root.add(node);
+    for (const gesture of ['touchstart', 'touchend'] as const) engine.touch(gesture, node.worldPosition);
+    return boxes.map(({ focused }) => focused);
+  });
+  expect(typed).toEqual([
+    [true, false],
+    [false, true],
+  ]);
+  host.input = null;
+});
+
 it('a tap beside a popup first ends what is being typed there', () => {
   host.input = { hasKeys: false, open: () => {}, close: () => {} };
   const popup = new Node('popup');

@@ -67,6 +67,8 @@ export class EditBox extends Component {
 
   private focus(): void {
     if (this.focused || !host.input) return;
+    // Not every browser tells that the former field has lost the focus.
+    EditBox.leave();
     this.focused = true;
     host.input.open(this);
     EditBox.typed = this;

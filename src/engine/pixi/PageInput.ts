@@ -30,7 +30,6 @@ export class PageInput implements TextInput {
   }
 
   open(box: EditBox): void {
-    if (this.box) this.close(this.box);
     const field = document.createElement(box.lines === 'single' ? 'input' : 'textarea');
     field.value = box.text;
     field.placeholder = box.placeholder;
