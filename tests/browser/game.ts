@@ -66,6 +66,8 @@ class Game {
   async newHand(window = PHONE): Promise<Hand> {
     const page = await this.browser.newPage({ viewport: window });
     page.setDefaultTimeout(30_000);
+    // The oldest browsers that run the game don't have it yet.
+    await page.addInitScript(() => void Reflect.deleteProperty(URL, 'canParse'));
     return new Hand(page);
   }
 }

@@ -1,3 +1,4 @@
+import { parseAddress } from '../../core/address';
 import { complain } from '../../core/complain';
 import { deployment } from './deployment';
 
@@ -40,9 +41,9 @@ function isTrusted(key: string, value: string): boolean {
   // Behind a path of his own choice a known host may keep what others have put there, and the page would run it.
   if (isHost && /[/\\?#]/.test(value)) return false;
   const address = isHost ? `http://${value}` : value;
-  if (!URL.canParse(address, location.href)) return false;
-  const { protocol, hostname } = new URL(address, location.href);
-  return /^https?:$/.test(protocol) && [location.host, ...deployment.hosts].some(host => nameOf(host) === hostname);
+  const url = parseAddress(address, location.href);
+  if (!url || !/^https?:$/.test(url.protocol)) return false;
+  return [location.host, ...deployment.hosts].some(host => nameOf(host) === url.hostname);
 }
 
 const nameOf = (host: string) => host.split(':')[0];

@@ -1,3 +1,4 @@
+import { parseAddress } from '../../core/address';
 import type { Callback, Events } from './GameSDKInterface';
 import { type Call, MessageHost } from './MessageHost';
 
@@ -22,4 +23,4 @@ export class FramedPage extends MessageHost {
 }
 
 /** Some copy the whole address of that page, and messages name the origin alone. */
-const originOf = (address: string) => (URL.canParse(address) ? new URL(address).origin : '');
+const originOf = (address: string) => parseAddress(address)?.origin ?? '';

@@ -1,3 +1,4 @@
+import { parseAddress } from '../../core/address';
 import { reg } from '../../core/registry';
 
 const BUILDINGS = [200100, 200200, 200300, 200400, 200500, 200600];
@@ -23,8 +24,8 @@ const PRIVATE = /^(localhost$|127\.|10\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.)/;
 /** "@all", where the game is tried out against a backend in the house. Tells whether that was it. */
 export function masterCommands(text: string): boolean {
   const { config, net, pb } = reg;
-  if (text !== '@all' || !config.isGmRecharge || !URL.canParse(config.baseServerUrl)) return false;
-  if (!PRIVATE.test(new URL(config.baseServerUrl).hostname)) return false;
+  if (text !== '@all' || !config.isGmRecharge) return false;
+  if (!PRIVATE.test(parseAddress(config.baseServerUrl)?.hostname ?? '')) return false;
   const message = pb.M_ID_SEND_WORLD_TALK;
   for (const command of ALL) net.sendPbMsg(message, { content: `@${command}`, type: 0 }, () => {}, message);
   return true;

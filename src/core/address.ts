@@ -1,0 +1,8 @@
+/** Null for what is none. `URL.canParse` is missing in browsers that run the game: on an iPhone 8, for one. */
+export function parseAddress(text: string, page?: string): URL | null {
+  try {
+    return new URL(text, page);
+  } catch {
+    return null;
+  }
+}
