@@ -68,7 +68,7 @@ export class VehicleEqupLay extends Component implements Told<'VehicleEqupLay'> 
     const button = bindUnder(cell, 'anniuBut', Button);
     showVehicle(cell, vehicle);
     write('aptLab', vehicle.apt ?? '');
-    write('gainLab', arith.getCostStrUnitNumber(userMgr.getVehicleAttrToTalent(talent, vehicle)));
+    write('gainLab', `+${arith.getCostStrUnitNumber(userMgr.getVehicleAttrToTalent(talent, vehicle))}`);
     write('skillLab', `${userMgr.getVehicleSameSkillType(vehicle, profession)} / ${vehicle.list.length}`);
     write('freeLab', free > 0 ? `今日可配备${free}次` : '');
     write('priceLab', userMgr.getVehicleEquipCost(vehicle.buyTimes ?? 0));
