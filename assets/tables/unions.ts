@@ -106,7 +106,7 @@ export const UnionBuildingTable: Table<UnionBuilding> = numbered(
 
 /** Whoever builds earns as much as the union does. */
 const each = (share: number, joke = '') => ({
-  EffectText: `商会财富和贡献各+${share}${joke}`,
+  EffectText: `财富和贡献各+${share}${joke}`,
   Reward: prize({ contribution: share, unionExp: share / 2, unionWealth: share }),
 });
 
