@@ -6,7 +6,8 @@ const TOLERANCE = 4;
 /** Runs the engine's frames at its own rate while the page is to be seen. */
 export function runFrames(): void {
   let last = performance.now();
-  let hidden = false;
+  // Phones open what is held down behind the page with the link.
+  let { hidden } = document;
   const tick = (now: number) => {
     requestAnimationFrame(tick);
     if (hidden || now - last < 1000 / engine.frameRate - TOLERANCE) return;
