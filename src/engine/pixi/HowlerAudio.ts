@@ -69,13 +69,22 @@ export class HowlerAudio implements AudioBackend {
   }
 
   resumeAll(): void {
-    for (const id of this.playing.keys()) this.resume(id);
-    this.wake();
+    if (Howler.ctx?.state === 'running') for (const id of this.playing.keys()) this.resume(id);
+    else this.wake();
   }
 
-  /** A phone that has slept or rung may keep the sound to itself, some until they are touched. */
-  private wake(): void {
-    if (this.playing.size && Howler.ctx?.state !== 'running') Howler.ctx?.resume();
+  /**
+   * A phone that has slept or rung may keep the sound to itself, some until they are touched. What is begun before it
+   * gives it back may stay silent for good.
+   */
+  private async wake(): Promise<void> {
+    if (!this.playing.size || Howler.ctx?.state === 'running') return;
+    try {
+      await Howler.ctx?.resume();
+    } catch {
+      return;
+    }
+    if (!document.hidden) for (const id of this.playing.keys()) this.resume(id);
   }
 
   private howlOf(clip: Clip): Howl {
