@@ -319,7 +319,10 @@ function reward(game: GameServer, { battle, gifts, team }: Campaign, isWon: bool
   const { unionName } = battle!.record;
   const letter = isWon
     ? { title: '商会战胜利', content: `“${unionName}”的人鞠了一躬，说下次再来请教。奖励请收好。` }
-    : { title: '商会战惜败', content: `“${unionName}”这次技高一筹，商会筹集的资金没能赢回来。茶已经泡好，下周二再战。` };
+    : {
+        title: '商会战惜败',
+        content: `“${unionName}”这次技高一筹，商会筹集的资金没能赢回来。茶已经泡好，下周二再战。`,
+      };
   const fighters = new Set(team.map(({ playerId }) => playerId));
   for (const playerId of new Set([...fighters, ...Object.keys(gifts).map(Number)])) {
     const gold = isWon ? profit(gifts[playerId] ?? '0') : '0';
