@@ -31,8 +31,10 @@ export interface GameServerOptions {
 const MOST_LINES = 200;
 /** Ample for any request of the game. */
 const MAX_FRAME = 16 * 1024;
-/** Seconds without the server from which on the town has to catch up, and of which it recalls the midnights at most. */
-const [ABSENCE, LONGEST] = [300, 30 * DAY];
+/** Seconds without the server from which on the town has to catch up. */
+const ABSENCE = 300;
+/** So many midnights it recalls at most: the first end what players had begun, the last what is still in town. */
+const [FIRST, LAST] = [15, 30];
 /** The first and the last seconds of them, which it lives in such steps. */
 const [GUESTS_COME, RECALLED, STRIDE] = [15 * MINUTE, HOUR, 20];
 /** Seconds. */
@@ -203,7 +205,8 @@ export class GameServer {
       }
     };
     liveAt(strides(since, deserted));
-    liveAt(midnightsBetween(Math.max(deserted, now - LONGEST), recalled));
+    const midnights = midnightsBetween(deserted, recalled);
+    liveAt([...midnights.slice(0, FIRST), ...midnights.slice(FIRST).slice(-LAST)]);
     // Nobody remembers what was said on those days.
     this.lines.length = 0;
     liveAt(strides(recalled, now));

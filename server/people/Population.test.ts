@@ -11,7 +11,7 @@ import { secondPlayer } from '../../tests/secondPlayer';
 import { register } from '../accounts';
 import { runsAt } from '../calendar';
 import { GameServer } from '../GameServer';
-import { countProgress } from '../participation';
+import { countProgress, heldBy } from '../participation';
 import { type Served, serve } from '../serve';
 import { markSeen } from '../state';
 import { FIRST_ID } from './Population';
@@ -176,6 +176,22 @@ test('whoever leads a union leads it on when the server was off for longer than 
   const later = new GameServer({ folder });
   expect(later.commons.unions[1]!.ownerId).toBe(player.playerId);
   expect(later.find(player.playerId)?.letters.map(({ title }) => title)).toContain('停电的一点补偿');
+  await later.close();
+  vi.useRealTimers();
+});
+
+test('what players had begun ends on its own day, however long the server was off', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'town-'));
+  const game = new GameServer({ folder });
+  const { unionName } = game.commons.unions[1]!;
+  const player = Object.assign(register(game, { userName: 'racer' }), { playerName: '回头客', unionName });
+  for (const run of runsAt(game.now())) heldBy(player, run);
+  game.players.keep(player);
+  await game.close();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 60 * DAY * 1000 });
+  const later = new GameServer({ folder });
+  const letter = later.find(player.playerId)!.letters.find(({ title }) => title === '商会争霸奖励');
+  expect(letter?.content).toContain('您的商会名列第');
   await later.close();
   vi.useRealTimers();
 });
