@@ -32,8 +32,10 @@ function greyed({ source, frame, orig, trim }: Texture): Texture {
   const inPixels = [frame.x, frame.y, frame.width, frame.height].map(length => Math.round(length * resolution));
   const grey = cutOut(source.resource, ...(inPixels as [number, number, number, number]));
   bleach(grey);
+  // It is drawn as small as the coloured one.
+  const smooth = { autoGenerateMipmaps: true, mipmapFilter: 'linear' } as const;
   return new Texture({
-    source: new ImageSource({ resource: grey as never, resolution, alphaMode: 'premultiplied-alpha' }),
+    source: new ImageSource({ resource: grey as never, resolution, alphaMode: 'premultiplied-alpha', ...smooth }),
     frame: new Rectangle(0, 0, frame.width, frame.height),
     orig,
     trim: trim ?? undefined,
