@@ -21,7 +21,7 @@ const NAMES = new Map<string, string | undefined>([
 ]);
 
 const WOMAN = /[她姐妈婆姨娘女]|夫人|小姐|公主|西施|天后|老太|名媛|主编|若叶/;
-const MAN = /[他哥叔佬]|先生|爵|大王|老[五周桨潘张钟]|大胡子|少年|管家/;
+const MAN = /[他哥叔佬龙雄]|先生|爵|大王|老[五周桨潘张钟]|小六|大胡子|少年|管家|王$/;
 
 /** A grandmother doesn't look like a grandfather. Most names suit anybody. */
 export function sexOf(picture: string): Sex | undefined {
