@@ -2,7 +2,6 @@ import { reg } from '../core/registry';
 import type { SystemOpen } from '../data/rows';
 import { Component, fadeTo, Label, moveTo, Node, parallel, Sprite } from '../engine';
 import { bind } from '../ui/bind';
-import { removeFinger } from '../ui/common/fingers';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -62,13 +61,9 @@ export class NewSystemOpenLay extends Component implements Told<'NewSystemOpenLa
   override onDestroy(): void {
     const { guideId } = this.row ?? {};
     if (!guideId) return;
-    const { commonUi, ngm, ui } = reg;
-    const town = ui.main;
-    commonUi.setAllLayDestroy();
-    removeFinger();
-    // He finds his town as he has left it.
-    town?.showPlayerInfo(true);
-    ngm.addNGDataById(guideId);
+    const town = reg.ui.main;
+    town?.comeHome();
+    reg.ngm.addNGDataById(guideId);
     town?.updateMainUiBut(town.getButIdBySystemId(this.systemId));
   }
 

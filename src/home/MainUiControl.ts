@@ -6,6 +6,7 @@ import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
 import { bind } from '../ui/bind';
 import { announce, forgetAnnouncements } from '../ui/common/announcements';
+import { removeFinger } from '../ui/common/fingers';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { NoticeTicker } from '../ui/widgets/NoticeTicker';
@@ -211,6 +212,14 @@ export class MainUiControl extends Component {
   /** Turns to a visited player's town, or back to the player's own. */
   showPlayerInfo = (isSelf: boolean, reply?: smOtherPlayerInfo | null, isCross = false) =>
     this.topics.otherUILay.showPlayerInfo(isSelf, reply, isCross);
+
+  /** The player sees his own town as he has left it, with nothing above it. */
+  comeHome(): void {
+    reg.commonUi.setAllLayDestroy();
+    this.showPlayerInfo(true);
+    // One that he has left alone would now seem to point at what he has come for.
+    removeFinger();
+  }
 
   get layList() {
     return this.topics.leftBottomLay.layList;

@@ -7,7 +7,7 @@ import { reg, type Screens } from '../../core/registry';
 import { activityKind } from '../../player/activities';
 import { areCardsSold } from '../../player/cards';
 import { num } from '../../player/values';
-import { addFingerById, addFingerLay, removeFinger } from '../../ui/common/fingers';
+import { addFingerById, addFingerLay } from '../../ui/common/fingers';
 import { closeAbove } from '../../ui/common/layers';
 import { ResMgr } from '../../ui/ResMgr';
 import type { MainUiControl } from '../MainUiControl';
@@ -94,16 +94,12 @@ const whenPaid =
     else reg.commonUi.createShowTipInfoLoading('该功能暂未开放！');
   };
 
-/** The player's own town, with nothing above it. */
 const inTown =
   (go: (home: MainUiControl, ...about: unknown[]) => void): Way =>
   (...about) => {
     const home = reg.ui.main;
     if (!home) return;
-    reg.commonUi.setAllLayDestroy();
-    home.showPlayerInfo(true);
-    // One that he has left alone would now seem to point at what he has come for.
-    removeFinger();
+    home.comeHome();
     go(home, ...about);
   };
 
