@@ -77,6 +77,6 @@ export function nameFault(game: GameServer, name: string): number | undefined {
   if (hasUnseen(name)) return refusals.unreadable;
   if (width < NAME_WIDTH.min || width > NAME_WIDTH.max) return refusals.nameLength;
   if (isRude(name)) return refusals.unfit;
-  const isTaken = game.population.isNamed(name) || game.players.all.some(player => isSameName(player.playerName, name));
+  const isTaken = game.people.some(({ playerName }) => isSameName(playerName, name));
   return isTaken ? refusals.nameTaken : undefined;
 }

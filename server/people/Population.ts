@@ -107,10 +107,6 @@ export class Population {
     return this.these(ids.toSorted((a, b) => lot(a, seed) - lot(b, seed)).slice(0, count));
   }
 
-  isNamed(name: string): boolean {
-    return ids.some((_, index) => nameOf(index) === name);
-  }
-
   /** Lets them live for so many seconds. Growing takes them longest, and can wait for the next time. */
   live(seconds: number, act: (person: Player) => void, isGrowing = true): void {
     for (let turns = Math.min(seconds, AT_ONCE); turns > 0; turns--) {

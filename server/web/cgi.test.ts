@@ -26,6 +26,8 @@ test('a new account chooses a name that nobody has', async () => {
   expect(first.address).toMatch(new RegExp(`^localhost:${served.port}/[\\w-]{22,}$`));
   const taken = served.game.population.some(1)[0]!.playerName;
   expect(await post('reName', { ...account, nickName: taken })).toEqual({ msg: 'Same NickName' });
+  // Some characters have a twin that looks just the same.
+  expect(await post('reName', { ...account, nickName: '晚睡的\uf934柳' })).toEqual({ msg: 'Same NickName' });
   expect(await post('reName', { ...account, nickName: '太长太长太长太长' })).toEqual({ msg: 'NickName Exception' });
   expect(await post('reName', { ...account, nickName: '大笨蛋' })).toEqual({ msg: 'Dirty NickName' });
   for (const unseen of ['\u200b', '\u2063', '\u3164', '\ufe0f']) {
