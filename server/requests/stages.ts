@@ -35,7 +35,7 @@ const answers: Answers = {
       earn(session, rewards[wave]!);
       count(session, 'fights');
       if (wave === rewards.length - 1) {
-        if (stage.unlockbuilding !== '0') earn(session, stage.unlockbuilding);
+        earn(session, stage.unlockbuilding);
         announceChapter(game, player, stage);
       }
     } else {

@@ -94,7 +94,7 @@ export class MissionLay extends Component {
   private showChapterReward({ unlockbuilding }: Mission): void {
     const { ITEM_BIG_TYPE_BUILD, ITEM_BIG_TYPE_TALENT, ITEM_BIG_TYPE_VEHICLE } = reg.goods;
     const { rewardLay, rewardLab, rewardSpr } = this.ui;
-    const [prize] = unlockbuilding === '0' ? [] : entriesOf(unlockbuilding);
+    const [prize] = entriesOf(unlockbuilding);
     const { bigType = 0, typeId = 0 } = prize ?? {};
     const pictures: Record<number, string> = {
       [ITEM_BIG_TYPE_BUILD]: `myGui/build/${typeId}_01`,

@@ -57,7 +57,7 @@ function stateOf(stage: Mission): State {
 /** Who joins, or what is unlocked. */
 function gainOf({ unlockbuilding }: Mission): string {
   const { ITEM_BIG_TYPE_BUILD, ITEM_BIG_TYPE_TALENT, ITEM_BIG_TYPE_VEHICLE } = reg.goods;
-  const [prize] = unlockbuilding === '0' ? [] : entriesOf(unlockbuilding);
+  const [prize] = entriesOf(unlockbuilding);
   if (prize?.bigType === ITEM_BIG_TYPE_BUILD) return `通关解锁${reg.db.BuildBaseDB[prize.typeId]?.name}`;
   const isNamed = prize && [ITEM_BIG_TYPE_TALENT, ITEM_BIG_TYPE_VEHICLE].includes(prize.bigType);
   return isNamed ? `通关获得${prize.name}` : '';
