@@ -12,7 +12,7 @@ import {
   Label,
   List,
   ListRow,
-  Medal,
+  Medals,
   PAPER,
   Picture,
   Piece,
@@ -36,9 +36,7 @@ const ROW = 55;
 const Ranked = () => (
   <Stage width={PAPER} height={ROW}>
     <node width={PAPER - 40} height={2} y={-ROW / 2} color={color.panel.wellEdge} parts={[filled]} />
-    {([1, 2, 3] as const).map(place => (
-      <Medal name={`medal${place}`} place={place} scaleX={0.6} scaleY={0.6} x={-300} active={false} />
-    ))}
+    <Medals scaleX={0.6} scaleY={0.6} x={-300} />
     <Label name="rank" style="number" size={28} soft x={-300} />
     <Label name="nichengLab" size={25} align="left" x={-240} width={360} />
     <Label name="lunLab" style="number" size={26} color={color.quality[4].deep} align="right" x={326} />

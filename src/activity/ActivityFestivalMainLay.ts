@@ -9,6 +9,7 @@ import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { sayOver } from '../ui/sayOver';
 import { fillList } from '../ui/widgets/fillList';
+import { showMedal } from '../ui/widgets/showStanding';
 import { Tabs } from '../ui/widgets/Tabs';
 import { write } from '../ui/write';
 import { FestivalGoods } from './FestivalGoods';
@@ -158,16 +159,13 @@ export class ActivityFestivalMainLay extends Component {
   }
 }
 
-const MEDALS = [1, 2, 3];
-
 function showRank(
   row: Node,
   { playerName, unionName, unionId, totalAsset }: { [name: string]: unknown } & { totalAsset?: string | null },
   index: number,
 ): void {
-  for (const place of MEDALS) bindUnder(row, `medal${place}`, Node).active = place === index + 1;
   write(row, {
-    rank: index < MEDALS.length ? '' : index + 1,
+    rank: showMedal(row, index + 1),
     nichengLab: String((unionId == null ? playerName : unionName) ?? ''),
     lunLab: reg.arith.getCostStrUnitNumber(totalAsset),
   });

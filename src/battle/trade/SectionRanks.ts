@@ -4,10 +4,9 @@ import type { TradeWarBoard } from '../../player/tradeWar';
 import { bind, bindUnder } from '../../ui/bind';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
+import { showMedal } from '../../ui/widgets/showStanding';
 import { write } from '../../ui/write';
 import { serverName } from './serverName';
-
-const MEDALS = [1, 2, 3];
 
 /** The board below a fight, with the player's own line. */
 export class SectionRanks extends Component {
@@ -18,9 +17,8 @@ export class SectionRanks extends Component {
     fillList(this.ui.list, {
       records: () => this.board?.ranks ?? [],
       fill: (row, { uid, name, gate }, index) => {
-        for (const place of MEDALS) bindUnder(row, `medal${place}`, Node).active = place === index + 1;
         bindUnder(row, 'stripeSpr', Node).active = index % 2 === 0;
-        fill(row, index < MEDALS.length ? '' : index + 1, uid, name, gate);
+        fill(row, showMedal(row, index + 1), uid, name, gate);
       },
     });
   }

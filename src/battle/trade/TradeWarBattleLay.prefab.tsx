@@ -6,7 +6,7 @@ import {
   HitPoints,
   Label,
   List,
-  Medal,
+  Medals,
   PAPER,
   Picture,
   Piece,
@@ -26,9 +26,7 @@ import { TradeWarBattleLay } from './TradeWarBattleLay';
 const Line = ({ name = 'modelNode', gate = -24 }: { name?: string; gate?: number }) => (
   <node name={name} width={PAPER} height={50}>
     <Piece name="stripeSpr" look="well" width={PAPER} height={50} active={false} />
-    {([1, 2, 3] as const).map(place => (
-      <Medal name={`medal${place}`} place={place} x={-310} scaleX={0.56} scaleY={0.56} active={false} />
-    ))}
+    <Medals x={-310} scaleX={0.56} scaleY={0.56} />
     <Label name="rankLab" style="number" size={26} x={-310} width={70} />
     <Label name="serverLab" size={24} soft x={-212} />
     <Label name="nameLab" size={26} align="left" x={-150} width={PAPER / 2 + gate + 60} />

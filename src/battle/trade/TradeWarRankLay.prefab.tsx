@@ -1,14 +1,12 @@
 import { prefab } from '../../engine';
-import { Amount, CONTENT, Column, ColumnTitle, color, Label, List, ListRow, Medal, Popup, Stage } from '../../ui/kit';
+import { Amount, CONTENT, Column, ColumnTitle, color, Label, List, ListRow, Medals, Popup, Stage } from '../../ui/kit';
 import { TradeWarRankLay } from './TradeWarRankLay';
 
 /** Place, name and server, cleared waves, and what the place is worth. */
 const Entry = ({ name = 'modelNode', isOwn = false }: { name?: string; isOwn?: boolean }) => (
   <node name={name} width={CONTENT} height={122}>
     <ListRow name="ground" look={isOwn ? 'row-own' : 'row'} width={CONTENT} height={114} />
-    {([1, 2, 3] as const).map(place => (
-      <Medal name={`medal${place}`} place={place} x={-262} active={false} />
-    ))}
+    <Medals x={-262} />
     <Label name="rankLab" style="number" size={38} x={-262} width={84} />
     <Label name="nameLab" size={28} align="left" x={-200} y={18} width={200} />
     <Label name="serverLab" style="caption" soft align="left" x={-200} y={-18} />
