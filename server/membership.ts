@@ -24,6 +24,9 @@ const { MASTER, DEPUTY_MASTER, CUSTOM } = unionPositionType;
 export const hasRoom = (game: GameServer, union: Union) =>
   membersOf(game, union).length < unionLevel(union.experience).MaxPeopleNum;
 
+/** Whoever decides for the union, and is told who wants to join it. */
+export const isLeader = ({ member }: Player): boolean => member.position <= DEPUTY_MASTER;
+
 const requestOf = (person: Player, exist: boolean): UnionJoinTemp => ({
   userId: person.playerId,
   nickName: person.playerName,
@@ -36,14 +39,13 @@ const requestOf = (person: Player, exist: boolean): UnionJoinTemp => ({
 
 function tellRequest(game: GameServer, union: Union, person: Player, exist: boolean): void {
   toMembers(game, union, session => {
-    if (session.player.member.position > DEPUTY_MASTER) return;
-    session.push('M_ID_SYNC_JOIN', { list: [requestOf(person, exist)] });
+    if (isLeader(session.player)) session.push('M_ID_SYNC_JOIN', { list: [requestOf(person, exist)] });
   });
 }
 
 /** All of them, to whoever may answer them now; an empty list to whoever may not any more. */
 export function tellRequests(game: GameServer, person: Player): void {
-  const union = person.member.position <= DEPUTY_MASTER ? unionOf(game, person) : undefined;
+  const union = isLeader(person) ? unionOf(game, person) : undefined;
   const asking = union?.requests.flatMap(({ playerId }) => game.find(playerId) ?? []) ?? [];
   game.online(person.playerId)?.push('M_ID_UNION_JOIN_LIST', { list: asking.map(other => requestOf(other, true)) });
 }

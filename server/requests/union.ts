@@ -16,6 +16,7 @@ import {
   expel,
   handOver,
   hasRoom,
+  isLeader,
   quit,
   release,
   sayGoodbye,
@@ -225,7 +226,7 @@ export function ownUnion({ game, player }: Session): Union {
 /** The union that the player may decide for. */
 export function ledBy(session: Session): Union {
   const union = ownUnion(session);
-  demand(session.player.member.position <= DEPUTY_MASTER, refusals.notYourPost);
+  demand(isLeader(session.player), refusals.notYourPost);
   pace.keep(session);
   return union;
 }

@@ -1,4 +1,4 @@
-import { unionInfoType, unionPositionType, unionRankType, unionShopType } from '../core/enums/rivals';
+import { unionInfoType, unionRankType, unionShopType } from '../core/enums/rivals';
 import { html2Escape } from '../core/markup';
 import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
@@ -20,8 +20,6 @@ declare module '../core/registry' {
     unionLay: UnionLay;
   }
 }
-
-const { DEPUTY_MASTER } = unionPositionType;
 
 /** The union's grounds: its houses on a map that scrolls sideways, and how it stands. */
 export class UnionLay extends Component {
@@ -150,8 +148,8 @@ export class UnionLay extends Component {
 /** Leaders write it, the others read it. */
 function showInnerNotice(): void {
   const { commonUi, userMgr } = reg;
-  const { union, selfUnionMemberData: self } = userMgr;
-  if (self?.position && self.position <= DEPUTY_MASTER) commonUi.createUnionInnerNoticeLay();
+  const { union } = userMgr;
+  if (userMgr.isUnionLeader()) commonUi.createUnionInnerNoticeLay();
   else if (union?.innerNotice) {
     commonUi.createDialogInfo({
       title: '商会公告',
