@@ -15,3 +15,11 @@ export const badgeOf = (person: Player) => ({
   unionName: person.unionName,
   city: person.city,
 });
+
+/** Somebody in a class or a forum, as the others there see him. */
+export const portraitOf = (person: Player) => ({
+  name: person.playerName,
+  fig: person.headUrl,
+  titleId: person.identityId,
+  titleName: titlePlace(person),
+});

@@ -16,7 +16,7 @@ import { count, demandOpened } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { titlePlace } from '../titles';
+import { portraitOf } from '../titles';
 import { formulas } from '../world';
 import { ownTalent } from './talents';
 
@@ -183,19 +183,14 @@ export function showInClasses({ game, player }: Session): void {
   const college = termOf(game);
   for (const classid of Object.keys(college.classes).map(Number)) {
     const own = entryOf(college, classid, player);
-    if (own) Object.assign(own, portrait(player));
+    if (own) Object.assign(own, portraitOf(player));
   }
-}
-
-function portrait(player: Player) {
-  const { playerName: name, headUrl: fig, identityId: titleId } = player;
-  return { name, fig, titleId, titleName: titlePlace(player) };
 }
 
 function entry(player: Player, talentIdList: number[]): classSignUpTemp {
   const user = formulas(player);
   const talentAbilityList = talentIdList.map(id => user.getTalentAllAttriValue(user.talentList[id]));
-  return { ...portrait(player), uid: player.playerId, talentIdList, talentAbilityList };
+  return { ...portraitOf(player), uid: player.playerId, talentIdList, talentAbilityList };
 }
 
 /** The best of the term before. If nobody looked into the class then, only people from the town were in it. */

@@ -15,7 +15,7 @@ import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
-import { titlePlace } from '../titles';
+import { portraitOf } from '../titles';
 import { formulas } from '../world';
 
 declare module '../commons' {
@@ -85,8 +85,7 @@ const answers: Answers = {
     if (!isJoined) arguing.set(player, game.now() + ARGUMENT);
     count(session, 'forumSeats', isJoined);
     if (!holder) return { isJoined };
-    const { playerName: name, headUrl: fig, identityId: titleId, goldSpeed } = holder;
-    return { isJoined, name, fig, titleId, titleName: titlePlace(holder), goldSpeed };
+    return { isJoined, ...portraitOf(holder), goldSpeed: holder.goldSpeed };
   },
 
   M_ID_TOPFORUM_USE_VIPCARD(session) {
@@ -149,8 +148,7 @@ function portrait(player: Player) {
   const [strongest] = Object.values(user.talentList).sort(
     (a, b) => user.getTalentAllAttriValue(b) - user.getTalentAllAttriValue(a),
   );
-  const { playerName: name, headUrl: fig, identityId: titleId } = player;
-  return { name, fig, titleId, titleName: titlePlace(player), strongestTalentId: strongest?.talentId ?? null };
+  return { ...portraitOf(player), strongestTalentId: strongest?.talentId ?? null };
 }
 
 /** Whoever looks in sees him as he is by now. */
