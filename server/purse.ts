@@ -10,7 +10,7 @@ import type { Player } from './player';
 import { demand, refusals } from './refusals';
 import { newTalent, newVehicle, seatFights } from './roster';
 import type { Session } from './Session';
-import { enrich, memberOf } from './unions';
+import { enrich, tellMember } from './unions';
 
 type Amount = string | number;
 
@@ -49,9 +49,7 @@ export function change(session: Session, fields: Partial<Player>): void {
   // The coins of the trials travel with the trials, and what a member has done with his membership.
   const { bussinessBossScore, contribution, ...others } = fields;
   if (bussinessBossScore !== undefined) session.push('M_ID_CONSORTIUM_BOSS_DATA', { bussinessBossScore });
-  if (contribution !== undefined) {
-    session.push('M_ID_SYNC_SELF_MEMBER', { member: memberOf(session.game, session.player) });
-  }
+  if (contribution !== undefined) tellMember(session);
   const attrs = Object.entries(others).map(([field, value]) => ({
     key: keyOf.get(field)!,
     value: typeof value === 'boolean' ? String(Number(value)) : String(value),

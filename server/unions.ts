@@ -198,6 +198,10 @@ export const memberOf = (game: GameServer, player: Player): UnionMemberTemp => (
   titleName: titlePlace(player),
 });
 
+/** The same, for himself. */
+export const tellMember = (session: Session): void =>
+  session.push('M_ID_SYNC_SELF_MEMBER', { member: memberOf(session.game, session.player) });
+
 /** What somebody's work brings his union. Whoever lets him work tells the others of it. */
 export function enrich(game: GameServer, player: Player, goods: number, count: number): void {
   const union = unionOf(game, player);

@@ -9,7 +9,7 @@ import type { Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
-import { credit, memberOf, news, report, tellUnion, type Union, unionOf } from '../unions';
+import { credit, news, report, tellMember, tellUnion, type Union, unionOf } from '../unions';
 import { ledBy, ownUnion } from './union';
 
 /** What the members build: something small each day, and four houses for ever. */
@@ -121,7 +121,5 @@ export const unionHouse: Feature = {
     player.member.buildingTimes = 0;
   },
   /** An open treasure house counts anew. Whoever has no union hears when he left his last one. */
-  tellDay(session) {
-    session.push('M_ID_SYNC_SELF_MEMBER', { member: memberOf(session.game, session.player) });
-  },
+  tellDay: tellMember,
 };
