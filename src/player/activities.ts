@@ -1,3 +1,4 @@
+import { isAudit } from '../core/isAudit';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
@@ -153,7 +154,7 @@ export class Activities {
   }
 
   isActivityIsShowByType(this: UserMgr, type: number): boolean {
-    if (!this.activitys || reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_IS_AUDIT)) return false;
+    if (!this.activitys || isAudit()) return false;
     const isHidden = (row: Activity) => this.unpayableActivities.includes(row.activityId);
     const first = activities(type).find(row => isHidden(row) || isShown(row));
     return first !== undefined && !isHidden(first);

@@ -1,4 +1,5 @@
 import { cardStateType, cardType } from '../core/enums/goods';
+import { isAudit } from '../core/isAudit';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import type { smPlayerOtherData } from '../net/records';
@@ -36,9 +37,8 @@ const CARDS: Record<number, Card> = {
 
 /** Editions that are under review, or that take no money, don't speak of cards, nor of what else only money brings. */
 export function areCardsSold(): boolean {
-  const { config, pageVars } = reg;
-  const isReviewed = config.isBanShu || config.isIosTiSheng || pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
-  return config.canPay && !isReviewed;
+  const { canPay, isBanShu, isIosTiSheng } = reg.config;
+  return canPay && !isBanShu && !isIosTiSheng && !isAudit();
 }
 
 /** The three privilege cards. */

@@ -1,4 +1,5 @@
 import { itemIdType, itemInputType, shelfType, shopType } from '../core/enums/goods';
+import { isAudit } from '../core/isAudit';
 import { reg } from '../core/registry';
 import type { Mall } from '../data/rows';
 import { Component, Label, Node, RichText, Sprite } from '../engine';
@@ -69,10 +70,9 @@ export class shopLay extends Component implements Told<'shopLay'> {
   }
 
   private stock(): void {
-    const { db, pageVars, sort, userMgr } = reg;
-    const isAudit = pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
+    const { db, sort, userMgr } = reg;
     const isKept = ({ goodsId, activeType, festivalType }: Mall) =>
-      isAudit && !activeType && !festivalType && RENAME_CARDS.includes(goodsId);
+      isAudit() && !activeType && !festivalType && RENAME_CARDS.includes(goodsId);
     this.offerList = Object.values(db.MallDB)
       .filter(offer => offer.shoptype === shelfType.MALL && isOnSale(userMgr, offer) && !isKept(offer))
       .sort(sort.shopSort);

@@ -1,5 +1,6 @@
 import { DAY } from '../core/CommonTime';
 import { cardStateType, cardType } from '../core/enums/goods';
+import { isAudit } from '../core/isAudit';
 import { reg } from '../core/registry';
 import { Button, Component, EditBox, Label, Node, RichText, Sprite } from '../engine';
 import { areCardsSold } from '../player/cards';
@@ -68,7 +69,7 @@ export class PlayerInfoLay extends Component {
 
   override onLoad(): void {
     const { ui } = this;
-    const { commonUi, config, db, enum: enums, pageVars, tool, userMgr } = reg;
+    const { commonUi, config, db, enum: enums, tool, userMgr } = reg;
     onTap(ui.chargeHeadBut.node, () => commonUi.createSelectHeadLay());
     onTap(ui.copyBut.node, () => tool.copyClipboard(userMgr.playerName));
     onTap(ui.gaimingBut.node, () => commonUi.createChangeNameByState(enums.changeNameType.PLAYER_CHANGE_NAME));
@@ -78,7 +79,7 @@ export class PlayerInfoLay extends Component {
     onTap(ui.duihuanBut.node, () => this.redeem());
     onTap(ui.fuzhiBut.node, () => tool.copyClipboard(db.QQNumberDB));
     onTap(ui.changeAcount.node, () => globalThis.sdk?.switchAccount());
-    ui.gaimingBut.node.active = !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
+    ui.gaimingBut.node.active = !isAudit();
     ui.qqLay.active = Boolean(db.QQNumberDB);
     ui.qqLab.text = `加入官方Q群[${db.QQNumberDB}]点群公告领取兑换码`;
     for (const { node } of [ui.cheduiLab, ui.changeAcount]) node.active = !config.isBanShu;

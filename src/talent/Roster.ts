@@ -1,4 +1,5 @@
 import { talentQualityType, talentType } from '../core/enums/town';
+import { isAudit } from '../core/isAudit';
 import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
 import { Component, Label, Toggle } from '../engine';
@@ -93,5 +94,3 @@ export abstract class Roster extends Component {
     parts.talents.reloadData();
   }
 }
-
-const isAudit = () => reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_IS_AUDIT);

@@ -1,4 +1,5 @@
 import { unionInfoType, unionPositionType } from '../core/enums/rivals';
+import { isAudit } from '../core/isAudit';
 import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
 import type { UnionMemberTemp, UnionTemp } from '../net/records';
@@ -54,12 +55,12 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
 
   updateUiInfo(): void {
     const { ui, isOwn, union } = this;
-    const { userMgr, pageVars } = reg;
+    const { userMgr } = reg;
     const isMaster = isOwn && userMgr.selfUnionMemberData?.position === unionPositionType.MASTER;
     this.members = byPost(isOwn ? userMgr.memberList : (this.shown.memberList ?? null));
     ui.kanLay.active = !isMaster;
     ui.gaiLay.active = isMaster;
-    ui.gaimingRit.active = isMaster && !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
+    ui.gaimingRit.active = isMaster && !isAudit();
     ui.tuichuBut.active = isOwn && !isMaster;
     ui.shenqingBut.active = isOwn && userMgr.isUnionLeader();
     showRedPoint(ui.shenqingBut, userMgr.isHaveNewUnionJionList());

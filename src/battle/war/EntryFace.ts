@@ -1,4 +1,5 @@
 import { systemOpenId } from '../../core/enums/home';
+import { isAudit } from '../../core/isAudit';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
@@ -19,9 +20,8 @@ export class EntryFace extends Component {
   });
 
   override onLoad(): void {
-    const { pageVars } = reg;
     const { maoyiBut } = this.ui;
-    maoyiBut.active = !pageVars.getPageVarAsBoolean(pageVars.PV_IS_AUDIT);
+    maoyiBut.active = !isAudit();
     onTap(maoyiBut, () => {
       if (reg.userMgr.getSystemIsOpenById(SYSTEM_TRADE_WAR)) reg.commonUi.createTradeWarHomeLay();
     });

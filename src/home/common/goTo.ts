@@ -2,6 +2,7 @@ import { itemInputType, shopSingleType, shopType } from '../../core/enums/goods'
 import { activityType, mainButType as B, systemGoToId as GO, systemOpenId as S } from '../../core/enums/home';
 import { consortiumBigType, unionShopType } from '../../core/enums/rivals';
 import { FRIEND_MENU_TYPE, rankType } from '../../core/enums/social';
+import { isAudit } from '../../core/isAudit';
 import { refresh } from '../../core/refresh';
 import { reg, type Screens } from '../../core/registry';
 import { activityKind } from '../../player/activities';
@@ -73,8 +74,6 @@ const whenRuns =
 
 const runs = (kind: number) => () => reg.userMgr.isActivityIsShowByType(kind);
 const hasButton = (type: number) => () => reg.ui.main?.isShowBut(type) === true;
-
-const isAudit = () => reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_IS_AUDIT);
 
 /** Of the ways to offers, which are there. */
 const OFFERED: Partial<Record<keyof typeof GO, () => boolean>> = {

@@ -1,5 +1,6 @@
 import { luckGrawType } from '../../core/enums/goods';
 import { sysRule } from '../../core/enums/home';
+import { isAudit } from '../../core/isAudit';
 import { reg } from '../../core/registry';
 import type { PrizeEntry } from '../../data/DbGoods';
 import { Component, Label, Node, Sprite } from '../../engine';
@@ -73,7 +74,7 @@ export class LuckBoard extends Component {
     onTap(ui.chouBut1, () => this.draw(1));
     onTap(ui.chouBut2, () => this.draw(TEN));
     onTap(ui.skipBut, () => this.end());
-    ui.duihuanBut.active = !reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_IS_AUDIT);
+    ui.duihuanBut.active = !isAudit();
     addNodeAndCreateSpineAction({ node: ui.dengSpi, path: 'deng/deng', isloop: true });
     this.places = entriesOf(reg.db.TURN_TABLE_WEIGHT).slice(0, PLACES);
     for (const [index, prize] of this.places.entries()) this.showPlace(this.placeAt(index), prize);

@@ -1,4 +1,4 @@
-import { reg } from '../../core/registry';
+import { isAudit } from '../../core/isAudit';
 import { type Node, Sprite } from '../../engine';
 import { ResMgr } from '../ResMgr';
 
@@ -8,8 +8,7 @@ export const NOBODY = 'myGui/common/common_other_23';
 const REVIEWED_TALENT = 500001;
 
 function showTalent(node: Node | null, path: string, talentId: number): void {
-  const edition =
-    Number(talentId) === REVIEWED_TALENT && reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_IS_AUDIT) ? '_test' : '';
+  const edition = Number(talentId) === REVIEWED_TALENT && isAudit() ? '_test' : '';
   if (node) ResMgr.changeSpf(path + edition, node.get(Sprite));
 }
 

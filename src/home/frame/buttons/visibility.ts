@@ -1,5 +1,6 @@
 import { DAY } from '../../../core/CommonTime';
 import { mainButType as B, systemOpenId as S } from '../../../core/enums/home';
+import { isAudit } from '../../../core/isAudit';
 import { reg } from '../../../core/registry';
 import type { Activity } from '../../../data/rows';
 import { activities, activityKind } from '../../../player/activities';
@@ -25,7 +26,7 @@ function earnsFor(button: number): Rule {
 
 /** The edition that authorities review goes without these. */
 const unreviewed: Rule = () => !reg.config.isBanShu;
-const unaudited: Rule = () => !reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_IS_AUDIT);
+const unaudited: Rule = () => !isAudit();
 const sells: Rule = player => unaudited(player) && reg.config.canPay;
 
 const isManager: Rule = player => player.identityId >= num(reg.db.BUILD_MANAGER_UNLOCK_IDENTITY);
