@@ -33,7 +33,7 @@ const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 async function single(path: string, picture: Picture): Promise<PictureFile> {
   const [url] = await once(path, keyOf(picture), ['webp'], async () => [
-    await webp(await raster(picture, picture.resolution ?? resolutionOf(folderOf(path)))),
+    await webp(await raster(picture, picture.resolution ?? resolutionOf(folderOf(path))), path),
   ]);
   const rim = 2 * stickerRim(picture.sticker ?? 0);
   const small = picture.small && { small: await single(path, { ...picture, small: false, resolution: 1 }) };

@@ -4,8 +4,8 @@ import sharp from 'sharp';
 import { type Picture, stickerRim } from '../../assets/art/picture';
 import { type Pixels, raster } from './raster';
 
-/** Old phones take no larger texture. */
-const LARGEST = 4096;
+/** No graphics card promises more, and browsers that hide whose it is give no more. Larger pictures would be black. */
+const LARGEST = 2048;
 
 interface Part extends Pixels {
   left: number;
@@ -64,10 +64,12 @@ function frameOf(
   };
 }
 
-export const webp = ({ data, width, height }: Pixels) =>
-  sharp(data, { raw: { width, height, channels: 4 } })
+export function webp({ data, width, height }: Pixels, name: string): Promise<Buffer> {
+  if (Math.max(width, height) > LARGEST) throw new Error(`A picture of ${width} x ${height}: ${name}`);
+  return sharp(data, { raw: { width, height, channels: 4 } })
     .webp({ quality: 82, alphaQuality: 84, effort: 4 })
     .toBuffer();
+}
 
 interface Entry {
   names: string[];
@@ -104,12 +106,13 @@ export async function pack(
       return { ...entry, part, w: part.width + 2 * GAP, h: part.height + 2 * GAP, x: 0, y: 0 };
     }),
   );
-  const { w, h } = potpack(boxes);
-  if (w > LARGEST || h > LARGEST) throw new Error(`An atlas of ${w} x ${h}: ${[...pictures.keys()].join(' ')}`);
+  let { w, h } = potpack(boxes);
+  // What is as wide as may be makes the atlas wider, and so less high.
+  if (h > LARGEST) ({ w, h } = potpack([...boxes, { w: LARGEST, h: 0 }]));
   const atlas = { data: Buffer.alloc(w * h * 4), width: w, height: h };
   const frames = boxes.flatMap(({ names, picture, part, x, y }) => {
     paste(atlas, part, x + GAP, y + GAP);
     return names.map(name => frameOf(name, picture, part, x + GAP, y + GAP, resolution));
   });
-  return { image: await webp(atlas), list: { resolution, frames } };
+  return { image: await webp(atlas, [...pictures.keys()].join(' ')), list: { resolution, frames } };
 }

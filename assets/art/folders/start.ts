@@ -44,7 +44,7 @@ const SKY = ['#42B4EE', '#BDEBFA'] as const;
 function view(...things: string[]): Picture {
   const tile = LANDMARKS.streets();
   const streets = [0, 1, 2, 3].flatMap(row =>
-    [0, 1].map((column): Area => [column * 500 - 126, 890 + row * 250, 500, 250]),
+    [0, 1].map((column): Area => [column * 500 - 125, 890 + row * 250, 500, 250]),
   );
   return {
     ...picture(
@@ -69,7 +69,8 @@ function view(...things: string[]): Picture {
         ),
       SCENE,
     ),
-    resolution: 1.5,
+    // Nearly as large as a picture may be, and each tile of the streets ends on a whole pixel.
+    resolution: 1.2,
   };
 }
 
