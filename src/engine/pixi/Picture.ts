@@ -1,6 +1,6 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { Frame, Slices } from '../assets';
-import { bleach, cutOut } from './pixels';
+import { bleach, canRead, cutOut } from './pixels';
 
 /** A frame with its texture. Its grey twin is made when somebody first needs it. */
 export class Picture implements Frame {
@@ -20,8 +20,9 @@ export class Picture implements Frame {
     return this.texture.orig.height;
   }
 
+  /** Coloured where the browser doesn't let us make it. */
   get grey(): Texture {
-    this.twin ??= greyed(this.texture);
+    this.twin ??= canRead() ? greyed(this.texture) : this.texture;
     return this.twin;
   }
 }

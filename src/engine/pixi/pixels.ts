@@ -1,5 +1,20 @@
 /** Bytes as graphics cards want them, with the colours multiplied by their opacity. */
 
+let readable: boolean | null = null;
+
+/** Browsers that hide who plays let nobody read a picture: they give noise, or plain white. */
+export function canRead(): boolean {
+  readable ??= isBlack(new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true })!);
+  return readable;
+}
+
+function isBlack(pen: OffscreenCanvasRenderingContext2D): boolean {
+  pen.fillRect(0, 0, 1, 1);
+  const [red, green, blue, alpha] = pen.getImageData(0, 0, 1, 1).data;
+  // Others change each colour a little, which nobody sees.
+  return Math.max(red!, green!, blue!, 255 - alpha!) < 8;
+}
+
 /** A part of a picture that may have been unpacked already. */
 export function cutOut(image: ImageBitmap | ImageData, x: number, y: number, width: number, height: number): ImageData {
   if (image instanceof ImageData) {

@@ -1,5 +1,6 @@
 import type { ImageSource } from 'pixi.js';
 import type { Decoded } from './early';
+import { canRead } from './pixels';
 import Unpacker from './unpacker?worker&inline';
 
 let unpacker: Worker | null = null;
@@ -12,6 +13,7 @@ let last = Promise.resolve();
  */
 export function unpackWhenDropped(source: ImageSource): void {
   source.once('unload', () => {
+    if (!canRead()) return;
     last = last.then(async () => {
       const image = source.resource as Decoded;
       source.resource = (await bytesOf(image)) as never;
