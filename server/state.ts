@@ -2,8 +2,10 @@ import { DAY } from '../src/core/CommonTime';
 import { rankType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
 import { playerBoard } from './boards';
+import { runsAt } from './calendar';
 import { bookGold, goldSpeed, updateGoldSpeed } from './earnings';
 import { features } from './feature';
+import { countProgress } from './participation';
 import type { Player } from './player';
 import { takeStock } from './progress';
 import { type MessageName, messageOf, type Reply } from './protocol';
@@ -52,9 +54,10 @@ function fieldsOf<M extends MessageName>(player: Player, name: M): Reply<M> {
   return Object.fromEntries(Object.entries(player).filter(([field]) => fields[field])) as Reply<M>;
 }
 
-/** What he earned with the page open is his, however long that was. */
+/** What he earned and did with the page open is his, however long that was, also if he does it and goes. */
 export function markSeen(player: Player, now: number): void {
   bookGold(player, now);
+  countProgress(player, runsAt(now), now);
   player.lastSeen = now;
 }
 

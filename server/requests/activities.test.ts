@@ -4,6 +4,7 @@ import { DAY } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { activityKind, isFestival } from '../../src/player/activities';
 import { closeScreen, openScreen } from '../../src/ui/testing';
+import { logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { toMonday } from '../../tests/toMonday';
 import { playerBoard, unionStandings } from '../boards';
@@ -112,6 +113,17 @@ test('whoever misses the last day for a prize that he has earned gets it by lett
   game.advance(DAY);
   const first = reg.goods.getSameTypeByReward(choice.tiers[0]!.reward);
   expect(player.letters.find(({ title }) => title === '自选豪礼奖励')?.prizeStr).toBe(first);
+});
+
+test('what somebody does and then closes the page at once counts, too', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  toMonday(game);
+  game.advance(1);
+  const { activityId } = runsAt(game.now()).find(({ activity }) => activity.id === 1)!;
+  tally(player, 'hires', 600);
+  logOut();
+  await eventually(() => expect(game.online(player.playerId)).toBeUndefined());
+  expect(player.timed[activityId]?.value).toBe('600');
 });
 
 test('the letters with the prizes of a festival can be told apart, and name the places that won them', async () => {
