@@ -12,6 +12,8 @@ type State = 'passed' | 'current' | 'locked';
 const zoomAt = (y: number, state: State) => (0.9 - y * 0.0005) * (state === 'current' ? 1.1 : 1);
 /** From the road to the middle of the medal. */
 const RAISED = 26;
+/** From the middle of the map to where a phone's screen ends, but for a little room. */
+const EDGE = 367;
 
 /** A stage on the map: its medal on a pedestal, its name, and what clearing it brings. */
 export class StageMarker extends Component {
@@ -24,6 +26,7 @@ export class StageMarker extends Component {
     mingziLab: Label,
     jiesuoSpr: Node,
     jiesuoLab: Label,
+    tipSpr: Node,
   });
 
   show(stage: Mission, { x, y }: Vec2): void {
@@ -31,7 +34,8 @@ export class StageMarker extends Component {
     const state = stateOf(stage);
     const isCurrent = state === 'current';
     const isBoss = stage.bossIcon !== '0';
-    Object.assign(node, { x, y: y + RAISED, scale: zoomAt(y, state), zOrder: isCurrent ? 2 : 1 });
+    const scale = zoomAt(y, state);
+    Object.assign(node, { x, y: y + RAISED, scale, zOrder: isCurrent ? 2 : 1 });
     ui.guangSpr.active = isCurrent;
     ui.mingziLab.node.active = state !== 'locked';
     ui.mingziLab.text = stage.name;
@@ -43,8 +47,17 @@ export class StageMarker extends Component {
     const gain = isCurrent ? gainOf(stage) : '';
     ui.jiesuoSpr.active = gain !== '';
     ui.jiesuoLab.text = gain;
+    this.placeGain(x / scale, EDGE / scale);
     CompAction.clearActionShake(ui.butSpr);
     if (isCurrent) CompAction.actionShakeHead(ui.butSpr);
+  }
+
+  /** Over the medal, but where the screen ends only its tip. */
+  private placeGain(x: number, edge: number): void {
+    const { jiesuoSpr, tipSpr } = this.ui;
+    const reach = edge - jiesuoSpr.width / 2;
+    jiesuoSpr.x = Math.max(-reach, Math.min(reach, x)) - x;
+    tipSpr.x = -jiesuoSpr.x;
   }
 }
 

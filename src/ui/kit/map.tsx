@@ -79,7 +79,7 @@ interface PlotProps extends Place {
 export const Bubble = ({ width = 184, height = 68, tip = 0, children, ...place }: BubbleProps) => (
   <node width={width} height={height} {...place}>
     <Piece look="bubble" width={width} height={height} />
-    <Piece look="bubble-tip" x={tip} y={-height / 2 - 7} />
+    <Piece name="tipSpr" look="bubble-tip" x={tip} y={-height / 2 - 7} />
     {children}
   </node>
 );
