@@ -91,7 +91,7 @@ export class ConsortiumBossLay extends ShownPanel {
     const { arith } = reg;
     const isOpen = trial.id <= this.openId;
     const power = sum(trial.qualification.split(';').map(num));
-    ResMgr.loadSpf(ResMgr.singleGounpFrontPath + trial.icon, bindUnder(cell, 'iconSpr', Sprite));
+    ResMgr.changeSpf(ResMgr.singleGounpFrontPath + trial.icon, bindUnder(cell, 'iconSpr', Sprite));
     write(cell, { nameLab: trial.name, powerLab: arith.getCostStrUnitNumber(power) });
     bindUnder(cell, 'rewardRit', RichText).text =
       `<color=#b4b29d>每击杀1个BOSS获得<color=#dc9840>${trial.currencyBase}</color>枚试炼币</color>`;

@@ -56,7 +56,7 @@ export class ConsortiumScoreLay extends Component {
     const { ui, trial } = this;
     const { db, userMgr } = reg;
     ui.nameLab.text = trial.name;
-    ResMgr.loadSpf(ResMgr.singleGounpFrontPath + trial.icon, ui.viewSpr);
+    ResMgr.changeSpf(ResMgr.singleGounpFrontPath + trial.icon, ui.viewSpr);
     ui.leftBut.active = trial.id > num(db.BUSSINESS_BOSS_DEFAULE_OPEN_ID);
     ui.rightBut.active = db.BusinessBossDB[trial.id + 1] !== undefined;
     const waiting = nextPrizes();
