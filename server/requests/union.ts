@@ -79,10 +79,11 @@ const answers: Answers = {
     pay(session, prize({ diamonds: reg.db.UNION_CREATE_COST ?? 0 }));
     // Never the id of a union that has ended: its talk and its news would come back.
     const unionId = Math.max(game.now(), 1 + Math.max(0, ...Object.keys(unions).map(Number)));
-    const union = { ...newUnion(unionId, name), weiXin: weixin, qqMessage: qq, outNotice, isAllowRandomJoin };
-    unions[unionId] = { ...union, ownerId: player.playerId };
-    admit(game, player, unions[unionId], MASTER);
-    session.afterwards(() => tellUnion(game, unions[unionId]!, player.playerId, unionReason.CREATED));
+    const texts = { weiXin: weixin, qqMessage: qq, outNotice };
+    const union = { ...newUnion(unionId, name), ...texts, isAllowRandomJoin, ownerId: player.playerId };
+    unions[unionId] = union;
+    admit(game, player, union, MASTER);
+    session.afterwards(() => tellUnion(game, union, player.playerId, unionReason.CREATED));
     return {};
   },
 
