@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { prize } from '../assets/tables/ids';
 import { HOUR } from '../src/core/CommonTime';
+import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import { frameId, Stream } from '../src/net/Stream';
 import { eventually } from '../tests/eventually';
@@ -106,6 +107,25 @@ test('what a payment has brought is told again to whoever gives up while his tow
   socket.close();
   await eventually(() => expect(served.game.online(playerId)).toBeUndefined());
   expect(player.receipts).toHaveLength(1);
+});
+
+test('what opened as the line broke opens once more, and brings its talent once', async () => {
+  const player = Object.assign(register(served.game, { userName: 'rude', serverId: 1 }), { playerName: '粗鲁的人' });
+  player.buildings = [{ buildingId: 200100, staffCount: 12, level: 1, talentIds: [] }];
+  const told = async (isHeard: boolean) => {
+    const { playerId, socket, ask } = await rudePlayer(player);
+    const opened = vi.fn();
+    socket.on('message', data => frameId(data as Buffer) === idOf('M_ID_ATTRIUTE_ARR') && opened());
+    socket.on('ping', ping => isHeard && socket.pong(ping));
+    for (let times = 0; times < 3; times++) ask('M_ID_BOX_GETINFO');
+    await eventually(() => expect(player.systemOpenId).toBe(2 ** systemOpenId.SYSTEM_TALENT));
+    await new Promise(done => setTimeout(done, 100));
+    socket.close();
+    await eventually(() => expect(served.game.online(playerId)).toBeUndefined());
+    return opened.mock.calls.length > 0;
+  };
+  expect([await told(false), await told(true), await told(true)]).toEqual([true, true, false]);
+  expect([player.talents.length, player.items]).toEqual([1, []]);
 });
 
 test('whoever asks a lot at once lets others go first, and is sent away when it is too much', async () => {

@@ -69,6 +69,8 @@ export interface Player
   friends: number[];
   /** Milestones of the gold speed that were celebrated. */
   milestones: number;
+  /** Systems that have opened, as long as it is not certain that he has heard of it. One bit each. */
+  untoldSystems: number;
   sevenDays: Filled<smSyncSevenValue>;
 }
 
@@ -161,6 +163,7 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     activity: { integal: 0, rewadIndex: [] },
     friends: [],
     milestones: 0,
+    untoldSystems: 0,
     sevenDays: { integal: 0, rewadIndex: [], starSevenActivityTime: now },
     signRewardDay: 1,
     signCompletedDay: 0,

@@ -7,7 +7,7 @@ import { bookGold, goldSpeed, updateGoldSpeed } from './earnings';
 import { features } from './feature';
 import { countProgress } from './participation';
 import type { Player } from './player';
-import { takeStock } from './progress';
+import { closeUntoldSystems, takeStock } from './progress';
 import { type MessageName, messageOf, type Reply } from './protocol';
 import type { Session } from './Session';
 import { titlePlace } from './titles';
@@ -21,6 +21,7 @@ export function sendState(session: Session, income: Income): void {
   updateGoldSpeed(session);
   const { game, player } = session;
   takeStock(player);
+  closeUntoldSystems(player);
   player.rank = playerBoard(game, player, rankType.GOLD_SPEED).myRank;
   session.push('M_ID_PLAYER_DATA', profileOf(player));
   sendOtherData(session);
