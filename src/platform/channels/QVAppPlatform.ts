@@ -33,8 +33,8 @@ const tip = (text: string) => reg.commonUi.createShowTipInfo(text);
 export class QVAppPlatform extends BasePlatform {
   /** The store hands out receipts, which the backend has to check. */
   isIosRecharge = false;
+  /** The first one is on its way to the backend. */
   private readonly receipts: Receipt[] = [];
-  private isSending = false;
 
   override login(...request: Parameters<BasePlatform['login']>): void {
     super.login(...request);
@@ -83,21 +83,18 @@ export class QVAppPlatform extends BasePlatform {
   iosChargeRestoreInventoryOrder(): void {
     globalThis.qvSDK?.restoreOrders(result => {
       if (result.isSuccess === 1) this.queue(result);
-      else tip(result.msg ?? '');
+      else if (result.msg) tip(result.msg);
     });
   }
 
+  /** The store tells an order again as long as it knows it, and the player would read that he has paid twice. */
   private queue(receipt: Receipt): void {
-    this.receipts.push(receipt);
-    if (!this.isSending) this.sendNext();
+    if (this.receipts.some(({ orderId }) => orderId === receipt.orderId)) return;
+    if (this.receipts.push(receipt) === 1) this.send(receipt);
   }
 
   /** One after the other. The store forgets an order once the backend knows it. */
-  private sendNext(): void {
-    const next = this.receipts.shift();
-    this.isSending = Boolean(next);
-    if (!next) return;
-    const { payload, orderId, receipt } = next;
+  private send({ payload, orderId, receipt }: Receipt): void {
     if (!payload) {
       forget(orderId);
       this.sendNext();
@@ -110,6 +107,12 @@ export class QVAppPlatform extends BasePlatform {
       if (ret !== undefined) tip(isKnown ? '充值成功' : '充值失败');
       this.sendNext();
     });
+  }
+
+  private sendNext(): void {
+    this.receipts.shift();
+    const [next] = this.receipts;
+    if (next) this.send(next);
   }
 }
 

@@ -209,6 +209,23 @@ test("a receipt that the maker's app does not forget holds up none behind it", a
   expect([post.mock.calls.length, tips]).toEqual([2, ['充值成功', '充值成功']]);
 });
 
+test("a payment that the maker's app tells twice reaches the backend once, and an app without open orders says nothing", async () => {
+  const channel = channels["the maker's app"]!;
+  channel.install();
+  const sdk = (await open(channel)) as QVAppPlatform;
+  const order = { isSuccess: 1, orderId: 'first', payload: '{"orderNum":"1"}', receipt: 'signed' };
+  const restoreOrders = (done: (receipt: object) => void) => {
+    for (const receipt of [order, order, { isSuccess: 0 }]) done(receipt);
+  };
+  Object.assign(globalThis.qvSDK!, { restoreOrders });
+  const answers: (() => void)[] = [];
+  const post = vi.fn((_: string, done: (answer: string) => void) => answers.push(() => done('{"ret":0}')));
+  Object.assign(reg.http, { sendPost: post });
+  sdk.iosChargeRestoreInventoryOrder();
+  answers[0]!();
+  expect([post.mock.calls.length, tips]).toEqual([1, ['充值成功']]);
+});
+
 test('whom the messenger does not name is not taken for the last one who played here', async () => {
   const channel = channels['a page inside a messenger']!;
   channel.install();
