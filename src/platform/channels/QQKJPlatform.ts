@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import { readStored, writeStored } from '../../core/stored';
 import { form, parse } from '../../net/forms';
 import { BasePlatform, type Purchase, type ShareData } from '../BasePlatform';
-import { askHost, uncoverer, untilDone } from './order';
+import { askHost, coverGame, untilDone } from './order';
 import { addShortcut, type OpenData, onAddShortcut, TITLE } from './shortcut';
 
 declare global {
@@ -116,8 +116,7 @@ export class WBPlatform extends BasePlatform {
     // The key may come so late that he has ordered anew, or plays as somebody else.
     const isWanted = () => this.isUnderWay === isUnderWay && isUnderWay();
     // What he has paid for already comes while he plays on.
-    const cover = this.owed ? null : reg.gameNetMgr.createWaitLoading();
-    const uncover = uncoverer(() => cover?.destroy());
+    const uncover = this.owed ? () => {} : coverGame();
     const buy = (openkey: string) => {
       uncover();
       const send = () => isWanted() && this.send(goods, openkey, lacksPoints);

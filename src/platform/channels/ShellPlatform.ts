@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import type { LoginForm, LoginReply, NewRole, Purchase, SocketLogin } from '../BasePlatform';
 import type { Answer, Order, Role } from '../bridge/GameSDKInterface';
 import { leaveGame } from '../leave';
-import { askHost, orderNumber, uncoverer, untilDone } from './order';
+import { askHost, coverGame, orderNumber, untilDone } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
 const [FAILED, CANCELLED] = [1, 2];
@@ -109,8 +109,7 @@ export abstract class ShellPlatform extends SignedPlatform {
       reg.commonUi.createShowTipInfo('支付失败');
       return;
     }
-    const cover = reg.gameNetMgr.createWaitLoading();
-    const uncover = uncoverer(() => cover?.destroy());
+    const uncover = coverGame();
     const take = untilDone(({ code }: Answer) => {
       uncover();
       this.payCB(!code && goods);

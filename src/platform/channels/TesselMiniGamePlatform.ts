@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import type { Purchase } from '../BasePlatform';
 import { leaveGame } from '../leave';
 import { settings } from '../settings';
-import { askHost, orderNumber, uncoverer, untilDone } from './order';
+import { askHost, coverGame, orderNumber, untilDone } from './order';
 import { SignedPlatform } from './SignedPlatform';
 
 interface Reply {
@@ -114,8 +114,7 @@ export class TesselMiniGamePlatform extends SignedPlatform {
   doPay(goods: Purchase): void {
     const { sdk } = this;
     if (!sdk) return;
-    const cover = reg.gameNetMgr.createWaitLoading();
-    const uncover = uncoverer(() => cover?.destroy());
+    const uncover = coverGame();
     const Bill = Math.trunc(goods.priceRMB);
     const order = {
       Bill,

@@ -16,6 +16,12 @@ export function uncoverer(uncover: () => void): () => void {
   };
 }
 
+/** Keeps the player from the game while he pays, until the result is called. */
+export function coverGame(): () => void {
+  const cover = reg.gameNetMgr.createWaitLoading();
+  return uncoverer(() => cover?.destroy());
+}
+
 /** Who has what he asked for hears no more of it: some hosts tell it twice, or that he has closed their window since. */
 export function untilDone<A>(take: (answer: A) => boolean): (answer: A) => void {
   let isDone = false;
