@@ -1,5 +1,6 @@
 import { reg } from '../../src/core/registry';
 import type { BoxTemp } from '../../src/net/records';
+import { boxThresholds } from '../../src/player/boxTasks';
 import type { Feature } from '../feature';
 import type { Player } from '../player';
 import { measureOf } from '../progress';
@@ -60,9 +61,9 @@ export const treasureBox: Feature = {
     M_ID_BOX_GET_SCORE_REWARD(session) {
       const { player } = session;
       const opened = player.totalRewardBoxCount;
-      const threshold = reg.db.RICHBOX_NEED_INTERAL.split(';')[opened];
-      demand(threshold, refusals.alreadyTaken);
-      demand(player.boxIntegral >= Number(threshold), refusals.notDone);
+      const threshold = boxThresholds()[opened];
+      demand(threshold !== undefined, refusals.alreadyTaken);
+      demand(player.boxIntegral >= threshold, refusals.notDone);
       player.totalRewardBoxCount += 1;
       earn(session, reg.db.RICHBOX_REWARD.split(':')[opened]!);
       return {};

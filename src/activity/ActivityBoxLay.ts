@@ -1,5 +1,6 @@
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, ProgressBar, Sprite } from '../engine';
+import { boxThresholds } from '../player/boxTasks';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
@@ -57,7 +58,7 @@ export class ActivityBoxLay extends Component {
   updateAttriUiInfo(): void {
     const { ui } = this;
     const { totalRewardBoxCount: opened, boxIntegral } = reg.userMgr;
-    const thresholds = reg.db.RICHBOX_NEED_INTERAL.split(';').map(Number);
+    const thresholds = boxThresholds();
     ui.openCnt.text = `已开启:${opened}`;
     for (const index of thresholds.keys()) {
       const picture = `stage/chest${index < opened ? 'Open' : 'Shut'}${index + 1}`;

@@ -10,6 +10,9 @@ import type { Num } from './values';
 /** The prize of a box task: points for the treasure box. */
 const BOX_POINTS = 100017;
 
+/** The points at which one treasure box after the other can be opened. */
+export const boxThresholds = (): number[] => reg.db.RICHBOX_NEED_INTERAL.split(';').map(Number);
+
 /** The tasks that fill the treasure box. */
 export class BoxTasks {
   static readonly resets: (keyof BoxTasks)[] = [];

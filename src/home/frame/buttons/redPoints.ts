@@ -4,6 +4,7 @@ import { mailGetType, mailReadType, rankCrossType, rankType } from '../../../cor
 import { refresh } from '../../../core/refresh';
 import { reg } from '../../../core/registry';
 import { activityKind, DISCOUNT_PACKS } from '../../../player/activities';
+import { boxThresholds } from '../../../player/boxTasks';
 import { wantsInvesting } from '../../../player/companies';
 import { hasParadedToday, mayParade, ownRank } from '../../../player/parades';
 import { isSignInDue, openingDayAt, type TaskEntry, type TaskMap } from '../../../player/tasks';
@@ -134,10 +135,9 @@ export const RED: Record<number, Rule> = {
   [B.ACTIVITY_THREE]: player => num(player.isBuyedThreeGif) !== 0 && !player.isRewardThreeGif,
   [B.RICH_BOX]: player => {
     const { totalRewardBoxCount: opened, boxIntegral, boxTasks } = player;
-    const thresholds = reg.db.RICHBOX_NEED_INTERAL.split(';').map(Number);
     return (
       Object.values(boxTasks).some(task => reg.fun.getRichBoxState(task) === CLAIMABLE) ||
-      thresholds.some((threshold, box) => box >= opened && num(boxIntegral) >= threshold)
+      boxThresholds().some((threshold, box) => box >= opened && num(boxIntegral) >= threshold)
     );
   },
   [B.WELFARE]: player =>

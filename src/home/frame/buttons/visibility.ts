@@ -4,6 +4,7 @@ import { isAudit } from '../../../core/isAudit';
 import { reg } from '../../../core/registry';
 import type { Activity } from '../../../data/rows';
 import { activities, activityKind } from '../../../player/activities';
+import { boxThresholds } from '../../../player/boxTasks';
 import { areCardsSold } from '../../../player/cards';
 import type { UserMgr } from '../../../player/UserMgr';
 import { num } from '../../../player/values';
@@ -80,7 +81,7 @@ export const SHOWN: Record<number, Rule> = {
   [B.ABROAD]: ({ curAbroadTask: task }) => num(task?.id) > 0 && num(task?.systemEndTs) > reg.time.getServerTime(),
   [B.ACTIVITY_THREE]: all(sells, player => !player.isRewardThreeGif, earnsFor(B.ACTIVITY_THREE)),
   [B.RICH_BOX]: ({ totalRewardBoxCount, identityId }) =>
-    totalRewardBoxCount < reg.db.RICHBOX_NEED_INTERAL.split(';').length && identityId > BOX_IDENTITY,
+    totalRewardBoxCount < boxThresholds().length && identityId > BOX_IDENTITY,
   [B.WELFARE]: all(sells, earnsFor(B.WELFARE)),
   [B.SERVICE]: () => reg.pageVars.getPageVarAsBoolean(reg.pageVars.PV_HAS_SERVICE),
 };
