@@ -1,7 +1,7 @@
 import { bookGold } from '../../server/earnings';
 import type { Player } from '../../server/player';
 import { reg } from '../../src/core/registry';
-import { ownMansion } from '../../src/home/town/GoldTaps';
+import { income } from '../../src/home/town/GoldTaps';
 
 const BALANCES = [
   'goldSpeed',
@@ -40,9 +40,7 @@ const idsOf = (people: readonly { playerId: number }[]) => people.map(({ playerI
 /** The client's gold, with what comes in until then. */
 function goldAt(time: number): string {
   const { arith, userMgr } = reg;
-  const { autoClickTimes = 0, addGoldSpeed = 0 } = ownMansion() ?? {};
-  const speed = arith.add(userMgr.goldSpeed, arith.mul(autoClickTimes, addGoldSpeed));
-  return arith.add(userMgr.gold, arith.mul(speed, time - userMgr.goldSyncTime));
+  return arith.add(userMgr.gold, arith.mul(income(), time - userMgr.goldSyncTime));
 }
 
 function* between(what: string, client: unknown, server: unknown): Generator<string> {

@@ -4,7 +4,7 @@ import { announceNext } from '../ui/common/announcements';
 import { ResMgr } from '../ui/ResMgr';
 import type { MainUiControl } from './MainUiControl';
 import { shownTown } from './shownTown';
-import { ownMansion } from './town/GoldTaps';
+import { income } from './town/GoldTaps';
 
 /** An open screen that has this is told once a second. */
 interface Ticking {
@@ -56,9 +56,7 @@ function earn(): void {
   const now = time.getServerTime();
   const seconds = now - userMgr.goldSyncTime;
   if (!userMgr.goldSyncTime || seconds <= 1) return;
-  const { autoClickTimes = 0, addGoldSpeed = 0 } = ownMansion() ?? {};
-  const speed = arith.add(userMgr.goldSpeed, arith.mul(autoClickTimes, addGoldSpeed));
-  userMgr.gold = arith.add(userMgr.gold, arith.mul(speed, seconds));
+  userMgr.gold = arith.add(userMgr.gold, arith.mul(income(), seconds));
   userMgr.goldSyncTime = now;
 }
 

@@ -7,6 +7,12 @@ import { LARGEST, type Num, num } from '../../player/values';
 /** The player's own mansion, whoever's town is shown. */
 export const ownMansion = () => reg.db.MansionUpdateDB[num(reg.userMgr.mansionLevel)];
 
+/** What the player earns in a second, with the taps that his butler makes. */
+export function income(): string {
+  const { autoClickTimes = 0, addGoldSpeed = 0 } = ownMansion() ?? {};
+  return reg.arith.add(reg.userMgr.goldSpeed, reg.arith.mul(autoClickTimes, addGoldSpeed));
+}
+
 /** Taps on the mansion. They are reported in batches, and count in the gold that is shown until the server books them. */
 export class GoldTaps {
   lastMansionTouchGoldTime = 0;
