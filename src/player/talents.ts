@@ -41,13 +41,11 @@ export class Talents {
   }
 
   syncTalentInConsortium(this: UserMgr, list: TalentInConsortiumTemp[] = []): void {
-    for (const counts of list) mergeOwned(this, counts);
-    if (list.length) this.refreshTalentUi();
+    takeCounts(this, list);
   }
 
   syncTalentInChallenge(this: UserMgr, list: TalentInChallengeTemp[] = []): void {
-    for (const counts of list) mergeOwned(this, counts);
-    if (list.length) this.refreshTalentUi();
+    takeCounts(this, list);
   }
 
   refreshTalentUi(this: UserMgr): void {
@@ -183,9 +181,13 @@ function store(player: UserMgr, record: TalentTemp): void {
   entry.static = reg.db.TalentDB[record.talentId];
 }
 
-function mergeOwned({ talentList }: UserMgr, counts: { talentId: number }): void {
-  const talent = talentList[counts.talentId];
-  if (talent) merge(talent, counts);
+/** How rested they are for the business war. */
+function takeCounts(player: UserMgr, list: { talentId: number }[]): void {
+  for (const counts of list) {
+    const talent = player.talentList[counts.talentId];
+    if (talent) merge(talent, counts);
+  }
+  if (list.length) player.refreshTalentUi();
 }
 
 /** A profession or class of 0 is any, too. */
