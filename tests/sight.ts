@@ -19,3 +19,6 @@ export function findAll(name: string): Node[] {
 }
 
 export const find = (name: string): Node | undefined => findAll(name)[0];
+
+/** They lie over the screens while something is on its way. */
+export const COVERS = ['uiloading', 'waitLoading'];

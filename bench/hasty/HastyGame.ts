@@ -3,8 +3,9 @@ import { engine, type Node, type Vec2 } from '../../src/engine';
 import { touches } from '../../src/engine/touches';
 import { CommonUi } from '../../src/ui/CommonUi';
 import { SPOT } from '../../src/ui/common/layers';
+import { COVERS } from '../../tests/sight';
 import { changes, type Look, look } from '../leftOpen/look';
-import { buttonOf, COVERS, Game } from '../month/Game';
+import { buttonOf, Game } from '../month/Game';
 
 /** Seconds for which the finger stays down, and until it comes back. */
 const [DOWN, GAP] = [0.03, 0.1];

@@ -12,7 +12,7 @@ import { CommonUi } from '../../src/ui/CommonUi';
 import { isAtEase } from '../../src/ui/common/announcements';
 import { logIn, logOut } from '../../tests/client';
 import { bindGame, type Noted } from '../../tests/game';
-import { find, findAll, shown, textOf } from '../../tests/sight';
+import { COVERS, find, findAll, shown, textOf } from '../../tests/sight';
 import { differences } from './differences';
 
 /** Milliseconds of the real clock after which nothing more is expected. */
@@ -326,8 +326,6 @@ const trace = (error: unknown) =>
 const isPressable = (node: Node) => buttonOf(node)?.get(Button)?.interactable !== false;
 
 const ORIGIN = { x: 0, y: 0 };
-/** They lie over the screens while something is on its way. */
-export const COVERS = ['uiloading', 'waitLoading'];
 const isCovered = () => COVERS.includes(CommonUi.getLastLayer()?.name ?? '');
 
 /** The node itself, or what its text stands on. */

@@ -18,11 +18,11 @@ export const seen = {
 };
 
 /** The home screen of somebody who has been in business for a while, without a page and a server. */
-export async function openTown(now = '2019-03-05 12:00'): Promise<MainUiControl> {
+export async function openTown(): Promise<MainUiControl> {
   for (const list of Object.values(seen)) list.length = 0;
   faults.handler = error => seen.errors.push(error);
   vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => {} });
-  CommonTime.setServerTime(CommonTime.DateToTime(now)!);
+  CommonTime.setServerTime(CommonTime.DateToTime('2019-03-05 12:00')!);
   engine.assets = new MemoryAssets();
   const features = services();
   Object.assign(reg, features, {

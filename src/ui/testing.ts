@@ -8,7 +8,7 @@ import { serve } from '../../server/serve';
 import { logIn, logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { bindGame } from '../../tests/game';
-import { find, shown, textOf } from '../../tests/sight';
+import { COVERS, find, shown, textOf } from '../../tests/sight';
 import { Arith } from '../core/Arith';
 import { CommonFront } from '../core/CommonFront';
 import { CommonTime } from '../core/CommonTime';
@@ -107,9 +107,6 @@ export async function openScreen(open: () => void, { plots = 14, player: own = {
 }
 
 let played: Played | null = null;
-
-/** They lie over the screens while something is on its way. */
-const COVERS = ['uiloading', 'waitLoading'];
 
 function demandUncovered(): void {
   const top = CommonUi.getLastLayer();
