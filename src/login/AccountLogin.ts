@@ -9,7 +9,7 @@ import { showNotice, tip } from './notices';
 import type { register } from './register';
 import { socketAddress } from './socketAddress';
 
-const FAILED = '登录失败，请重新登录！';
+export const FAILED = '登录失败，请重新登录！';
 const NAME_FAULTS = ['Same NickName', 'NickName Exception', 'Dirty NickName'];
 /** Seconds in which the channel has to confirm an account. */
 const CHECK_TIME = 20;
@@ -76,8 +76,7 @@ export class AccountLogin {
 
   private wait(request: LoginForm): void {
     this.attempt = request;
-    this.scene.setLayShow(false, true, false);
-    this.scene.showLoginBut(false);
+    this.scene.showWait();
   }
 
   private receive(request: LoginForm, answer: string | -1): void {

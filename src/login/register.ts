@@ -6,7 +6,7 @@ import { Button, EditBox, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { createAgreementLay, createServerListLay } from '../ui/openers/login';
-import { AccountLogin } from './AccountLogin';
+import { AccountLogin, FAILED } from './AccountLogin';
 import { fetchAhead, fetchOpening } from './ahead';
 import { Naming } from './Naming';
 import { showNotice, tip } from './notices';
@@ -57,7 +57,7 @@ export class register extends TownScene {
   /** Tells him that the channel's login has failed. */
   private readonly loginOffer = {
     title: reg.lang.get('GK_Tip'),
-    content: '登录失败，请重新登录！',
+    content: FAILED,
     hideCloseBtn: true,
     rightData: { fun: () => this.logInToChannel() },
   };
@@ -133,6 +133,12 @@ export class register extends TownScene {
 
   showLoginBut(shown: boolean): void {
     this.ui.loginBut.active = shown;
+  }
+
+  /** Nothing is to be chosen until somebody else has answered. */
+  showWait(): void {
+    this.setLayShow(false, true, false);
+    this.showLoginBut(false);
   }
 
   showLoginUi(): void {
@@ -273,8 +279,7 @@ export class register extends TownScene {
       this.loginPlayer(account);
       return;
     }
-    this.setLayShow(false, true, false);
-    this.showLoginBut(false);
+    this.showWait();
     this.list.await(() => this.loginPlayer());
   }
 
