@@ -6,11 +6,11 @@ import { bind, bindUnder } from '../ui/bind';
 import { delRedPoint, showRedPoint } from '../ui/common/redPoints';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
-import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { sayOver } from '../ui/sayOver';
 import { fillList } from '../ui/widgets/fillList';
+import { drawTab } from '../ui/widgets/Tabs';
 import { ActivityInfo } from './ActivityInfo';
 import { ChooseGiftLay } from './ChooseGiftLay';
 import { isSame, recordsOf, showTiers } from './tiers';
@@ -118,11 +118,9 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
   }
 
   private showTab(tab: Node, { static: { activityName } }: ActivityEntry, index: number): void {
-    const isChosen = index === this.typeIndex;
     const label = bindUnder(tab, 'Lab', Label);
     label.text = activityName;
-    label.node.color = isChosen ? color.text.onLight : color.text.onTab;
-    ResMgr.loadSpf(isChosen ? 'ui/seg-on' : 'ui/seg', bindUnder(tab, 'base', Sprite));
+    drawTab(bindUnder(tab, 'base', Sprite), index === this.typeIndex, label.node);
     bindUnder(tab, 'redSpr', Node).active = this.redList[index] ?? false;
   }
 

@@ -8,10 +8,10 @@ import { bind, bindUnder } from '../ui/bind';
 import { ShownPanel } from '../ui/common/keys';
 import { onTap } from '../ui/common/taps';
 import { getDailyState, inOrder } from '../ui/features/taskStates';
-import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { drawTab } from '../ui/widgets/Tabs';
 import { write } from '../ui/write';
 import { prizeLine } from './prizeLine';
 import { progressOf, showWay } from './taskRows';
@@ -75,9 +75,7 @@ export class AchievementLay extends ShownPanel {
 
   private showKind(kind: number, isRed: boolean): void {
     const button = this.button(kind);
-    const isChosen = kind === this.kind;
-    ResMgr.loadSpf(isChosen ? 'ui/seg-on' : 'ui/seg', button.get(Sprite));
-    bindUnder(button, `typeLab${kind}`, Node).color = isChosen ? color.text.onLight : color.text.onTab;
+    drawTab(button.get(Sprite), kind === this.kind, bindUnder(button, `typeLab${kind}`, Node));
     bindUnder(button, 'redSpr', Node).active = isRed;
   }
 

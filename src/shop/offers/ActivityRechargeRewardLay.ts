@@ -11,6 +11,7 @@ import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { PrizeSlots } from '../../ui/widgets/PrizeSlots';
 import { enableButton, toneButton } from '../../ui/widgets/states';
+import { drawTab } from '../../ui/widgets/Tabs';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -89,7 +90,7 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
   private showTab(tier: number, record?: activityConditionTemp): void {
     const isChosen = tier === this.tier;
     const tab = this.tabOf(tier);
-    ResMgr.loadSpf(isChosen ? 'ui/seg-on' : 'ui/seg', tab.get(Sprite));
+    drawTab(tab.get(Sprite), isChosen);
     ResMgr.loadSpf(`${PICTURES}sz_VIP${tier}${isChosen ? '_dw' : ''}`, bindUnder(tab, 'spr', Sprite));
     bindUnder(tab, 'redSpr', Node).active = record !== undefined && !record.isGetReward && isReached(record);
   }

@@ -1,4 +1,4 @@
-import { Component, Label, type Node, Sprite } from '../../engine';
+import { Component, Node, Sprite } from '../../engine';
 import { bindUnder } from '../bind';
 import { onTap } from '../common/taps';
 import { color } from '../kit/look';
@@ -37,11 +37,14 @@ export class Tabs extends Component {
   }
 
   private draw(): void {
-    for (const [index, tab] of this.node.children.entries()) drawTab(tab, index === this.index);
+    for (const [index, tab] of this.node.children.entries()) {
+      drawTab(tab.get(Sprite), index === this.index, bindUnder(tab, 'lab', Node));
+    }
   }
 }
 
-function drawTab(tab: Node, isChosen: boolean): void {
-  ResMgr.loadSpf(isChosen ? 'ui/seg-on' : 'ui/seg', tab.get(Sprite));
-  bindUnder(tab, 'lab', Label).node.color = isChosen ? color.text.onLight : color.text.onTab;
+/** The ground of a tab and the letters on it, also of tabs that a screen fills by itself. */
+export function drawTab(ground: Sprite | null, isChosen: boolean, letters?: Node): void {
+  ResMgr.loadSpf(isChosen ? 'ui/seg-on' : 'ui/seg', ground);
+  if (letters) letters.color = isChosen ? color.text.onLight : color.text.onTab;
 }
