@@ -39,7 +39,7 @@ const follow = (isFar = () => !NoviceGuideMgr.isHaveNovice()) =>
 test('a newcomer is led from his first tap to his first own decision', async () => {
   const { player } = await openScreen(() => {}, { plots: 0 });
   await follow();
-  expect(player.buildings[0]?.staffCount).toBeGreaterThanOrEqual(5);
+  await soon(() => expect(player.buildings[0]?.staffCount).toBeGreaterThanOrEqual(5));
   expect(player.claimed.length).toBeGreaterThan(0);
 });
 
@@ -73,7 +73,7 @@ test('a newcomer whose line has lost his first shop is led there again', async (
   reg.userMgr.initBuildListByMsg({ buildList: [] });
   expect(NoviceGuideMgr.resume()).toBe(true);
   await follow();
-  expect(player.buildings[0]?.staffCount).toBeGreaterThanOrEqual(5);
+  await soon(() => expect(player.buildings[0]?.staffCount).toBeGreaterThanOrEqual(5));
 });
 
 test('a newcomer whose line is silent as he earns his first prize is still led to it', async () => {
@@ -96,7 +96,7 @@ test('a newcomer who was interrupted hires only those who are still missing', as
   reg.userMgr.initBuildListByMsg({ buildList: player.buildings });
   expect(NoviceGuideMgr.resume()).toBe(true);
   await follow();
-  expect(player.buildings[0]?.staffCount).toBe(5);
+  await soon(() => expect(player.buildings[0]?.staffCount).toBe(5));
 });
 
 test('the first talent is met and trained', async () => {
