@@ -1,5 +1,5 @@
 import { HOUR } from '../core/CommonTime';
-import { FRIEND_ITEM_TYPE, wishType } from '../core/enums/social';
+import { wishType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import type { WishRumorTemp } from '../net/records';
@@ -11,6 +11,7 @@ import { color } from '../ui/kit/look';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { showHead } from '../ui/widgets/PlayerCard';
+import { meet } from '../ui/widgets/RaceRow';
 
 const good = (text: string) => `<color=${color.good.onLight}>${text}</color>`;
 const bad = (text: string) => `<color=${color.bad.onLight}>${text}</color>`;
@@ -24,7 +25,7 @@ export class HeartAddLay extends Component {
     fillList(this.ui.list, {
       records: () => reg.userMgr.wishRumorList,
       fill: fillWish,
-      tap: showActions,
+      tap: ({ userid, nickname }, _, cell) => meet({ playerId: userid, playerName: nickname }, cell),
     });
     this.updateUiInfo();
   }
@@ -63,10 +64,4 @@ function fillWish(row: Node, wish: WishRumorTemp): void {
   bindUnder(row, 'jibaiRit', RichText).text =
     wish.operType === wishType.LIKE ? `看你骨格精奇,对你${good('赞赞赞')}` : `对你羡慕嫉妒恨,释放了${bad('谣言')}`;
   onTap(bindUnder(row, 'tiaozhanBut', Button).node, () => fun.lookOtherPlayerInfo(wish.userid));
-}
-
-function showActions({ userid, nickname }: WishRumorTemp, _index: number, cell: Node): void {
-  const { x: posX, y: posY } = cell.worldPosition;
-  const friend = { playerId: userid, playerName: nickname };
-  reg.commonUi.createFirendButManager({ friend, state: FRIEND_ITEM_TYPE.RANK, posX, posY });
 }
