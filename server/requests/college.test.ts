@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { smSignUpClass } from '../../src/net/records';
-import { collegeRewards, collegeTicket } from '../../src/player/college';
+import { CLASSROOM, collegeRewards, collegeTicket } from '../../src/player/college';
 import { closeScreen, openScreen } from '../../src/ui/testing';
 import { ask } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
@@ -82,6 +82,23 @@ test('whoever comes first still competes with all who come later', async () => {
   game.advance(DAY);
   expect(pupil.exp).toBeGreaterThan(0);
   expect(pupil.exp).toBeLessThan(collegeRewards(level)[4]!.talentreward);
+});
+
+test('a full class takes nobody else, and nobody from the town once players have filled it', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  const { type, level } = reg.db.UniversityClassDB[LOW_CLASS]!;
+  const pupil = player.talents.find(({ talentId }) => reg.db.TalentDB[talentId]!.type === type)!;
+  game.advance(reg.time.getCurZeroTime(game.now()) + DAY + 10 * HOUR - game.now());
+  const [somebody] = (await ask(reg.pb.M_ID_DAXUE_GET_CLASSINFO, { classId: LOW_CLASS })).signupList;
+  const classmates = Array.from({ length: CLASSROOM }, (_, uid) => ({ ...somebody!, uid }));
+  game.commons.college.classes[LOW_CLASS] = classmates;
+  const tickets = held(player, collegeTicket(level));
+  expect((await signUp(LOW_CLASS, [pupil.talentId])).ret).toBe(refusals.classFull);
+  expect(held(player, collegeTicket(level))).toBe(tickets);
+  classmates.pop();
+  game.advance(10 * HOUR);
+  const { classList } = await ask(reg.pb.M_ID_DAXUE_GETALL, {});
+  expect(classList.find(({ classid }) => classid === LOW_CLASS)?.count).toBe(CLASSROOM);
 });
 
 test('some classes draw more people than others', async () => {

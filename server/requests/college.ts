@@ -3,7 +3,7 @@ import { systemOpenId } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { UniversityClass } from '../../src/data/rows';
 import type { classSignUpTemp, smGetAllClass } from '../../src/net/records';
-import { collegeRewards, collegeTicket, MOST_PUPILS, phase } from '../../src/player/college';
+import { CLASSROOM, collegeRewards, collegeTicket, MOST_PUPILS, phase } from '../../src/player/college';
 import { sum } from '../../src/player/values';
 import { placeOf } from '../boards';
 import type { Answers, Feature } from '../feature';
@@ -67,6 +67,7 @@ const answers: Answers = {
     demand(lesson && phaseOf(game).status === SIGN_UP, refusals.signUpClosed);
     const list = entrants(game, classid);
     demand(!entryOf(termOf(game), classid, player), refusals.signedUp);
+    demand(list.length < CLASSROOM, refusals.classFull);
     const talents = [...new Set(talentId)].map(id => ownTalent(player, id));
     demand(talents.length && talents.length <= MOST_PUPILS, refusals.notNow);
     demand(
@@ -231,7 +232,10 @@ function newcomers(
   // Nobody has the number 0: that lot is the class's own.
   const expected = Math.ceil((FEWEST + Math.floor(lotOf(0) * (MOST - FEWEST))) * passed);
   const known = new Set(list.map(({ uid }) => uid));
-  const late = expected - list.filter(({ uid }) => game.population.isOne(uid)).length;
+  const late = Math.min(
+    expected - list.filter(({ uid }) => game.population.isOne(uid)).length,
+    CLASSROOM - list.length,
+  );
   if (late <= 0) return [];
   const classmates = peers(game, reg.db.UniversityClassDB[classid]!).filter(({ playerId }) => !known.has(playerId));
   return classmates.sort((a, b) => lotOf(a.playerId) - lotOf(b.playerId)).slice(0, late);

@@ -16,6 +16,9 @@ export const phase = { SIGN_UP: 0, SETTLING: 1, RESULTS: 2 } as const;
 /** Talents that one player may send to a class. */
 export const MOST_PUPILS = 6;
 
+/** Seats in a class. */
+export const CLASSROOM = 30;
+
 /** What a class of that level asks for, from the high ones down. */
 export const collegeTicket = (level: number): number => ({ 1: 370080, 2: 370081 })[level] ?? 370082;
 

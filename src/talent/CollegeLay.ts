@@ -2,7 +2,7 @@ import { itemInputType } from '../core/enums/goods';
 import { sysRule } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
-import { type CollegeClass, collegeTicket, phase } from '../player/college';
+import { CLASSROOM, type CollegeClass, collegeTicket, phase } from '../player/college';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { professionIcon, professionName } from '../ui/features/professions';
@@ -19,8 +19,6 @@ declare module '../core/registry' {
   }
 }
 
-/** In a classroom. */
-const SEATS = 30;
 const LEVELS = ['', 'hight', 'middle', 'low'];
 /** From left to right. */
 const TICKET_LEVELS = [3, 2, 1];
@@ -96,7 +94,7 @@ export class CollegeLay extends Component {
     ResMgr.changeSpf(`myGui/item/${lesson.icon}`, bindUnder(row, 'iconSpr', Sprite));
     ResMgr.loadSpf(`myGui/newCommon/${LEVELS[lesson.level] ?? LEVELS.at(-1)}`, bindUnder(row, 'levelSpr', Sprite));
     ResMgr.loadSpf(professionIcon(lesson.type), bindUnder(row, 'jobSpr', Sprite));
-    write(row, { nameLab: lesson.calssname, jobLab: professionName(lesson.type), countLab: `${count}/${SEATS}` });
+    write(row, { nameLab: lesson.calssname, jobLab: professionName(lesson.type), countLab: `${count}/${CLASSROOM}` });
     bindUnder(button.node, 'lab', Label).text = hasPrize ? '领取奖励' : isComing ? '已报名' : '进入教室';
     bindUnder(button.node, 'redSpr', Node).active = hasPrize;
     toneButton(button, hasPrize || isComing ? 'green' : 'gold');
