@@ -8,6 +8,7 @@ import { frameId, Stream } from '../src/net/Stream';
 import { eventually } from '../tests/eventually';
 import { secondPlayer } from '../tests/secondPlayer';
 import { register } from './accounts';
+import { townNews } from './news';
 import { establish } from './people/established';
 import { blank, type MessageName, messageOf } from './protocol';
 import { type Served, serve } from './serve';
@@ -63,6 +64,20 @@ test('who asks and never reads is cut off before his answers fill the memory', a
   }
   await eventually(() => expect(Boolean(served.game.online(playerId))).toBe(false));
   socket.terminate();
+});
+
+test('what happens behind an answer is told behind it, also while that waits to be kept', async () => {
+  const { game } = served;
+  const { socket, ask } = await rudePlayer();
+  const heard: number[] = [];
+  socket.on('message', data => heard.push(frameId(data as Buffer)));
+  vi.spyOn(game.store, 'whenKept').mockImplementationOnce(work => {
+    game.store.whenKept(work);
+    game.talk({ type: townNews.TRADE_WAR, content: '1', sendTime: game.now() });
+  });
+  ask('M_ID_UNION_RANK_LIST');
+  await eventually(() => expect(heard).toContain(idOf('M_ID_UNION_RANK_LIST')));
+  await eventually(() => expect(heard.at(-1)).toBe(idOf('M_ID_SYNC_WORLD_TALK')));
 });
 
 test('whoever pays without end and never hears what for fills neither the memory nor his mailbox', async () => {

@@ -30,6 +30,8 @@ export class Session {
   private loggedIn: Player | null = null;
   /** What must reach the player behind the answer that is being made. */
   private later: (() => void)[] = [];
+  /** Answers that wait until they are kept, and the news since then, which an older answer would undo. */
+  private readonly outbox: { isDue: boolean; send(): void }[] = [];
   /** An answer that waits for the next one to overtake it. */
   private held: Uint8Array | null = null;
   /** Something came since the last look. */
@@ -96,7 +98,8 @@ export class Session {
 
   push<M extends MessageName>(name: M, record: Reply<M>): void {
     if (!this.isInTown) return;
-    this.send(replyFrame(messageOf(name), record as object, this.loggedIn?.playerId ?? 0));
+    const frame = replyFrame(messageOf(name), record as object, this.loggedIn?.playerId ?? 0);
+    this.sendInTurn(() => this.send(frame));
   }
 
   afterwards(work: () => void): void {
@@ -108,8 +111,9 @@ export class Session {
    * also for a page that stands still and may never read it.
    */
   whenHeard(done: () => void): void {
-    this.unread.push({ ping: ++this.pings, done });
-    this.socket.ping(String(this.pings));
+    const ping = ++this.pings;
+    this.unread.push({ ping, done });
+    this.sendInTurn(() => this.socket.ping(String(ping)));
     if (this.pings > this.heard + MOST_UNHEARD) this.socket.terminate();
   }
 
@@ -178,10 +182,21 @@ export class Session {
       if (frame) this.deliver(frame, fault);
       for (const work of later) work();
     };
-    this.game.store.whenKept(() => {
+    const send = () => {
       if (typeof fault === 'object' && 'after' in fault) fault.after.then(finish);
       else finish();
+    };
+    const turn = { isDue: false, send };
+    this.outbox.push(turn);
+    this.game.store.whenKept(() => {
+      turn.isDue = true;
+      while (this.outbox[0]?.isDue) guard(this.outbox.shift()!.send);
     });
+  }
+
+  private sendInTurn(send: () => void): void {
+    if (this.outbox.length) this.outbox.push({ isDue: true, send });
+    else send();
   }
 
   private handle(message: Message, request: object): object {
