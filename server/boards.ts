@@ -120,9 +120,15 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
     );
   }
   const measure = measureOf(game, type);
-  const { people } = game;
+  // Sorted once: anybody can found a union, and whoever looks at a thousand of them would hold up everybody.
+  const membersOf = new Map<string, Player[]>();
+  for (const person of game.people) {
+    const members = membersOf.get(person.unionName) ?? [];
+    members.push(person);
+    membersOf.set(person.unionName, members);
+  }
   const standings = Object.values(game.commons.unions).map(({ unionId, unionName, experience, ownerId }) => {
-    const members = people.filter(person => person.unionName === unionName);
+    const members = membersOf.get(unionName) ?? [];
     const master = members.find(({ playerId }) => playerId === ownerId) ?? byMerit(members)[0]!;
     const value = measure ? reg.arith.sum(members.map(measure)) : '0';
     return { unionId, unionName, experience, members, master, value };
