@@ -1,9 +1,9 @@
-import { cardStateType, cardType } from '../core/enums/goods';
+import { cardType } from '../core/enums/goods';
 import { sysRule } from '../core/enums/home';
 import { privilegeTipsType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, ProgressBar, Sprite } from '../engine';
-import { areCardsSold } from '../player/cards';
+import { areCardsSold, hasCard } from '../player/cards';
 import { getCompanyScale, investingOf, mostTaps } from '../player/companies';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
@@ -130,7 +130,7 @@ export class InvestFace extends Component {
   }
 
   private get hasAutomat(): boolean {
-    return reg.userMgr.getCardStateType(cardType.LIFELONG_CARD) !== cardStateType.NOBUY;
+    return hasCard(reg.userMgr, cardType.LIFELONG_CARD);
   }
 
   private press(): void {

@@ -1,4 +1,4 @@
-import { cardStateType, cardType } from '../core/enums/goods';
+import { cardType } from '../core/enums/goods';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type {
@@ -8,6 +8,7 @@ import type {
   vehicleViewCostTemp,
   vehicleViewTemp,
 } from '../net/records';
+import { hasCard } from './cards';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
@@ -131,8 +132,7 @@ export class CarShow {
 
   getMaxPower(this: UserMgr): number {
     const { Vehicle_View_Strength_Limit, Weekcard_Strength_Limit, LIFELONGCARD_Strength_Limit } = reg.db;
-    const extra = (card: number, power: string) =>
-      this.getCardStateType(card) === cardStateType.NOBUY ? 0 : num(power);
+    const extra = (card: number, power: string) => (hasCard(this, card) ? num(power) : 0);
     return (
       num(Vehicle_View_Strength_Limit) +
       extra(cardType.WEEK_CARD, Weekcard_Strength_Limit) +

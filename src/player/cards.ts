@@ -41,6 +41,10 @@ export function areCardsSold(): boolean {
   return canPay && !isBanShu && !isIosTiSheng && !isAudit();
 }
 
+/** Whether a card runs, a `cardType`. */
+export const hasCard = (player: UserMgr, type: number): boolean =>
+  player.getCardStateType(type) !== cardStateType.NOBUY;
+
 /** The three privilege cards. */
 export class Cards {
   static readonly resets: (keyof Cards)[] = ['weekCardEndTime', 'lastGetWeekCardTime'];

@@ -1,6 +1,7 @@
-import { cardStateType, cardType } from '../core/enums/goods';
+import { cardType } from '../core/enums/goods';
 import { systemOpenId as S } from '../core/enums/home';
 import { reg } from '../core/registry';
+import { hasCard } from './cards';
 import { canGrow } from './training';
 import type { UserMgr } from './UserMgr';
 import { type Num, num } from './values';
@@ -35,8 +36,7 @@ const CHECKS: Record<number, Check> = {
   11: within(S.SYSTEM_COOPERATION, player => player.cooperations.length > 0),
   12: within(S.SYSTEM_INVEST, player => Object.values(player.talentLearns).some(site => canGrow(player, site))),
   13: player => player.getMansionIsCanUpdate(),
-  14: player =>
-    [cardType.WEEK_CARD, cardType.LIFELONG_CARD].some(card => player.getCardStateType(card) === cardStateType.NOBUY),
+  14: player => [cardType.WEEK_CARD, cardType.LIFELONG_CARD].some(card => !hasCard(player, card)),
   15: player => Math.trunc(num(player.heartNum)) < FEW_HEARTS,
 };
 

@@ -1,4 +1,4 @@
-import { cardStateType, cardType } from '../core/enums/goods';
+import { cardType } from '../core/enums/goods';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { PrizeEntry } from '../data/DbGoods';
@@ -11,6 +11,7 @@ import type {
   smInvestList,
   smInvestmentLevelList,
 } from '../net/records';
+import { hasCard } from './cards';
 import { DONE, PUBLISHED } from './companies';
 import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
@@ -136,7 +137,7 @@ export class Invest {
       { type: cardType.WEEK_CARD, welfare: WEEKCARD_WELFARE },
       { type: cardType.LIFELONG_CARD, welfare: LIFELONGCARD_WELFARE },
     ];
-    const owned = cards.filter(({ type }) => this.getCardStateType(type) !== cardStateType.NOBUY);
+    const owned = cards.filter(({ type }) => hasCard(this, type));
     return sum(owned.map(({ welfare }) => num(welfare?.split(';')[EXTRA_TAPS])));
   }
 

@@ -1,9 +1,9 @@
 import { DAY } from '../core/CommonTime';
-import { cardStateType, cardType } from '../core/enums/goods';
+import { cardType } from '../core/enums/goods';
 import { isAudit } from '../core/isAudit';
 import { reg } from '../core/registry';
 import { Button, Component, EditBox, Label, Node, RichText, Sprite } from '../engine';
-import { areCardsSold } from '../player/cards';
+import { areCardsSold, hasCard } from '../player/cards';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
@@ -148,8 +148,8 @@ export class PlayerInfoLay extends Component {
   private showCards(): number {
     const { ui } = this;
     const { db, time, userMgr } = reg;
-    const has = (card: number) => userMgr.getCardStateType(card) !== cardStateType.NOBUY;
-    const [hasWeek, hasLifelong] = [has(cardType.WEEK_CARD), has(cardType.LIFELONG_CARD)];
+    const hasWeek = hasCard(userMgr, cardType.WEEK_CARD);
+    const hasLifelong = hasCard(userMgr, cardType.LIFELONG_CARD);
     ui.zhoukaSpr.active = hasWeek || areCardsSold();
     ui.zhongshenkaSpr.active = hasLifelong || areCardsSold();
     ui.additionRit.node.y = ui.zhoukaSpr.active || ui.zhongshenkaSpr.active ? ABOVE_CARDS : 0;

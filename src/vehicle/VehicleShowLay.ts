@@ -1,10 +1,10 @@
-import { cardStateType, cardType } from '../core/enums/goods';
+import { cardType } from '../core/enums/goods';
 import { sysRule } from '../core/enums/home';
 import { privilegeTipsType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import type { VehicleView } from '../data/rows';
 import { Button, Component, forever, Label, Node, ProgressBar, Sprite, scaleTo, sequence } from '../engine';
-import { areCardsSold } from '../player/cards';
+import { areCardsSold, hasCard } from '../player/cards';
 import { HURRIED_VIP, regrown } from '../player/carShow';
 import type { Changed } from '../player/screens';
 import { num } from '../player/values';
@@ -98,7 +98,7 @@ export class VehicleShowLay extends Component {
   showPower(): void {
     const { userMgr } = reg;
     const limit = userMgr.getMaxPower();
-    const hasRoom = CARDS.some(card => userMgr.getCardStateType(card) === cardStateType.NOBUY);
+    const hasRoom = CARDS.some(card => !hasCard(userMgr, card));
     light(this.ui.power, userMgr.vehiclePower);
     showStars(bindUnder(this.ui.power, 'marks', Node), limit);
     this.ui.capBut.active = hasRoom && areCardsSold();

@@ -1,13 +1,14 @@
-import { cardStateType, cardType } from '../../../core/enums/goods';
+import { cardType } from '../../../core/enums/goods';
 import { identityAddType } from '../../../core/enums/town';
 import { reg } from '../../../core/registry';
 import { Component, Label, Node } from '../../../engine';
+import { hasCard } from '../../../player/cards';
 import { bind } from '../../../ui/bind';
 import { onTap } from '../../../ui/common/taps';
 
 const [SLOW, FAST] = [1, 8];
 
-export const hasWeekCard = () => reg.userMgr.getCardStateType(cardType.WEEK_CARD) !== cardStateType.NOBUY;
+export const hasWeekCard = () => hasCard(reg.userMgr, cardType.WEEK_CARD);
 
 /** How fast a battle plays. Whoever has neither card nor rank for it reads what it takes. */
 export class Pace extends Component {
