@@ -27,11 +27,13 @@ interface Letter {
 }
 
 /**
- * Puts a letter into a player's mailbox, whether he is online or not. It is how rewards reach whoever is away:
+ * Puts a letter into a player's mailbox, whether he is online or not; the made-up people have none. It is how rewards
+ * reach whoever is away:
  *
  *     sendLetter(game, player, { title: '商战周榜奖励', content: '您是第3名！', prize: prize({ diamonds: 100 }) });
  */
 export function sendLetter(game: GameServer, player: Player, letter: Letter): void {
+  if (game.population.isOne(player.playerId)) return;
   const record = write(player, letter, game.now());
   // Together with the note that what it brings has been sent, or a crash would lose the one without the other.
   game.players.keep(player);

@@ -68,7 +68,7 @@ export function answer(game: GameServer, union: Union, playerId: number, isAgree
   else if (!isAgree) {
     withdraw(game, person, union);
     const content = `${nameOf(union)}这次没有同意您的申请。商会榜单上还有很多空椅子。`;
-    if (!game.population.isOne(playerId)) sendLetter(game, person, { title: '申请未通过', content });
+    sendLetter(game, person, { title: '申请未通过', content });
   } else {
     admit(game, person, union);
     tellUnion(game, union, playerId);
@@ -77,7 +77,7 @@ export function answer(game: GameServer, union: Union, playerId: number, isAgree
 
 /** What has become of his membership, for whoever comes back to it. Those who are here see it happen. */
 function leaveWord(game: GameServer, person: Player, title: string, content: string, diamonds = 0): void {
-  if (game.population.isOne(person.playerId) || game.online(person.playerId)) return;
+  if (game.online(person.playerId)) return;
   sendLetter(game, person, { title, content, prize: diamonds ? prize({ diamonds }) : '' });
 }
 
@@ -162,6 +162,6 @@ export function handOver(game: GameServer, union: Union, heir: Player): void {
   union.ownerId = heir.playerId;
   for (const person of former ? [former, heir] : [heir]) tellRequests(game, person);
   const content = `${nameOf(union)}现在由您当会长，椅子已经搬到了最前面。`;
-  if (!game.population.isOne(heir.playerId)) sendLetter(game, heir, { title: '会长换人', content });
+  sendLetter(game, heir, { title: '会长换人', content });
   report(game, union, news.HANDED_OVER, heir.playerName);
 }
