@@ -157,6 +157,8 @@ function scoreOf(game: GameServer, player: Player, race: Run): number {
 
 const running = (game: GameServer): Banquet[] => game.commons.banquets.filter(({ endTs }) => endTs > game.now());
 const isFull = ({ seats }: Banquet) => seats.length >= SEATS;
+/** The host and his guests, by their ids. */
+const peopleAt = ({ masterId, seats }: Banquet): number[] => [masterId, ...seats.map(({ userId }) => userId)];
 const ownTable = (game: GameServer, { playerId }: Player) =>
   running(game).find(({ masterId }) => masterId === playerId);
 
@@ -171,9 +173,8 @@ function layTable(game: GameServer, race: Run, { playerId }: Player, tableType: 
   const { commons, players } = game;
   const now = game.now();
   const endTs = Math.min(now + lasts, race.endTime);
-  const isRecalled = ({ masterId, seats, endTs: end }: Banquet) =>
-    end > now ||
-    (end + REMEMBERED > now && [masterId, ...seats.map(({ userId }) => userId)].some(id => players.get(id)));
+  const isRecalled = (table: Banquet) =>
+    table.endTs > now || (table.endTs + REMEMBERED > now && peopleAt(table).some(id => players.get(id)));
   const tableId = (commons.banquets.at(-1)?.tableId ?? FIRST_TABLE) + 1;
   const banquet = { tableId, tableType, masterId: playerId, endTs, seats: [] };
   commons.banquets = [...commons.banquets.filter(isRecalled), banquet];
@@ -183,7 +184,7 @@ function layTable(game: GameServer, race: Run, { playerId }: Player, tableType: 
 function sitDown(game: GameServer, banquet: Banquet, guest: Player, talent: TalentTemp): boolean {
   const { masterId, seats } = banquet;
   const { playerId, playerName } = guest;
-  if (isFull(banquet) || [masterId, ...seats.map(({ userId }) => userId)].includes(playerId)) return false;
+  if (isFull(banquet) || peopleAt(banquet).includes(playerId)) return false;
   const { talentId } = talent;
   const user = formulas(guest);
   const ability = Math.floor(Number(user.getTalentAllAttriValue(user.talentList[talentId])));

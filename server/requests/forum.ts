@@ -79,7 +79,7 @@ const answers: Answers = {
     demand(pos < SEATS, refusals.notNow);
     demand(!isInForum(game, player), refusals.busy);
     demand((arguing.get(player) ?? 0) <= game.now(), refusals.tooFast);
-    demand(!forum.member.some(seat => seat.pos === pos && seat.joinTs + GLANCE > game.now()), refusals.seatLost);
+    demand((seatAt(forum, pos)?.joinTs ?? 0) + GLANCE <= game.now(), refusals.seatLost);
     const holder = holderOf(game, forum, pos);
     const isJoined = Number(takeSeat(game, forum, pos, player));
     if (!isJoined) arguing.set(player, game.now() + ARGUMENT);
@@ -137,8 +137,10 @@ const seatOf = (members: ForumMemberTemp[], { playerId }: Player) => members.fin
 const isInForum = ({ commons }: GameServer, player: Player) =>
   commons.forums.some(({ createUid, member }) => createUid === player.playerId || seatOf(member, player));
 
-function holderOf(game: GameServer, { member }: ForumTemp, pos: number): Player | undefined {
-  const seat = member.find(other => other.pos === pos);
+const seatAt = ({ member }: ForumTemp, pos: number) => member.find(seat => seat.pos === pos);
+
+function holderOf(game: GameServer, forum: ForumTemp, pos: number): Player | undefined {
+  const seat = seatAt(forum, pos);
   return seat && game.find(seat.member);
 }
 
@@ -171,7 +173,7 @@ function open(game: GameServer, player: Player): void {
 
 /** Whoever sits there defends himself: the higher identity counts, then the higher income. */
 function takeSeat(game: GameServer, forum: ForumTemp, pos: number, player: Player): boolean {
-  const seat = forum.member.find(other => other.pos === pos);
+  const seat = seatAt(forum, pos);
   const holder = holderOf(game, forum, pos);
   demand(!seat || seat.vipEndTs <= game.now(), refusals.seatProtected);
   if (holder && !beats(player, holder)) {
@@ -253,7 +255,7 @@ function visit(game: GameServer, person: Player): void {
     return;
   }
   const forum = anyOf(forums)!;
-  const free = [0, 1, 2].filter(pos => !forum.member.some(seat => seat.pos === pos));
+  const free = [0, 1, 2].filter(pos => !seatAt(forum, pos));
   if (free.length > 1 && happens(chances.sit)) takeSeat(game, forum, anyOf(free)!, person);
   const rival = anyOf(forum.member.filter(seat => seat.vipEndTs <= game.now()));
   if (rival && happens(chances.challenge) && !isInForum(game, person)) takeSeat(game, forum, rival.pos, person);
