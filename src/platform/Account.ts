@@ -37,8 +37,9 @@ export class Account extends texts(
     return this.playerInfo;
   }
 
+  /** Some channels name their players by numbers, and devices remember them so. */
   getUid(): string {
-    return this.playerInfo.uid ?? '';
+    return String(this.playerInfo.uid ?? '');
   }
   setUid(uid: string): void {
     this.playerInfo.uid = uid;

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeHost } from '../../../tests/fakeHosts';
 import { faults } from '../../core/guard';
 import type { BasePlatform, SocketLogin } from '../BasePlatform';
+import type { AndroidNative } from '../bridge/AndroidNative';
 import type { Answer, Events } from '../bridge/GameSDKInterface';
 import {
   type Channel,
@@ -56,9 +57,12 @@ describe("a channel's app", () => {
   test('may write its ids as numbers', async () => {
     const { install, ...channel } = channels['an Android app']!;
     install();
-    Object.assign(globalThis.androidApp!, { GetDeviceId: () => 17, GetPackageName: () => null });
+    const SdkLogin = () =>
+      (globalThis.GameSDKInterface as AndroidNative).__sdkCallback('login', { code: 0, sessionId: 18 as never });
+    Object.assign(globalThis.androidApp!, { GetDeviceId: () => 17, GetPackageName: () => null, SdkLogin });
     const sdk = await open(channel as Channel);
-    expect([sdk.getDeviceId(), sdk.getPackageId()]).toEqual(['17', '']);
+    await logIn(sdk);
+    expect([sdk.getDeviceId(), sdk.getPackageId(), sdk.getUid(), sdk.getOpenid()]).toEqual(['17', '', '18', '18']);
   });
 
   test('that fails at a login or a payment has answered', () => {
