@@ -54,3 +54,10 @@ test('an atlas cuts transparent rims off, remembers where they were, and keeps t
   expect(twin!.rect).toEqual(first!.rect);
   expect(stretched).toMatchObject({ rect: [expect.any(Number), expect.any(Number), 80, 80], whole: [0, 0, 40, 40] });
 });
+
+test('an atlas that would be too high for a graphics card becomes wider', async () => {
+  const tall = (fill: string) => picture(rect(0, 0, 700, 1050, 0, fill), [0, 0, 700, 1050]);
+  const { list } = await pack(new Map(['#f00', '#00f'].map(fill => [fill, tall(fill)])), 1);
+  const [first, second] = list.frames;
+  expect(second!.rect[1]).toBe(first!.rect[1]);
+});
