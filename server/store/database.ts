@@ -54,7 +54,7 @@ function claim(path: string, database: Database): void {
 const DAMAGED = 3;
 /** Reads every record, and looks for room as long as there is some: a damaged list of it would let nothing be kept. */
 const LOOK_THROUGH = `
-  import { ABORT, open } from '${import.meta.resolve('lmdb')}';
+  import { ABORT, open } from ${JSON.stringify(import.meta.resolve('lmdb'))};
   try {
     const database = open({ path: process.argv[1], encoding: 'binary', overlappingSync: false });
     const readers = database.readerList().match(/^ *\\d+/gm)?.map(Number) ?? [];
