@@ -26,7 +26,13 @@ export function fetchAhead(): void {
   });
 }
 
-/** Who still needs a name reads the morning paper before he sees the town, so it lies ready. */
+/**
+ * Who still needs a name reads the morning paper before he sees the town, so it lies ready. It shares its scripts with the
+ * town, and asked for before these have come in turn it would take all lines from the name that he sends.
+ */
 export function fetchOpening(): void {
-  if (reg.config.isOpenStory) reg.resMgr.loadPre('prefabs/StoryLay', nothing);
+  if (!reg.config.isOpenStory) return;
+  engine.assets.loadPackage(reg.config.splitSubScriptNameDefault, () =>
+    reg.resMgr.loadPre('prefabs/StoryLay', nothing),
+  );
 }
