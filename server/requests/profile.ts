@@ -1,6 +1,6 @@
 import { ids } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
-import { MOVED } from '../../src/player/profile';
+import { hasMoved, MOVED } from '../../src/player/profile';
 import { nameFault } from '../accounts';
 import { signCompanies } from '../companies';
 import type { Answers, Feature } from '../feature';
@@ -65,7 +65,7 @@ const answers: Answers = {
 
   M_ID_MODIFY_POSITION(session, { position }) {
     const { player } = session;
-    demand(!(player.flag & MOVED), refusals.notNow);
+    demand(!hasMoved(player), refusals.notNow);
     demand(isPlace(position), refusals.notNow);
     const [city = '', provincial = '', country = ''] = position.split('|');
     demand(city !== player.city || provincial !== player.provincial, refusals.livesThere);

@@ -58,8 +58,9 @@ const COOPERATION_FIELDS: (keyof UserMgr)[] = [
 
 const PLACES = ['city', 'provincial', 'country', 'zhou'] as const;
 
-/** The bit of `flag` that says that the player has told where he lives. */
+/** The bit of `flag` that says that the player has told where he lives, which he can do once. */
 export const MOVED = 4;
+export const hasMoved = ({ flag }: { flag: number }): boolean => (flag & MOVED) !== 0;
 
 /** Who the player is, what he has and what is open to him. */
 export class Profile {

@@ -4,6 +4,7 @@ import { isAudit } from '../core/isAudit';
 import { reg } from '../core/registry';
 import { Button, Component, EditBox, Label, Node, RichText, Sprite } from '../engine';
 import { areCardsSold, hasCard } from '../player/cards';
+import { hasMoved } from '../player/profile';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
@@ -11,7 +12,7 @@ import { speedText } from '../ui/features/speed';
 import { color } from '../ui/kit/look';
 import { request } from '../ui/request';
 import { showHead } from '../ui/widgets/PlayerCard';
-import { hasMoved, place } from './place';
+import { place } from './place';
 import { SettingSwitch } from './SettingSwitch';
 
 declare module '../core/registry' {
@@ -75,7 +76,9 @@ export class PlayerInfoLay extends Component {
     onTap(ui.gaimingBut.node, () => commonUi.createChangeNameByState(enums.changeNameType.PLAYER_CHANGE_NAME));
     onTap(ui.idBgSpr2.node, askToChangeServer);
     onTap(ui.dingweiBut.node, () => this.openLocation());
-    onTap(ui.addressSpr, () => (hasMoved() ? commonUi.createShowTipInfo('地区只能修改一次') : this.openLocation()));
+    onTap(ui.addressSpr, () =>
+      hasMoved(userMgr) ? commonUi.createShowTipInfo('地区只能修改一次') : this.openLocation(),
+    );
     onTap(ui.duihuanBut.node, () => this.redeem());
     onTap(ui.fuzhiBut.node, () => tool.copyClipboard(db.QQNumberDB));
     onTap(ui.changeAcount.node, () => globalThis.sdk?.switchAccount());
@@ -121,7 +124,7 @@ export class PlayerInfoLay extends Component {
   updatePlayerDingWeiRed(): void {
     const { dingweiBut } = this.ui;
     const { dingweiTime } = reg.front.getStaticUserData();
-    dingweiBut.node.active = !hasMoved();
+    dingweiBut.node.active = !hasMoved(reg.userMgr);
     bindUnder(dingweiBut.node, 'redSpr', Node).active = !dingweiTime || dingweiTime >= reg.time.getCurZeroTime() + DAY;
   }
 

@@ -8,8 +8,6 @@ export function place(): { city: string; provincial: string } {
   return { city: userMgr.city || city, provincial: userMgr.provincial || provincial };
 }
 
-export const hasMoved = (): boolean => (reg.userMgr.flag & MOVED) !== 0;
-
 /** "city|province|country", as the server has taken it. */
 export function moveTo(position: string): void {
   const [city = '', provincial = '', country = ''] = position.split('|');

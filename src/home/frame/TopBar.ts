@@ -2,6 +2,7 @@ import { DAY, MINUTE } from '../../core/CommonTime';
 import { rankType } from '../../core/enums/social';
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite, scaleTo, sequence } from '../../engine';
+import { hasMoved } from '../../player/profile';
 import type { UserMgr } from '../../player/UserMgr';
 import type { Num } from '../../player/values';
 import { bind } from '../../ui/bind';
@@ -113,8 +114,8 @@ export class TopBar extends Component {
   /** While nobody knows the player's city, his head asks for it until he has seen where he can tell. */
   updatePlayerDingWeiRed(): void {
     const { dingweiTime = Number.POSITIVE_INFINITY } = reg.front.getStaticUserData();
-    const isUnknown = reg.data.latitude === undefined && dingweiTime >= reg.time.getCurZeroTime() + DAY;
-    showRed(this.ui.headSpf, isUnknown);
+    const isUnknown = reg.data.latitude === undefined && !hasMoved(reg.userMgr);
+    showRed(this.ui.headSpf, isUnknown && dingweiTime >= reg.time.getCurZeroTime() + DAY);
   }
 
   /** Some channels say late whether they take money, or change their mind. */

@@ -5,6 +5,7 @@ import { mainButType as B, systemGoToId as GO, systemOpenId } from '../../core/e
 import { reg } from '../../core/registry';
 import { Button, engine, Label, RichText } from '../../engine';
 import type { FriendTemp, smOtherPlayerInfo, smPlayerData } from '../../net/records';
+import { MOVED } from '../../player/profile';
 import type { MainUiControl } from '../MainUiControl';
 import { shownTown } from '../shownTown';
 import { at, openTown, seen } from '../testing';
@@ -227,6 +228,15 @@ test.each([
   CommonTime.setServerTime(CommonTime.getServerTime() + 10);
   pass(2);
   expect([...new Set(introductions)]).toEqual(introduced);
+});
+
+test('the head asks where somebody lives who has never told, on this device or another', () => {
+  const isAsking = (flag: number) => {
+    reg.userMgr.flag = flag;
+    home.updatePlayerDingWeiRed();
+    return at(home, 'headSpf').child('redSpr')?.active;
+  };
+  expect([isAsking(0), isAsking(MOVED)]).toEqual([true, false]);
 });
 
 test('a system that waits to be introduced since an earlier life is not while it is closed in this one', () => {
