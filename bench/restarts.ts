@@ -56,7 +56,7 @@ export async function restartsInDevelopment(): Promise<number> {
   const plugin = resolve('tools/vite/server.ts');
   writeFileSync(
     configFile,
-    `import { gameServer } from '${plugin}';\nexport default { plugins: [gameServer('${folder}/data')] };\n`,
+    `import { gameServer } from ${JSON.stringify(plugin)};\nexport default { plugins: [gameServer('${folder}/data')] };\n`,
   );
   const vite = await createServer({
     configFile,

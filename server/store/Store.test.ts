@@ -306,7 +306,7 @@ test('a second server leaves the world to the first', async () => {
 
 test('of two servers that start at the same moment one has the world', async () => {
   const start = `
-    import { Store } from '${new URL('Store.ts', import.meta.url)}';
+    import { Store } from ${JSON.stringify(new URL('Store.ts', import.meta.url))};
     new Store('${folder}');
     setInterval(() => {}, 1000);
     console.log('plays');`;
