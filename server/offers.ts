@@ -7,6 +7,7 @@ import { isOffered } from './butler';
 import { festivalAt, latestFestival } from './calendar';
 import { sellerOf, sellOnce } from './participation';
 import { demand, refusals } from './refusals';
+import { employs } from './roster';
 import type { Session } from './Session';
 import { formulas } from './world';
 
@@ -24,7 +25,7 @@ export function onSale(session: Session, mallId: number, times: number): { offer
   // The butler has brought one.
   demand(offer.shoptype !== HAITAO || (isOffered(session, mallId) && times === 1), refusals.notOnSale);
   // Nobody joins twice.
-  demand(!session.player.talents.some(({ talentId }) => talentId === offer.goodsId), refusals.boughtUp);
+  demand(!employs(session.player, offer.goodsId), refusals.boughtUp);
   const user = formulas(session.player);
   const now = session.game.now();
   // Which festival is on, only the calendar knows.

@@ -8,7 +8,7 @@ import { bookGold, tellGoldSpeed } from './earnings';
 import { announceLegend } from './news';
 import type { Player } from './player';
 import { demand, refusals } from './refusals';
-import { newTalent, newVehicle, seatFights } from './roster';
+import { employs, newTalent, newVehicle, seatFights } from './roster';
 import type { Session } from './Session';
 import { enrich, tellMember } from './unions';
 
@@ -129,13 +129,12 @@ function addVehicles(session: Session, typeId: number, count: number): void {
 /** Nobody joins twice: who is there already is worth what the market asks for him. */
 function addTalent(session: Session, talentId: number): void {
   const { game, player } = session;
-  const { talents } = player;
-  if (talents.some(talent => talent.talentId === talentId)) {
+  if (employs(player, talentId)) {
     addItems(session, ids.exchangeCard, INTRODUCTION_FEES[reg.db.TalentDB[talentId]!.quality - 1]!);
     return;
   }
   const talent = { ...newTalent(talentId), richareaFightTimes: seatFights(player, game.now()) };
-  talents.push(talent);
+  player.talents.push(talent);
   session.push('M_ID_SYNC_TALENT_LIST', { list: [talent] });
   announceLegend(game, player, talentId);
   tellGoldSpeed(session);

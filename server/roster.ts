@@ -12,6 +12,10 @@ export const DAILY_FIGHTS = 3;
 export const seatFights = ({ weekCardEndTime, lifelongCardEndTime }: Player, now: number): number =>
   DAILY_FIGHTS + Number(Math.max(weekCardEndTime, lifelongCardEndTime) >= now);
 
+/** Whether somebody works for him. */
+export const employs = ({ talents }: Pick<Player, 'talents'>, id: number): boolean =>
+  talents.some(({ talentId }) => talentId === id);
+
 /** Whoever comes with a level has the stars that it takes. */
 export function newTalent(talentId: number, level = 1): TalentTemp {
   const row = reg.db.TalentDB[talentId];

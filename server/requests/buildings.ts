@@ -10,6 +10,7 @@ import type { Player } from '../player';
 import { count } from '../progress';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
+import { employs } from '../roster';
 import type { Session } from '../Session';
 import { formulas } from '../world';
 
@@ -63,8 +64,10 @@ const answers: Answers = {
     const building = owned(player, buildingId);
     const wanted = operate === buildingPostType.DISMISS ? [] : [...new Set(talentIds)];
     const able = formulas(player).getBuildTalenAddSkillById(buildingId).talent;
-    const isHeld = (id: number) => player.talents.some(talent => talent.talentId === id);
-    demand(wanted.every(isHeld), refusals.notHired);
+    demand(
+      wanted.every(id => employs(player, id)),
+      refusals.notHired,
+    );
     demand(
       wanted.every(id => able.includes(id)),
       refusals.unsuited,

@@ -10,6 +10,7 @@ import { heldBy, tellProgress } from '../participation';
 import type { Player } from '../player';
 import { earn, held, pay } from '../purse';
 import { demand, refusals } from '../refusals';
+import { employs } from '../roster';
 import { gaps, speaker } from '../talks';
 
 declare module '../player' {
@@ -57,7 +58,7 @@ const answers: Answers = {
 /** Each draw brings luck, and when there is enough of it the best prize comes by itself. */
 export function drawPrizes(player: Pick<Player, 'luckValue' | 'talents'>, count: number): string {
   const prizes = reg.db.TURN_TABLE_WEIGHT.split(';');
-  let hasTalent = player.talents.some(talent => talent.talentId === talentId(FROM_LUCK_POOL));
+  let hasTalent = employs(player, talentId(FROM_LUCK_POOL));
   const drawn = Array.from({ length: count }, () => {
     const isSure = player.luckValue >= Number(reg.db.TURN_TABLE_FULLSTAR);
     player.luckValue = isSure ? 0 : player.luckValue + 1;

@@ -13,7 +13,7 @@ import type { Player } from '../player';
 import { count } from '../progress';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
-import { newTalent, openSlots } from '../roster';
+import { employs, newTalent, openSlots } from '../roster';
 import type { Session } from '../Session';
 import { formulas } from '../world';
 
@@ -94,11 +94,10 @@ const SEARCH = 1500;
 /** Whoever joins a company is as good as the weakest there. */
 function act(game: GameServer, person: Player): void {
   if (!happens(1 / SEARCH)) return;
-  const isHired = (id: number) => person.talents.some(({ talentId }) => talentId === id);
   const newcomer = anyOf(
     Object.keys(reg.db.TalentDB)
       .map(Number)
-      .filter(id => !isHired(id)),
+      .filter(id => !employs(person, id)),
   );
   if (!newcomer) return;
   person.talents.push(newTalent(newcomer, Math.min(...person.talents.map(({ level }) => level))));
