@@ -2,7 +2,7 @@ import { prize } from '../../assets/tables/ids';
 import { systemOpenId } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { WorldBossTemp } from '../../src/net/records';
-import { sectionAt, type TradeWarRank } from '../../src/player/tradeWar';
+import { mayTrade, sectionAt, type TradeWarRank } from '../../src/player/tradeWar';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
@@ -67,7 +67,7 @@ const answers: Answers = {
     const campaign = campaignNow(game);
     demand(campaign, refusals.notOpenNow);
     const talent = ownTalent(player, talantId);
-    demand((talent.nextChallengeWorldBossTs ?? 0) < game.now(), refusals.noFightsLeft);
+    demand(mayTrade(talent, game.now()), refusals.noFightsLeft);
     campaign.fighters[player.playerId] ??= recruit(game, player);
     const fighter = campaign.fighters[player.playerId]!;
     demand(fighter.boss.bossId, refusals.allBeaten);

@@ -5,6 +5,7 @@ import type { Talent } from '../data/rows';
 import type { smTalentList, TalentInChallengeTemp, TalentInConsortiumTemp, TalentTemp } from '../net/records';
 import { findRow, firstPrize, holdsPrice } from './tables';
 import { GOLD_SKILL, type HeldSkill, skillsOf } from './talentFormulas';
+import { mayTrade } from './tradeWar';
 import type { UserMgr } from './UserMgr';
 import { merge, num } from './values';
 import type { VehicleMap } from './vehicles';
@@ -167,7 +168,7 @@ export class Talents {
 
   getTalentIsAvailableForTradeWar(this: UserMgr, talentId: number): boolean {
     const talent = this.talentList[talentId];
-    return talent !== undefined && reg.time.getServerTime() > num(talent.nextChallengeWorldBossTs);
+    return talent !== undefined && mayTrade(talent);
   }
 
   isTalentInConsortiumBattle(this: UserMgr, talent?: TalentEntry | null): boolean {

@@ -2,7 +2,7 @@ import { HOUR, MINUTE } from '../core/CommonTime';
 import { systemOpenId } from '../core/enums/home';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
-import type { smGetWorldBossGroupInfo, WorldBossTemp } from '../net/records';
+import type { smGetWorldBossGroupInfo, TalentTemp, WorldBossTemp } from '../net/records';
 import type { TalentEntry } from './talents';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
@@ -75,10 +75,8 @@ export class TradeWar {
     return this.tradeWarModel?.rankInfo?.[group]?.[section] ?? null;
   }
 
-  /** Each talent fights once a section. */
   getTradeWarAvailableTalentList(this: UserMgr): TalentEntry[] {
-    const now = reg.time.getServerTime();
-    return Object.values(this.talentList).filter(talent => num(talent.nextChallengeWorldBossTs) < now);
+    return Object.values(this.talentList).filter(talent => mayTrade(talent));
   }
 
   getFirstTradeWarAvailableTalentId(this: UserMgr): number {
@@ -104,6 +102,12 @@ export class TradeWar {
     return section > 0 && !isWon && this.getTradeWarAvailableTalentList().length > 0;
   }
 }
+
+/** Each talent fights once a section. */
+export const mayTrade = (
+  { nextChallengeWorldBossTs }: Pick<TalentTemp, 'nextChallengeWorldBossTs'>,
+  now = reg.time.getServerTime(),
+): boolean => num(nextChallengeWorldBossTs) < now;
 
 /** The sections lie at fixed times of the local day. 1 to 4, 0 between them. */
 export function sectionAt(time: number): { section: number; left: number } {

@@ -2,6 +2,7 @@ import { battleResultType, battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import { Component, Label, Node, ProgressBar, Sprite } from '../../engine';
 import type { smFightWorldBoss } from '../../net/records';
+import { mayTrade } from '../../player/tradeWar';
 import { type Num, num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
@@ -158,13 +159,13 @@ export class TradeWarBattleLay extends Component {
   }
 
   private send(): void {
-    const { pb, time, userMgr } = reg;
+    const { pb, userMgr } = reg;
     const talent = userMgr.talentList[this.talentId];
     if (!talent) {
       reg.commonUi.createShowTipInfo('所有人才均已出战');
       return;
     }
-    if (time.getServerTime() <= num(talent.nextChallengeWorldBossTs)) {
+    if (!mayTrade(talent)) {
       reg.commonUi.createShowTipInfo('人才在此时间段内已参与过贸易战争');
       return;
     }
