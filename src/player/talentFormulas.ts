@@ -194,8 +194,7 @@ export class TalentFormulas {
 
   /** How many of them have no attack on a union boss left. */
   getUnBossIsCanToBattle(this: UserMgr, talentIds: number[]): number {
-    const limit = num(reg.db.UNION_BOSS_CHALLENGE_TIMES);
-    return talentIds.filter(id => num(this.talentList[id]?.attackUnionBoosTime) >= limit).length;
+    return talentIds.filter(id => !raidsLeft(this.talentList[id])).length;
   }
 
   /** Puts the value where the description has its bar. */
@@ -208,6 +207,10 @@ export class TalentFormulas {
     return this.getTalentAllAttriValue(talent) * num(perAbility) + num(base);
   }
 }
+
+/** Attacks on union bosses that a talent has left today. */
+export const raidsLeft = (talent?: Pick<TalentEntry, 'attackUnionBoosTime'>): number =>
+  Math.max(0, num(reg.db.UNION_BOSS_CHALLENGE_TIMES) - num(talent?.attackUnionBoosTime));
 
 /** More to a talent of the profession that the vehicle suits. */
 function aptOfVehicle(talent: TalentEntry, { apt = 0, static: row }: VehicleEntry): number {

@@ -1,6 +1,6 @@
 import { reg } from '../../../core/registry';
 import type { smAttackUnionBoss } from '../../../net/records';
-import { num } from '../../../player/values';
+import { raidsLeft } from '../../../player/talentFormulas';
 import type { BattleRequest } from '../../../ui/openers/battles';
 import { request } from '../../../ui/request';
 import { type Lineup, refuse, times } from './Lineup';
@@ -19,7 +19,7 @@ export function unionBoss({ boosId = 0 }: BattleRequest): Lineup {
     closed: Array.from({ length: Math.max(0, PLACES - seats) }, (_, i) => `商会${opensAt(seats + i + 1) ?? '?'}级`),
     isByPower: true,
     ordered: talents => talents.sort(reg.sort.talentUnionSort),
-    fitness: talent => times(Math.max(0, num(db.UNION_BOSS_CHALLENGE_TIMES) - num(talent.attackUnionBoosTime))),
+    fitness: talent => times(raidsLeft(talent)),
     send(talentIdList, close) {
       if (userMgr.getUnBossIsCanToBattle(talentIdList)) {
         refuse('出阵的人才挑战次数不足');
