@@ -10,7 +10,7 @@ import type {
   UnionFightTalentTemp,
   VehicleTemp,
 } from '../src/net/records';
-import { FEWEST_TALENTS, fightUnionWar, monthlyWars, warStage } from '../src/player/unionWar';
+import { carWarsLeft, FEWEST_TALENTS, fightUnionWar, talentWarsLeft, warStage } from '../src/player/unionWar';
 import { isSameWeek } from './day';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
@@ -94,15 +94,13 @@ interface Fighter {
   book: number;
 }
 
-export const isFreshCar = (car: VehicleTemp) => Number(car.unionFightTimes) < monthlyWars().car;
-
 /** Cars that have been to their wars of the month stay at home. */
 const fightersOf = (game: GameServer, { team, books }: Campaign): Fighter[] =>
   team.flatMap(({ playerId, talentId }) => {
     const player = game.find(playerId);
     const talent = player?.talents.find(own => own.talentId === talentId);
     if (!player || !talent) return [];
-    const vehicles = player.vehicles.filter(isFreshCar);
+    const vehicles = player.vehicles.filter(car => carWarsLeft(car) > 0);
     const user = formulas({ ...player, vehicles });
     const attr = user.getTalentAllAttriValue(user.talentList[talentId]);
     const car = vehicles.find(vehicle => vehicle.talentId === talentId);
@@ -129,8 +127,6 @@ const recordOf = ({ player, talent, car, attr, book }: Fighter): UnionFightTalen
   maxHp: attr,
 });
 
-export const isFresh = ({ unionFightTimes }: TalentTemp) => Number(unionFightTimes) < monthlyWars().talent;
-
 /** Everybody may send one, and who has learned to lurk another. */
 export const hasSeat = ({ team, books }: Campaign, id: number) =>
   team.filter(({ playerId }) => playerId === id).length < (books[id] === ids.lurkBook ? 2 : 1);
@@ -139,7 +135,7 @@ export const hasSeat = ({ team, books }: Campaign, id: number) =>
 export function volunteer(campaign: Campaign, union: Union, { playerId, talents }: Player): void {
   if (!hasSeat(campaign, playerId)) return;
   const best = talents
-    .filter(isFresh)
+    .filter(talent => talentWarsLeft(talent) > 0)
     .sort((a, b) => b.level - a.level)
     .slice(0, CHOICE);
   const fighter = anyOf(best);

@@ -2,7 +2,7 @@ import { prize } from '../../assets/tables/ids';
 import { goodsCategory } from '../../src/core/enums/goods';
 import { unionFightStage } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
-import { FEWEST_TALENTS } from '../../src/player/unionWar';
+import { carWarsLeft, FEWEST_TALENTS, talentWarsLeft } from '../../src/player/unionWar';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { Pace } from '../Pace';
@@ -17,8 +17,6 @@ import {
   campaignOf,
   donate,
   hasSeat,
-  isFresh,
-  isFreshCar,
   proceed,
   stageOf,
   tellPool,
@@ -52,8 +50,8 @@ const answers: Answers = {
       const talent = ownTalent(player, upTalentId);
       const car = player.vehicles.find(({ talentId }) => talentId === upTalentId);
       demand(!others.some(isSent(upTalentId)), refusals.busy);
-      demand(isFresh(talent), refusals.noFightsLeft);
-      demand(!car || isFreshCar(car), refusals.carTired);
+      demand(talentWarsLeft(talent) > 0, refusals.noFightsLeft);
+      demand(!car || carWarsLeft(car) > 0, refusals.carTired);
       demand(hasSeat({ ...campaign, team: others }, playerId), refusals.seatsTaken);
       others.splice(place < 0 ? others.length : place, 0, { playerId, talentId: upTalentId });
     } else demand(!campaign.books[playerId], refusals.notNow);

@@ -1,7 +1,7 @@
 import { DAY, HOUR } from '../core/CommonTime';
 import { itemIdType } from '../core/enums/goods';
 import { reg } from '../core/registry';
-import type { UnionFightTalentTemp } from '../net/records';
+import type { TalentTemp, UnionFightTalentTemp, VehicleTemp } from '../net/records';
 import { num } from './values';
 
 /** Talents without whom a union stays at home. */
@@ -21,11 +21,14 @@ export function warStage(now: number): { stage: number; end: number } | null {
 }
 
 const { UNION_FIGHT_RAGE_CARD: RAGE, UNION_FIGHT_TAUNT_CARD: TAUNT, UNION_FIGHT_WINNING_CARD: STREAK } = itemIdType;
-/** How many wars a talent and a car may enter in a month. */
-export function monthlyWars(): { talent: number; car: number } {
-  const [talent = 0, car = 0] = reg.db.UNION_WAR_MONTH_TIMES?.split(';').map(Number) ?? [];
-  return { talent, car };
-}
+
+type Sent = Pick<TalentTemp | VehicleTemp, 'unionFightTimes'>;
+const warsLeft = ({ unionFightTimes }: Sent, place: number) =>
+  num(reg.db.UNION_WAR_MONTH_TIMES?.split(';')[place]) - num(unionFightTimes);
+
+/** How many wars they may still enter this month. */
+export const talentWarsLeft = (talent: Sent): number => warsLeft(talent, 0);
+export const carWarsLeft = (car: Sent): number => warsLeft(car, 1);
 
 /** What books do whose rows say nothing: per cent added, per cent taken, and more wins in a row. */
 const USUAL: Record<number, number> = { [RAGE]: 300, [TAUNT]: 30, [STREAK]: 5 };

@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import { Component, Node } from '../engine';
 import type { UnionFightTalentInfoTemp } from '../net/records';
 import type { TalentEntry } from '../player/talents';
-import { monthlyWars } from '../player/unionWar';
+import { carWarsLeft, talentWarsLeft } from '../player/unionWar';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
@@ -48,10 +48,9 @@ export class UnionFightChooseTalentLay extends Component implements Told<'UnionF
 
   private fill(cell: Node, talent: TalentEntry): void {
     const { commonUi, db, userMgr } = reg;
-    const most = monthlyWars();
-    const left = most.talent - num(talent.unionFightTimes);
+    const left = talentWarsLeft(talent);
     const car = userMgr.getCurTalentEquipVehicle(talent);
-    const isCarTired = Boolean(car) && num(car?.unionFightTimes) >= most.car;
+    const isCarTired = car !== null && carWarsLeft(car) <= 0;
     const isReplaced = this.isReplaced(talent);
     const button = bindUnder(cell, 'but', Node);
     commonUi.showTalentHead(bindUnder(cell, 'headSpr', Node), talent.talentId);
