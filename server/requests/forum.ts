@@ -3,6 +3,7 @@ import { systemOpenId } from '../../src/core/enums/home';
 import { forumEnd, forumNews } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { ForumMemberTemp, ForumRewardTemp, ForumTemp } from '../../src/net/records';
+import { nextSkill } from '../../src/player/forum';
 import { sum } from '../../src/player/values';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
@@ -103,7 +104,7 @@ const answers: Answers = {
   M_ID_TOPFORUM_SKILL_UPGRADE(session, { skillId }) {
     const { player } = session;
     const { forumSkills } = player;
-    demand(skillId === (sum(forumSkills) % forumSkills.length) + 1, refusals.notNow);
+    demand(skillId === nextSkill(sum(forumSkills)), refusals.notNow);
     const level = forumSkills[skillId - 1]!;
     const price = reg.db.FORUM_SKILL_UPGRADE_NEED_EXPS[level];
     demand(price !== undefined, refusals.skillTop);

@@ -6,6 +6,9 @@ import { replaced, sum } from './values';
 /** One for each profession; they rise in turn. */
 const SKILLS = 5;
 
+/** Whose turn it is when they have so many levels together. */
+export const nextSkill = (levels: number): number => (levels % SKILLS) + 1;
+
 const isOver = ({ endTs }: ForumTemp) => reg.time.getServerTime() >= endTs;
 
 /** The summit forum: open forums, and the skills that sitting in them raises. */
@@ -77,7 +80,7 @@ export class Forum {
   /** The skill whose turn it is can be paid for. */
   hasForumSkillCanUpgrade(this: UserMgr): boolean {
     if (!this.forumSkill) return false;
-    const next = (this.getForumTotalSkillLevel() % SKILLS) + 1;
+    const next = nextSkill(this.getForumTotalSkillLevel());
     const price = reg.db.FORUM_SKILL_UPGRADE_NEED_EXPS[this.getForumSkillLevel(next)];
     return price !== undefined && this.forumExp >= price;
   }

@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../../engine';
+import { nextSkill } from '../../player/forum';
 import type { Changed } from '../../player/screens';
 import { bind, bindUnder } from '../../ui/bind';
 import { onTap } from '../../ui/common/taps';
@@ -36,7 +37,7 @@ export class TopForumSkillLay extends Component {
   private draw(): void {
     const { userMgr } = reg;
     const total = userMgr.getForumTotalSkillLevel();
-    const next = (total % SKILLS.length) + 1;
+    const next = nextSkill(total);
     this.ui.expLab.text = userMgr.forumExp;
     for (const id of SKILLS) {
       const cell = this.cellOf(id);
