@@ -37,6 +37,8 @@ const HIRING = /\/zhaomuBut$/;
 /** Shown only in the player's own town. */
 const OWN_TOWN = 'myselfUILay';
 
+/** It begins the chain that leads a newcomer to his first shop and what it earns him. */
+const FIRST_GUIDE = 1;
 /** Its second step leads to the reward of the main task. */
 const CLAIM_GUIDE = 2;
 const CLAIM_STEP = 1;
@@ -88,7 +90,7 @@ export class NoviceGuideMgr {
     const { guide } = userMgr.getSaveUserData();
     // Who has no building yet can only be in the first ones: else it is the save of an earlier life.
     const first = db.NoviceGuidesDB[userMgr.firstNGId];
-    if (!guide || (first && ![first.id, first.nextId].includes(guide.id))) return false;
+    if (!guide || isOutgrown(guide) || (first && ![first.id, first.nextId].includes(guide.id))) return false;
     // The line may have lost the building that the second one has him found.
     const isUnbuilt = guide.id === first?.nextId;
     NoviceGuideMgr.addNGDataById(guide.id, isUnbuilt ? 0 : guide.step);
@@ -206,6 +208,13 @@ function nextInTown({ id, nextId, steps }: Guide, index: number): Place | null {
   const step = steps.findIndex(({ targetLayName }, later) => later > index && targetLayName === MAP);
   if (step >= 0) return { id, step };
   return nextId ? { id: nextId, step: 0 } : null;
+}
+
+/** A newcomer has one shop. Whoever left him here has gone on without a guide, on another device. */
+function isOutgrown({ id }: Place): boolean {
+  let newcomers: number | undefined = FIRST_GUIDE;
+  while (newcomers && newcomers !== id) newcomers = reg.db.NoviceGuidesDB[newcomers]?.nextId;
+  return Boolean(newcomers) && reg.userMgr.buildCountKeyed > 1;
 }
 
 function remember(guide: Place | null): void {

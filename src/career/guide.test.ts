@@ -99,6 +99,12 @@ test('a newcomer who was interrupted hires only those who are still missing', as
   await soon(() => expect(player.buildings[0]?.staffCount).toBe(5));
 });
 
+test('whoever has gone on without a guide, on another device, is not taken back to his first shop', async () => {
+  await openScreen(() => reg.commonUi.createPlayerInfoLay(), { plots: 2 });
+  reg.userMgr.getSaveUserData().guide = { id: 4, step: 2 };
+  expect(NoviceGuideMgr.resume()).toBe(false);
+});
+
 test('the first talent is met and trained', async () => {
   const { player } = await openScreen(() => NoviceGuideMgr.addNGDataById(5), {
     plots: 3,
