@@ -1,15 +1,13 @@
 import { rankType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
-import type { ActivityCondition } from '../src/data/rows';
 import type { rankTemp } from '../src/net/records';
+import { UNION_BOARD } from '../src/player/activities';
 import { playerTiers, rewardOf, unionTiers } from '../src/player/tiers';
+import type { Run } from './calendar';
 import { features } from './feature';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 import { UNRANKED } from './protocol';
-import { earn } from './purse';
-import { demand, refusals } from './refusals';
-import type { Session } from './Session';
 import { badgeOf } from './titles';
 import { byMerit } from './unions';
 
@@ -88,7 +86,7 @@ export function playerBoard(
 ) {
   return {
     worldRanks: { rankList: board.slice(0, PLACES).map(({ person, value }) => entryOf(person, value)) },
-    myRank: placeOf(board, ({ person }) => person === player),
+    myRank: rankAmong(board, player),
     value: String(measureOf(game, type)?.(player) ?? 0),
   };
 }
@@ -178,23 +176,25 @@ export const rankedUnion = ({ unionId, unionName, experience, members, master, v
   exp: experience,
 });
 
-export function placeOf<T>(board: T[], isOwn: (entry: T) => boolean): number {
+export function placeOf<T>(board: readonly T[], isOwn: (entry: T) => boolean): number {
   const place = board.findIndex(isOwn);
   return place < 0 ? UNRANKED : place + 1;
 }
+
+export const rankAmong = (board: readonly Standing[], player: Player): number =>
+  placeOf(board, ({ person }) => person === player);
 
 /**
  * Tells what somebody has won in a race between players, or between unions. Who asks for many keeps the answer: the
  * board is looked up once.
  */
-export function winnersOf(game: GameServer, rows: readonly ActivityCondition[], isUnions: boolean) {
-  const { activityId } = rows[0]!;
-  if (!isUnions) {
+export function winnersOf(game: GameServer, { activity, activityId, tiers: rows }: Run) {
+  if (activity.childType !== UNION_BOARD) {
     const standings = standingsOf(game, activityId);
     const tiers = playerTiers(rows);
     return (player: Player) => {
       const board = localStandings(game, player, activityId, standings);
-      const rank = placeOf(board, ({ person }) => person === player);
+      const rank = rankAmong(board, player);
       return { rank, prize: rewardOf(tiers, rank), isPresident: false };
     };
   }
@@ -206,12 +206,4 @@ export function winnersOf(game: GameServer, rows: readonly ActivityCondition[], 
     const isPresident = unions[rank - 1]?.master === player;
     return { rank, prize: rewardOf(tiers, rank, isPresident), isPresident };
   };
-}
-
-/** Pays him for it; the answer to his claim. */
-export function payPlace(session: Session, rows: readonly ActivityCondition[], isUnions: boolean) {
-  const { prize, isPresident } = winnersOf(session.game, rows, isUnions)(session.player);
-  demand(prize, refusals.notNow);
-  earn(session, prize);
-  return { isPresidentReward: isPresident };
 }

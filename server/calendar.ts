@@ -1,7 +1,7 @@
 import { DAY } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import type { activityConditionDBTemp, activityDBTemp } from '../src/net/records';
-import { activityKind, isFestival, UNION_BOARD } from '../src/player/activities';
+import { activityKind, isFestival } from '../src/player/activities';
 import { features } from './feature';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
@@ -88,10 +88,6 @@ export function runsAt(now: number): Run[] {
 }
 
 let latest: { day: number; runs: Run[] } = { day: Number.NaN, runs: [] };
-
-/** Festivals have races of their own. */
-export const isRace = ({ activityType, childType }: TimedActivity): boolean =>
-  activityType === activityKind.RANK_RACE || (isFestival({ activityType }) && childType <= UNION_BOARD);
 
 export const isOn = ({ beginTime, endTime }: Run, now: number): boolean => beginTime <= now && now < endTime;
 

@@ -1,6 +1,7 @@
 import { reg } from '../src/core/registry';
 import type { activityConditionDBTemp, activityConditionTemp, activityTemp } from '../src/net/records';
-import { isOn, isRace, type Run, rowOf, runsAt } from './calendar';
+import { isRace } from '../src/player/activities';
+import { isOn, type Run, rowOf, runsAt } from './calendar';
 import type { GameServer } from './GameServer';
 import { lot } from './people/whims';
 import type { Player } from './player';

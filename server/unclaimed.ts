@@ -7,11 +7,12 @@ import {
   FESTIVAL_TASKS,
   GIFT_CHOICE,
   isFestival,
+  isRace,
   PERSONAL_BOARD,
   UNION_BOARD,
 } from '../src/player/activities';
 import { winnersOf } from './boards';
-import { isRace, type Run, runsAt } from './calendar';
+import { type Run, runsAt } from './calendar';
 import { dayOf } from './day';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
@@ -70,7 +71,7 @@ type Rest = (player: Player) => { prizes: string; place?: string };
 
 function placePrizes(game: GameServer, run: Run): Rest {
   const isUnions = run.activity.childType === UNION_BOARD;
-  const wonBy = winnersOf(game, run.tiers, isUnions);
+  const wonBy = winnersOf(game, run);
   return player => {
     if (Object.keys(heldBy(player, run).taken).length) return { prizes: '' };
     const { prize, rank } = wonBy(player);

@@ -1,8 +1,8 @@
 import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
-import { activityKind, CHOOSE_GIFT, UNION_BOARD } from '../../src/player/activities';
-import { payPlace } from '../boards';
-import { FRIDAY, isRace, MONDAY, PAID, type Run, runsAt, THURSDAY, type TimedActivity, WEDNESDAY } from '../calendar';
+import { activityKind, CHOOSE_GIFT, isRace } from '../../src/player/activities';
+import { winnersOf } from '../boards';
+import { FRIDAY, MONDAY, PAID, type Run, runsAt, THURSDAY, type TimedActivity, WEDNESDAY } from '../calendar';
 import type { Feature } from '../feature';
 import { countProgress, heldBy, progressOf, shownValue, tellActivities, tellProgress } from '../participation';
 import { earn } from '../purse';
@@ -151,9 +151,11 @@ function payRace(session: Session, run: Run) {
   demand(game.now() >= run.endTime && player.registerTime < run.endTime, refusals.notNow);
   const { taken } = heldBy(player, run);
   demand(!Object.keys(taken).length, refusals.alreadyTaken);
-  const answer = payPlace(session, run.tiers, run.activity.childType === UNION_BOARD);
+  const { prize, isPresident } = winnersOf(game, run)(player);
+  demand(prize, refusals.notNow);
   taken[run.tiers[0]!.conditionId] = game.now();
-  return answer;
+  earn(session, prize);
+  return { isPresidentReward: isPresident };
 }
 
 export const activities: Feature = {

@@ -1,8 +1,8 @@
 import { prize } from '../../assets/tables/ids';
-import { activityKind, LAST_REWARDED_UNION, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
+import { activityKind, isRace, LAST_REWARDED_UNION, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
 import { EVERYBODY, hallOf } from '../../src/player/tiers';
 import { closeBoard, standingsOf, unionStandings } from '../boards';
-import { isRace, MONDAY, type Run, runsAt, THURSDAY, type TimedActivity, TUESDAY, WEDNESDAY } from '../calendar';
+import { MONDAY, type Run, runsAt, THURSDAY, type TimedActivity, TUESDAY, WEDNESDAY } from '../calendar';
 import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { crown } from '../halls';

@@ -213,7 +213,7 @@ export class Activities {
 
   /** A festival is over, and his place on one of its boards has won something. */
   isFestivalBoardPaying(this: UserMgr): boolean {
-    return activities(this.festivalTypeId).some(race => hasBoard(race) && this.isRacePaying(entryOf(race)));
+    return activities(this.festivalTypeId).some(race => isRace(race) && this.isRacePaying(entryOf(race)));
   }
 
   /** The player's reward waits. */
@@ -249,8 +249,8 @@ export class Activities {
   }
 }
 
-/** Players or unions are ranked in it. */
-const hasBoard = (row: Activity): boolean =>
+/** Players or unions are ranked in it. Festivals have races of their own. */
+export const isRace = (row: Pick<Activity, 'activityType' | 'childType'>): boolean =>
   row.activityType === activityKind.RANK_RACE || (isFestival(row) && row.childType <= UNION_BOARD);
 
 const conditions = () => Object.values(reg.db.ActivityConditionDB ?? {});
@@ -327,7 +327,7 @@ function defineActivities(player: UserMgr, list: activityDBTemp[], full: boolean
   for (const row of Object.values(reg.db.ActivityDB)) {
     const { activityId, activityType, childType } = row;
     if (row.conditionalText) [row.conditionalText1, row.conditionalText2] = row.conditionalText.split(';');
-    if (full && hasBoard(row)) {
+    if (full && isRace(row)) {
       if (childType === PERSONAL_BOARD) player.sendRankMsg(activityId);
       else player.sendUnionRankMsg(activityId);
     }

@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { payPlace } from '../../server/boards';
+import { winnersOf } from '../../server/boards';
+import type { Run } from '../../server/calendar';
 import { features } from '../../server/feature';
+import { earn } from '../../server/purse';
 import { handlers } from '../../server/requests';
 import type { Session } from '../../server/Session';
 import { eventually } from '../../tests/eventually';
@@ -125,8 +127,12 @@ function holdRace(): Race {
     [17, 0, 300],
     [17, 0, -1],
   ]);
-  const rows = Object.values(reg.db.ActivityConditionDB);
-  handlers['M_ID_ACTIVITY_GET_REWARD'] = (session: Session) => payPlace(session, rows, false);
+  const tiers = Object.values(reg.db.ActivityConditionDB);
+  const run = { activityId: RACE, activity: held.static, tiers } as unknown as Run;
+  handlers['M_ID_ACTIVITY_GET_REWARD'] = (session: Session) => {
+    earn(session, winnersOf(session.game, run)(session.player).prize);
+    return {};
+  };
   return held;
 }
 
