@@ -8,7 +8,7 @@ import { reg } from '../../src/core/registry';
 import type { ConsortiumRecordTemp, TalentTemp } from '../../src/net/records';
 import { rest } from '../../src/player/businessWar';
 import { rewardOf, seasonTiers } from '../../src/player/tiers';
-import { isNeighbour, placeOf, standingsOf } from '../boards';
+import { localStandings, rankAmong, standingsOf } from '../boards';
 import { attack, matchOf, tellWar } from '../businessWars';
 import { isSameWeek } from '../day';
 import { bookGold } from '../earnings';
@@ -259,8 +259,7 @@ function reward(game: GameServer, week: number): void {
   // The same for everybody: to reckon up thousands would hold up the town.
   const tiers = players[0] ? seasonTiers(formulas(players[0]), week) : [];
   for (const player of players) {
-    const neighbours = board.filter(({ person }) => isNeighbour(person, player));
-    const place = placeOf(neighbours, ({ person }) => person === player);
+    const place = rankAmong(localStandings(game, player, rankType.CONSORTIUM_TURN_TIMES, board), player);
     const news = place > 0 ? `上周商战您名列第${place}名，这是您的奖励。` : '上周商战您也出了力，这份参与奖请收好。';
     const content = `亲爱的老板：<br/>${news}`;
     const prize = rewardOf(tiers, place);

@@ -3,7 +3,7 @@ import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import { hasParadedToday, mayParade, PARADE_TIME } from '../../src/player/parades';
 import { sum } from '../../src/player/values';
-import { localStandings, placeOf } from '../boards';
+import { localStandings, rankAmong } from '../boards';
 import { takenAt } from '../day';
 import { draw, odds } from '../draws';
 import type { Feature } from '../feature';
@@ -41,11 +41,7 @@ const RESERVE = 100;
 
 function mayStart(game: GameServer, person: Player): boolean {
   if (hasParadedToday(person, game.now())) return false;
-  const rank = placeOf(
-    localStandings(game, person, rankType.GOLD_SPEED),
-    entry => entry.person.playerId === person.playerId,
-  );
-  return mayParade(formulas(person), rank);
+  return mayParade(formulas(person), rankAmong(localStandings(game, person, rankType.GOLD_SPEED), person));
 }
 
 /** Everybody who is online sees it. */
