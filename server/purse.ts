@@ -91,18 +91,17 @@ export function earn(session: Session, prize: Prize, times: Amount = 1): void {
 function add(session: Session, typeId: number, count: Amount): void {
   const { player } = session;
   const { ITEM_BIG_TYPE_GOOD, ITEM_BIG_TYPE_VEHICLE, ITEM_BIG_TYPE_TALENT } = reg.goods;
+  const bigType = reg.goods.bigTypeOf(typeId);
   const currency = CURRENCIES[typeId];
   if (typeId === ids.contribution) player.member.totalContribution += Math.max(0, Number(count));
   if (typeId === ids.unionExp || typeId === ids.unionWealth) enrich(session.game, player, typeId, Number(count));
   else if (currency) {
     const sum = reg.arith.add(player[currency], count);
     change(session, { [currency]: typeof player[currency] === 'number' ? Math.min(Number(sum), LARGEST) : sum });
-  } else if (bigType(typeId) === ITEM_BIG_TYPE_GOOD) addItems(session, typeId, Number(count));
-  else if (bigType(typeId) === ITEM_BIG_TYPE_VEHICLE) addVehicles(session, typeId, Number(count));
-  else if (bigType(typeId) === ITEM_BIG_TYPE_TALENT) addTalent(session, typeId);
+  } else if (bigType === ITEM_BIG_TYPE_GOOD) addItems(session, typeId, Number(count));
+  else if (bigType === ITEM_BIG_TYPE_VEHICLE) addVehicles(session, typeId, Number(count));
+  else if (bigType === ITEM_BIG_TYPE_TALENT) addTalent(session, typeId);
 }
-
-const bigType = (typeId: number) => Math.floor(typeId / 100_000);
 
 function addItems(session: Session, itemType: number, count: number): void {
   const { player } = session;

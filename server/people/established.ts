@@ -103,7 +103,7 @@ export function establish(
     businessCoin: 5000,
     vipLevel: 3,
     items: Object.values(ids)
-      .filter(id => Math.floor(id / 100_000) === reg.goods.ITEM_BIG_TYPE_GOOD)
+      .filter(id => reg.goods.bigTypeOf(id) === reg.goods.ITEM_BIG_TYPE_GOOD)
       .map((itemType, index) => ({ itemId: index + 1, itemType, num: STOCK, isExist: true })),
   } satisfies Partial<Player>);
   beginDay(player, now);

@@ -12,7 +12,7 @@ interface PrizeCount {
   typeId: number;
   /** An amount as text, or a plain number of 0 and below where only picture and name are wanted. */
   count: string | number;
-  /** The hundred thousands of the id: resource, building, good, vehicle or talent. */
+  /** One of the `ITEM_BIG_TYPE`s. */
   bigType: number;
 }
 
@@ -64,10 +64,15 @@ export class DbGoods {
   static readonly ITEM_BIG_TYPE_VEHICLE = 4;
   static readonly ITEM_BIG_TYPE_TALENT = 5;
 
+  /** One of the `ITEM_BIG_TYPE`s: the hundred thousands of an id. */
+  static bigTypeOf(typeId: number): number {
+    return Math.floor(typeId / 100_000);
+  }
+
   static CreatePrize(prizes?: Prize | null, multiplier: string | number = 1): PrizeCount[] {
     return pieces(prizes).map(([id, count]) => {
       const typeId = Number.parseInt(id, 10);
-      return { typeId, count: times(count, multiplier), bigType: Math.floor(typeId / 100000) };
+      return { typeId, count: times(count, multiplier), bigType: DbGoods.bigTypeOf(typeId) };
     });
   }
 

@@ -147,4 +147,4 @@ function replaceCar({ vehicleShowInfoList }: UserMgr, car: vehicleViewTemp): voi
 }
 
 const typeOf = (prize: string) => Number.parseInt(prize, 10);
-const isVehicle = (prize: string) => Math.floor(typeOf(prize) / 100000) === reg.goods.ITEM_BIG_TYPE_VEHICLE;
+const isVehicle = (prize: string) => reg.goods.bigTypeOf(typeOf(prize)) === reg.goods.ITEM_BIG_TYPE_VEHICLE;

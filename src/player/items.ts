@@ -28,8 +28,6 @@ export const UNLIMITED = 999;
 /** The class of goods that belong to an identity level. */
 const LEVEL_GOODS = 33;
 
-const bigType = (typeId: number) => Math.floor(typeId / 100000);
-
 /** The bag, the one count for everything that has a price, and what was bought of limited offers. */
 export class Items {
   static readonly resets: (keyof Items)[] = ['backPackDatas', 'shopBuyGoods'];
@@ -79,7 +77,7 @@ export class Items {
   /** How many the player holds. Of currencies it knows fewer than `isEnoughItemNum` does. */
   getItemNumByType(this: UserMgr, typeId: number): Num {
     const { goods } = reg;
-    switch (bigType(typeId)) {
+    switch (goods.bigTypeOf(typeId)) {
       case goods.ITEM_BIG_TYPE_GOOD:
         return sum(stacks(this, typeId).map(entry => num(entry.num)));
       case goods.ITEM_BIG_TYPE_VEHICLE:
@@ -113,7 +111,7 @@ export class Items {
       if (isGoTo) reg.commonUi.createItemNotEnoughLay(shortage);
       return false;
     }
-    if (isUse && bigType(itemType) === reg.goods.ITEM_BIG_TYPE_GOOD) {
+    if (isUse && reg.goods.bigTypeOf(itemType) === reg.goods.ITEM_BIG_TYPE_GOOD) {
       reg.commonUi.createItemUseLay({ goodId: itemType, itemState: itemInputType.ITEM_USE, param1: useParam });
     }
     return true;
@@ -203,8 +201,9 @@ const stacks = (player: UserMgr, typeId: number) =>
 
 /** Vehicles pay for nothing. */
 function countForCheck(player: UserMgr, { itemType, disList }: ItemCheck): Num {
-  if (bigType(itemType) === reg.goods.ITEM_BIG_TYPE_GOOD) return player.getItemNumByTypeAndExpand(itemType, disList);
-  return bigType(itemType) === reg.goods.ITEM_BIG_TYPE_RES ? (heldOf(player, itemType) ?? 0) : 0;
+  if (reg.goods.bigTypeOf(itemType) === reg.goods.ITEM_BIG_TYPE_GOOD)
+    return player.getItemNumByTypeAndExpand(itemType, disList);
+  return reg.goods.bigTypeOf(itemType) === reg.goods.ITEM_BIG_TYPE_RES ? (heldOf(player, itemType) ?? 0) : 0;
 }
 
 /** The count of everything that has a price; null for what only a talent has, such as his own experience. */
