@@ -1,6 +1,6 @@
 import { reg } from '../../src/core/registry';
 import type { CooperationTemp } from '../../src/net/records';
-import { getCompanyScaleGrade, IDLE, PUBLISHED } from '../../src/player/companies';
+import { getCompanyScaleGrade, IDLE, oldestOffer, PUBLISHED } from '../../src/player/companies';
 import { canCooperate, found, worthOf } from '../companies';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
@@ -19,7 +19,6 @@ declare module '../player' {
 const PARTNERS = 8;
 
 const isSame = (one: Player, { playerId }: Player) => one.playerId === playerId;
-const lifetime = () => Number(reg.db.INVESTMENT_PUBLISHTIME);
 
 /** To one player, or to all. Who can't cooperate yet would be called to a closed door. */
 export function publish(game: GameServer, company: CooperationTemp, addressee?: Player | null): void {
@@ -38,7 +37,7 @@ export function publish(game: GameServer, company: CooperationTemp, addressee?: 
 
 /** Offers lapse by themselves. */
 export const isOpen = (game: GameServer, { cooperationTime, status }: CooperationTemp): boolean =>
-  status === PUBLISHED && cooperationTime + lifetime() >= game.now();
+  status === PUBLISHED && cooperationTime >= oldestOffer(game.now());
 
 /** What nobody has taken up can be offered again. */
 export function withdrawLapsed(game: GameServer, { cooperations }: Player): void {
@@ -49,7 +48,7 @@ export const concerns = ({ cooperationId }: CooperationTemp, { playerId }: Playe
   !cooperationId || cooperationId === playerId;
 
 export function offersFor(game: GameServer, player: Player): CooperationTemp[] {
-  const oldest = game.now() - lifetime();
+  const oldest = oldestOffer(game.now());
   player.refused = player.refused.filter(({ time }) => time >= oldest);
   const isRefused = (offer: CooperationTemp) =>
     player.refused.some(({ id, userid }) => id === offer.id && userid === offer.userid);

@@ -50,7 +50,7 @@ export const [IDLE, PUBLISHED, DONE] = [0, 1, 2];
 export const [CHOICE, ANSWER] = [1, 2];
 
 /** Offers that were made before have lapsed. */
-export const oldestOffer = (): number => reg.time.getServerTime() - num(reg.db.INVESTMENT_PUBLISHTIME);
+export const oldestOffer = (now = reg.time.getServerTime()): number => now - num(reg.db.INVESTMENT_PUBLISHTIME);
 
 /** What two companies need to know of each other. */
 export interface Partner {
