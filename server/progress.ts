@@ -4,6 +4,7 @@ import { systemConditionType, systemOpenId, taskType } from '../src/core/enums/h
 import { reg } from '../src/core/registry';
 import type { Deed, Measure } from '../src/data/rows';
 import type { achievementTemp } from '../src/net/records';
+import { isPassed } from '../src/player/missions';
 import { sum } from '../src/player/values';
 import { celebrate } from './milestones';
 import type { Player } from './player';
@@ -117,9 +118,7 @@ function isThrough({ missionPassId, talents, vehicles }: Player, counts: Measure
     return talents.length > 0 && talents.every(({ level }) => level >= top);
   }
   if (counts === 'strengthenings') return vehicles.length > 0 && !vehicles.some(nextStrength);
-  if (counts !== 'fights') return false;
-  const { pointid, blood } = Object.values(MissionDB).at(-1)!;
-  return missionPassId >= pointid + blood.split(';').length;
+  return counts === 'fights' && isPassed(missionPassId, Object.values(MissionDB).at(-1)!);
 }
 
 type Score = (counts: Measure | Deed, of: number, progress: string) => string;

@@ -8,6 +8,10 @@ import { type Num, num } from './values';
 /** Talents in one attack on a boss. */
 const BOSS_TEAM = 4;
 
+/** Whoever fights next at that stage has won all waves of the mission. */
+export const isPassed = (stage: number, { pointid, blood }: Mission): boolean =>
+  stage >= pointid + blood.split(';').length;
+
 /** The campaign: the stage to fight next, and what finished missions add to the buildings. */
 export class Missions {
   static readonly resets: (keyof Missions)[] = ['buildMissionAditionlist', 'missionPassId', 'gateSpeed'];
@@ -53,8 +57,8 @@ export class Missions {
     }
   }
 
-  isMissionPassed({ pointid, blood }: Mission): boolean {
-    return num(this.missionPassId) >= pointid + blood.split(';').length;
+  isMissionPassed(mission: Mission): boolean {
+    return isPassed(num(this.missionPassId), mission);
   }
 
   getSingleBuildMissionAditionByBuildID(this: UserMgr, buildingId: number): number {
