@@ -260,7 +260,7 @@ function sendPrizes(game: GameServer, college: Term): void {
   for (const [id, list] of Object.entries(college.classes)) {
     const classid = Number(id);
     for (const signUp of list) {
-      const player = game.population.isOne(signUp.uid) ? undefined : game.find(signUp.uid);
+      const player = game.players.get(signUp.uid);
       if (!player || prizesOf(player, college.term).includes(classid)) continue;
       const { reward, talentreward, place } = prizeOf(college, classid, player);
       const { calssname } = reg.db.UniversityClassDB[classid]!;

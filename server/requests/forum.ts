@@ -7,6 +7,7 @@ import { nextSkill } from '../../src/player/forum';
 import { sum } from '../../src/player/values';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
+import { defendersOf } from '../fights';
 import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
 import { anyOf, happens } from '../people/whims';
@@ -17,7 +18,6 @@ import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
 import { portraitOf } from '../titles';
-import { formulas } from '../world';
 
 declare module '../commons' {
   interface Commons {
@@ -147,10 +147,7 @@ function holderOf(game: GameServer, forum: ForumTemp, pos: number): Player | und
 
 /** As he is shown to the others. */
 function portrait(player: Player) {
-  const user = formulas(player);
-  const [strongest] = Object.values(user.talentList).sort(
-    (a, b) => user.getTalentAllAttriValue(b) - user.getTalentAllAttriValue(a),
-  );
+  const [strongest] = defendersOf(player).talents;
   return { ...portraitOf(player), strongestTalentId: strongest?.talentId ?? null };
 }
 
@@ -231,8 +228,8 @@ function settle(
   gain: Pick<ForumRewardTemp, 'time' | 'isChairman' | 'addForumExp'>,
   how: Pick<ForumRewardTemp, 'type' | 'param1' | 'param2'> = { type: forumEnd.ENDED, param1: null, param2: null },
 ): void {
-  const player = game.find(playerId);
-  if (!player || game.population.isOne(playerId)) return;
+  const player = game.players.get(playerId);
+  if (!player) return;
   player.forumExp += gain.addForumExp;
   player.forumRewards.push({ ...gain, ...how });
   const session = game.online(playerId);
