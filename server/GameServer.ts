@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import { DAY, HOUR, MINUTE } from '../src/core/CommonTime';
+import { serverStateType } from '../src/core/enums/home';
 import { guard } from '../src/core/guard';
 import { closeCode } from '../src/net/closeCode';
 import { Clock } from './Clock';
@@ -48,10 +49,10 @@ export class GameServer {
   readonly players: Players;
   readonly store: Store;
   readonly socketPassword: string;
-  /** The newest first. State 1 is closed. */
+  /** The newest first. */
   readonly servers = [
-    { serverId: 2, name: '铜沼新镇', state: 0 },
-    { serverId: 1, name: '老码头', state: 0 },
+    { serverId: 2, name: '铜沼新镇', state: serverStateType.OPEN },
+    { serverId: 1, name: '老码头', state: serverStateType.OPEN },
   ];
   /** Shown in the login scene. */
   notice: Notice | null = welcome;
