@@ -11,7 +11,7 @@ import type {
   smInvestList,
   smInvestmentLevelList,
 } from '../net/records';
-import { hasCard } from './cards';
+import { cardOf, hasCard, welfareOf } from './cards';
 import { DONE, PUBLISHED } from './companies';
 import { findRow } from './tables';
 import type { UserMgr } from './UserMgr';
@@ -132,13 +132,8 @@ export class Invest {
 
   /** Taps that the privilege cards add. */
   getInvestAddInvestmenttimes(this: UserMgr): number {
-    const { WEEKCARD_WELFARE, LIFELONGCARD_WELFARE } = reg.db;
-    const cards = [
-      { type: cardType.WEEK_CARD, welfare: WEEKCARD_WELFARE },
-      { type: cardType.LIFELONG_CARD, welfare: LIFELONGCARD_WELFARE },
-    ];
-    const owned = cards.filter(({ type }) => hasCard(this, type));
-    return sum(owned.map(({ welfare }) => num(welfare?.split(';')[EXTRA_TAPS])));
+    const owned = [cardType.WEEK_CARD, cardType.LIFELONG_CARD].filter(card => hasCard(this, card));
+    return sum(owned.map(card => num(welfareOf(cardOf(card)!)[EXTRA_TAPS])));
   }
 
   /** The gold of that many minutes. */
