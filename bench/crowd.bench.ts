@@ -8,6 +8,7 @@ import { register } from '../server/accounts';
 import { GameServer } from '../server/GameServer';
 import { establish } from '../server/people/established';
 import { rankType } from '../src/core/enums/social';
+import { askBackend } from '../tests/backend';
 import { type Line, openLine } from '../tests/secondPlayer';
 import { median } from './median';
 import { atMost } from './results';
@@ -67,10 +68,8 @@ async function populate(folder: string): Promise<void> {
 }
 
 async function logIn(port: number, userName: string): Promise<Line> {
-  const form = `param=${JSON.stringify({ platform: 'local', userName, serverId: 1 })}`;
-  const login = await fetch(`http://localhost:${port}/cgi/login`, { method: 'POST', body: form });
-  const { address, userId } = (await login.json()) as { address: string; userId: number };
-  return openLine(address, userId);
+  const { address, userId } = await askBackend(port, 'login', { platform: 'local', userName, serverId: 1 });
+  return openLine(String(address), Number(userId));
 }
 
 /** Asks for boards as fast as he can, is sent away for it, and comes again. */

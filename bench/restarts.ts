@@ -8,6 +8,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { createServer } from 'vite';
 import { register } from '../server/accounts';
 import { GameServer } from '../server/GameServer';
+import { askBackend } from '../tests/backend';
 
 const TIMES = 20;
 const PLAYERS = 100;
@@ -79,16 +80,10 @@ export async function restartsInDevelopment(): Promise<number> {
 /** Somebody takes another name each time, and should still have the last one. Counts the name that was forgotten. */
 async function deed(port: number, time: number): Promise<number> {
   const account = { platform: 'local', userName: 'restless', serverId: 1 };
-  const { nickName } = await post(port, 'login', account);
-  const { msg } = await post(port, 'reName', { ...account, nickName: nameAt(time) });
+  const { nickName } = await askBackend(port, 'login', account);
+  const { msg } = await askBackend(port, 'reName', { ...account, nickName: nameAt(time) });
   if (msg !== 'RENICKNAME_SUCC') throw new Error(`no name: ${msg}`);
   return nickName === (time ? nameAt(time - 1) : '') ? 0 : 1;
 }
 
 const nameAt = (time: number) => `掌柜${time}`;
-
-async function post(port: number, path: string, param: object): Promise<Record<string, unknown>> {
-  const body = `param=${JSON.stringify(param)}`;
-  const response = await fetch(`http://localhost:${port}/cgi/${path}`, { method: 'POST', body });
-  return (await response.json()) as Record<string, unknown>;
-}

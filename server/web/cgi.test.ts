@@ -1,6 +1,7 @@
 import { createHmac } from 'node:crypto';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { askBackend } from '../../tests/backend';
 import { register } from '../accounts';
 import { beginDay } from '../day';
 import { type Served, serve } from '../serve';
@@ -12,11 +13,7 @@ beforeEach(async () => {
 });
 afterEach(() => served.close());
 
-async function post(path: string, param: object | string): Promise<Record<string, unknown>> {
-  const body = typeof param === 'string' ? param : `param=${JSON.stringify(param)}`;
-  const response = await fetch(`http://localhost:${served.port}/cgi/${path}`, { method: 'POST', body });
-  return response.ok ? response.json() : { status: response.status };
-}
+const post = (path: string, param: object | string) => askBackend(served.port, path, param);
 
 const account = { platform: 'local', userName: 'a+b&c=d%', serverId: 1 };
 
