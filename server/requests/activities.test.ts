@@ -6,6 +6,7 @@ import { activityKind, isFestival } from '../../src/player/activities';
 import { closeScreen, openScreen } from '../../src/ui/testing';
 import { logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
+import { leapWhile } from '../../tests/leapWhile';
 import { toMonday } from '../../tests/toMonday';
 import { playerBoard, unionStandings } from '../boards';
 import { festivalAt, isOn, runsAt } from '../calendar';
@@ -129,11 +130,11 @@ test('what somebody does and then closes the page at once counts, too', async ()
 test('the letters with the prizes of a festival can be told apart, and name the places that won them', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
   player.unionName = Object.values(game.commons.unions)[0]!.unionName;
-  while (!festivalAt(game.now())) game.advance(DAY);
+  leapWhile(game, now => !festivalAt(now));
   player.celebrated += 5000;
   game.advance(1);
   const { activityName } = runsAt(game.now()).find(({ activity }) => isFestival(activity))!.activity;
-  while (festivalAt(game.now())) game.advance(DAY);
+  leapWhile(game, now => festivalAt(now) > 0);
   game.advance(DAY);
   const letters = player.letters.filter(({ title }) => title.startsWith(activityName!));
   expect(letters.map(({ title }) => title)).toEqual(['个人', '商会', '积分'].map(kind => `${activityName}${kind}奖励`));

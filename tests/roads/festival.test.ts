@@ -2,16 +2,16 @@ import { expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { festivalAt, isOn, runsAt } from '../../server/calendar';
 import { befriend } from '../../server/friends';
-import { DAY } from '../../src/core/CommonTime';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
+import { leapWhile } from '../leapWhile';
 
 const game = withGame();
 
 test('a festival: things to light, points, a banquet with friends, a seat at another, and a prize', async () => {
   const { server } = game;
-  while (festivalAt(server.now())) server.advance(DAY);
-  while (!festivalAt(server.now())) server.advance(DAY);
+  leapWhile(server, now => festivalAt(now) > 0);
+  leapWhile(server, now => !festivalAt(now));
   const player = game.settle('host');
   // Without a title nobody is offered his gift of the day, which would lie over the festival.
   player.identityId = 0;

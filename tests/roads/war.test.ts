@@ -4,6 +4,7 @@ import { DAY } from '../../src/core/CommonTime';
 import { warAttackType } from '../../src/core/enums/rivals';
 import { withGame } from '../browser/game';
 import { eventually } from '../eventually';
+import { leapWhile } from '../leapWhile';
 
 const game = withGame();
 
@@ -12,7 +13,7 @@ const PLOTS = 8;
 test('a player wins a war, loses his revenge, and beats the bosses of a trial', async () => {
   const { server } = game;
   // What is won at one would lie over the tab after the fight.
-  while (festivalAt(server.now())) server.advance(DAY);
+  leapWhile(server, now => festivalAt(now) > 0);
   const general = game.settle('general', '老将军', PLOTS);
   general.weekCardEndTime = server.now() + DAY;
   const train = (level: number) => {
