@@ -1,8 +1,7 @@
-import { atLeast } from './results';
+import { smooth } from './results';
 import { inTown } from './town';
 
 const KINDS = 500;
-const [FRAME, SHARE] = [16, 99];
 /** A quick thumb: from the first row to the last in five seconds. */
 const [FRAMES, APART] = [150, 1000 / 30];
 
@@ -16,8 +15,7 @@ export default function bag() {
     await page.evaluate(() => runFrames(5, 1000 / 30));
     await page.evaluate(seconds => reg!.ui.bag!['ui'].goods['scroll'].scrollToBottom(seconds), FRAMES / 30);
     const frames = await page.evaluate(([count, apart]) => runFrames(count!, apart!), [FRAMES, APART]);
-    const share = (100 * frames.filter(time => time < FRAME).length) / frames.length;
-    return atLeast(SHARE, 'bag', share, `% of frames under ${FRAME} ms`);
+    return smooth('bag', frames);
   });
 }
 

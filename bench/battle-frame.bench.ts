@@ -1,8 +1,8 @@
 import type { Pace } from '../src/battle/core/ring/Pace';
-import { atLeast, atMost } from './results';
+import { atMost, smooth } from './results';
 import { inTown } from './town';
 
-const LIMIT = { mean: 4, frame: 16, share: 99 };
+const LIMIT = 4;
 const FRAMES = 300;
 const APART = 1000 / 30;
 /** The last trial: its bosses outlast everybody. */
@@ -30,9 +30,5 @@ export default function battleFrame() {
 
 function results(name: string, times: number[]) {
   const mean = times.reduce((sum, time) => sum + time, 0) / times.length;
-  const share = (100 * times.filter(time => time < LIMIT.frame).length) / times.length;
-  return [
-    atMost(LIMIT.mean, name, mean, 'ms'),
-    atLeast(LIMIT.share, `${name}-share`, share, `% of frames under ${LIMIT.frame} ms`),
-  ];
+  return [atMost(LIMIT, name, mean, 'ms'), smooth(`${name}-share`, times)];
 }

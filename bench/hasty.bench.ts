@@ -1,5 +1,5 @@
 import { inNode, quietly } from './inNode';
-import { atLeast, atMost } from './results';
+import { atLeast, none } from './results';
 
 /** Buttons that the finger reaches. */
 const FEWEST = 3000;
@@ -11,6 +11,5 @@ const FEWEST = 3000;
 export default async function hasty() {
   const { beHasty } = await inNode<typeof import('./hasty/play')>('hasty/play');
   const { strays, taps } = await quietly(beHasty);
-  for (const line of strays) console.error(line);
-  return [atMost(0, 'hasty-strays', strays.size, 'strays'), atLeast(FEWEST, 'hasty-taps', taps, 'presses')];
+  return [none('hasty', 'strays', [...strays]), atLeast(FEWEST, 'hasty-taps', taps, 'presses')];
 }

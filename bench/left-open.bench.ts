@@ -1,5 +1,5 @@
 import { inNode, quietly } from './inNode';
-import { atLeast, atMost } from './results';
+import { atLeast, none } from './results';
 
 /** Screens that are compared. */
 const FEWEST = 50;
@@ -8,9 +8,5 @@ const FEWEST = 50;
 export default async function leftOpen() {
   const { leaveOpen } = await inNode<typeof import('./leftOpen/play')>('leftOpen/play');
   const { screens, stale } = await quietly(leaveOpen);
-  for (const line of stale) console.error(line);
-  return [
-    atMost(0, 'left-open-stale', stale.length, 'stale'),
-    atLeast(FEWEST, 'left-open-screens', screens, 'screens'),
-  ];
+  return [none('left-open', 'stale', stale), atLeast(FEWEST, 'left-open-screens', screens, 'screens')];
 }

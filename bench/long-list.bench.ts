@@ -1,9 +1,7 @@
 import { withPage } from './page';
-import { atLeast, atMost } from './results';
+import { atMost, smooth } from './results';
 
 const ROWS = 2000;
-const FRAME = 16;
-const SHARE = 99;
 /** 1040 high, rows of 120: nine in view, two of them cut, and one row more. */
 const CELLS = 11;
 
@@ -13,10 +11,6 @@ export default function longList() {
     await page.goto(url);
     await page.waitForFunction('globalThis.scrollList');
     const { frames, cells } = await page.evaluate(rows => scrollList(rows), ROWS);
-    const share = (100 * frames.filter(time => time < FRAME).length) / frames.length;
-    return [
-      atLeast(SHARE, 'long-list', share, `% of frames under ${FRAME} ms`),
-      atMost(CELLS, 'long-list-cells', cells, 'cells'),
-    ];
+    return [smooth('long-list', frames), atMost(CELLS, 'long-list-cells', cells, 'cells')];
   });
 }

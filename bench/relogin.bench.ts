@@ -1,5 +1,5 @@
 import { inNode, quietly } from './inNode';
-import { atLeast, atMost } from './results';
+import { atLeast, none } from './results';
 
 /** Screens and their tabs that are compared. */
 const FEWEST = 60;
@@ -8,9 +8,5 @@ const FEWEST = 60;
 export default async function relogin() {
   const { playAndReturn } = await inNode<typeof import('./relogin/play')>('relogin/play');
   const { places, strays } = await quietly(playAndReturn);
-  for (const line of strays) console.error(line);
-  return [
-    atMost(0, 'relogin-strays', strays.length, 'strays'),
-    atLeast(FEWEST, 'relogin-places', places, 'screens and tabs'),
-  ];
+  return [none('relogin', 'strays', strays), atLeast(FEWEST, 'relogin-places', places, 'screens and tabs')];
 }
