@@ -1,4 +1,5 @@
 import { reg } from '../src/core/registry';
+import { heartPercent } from '../src/player/friends';
 import { sum } from '../src/player/values';
 import { LINEUP } from './fights';
 import type { Player } from './player';
@@ -11,11 +12,10 @@ export const goldSpeed = (player: Player, now: number): string =>
 
 function speedOf(player: Player, now: number, buildings: string): string {
   const { arith, db } = reg;
-  const limit = Number(db.BLESSING_ADD_LIMIT_PRE);
-  const blessings = Math.min(limit, Math.max(-limit, player.heartNum));
   const week = player.weekCardEndTime > now ? db.weekAddGoldAdition : 0;
   const card = player.goldSpeedAddEndTime > now ? player.goldSpeedAddValue / 1000 : 1;
-  return arith.getNumberRemoveDian(arith.mul(withBonus(player, now, buildings, blessings + week), card));
+  const passing = heartPercent(player.heartNum) + week;
+  return arith.getNumberRemoveDian(arith.mul(withBonus(player, now, buildings, passing), card));
 }
 
 /** What `buildings` earn with the bonuses that stay, and with `passing` percent more. */

@@ -4,7 +4,7 @@ import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { FriendTemp, smFriendCohesion, smWishRumorList, WishRumorTemp } from '../net/records';
 import type { UserMgr } from './UserMgr';
-import { num, replaced } from './values';
+import { type Num, num, replaced } from './values';
 
 export type Friend = FriendTemp & {
   isOnline?: boolean;
@@ -16,6 +16,12 @@ export type Friend = FriendTemp & {
 export const MOST_FRIENDS = 200;
 /** Requests of friendship: the latest wait for an answer. */
 export const MOST_APPLYS = 50;
+
+/** Per cent that blessings add to what a town earns, or rumours take from it. */
+export function heartPercent(hearts: Num): number {
+  const limit = num(reg.db.BLESSING_ADD_LIMIT_PRE);
+  return Math.max(-limit, Math.min(limit, num(hearts)));
+}
 
 /** Friends, their requests, and the blessings and rumours of others. */
 export class Friends {

@@ -3,8 +3,8 @@ import { wishType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import type { WishRumorTemp } from '../net/records';
+import { heartPercent } from '../player/friends';
 import type { Changed } from '../player/screens';
-import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
@@ -48,8 +48,7 @@ export class HeartAddLay extends Component {
   }
 
   private showBonus(): void {
-    const limit = Number(reg.db.BLESSING_ADD_LIMIT_PRE);
-    const bonus = Math.max(-limit, Math.min(limit, num(reg.userMgr.heartNum)));
+    const bonus = heartPercent(reg.userMgr.heartNum);
     this.ui.Lab.text = `${bonus < 0 ? '' : '+'}${bonus}%`;
   }
 }

@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import { Label as EngineLabel, type Node, Sprite } from '../../engine';
-import { type Num, num } from '../../player/values';
+import { heartPercent } from '../../player/friends';
+import type { Num } from '../../player/values';
 import { bindUnder } from '../../ui/bind';
 import { color, Label, Picture, Piece, type Place } from '../../ui/kit';
 import { ResMgr } from '../../ui/ResMgr';
@@ -13,11 +14,9 @@ export const Hearts = (place: Place) => (
   </Piece>
 );
 
-/** What likes add to the gold speed, or rumours take from it, within the limit for both. */
 export function showHearts(pill: Node, hearts: Num | null): void {
   if (hearts === null || !Number.isInteger(Number(hearts))) return;
-  const limit = num(reg.db.BLESSING_ADD_LIMIT_PRE);
-  const percent = Math.max(-limit, Math.min(limit, num(hearts)));
+  const percent = heartPercent(hearts);
   const isLiked = percent >= 0;
   const label = bindUnder(pill, 'xinLab', EngineLabel);
   const { WHITE, RED } = reg.enum.colorType;
