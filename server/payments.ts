@@ -2,7 +2,7 @@ import { ids } from '../assets/tables/ids';
 import { mailGetType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
 import type { Mall, Prize } from '../src/data/rows';
-import { cardOffers, welfareOf } from '../src/player/cards';
+import { cardOffers, fundOffers, welfareOf } from '../src/player/cards';
 import { isSoldOnce } from '../src/player/prices';
 import { LARGEST } from '../src/player/values';
 import { tellGoldSpeed } from './earnings';
@@ -25,10 +25,6 @@ declare module './player' {
 
 /** Days that a card runs, by `MallDB` id. The lifelong one and the funds never end. */
 const DAYS: Record<number, number> = { 1008: 30, 1009: 7 };
-const FUNDS: Record<number, 'identityFundEndTime' | 'loginFundEndTime'> = {
-  1510: 'identityFundEndTime',
-  1511: 'loginFundEndTime',
-};
 
 /** Yuan paid so far, from tier to tier; the last one reached is the player's VIP level. */
 export const VIP_TARGETS = [0, 6, 30, 98, 198, 328, 648, 1000, 2000, 5000, 10000];
@@ -120,7 +116,7 @@ function factorOf(session: Session, { firstChargeDouble, id, isThree }: Mall): n
 function start(session: Session, offer: Mall): Prize | null {
   const { player, game } = session;
   const card = cardOffers[offer.id];
-  const field = card?.end ?? FUNDS[offer.id];
+  const field = card?.end ?? fundOffers[offer.id];
   if (!field) return null;
   const now = game.now();
   const isRunning = player[field] >= now;

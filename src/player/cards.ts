@@ -79,6 +79,12 @@ export const cardOffers: Record<number, Card | undefined> = Object.fromEntries(
   Object.values(CARDS).map(card => [card.mallId, card]),
 );
 
+/** The two funds likewise: when each ends. */
+export const fundOffers: Record<number, 'identityFundEndTime' | 'loginFundEndTime' | undefined> = {
+  1510: 'identityFundEndTime',
+  1511: 'loginFundEndTime',
+};
+
 export const cardOf = (type: number): Card | undefined => CARDS[type];
 
 /** Diamonds at once, diamonds a day, more gold, a longer absence, gold a day in seconds of earnings, investment taps. */

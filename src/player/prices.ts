@@ -1,6 +1,7 @@
-import { shelfType, shopType } from '../core/enums/goods';
+import { cardType, shelfType, shopType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Mall } from '../data/rows';
+import { cardOf, cardOffers, fundOffers } from './cards';
 import { heldOf, UNLIMITED } from './items';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
@@ -19,12 +20,13 @@ export const boughtToday = (player: UserMgr, { id }: Mall): number => num(player
 export const leftToday = (player: UserMgr, offer: Mall): number =>
   isLimited(offer) ? Math.max(0, offer.buyUpLimit - boughtToday(player, offer)) : Number.POSITIVE_INFINITY;
 
-/** Cards and funds that nobody can buy while they run, by `MallDB` id. */
-const RUNNING = [1008, 1010, 1510, 1511];
+/** Of the cards and funds only the week card can be bought again while it runs. */
+const isBusy = (mallId: number) =>
+  mallId in fundOffers || (mallId in cardOffers && mallId !== cardOf(cardType.WEEK_CARD)!.mallId);
 
 /** For money, and not again for a while, or ever. */
 export const isSoldOnce = ({ buyUpLimit, id, isThree }: Mall): boolean =>
-  Boolean(isThree) || buyUpLimit === 1 || RUNNING.includes(id);
+  Boolean(isThree) || buyUpLimit === 1 || isBusy(id);
 
 /** Bought with a festival's points. The last ones are earned at its very end, so they can be spent as long as prizes wait. */
 export const isForPoints = ({ shoptype }: Mall): boolean => shoptype === shelfType.FESTIVAL;

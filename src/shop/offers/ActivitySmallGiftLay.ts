@@ -11,6 +11,7 @@ import {
   LOGIN_FUND,
   tierState,
 } from '../../player/activities';
+import { fundOffers } from '../../player/cards';
 import { firstPrize } from '../../player/tables';
 import { num, sum } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
@@ -35,7 +36,6 @@ const PICTURES = 'myGui/smallGif/';
 interface Fund {
   name: string;
   mallId: number;
-  end: 'identityFundEndTime' | 'loginFundEndTime';
   ground: string;
   price: string;
 }
@@ -44,14 +44,12 @@ const FUNDS: Record<number, Fund | undefined> = {
   [IDENTITY_FUND]: {
     name: '身份基金',
     mallId: 1510,
-    end: 'identityFundEndTime',
     ground: 'fl_hai_shenfen',
     price: 'fl_icon_168',
   },
   [LOGIN_FUND]: {
     name: '登录基金',
     mallId: 1511,
-    end: 'loginFundEndTime',
     ground: 'fl_hai_denglu',
     price: 'fl_icon_68',
   },
@@ -250,4 +248,4 @@ export class ActivitySmallGiftLay extends Component {
   }
 }
 
-const isBought = ({ end }: Fund): boolean => reg.userMgr[end] > 0 && reg.time.getServerTime() <= reg.userMgr[end];
+const isBought = ({ mallId }: Fund): boolean => reg.time.getServerTime() <= reg.userMgr[fundOffers[mallId]!];
