@@ -87,26 +87,12 @@ const answers: Answers = {
     return {};
   },
 
-  /** Without an id, whoever takes anybody takes him at once. Else he waits for an answer. */
+  /** Without an id he goes wherever anybody may. */
   M_ID_UNION_JOIN(session, { unionId }) {
     const { game, player } = session;
     demand(!unionOf(game, player), refusals.inUnion);
-    if (!unionId) {
-      demand(player.member.quitTime + FAREWELL <= game.now(), refusals.tooFast);
-      const open = Object.values(game.commons.unions).filter(other => other.isAllowRandomJoin && hasRoom(game, other));
-      // He goes along with somebody from any of them, and so rather to where many are.
-      const guide = anyOf(open.flatMap(other => membersOf(game, other)).filter(member => !isAbsent(game, member)));
-      const union = guide && unionOf(game, guide);
-      demand(union, refusals.noSuchUnion);
-      admit(game, player, union);
-      session.afterwards(() => tellUnion(game, union, player.playerId));
-      return {};
-    }
-    const union = game.commons.unions[unionId];
-    demand(union, refusals.noSuchUnion);
-    demand(hasRoom(game, union), refusals.unionFull);
-    demand(union.requests.length < Number(reg.db.UNION_JION_MAX_MEMBER_NUMBER), refusals.requestsFull);
-    apply(game, player, union);
+    if (unionId) applyTo(session, unionId);
+    else joinAny(session);
     return {};
   },
 
@@ -214,6 +200,28 @@ const answers: Answers = {
     return { unionMessage: null };
   },
 };
+
+/** He waits for an answer. */
+function applyTo({ game, player }: Session, unionId: number): void {
+  const union = game.commons.unions[unionId];
+  demand(union, refusals.noSuchUnion);
+  demand(hasRoom(game, union), refusals.unionFull);
+  demand(union.requests.length < Number(reg.db.UNION_JION_MAX_MEMBER_NUMBER), refusals.requestsFull);
+  apply(game, player, union);
+}
+
+/** Whoever takes anybody takes him at once. */
+function joinAny(session: Session): void {
+  const { game, player } = session;
+  demand(player.member.quitTime + FAREWELL <= game.now(), refusals.tooFast);
+  const open = Object.values(game.commons.unions).filter(other => other.isAllowRandomJoin && hasRoom(game, other));
+  // He goes along with somebody from any of them, and so rather to where many are.
+  const guide = anyOf(open.flatMap(other => membersOf(game, other)).filter(member => !isAbsent(game, member)));
+  const union = guide && unionOf(game, guide);
+  demand(union, refusals.noSuchUnion);
+  admit(game, player, union);
+  session.afterwards(() => tellUnion(game, union, player.playerId));
+}
 
 /** Of a leader's decisions: all members hear of each, and some have many requests to answer. */
 const pace = new Pace(1, 60);
