@@ -47,7 +47,8 @@ function uncounted({ deeds }: Player): string[] {
   return [...new Set(asked)].filter(counts => isDeed(counts) && !deeds[counts]);
 }
 
-const untilMorning = () => reg.time.getCurZeroTime() + DAY + 8 * HOUR - reg.time.getServerTime();
+/** At eight. */
+export const untilMorning = () => reg.time.getCurZeroTime() + DAY + 8 * HOUR - reg.time.getServerTime();
 
 /** What a day brings once has its turn once a day, each day at another hour. */
 async function sit(game: Game, day: number, sitting: number): Promise<void> {

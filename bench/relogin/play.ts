@@ -1,5 +1,5 @@
 import { establish } from '../../server/people/established';
-import { DAY, HOUR } from '../../src/core/CommonTime';
+import { HOUR } from '../../src/core/CommonTime';
 import { DataMgr } from '../../src/core/DataMgr';
 import { systemGoToId as GO } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
@@ -13,6 +13,7 @@ import { shown } from '../../tests/sight';
 import { changes, type Look, look } from '../leftOpen/look';
 import { Game } from '../month/Game';
 import { daily, often } from '../month/habits';
+import { untilMorning } from '../month/play';
 
 /** Plots of somebody who begins, and of somebody who has every feature. */
 const SIZES = [0, 24];
@@ -92,7 +93,7 @@ async function live(plots: number, places: Set<string>, strays: string[]): Promi
   await compare('after a day of everything');
   await game.leap(12 * HOUR);
   await compare('in the evening');
-  await game.leap(reg.time.getCurZeroTime() + DAY + 8 * HOUR - reg.time.getServerTime());
+  await game.leap(untilMorning());
   await compare('on the next morning');
   await game.close();
 }
