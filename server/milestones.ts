@@ -1,4 +1,4 @@
-import { ids } from '../assets/tables/ids';
+import { prize } from '../assets/tables/ids';
 import { reg } from '../src/core/registry';
 import { earn } from './purse';
 import type { Session } from './Session';
@@ -12,7 +12,7 @@ export function celebrate(session: Session): void {
   const { player } = session;
   const reached = milestonesUpTo(player.goldSpeed);
   while (player.milestones < reached) {
-    earn(session, `${ids.diamonds}=${reg.db.goldSpeedRewards[player.milestones]!.diamond}`);
+    earn(session, prize({ diamonds: reg.db.goldSpeedRewards[player.milestones]!.diamond }));
     player.milestones++;
     session.push('M_ID_SYNC_GOLDSPEED_ACHIEVE', { curRewardIndex: player.milestones });
   }

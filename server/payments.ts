@@ -1,4 +1,4 @@
-import { ids } from '../assets/tables/ids';
+import { prize } from '../assets/tables/ids';
 import { mailGetType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
 import type { Mall, Prize } from '../src/data/rows';
@@ -67,16 +67,16 @@ function handOver(session: Session, mallId: number): void {
 function compensate(session: Session, { goodsName, priceRMB }: Mall): void {
   const { game, player } = session;
   const diamonds = priceRMB * DIAMONDS_PER_YUAN;
-  const prize = `${ids.diamonds}=${diamonds}`;
+  const refund = prize({ diamonds });
   const content = `您为${goodsName}支付了${priceRMB}元，可它已经不能再买了。现折成${diamonds}钻石补给您，请查收！`;
   const isSaid = player.letters.some(letter => letter.content === content && letter.getState === mailGetType.NO_GET);
   if (!isSaid) {
-    sendLetter(game, player, { title: '支付补偿', content, prize });
+    sendLetter(game, player, { title: '支付补偿', content, prize: refund });
     return;
   }
-  earn(session, prize);
-  session.push('M_ID_RMB_BUY', { reward: prize });
-  keepReceipt(session, prize);
+  earn(session, refund);
+  session.push('M_ID_RMB_BUY', { reward: refund });
+  keepReceipt(session, refund);
 }
 
 function bookMoney(session: Session, { priceRMB }: Mall): void {
@@ -124,7 +124,7 @@ function start(session: Session, offer: Mall): Prize | null {
   player[field] = endOf(isRunning ? player[field] + 1 : now, DAYS[offer.id]);
   if (!card) return '';
   tellGoldSpeed(session);
-  return `${ids.diamonds}=${welfareOf(card)[0]}`;
+  return prize({ diamonds: welfareOf(card)[0] });
 }
 
 /** The last second of the last day, or one that never comes. */

@@ -1,4 +1,4 @@
-import { ids } from '../assets/tables/ids';
+import { prize } from '../assets/tables/ids';
 import { sendLetter, write } from './letters';
 import type { Session } from './Session';
 
@@ -19,7 +19,7 @@ export function payBack({ player, game }: Session, isComingIn = false): void {
     const letter = {
       title: '零元礼包返还',
       content: `您购买${pack}花去的${diamonds}钻石，现在如数奉还。礼包还是您的！`,
-      prize: `${ids.diamonds}=${diamonds}`,
+      prize: prize({ diamonds }),
       time,
     };
     if (isComingIn) write(player, letter, now);

@@ -1,4 +1,4 @@
-import { ids } from '../assets/tables/ids';
+import { prize } from '../assets/tables/ids';
 import { reg } from '../src/core/registry';
 import type { RichAreaFightRecordTemp, RichAreaRankTemp, SelfRichAreaDataTemp } from '../src/net/records';
 import { MOST_NOTICES } from '../src/player/businessWar';
@@ -98,7 +98,7 @@ function vacate(game: GameServer, id: number): string {
   post(game, holder, seat.talentIds, 0);
   const session = game.online(holder.playerId);
   if (Number(income) === 0) return income;
-  if (session) earn(session, `${ids.finance}=${income}`);
+  if (session) earn(session, prize({ finance: income }));
   else holder.finance = reg.arith.add(holder.finance, income);
   return income;
 }

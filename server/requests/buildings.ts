@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { buildingPostType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import type { buildingTemp } from '../../src/net/records';
@@ -52,7 +52,7 @@ const answers: Answers = {
     for (let staff = building.staffCount; staff < building.staffCount + hires; staff++) {
       price = reg.arith.add(price, player.getBuildStaffCost(buildingId, staff));
     }
-    pay(session, `${ids.gold}=${price}`);
+    pay(session, prize({ gold: price }));
     building.staffCount += hires;
     count(session, 'hires', hires, buildingId);
     tellGoldSpeed(session);

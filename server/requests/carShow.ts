@@ -1,4 +1,4 @@
-import { ids, prize } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { systemOpenId } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { VehicleView } from '../../src/data/rows';
@@ -144,7 +144,7 @@ function buyLuck(session: Session, isForGold: boolean): void {
   const { Lucky_cash_bye, Lucky_cash_consume, Lucky_coin_bye, Vehicle_View_Lucky_Limit } = reg.db;
   const limit = Number(Vehicle_View_Lucky_Limit);
   demand(carShow.luck.value < limit, refusals.luckFull);
-  if (isForGold) pay(session, `${ids.gold}=${luckPrice(carShow.luckBought)}`);
+  if (isForGold) pay(session, prize({ gold: luckPrice(carShow.luckBought) }));
   else pay(session, prize({ diamonds: Lucky_cash_consume }));
   if (isForGold) carShow.luckBought++;
   carShow.luck.value = Math.min(limit, carShow.luck.value + Number(isForGold ? Lucky_coin_bye : Lucky_cash_bye));

@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { cardOf, welfareOf } from '../../src/player/cards';
 import { takenAt } from '../day';
@@ -19,7 +19,7 @@ export const cards: Feature = {
       player[card.claimed] = cardGetTime;
       const [, diamonds, , , seconds] = welfareOf(card);
       const gold = reg.arith.getNumberRemoveDian(reg.arith.mul(player.goldSpeed, seconds));
-      earn(session, `${ids.diamonds}=${diamonds};${ids.gold}=${gold}`);
+      earn(session, prize({ diamonds, gold }));
       return { cardGetTime };
     },
   },

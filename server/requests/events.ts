@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { eventType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import type { EventListTemp } from '../../src/net/records';
@@ -50,7 +50,7 @@ const answers: Answers = {
       const factor = Number(row.K.split(',')[(param ?? 0) - 1]);
       demand(factor >= 0, refusals.notNow);
       const gold = reg.arith.mul(formulas(session.player).getSingleBuildGoldSpeed(row.attachId), factor);
-      earn(session, `${ids.gold}=${reg.arith.getNumberRemoveDian(gold)}`);
+      earn(session, prize({ gold: reg.arith.getNumberRemoveDian(gold) }));
     } else earn(session, row.K);
     events.eventList = events.eventList.filter(other => other !== id);
     count(session, 'events');

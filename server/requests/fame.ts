@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { systemOpenId } from '../../src/core/enums/home';
 import { fameType, rankType } from '../../src/core/enums/social';
 import type { Answers, Feature } from '../feature';
@@ -21,7 +21,7 @@ const answers: Answers = {
     const champion = game.find(playerId);
     demand(playerId ? champions[0]?.playerId === playerId && champion : !champions.length, refusals.notNow);
     player.hasWorship = true;
-    earn(session, `${ids.diamonds}=${DIAMONDS}`);
+    earn(session, prize({ diamonds: DIAMONDS }));
     tellWorship(session);
     count(session, 'homages');
     if (!champion) return { gold: DIAMONDS };

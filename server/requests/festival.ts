@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { ids, prize } from '../../assets/tables/ids';
 import { FESTIVAL_TASKS, LAST_REWARDED_UNION, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
 import { EVERYBODY } from '../../src/player/tiers';
 import { festivalAt, MONDAY, type TimedActivity } from '../calendar';
@@ -91,7 +91,7 @@ function festivalOf(activityType: number, activityName: string): TimedActivity[]
 /** Points to spend in the festival's shop, and towards its ranks. */
 export function givePoints(session: Session, points: number): void {
   session.player.celebrated += points;
-  earn(session, `${ids.festivalPoints}=${points}`);
+  earn(session, prize({ festivalPoints: points }));
 }
 
 /** Something to light for who has done well, so many times a day; what he gets, to be shown to him. */

@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { DAY, HOUR } from '../../src/core/CommonTime';
 import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
@@ -49,13 +49,13 @@ const answers: Answers = {
     );
     demand(!isFull(company), refusals.notNow);
     const { gold, taken } = takeIn(company, taps, least);
-    pay(session, `${ids.gold}=${arith.sub(gold, company.currentGold)}`);
+    pay(session, prize({ gold: arith.sub(gold, company.currentGold) }));
     if (company.investmentTimes >= mostTaps(formulas(player))) company.coolTime = session.game.now();
     company.investmentTimes -= taken;
     company.currentGold = gold;
     player.invested.today += taken;
     player.invested.week += taken;
-    earn(session, `${ids.talentExp}=${addTalentExp}`, taken);
+    earn(session, prize({ talentExp: addTalentExp }), taken);
     count(session, 'investments', taken);
     return { investment: company };
   },
@@ -76,7 +76,7 @@ const answers: Answers = {
       name.endsWith(end) && width >= COMPANY_NAME_WIDTH.min && width <= COMPANY_NAME_WIDTH.max,
       refusals.nameLength,
     );
-    earn(session, `${ids.gold}=${formulas(player).getInvestAddGoldSpeed(reg.db.INVESTMENT_GETMONEY_TIME)}`);
+    earn(session, prize({ gold: formulas(player).getInvestAddGoldSpeed(reg.db.INVESTMENT_GETMONEY_TIME) }));
     // What has been offered meanwhile is news to whoever can cooperate from now on.
     if (!canCooperate(player)) session.afterwards(() => tellOffers(session));
     const cooperation = found(player, name, investmentId, getGoldSpeed);

@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { ids, prize } from '../../assets/tables/ids';
 import { wishType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import type { Goods } from '../../src/data/rows';
@@ -24,14 +24,14 @@ type Use = (session: Session, item: Goods, count: number, target: number) => str
 const income: Use = (session, { param1 }, count) => {
   bookGold(session.player, session.game.now());
   const gold = reg.arith.mul(session.player.goldSpeed, param1 * count);
-  return grant(session, `${ids.gold}=${reg.arith.getNumberRemoveDian(gold)}`);
+  return grant(session, prize({ gold: reg.arith.getNumberRemoveDian(gold) }));
 };
 
 /** Lit at any other time it would be gone before the next ranking begins. */
 const festive: Use = (session, { param1 }, count) => {
   demand(festivalAt(session.game.now()), refusals.noFestival);
   givePoints(session, param1 * count);
-  return `${ids.festivalPoints}=${param1 * count}`;
+  return prize({ festivalPoints: param1 * count });
 };
 
 const uses: Record<number, Use | undefined> = {
@@ -42,7 +42,7 @@ const uses: Record<number, Use | undefined> = {
   [ids.seedCapital]: (session, { param1 }, count) => {
     const { StatusDB, InvestTeamLvDb } = reg.db;
     const { addTalentExp } = InvestTeamLvDb[StatusDB[session.player.identityId]!.investmentId]!;
-    return grant(session, `${ids.talentExp}=${addTalentExp * param1 * count}`);
+    return grant(session, prize({ talentExp: addTalentExp * param1 * count }));
   },
   [ids.investCard]: (session, { param1 }, count) => {
     addTaps(session, param1 * count);

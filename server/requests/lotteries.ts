@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { FROM_LUCK_POOL, talentId } from '../../assets/tables/joining';
 import { noticeType } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
@@ -31,7 +31,7 @@ const answers: Answers = {
     demand(drawType === 1 || drawType === TEN, refusals.notUsable);
     const [one, ticket, ten] = reg.db.TURN_TABLE_CONSUME.split(';');
     const hasTicket = drawType === 1 && Number(held(player, Number(ticket))) > 0;
-    pay(session, hasTicket ? `${ticket}=1` : `${ids.diamonds}=${drawType === 1 ? one : ten}`);
+    pay(session, hasTicket ? `${ticket}=1` : prize({ diamonds: drawType === 1 ? one : ten }));
     const rewards = drawPrizes(player, drawType);
     earn(session, rewards);
     return { rewards, luckValue: player.luckValue };
@@ -44,10 +44,10 @@ const answers: Answers = {
     const progress = heldBy(player, run);
     const price = Number(reg.db.LUCKY_WHEEL_COST.split(';')[Number(progress.value)]);
     demand(price, refusals.usedUpToday);
-    pay(session, `${ids.diamonds}=${price}`);
+    pay(session, prize({ diamonds: price }));
     const result = spin();
     const reward = Math.round(price * Number(result));
-    earn(session, `${ids.diamonds}=${reward}`);
+    earn(session, prize({ diamonds: reward }));
     progress.value = String(Number(progress.value) + 1);
     player.wheelNews.push({ time: game.now() + TURN, rate: result });
     session.afterwards(() => tellProgress(session));

@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { TAPS_A_SECOND } from '../../src/player/buildings';
 import { newOffer, tellOffer, viewOffer } from '../butler';
@@ -23,7 +23,7 @@ const answers: Answers = {
     const taps = Math.min(Math.max(0, recevNum), possible);
     player.tapTime = since + taps / TAPS_A_SECOND;
     count(session, 'taps', taps);
-    earn(session, `${ids.gold}=${taps * (reg.db.MansionUpdateDB[player.mansionLevel]?.addGoldSpeed ?? 0)}`);
+    earn(session, prize({ gold: taps * (reg.db.MansionUpdateDB[player.mansionLevel]?.addGoldSpeed ?? 0) }));
     return {};
   },
 
@@ -46,7 +46,7 @@ const answers: Answers = {
     const cards = Math.min(made, MOST_CARDS);
     demand(cards > 0, refusals.notNow);
     player.lastGetRumorCardTime = game.now();
-    earn(session, `${ids.rumourCard}=${cards}`);
+    earn(session, prize({ rumourCard: cards }));
     return { count: cards, lastGetRumorCardTime: player.lastGetRumorCardTime };
   },
 };

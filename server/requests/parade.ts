@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import { hasParadedToday, mayParade, PARADE_TIME } from '../../src/player/parades';
@@ -79,7 +79,7 @@ function end(game: GameServer, { owner: ownerId, viewers, scattered }: Parade): 
   change(session, { looseMoneyReward });
   session.push('M_ID_NOTICE_VEHICLE_COME', {
     playerNum: viewers.length + crowd.length,
-    reward: `${ids.diamonds}=${diamonds}`,
+    reward: prize({ diamonds }),
   });
 }
 
@@ -107,7 +107,7 @@ export const parade: Feature = {
       watched.viewers.push(player.playerId);
       watched.scattered += diamonds;
       if (!diamonds) return { reward: '' };
-      const reward = `${ids.diamonds}=${diamonds}`;
+      const reward = prize({ diamonds });
       earn(session, reward);
       return { reward };
     },

@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { hasMoved, MOVED } from '../../src/player/profile';
 import { nameFault } from '../accounts';
@@ -24,7 +24,7 @@ declare module '../player' {
 }
 
 /** What is written on the town's posters. */
-const CODES: Record<string, string> = { 黄铜早市: `${ids.diamonds}=100;${ids.renameCard}=1` };
+const CODES: Record<string, string> = { 黄铜早市: prize({ diamonds: 100, renameCard: 1 }) };
 
 const isPlace = (position: string) =>
   Object.values(reg.db.ChangeCity).some(({ city, provice, countryShow }) =>
@@ -43,7 +43,7 @@ const answers: Answers = {
   M_ID_CHANGE_NAME(session, { name }) {
     const fault = nameFault(session.game, name);
     if (fault) throw new Refusal(fault);
-    pay(session, `${ids.renameCard}=1`);
+    pay(session, prize({ renameCard: 1 }));
     session.player.playerName = name;
     signCompanies(session);
     showAnew(session);
@@ -56,7 +56,7 @@ const answers: Answers = {
     const { headNoFreeTime, headCostDiamond, headMaxNum } = reg.db;
     const picture = Number(headUrl);
     demand(Number.isInteger(picture) && picture >= 1 && picture <= headMaxNum, refusals.notNow);
-    if (player.chargeHeadUrlTime >= headNoFreeTime) pay(session, `${ids.diamonds}=${headCostDiamond}`);
+    if (player.chargeHeadUrlTime >= headNoFreeTime) pay(session, prize({ diamonds: headCostDiamond }));
     player.headUrl = String(picture);
     player.chargeHeadUrlTime++;
     showAnew(session);

@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { MINUTE } from '../../src/core/CommonTime';
 import { rankType, rankWorshipType } from '../../src/core/enums/social';
 import { worshipGold } from '../../src/player/ranks';
@@ -86,7 +86,7 @@ function worship(session: Session, { type }: { type: number }) {
   demand((player.worshipTimes & statue) === 0, refusals.usedUpToday, sendOtherData);
   player.worshipTimes |= statue;
   const gold = worshipGold(player);
-  earn(session, `${ids.gold}=${gold}`);
+  earn(session, prize({ gold }));
   count(session, 'bows');
   return { gold: Math.min(Number(gold), LARGEST), worshipTimes: player.worshipTimes };
 }

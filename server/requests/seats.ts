@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { systemOpenId } from '../../src/core/enums/home';
 import { battleType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
@@ -64,7 +64,7 @@ const answers: Answers = {
     demand(user.getDATalentAllAttriValue(talentIds) >= seat.static.attriLimit, refusals.tooWeak);
     if (!holder) pace.keep(session);
     const price = user.getBAToBattleCost(talentIds, battleType.RICH);
-    if (price) pay(session, `${ids.diamonds}=${price}`);
+    if (price) pay(session, prize({ diamonds: price }));
     for (const talent of team.filter(({ richareaFightTimes }) => !richareaFightTimes)) {
       talent.richareaFightTimes = 1;
       talent.richareaBuyTimes = Number(talent.richareaBuyTimes) + 1;
@@ -76,7 +76,7 @@ const answers: Answers = {
     count(session, 'seatFights');
     const winId = isWon ? player.playerId : holder;
     if (!fought) return { winId };
-    earn(session, `${ids.finance}=${user.getRichFightReward(talentIds, isWon)}`);
+    earn(session, prize({ finance: user.getRichFightReward(talentIds, isWon) }));
     const { fightMsgs, enemyTalentList, vehicleList } = fought;
     const { playerName, unionName } = game.find(holder)!;
     return { winId, fightMsgs, enemyTalentList, vehicleList, playerName, unionName };
@@ -140,7 +140,7 @@ const answers: Answers = {
 const told = (income: string) => Math.min(Number(income), LARGEST);
 
 const earnFinance = (session: Session, income: string) => {
-  if (Number(income) > 0) earn(session, `${ids.finance}=${income}`);
+  if (Number(income) > 0) earn(session, prize({ finance: income }));
 };
 
 function recordsOf(game: GameServer, isWanted: (id: number) => boolean): RichAreaRankTemp[] {

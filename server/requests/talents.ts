@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { ids, prize } from '../../assets/tables/ids';
 import { identityAddType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
 import type { TalentTemp } from '../../src/net/records';
@@ -30,7 +30,7 @@ const answers: Answers = {
     demand(presses <= 1 || mayRaiseTen, refusals.identityTooLow);
     demand(talent.level < starRow(talent).level, refusals.starFirst);
     const { levels, price } = user.getTalentNextLevels(talent, Math.min(presses, TEN));
-    pay(session, `${ids.talentExp}=${price}`, 1, refusals.noTalentExp);
+    pay(session, prize({ talentExp: price }), 1, refusals.noTalentExp);
     talent.level += levels;
     count(session, 'trainings', levels);
     tellGoldSpeed(session);

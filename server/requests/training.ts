@@ -1,4 +1,4 @@
-import { ids } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import type { TalentLearnSiteTemp } from '../../src/net/records';
 import { findRow } from '../../src/player/tables';
@@ -62,7 +62,7 @@ const answers: Answers = {
     const site = siteOf(player, investmentId);
     const price = nextSeatPrice(player.sites);
     demand(price && site.totalHole < MOST_SEATS, refusals.boughtUp);
-    pay(session, `${ids.diamonds}=${price}`);
+    pay(session, prize({ diamonds: price }));
     site.holes.push(newSeat(site.totalHole++));
     return { site };
   },

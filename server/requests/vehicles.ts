@@ -1,4 +1,4 @@
-import { ids, prize } from '../../assets/tables/ids';
+import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import type { VehicleSkillTemp, VehicleTemp } from '../../src/net/records';
 import { SUITED } from '../../src/player/vehicleFormulas';
@@ -127,7 +127,7 @@ function payEquip(session: Session, vehicle: VehicleTemp): void {
   const [free, bought] = [vehicle.equipTimes ?? 0, vehicle.buyTimes ?? 0];
   if (free > 0) vehicle.equipTimes = free - 1;
   else {
-    pay(session, `${ids.diamonds}=${formulas(session.player).getVehicleEquipCost(bought)}`);
+    pay(session, prize({ diamonds: formulas(session.player).getVehicleEquipCost(bought) }));
     vehicle.buyTimes = bought + 1;
   }
 }
