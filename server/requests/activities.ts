@@ -89,6 +89,8 @@ const CHOICES = [
   [128, '车迷大礼', { strengthenCard: 80, modifyCard: 8, extensionCard: 1, diamonds: 150 }],
   [128, '巨头大礼', { investCard: 25, seedCapital: 25, moneyBag: 2, diamonds: 150 }],
 ] as const;
+/** Their screen shows four gifts at a time, and no prices. */
+const CHOICE_PRICES = [...new Set(CHOICES.map(([target]) => `${target}元`))].join('、');
 
 const recharges: TimedActivity[] = [
   {
@@ -96,7 +98,7 @@ const recharges: TimedActivity[] = [
     activityType: RECHARGE,
     childType: CHOOSE_GIFT,
     activityName: '自选豪礼',
-    description: '累计充值，每档四份大礼任选一份',
+    description: `累计充值满${CHOICE_PRICES}，各选一份大礼`,
     conditionalText: '累计充值;充值金额',
     unit: '元',
     when: { day: THURSDAY, days: 4, after: 1 },
