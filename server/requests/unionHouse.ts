@@ -16,8 +16,6 @@ import { ledBy, ownUnion } from './union';
 
 /** What each donation adds to a house. */
 const DONATION = 100;
-/** Donations of a made-up member in a day. */
-const GENEROUS = 2;
 
 const answers: Answers = {
   M_ID_UNION_CONSTRUCTION(session, { constructionId }) {
@@ -106,8 +104,11 @@ function help(game: GameServer, person: Player): void {
     noteConstruction(game, union, person, option);
     credit(game, person, reg.db.UnionConstruction[option]!.Reward);
     tellUnion(game, union);
-  } else if (person.member.buildingTimes < GENEROUS) {
-    const building = buildings[person.playerId % buildings.length]!;
+  } else if (!person.member.buildingTimes) {
+    // What is full waits until the union has grown.
+    const wanting = buildings.filter(building => building.exp < rowOf(building).Experience);
+    const building = wanting[person.playerId % wanting.length];
+    if (!building) return;
     donate(game, union, person, building);
     credit(game, person, rowOf(building).Reward);
     tellUnion(game, union);
