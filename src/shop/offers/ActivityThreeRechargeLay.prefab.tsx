@@ -28,14 +28,17 @@ const Pack = ({ number }: { number: number }) => (
 
 /** A chest that cannot hold its diamonds, four ways to open it, and what comes on top. */
 export default prefab('prefabs/HD_shouChongLay', () => (
-  <Popup component={ActivityThreeRechargeLay} title="titleLab" text="首充三倍" height={1022} gap={14}>
+  <Popup component={ActivityThreeRechargeLay} title="titleLab" text="首充三倍" height={1066} gap={14}>
     <Picture path="stage/triple" />
-    <Stage height={282}>
-      <Grid name="goods" width={CONTENT} height={282} gap={12}>
-        {[1, 2, 3, 4].map(number => (
-          <Pack number={number} />
-        ))}
-      </Grid>
+    <Stage height={326}>
+      <node name="goods">
+        <Label text="四选一，只有这一次" size={27} soft y={147} />
+        <Grid width={CONTENT} height={282} gap={12} y={-22}>
+          {[1, 2, 3, 4].map(number => (
+            <Pack number={number} />
+          ))}
+        </Grid>
+      </node>
       <Stage name="rewardBtn" width={400} height={270} active={false}>
         <Picture path="stage/wrapped4" size={190} y={46} />
         <GainButton name="claimBut" text="领取" scale="large" width={360} y={-92} redPoint />
