@@ -43,7 +43,7 @@ export class Invest {
   strategicId = 0;
   expandRecommends: number[] = [];
   isHasNewCooperationRequest = false;
-  /** When the latest offer of somebody else came. */
+  /** When the latest offer of somebody else came; 0 until the next second. */
   latestRequestTime = 0;
   oppsitePlayerName = '';
   /** Sent taps that wait for their replies, the oldest batch first. */
@@ -96,7 +96,7 @@ export class Invest {
 
   setIsHasNewCooperationRequest(this: UserMgr, isWaiting: boolean): void {
     this.isHasNewCooperationRequest = isWaiting;
-    if (isWaiting) this.latestRequestTime = reg.time.getServerTime();
+    this.latestRequestTime = 0;
     refresh('cooperation', 'updateRedPoint');
     refresh('invest', 'updateRedPoint');
     if (isWaiting) refresh('cooperationRequest', 'updateNews');

@@ -13,6 +13,7 @@ test('an offer to cooperate ends after its time, and the company is back among t
   const slower = { ...company, id: 2, status: 0, speed: '4' };
   Object.assign(me, { cooperations: [slower, company] });
   me.setIsHasNewCooperationRequest(true);
+  me.loopUpdate();
   later(3600);
   me.loopUpdate();
   expect([company.status, me.isHasNewCooperationRequest]).toEqual([1, true]);
@@ -21,6 +22,15 @@ test('an offer to cooperate ends after its time, and the company is back among t
   expect([company.status, me.isHasNewCooperationRequest]).toEqual([0, false]);
   expect(done.names().at(-1)).toBe('cooperation.updateUiInfo');
   expect(me.cooperations).toEqual([company, slower]);
+});
+
+test('an offer that waited at the login calls him also when the clock of his device is hours behind', () => {
+  const me = player({ params: { INVESTMENT_PUBLISHTIME: '3600' } });
+  reg.time.serverTime = -1;
+  me.setIsHasNewCooperationRequest(true);
+  later(2 * 3600);
+  me.loopUpdate();
+  expect(me.isHasNewCooperationRequest).toBe(true);
 });
 
 test('taps on a company come back with its screen closed', () => {

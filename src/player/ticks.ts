@@ -43,6 +43,8 @@ export class Ticks {
   /** Takes back offers that nobody accepted in time. Those of others are no news any more by then. */
   updatePublicCooperation(this: UserMgr): void {
     const oldest = oldestOffer();
+    // Those that wait at the login are told before the server's time, and the device's clock may be hours away.
+    this.latestRequestTime ||= reg.time.getServerTime();
     if (this.isHasNewCooperationRequest && this.latestRequestTime < oldest) this.setIsHasNewCooperationRequest(false);
     const expired = this.cooperations.filter(
       ({ status, cooperationTime }) => status === PUBLISHED && cooperationTime < oldest,
