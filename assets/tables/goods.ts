@@ -1,6 +1,7 @@
 import { goodsCategory } from '../../src/core/enums/goods';
 import type { Goods, List, Table } from '../../src/data/rows';
 import { TOWN } from './buildings';
+import { GoodsBoxDB } from './gifts';
 import { ids, prize } from './ids';
 import { INDUSTRIES } from './industries';
 import { VEHICLE_AFTER_MISSION } from './joining';
@@ -158,19 +159,28 @@ const festival: Entry[] = [
     category: TICKET, param1: 300, getWay: way(shop) },
 ];
 
+const nameOf = (id: number) => [...money, ...company, ...people, ...cars].find(({ goodsId }) => goodsId === id)!.name;
+
+/** Not every place that sells packs shows what is in them. */
+const insideOf = (pack: number) =>
+  Object.values(GoodsBoxDB)
+    .filter(({ giftId }) => giftId === pack)
+    .map(({ itemId, num }) => `${nameOf(itemId)}×${num}`)
+    .join('、');
+
 const gift = (
   goodsId: number,
   name: string,
   iconId: string,
   quality: number,
-  introduct: string,
+  words: string,
   comes: [text: string, to: number] = shop,
 ): Entry => ({
   goodsId,
   name,
   iconId,
   quality,
-  introduct,
+  introduct: `${words}。内含${insideOf(goodsId)}`,
   category: PACK,
   canUse: 1,
   getWay: way(comes),
