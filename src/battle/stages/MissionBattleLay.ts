@@ -70,7 +70,8 @@ export class MissionBattleLay extends Component {
     onTap(ui.pkBut, () => this.ifMeant(costTier(this.wave.strength).isBig, () => this.send()));
     onTap(ui.zidongBut, () => {
       if (userMgr.gateAuto) this.setAuto(false);
-      else this.ifMeant(this.isDear, () => this.goOnAlone());
+      // A fight under way is paid for, and the next one is asked about when it comes.
+      else this.ifMeant(ui.pkBut.active && this.isDear, () => this.goOnAlone());
     });
     onTap(ui.suduBut, () => {
       userMgr.gateSpeed = userMgr.gateSpeed === SLOW ? FAST : SLOW;

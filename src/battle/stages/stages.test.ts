@@ -116,6 +116,25 @@ test('in automatic mode wave follows wave until one costs too much', async () =>
   expect(player.missionPassId).toBe(missionPassId);
 });
 
+test('whoever turns automatic mode on in mid-fight is asked about the next wave alone', async () => {
+  const won = WAVES * 19;
+  const { player } = await openMap(won);
+  tap('mission2');
+  await stands('missionBattleLay');
+  await appear('pkBut');
+  // Enough for one wave.
+  player.gold = reg.userMgr.gold = reg.arith.mul(reg.userMgr.getCurMissionCostValue(), 1.5);
+  tap('pkBut');
+  await eventually(() => expect(reg.userMgr.missionPassId).toBe(won + 2));
+  tap('自  动');
+  expect(reg.userMgr.gateAuto).toBe(true);
+  await eventually(() => {
+    for (let frame = 0; frame < 20; frame++) pass(0.1);
+    see('leftBut');
+  });
+  expect(player.missionPassId).toBe(won + 2);
+});
+
 test('automatic mode outlasts a line that is silent for as long as its answer may still come', async () => {
   const won = WAVES * 19;
   const { game, player } = await openMap(won);
