@@ -1,11 +1,9 @@
 import { establish } from '../../server/people/established';
 import { DAY } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
-import { Button, type Node } from '../../src/engine';
+import type { Node } from '../../src/engine';
 import { CommonUi } from '../../src/ui/CommonUi';
-import { isAtEase } from '../../src/ui/common/announcements';
-import { shown } from '../../tests/sight';
-import { chance, fillPockets, leaveToChild } from '../month/child';
+import { chance, fillPockets, leaveToChild, pressable } from '../month/child';
 import { daily, often } from '../month/habits';
 import { screens } from '../month/screens';
 import { HastyGame } from './HastyGame';
@@ -69,7 +67,7 @@ async function pressAll(game: HastyGame): Promise<void> {
   for (const way of ways) {
     await arrive(way);
     const fresh = new Set(
-      buttons()
+      pressable()
         .map(kindOf)
         .filter(kind => !known.has(kind)),
     );
@@ -77,7 +75,7 @@ async function pressAll(game: HastyGame): Promise<void> {
       known.add(kind);
       for (const isSlow of [false, true]) {
         await arrive(way);
-        const button = buttons().find(button => kindOf(button) === kind);
+        const button = pressable().find(button => kindOf(button) === kind);
         const from = CommonUi.getLastLayer()?.name;
         if (!button || !(await game.haste(button, isSlow))) continue;
         await game.settle();
@@ -87,25 +85,18 @@ async function pressAll(game: HastyGame): Promise<void> {
         const go = async () => {
           await way.go();
           await game.pass(ENTRANCE);
-          const again = buttons().find(button => kindOf(button) === kind);
+          const again = pressable().find(button => kindOf(button) === kind);
           if (again) game.tap(again);
           await game.settle();
         };
         ways.push({ name: `${way.name} > ${button.name}`, depth: way.depth + 1, go });
       }
       await arrive(way);
-      const button = buttons().find(button => kindOf(button) === kind);
+      const button = pressable().find(button => kindOf(button) === kind);
       if (button) await game.leave(button, reg.enum.mainButType.MISSION);
     }
   }
 }
-
-const EXITS = ['changeAcount'];
-
-const buttons = () =>
-  [...shown(isAtEase() ? undefined : CommonUi.getLastLayer())].filter(
-    node => (node.get(Button)?.interactable ?? node.events.has('touchend')) && !EXITS.includes(node.name),
-  );
 
 /** Rows of a list are alike. */
 function kindOf(button: Node): string {

@@ -38,7 +38,7 @@ export async function leaveToChild(game: Game): Promise<void> {
   for (let press = 1; press <= PRESSES; press++) {
     const screen = CommonUi.getLastLayer();
     const keyOf = ({ name }: Node) => `${screen?.name}/${name}`;
-    const buttons = [...shown(isAtEase() ? undefined : screen)].filter(isPressable);
+    const buttons = pressable();
     const fresh = buttons.filter(button => (pressed[keyOf(button)] ?? 0) < NOVELTY);
     const choice = fresh.length && chance() < 0.8 ? fresh : buttons;
     const button = choice[Math.floor(chance() * choice.length)];
@@ -62,8 +62,11 @@ export async function leaveToChild(game: Game): Promise<void> {
   await game.logOut();
 }
 
-const isPressable = (node: Node) =>
-  (node.get(Button)?.interactable ?? node.events.has('touchend')) && !EXITS.includes(node.name);
+/** What a finger may press: on the top screen, or in the town when nothing lies over it. */
+export const pressable = (): Node[] =>
+  [...shown(isAtEase() ? undefined : CommonUi.getLastLayer())].filter(
+    node => (node.get(Button)?.interactable ?? node.events.has('touchend')) && !EXITS.includes(node.name),
+  );
 
 let seed = 1;
 /** From 0 to 1. */
