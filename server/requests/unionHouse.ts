@@ -2,7 +2,7 @@ import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import type { UnionBuildingTemp } from '../../src/net/records';
 import { findRow } from '../../src/player/tables';
-import { unionLevel } from '../../src/player/union';
+import { hasBuilt, unionLevel } from '../../src/player/union';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
@@ -23,7 +23,7 @@ const answers: Answers = {
     const union = ownUnion(session);
     const option = reg.db.UnionConstruction[constructionId];
     demand(option, refusals.notNow);
-    demand(!hasBuilt(game, player), refusals.builtToday);
+    demand(!hasBuilt(player.member, game.now()), refusals.builtToday);
     pay(session, option.Cost);
     noteConstruction(game, union, player, constructionId);
     earn(session, option.Reward);
@@ -69,9 +69,6 @@ function find({ buildings }: Union, id: number): UnionBuildingTemp {
 
 const rowOf = ({ buildingId, lv }: UnionBuildingTemp) => findRow(reg.db.UnionBuilding, { ID: buildingId, Lv: lv })!;
 
-const hasBuilt = (game: GameServer, { member }: Player) =>
-  member.lastBuildingTime >= reg.time.getCurZeroTime(game.now());
-
 function noteConstruction(game: GameServer, union: Union, person: Player, constructID: number): void {
   Object.assign(person.member, { constructID, lastBuildingTime: game.now() });
   report(game, union, news.BUILT, person.playerName, reg.db.UnionConstruction[constructID]!.Name);
@@ -99,7 +96,7 @@ function help(game: GameServer, person: Player): void {
     return Experience && building.exp >= Experience && unionLevel(union.experience).Lv >= needUnionLv;
   });
   if (full && person.playerId === union.ownerId) raise(game, union, full);
-  else if (!hasBuilt(game, person)) {
+  else if (!hasBuilt(person.member, game.now())) {
     const option = 1 + Math.min(3, Math.floor(person.buildings.length / 8));
     noteConstruction(game, union, person, option);
     credit(game, person, reg.db.UnionConstruction[option]!.Reward);

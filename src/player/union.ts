@@ -52,6 +52,10 @@ export function unionLevel(experience: number): UnionLevel {
   return levels.find(row => row.Experience > experience) ?? levels.at(-1)!;
 }
 
+/** A member does something for his union once a day. */
+export const hasBuilt = (member: Pick<UnionMemberTemp, 'lastBuildingTime'> | null, now?: number): boolean =>
+  num(member?.lastBuildingTime) >= reg.time.getCurZeroTime(now);
+
 /** How far a union, or one of its buildings, is on its level. On the top one the bar goes on past its end. */
 export function levelProgress(
   now: { Experience: number },

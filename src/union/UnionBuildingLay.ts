@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import type { UnionConstruction } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
+import { hasBuilt } from '../player/union';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { entriesOf } from '../ui/common/prizes';
@@ -40,11 +41,11 @@ export class UnionBuildingLay extends Component {
   }
 
   private fill(cell: Node, option: UnionConstruction): void {
-    const { db, goods, time, userMgr } = reg;
+    const { db, goods, userMgr } = reg;
     const { ID, Name, Icon, EffectText, Cost, Reward } = option;
     const self = userMgr.selfUnionMemberData;
-    const hasBuilt = num(self?.lastBuildingTime) >= time.getCurZeroTime();
-    const isDone = hasBuilt && self?.constructID === ID;
+    const isBuilder = hasBuilt(self);
+    const isDone = isBuilder && self?.constructID === ID;
     const button = bindUnder(cell, 'buildBut', Button);
     const cost = bindUnder(cell, 'costLab', Label);
     const [price] = entriesOf(Cost);
@@ -54,7 +55,7 @@ export class UnionBuildingLay extends Component {
     write(cell, { nameLab: Name, effectLab: `效果：${EffectText}` });
     button.node.active = !isDone;
     bindUnder(cell, 'doneSpr', Node).active = isDone;
-    enableButton(button, !hasBuilt, '今天已经建设过了，请明天再来');
+    enableButton(button, !isBuilder, '今天已经建设过了，请明天再来');
     if (!price) return;
     const isItem = price.bigType === goods.ITEM_BIG_TYPE_GOOD;
     const held = userMgr.getItemNumByType(price.typeId);

@@ -2,6 +2,7 @@ import { unionButType, unionPositionType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Node, Sprite } from '../engine';
 import type { UnionMemberTemp } from '../net/records';
+import { hasBuilt } from '../player/union';
 import { num } from '../player/values';
 import { bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
@@ -36,7 +37,7 @@ export function listMembers(list: ScrollViewEx, members: () => UnionMemberTemp[]
 function fill(row: Node, member: UnionMemberTemp, isOwn: boolean): void {
   const { userMgr, time, db } = reg;
   const built = num(member.lastBuildingTime);
-  const option = built && time.isToday(built) ? db.UnionConstruction[num(member.constructID)] : undefined;
+  const option = hasBuilt(member) ? db.UnionConstruction[num(member.constructID)] : undefined;
   const tag = bindUnder(row, 'jiansheSpr', Node);
   const post = bindUnder(row, 'zhiweiBut', Node);
   const isSubordinate = member.userId !== userMgr.playerId && member.position !== unionPositionType.MASTER;
