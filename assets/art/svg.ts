@@ -50,6 +50,16 @@ function stops(list: readonly Stop[]): string {
 export const gradient = (list: readonly Stop[], direction = 'x2="0" y2="1"') =>
   define('linearGradient', direction, stops(list));
 
+/** One colour that thins out on its way, or grows denser. */
+export const fade = (colour: string, from: number, to: number, direction?: string) =>
+  gradient(
+    [
+      [colour, 0, from],
+      [colour, 1, to],
+    ],
+    direction,
+  );
+
 export const radial = (list: readonly Stop[], place = '') => define('radialGradient', place, stops(list));
 
 /** What lies within a shape. */

@@ -1,4 +1,4 @@
-import { blur, gradient, path, rect, rim } from '../svg';
+import { blur, fade, gradient, path, rect, rim } from '../svg';
 import { brass, color, type Pieces, piece, shine } from './pieces';
 
 const { moor, panel } = color;
@@ -68,21 +68,7 @@ const talk = (fill: string, edge: string, lip: string, isOwn: boolean) => {
 
 /** Night that grows or fades from its upper to its lower edge. */
 const dusk = (height: number, above: number, below: number) => ({
-  ...piece(
-    8,
-    height,
-    rect(
-      0,
-      0,
-      8,
-      height,
-      0,
-      gradient([
-        [moor.night, 0, above],
-        [moor.night, 1, below],
-      ]),
-    ),
-  ),
+  ...piece(8, height, rect(0, 0, 8, height, 0, fade(moor.night, above, below))),
   resolution: 1,
 });
 
@@ -118,21 +104,7 @@ export const surfaces: Pieces = {
   ),
   /** Lets a list end in its ground, whose colour it is given. */
   fade: {
-    ...piece(
-      8,
-      40,
-      rect(
-        0,
-        0,
-        8,
-        40,
-        0,
-        gradient([
-          ['#fff', 0, 0],
-          ['#fff', 1],
-        ]),
-      ),
-    ),
+    ...piece(8, 40, rect(0, 0, 8, 40, 0, fade('#fff', 0, 1))),
     resolution: 1,
   },
   dark: piece(
