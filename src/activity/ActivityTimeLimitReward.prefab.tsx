@@ -38,7 +38,7 @@ const Tab = () => (
   <Stage width={194} height={TABS}>
     <Piece name="base" look="seg" width={182} height={68}>
       <Label name="Lab" style="heading" size={27} width={164} />
-      <RedPoint x={83} y={26} />
+      <RedPoint x={79} y={26} />
     </Piece>
   </Stage>
 );

@@ -1,7 +1,7 @@
 import { PROFESSION_TABS } from '../ui/features/professions';
 import { Column, Label, List, PAPER, Piece, Row, Stage, Switch, size } from '../ui/kit';
 import { Segments } from '../ui/widgets/pieces';
-import { CELL, TalentModel } from './TalentModelLay.prefab';
+import { CELL, GAP, TalentModel } from './TalentModelLay.prefab';
 
 const Total = ({ text, lab }: { text: string; lab: string }) => (
   <Column width={226} gap={0}>
@@ -30,7 +30,7 @@ export const RosterFace = () => (
       />
       <Switch name="weihuodeTog" text="talentLay_weihuodeTog_Lab" checked width={206} x={248} />
     </Stage>
-    <List name="talents" width={4 * CELL.width} height={800} grows empty={{ icon: 'staff', text: '暂无人才' }}>
+    <List name="talents" width={4 * CELL.width + GAP} height={800} grows empty={{ icon: 'staff', text: '暂无人才' }}>
       <TalentModel />
     </List>
   </>

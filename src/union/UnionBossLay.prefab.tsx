@@ -1,6 +1,7 @@
 import { Button, part, prefab } from '../engine';
 import {
   Amount,
+  CONTENT,
   color,
   Hero,
   HitPoints,
@@ -21,10 +22,13 @@ import {
 } from '../ui/kit';
 import { UnionBossLay } from './UnionBossLay';
 
+/** The frame of a row grows by a twentieth, and back. */
+const WIDTH = CONTENT * 1.05;
+
 /** One monster in its den: how much is left of it, what it brings, and what can be done about it now. */
 const Boss = () => (
   <ListRow name="boss" height={300}>
-    <Piece name="liangSpr" look="select" width={654} height={312} active={false} />
+    <Piece name="liangSpr" look="select" width={CONTENT} height={300} active={false} />
     <Hero name="den" width={252} height={264} x={-178} y={2}>
       <Picture name="iconSpr" size={252} y={4} />
       <node name="lockSpr" active={false}>
@@ -57,8 +61,8 @@ export default prefab('prefabs/JIAZ_fubenLay', () => (
       <Label text="商会副本重置时间：" size={25} soft />
       <Label name="timeLab" style="number" size={27} color={color.good.onLight} />
     </Row>
-    <List name="list" width={662} height={1010} snug>
-      <Stage width={662} height={316}>
+    <List name="list" width={WIDTH} height={1010} snug>
+      <Stage width={WIDTH} height={316}>
         <Boss />
       </Stage>
     </List>

@@ -48,7 +48,7 @@ const Lineup = () => (
         </Row>
       </node>
       <RoundButton name="addBut" glyph="plus" tone="green" diameter={84} active={false} />
-      <Piece name="selectSpr" look="select" width={648} height={204} active={false} />
+      <Piece name="selectSpr" look="select" width={640} height={204} active={false} />
     </ListRow>
   </Stage>
 );
