@@ -1,4 +1,4 @@
-import { type Area, drawing, type Size } from './svg';
+import { type Area, clipped, drawing, rect, rim, type Size } from './svg';
 
 /** Left, top, right, bottom: the borders that do not stretch. */
 export type Slices = [left: number, top: number, right: number, bottom: number];
@@ -32,6 +32,13 @@ export const picture = (body: string, area: Area, size?: Size): Picture => ({
   width: size?.width ?? area[2],
   height: size?.height ?? area[3],
 });
+
+/** With round corners and a light edge, as a field in a popup has them. */
+export const field = (width: number, height: number, drawn: string, edge = '#FFFFFF', opacity = 0.9): Picture =>
+  picture(
+    clipped(rect(0, 0, width, height, 26, '#fff'), drawn) + rim(2.5, 2.5, width - 5, height - 5, 24, edge, 5, opacity),
+    [0, 0, width, height],
+  );
 
 /** How much a sticker outline adds on each side. */
 export const stickerRim = (sticker: number) => (sticker ? sticker * 2 + 4 : 0);
