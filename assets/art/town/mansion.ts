@@ -1,5 +1,5 @@
 import { iconIn } from '../icons';
-import { circle, clipped, ellipse, gradient, group, line, path, placed, rect, short } from '../svg';
+import { circle, clipped, ellipse, gradient, group, line, path, placed, rect, shape, short } from '../svg';
 import { bush, fountain } from './greenery';
 import { hipRoof } from './roofs';
 import {
@@ -14,7 +14,6 @@ import {
   shaded,
   solid,
   sphere,
-  trace,
   windows,
 } from './solids';
 
@@ -81,7 +80,7 @@ function porch(front: number, roof: string): string {
   const gable =
     face([right, project(-x + 6, front, 74), project(0, front, 106), tip], shaded(roof, 0.2), shaded(roof, 0.12)) +
     face([left, right, tip], '#FFFDF6', '#FFFDF6', 3) +
-    line(`${trace([left, tip, right])}z`, GOLD, 5) +
+    line(shape([left, tip, right]), GOLD, 5) +
     group(
       `matrix(1 .5 0 1 ${short(tip[0])} ${short(tip[1] + 21)})`,
       circle(0, 0, 7.5, GOLD) + circle(0, 0, 4, '#FFEDB8'),

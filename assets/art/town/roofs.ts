@@ -1,5 +1,5 @@
-import { gradient, mix, type Point, path } from '../svg';
-import { type Box, face, glint, grown, lit, polygon, project, shaded, solid, trace } from './solids';
+import { gradient, mix, type Point, path, trace } from '../svg';
+import { type Box, face, glint, grown, lit, polygon, project, shaded, solid } from './solids';
 
 type Roof = Omit<Box, 'height'>;
 
@@ -18,9 +18,7 @@ export function flatRoof(under: Roof, colour: string): string {
     );
   const paint = gradient([mix(colour, '#FFFFFF', 0.55), mix(colour, '#FFFFFF', 0.3)]);
   return (
-    solid({ ...grown({ ...under, height: 9 }, 4) }, colour) +
-    floor(5, z + 9, shaded(colour, 0.3)) +
-    floor(8, z + 7, paint)
+    solid(grown({ ...under, height: 9 }, 4), colour) + floor(5, z + 9, shaded(colour, 0.3)) + floor(8, z + 7, paint)
   );
 }
 

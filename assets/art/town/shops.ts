@@ -1,5 +1,5 @@
 import { iconIn } from '../icons';
-import { circle, ellipse, group, line, mix, path, rect, short } from '../svg';
+import { circle, ellipse, group, line, mix, path, rect, short, trace } from '../svg';
 import { flatRoof, hipRoof } from './roofs';
 import {
   type Box,
@@ -13,7 +13,6 @@ import {
   type Side,
   shaded,
   solid,
-  trace,
   windows,
 } from './solids';
 

@@ -1,5 +1,5 @@
 /** One projection (2:1) and one light (from the left): x runs right-down, y left-down, z up. */
-import { circle, gradient, group, mix, type Point, path, radial, rect, short } from '../svg';
+import { circle, gradient, group, mix, type Point, path, radial, rect, short, trace } from '../svg';
 
 /** A corner on the ground, and how far a body reaches from it. */
 export interface Box {
@@ -19,8 +19,6 @@ export const shaded = (colour: string, share = 0.3) => mix(colour, '#4B3A86', sh
 export const project = (x: number, y: number, z = 0): Point => [x - y, (x + y) / 2 - z];
 
 export const dots = (points: readonly Point[]) => points.map(([x, y]) => `${short(x)},${short(y)}`).join(' ');
-
-export const trace = (points: readonly Point[]) => `M${points.map(([x, y]) => `${short(x)} ${short(y)}`).join('L')}`;
 
 export const polygon = (points: readonly Point[], fill: string, more = '') =>
   `<polygon points="${dots(points)}" fill="${fill}" ${more}/>`;
