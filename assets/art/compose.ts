@@ -1,8 +1,8 @@
 /** Pieces of the kit and icons inside larger drawings. */
 import { iconIn } from './icons';
 import { type Lettering, words } from './lettering';
-import { type Picture, picture, type Slices } from './picture';
-import { type Area, inset, rect } from './svg';
+import { type Picture, picture } from './picture';
+import { type Area, inset } from './svg';
 
 const inside = (svg: string) => svg.slice(svg.indexOf('>') + 1, svg.lastIndexOf('</svg>'));
 
@@ -61,9 +61,3 @@ export function label(
     height,
   ]);
 }
-
-/** A plain coloured surface that stretches. */
-export const surface = (fill: string, edge: string, r = 20, slices: Slices = [26, 26, 26, 26]): Picture => ({
-  ...picture(rect(0, 0, 72, 72, r, edge) + rect(2.5, 2.5, 67, 67, r - 2.5, fill), [0, 0, 72, 72]),
-  slices,
-});

@@ -6,6 +6,9 @@ export type Pieces = Record<string, Picture>;
 
 export const { color } = tokens;
 
+/** The colours of a quality from 0 to 5. */
+export const toneOf = (quality: number) => color.quality[`${quality}` as '1'];
+
 export function piece(width: number, height: number, body: string, slices?: Slices): Picture {
   const drawn = picture(body, [0, 0, width, height]);
   return slices ? { ...drawn, slices } : drawn;
