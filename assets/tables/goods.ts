@@ -81,7 +81,7 @@ const company: Entry[] = [
     canUse: go.hearts, getWay: way(['找女神领取', go.goddess], shop) },
   { goodsId: ids.likeCard, name: '点赞卡', iconId: 'thumbs-up', quality: 3, introduct: '多送出5个赞', canUse: 1, param1: 5,
     getWay: way(shop) },
-  { goodsId: ids.renameCard, name: '改名卡', iconId: 'name-badge', quality: 4, introduct: '换个名字，重新做人',
+  { goodsId: ids.renameCard, name: '改名卡', iconId: 'name-badge', quality: 4, introduct: '点自己的头像改名，重新做人',
     getWay: way(shop) },
   { goodsId: ids.surprise, name: '惊喜盒', iconId: 'wrapped-gift', quality: 3, introduct: '里面有什么？猜猜看，猜错了也是您的',
     canUse: 1, getWay: way(['在镇上接待访客', go.town]) },
