@@ -1,5 +1,4 @@
-/** Pieces of the kit and icons inside larger drawings. */
-import { iconIn } from './icons';
+/** Pieces of the kit inside larger drawings. */
 import { type Lettering, words } from './lettering';
 import { type Picture, picture } from './picture';
 import { type Area, inset } from './svg';
@@ -42,7 +41,7 @@ function spans(size: number, before: number, after: number, toSize: number): Spa
   ].filter(span => span.size > 0 && span.toSize > 0);
 }
 
-/** A rounded plate with a word, or with an icon in front of it. */
+/** A rounded plate with a word. */
 export function label(
   text: string,
   ground: Picture,
@@ -50,14 +49,7 @@ export function label(
   height: number,
   size: number,
   look: Lettering,
-  icon?: string,
 ): Picture {
-  const middle = icon ? width / 2 + height * 0.32 : width / 2;
-  const mark = icon ? iconIn(icon, [height * 0.2, height * 0.16, height * 0.66, height * 0.66]) : '';
-  return picture(stretched(ground, [0, 0, width, height]) + mark + words(text, middle, height * 0.47, size, look), [
-    0,
-    0,
-    width,
-    height,
-  ]);
+  const area: Area = [0, 0, width, height];
+  return picture(stretched(ground, area) + words(text, width / 2, height * 0.47, size, look), area);
 }

@@ -15,10 +15,10 @@ const ANY_DAY = [0, 12.5 * HOUR];
 /** On one day he loses his connection, on another he is still there when the next one begins. */
 const [UNLUCKY, SLEEPLESS] = [3, 5];
 
-export async function playMonth(days = DAYS): Promise<Game> {
+export async function playMonth(): Promise<Game> {
   const game = new Game();
   await game.start('2026-03-02 08:00');
-  for (let day = 1; day <= days; day++) {
+  for (let day = 1; day <= DAYS; day++) {
     await game.logIn();
     for (const [sitting, pause] of (day === 1 ? FIRST_DAY : ANY_DAY).entries()) {
       if (pause) await game.leap(pause);
