@@ -1,3 +1,4 @@
+/** What the members of a union fight in its caves: ten troubles of business, each known by its outline. */
 import { type Picture, picture } from '../picture';
 import { type Area, circle, clipped, ellipse, gradient, group, line, mix, path, radial, rect, short } from '../svg';
 import { brow, dark, eye, feet, fist, gleam, grin, held, limb, scowl, skin } from './body';
