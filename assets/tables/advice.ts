@@ -1,5 +1,6 @@
 import { secretBooksType } from '../../src/core/enums/home';
 import type { FameHall, ForumSkill, GetGood, Param, PrivilegeTip, SecretBook, Table } from '../../src/data/rows';
+import { JOBS } from './cast';
 import { GoodsDB } from './goods';
 import { numbered } from './table';
 import { go } from './ways';
@@ -66,9 +67,7 @@ export const FameHallDB: Table<FameHall> = numbered(
   HALLS.map((name, index) => ({ name, namePic: `mrt_title_00${index + 1}` })),
 );
 
-export const ForumSkillDB: Table<ForumSkill> = numbered(
-  ['运动员', '明星', '企业家', '贵族', '科学家'].map(description => ({ description })),
-);
+export const ForumSkillDB: Table<ForumSkill> = numbered(Object.values(JOBS).map(description => ({ description })));
 
 export const ParamDB: Table<Param> = {
   GROUNP_NUMBER: { value: '' },

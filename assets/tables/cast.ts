@@ -8,6 +8,14 @@ export enum Job {
   Scientist,
 }
 
+export const JOBS: Record<Job, string> = {
+  [Job.Athlete]: '运动员',
+  [Job.Star]: '明星',
+  [Job.Entrepreneur]: '企业家',
+  [Job.Noble]: '贵族',
+  [Job.Scientist]: '科学家',
+};
+
 type Sex = 'm' | 'f';
 type Quality = 1 | 2 | 3 | 4;
 

@@ -1,4 +1,5 @@
 import { CAST } from './cast';
+import { prize } from './ids';
 
 /** How each talent comes to the company, by number in the cast. Missions, identities and shops read it too. */
 
@@ -78,6 +79,9 @@ const taken = new Set([
 export const ON_MARKET = CAST.map((_, index) => index + 1).filter(number => !taken.has(number));
 
 export const talentId = (number: number) => 500000 + number;
+
+/** As a prize. */
+export const talent = (number: number) => prize({ [talentId(number)]: 1 });
 
 /** In exchange cards, by the quality of the talent. */
 export const INTRODUCTION_FEES = [10, 30, 160, 900];

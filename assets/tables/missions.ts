@@ -2,7 +2,7 @@ import type { Mission, Table } from '../../src/data/rows';
 import { TOWN } from './buildings';
 import { CHAPTERS, stageAfter } from './campaign';
 import { prize } from './ids';
-import { AFTER_MISSION, talentId, VEHICLE_AFTER_MISSION } from './joining';
+import { AFTER_MISSION, talent, VEHICLE_AFTER_MISSION } from './joining';
 import { keyed, round } from './table';
 
 /**
@@ -40,7 +40,7 @@ function missionOf(chapter: number, place: number): Mission {
   const { strength, gold } = pace(number);
   const waves = [...crowd, [boss, line]];
   const boosted = TOWN[Math.floor((number - 1) / 2)]!.id;
-  const joins = AFTER_MISSION[number] ? prize({ [talentId(AFTER_MISSION[number])]: 1 }) : undefined;
+  const joins = AFTER_MISSION[number] ? talent(AFTER_MISSION[number]) : undefined;
   const drives = VEHICLE_AFTER_MISSION[number] ? prize({ [VEHICLE_AFTER_MISSION[number]]: 1 }) : undefined;
   const list = <T>(of: (wave: number) => T) => waves.map((_, wave) => of(wave)).join(';');
   return {

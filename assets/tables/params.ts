@@ -1,16 +1,15 @@
 import { HOUR } from '../../src/core/CommonTime';
 import type { Config, Params, Table } from '../../src/data/rows';
-import { TOWN } from './buildings';
+import { MOST_STAFF, TOWN } from './buildings';
 import { ids, prize } from './ids';
-import { FROM_LUCK_POOL, FROM_OPENING_EVENT, FROM_RECHARGE, FROM_TREASURE_BOXES, talentId } from './joining';
+import { FROM_LUCK_POOL, FROM_OPENING_EVENT, FROM_RECHARGE, FROM_TREASURE_BOXES, talent } from './joining';
 import { AUTOMATIC } from './mansion';
 
 const list = (...fields: (string | number)[]) => fields.join(';');
-const talent = (number: number) => prize({ [talentId(number)]: 1 });
 
 const town = {
   UNLOCK_SPACE_BUILD_ID: `${TOWN.at(-1)!.id}`,
-  INFINITE_RECRUIT_COST: '1800;0',
+  INFINITE_RECRUIT_COST: list(MOST_STAFF, 0),
   BUILD_TALENT_ADD: '2=10;3=20;4=40',
   BUILD_MANAGER_UNLOCK_IDENTITY: '9',
   BUILD_UNLOCK_CONDITON: '3',

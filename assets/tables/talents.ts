@@ -1,5 +1,5 @@
 import type { List, Prize, Table, Talent, TalentSkill, TalentSkillUpdate, TalentUpdateStar } from '../../src/data/rows';
-import { CAST, Job, type Person } from './cast';
+import { CAST, JOBS, Job, type Person } from './cast';
 import { prize } from './ids';
 import { INDUSTRIES } from './industries';
 import {
@@ -24,13 +24,6 @@ const SCARE = 4;
 const APTITUDE = 7;
 const GOLD_SPEED = 12;
 
-const JOBS: Record<Job, string> = {
-  [Job.Athlete]: '运动员',
-  [Job.Star]: '明星',
-  [Job.Entrepreneur]: '企业家',
-  [Job.Noble]: '贵族',
-  [Job.Scientist]: '科学家',
-};
 const ALL_JOBS = [Job.Athlete, Job.Star, Job.Entrepreneur, Job.Noble, Job.Scientist];
 
 /** By quality from 1 to 4. `reach` is the last building that their building skill serves. */

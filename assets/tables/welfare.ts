@@ -1,9 +1,7 @@
 import type { SignInBox, Table, LuckyWheel as Wheel } from '../../src/data/rows';
 import { prize } from './ids';
-import { FROM_SIGN_IN, talentId, VEHICLES_FROM_SIGN_IN } from './joining';
+import { FROM_SIGN_IN, talent, VEHICLES_FROM_SIGN_IN } from './joining';
 import { numbered } from './table';
-
-const talent = (number: number) => prize({ [talentId(number)]: 1 });
 
 const [twentieth, twentyFifth] = VEHICLES_FROM_SIGN_IN;
 
