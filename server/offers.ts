@@ -2,9 +2,9 @@ import { DAY } from '../src/core/CommonTime';
 import { shelfType, shopType } from '../src/core/enums/goods';
 import { reg } from '../src/core/registry';
 import type { Mall } from '../src/data/rows';
-import { boughtToday, isForPoints, isOnSale, leftToday } from '../src/player/prices';
+import { boughtToday, isForPoints, leftToday } from '../src/player/prices';
 import { isOffered } from './butler';
-import { festivalAt, latestFestival } from './calendar';
+import { festivalAt, latestFestival, runsAt } from './calendar';
 import { sellerOf, sellOnce } from './participation';
 import { demand, refusals } from './refusals';
 import { employs } from './roster';
@@ -28,15 +28,20 @@ export function onSale(session: Session, mallId: number, times: number): { offer
   demand(!employs(session.player, offer.goodsId), refusals.boughtUp);
   const user = formulas(session.player);
   const now = session.game.now();
-  // Which festival is on, only the calendar knows.
+  // What is on, only the calendar knows.
   const isFestive = offer.festivalType > 0 && offer.category !== shopType.ZS;
   // Money may be on its way while the festival ends.
   const mayBeLate = isForPoints(offer) || offer.priceRMB > 0;
   const festival = mayBeLate ? latestFestival(now) : festivalAt(now);
-  demand(isFestive ? offer.festivalType === festival : isOnSale(user, offer, now), refusals.notOnSale);
+  demand(isFestive ? offer.festivalType === festival : isInTime(offer, now), refusals.notOnSale);
   demand(times > 0 && times <= leftToday(user, offer), refusals.boughtUp);
   return { offer, bought: boughtToday(user, offer) };
 }
+
+/** Some offers are there for an activity, from its announcement to its end. */
+const isInTime = ({ activeType }: Mall, now: number): boolean =>
+  !activeType ||
+  runsAt(now).some(({ endTime, tiers }) => endTime > now && tiers.some(({ type }) => type === activeType));
 
 export function countPurchase(session: Session, shopId: number, count: number): void {
   const { player, game } = session;
