@@ -40,9 +40,9 @@ export function endOfSale(player: UserMgr, offer: Mall): number | null {
   return player.getActivityDBDataByActivityType(festivalType)?.dateUint.endShowTime ?? 0;
 }
 
-export function isOnSale(player: UserMgr, offer: Mall, now = reg.time.getServerTime()): boolean {
+export function isOnSale(player: UserMgr, offer: Mall): boolean {
   const end = endOfSale(player, offer);
-  return end === null || end > now;
+  return end === null || end > reg.time.getServerTime();
 }
 
 /** Of all offers of these goods the first that can be had now. */
