@@ -33,11 +33,9 @@ const BORDERS: Record<string, [values: string[], types: string[]]> = {
   net: [['core'], ['data', 'player']],
   player: [['core'], ['data', 'net']],
   ui: [GROUND, []],
-  ...Object.fromEntries(FEATURES.map(feature => [feature, [GROUND, []] as [string[], string[]]])),
-  // The modes of battle share one core.
-  ...Object.fromEntries(MODES.map(mode => [mode, [[...GROUND, 'battle/core'], []] as [string[], string[]]])),
+  ...Object.fromEntries(FEATURES.map(feature => [feature, [GROUND, []]])),
   // A union fights its monsters as all battles are fought.
-  union: [[...GROUND, 'battle/core'], []],
+  ...Object.fromEntries([...MODES, 'union'].map(mode => [mode, [[...GROUND, 'battle/core'], []]])),
   boot: [[...GROUND, ...FEATURES], []],
 };
 

@@ -16,7 +16,7 @@ export interface Picture extends Size {
   silhouette?: string;
   /** Turns all colours by so many degrees: the same car in another paint. */
   hue?: number;
-  /** Pixels for one design pixel. Soft and very large pictures do with fewer than the usual two. */
+  /** Pixels for one design pixel. Soft and very large pictures do with fewer than the others. */
   resolution?: number;
   /** Small windows get a copy with one pixel for a design pixel. For large pictures that a page begins with. */
   small?: boolean;
