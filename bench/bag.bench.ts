@@ -3,7 +3,7 @@ import { inTown } from './town';
 
 const KINDS = 500;
 /** A quick thumb: from the first row to the last in five seconds. */
-const [FRAMES, APART] = [150, 1000 / 30];
+const FRAMES = 150;
 
 /** The safe with 500 kinds of goods, scrolled from end to end. */
 export default function bag() {
@@ -12,9 +12,9 @@ export default function bag() {
     await page.evaluate(() => reg!.commonUi.createBagLay());
     await page.waitForFunction(() => reg!.ui.bag);
     await page.waitForLoadState('networkidle');
-    await page.evaluate(() => runFrames(5, 1000 / 30));
+    await page.evaluate(() => runFrames(5));
     await page.evaluate(seconds => reg!.ui.bag!['ui'].goods['scroll'].scrollToBottom(seconds), FRAMES / 30);
-    const frames = await page.evaluate(([count, apart]) => runFrames(count!, apart!), [FRAMES, APART]);
+    const frames = await page.evaluate(count => runFrames(count), FRAMES);
     return smooth('bag', frames);
   });
 }

@@ -1,10 +1,10 @@
 import type { Pace } from '../src/battle/core/ring/Pace';
+import { mean } from './averages';
 import { atMost, smooth } from './results';
 import { inTown } from './town';
 
 const LIMIT = 4;
 const FRAMES = 300;
-const APART = 1000 / 30;
 /** The last trial: its bosses outlast everybody. */
 const TRIAL = 20;
 /** Until the pictures are there and the first have met. */
@@ -16,7 +16,7 @@ export default function battleFrame() {
     await page.evaluate(trial => reg!.commonUi.createCommonBossBattleLay(trial), TRIAL);
     await page.waitForFunction(() => reg?.ui.commonBossBattleLay);
     await page.waitForLoadState('networkidle');
-    const run = (frames: number) => page.evaluate(([frames, apart]) => runFrames(frames!, apart!), [frames, APART]);
+    const run = (frames: number) => page.evaluate(frames => runFrames(frames), frames);
     await run(BEFORE);
     const slow = await run(FRAMES);
     await page.evaluate(() => {
@@ -28,7 +28,7 @@ export default function battleFrame() {
   });
 }
 
-function results(name: string, times: number[]) {
-  const mean = times.reduce((sum, time) => sum + time, 0) / times.length;
-  return [atMost(LIMIT, name, mean, 'ms'), smooth(`${name}-share`, times)];
-}
+const results = (name: string, times: number[]) => [
+  atMost(LIMIT, name, mean(times), 'ms'),
+  smooth(`${name}-share`, times),
+];

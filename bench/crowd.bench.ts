@@ -10,7 +10,7 @@ import { establish } from '../server/people/established';
 import { rankType } from '../src/core/enums/social';
 import { askBackend } from '../tests/backend';
 import { type Line, openLine } from '../tests/secondPlayer';
-import { median } from './median';
+import { median } from './averages';
 import { atMost } from './results';
 
 const [SAVED, PLAYING] = [2000, 200];

@@ -55,7 +55,7 @@ async function open(page: Page, devtools: CDPSession, name: string): Promise<num
   const begun = await threadTime(devtools);
   await page.evaluate(name => {
     openScreen(name);
-    return runFrames(1, 1000 / 30);
+    return runFrames(1);
   }, name);
   const time = (await threadTime(devtools)) - begun;
   await page.evaluate(async () => {

@@ -1,5 +1,5 @@
 import { player, talentRecord, vehicleRecord } from '../src/player/testing';
-import { median } from './median';
+import { median } from './averages';
 import { atMost } from './results';
 
 const LIMIT = 2;

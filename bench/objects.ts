@@ -8,10 +8,14 @@ interface Snapshot {
 /** What belongs to the browser or is compiled code, which goes on growing for as long as the browser makes it faster. */
 const OTHERS = ['code', 'native', 'hidden', 'object shape'];
 
-/** Bytes of all objects, texts and functions that the page holds. */
-export async function objectsIn(devtools: CDPSession): Promise<number> {
+export async function collectGarbage(devtools: CDPSession): Promise<void> {
   // What one collection sets free may hold on to more.
   for (let i = 0; i < 4; i++) await devtools.send('HeapProfiler.collectGarbage');
+}
+
+/** Bytes of all objects, texts and functions that the page holds. */
+export async function objectsIn(devtools: CDPSession): Promise<number> {
+  await collectGarbage(devtools);
   const chunks: string[] = [];
   const keep = ({ chunk }: { chunk: string }) => chunks.push(chunk);
   devtools.on('HeapProfiler.addHeapSnapshotChunk', keep);

@@ -1,4 +1,4 @@
-import { median } from './median';
+import { median } from './averages';
 import { withPage } from './page';
 import { atMost } from './results';
 

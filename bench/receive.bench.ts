@@ -5,7 +5,7 @@ import { reg } from '../src/core/registry';
 import { BYTES_OF_MSG_HEADER } from '../src/net/Stream';
 import { bindClient } from '../tests/client';
 import { connectWire } from '../tests/wire';
-import { median } from './median';
+import { median } from './averages';
 import { atMost } from './results';
 
 const PUSHES = 20_000;

@@ -40,7 +40,7 @@ async function sort(): Promise<number> {
   const begun = performance.now();
   reg!.ui.talentLay!.setState(1, 1, 1);
   const sorted = performance.now() - begun;
-  const [frame] = await runFrames(1, 1000 / 30);
+  const [frame] = await runFrames(1);
   return sorted + frame!;
 }
 
@@ -48,10 +48,10 @@ async function sort(): Promise<number> {
 async function comeBack(): Promise<number> {
   const { BUILD, TALENT } = reg!.enum.mainButType;
   reg!.ui.main!.updateLayByState(BUILD);
-  await runFrames(10, 1000 / 30);
+  await runFrames(10);
   const begun = performance.now();
   reg!.ui.main!.updateLayByState(TALENT);
   const opened = performance.now() - begun;
-  const [frame] = await runFrames(1, 1000 / 30);
+  const [frame] = await runFrames(1);
   return opened + frame!;
 }

@@ -1,16 +1,16 @@
-import { median } from './median';
+import { mean, median } from './averages';
 import { atMost } from './results';
 import { inTown } from './town';
 
 const LIMIT = { open: 16, frame: 4 };
 const TIMES = 11;
 /** A quick thumb: from the first house to the last. */
-const [FRAMES, APART] = [150, 1000 / 30];
+const FRAMES = 150;
 
 /** Script time from the call to the first frame of the rich area's map with all of its seats taken, and of a frame while it scrolls. */
 export default function stationMap() {
   return inTown(async page => {
-    const run = (frames: number) => page.evaluate(([frames, apart]) => runFrames(frames!, apart!), [frames, APART]);
+    const run = (frames: number) => page.evaluate(frames => runFrames(frames), frames);
     /** The tab of the town, or that of the map. */
     const choose = (tab: 'BUILD' | 'RICH') =>
       page.evaluate(tab => {
@@ -37,7 +37,7 @@ export default function stationMap() {
       list['scroll'].scrollToBottom(seconds);
     }, FRAMES / 30);
     const frames = await run(FRAMES);
-    const [open, frame] = [median(openings), frames.reduce((sum, time) => sum + time, 0) / FRAMES];
+    const [open, frame] = [median(openings), mean(frames)];
     return [atMost(LIMIT.open, 'station-map-open', open, 'ms'), atMost(LIMIT.frame, 'station-map-frame', frame, 'ms')];
   });
 }

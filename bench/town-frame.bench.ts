@@ -1,3 +1,4 @@
+import { mean } from './averages';
 import { atMost } from './results';
 import { inTown } from './town';
 
@@ -11,8 +12,8 @@ export default function townFrame() {
   return inTown(async page => {
     const means: number[] = [];
     for (let round = 0; round < ROUNDS; round++) {
-      const times = await page.evaluate(frames => runFrames(frames, 1000 / 30), FRAMES);
-      means.push(times.reduce((sum, time) => sum + time, 0) / FRAMES);
+      const times = await page.evaluate(frames => runFrames(frames), FRAMES);
+      means.push(mean(times));
     }
     const value = Math.min(...means);
     return atMost(LIMIT, 'town-frame', value, 'ms');

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { GameServer } from '../server/GameServer';
+import { collectGarbage } from './objects';
 import { atMost } from './results';
 import { inTown } from './town';
 
@@ -16,8 +17,7 @@ export default function townHeap() {
     const devtools = await page.context().newCDPSession(page);
     const heapAfter = async (minutes: number) => {
       for (let minute = 0; minute < minutes; minute++) await play(page, game);
-      // What one collection sets free may hold on to more.
-      for (let i = 0; i < 4; i++) await devtools.send('HeapProfiler.collectGarbage');
+      await collectGarbage(devtools);
       return (await devtools.send('Runtime.getHeapUsage')).usedSize;
     };
     const settled = await heapAfter(SETTLED);

@@ -6,8 +6,8 @@ import { Hand } from '../tests/browser/hand';
 import { lendHelper, PHONE, withBuilt } from './page';
 
 declare global {
-  /** Runs so many frames, that many milliseconds of the page's time apart, and gives the script time of each. */
-  function runFrames(count: number, apart: number): Promise<number[]>;
+  /** Runs so many frames, a thirtieth of a second or that many milliseconds of the page's time apart, and gives the script time of each. */
+  function runFrames(count: number, apart?: number): Promise<number[]>;
 }
 
 const ACCOUNT = 'mayor';
@@ -62,7 +62,7 @@ function holdFrames(): void {
   performance.now = () => time() + ahead;
   Date.now = () => date() + ahead;
   globalThis.requestAnimationFrame = callback => (isHeld ? waiting.push(callback) : draw(callback));
-  globalThis.runFrames = async (count, apart) => {
+  globalThis.runFrames = async (count, apart = 1000 / 30) => {
     isHeld = true;
     const times: number[] = [];
     while (times.length < count) {

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { loadingLoginStep } from '../src/core/enums/home';
 import { Hand } from '../tests/browser/hand';
+import { median } from './averages';
 import { Line } from './Line';
-import { median } from './median';
 import { lendHelper, PHONE, withBuilt } from './page';
 
 const VISITS = 3;

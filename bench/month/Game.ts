@@ -23,7 +23,7 @@ const LONGEST = 600;
 const FRAME = 0.2;
 
 /** What went wrong, each with its day and the habit in which it did. */
-export class Findings {
+class Findings {
   readonly refused: string[] = [];
   readonly unanswered: string[] = [];
   readonly errors: string[] = [];
