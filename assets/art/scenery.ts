@@ -4,7 +4,7 @@ import { type Picture, picture } from './picture';
 import { type Area, ellipse, glow, gradient, mix, path, placed, radial, rect, short } from './svg';
 
 export const SCENE: Area = [0, 0, 750, 1624];
-const [, , WIDTH, HEIGHT] = SCENE;
+export const [, , WIDTH, HEIGHT] = SCENE;
 
 type Far = 'city' | 'skyline' | 'hills' | 'peaks' | 'sea';
 
