@@ -101,7 +101,7 @@ export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
   ),
   guide(
     25,
-    0,
+    19,
     tab('consortiumBut', '对面的公司下了战书！'),
     say('consortiumLay', '派人才上场比能力。赢了攒积分，每周按积分发奖。'),
     backToTown('consortiumLay', '喝口茶，想打随时来'),
@@ -143,7 +143,7 @@ export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
   ),
   guide(
     32,
-    19,
+    0,
     tab('consortiumBut', '商战试炼开门了'),
     tap('consortiumLay', 'lay/shangzhanLay/shilianBut', '就是这扇门', 300),
     say('consortiumLay', '对手一个比一个强。每赢一个，都有试炼币拿。'),

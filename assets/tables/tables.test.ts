@@ -254,6 +254,15 @@ test('tasks: chains closed on both sides, features that wait for tasks and missi
   expect(rows(tables.NoviceGuidesDB).filter(({ nextId }) => nextId && !tables.NoviceGuidesDB[nextId])).toEqual([]);
 });
 
+test('the butler has told of his bargains before his first offer opens by itself', () => {
+  const offer = tables.SystemOpenDB[19]!;
+  const tellers = rows(tables.SystemOpenDB).filter(
+    ({ guideId }) => tables.NoviceGuidesDB[guideId]?.nextId === offer.guideId,
+  );
+  expect(tellers).toMatchObject([{ conditionValue: offer.conditionValue }]);
+  expect(isRising([tellers[0]!.value, offer.value])).toBe(true);
+});
+
 test('the main line leads to a system only when what came before has opened it', () => {
   const systems: Record<string, number> = {
     [go.ranks]: 8,
