@@ -139,7 +139,10 @@ test('what opened as the line broke opens once more, and brings its talent once'
     await eventually(() => expect(served.game.online(playerId)).toBeUndefined());
     return opened.mock.calls.length > 0;
   };
-  expect([await told(false), await told(true), await told(true)]).toEqual([true, true, false]);
+  expect(await told(false)).toBe(true);
+  // He may earn less by then.
+  player.buildings = [];
+  expect([await told(true), await told(true)]).toEqual([true, false]);
   expect([player.talents.length, player.items]).toEqual([1, []]);
 });
 
