@@ -64,6 +64,7 @@ test('the higher identity takes a seat, then the higher income; a card keeps it'
   const lost = { type: 102, time: 1, param2: '贵客', addForumExp: rate };
   await eventually(() => expect(rich.rewards()).toMatchObject([lost]));
   expect(rich.player.forumExp).toBe(rate);
+  expect(await rich.ask('M_ID_TOPFORUM_USE_VIPCARD')).toMatchObject({ ret: refusals.seatLost });
   expect(await noble.ask('M_ID_TOPFORUM_USE_VIPCARD')).toMatchObject({ ret: 0 });
   expect(await noble.ask('M_ID_TOPFORUM_USE_VIPCARD')).toMatchObject({ ret: refusals.notNow });
   const king = await visitor('大人物', 20);
