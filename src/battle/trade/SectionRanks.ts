@@ -28,6 +28,8 @@ export class SectionRanks extends Component {
     const { playerId, playerName } = reg.userMgr;
     const { myRank = 0, myGate = 0 } = board ?? {};
     fill(this.ui.ownRow, myRank >= 1 ? myRank : '--', playerId, playerName, myGate);
+    // Until it has come, nobody knows whether it is empty.
+    this.ui.list.node.active = board !== null;
     this.ui.list.reloadData();
   }
 }

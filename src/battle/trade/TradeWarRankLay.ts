@@ -50,11 +50,12 @@ export class TradeWarRankLay extends Component implements Told<'TradeWarRankLay'
   private draw(): void {
     const { playerId: uid, playerName: name } = reg.userMgr;
     const { myRank: rank = 0, myGate: gate = 0 } = this.board ?? {};
-    const { ownRow } = this.ui;
+    const { list, ownRow } = this.ui;
     this.write(ownRow, { name, gate, uid, rank });
     bindUnder(ownRow, 'rankLab', Label).text = rank >= 1 ? rank : '--';
     bindUnder(ownRow, 'rewardLay', Node).active = rank >= 1;
-    this.ui.list.reloadData();
+    list.node.active = this.board !== null;
+    list.reloadData();
   }
 
   private write(row: Node, { name, gate, uid, rank }: Row): void {

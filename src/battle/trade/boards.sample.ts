@@ -12,4 +12,5 @@ export function openSection(timeSection = 2): void {
   userMgr.updateTradeWarGroupInfo({ ret: 0, group: GROUP, businessCoin: 1260, timeSection, lastChallegeBossInfo });
   const ranks = BOARD.map((name, index) => ({ uid: 10_000_000 + 500_000 * (index % 4), name, gate: 9 - index }));
   for (const section of [1, 2]) userMgr.updateTradeWarRankInfo(GROUP, section, ranks, 12, 4);
+  for (const section of [3, 4]) userMgr.updateTradeWarRankInfo(GROUP, section, [], 0, 0);
 }

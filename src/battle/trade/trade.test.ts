@@ -163,6 +163,23 @@ test.each([
   expect(reg.userMgr.getTradeWarRankInfo(2, section)?.ranks).toEqual(user);
 });
 
+test('nobody is told that no boss has fallen before the board has come', async () => {
+  let answer = (_: Response) => {};
+  const backend = vi.fn(() => new Promise<Response>(come => (answer = come)));
+  vi.stubGlobal('fetch', backend);
+  const { section } = await openHome();
+  tap(`gate${section}`);
+  await stands('tradeWarBattleLay');
+  const mark = '还没有人击退对手';
+  for (const open of [() => {}, () => reg.commonUi.createTradeWarRankLay(2, section)]) {
+    open();
+    pass(1);
+    expect(texts()).not.toContain(mark);
+  }
+  answer(Response.json({ rank: 2, time: section, user: [] }));
+  await soon(() => expect(texts()).toContain(mark));
+});
+
 test('the trade war comes late beneath what was opened since, and not at all for who has gone elsewhere', async () => {
   const { game } = await openScreen(() => reg.commonUi.createBagLay());
   const { commonUi, pb } = reg;
