@@ -20,11 +20,11 @@ export function keepReceipt(session: Session, brought: Prize): void {
 
 /** After a broken line: he has it, and nobody told him. */
 export function repeatReceipts(session: Session): void {
-  const reward = session.player.receipts
-    .map(({ brought }) => brought)
-    .filter(Boolean)
-    .join(';');
+  const all = session.player.receipts.map(({ brought }) => brought);
+  const reward = all.filter(Boolean).join(';');
   if (reward) session.push('M_ID_RMB_BUY', { reward });
+  // A fund brings nothing at once.
+  if (all.includes('')) session.push('M_ID_RMB_BUY', { reward: '' });
   awaitHearing(session);
 }
 

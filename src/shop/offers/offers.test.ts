@@ -151,6 +151,17 @@ test('what was bought as the line broke has come once, which the player reads, a
   await eventually(() => expect(player.rechargeValue).toBe(7));
 });
 
+test('whoever paid for a fund as the line broke hears that he has it', async () => {
+  const played = await openShop(createActivitySmallGiftLay);
+  tap('登录基金');
+  tap('goumaiBut');
+  await pay();
+  logOut();
+  await eventually(() => expect(played.player.loginFundEndTime).toBeGreaterThan(0));
+  await comeBack(played);
+  await soon(() => expect(played.tips).toContain('购买基金成功'), 0.3);
+});
+
 test('a week card pays on seven days, and a tap that comes too late buys none', async () => {
   const { game, player } = await openShop(createWeekCardLay);
   const before = player.diamond;
