@@ -2,7 +2,7 @@ import { settings } from '../settings';
 import type { Account, Answer, Callback, Events, GameSDKInterface, Order, Role } from './GameSDKInterface';
 import { findPlace, worldPlace } from './place';
 import { accountRecord, enterRecord, orderRecord, roleRecord } from './records';
-import { codeOf } from './replies';
+import { parseAnswer } from './replies';
 
 declare global {
   /** The app around the page. */
@@ -87,9 +87,9 @@ export class AndroidNative implements GameSDKInterface {
   }
 
   /** The app's way in. */
-  __sdkCallback(name: string, answer: Answer): void {
-    const reply = typeof answer === 'object' && answer ? { ...answer, code: codeOf(answer.code) } : undefined;
-    if (name === 'logout') this.onLogout?.(reply);
+  __sdkCallback(name: string, answer: Answer | string): void {
+    const reply = parseAnswer(answer);
+    if (name === 'logout') this.onLogout?.(reply ?? undefined);
     if (!reply || !Object.hasOwn(this.pending, name)) return;
     const callback = this.pending[name as Kind];
     delete this.pending[name as Kind];

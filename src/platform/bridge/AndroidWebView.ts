@@ -16,7 +16,7 @@ declare global {
       }
     | undefined;
   /** The app's way into the page. */
-  var onSDKCallback: ((type: string, data: string) => void) | undefined;
+  var onSDKCallback: ((type: string, data: string | object) => void) | undefined;
 }
 
 const ORDER =

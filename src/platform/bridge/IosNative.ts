@@ -1,13 +1,13 @@
-import type { Account, Answer, Callback, Events, GameSDKInterface, Order, Role } from './GameSDKInterface';
+import type { Account, Callback, Events, GameSDKInterface, Order, Role } from './GameSDKInterface';
 import { findPlace } from './place';
 import { accountRecord, enterRecord, orderRecord, roleRecord } from './records';
-import { codeOf } from './replies';
+import { parseAnswer } from './replies';
 
 declare global {
   /** The app around the page. */
   var JKEventHandler:
     | {
-        callNativeFunction(name: string, parameter: string, callback: ((answer?: string) => void) | null): void;
+        callNativeFunction(name: string, parameter: string, callback: ((answer?: unknown) => void) | null): void;
         callNativeFunctionSync(name: string): string;
       }
     | undefined;
@@ -28,8 +28,8 @@ export class IosNative implements GameSDKInterface {
 
   sdkLoginGame(done: Callback): void {
     call('SdkLoginGame', '', answer => {
-      const login = parse(answer, 'code');
-      done({ ...login, sessionId: String(login['session_id'] ?? '') });
+      const login = parseAnswer(answer);
+      done({ code: 1, ...login, sessionId: String(login?.['session_id'] ?? '') });
     });
   }
 
@@ -46,7 +46,7 @@ export class IosNative implements GameSDKInterface {
   }
 
   sdkPay(order: Order, done: Callback): void {
-    call('SdkPay', orderRecord(ORDER, order), answer => done(parse(answer, 'payCode')));
+    call('SdkPay', orderRecord(ORDER, order), answer => done({ code: 1, ...parseAnswer(answer, 'payCode') }));
   }
 
   sdkEnterServerRoleInfo(role: Role): void {
@@ -66,16 +66,6 @@ export class IosNative implements GameSDKInterface {
   }
 }
 
-function call(name: string, parameter = '', answer: ((text?: string) => void) | null = null): void {
+function call(name: string, parameter = '', answer: ((told?: unknown) => void) | null = null): void {
   globalThis.JKEventHandler?.callNativeFunction(name, parameter, answer);
-}
-
-/** The code travels under a name of each answer's own. */
-function parse(text: string | undefined, code: string): Answer & Record<string, unknown> {
-  try {
-    const answer = JSON.parse(text ?? '');
-    return { ...answer, code: codeOf(answer[code]) };
-  } catch {
-    return { code: 1 };
-  }
 }

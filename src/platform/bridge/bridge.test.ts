@@ -44,11 +44,12 @@ describe('a host is told', () => {
 test.each([
   ['{}', 0],
   ['{"payCode":"2"}', 2],
+  [{ payCode: 2 }, 2],
   ['{"payCode":"error"}', 1],
   ['nonsense', 1],
 ])('an iOS app answers a payment with %s', (answer, code) => {
   fakeHost('JKEventHandler', {
-    callNativeFunction: (_: string, __: string, tell: (text: string) => void) => tell(answer),
+    callNativeFunction: (_: string, __: string, tell: (told: string | object) => void) => tell(answer),
   });
   const paid = vi.fn();
   new IosNative(true).sdkPay(order, paid);
@@ -68,6 +69,18 @@ test('hosts may write their numbers as texts', () => {
   webView.sdkPay(order, note);
   for (const ret of ['1', '2', 'error']) globalThis.onSDKCallback?.('pay', JSON.stringify({ ret }));
   expect(codes).toEqual([0, 2, 1, 0, 2, 1]);
+});
+
+test('a record may come as JSON where others send it as it is, and the other way round', () => {
+  for (const host of ['androidApp', 'android']) fakeHost(host);
+  const codes: unknown[] = [];
+  const note = ({ code }: Answer) => codes.push(code);
+  const native = new AndroidNative(true);
+  native.sdkPay(order, note);
+  native.__sdkCallback('pay', '{"code":2}');
+  new AndroidWebView(true).sdkPay(order, note);
+  globalThis.onSDKCallback?.('pay', { ret: 2 });
+  expect(codes).toEqual([2, 2]);
 });
 
 test('an Android app answers each login once, and may log out at any time', () => {

@@ -9,18 +9,29 @@ export interface Reply {
   authorize_code?: string;
 }
 
-/** Nothing for a text that is none of a host's. */
-export function parseReply(text: unknown): Reply | null {
+/** Most hosts tell a record as JSON, some as it is. Nothing for what is none. */
+function recordOf(told: unknown): Record<string, unknown> | null {
   try {
-    const reply: unknown = JSON.parse(String(text));
-    return typeof reply === 'object' && reply ? { ...reply, ret: Number((reply as Reply).ret) } : null;
+    const record = typeof told === 'string' ? JSON.parse(told) : told;
+    return typeof record === 'object' ? record : null;
   } catch {
     return null;
   }
 }
 
-/** The code of an answer, which may come in digits. A missing one means success, and nonsense a failure. */
-export function codeOf(code: unknown): number {
+export function parseReply(told: unknown): Reply | null {
+  const reply = recordOf(told);
+  return reply && { ...reply, ret: Number(reply['ret']) };
+}
+
+/** The code of an answer travels under a name of its own in some. */
+export function parseAnswer(told: unknown, code = 'code'): (Answer & Record<string, unknown>) | null {
+  const answer = recordOf(told);
+  return answer && { ...answer, code: codeOf(answer[code]) };
+}
+
+/** It may come in digits. A missing one means success, and nonsense a failure. */
+function codeOf(code: unknown): number {
   const number = Number.parseInt(String(code || 0), 10);
   return Number.isNaN(number) ? 1 : number;
 }
