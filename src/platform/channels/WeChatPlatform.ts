@@ -1,3 +1,4 @@
+import { guard } from '../../core/guard';
 import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import { form, parse } from '../../net/forms';
@@ -55,7 +56,13 @@ export class WeChatPlatform extends WeChatUser {
 
   override initSdk(): void {
     super.initSdk();
-    const { wx, MiniGameSDK, MiniGameKit } = globalThis;
+    // An older host lacks some of it, and the player comes in all the same.
+    guard(() => this.setUpHost());
+    globalThis.MiniGameSDK?.init();
+  }
+
+  private setUpHost(): void {
+    const { wx, MiniGameKit } = globalThis;
     wx?.showShareMenu();
     wx?.onShareAppMessage(() => ({
       title: this.getShareDesc(),
@@ -72,7 +79,6 @@ export class WeChatPlatform extends WeChatUser {
         },
       }),
     );
-    MiniGameSDK?.init();
   }
 
   // Login
@@ -164,7 +170,7 @@ export class WeChatPlatform extends WeChatUser {
   // Money
 
   override pay(goods: Purchase): void {
-    if (globalThis.MiniGameKit?.instance.canPay()) this.doPay(goods);
+    if (this.takesMoney()) this.doPay(goods);
     else super.pay(goods);
   }
 
@@ -204,7 +210,12 @@ export class WeChatPlatform extends WeChatUser {
   }
 
   private askWhetherToPay(): void {
-    reg.config.canPay = Boolean(globalThis.MiniGameKit?.instance.canPay());
+    reg.config.canPay = this.takesMoney();
+  }
+
+  /** Whoever can't be asked takes none. */
+  private takesMoney(): boolean {
+    return Boolean(guard(() => globalThis.MiniGameKit?.instance.canPay()));
   }
 
   // Sharing and service

@@ -106,9 +106,10 @@ test('instant games name their own player, whatever was typed', async () => {
 });
 
 test.each([
-  ['the mini-game', 'MiniGameSDK'],
-  ['the mini-game of the third channel', 'superSDK'],
-])('%s says so when its host fails at a login or a payment, and takes the next', async (name, host) => {
+  ['the mini-game', 'MiniGameSDK', '支付失败'],
+  ['the mini-game of the third channel', 'superSDK', '支付失败'],
+  ["the maker's app", 'qvSDK', '暂不支持支付'],
+])('%s says so when its host fails at a login or a payment, and takes the next', async (name, host, tip) => {
   const channel = channels[name]!;
   channel.install();
   const sdk = await open(channel);
@@ -119,7 +120,19 @@ test.each([
   Object.assign((globalThis as unknown as Record<string, object>)[host]!, { login: refuse, pay: refuse });
   expect(await logIn(sdk)).toBe(false);
   for (let time = 0; time < 2; time++) sdk.payStart(goods);
-  expect([tips, covers]).toEqual([['支付失败', '支付失败'], 0]);
+  expect([tips, covers]).toEqual([[tip, tip], 0]);
+});
+
+test('a mini-game in an older host lets the player in, and takes no money where it cannot ask', async () => {
+  const channel = channels['the mini-game']!;
+  channel.install();
+  vi.spyOn(faults, 'handler').mockReturnValue();
+  Object.assign(globalThis, { wx: {}, MiniGameKit: { instance: {} } });
+  const sdk = await open(channel);
+  expect(asked.map(([call]) => call)).toContain('MiniGameSDK.init');
+  expect(await logIn(sdk)).toBe(true);
+  sdk.payStart(goods);
+  expect(tips).toEqual(['暂不支持支付']);
 });
 
 test('a host that never says who plays has failed, and may still say it', async () => {
