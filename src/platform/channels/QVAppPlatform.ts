@@ -2,6 +2,7 @@ import { guard } from '../../core/guard';
 import { reg } from '../../core/registry';
 import { form, parse } from '../../net/forms';
 import { BasePlatform } from '../BasePlatform';
+import { askHost } from './order';
 
 interface Receipt {
   isSuccess?: number;
@@ -38,18 +39,17 @@ export class QVAppPlatform extends BasePlatform {
 
   override login(...request: Parameters<BasePlatform['login']>): void {
     super.login(...request);
-    const { qvSDK } = globalThis;
-    if (!qvSDK) {
-      this.loginCB(false);
-      return;
-    }
     let isLoggedIn = false;
-    qvSDK.login(isOk => {
+    const take = (isOk: boolean) => {
       // Behind a login some apps tell that their window was closed.
       isLoggedIn ||= isOk;
-      if (isOk) this.logInToBackend(qvSDK.getSessionId());
+      if (isOk) this.logInToBackend(globalThis.qvSDK!.getSessionId());
       else if (!isLoggedIn) this.loginCB(false);
-    });
+    };
+    askHost(
+      () => globalThis.qvSDK!.login(take),
+      () => take(false),
+    );
   }
 
   private logInToBackend(session: string): void {
