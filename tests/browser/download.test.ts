@@ -1,12 +1,19 @@
 import { statSync } from 'node:fs';
 import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { withGame } from './game';
+import { SMALL, withGame } from './game';
 
 const MEGABYTE = 1024 * 1024;
 const FEATURES = /\/(feature|player|home|business|social)-/;
 /** Adapters and scripts for the pages of publishing channels. */
 const CHANNELS = /\/(sdk\/|[A-Z]\w*Platform-)/;
+
+declare global {
+  /** What plays on the page and goes round. */
+  var tunes: Set<AudioBufferSourceNode>;
+  /** Lets its sound device wake. */
+  var wake: () => void;
+}
 
 const game = withGame();
 
@@ -78,6 +85,44 @@ test('music that a weak line has lost is fetched when it is next wanted', async 
     return answers;
   };
   await expect.poll(ask, { interval: 500, timeout: 10_000 }).toBeGreaterThan(0);
+});
+
+test('music plays once, though the device wakes later than it has come, and is silent once it is switched off', async () => {
+  const hand = await game.newHand(SMALL);
+  const { page } = hand;
+  await page.addInitScript(() => {
+    // Chromium's device would wake by itself.
+    let state = 'suspended';
+    const awake = new Promise<void>(done => {
+      globalThis.wake = () => {
+        state = 'running';
+        done();
+      };
+    });
+    Object.defineProperty(AudioContext.prototype, 'state', { get: () => state });
+    AudioContext.prototype.resume = () => awake;
+    const { start, stop } = AudioBufferSourceNode.prototype;
+    globalThis.tunes = new Set();
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      if (this.loop) globalThis.tunes.add(this);
+      start.apply(this, when);
+    };
+    AudioBufferSourceNode.prototype.stop = function (...when) {
+      globalThis.tunes.delete(this);
+      stop.apply(this, when);
+    };
+  });
+  await page.goto(game.url);
+  const music = page.waitForResponse(/loginMusic/);
+  await hand.tap('un_eb');
+  await (await music).finished();
+  await page.waitForTimeout(1500);
+  await page.evaluate(() => globalThis.wake());
+  const tunes = () => page.evaluate(() => globalThis.tunes.size);
+  await expect.poll(tunes, { timeout: 10_000 }).toBe(1);
+  await page.waitForTimeout(1500);
+  await page.evaluate(() => reg!.audioMgr.stopBGM());
+  expect(await tunes()).toBe(0);
 });
 
 test('files that are never answered hold up no others, and a new page is offered for a screen', async () => {

@@ -2,6 +2,20 @@ import { Howl, Howler } from 'howler';
 import type { Clip } from '../assets';
 import type { AudioBackend } from '../audio';
 
+declare module 'howler' {
+  interface Howl {
+    _refreshBuffer(sound: { _node: { bufferSource?: AudioBufferSourceNode | null } }): this;
+  }
+}
+
+/** What is asked for twice while the device still wakes begins twice there, and nothing would ever end the first one. */
+class Sound extends Howl {
+  override _refreshBuffer(sound: Parameters<Howl['_refreshBuffer']>[0]): this {
+    sound._node.bufferSource?.stop();
+    return super._refreshBuffer(sound);
+  }
+}
+
 /** The part of music that goes round. */
 const ROUND = 'round';
 
@@ -100,7 +114,7 @@ export class HowlerAudio implements AudioBackend {
   private open(clip: Clip): Howl {
     const { url, loop } = clip;
     const sprite = loop && { [ROUND]: part(loop) };
-    const howl = new Howl({ src: url, sprite, preload: isAllowed(), onloaderror: () => this.forget(url) });
+    const howl = new Sound({ src: url, sprite, preload: isAllowed(), onloaderror: () => this.forget(url) });
     if (!isAllowed()) window.addEventListener('pointerup', () => howl.load(), { once: true });
     return howl;
   }
