@@ -179,12 +179,15 @@ export class GameServer {
 
   /** The machine may have slept. Whoever was here then is told of the present only, and after days he comes anew. */
   private wake(): void {
-    if (this.now() > this.commons.awake.time + DAY) {
+    const slept = this.now() - this.commons.awake.time;
+    if (slept > DAY) {
       const sleepers = this.present;
       this.sessions.clear();
       for (const session of sleepers) session.close();
     }
     if (!this.sessions.size) this.catchUp();
+    // Or pages would add the time's gold once more to what they hear of it.
+    if (slept > MINUTE) this.broadcast('M_ID_PING', { time: this.now() });
     this.tick();
   }
 

@@ -304,6 +304,14 @@ test('who is online at midnight hears of the new offer and of what may happen in
   expect(events.mock.lastCall?.[0].event.curDayRemainAddBuildCnt).toBeGreaterThan(0);
 });
 
+test('who is online while the server sleeps hears how late it is before what that has earned', async () => {
+  const heard: string[] = [];
+  Object.assign(reg.net.resvMsg, { smPing: () => heard.push('time'), smSyncGoldSpeed: () => heard.push('gold') });
+  served.game['clock'].shift += 20 * HOUR;
+  await eventually(() => expect(heard).toContain('gold'));
+  expect(heard[0]).toBe('time');
+});
+
 test('the butler has one pack a day, from the day on which he begins to travel', async () => {
   const view = () => ask(reg.pb.M_ID_VIEW_NEW_RANDOMGIFT, {});
   expect(await view()).toMatchObject({ ret: refusals.notNow });
