@@ -31,8 +31,13 @@ const HOST = 'server/process';
 
 /** Two servers that start at the same moment are both alone when they look. The first who writes stays. */
 function claim(path: string, database: Database): void {
-  // Only whoever has read stands in the list of readers.
-  database.getKeysCount();
+  try {
+    // Only whoever has read stands in the list of readers.
+    database.getKeysCount();
+  } catch {
+    // In another container a process can have the same number, and holds its place in that list.
+    throw new Error(`${path} was left as it is: another container plays in this world. Stop it first`);
+  }
   const isHere = (host: string) => new RegExp(`^ *${host} `, 'm').test(database.readerList());
   const own = String(process.pid);
   let host = own;
