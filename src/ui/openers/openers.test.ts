@@ -43,7 +43,9 @@ test('whoever is reached by a key stands under it, and what waits for its turn h
   const reached = named(/\b(?:refresh|nodeOf|opened)\(\s*'(\w+)'|\breg\.ui\.(\w+)/g);
   expect([...reached].filter(key => !held.has(key))).toEqual([]);
   const opened = new Set(openings.map(({ key }) => key));
-  expect([...named(/\bannounce\(\s*'(\w+)'/g)].filter(key => !opened.has(key))).toEqual([]);
+  // A tip is no screen.
+  const announced = named(/\bannounce\(\s*'(\w+)',(?! \(\) => reg\.commonUi\.createShowTipInfo\()/g);
+  expect([...announced].filter(key => !opened.has(key))).toEqual([]);
 });
 
 test('screens have the methods by which the player state and the pushes tell them of changes', async () => {
