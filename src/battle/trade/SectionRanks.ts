@@ -29,7 +29,7 @@ export class SectionRanks extends Component {
     const { myRank = 0, myGate = 0 } = board ?? {};
     fill(this.ui.ownRow, myRank >= 1 ? myRank : '--', playerId, playerName, myGate);
     // Until it has come, nobody knows whether it is empty.
-    this.ui.list.node.active = board !== null;
+    this.ui.list.node.opacity = board ? 255 : 0;
     this.ui.list.reloadData();
   }
 }

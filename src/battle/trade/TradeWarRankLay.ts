@@ -54,7 +54,7 @@ export class TradeWarRankLay extends Component implements Told<'TradeWarRankLay'
     this.write(ownRow, { name, gate, uid, rank });
     bindUnder(ownRow, 'rankLab', Label).text = rank >= 1 ? rank : '--';
     bindUnder(ownRow, 'rewardLay', Node).active = rank >= 1;
-    list.node.active = this.board !== null;
+    list.node.opacity = this.board ? 255 : 0;
     list.reloadData();
   }
 

@@ -170,14 +170,14 @@ test('nobody is told that no boss has fallen before the board has come', async (
   const { section } = await openHome();
   tap(`gate${section}`);
   await stands('tradeWarBattleLay');
-  const mark = '还没有人击退对手';
-  for (const open of [() => {}, () => reg.commonUi.createTradeWarRankLay(2, section)]) {
-    open();
-    pass(1);
-    expect(texts()).not.toContain(mark);
-  }
+  const shown = () => see('list').opacity;
+  expect(shown()).toBe(0);
+  reg.commonUi.createTradeWarRankLay(2, section);
+  await stands('tradeWarRankLay');
+  expect(shown()).toBe(0);
   answer(Response.json({ rank: 2, time: section, user: [] }));
-  await soon(() => expect(texts()).toContain(mark));
+  await soon(() => expect(shown()).toBe(255));
+  expect(texts()).toContain('还没有人击退对手');
 });
 
 test('the trade war comes late beneath what was opened since, and not at all for who has gone elsewhere', async () => {
