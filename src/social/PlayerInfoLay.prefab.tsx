@@ -88,10 +88,9 @@ const Figure = ({ text, lab, y }: { text: string; lab: string; y: number }) => (
 );
 
 /** A card that earns on; pale until it is bought. */
-const Pass = ({ name, path, x, children }: { name: string; path: string; x: number; children?: Children }) => (
+const Pass = ({ name, path, x }: { name: string; path: string; x: number }) => (
   <node name={name} x={x} y={-80}>
     <Picture name="spr" path={path} width={108} height={77} />
-    {children}
   </node>
 );
 

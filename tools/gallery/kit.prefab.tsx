@@ -60,7 +60,6 @@ const Buttons = () => (
     <IconButton icon="gift" text="普通" x={306} y={-266} />
     <IconButton name="events" icon="events" text="红点" x={408} y={-266} />
     <IconButton name="task" icon="task" text="数量" count x={510} y={-266} />
-    <IconButton icon="ranks" text="未开放" locked x={612} y={-266} />
     <Countdown name="timeLab" x={338} y={-340} />
     <Counter name="gold" width={146} height={44} x={503} y={-340} />
     <Counter name="diamond" icon="diamond" width={136} height={44} plus="add" x={664} y={-340} />

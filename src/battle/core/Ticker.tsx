@@ -6,11 +6,11 @@ import { ConsortiumSingleBattleInfo } from './ConsortiumSingleBattleInfo';
 const { CONSORTIUM, RICH } = battleLogType;
 
 /** The newest victory, on the tabs of the business war and of the rich area. */
-export const Ticker = ({ width = PAPER, state = CONSORTIUM, ...place }: Place & { state?: number }) => (
-  <Piece look="pill" width={width} height={46} {...place} parts={[part(ConsortiumSingleBattleInfo, { state })]}>
-    <Icon icon="rumour" size={36} x={30 - width / 2} />
-    <node width={width - 80} height={40} x={26} parts={[part(Mask)]}>
-      <Row anchorX={0} room={width - 84} x={40 - width / 2}>
+export const Ticker = ({ state = CONSORTIUM, ...place }: Place & { state?: number }) => (
+  <Piece look="pill" width={PAPER} height={46} {...place} parts={[part(ConsortiumSingleBattleInfo, { state })]}>
+    <Icon icon="rumour" size={36} x={30 - PAPER / 2} />
+    <node width={PAPER - 80} height={40} x={26} parts={[part(Mask)]}>
+      <Row anchorX={0} room={PAPER - 84} x={40 - PAPER / 2}>
         <Rich
           name="newsRit"
           text={state === RICH ? '席位上风平浪静' : '商界还没有大新闻'}
@@ -19,6 +19,6 @@ export const Ticker = ({ width = PAPER, state = CONSORTIUM, ...place }: Place & 
         />
       </Row>
     </node>
-    <RedPoint name="red" x={width / 2 - 8} y={16} />
+    <RedPoint name="red" x={PAPER / 2 - 8} y={16} />
   </Piece>
 );

@@ -14,7 +14,6 @@ export class EditBox extends Component {
   /** 0: no limit. */
   declare maxLength: number;
   declare fontSize: number;
-  declare isPassword: boolean;
   /** Set while the page's own input shows the text instead. */
   declare focused: boolean;
   private static typed: EditBox | null = null;
@@ -79,8 +78,6 @@ export class EditBox extends Component {
   }
 }
 
-watch(
-  EditBox,
-  { text: '', placeholder: '', lines: 'single', maxLength: 0, fontSize: 26, isPassword: false, focused: false },
-  box => box.node.redraw(),
+watch(EditBox, { text: '', placeholder: '', lines: 'single', maxLength: 0, fontSize: 26, focused: false }, box =>
+  box.node.redraw(),
 );

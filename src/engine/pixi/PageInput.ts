@@ -38,7 +38,6 @@ export class PageInput implements TextInput {
     field.setAttribute('autocorrect', 'off');
     field.spellcheck = false;
     if (box.maxLength) field.maxLength = box.maxLength;
-    if (box.isPassword && field instanceof HTMLInputElement) field.type = 'password';
     field.addEventListener('input', () => box.type(field.value));
     field.addEventListener('blur', () => box.finish());
     field.addEventListener('keydown', event => {

@@ -44,7 +44,7 @@ export const richWriting = ({ runs, weight }: RichText): Writing => ({ runs, wei
 
 /** The text of an edit box, or paler its placeholder; nothing while the page's own input lies over it. */
 export function boxWriting(box: EditBox): Writing {
-  const { node, text, placeholder, focused, lines, isPassword } = box;
+  const { node, text, placeholder, focused, lines } = box;
   const { width, height } = node;
   const isSingle = lines === 'single';
   let face = { fontSize: box.fontSize, weight: 700, letterSpacing: 0 };
@@ -53,7 +53,7 @@ export function boxWriting(box: EditBox): Writing {
   if (excess > 1) face = { ...face, fontSize: Math.floor(box.fontSize / excess) };
   const { fontSize } = face;
   const clip = { left: INSET / 2, top: 0, width: width - INSET, height };
-  const shown = (isPassword ? '•'.repeat(text.length) : text) || placeholder;
+  const shown = text || placeholder;
   if (focused || !shown) return { runs: [], ...face, clip };
   const rows = isSingle ? [shown] : wrap(shown, width - 2 * INSET, part => measure(part, face));
   const lineHeight = fontSize * LINE;

@@ -3,7 +3,7 @@ import type { Children } from '../../engine/jsx/jsx-runtime';
 import { reaching } from '../anchors';
 import { color, type Place, size, type Tone } from './look';
 import { RedCount, RedPoint } from './marks';
-import { Icon, Picture, Piece } from './pictures';
+import { Picture, Piece } from './pictures';
 import { Label } from './text';
 
 export interface ButtonProps extends Place {
@@ -118,20 +118,10 @@ interface ArrowsProps {
 const STICKER = 100;
 
 /** An icon on the map with its caption, and room for a red point or a count. */
-export const IconButton = ({
-  icon,
-  path,
-  text = '',
-  lab = 'lab',
-  count,
-  locked,
-  children,
-  ...place
-}: IconButtonProps) => (
+export const IconButton = ({ icon, path, text = '', count, children, ...place }: IconButtonProps) => (
   <node width={size.iconButton} height={112} {...place} parts={[part(Button)]}>
-    <Picture name="spr" path={path ?? `sticker/${icon}`} size={STICKER} y={14} grey={locked ?? false} />
-    <Label name={lab} text={text} style="captionOnMap" y={-34} />
-    {locked && <Icon name="lockSpr" icon="locked" size={30} x={27} y={36} />}
+    <Picture name="spr" path={path ?? `sticker/${icon}`} size={STICKER} y={14} />
+    <Label name="lab" text={text} style="captionOnMap" y={-34} />
     {count ? <RedCount x={32} y={43} /> : <RedPoint x={32} y={43} />}
     {children}
   </node>
@@ -140,8 +130,6 @@ interface IconButtonProps extends Place {
   icon?: string;
   path?: string;
   text?: string;
-  lab?: string;
   count?: boolean;
-  locked?: boolean;
   children?: Children;
 }

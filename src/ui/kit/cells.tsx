@@ -37,8 +37,8 @@ interface GoodsProps extends Place {
 }
 
 /** Over a cell whose prize has been taken. */
-export const Taken = ({ name = 'takenSpr', side = size.cell, active = false, ...place }: Place & { side?: number }) => (
-  <Piece name={name} look="veil" width={side} height={side} active={active} zOrder={2} {...place}>
+export const Taken = ({ name = 'takenSpr', side = size.cell, ...place }: Place & { side?: number }) => (
+  <Piece name={name} look="veil" width={side} height={side} active={false} zOrder={2} {...place}>
     <Piece look="tick" width={side * 0.44} height={side * 0.44} />
   </Piece>
 );

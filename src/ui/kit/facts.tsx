@@ -103,11 +103,11 @@ interface GrowthProps extends Place {
 }
 
 /** Something that must be so first. The widgets' `showCondition` says whether it is. */
-export const Condition = ({ name, text = '', ...place }: Place & { text?: string }) => (
-  <node name={name} width={300} height={36} anchorX={0} {...place}>
+export const Condition = (place: Place) => (
+  <node width={300} height={36} anchorX={0} {...place}>
     <Piece name="metSpr" look="tick" width={31} height={31} x={17} />
     <Piece name="unmetSpr" look="cross" width={31} height={31} x={17} active={false} />
-    <Label name="lab" text={text} size={24} color={color.good.onLight} align="left" x={44} width={256} />
+    <Label name="lab" size={24} color={color.good.onLight} align="left" x={44} width={256} />
   </node>
 );
 

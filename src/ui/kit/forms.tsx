@@ -9,7 +9,6 @@ export const Input = ({
   hint = '',
   maxLength = 0,
   lines = 'single' as EditBox['lines'],
-  password = false,
   width = 420,
   height = size.input,
   ...place
@@ -21,7 +20,7 @@ export const Input = ({
       width={width}
       height={height}
       color={color.text.onLight}
-      parts={[part(EditBox, { placeholder: hint, maxLength, lines, isPassword: password })]}
+      parts={[part(EditBox, { placeholder: hint, maxLength, lines })]}
     />
   </node>
 );
@@ -29,7 +28,6 @@ interface InputProps extends Place {
   hint?: string;
   maxLength?: number;
   lines?: EditBox['lines'];
-  password?: boolean;
 }
 
 /** A switch with its caption at the right; the whole line takes the tap. */

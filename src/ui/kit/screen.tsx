@@ -62,8 +62,8 @@ interface FootProps {
 const [BEHIND, ABOVE] = [size.tabBar - 44, size.tabBar + 20];
 
 /** The screen of a main tab, between the top bar and the tabs; its children stand one under another. */
-export const TabPanel = ({ component, name = component.name, parts = [], children }: TabPanelProps) => (
-  <Full name={name} parts={[part(component), ...parts]}>
+export const TabPanel = ({ component, name = component.name, children }: TabPanelProps) => (
+  <Full name={name} parts={[part(component)]}>
     <Piece
       look="panel"
       width={782}
@@ -86,7 +86,5 @@ interface TabPanelProps {
   /** What the screen does. */
   component: ComponentClass;
   name?: string;
-  /** Further components of the root. */
-  parts?: Part[];
   children: Children;
 }
