@@ -43,6 +43,7 @@ const answers: Answers = {
     player.member.totalBuildingMoney = reg.arith.add(player.member.totalBuildingMoney, cost);
     donate(game, union, player, building);
     earn(session, rowOf(building).Reward);
+    count(session, 'unionBuilds');
     tellUnion(game, union);
     return { building };
   },

@@ -141,6 +141,7 @@ test('a member builds, gives to a house, buys in the shop and leaves', async () 
   expect(texts()).toContain('5/5');
   tap(bindUnder(see('议事厅lv1').parent!.parent!, 'juanzengBut', Node));
   await read('4/5');
+  expect(player.deeds.unionBuilds).toBe(2);
   tap('closeBut');
   pass(0.5);
   tap('exchangeBut');
