@@ -27,7 +27,7 @@ export class VisitedTown extends Component {
     goldLab: Label,
     speedLab: Label,
     xinSpr: Node,
-    identityBut: Node,
+    shieldSpr: Node,
     likeBut: Node,
     rumorBut: Node,
     worldCircleBut: Node,
@@ -90,7 +90,7 @@ export class VisitedTown extends Component {
       ui.unionLab.node.active = true;
     }
     showHearts(ui.xinSpr, heartNum);
-    commonUi.updateIndetityInfoByData(ui.identityBut, titleId1, titleName, '\n');
+    commonUi.updateIndetityInfoByData(ui.shieldSpr, titleId1, titleName, '\n');
     showCount(ui.likeBut, '今日剩余', num(userMgr.likeTimes), '</color>次</outline>');
     showCount(ui.rumorBut, '谣言卡', num(userMgr.getItemNumByType(itemIdType.RUMOR_CARD)), '/1</outline></color>');
     this.showLikeButState();

@@ -246,3 +246,11 @@ test('a system that waits to be introduced since an earlier life is not while it
   home.updateAttriUiInfo({ systemOpenId: true });
   expect(save.openings).toEqual([SYSTEM_VEHICLE]);
 });
+
+test('the name of an identity belongs to its button', () => {
+  const open = vi.fn();
+  Object.assign(reg.commonUi, { createIdentityLay: open });
+  const { x, y } = at(home, 'myselfUILay/identityBut/Lab').worldPosition;
+  for (const gesture of ['touchstart', 'touchend'] as const) engine.touch(gesture, { x, y: y - 20 });
+  expect(open).toHaveBeenCalledOnce();
+});

@@ -116,7 +116,8 @@ export class ButtonStates extends Component {
     const place = reg.userMgr.getPlayerIdentityName(row, 1);
     label.text = [place, row.name].filter(Boolean).join('\n');
     reg.commonUi.updateIndetityLabColor(label.node);
-    reg.commonUi.updateIndetitySprByData(Number(row.ID), identityBut, bindUnder(identityBut, 'spr', Node));
+    const shield = bindUnder(identityBut, 'shieldSpr', Node);
+    reg.commonUi.updateIndetitySprByData(Number(row.ID), shield, shield.child('spr'));
   }
 
   /** The toggle of a group says it for buttons that are out of sight. */
