@@ -34,8 +34,8 @@ export class TalentSlots extends Component {
 const STEP = 148;
 
 /** Four of them side by side. */
-export const TalentRow = ({ name, ...place }: Place) => (
-  <node name={name} width={4 * STEP} height={130} {...place} parts={[part(TalentSlots)]}>
+export const TalentRow = (place: Place) => (
+  <node width={4 * STEP} height={130} {...place} parts={[part(TalentSlots)]}>
     {[-1.5, -0.5, 0.5, 1.5].map(step => (
       <node x={step * STEP} width={124} height={130} parts={[part(Button)]}>
         <Head side={116} path={NOBODY} />

@@ -38,13 +38,12 @@ export class TzChooseTalentLay2 extends Component implements Told<'TzChooseTalen
       chosen: [],
       seats: holes.length,
       full: '进修位置已满',
-      roster: quality => idleTalents(quality),
+      roster: idleTalents,
       showTalent,
       showSeat(seat, talent, number) {
         seat.active = number <= holes.length;
         reg.commonUi.showTalentHead(bindUnder(seat, 'headSpr', Node), talent?.talentId);
       },
-      changed: () => {},
     });
   }
 

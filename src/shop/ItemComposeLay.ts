@@ -33,7 +33,6 @@ export class ItemComposeLay extends Component implements Told<'ItemComposeLay'> 
     hechengallBut: Node,
   });
 
-  /** From the opener. */
   setData(goodsId: number): void {
     this.itemType = goodsId;
     if (this.loaded) this.updateUiInfo();

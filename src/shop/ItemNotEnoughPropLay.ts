@@ -62,7 +62,6 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
     ways: ScrollViewEx,
   });
 
-  /** From the opener. */
   setData(item: MissingItem): void {
     this.item = item;
     this.curNum = item.currCount ?? this.count();

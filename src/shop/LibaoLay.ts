@@ -19,7 +19,6 @@ export class LibaoLay extends Component implements Told<'LibaoLay'> {
   private giftBagId = 0;
   private readonly ui = bind(this, { Lab: Label, packSpr: Sprite });
 
-  /** From the opener. */
   setData(giftBagId: number): void {
     this.giftBagId = giftBagId;
   }

@@ -42,7 +42,6 @@ export class MissionBattlePassRewardLay extends Component implements Told<'Missi
     goVehicleBut: Node,
   });
 
-  /** From the opener. */
   setData({ missionStatic, unLockTalentData, vehicleList, unlockVillaData = 0 }: Reveal): void {
     const { db, goods } = reg;
     const prizes = entriesOf(missionStatic?.unlockbuilding);

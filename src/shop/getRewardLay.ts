@@ -30,7 +30,6 @@ export class getRewardLay extends Component implements Told<'getRewardLay'> {
     quedingBut: Node,
   });
 
-  /** From the opener. */
   setData({ reward }: { reward: string }): void {
     this.rewardStr = reward;
     if (this.loaded) this.updateUiInfo();

@@ -48,7 +48,6 @@ export class shopSingleLay extends Component implements Told<'shopSingleLay'> {
   private offerList: Mall[] = [];
   private readonly ui = bind(this, { jinrongbi: Sprite, numLab: Label, offers: ScrollViewEx });
 
-  /** From the opener. */
   setState(state: number): void {
     this.state = state;
   }

@@ -22,7 +22,6 @@ export class singlePrizeLay extends Component implements Told<'singlePrizeLay'> 
   private goodList: PrizeEntry[] = [];
   private readonly ui = bind(this, { prizeLay: Node, shadeBut: Node });
 
-  /** From the opener. */
   showRewardInfo(prizes: string | PrizeEntry[]): void {
     this.goodList = entriesOf(prizes);
   }

@@ -20,7 +20,6 @@ export class VehicleAddSkillLay extends Component implements Told<'VehicleAddSki
   private vehicle!: VehicleEntry;
   private readonly ui = bind(this, { nowLab: Label, nextLab: Label, costLab: Label, addBut: Button });
 
-  /** From the opener. */
   setData({ selectVehicleData }: { selectVehicleData: VehicleEntry }): void {
     this.vehicle = selectVehicleData;
   }

@@ -17,7 +17,6 @@ export class VehicleAllRewardLay extends Component implements Told<'VehicleAllRe
   private lines: string[] = [];
   private readonly ui = bind(this, { lines: ScrollViewEx, sureBut: Button });
 
-  /** From the opener. */
   setData(lines: string[]): void {
     this.lines = lines;
   }

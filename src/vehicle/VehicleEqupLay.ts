@@ -29,7 +29,6 @@ export class VehicleEqupLay extends Component implements Told<'VehicleEqupLay'> 
   private vehicleIds: string[] = [];
   private readonly ui = bind(this, { list: ScrollViewEx, noCarSpr: Node });
 
-  /** From the opener. */
   setData(talentId: number): void {
     const { sort, userMgr } = reg;
     this.talent = userMgr.talentList[talentId]!;

@@ -20,7 +20,6 @@ export class VehicleGoodLay extends Component implements Told<'VehicleGoodLay'> 
   private isCrit = false;
   private readonly ui = bind(this, { cell: Node, countLab: Label, critSpr: Node, talkLab: Label, sureBut: Button });
 
-  /** From the opener. */
   setData(reward: string, rowId: number, isCrit: number): void {
     Object.assign(this, { reward, rowId, isCrit: isCrit !== 0 });
   }

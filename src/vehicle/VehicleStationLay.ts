@@ -35,7 +35,6 @@ export class VehicleStationLay extends Component implements Told<'VehicleStation
     sureBut: Button,
   });
 
-  /** From the opener. */
   setData(before: vehicleViewTemp, after: vehicleViewTemp, reward: string | null): void {
     Object.assign(this, { before, after, reward });
   }

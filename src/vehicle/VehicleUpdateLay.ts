@@ -50,7 +50,6 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
     skillPage: SkillPage,
   });
 
-  /** From the opener. */
   setData(vehicleId: number): void {
     this.vehicleId = vehicleId;
   }

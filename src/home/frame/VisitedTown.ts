@@ -67,8 +67,8 @@ export class VisitedTown extends Component {
     const { myselfUILay, selfPlayerInfoLay, leftCenterLay } = home.topics;
     for (const lay of [myselfUILay, selfPlayerInfoLay, leftCenterLay]) lay.node.active = isSelf;
     this.node.active = !isSelf;
-    if (!isSelf) this.showOtherUIInfo();
     if (isSelf) reg.commonUi.setTopLayShowSwitch(true);
+    else this.showOtherUIInfo();
   }
 
   showOtherUIInfo(): void {

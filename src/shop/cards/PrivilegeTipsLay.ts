@@ -17,7 +17,6 @@ export class PrivilegeTipsLay extends Component implements Told<'PrivilegeTipsLa
   private type = 0;
   private readonly ui = bind(this, { titleImg: Sprite, text: RichText, gotoBtn: Node });
 
-  /** From the opener. */
   setData({ type }: { type: number }): void {
     this.type = type;
     if (this.loaded) this.updateUiInfo();

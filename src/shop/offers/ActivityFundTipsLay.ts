@@ -19,7 +19,6 @@ export class ActivityFundTipsLay extends Component implements Told<'ActivityFund
   private fund?: Mall;
   private readonly ui = bind(this, { contentLab: Label, goumaiBut: Node });
 
-  /** From the opener. */
   setData({ content, mallData }: { content: string; mallData: Mall }): void {
     this.content = content;
     this.fund = mallData;

@@ -22,7 +22,7 @@ export interface Picking {
   showTalent(cell: Node, talent: TalentEntry, isChosen: boolean): void;
   showSeat(seat: Node, talent: TalentEntry | undefined, number: number): void;
   /** Totals and prices of the new choice. */
-  changed(chosen: number[]): void;
+  changed?(chosen: number[]): void;
 }
 
 /**
@@ -69,7 +69,7 @@ export class TalentPicker extends Component {
     const { talentList } = reg.userMgr;
     for (const [index, seat] of this.ui.seats.children.entries())
       picking.showSeat(seat, talentList[chosen[index] ?? 0], index + 1);
-    picking.changed(chosen);
+    picking.changed?.(chosen);
     this.ui.talents.reloadData();
   }
 
