@@ -26,13 +26,17 @@ const NUMBERS = Object.values(townNews);
 const LEGENDARY = 4;
 /** Seconds. The made-up people are many: what one does so soon after other news, or news of that kind, is passed over. */
 const [PAUSE, SAME_PAUSE] = [150, 1200];
+/** Of one player so much is told in that time: his news would fill everybody's chat, and run through the town for hours. */
+const MOST_OF_ONE = 5;
 
 /** Tells everybody what somebody has done; the values go where the sentence has gaps behind his name. */
 export function announce(game: GameServer, person: Player, type: number, ...values: (string | number)[]): void {
   const now = game.now();
   const isRecent = ({ type: other, sendTime }: Line) =>
     NUMBERS.includes(other) && now < sendTime + (other === type ? SAME_PAUSE : PAUSE);
-  if (game.population.isOne(person.playerId) && game.lines.some(isRecent)) return;
+  const recent = game.lines.filter(isRecent);
+  const own = recent.filter(({ sendId }) => sendId === person.playerId);
+  if (game.population.isOne(person.playerId) ? recent.length : own.length >= MOST_OF_ONE) return;
   game.talk({ ...speaker(person), type, content: gaps(person.playerName, ...values), sendTime: now });
 }
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
-import { DAY, MINUTE } from '../../src/core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { cardType } from '../../src/core/enums/goods';
 import { unionPositionType, warAttackType } from '../../src/core/enums/rivals';
 import { buildingPostType } from '../../src/core/enums/town';
@@ -14,6 +14,7 @@ import { toMonday } from '../../tests/toMonday';
 import { register } from '../accounts';
 import { runsAt } from '../calendar';
 import { dayOf } from '../day';
+import { announce, townNews } from '../news';
 import { establish } from '../people/established';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
@@ -249,4 +250,14 @@ test('nobody keeps everybody else busy with what costs him nothing', async () =>
     game.advance(MINUTE);
     expect(await act()).toBe(0);
   }
+});
+
+test('nobody fills the news of the town by himself', () => {
+  const { game } = served;
+  const told = () => game.lines.filter(({ sendId }) => sendId === player.playerId).length;
+  for (let company = 0; company < 20; company++) announce(game, player, townNews.COMPANY, '加微信 科技', '1');
+  expect(told()).toBe(5);
+  game.advance(HOUR);
+  announce(game, player, townNews.COMPANY, '加微信 科技', '1');
+  expect(told()).toBe(6);
 });
