@@ -23,7 +23,6 @@ export class CooperationRoleLay extends Component implements Told<'CooperationRo
   private readonly ui = bind(this, {
     ownLay: Node,
     companyLay: Node,
-    answerLay: Node,
     refreshBut: Node,
     joinBut: Node,
   });

@@ -32,7 +32,6 @@ export class ServerListLay extends Component implements Told<'ServerListLay'> {
   private list: ServerRecord[] = [];
   private readonly ui = bind(this, {
     serverLab: Label,
-    typeSrv: Node,
     butNode: Node,
     serverScv: ScrollViewEx,
   });

@@ -28,6 +28,7 @@ const HALLS = [
   '商会商战榜冠军获得商会商业领袖。',
   '商会亲密度涨幅榜冠军获得商会公关领袖。',
 ];
+const KINDS = HALLS.map((_, index) => index + 1);
 const ENTRY = '在限时活动中，部分排行榜各期的榜冠军可进入名人堂。\n';
 /** Stands in an empty hall. */
 const STRANGER = { icon: '500000', isShowEffect: 0 };
@@ -59,7 +60,7 @@ export class FamousLay extends Component {
     onTap(ui.rankBtn.node, () => reg.commonUi.createRankByState(rankType.FAME_HALL));
     onTap(ui.historyBtn.node, () => reg.commonUi.createFamousHistoryLay(this.fameType));
     onTap(ui.worshipBtn.node, () => this.worship());
-    for (const kind of HALLS.map((_, index) => index + 1)) {
+    for (const kind of KINDS) {
       onTap(bindUnder(this.node, `trophyBtn${kind}`, Node), () => {
         this.fameType = kind;
         this.updateUiInfo();
@@ -73,7 +74,7 @@ export class FamousLay extends Component {
     if (choose) this.fameType = anyHall();
     const { ui, fameType, holder } = this;
     ResMgr.loadSpf(`myGui/famous/${reg.db.FameHallDB[fameType]?.namePic}`, ui.famousTitleImg);
-    for (const kind of HALLS.map((_, index) => index + 1)) {
+    for (const kind of KINDS) {
       bindUnder(bindUnder(this.node, `trophyBtn${kind}`, Node), 'lightSpr', Node).active = kind === fameType;
     }
     ui.baseSpr.active = holder !== undefined;
@@ -118,8 +119,7 @@ export class FamousLay extends Component {
 }
 
 function anyHall(): number {
-  const kinds = HALLS.map((_, index) => index + 1);
-  const held = kinds.filter(kind => reg.userMgr.getFameList(kind)?.[0]?.playerId);
-  const choice = held.length ? held : kinds;
+  const held = KINDS.filter(kind => reg.userMgr.getFameList(kind)?.[0]?.playerId);
+  const choice = held.length ? held : KINDS;
   return choice[Math.floor(Math.random() * choice.length)]!;
 }

@@ -24,7 +24,7 @@ export const script: { login: Outcome; pay: Outcome } = { login: 'done', pay: 'd
 export const code = (outcome: Outcome) => ({ done: 0, refused: 1, cancelled: 2 })[outcome];
 export const ret = (outcome: Outcome) => ({ done: 1, refused: 0, cancelled: 2 })[outcome];
 
-export const PARENT = 'https://parent.example';
+const PARENT = 'https://parent.example';
 /** How the page in the frame hears messages. */
 export const frame: { hear: (message: object) => void } = { hear: () => {} };
 

@@ -32,7 +32,6 @@ export class luckyWheelLay extends Component {
     closeBut: Node,
     ruleBut: Node,
     wheelSpr: Node,
-    purse: Node,
     curDiamondsNumLab: Label,
     restTimeLab: Label,
     timeCountLab: Label,
