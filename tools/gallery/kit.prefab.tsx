@@ -6,7 +6,6 @@ import {
   Counter,
   color,
   DangerButton,
-  DisabledButton,
   EmptyCell,
   EmptyState,
   filled,
@@ -46,7 +45,7 @@ const Buttons = () => (
     <GainButton text="领取" width={138} height={72} x={230} y={-48} />
     <SecondaryButton text="次要" width={138} height={72} x={375} y={-48} />
     <DangerButton text="危险" width={138} height={72} x={520} y={-48} />
-    <DisabledButton text="不可用" width={138} height={72} x={665} y={-48} />
+    <PrimaryButton name="disabled" text="不可用" width={138} height={72} x={665} y={-48} />
     <PrimaryButton text="大 96" scale="large" width={196} x={114} y={-142} />
     <PrimaryButton text="中 80" width={160} x={302} y={-142} />
     <PrimaryButton text="小 64" scale="small" width={126} x={455} y={-142} />

@@ -1,6 +1,7 @@
 import { Button, Node, TouchEvt } from '../../src/engine';
 import { bindUnder } from '../../src/ui/bind';
 import { chooseTab } from '../../src/ui/widgets/navTabs';
+import { enableButton } from '../../src/ui/widgets/states';
 import { Tabs } from '../../src/ui/widgets/Tabs';
 import { fill } from './fill';
 
@@ -30,6 +31,7 @@ export default (page: Node): void => {
   chooseTab(bindUnder(page, 'nav', Node), bindUnder(page, 'industryBut', Node));
   bindUnder(page, 'segments', Tabs).showRed(2, true);
   press(bindUnder(page, 'pressed', Button));
+  enableButton(bindUnder(page, 'disabled', Button), false, '');
 };
 
 function press(button: Button): void {

@@ -55,8 +55,6 @@ export const GainButton = (props: ButtonProps) => button('green', props);
 export const SecondaryButton = (props: ButtonProps) => button('blue', props);
 /** Leave and delete; always asks again. */
 export const DangerButton = (props: ButtonProps) => button('red', props);
-/** Stands where the enabled one would stand; a tap tells why. */
-export const DisabledButton = (props: ButtonProps) => button('grey', props);
 
 type Glyph = 'close' | 'plus' | 'minus' | 'back' | 'next' | 'help' | 'menu' | 'up';
 
