@@ -48,12 +48,17 @@ export function serversOf(game: GameServer, openId?: string): number[] {
     .map(player => player.serverId);
 }
 
+/** Whoever is forgotten leaves his to others: a script that only logs in would soon reach the players of the next server. */
+function freeId({ players }: GameServer, serverId: number): number {
+  const taken = new Set(players.all.map(({ playerId }) => playerId));
+  let id = firstIdOn(serverId) + 1;
+  while (taken.has(id)) id++;
+  return id;
+}
+
 export function register(game: GameServer, credentials: Credentials): Player {
   const serverId = credentials.serverId ?? 1;
-  const latest = game.players.all
-    .filter(player => player.serverId === serverId)
-    .reduce((id, { playerId }) => Math.max(id, playerId), firstIdOn(serverId));
-  const player = newPlayer(latest + 1, serverId, accountName(credentials), game.now());
+  const player = newPlayer(freeId(game, serverId), serverId, accountName(credentials), game.now());
   if (player.account === DEMO) {
     establish(player, '黄铜先生', DEMO_PLOTS, game.now(), joinedBy(DEMO_PLOTS));
     // He has paid nothing yet.

@@ -1,6 +1,7 @@
 import { createHmac } from 'node:crypto';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { firstIdOn } from '../../src/core/playerIds';
 import { askBackend } from '../../tests/backend';
 import { register } from '../accounts';
 import { beginDay } from '../day';
@@ -84,6 +85,8 @@ test('an account is kept once it has a name, and who is forgotten before begins 
   const { userId } = await post('login', account);
   for (let other = 0; other < 2000; other++) register(game, { userName: `${other}`, serverId: 1 });
   expect(game.players.all.length).toBeLessThan(1100);
+  // Nor do they use up the ids: the next server's players have those behind them.
+  expect(Math.max(...game.players.all.map(({ playerId }) => playerId))).toBeLessThan(firstIdOn(1) + 1100);
   expect(game.store.keys('player/')).toEqual([]);
   const named = { ...account, nickName: '铜豌豆' };
   const again = await post('reName', named);
