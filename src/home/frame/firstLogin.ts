@@ -1,4 +1,8 @@
 import { reg } from '../../core/registry';
+import { FIRST_BUILDING } from '../../player/buildings';
+import { levelRow } from '../../player/tables';
+import { entriesOf } from '../../ui/common/prizes';
+import { ResMgr } from '../../ui/ResMgr';
 
 const TEN_MINUTES = 600_000;
 
@@ -30,4 +34,14 @@ function startFirstGuide(): void {
   const { ngm, userMgr } = reg;
   ngm.addNGDataById(userMgr.firstNGId);
   userMgr.firstStory = userMgr.firstNGId = 0;
+  fetchFirstSteps();
+}
+
+/** His first shop and his first prize: they come while the butler speaks, and stand there when he leads to them. */
+function fetchFirstSteps(): void {
+  const shop = levelRow(FIRST_BUILDING, 1)?.pic;
+  const prizes = entriesOf(reg.userMgr.curMaskerTask?.reward);
+  const pictures = prizes.flatMap(({ icon, frameIcon }) => [icon, frameIcon]);
+  for (const picture of [`myGui/build1/${shop}`, `myGui/build/${shop}`, ...pictures]) ResMgr.loadSpf(picture);
+  ResMgr.loadPre('prefabs/RW_zhuxianrenwuLay', () => {});
 }
