@@ -38,15 +38,16 @@ export const odds = {
   ],
 } as const satisfies Record<string, Odds<unknown>>;
 
-let state = (Math.random() * 2 ** 32) >>> 0;
+let state: number | null = null;
 
-/** From here on the same luck as after the same number. */
+/** From here on the same luck as after the same number. For tests alone: whoever sees a few draws could foretell the next. */
 export function seed(number: number): void {
   state = number >>> 0;
 }
 
 /** From 0 to below 1. */
 export function chance(): number {
+  if (state === null) return crypto.getRandomValues(new Uint32Array(1))[0]! / 2 ** 32;
   state = (state + 0x6d2b79f5) >>> 0;
   let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
   mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed);
