@@ -7,7 +7,7 @@ export function sketch(width: number, height: number): CanvasRenderingContext2D 
   return canvas.getContext('2d', { willReadFrequently: true })!;
 }
 
-const ruler = sketch(1, 1);
+let ruler = sketch(1, 1);
 let family = 'sans-serif';
 
 export function useFonts(families: readonly string[]): void {
@@ -29,7 +29,11 @@ export function measure(text: string, face: Typeface): number {
   if (width === undefined) {
     if (ruler.font !== name) ruler.font = name;
     width = ruler.measureText(text).width;
-    if (widths.size >= REMEMBERED) widths.clear();
+    if (widths.size >= REMEMBERED) {
+      widths.clear();
+      // Browsers keep every text that a canvas has measured, for as long as it is there.
+      ruler = sketch(1, 1);
+    }
     widths.set(key, width);
   }
   return width + face.letterSpacing * text.length;
