@@ -1,6 +1,7 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { Frame, Slices } from '../assets';
 import { bleach, canRead, cutOut } from './pixels';
+import { derive } from './unpack';
 
 /** A frame with its texture. Its grey twin is made when somebody first needs it. */
 export class Picture implements Frame {
@@ -31,12 +32,12 @@ export class Picture implements Frame {
 function greyed({ source, frame, orig, trim }: Texture): Texture {
   const { resolution } = source;
   const inPixels = [frame.x, frame.y, frame.width, frame.height].map(length => Math.round(length * resolution));
-  const grey = cutOut(source.resource, ...(inPixels as [number, number, number, number]));
-  bleach(grey);
   // It is drawn as small as the coloured one.
   const smooth = { autoGenerateMipmaps: true, mipmapFilter: 'linear' } as const;
+  const grey = new ImageSource({ width: frame.width, height: frame.height, resolution, ...smooth });
+  derive(grey, source, pixels => bleach(cutOut(pixels, ...(inPixels as [number, number, number, number]))));
   return new Texture({
-    source: new ImageSource({ resource: grey as never, resolution, alphaMode: 'premultiplied-alpha', ...smooth }),
+    source: grey,
     frame: new Rectangle(0, 0, frame.width, frame.height),
     orig,
     trim: trim ?? undefined,

@@ -139,18 +139,19 @@ async function fetchPicture(name: string, url: string, width?: number): Promise<
   const resolution = width ? resource.width / width : 1;
   // Only a background is never shrunk by much: smaller copies of it would blur it, and take their time.
   const isBackground = resolution === 1 && resource.width >= DESIGN.width;
-  return new Picture(name, new Texture({ source: smooth(resource, resolution, !isBackground) }));
+  const source = smooth(resource, resolution, !isBackground);
+  unpackWhenDropped(source, true);
+  return new Picture(name, new Texture({ source }));
 }
 
 /** Most pictures are also drawn smaller than they are. */
 function smooth(resource: Decoded, resolution: number, autoGenerateMipmaps = true): ImageSource {
-  const source = new ImageSource({ resource, resolution, autoGenerateMipmaps, mipmapFilter: 'linear' });
-  unpackWhenDropped(source);
-  return source;
+  return new ImageSource({ resource, resolution, autoGenerateMipmaps, mipmapFilter: 'linear' });
 }
 
 function cutAll(resource: Decoded, { resolution, frames }: AtlasList): Picture[] {
   const source = smooth(resource, resolution);
+  unpackWhenDropped(source, false);
   send(source);
   return frames.map(frame => cut(source, frame));
 }

@@ -48,8 +48,10 @@ function multiply(pixels: Uint32Array): void {
 }
 
 /** Takes the colours out. */
-export function bleach({ data }: ImageData): void {
+export function bleach(pixels: ImageData): ImageData {
+  const { data } = pixels;
   for (let i = 0; i < data.length; i += 4) {
     data[i] = data[i + 1] = data[i + 2] = 0.3 * data[i]! + 0.59 * data[i + 1]! + 0.11 * data[i + 2]!;
   }
+  return pixels;
 }
