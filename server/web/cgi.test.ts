@@ -88,11 +88,9 @@ test('an account is kept once it has a name, and who is forgotten before begins 
   // Nor do they use up the ids: the next server's players have those behind them.
   expect(Math.max(...game.players.all.map(({ playerId }) => playerId))).toBeLessThan(firstIdOn(1) + 1100);
   expect(game.store.keys('player/')).toEqual([]);
-  const named = { ...account, nickName: '铜豌豆' };
-  const again = await post('reName', named);
-  expect(again).toMatchObject({ result: 1, msg: 'Registered Succeed' });
+  const again = await post('reName', { ...account, nickName: '铜豌豆' });
+  expect(again).toMatchObject({ result: 1, msg: 'Login Succeed', nickName: '铜豌豆' });
   expect(again.userId).not.toBe(userId);
-  expect(await post('reName', named)).toEqual({ msg: 'RENICKNAME_SUCC' });
   expect(game.store.keys('player/')).toEqual([`player/${again.userId}`]);
 });
 

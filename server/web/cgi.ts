@@ -52,16 +52,18 @@ const routes: Record<string, (call: Call) => object> = {
     const { game, param } = call;
     const { nickName = '', ...account } = param;
     if (!isGenuine(account)) return { msg: 'NickName Exception' };
+    // Forgotten meanwhile, he begins again under the name that he has chosen. Asked once more he might be too late again.
+    const anew = !findPlayer(game, account) && routes['login']!(call);
     const player = findPlayer(game, account);
-    // Forgotten meanwhile, or named in another window. Later names cost a card, and are asked for in the game.
-    if (!player || (player.playerName && player.day)) return routes['login']!(call);
+    // Named in another window. Later names cost a card, and are asked for in the game.
+    if (!player || (player.playerName && player.day)) return anew || routes['login']!(call);
     // Until he comes in he may not know that he has a name: the answer may have been lost.
     const fault = player.playerName === nickName ? undefined : nameFault(game, nickName);
-    if (fault) return { msg: NAME_FAULTS[fault] ?? 'NickName Exception' };
+    if (fault) return anew || { msg: NAME_FAULTS[fault] ?? 'NickName Exception' };
     player.playerName = nickName;
     game.players.keep(player);
     game.store.save();
-    return { msg: 'RENICKNAME_SUCC' };
+    return anew ? routes['login']!(call) : { msg: 'RENICKNAME_SUCC' };
   },
 
   getLoginQueueCount: ({ game }) => {
