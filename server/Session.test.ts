@@ -174,6 +174,19 @@ test('whoever names somebody by a number that no record holds gets an answer, an
   complaints.mockRestore();
 });
 
+test('nonsense leaves one line in the log, from however many connections it comes', async () => {
+  const log = vi.spyOn(console, 'warn').mockReturnValue();
+  for (let times = 0; times < 5; times++) {
+    const socket = new WebSocket(`ws://localhost:${served.port}/`);
+    await new Promise(open => socket.once('open', open));
+    socket.send('hello');
+    socket.close();
+    await new Promise(closed => socket.once('close', closed));
+  }
+  expect(log).toHaveBeenCalledOnce();
+  log.mockRestore();
+});
+
 test('who is silent for a minute is gone', async () => {
   const { playerId, socket, ask } = await rudePlayer();
   vi.advanceTimersByTime(MINUTE / 2);

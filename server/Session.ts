@@ -1,4 +1,5 @@
 import type { RawData, WebSocket } from 'ws';
+import { complain } from '../src/core/complain';
 import { guard } from '../src/core/guard';
 import type { Fault } from './faults';
 import type { GameServer } from './GameServer';
@@ -45,8 +46,6 @@ export class Session {
   private pings = 0;
   /** The last of them that was answered. */
   private heard = 0;
-  /** One line in the log says enough about a client that sends nonsense. */
-  private isNoted = false;
 
   constructor(
     readonly game: GameServer,
@@ -69,7 +68,7 @@ export class Session {
       if (performance.now() - this.spokenAt < ALIVE) this.settleNews();
       if (!this.waiting.length) game.leave(this);
     });
-    socket.on('error', error => console.warn(`game server: ${error.message}`));
+    socket.on('error', noteNonsense);
   }
 
   get player(): Player {
@@ -149,8 +148,7 @@ export class Session {
     try {
       return readRequest(new Uint8Array(data as ArrayBuffer));
     } catch (error) {
-      if (!this.isNoted) console.warn(`game server: dropped a frame: ${error}`);
-      this.isNoted = true;
+      noteNonsense(error);
       return null;
     }
   }
@@ -231,6 +229,9 @@ export class Session {
     else this.socket.send(frame);
   }
 }
+
+/** Once is enough: whoever sends it without end would fill the disk with the log. */
+const noteNonsense = (error: unknown) => complain('game server: dropped what a client has sent:', String(error));
 
 /** Frames can bring numbers that are too great to be exact, and no record holds those. */
 const isSayable = (value: unknown) => value !== null && (typeof value !== 'number' || Number.isSafeInteger(value));
