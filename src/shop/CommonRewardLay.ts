@@ -75,6 +75,7 @@ export class CommonRewardLay extends Component implements Told<'CommonRewardLay'
     if (this.isOpen) return;
     this.isOpen = this.rewards.length > 0;
     this.skeleton?.play(action, false);
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_THUMBS_UP);
     const { openSpr } = this.ui;
     Object.assign(openSpr, { active: true, opacity: 0 });
     openSpr.run(fadeTo(0.3, 255));

@@ -27,6 +27,7 @@ export class UnionBossBattleEndLay extends Component {
     const thanks = bossThanks(damage, talentList?.length);
     const [reward] = entriesOf(`${itemIdType.UNION_CONTRIBUTION}=${thanks}`);
     reg.action.setNodeRotation(ui.guangSpr);
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_THUMBS_UP);
     ui.killSpr.active = isKill === 1;
     ui.damageLab.text = `本次战斗造成${damage}伤害`;
     ui.itemLab.text = reg.db.GoodsDB[itemIdType.UNION_CONTRIBUTION]?.name ?? '';

@@ -28,6 +28,7 @@ export class UnionUpdateLay extends Component implements Told<'UnionUpdateLay'> 
     const before = findRow(reg.db.Union, { Lv: this.levels.lastLv });
     const now = findRow(reg.db.Union, { Lv: this.levels.curLv });
     onTap(quedingBut, () => this.node.destroy());
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_UPGRAD_SMALL);
     if (!before || !now) return;
     deputyLay.active = before.FuMengZhuCount !== now.FuMengZhuCount;
     unlockLay.active = now.describes !== '0';
