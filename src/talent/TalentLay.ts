@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
 import type { TalentEntry } from '../player/talents';
+import { ResMgr } from '../ui/ResMgr';
 import { isHeld, Roster } from './Roster';
 
 declare module '../core/registry' {
@@ -12,6 +13,14 @@ declare module '../core/registry' {
 /** The player's own roster, a main tab of the home screen. */
 export class TalentLay extends Roster {
   static readonly key = 'talentLay';
+
+  /** Whoever comes here opens somebody, a newcomer the only one he has: that page comes while he looks around. */
+  override start(): void {
+    super.start();
+    ResMgr.loadPre('prefabs/RC_shengjiLay', () => {});
+    const first = this.list.find(isHeld);
+    if (first) ResMgr.loadSpf(`${ResMgr.talentFrontPath}${first.talentId}`);
+  }
 
   /** Much may have changed since the tab was last shown. */
   override onEnable(): void {
