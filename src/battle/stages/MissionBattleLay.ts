@@ -80,6 +80,8 @@ export class MissionBattleLay extends Component {
     onTap(ui.tequanBut, () => commonUi.createPrivilegeTipsLay(privilegeTipsType.BATTLE_SPEED_UP));
     this.showSpeed();
     this.ready();
+    // It comes while they talk: asked for at the end, it would keep the victory waiting.
+    ResMgr.loadPre('prefabs/COMMON_battleResultLay', () => {});
   }
 
   updateAttriUiInfo({ vipLevel }: Changed): void {
