@@ -8,7 +8,7 @@ import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, Label } from '../engine';
 import { createActivityCommonLay, createPartyLay } from '../ui/openers/activities';
-import { appear, bag, closeScreen, openScreen, read, see, soon, stands, tap, texts } from '../ui/testing';
+import { appear, bag, closeScreen, loaded, openScreen, read, see, soon, stands, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -88,6 +88,12 @@ test('fifty taps on the mansion bring one thing to light, when the finger rests'
   tally(player, 'taps', 40);
   for (let second = 0; second < 5; second++) game.advance(1);
   expect(held()).toBe(2);
+  // He has gone on to another screen, and is shown it when he is back.
+  await eventually(() => expect(Number(reg.userMgr.getItemNumByType(ids.sparkler))).toBe(2));
+  await loaded('singlePrizeLay');
+  expect(() => see('singlePrizeLay')).toThrow();
+  reg.commonUi.setAllLayDestroy();
+  await appear('singlePrizeLay');
 });
 
 test('the stall pays for points and sells its packs, each once a day', async () => {

@@ -19,8 +19,9 @@ export const activityHandlers = {
   smSyncPartyInfo: record => reg.userMgr.syncMyPartyInfo(record),
   smRefreshParty: record => reg.userMgr.syncOtherPartyList(record),
   smSyncPartySeatInfo: record => reg.userMgr.syncPartySeat(record),
+  // By then he may have gone on to a shop, or only now have come back.
   smSyncMansionReward: ({ reward }) => {
-    if (reward && reg.ui.main) reg.commonUi.createSinglePrize(reward);
+    if (reward && reg.ui.main) reg.commonUi.announce('singlePrizeLay', () => reg.commonUi.createSinglePrize(reward));
   },
   // It comes while the fight that has earned it still loads, and would tell how that ends.
   SyncRandomReward: record => reg.commonUi.announce('getRewardLay', () => reg.commonUi.createRewardGet(record)),

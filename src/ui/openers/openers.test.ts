@@ -42,7 +42,8 @@ test('whoever is reached by a key stands under it, and what waits for its turn h
   const held = named(/static readonly key\b[^=]*= '(\w+)'|\breg\.ui\.(\w+) = /g);
   const reached = named(/\b(?:refresh|nodeOf|opened)\(\s*'(\w+)'|\breg\.ui\.(\w+)/g);
   expect([...reached].filter(key => !held.has(key))).toEqual([]);
-  const opened = new Set(openings.map(({ key }) => key));
+  // Those of which any number may be open go by their path.
+  const opened = new Set(openings.map(({ path, key = path }) => key));
   // A tip is no screen.
   const announced = named(/\bannounce\(\s*'(\w+)',(?! \(\) => reg\.commonUi\.createShowTipInfo\()/g);
   expect([...announced].filter(key => !opened.has(key))).toEqual([]);
