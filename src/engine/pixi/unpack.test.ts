@@ -21,8 +21,8 @@ test('a picture that had no room is a sketch until the card asks for it', async 
   const atlas = open(false);
   const singles = Array.from({ length: 8 }, () => open(true));
   const widths = () => singles.map(({ resourceWidth }) => resourceWidth);
-  const rest = Array(6).fill(SIDE);
-  await vi.waitFor(() => expect(widths()).toEqual([SIDE / 8, SIDE / 8, ...rest]));
+  const latest = Array(5).fill(SIDE);
+  await vi.waitFor(() => expect(widths()).toEqual([SIDE / 8, SIDE / 8, SIDE, ...latest]));
   expect(atlas.resourceWidth).toBe(SIDE);
 
   const [first] = singles;
@@ -30,6 +30,6 @@ test('a picture that had no room is a sketch until the card asks for it', async 
   const card = { texImage2D: send } as unknown as GlRenderingContext;
   GlTextureSystem.uploadExtensions[first!.uploadMethodId]!.upload(first!, {} as GlTexture, card, 2);
   expect(send.mock.lastCall?.at(-1).width).toBe(SIDE / 8);
-  await vi.waitFor(() => expect(widths()).toEqual([SIDE, SIDE / 8, ...rest]));
+  await vi.waitFor(() => expect(widths()).toEqual([SIDE, SIDE / 8, SIDE / 8, ...latest]));
   expect(first!.uploadMethodId).toBe('image');
 });

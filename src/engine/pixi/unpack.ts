@@ -14,7 +14,7 @@ const AWAY = 'away';
 
 let unpacker: Worker | null = null;
 let last = Promise.resolve();
-/** Those pictures with their files. The last one came last, or left the card last. */
+/** Those pictures with their files. Whatever has just come, or has just left the card, stands last. */
 const kept = new Map<TextureSource, Blob>();
 /** What brings back all that had no room. */
 const away = new WeakMap<TextureSource, () => Promise<Pixels>>();
@@ -68,7 +68,10 @@ async function leave(source: TextureSource, file: Blob): Promise<void> {
   const pixels: Pixels = source.resource;
   // The card may have dropped it again since.
   if (kept.has(source)) return;
-  sendAway(source, sketch, () => createImageBitmap(file));
+  sendAway(source, sketch, () => {
+    keep(source, file);
+    return createImageBitmap(file);
+  });
   if (!(pixels instanceof ImageData)) pixels.close();
 }
 
