@@ -64,13 +64,13 @@ function keep(source: TextureSource, file: Blob): void {
 async function leave(source: TextureSource, file: Blob): Promise<void> {
   kept.delete(source);
   const resizeWidth = Math.ceil(source.pixelWidth / SKETCH);
-  const sketch = await createImageBitmap(file, { resizeWidth });
+  const sketch = await unpack(file, { resizeWidth });
   const pixels: Pixels = source.resource;
   // The card may have dropped it again since.
   if (kept.has(source)) return;
   sendAway(source, sketch, () => {
     keep(source, file);
-    return createImageBitmap(file);
+    return unpack(file);
   });
   if (!(pixels instanceof ImageData)) pixels.close();
 }
@@ -100,13 +100,18 @@ extensions.add({
   },
 } satisfies GLTextureUploader & { extension: object });
 
+const unpack = (file: Blob, size?: ImageBitmapOptions): Promise<Pixels> =>
+  canRead() ? bytesOf(file, size) : createImageBitmap(file, size);
+
 /** From the picture's file: the page would stand still while it copies the picture itself. */
-function bytesOf(file: Blob): Promise<ImageData> {
+function bytesOf(file: Blob, size?: ImageBitmapOptions): Promise<ImageData> {
   unpacker ??= new Unpacker();
-  unpacker.postMessage(file);
+  const { port1, port2 } = new MessageChannel();
+  unpacker.postMessage({ file, size }, [port2]);
   return new Promise(done => {
-    unpacker!.addEventListener('message', ({ data: { data, width } }) => done(new ImageData(data, width)), {
-      once: true,
-    });
+    port1.onmessage = ({ data: { data, width } }) => {
+      done(new ImageData(data, width));
+      port1.close();
+    };
   });
 }
