@@ -61,6 +61,19 @@ test('a keyboard that takes its room from the window leaves the field in sight',
   await page.waitForFunction(atTop);
 });
 
+test('an account typed on the Chinese keyboard of an iPhone is the one that can be read', async () => {
+  const { playerId } = game.settle('zhangsan');
+  const hand = await game.newHand();
+  const { page } = hand;
+  const keyboard = await page.context().newCDPSession(page);
+  await page.goto(game.url);
+  await hand.tap('un_eb');
+  const text = 'zhang\u2006san';
+  await keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+  await hand.tap('loginBut');
+  await page.waitForFunction(id => reg?.ui.main && reg.userMgr.playerId === id, playerId);
+});
+
 test('the game fills the window when the page is zoomed', async () => {
   const { page } = await game.newHand({ width: 400, height: 700 });
   await page.goto(game.url);

@@ -9,6 +9,8 @@ import { INSET, LINE } from './writings';
 const REDRAWN = 100;
 /** `keyCode` of a key that the Chinese keyboard has taken. In Safari the composing has ended by then. */
 const TAKEN = 229;
+/** Put between syllables by the iPhone's Chinese keyboard, and left there if the player goes on without a choice. */
+const SYLLABLE_GAP = '\u2006';
 
 /** Lays an input of the page over the edit box that has the focus. */
 export class PageInput implements TextInput {
@@ -38,7 +40,7 @@ export class PageInput implements TextInput {
     field.setAttribute('autocorrect', 'off');
     field.spellcheck = false;
     if (box.maxLength) field.maxLength = box.maxLength;
-    field.addEventListener('input', () => box.type(field.value));
+    field.addEventListener('input', () => box.type(field.value.replaceAll(SYLLABLE_GAP, '')));
     field.addEventListener('blur', () => box.finish());
     field.addEventListener('keydown', event => {
       // Held down it counts once.
