@@ -8,6 +8,7 @@ import { secondPlayer } from '../../tests/secondPlayer';
 import { toMonday } from '../../tests/toMonday';
 import { playerBoard } from '../boards';
 import { attack } from '../businessWars';
+import { defendersOf } from '../fights';
 import { establish } from '../people/established';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
@@ -135,6 +136,21 @@ test('each day has its matches, which pay for whom they beat, and its challenges
     for (const price of [0, 0, 0, first, first + more]) expect([day, await challenge()]).toEqual([day, 6 * price]);
     game.advance(DAY);
   }
+  leave();
+});
+
+test('whoever goes alone meets rivals who are no weaker for it', async () => {
+  const { game } = served;
+  const { ask, leave, player } = await secondPlayer(served, '独行侠');
+  establish(player, player.playerName, 14, game.now());
+  const user = formulas(player);
+  const [best] = defendersOf(player).talents;
+  const { consortium } = await ask('M_ID_CONSORTIUM_PEPARE', {
+    talentIds: [best!.talentId],
+    attackType: warAttackType.MATCH,
+  });
+  const rival = game.find(consortium!.enemyUserId!)!;
+  expect(rival.prowess).toBeGreaterThan(4 * user.getTalentAllAttriValue(best));
   leave();
 });
 

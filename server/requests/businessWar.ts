@@ -145,7 +145,10 @@ function mayName(
 const fightsLeft = (talent: TalentTemp, isChallenge: boolean) =>
   Number(isChallenge ? talent.consortiumChallengeTimes : talent.consortiumFightTimes);
 
-/** Whoever is called, with their strength. Weak ones may only go as many as possible. */
+/**
+ * Whoever is called, and how strong as many as could go would be if all were like them: one who went alone would find six
+ * rivals who are only together as strong as he, and beat one after the other. Weak ones may only go as many as possible.
+ */
 function teamFor({ game, player }: Session, talentIds: number[], isChallenge: boolean) {
   const wanted = [...new Set(talentIds)];
   const team = wanted.flatMap(id => player.talents.find(({ talentId }) => talentId === id) ?? []);
@@ -154,8 +157,9 @@ function teamFor({ game, player }: Session, talentIds: number[], isChallenge: bo
   const able = player.talents.filter(talent => fightsLeft(talent, isChallenge) > 0);
   const strength = formulas(player).getDATalentAllAttriValue(wanted);
   const isStrong = strength >= Number(reg.db.CONSORTIUM_FIGHT_MINPOWER);
-  demand(isStrong || team.length >= Math.min(LINEUP, able.length), refusals.tooWeak);
-  return { team, strength };
+  const most = Math.min(LINEUP, able.length);
+  demand(isStrong || team.length >= most, refusals.tooWeak);
+  return { team, strength: (strength * most) / team.length };
 }
 
 /** How rested they are for matches, and for challenges. */
