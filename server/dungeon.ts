@@ -1,8 +1,9 @@
 import { reg } from '../src/core/registry';
 import type { UnionBossDamageTemp, UnionBossTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
+import { num } from '../src/player/values';
 import type { GameServer } from './GameServer';
-import type { Filled } from './player';
+import type { Filled, Player } from './player';
 import type { Session } from './Session';
 import { type Union, unionOf } from './unions';
 
@@ -43,4 +44,14 @@ export const listOf = (game: GameServer, union?: Union) => ({
 export function tellDungeon(session: Session): void {
   const union = unionOf(session.game, session.player);
   if (union) session.push('M_ID_UNION_BOSS_DATA', listOf(session.game, union));
+}
+
+/**
+ * Whoever has fought for one union today is tired in the next, with all his talents: else a strong one went from door to
+ * door, felled what others had woken, and was gone with the thanks.
+ */
+export function arriveTired(game: GameServer, { playerId, talents }: Player): void {
+  if (!talents.some(({ attackUnionBoosTime }) => attackUnionBoosTime)) return;
+  for (const talent of talents) talent.attackUnionBoosTime = num(reg.db.UNION_BOSS_CHALLENGE_TIMES);
+  game.online(playerId)?.push('M_ID_SYNC_TALENT_LIST', { list: talents });
 }

@@ -5,7 +5,7 @@ import { unionTitle } from '../src/core/names';
 import { reg } from '../src/core/registry';
 import type { UnionJoinTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
-import { tellDungeon } from './dungeon';
+import { arriveTired, tellDungeon } from './dungeon';
 import { tellFriends } from './friends';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
@@ -98,6 +98,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
   }
   setUnionName(game, person, union.unionName);
   person.member.position = position;
+  arriveTired(game, person);
   if (session) {
     earn(session, prize({ diamonds }));
     tellUnionWar(session);

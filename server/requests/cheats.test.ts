@@ -5,6 +5,7 @@ import { cardType } from '../../src/core/enums/goods';
 import { unionPositionType, warAttackType } from '../../src/core/enums/rivals';
 import { buildingPostType } from '../../src/core/enums/town';
 import { reg } from '../../src/core/registry';
+import type { TalentTemp } from '../../src/net/records';
 import { investingOf } from '../../src/player/companies';
 import { LARGEST } from '../../src/player/values';
 import { ask, bindClient, logIn, logOut } from '../../tests/client';
@@ -14,6 +15,8 @@ import { toMonday } from '../../tests/toMonday';
 import { register } from '../accounts';
 import { runsAt } from '../calendar';
 import { dayOf } from '../day';
+import { bossesOf } from '../dungeon';
+import { admit } from '../membership';
 import { announce, townNews } from '../news';
 import { establish } from '../people/established';
 import type { Player } from '../player';
@@ -21,6 +24,7 @@ import { refusals } from '../refusals';
 import { newVehicle } from '../roster';
 import { SEATS } from '../seats';
 import { type Served, serve } from '../serve';
+import type { Union } from '../unions';
 import { formulas } from '../world';
 
 /** What no honest client sends. */
@@ -176,6 +180,23 @@ test('nobody chooses whom he beats among those who have done nothing', async () 
   for (const kind of [FROM_NEWS, FROM_VISIT, REVENGE]) {
     expect(await challenge(kind)).toMatchObject({ ret: refusals.notNow });
   }
+});
+
+test('nobody fells the monsters of one union after the other', async () => {
+  const { game } = served;
+  const [first, second] = Object.values(game.commons.unions) as [Union, Union];
+  const strike = async (union: Union, talent: TalentTemp) => {
+    bossesOf(game, union)[1]!.isOpen = 1;
+    return (await ask(reg.pb.M_ID_UNION_BOSS_ATTACK, { bossId: 1, talentIdList: [talent.talentId] })).ret;
+  };
+  const [one, other] = player.talents as [TalentTemp, TalentTemp];
+  admit(game, player, first);
+  expect(await strike(first, one)).toBe(0);
+  await ask(reg.pb.M_ID_UNION_QUIT);
+  admit(game, player, second);
+  expect(await strike(second, other)).toBe(refusals.noFightsLeft);
+  game.advance(DAY);
+  expect(await strike(second, other)).toBe(0);
 });
 
 test('worship pays once at each board that is shown, and who comes again hears what he has left', async () => {
