@@ -32,8 +32,12 @@ test('who plays while the game gets a new build is told so, and goes on in it by
   expect(login.tips).toEqual([]);
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   reply.status = 404;
+  // His login is answered only while he reads it.
+  const { loginData } = reg.data;
+  reg.data.loginData = null;
   renew();
   await eventually(() => expect(login.tips).toEqual(['游戏有新版本，正在更新……']));
+  reg.data.loginData = loginData;
   vi.runAllTimers();
   vi.useRealTimers();
   await eventually(() => expect(reStart).toHaveBeenCalledOnce());

@@ -37,12 +37,15 @@ async function leaveOldBuild(): Promise<void> {
   if (globalThis.CommonControl || !reg.gameNetMgr) return;
   const build = import.meta.url;
   const former = () => readStored<Renewal>(KEY, 'sessionStorage')?.build;
+  const leave = (left: Renewal) => writeStored(KEY, left, 'sessionStorage');
   if (!(await isGone(build)) || former() === build) return;
-  writeStored(KEY, { build, account: whoPlays() } satisfies Renewal, 'sessionStorage');
+  leave({ build });
   // Where nothing is remembered, it could happen again and again.
   if (former() !== build) return;
   reg.commonUi.createShowTipInfoLoading('游戏有新版本，正在更新……');
   await new Promise(done => setTimeout(done, READING_TIME));
+  // Only now: the answer to a login may have come meanwhile.
+  leave({ build, account: whoPlays() });
   reg.gameNetMgr.reStart();
   await new Promise(() => {});
 }
