@@ -10,14 +10,15 @@ export const playerKey = (playerId: number) => KIND + playerId;
 
 /** All accounts. One is kept once it has a name; of the others the latest are remembered for a while. */
 export class Players {
-  readonly all: Player[] = [];
+  readonly all: Player[];
   /** Without a name, by their ids, the latest last. */
   private readonly newcomers = new Map<number, Player>();
 
   constructor(private readonly store: Store) {
+    const saved = store.renew(KIND, completed);
+    this.all = saved.filter(({ playerName }) => playerName);
     // All were kept once.
-    store.forget(store.keys(KIND).filter(key => !(store.get(key) as Player).playerName));
-    for (const key of store.keys(KIND)) this.add(completed(store.get(key) as Player));
+    store.forget(saved.flatMap(({ playerName, playerId }) => (playerName ? [] : playerKey(playerId))));
   }
 
   get(playerId: number): Player | undefined {

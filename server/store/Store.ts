@@ -59,6 +59,15 @@ export class Store {
     this.records.set(key, record);
   }
 
+  /** Brings up to date what was kept by a former version. It is written when it has its turn: after a crash it happens again. */
+  renew<T>(kind: string, renewed: (record: T) => T): T[] {
+    return this.keys(kind).map(key => {
+      const record = renewed(this.records.get(key) as T);
+      this.records.set(key, record);
+      return record;
+    });
+  }
+
   /** For good, and all at once. */
   forget(keys: string[]): void {
     for (const key of keys) this.records.delete(key);
@@ -114,10 +123,12 @@ export class Store {
     const { isKeeping: wasKeeping, unsaved } = this;
     const keys = [...this.lent];
     this.lent.clear();
-    const changed = keys
-      .filter(key => this.records.has(key))
-      .map(key => ({ key, bytes: Buffer.from(JSON.stringify(this.records.get(key))) }))
-      .filter(({ key, bytes }) => !database.getBinary(key)?.equals(bytes));
+    // One after the other: with thousands of them, all their texts at once would fill the memory.
+    const changed = keys.flatMap(key => {
+      if (!this.records.has(key)) return [];
+      const bytes = Buffer.from(JSON.stringify(this.records.get(key)));
+      return database.getBinary(key)?.equals(bytes) ? [] : { key, bytes };
+    });
     for (const key of keys) unsaved.delete(key);
     const error = this.put(database, changed);
     if (error) for (const { key } of this.squeeze(database, changed)) unsaved.add(key);
