@@ -9,7 +9,7 @@ import type { GameServer } from './GameServer';
 import type { Player } from './player';
 import { UNRANKED } from './protocol';
 import { badgeOf } from './titles';
-import { byMerit } from './unions';
+import { byMerit, membersByUnion } from './unions';
 
 /** Who stands where: players and unions, by whatever a feature says that a board compares. */
 
@@ -66,27 +66,39 @@ export function standingsOf(game: GameServer, type: number): Standing[] {
   }
   const measure = measureOf(game, type);
   if (!measure) return [];
-  const board = game.people.map(person => ({ person, value: String(measure(person)) }));
-  return board.filter(({ value }) => Number(value) > 0).sort((a, b) => Number(b.value) - Number(a.value));
+  return bestFirst(game.people.map(person => ({ person, value: String(measure(person)) })));
 }
 
-/** The same, on a player's own server. */
-export const localStandings = (
-  game: GameServer,
-  player: Player,
-  type: number,
-  standings = standingsOf(game, type),
-): Standing[] => standings.filter(({ person }) => isNeighbour(person, player));
+/** Whoever has something. Each value is read once: thousands may be on the board. */
+const bestFirst = <T extends { value: string }>(board: T[]): T[] =>
+  board
+    .map(entry => ({ entry, size: Number(entry.value) }))
+    .filter(({ size }) => size > 0)
+    .sort((a, b) => b.size - a.size)
+    .map(({ entry }) => entry);
 
+/** Where he stands on his own server by what he earns. Only who is ahead is counted: each login asks for it. */
+export function rankByIncome({ people }: GameServer, player: Player): number {
+  const own = Number(player.goldSpeed);
+  if (own <= 0) return UNRANKED;
+  const place = people.indexOf(player);
+  const isAhead = (person: Player, index: number) => {
+    const lead = Number(person.goldSpeed) - own;
+    return (lead > 0 || (lead === 0 && index < place)) && isNeighbour(person, player);
+  };
+  return 1 + people.filter(isAhead).length;
+}
+
+/** As a player sees it, on his own server. */
 export function playerBoard(
   game: GameServer,
   player: Player,
   type: number,
-  board = localStandings(game, player, type),
+  board = standingsOf(game, type).filter(({ person }) => isNeighbour(person, player)),
 ) {
   return {
     worldRanks: { rankList: board.slice(0, PLACES).map(({ person, value }) => entryOf(person, value)) },
-    myRank: rankAmong(board, player),
+    myRank: placeOf(board, ({ person }) => person === player),
     value: String(measureOf(game, type)?.(player) ?? 0),
   };
 }
@@ -118,36 +130,31 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
     );
   }
   const measure = measureOf(game, type);
-  // Sorted once: anybody can found a union, and whoever looks at a thousand of them would hold up everybody.
-  const membersOf = new Map<string, Player[]>();
-  for (const person of game.people) {
-    const members = membersOf.get(person.unionName) ?? [];
-    members.push(person);
-    membersOf.set(person.unionName, members);
-  }
+  const membersOf = membersByUnion(game);
   const standings = Object.values(game.commons.unions).map(({ unionId, unionName, experience, ownerId }) => {
-    const members = membersOf.get(unionName) ?? [];
+    const members = membersOf({ unionName });
     const master = members.find(({ playerId }) => playerId === ownerId) ?? byMerit(members)[0]!;
     const value = measure ? reg.arith.sum(members.map(measure)) : '0';
     return { unionId, unionName, experience, members, master, value };
   });
-  return standings.filter(({ value }) => Number(value) > 0).sort((a, b) => Number(b.value) - Number(a.value));
+  return bestFirst(standings);
 }
 
 /**
  * Those of the server that a player's union is from, so that all its members read the same; without one, of his own. Where
  * one of the made-up people leads it, the first of its players says which.
  */
-export function localUnions(
-  game: GameServer,
-  player: Player,
-  type: number,
-  standings = unionStandings(game, type),
-): UnionStanding[] {
+export function localUnions(game: GameServer, player: Player, type: number): UnionStanding[] {
+  const standings = unionStandings(game, type);
   const own = standings.find(({ members }) => members.includes(player));
-  const { serverId } = (own && [own.master, ...own.members].find(({ account }) => account)) ?? player;
-  return standings.filter(({ master }) => isNeighbour(master, { serverId }));
+  return unionsOn(homeOf(player, own), standings);
 }
+
+const homeOf = (player: Player, own?: UnionStanding): number =>
+  ((own && [own.master, ...own.members].find(({ account }) => account)) ?? player).serverId;
+
+const unionsOn = (serverId: number, standings: UnionStanding[]): UnionStanding[] =>
+  standings.filter(({ master }) => isNeighbour(master, { serverId }));
 
 /** Who stands where when a race ends: from then on its board stays as it is, whoever grows or changes his union. */
 export function closeBoard(game: GameServer, type: number): void {
@@ -181,8 +188,23 @@ export function placeOf<T>(board: readonly T[], isOwn: (entry: T) => boolean): n
   return place < 0 ? UNRANKED : place + 1;
 }
 
-export const rankAmong = (board: readonly Standing[], player: Player): number =>
-  placeOf(board, ({ person }) => person === player);
+/** Tells for thousands how each stands on his own server. */
+export function ranksOn(standings: readonly Standing[]): (player: Player) => number {
+  const ranks = perServer(serverId => {
+    const board = standings.filter(({ person }) => isNeighbour(person, { serverId }));
+    return new Map(board.map(({ person }, index) => [person, index + 1]));
+  });
+  return player => ranks(player.serverId).get(player) ?? UNRANKED;
+}
+
+/** Reckons up each server once. */
+function perServer<T>(reckon: (serverId: number) => T): (serverId: number) => T {
+  const known = new Map<number, T>();
+  return serverId => {
+    if (!known.has(serverId)) known.set(serverId, reckon(serverId));
+    return known.get(serverId)!;
+  };
+}
 
 /**
  * Tells what somebody has won in a race between players, or between unions. Who asks for many keeps the answer: the
@@ -190,20 +212,21 @@ export const rankAmong = (board: readonly Standing[], player: Player): number =>
  */
 export function winnersOf(game: GameServer, { activity, activityId, tiers: rows }: Run) {
   if (activity.childType !== UNION_BOARD) {
-    const standings = standingsOf(game, activityId);
+    const rankOf = ranksOn(standingsOf(game, activityId));
     const tiers = playerTiers(rows);
     return (player: Player) => {
-      const board = localStandings(game, player, activityId, standings);
-      const rank = rankAmong(board, player);
+      const rank = rankOf(player);
       return { rank, prize: rewardOf(tiers, rank), isPresident: false };
     };
   }
   const standings = unionStandings(game, activityId);
+  const ownUnions = new Map(standings.flatMap(union => union.members.map(member => [member, union])));
+  const boards = perServer(serverId => unionsOn(serverId, standings));
   const tiers = unionTiers(rows);
   return (player: Player) => {
-    const unions = localUnions(game, player, activityId, standings);
-    const rank = placeOf(unions, ({ members }) => members.includes(player));
-    const isPresident = unions[rank - 1]?.master === player;
+    const own = ownUnions.get(player);
+    const rank = placeOf(boards(homeOf(player, own)), union => union === own);
+    const isPresident = own?.master === player;
     return { rank, prize: rewardOf(tiers, rank, isPresident), isPresident };
   };
 }

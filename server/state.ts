@@ -1,7 +1,6 @@
 import { DAY } from '../src/core/CommonTime';
-import { rankType } from '../src/core/enums/social';
 import { reg } from '../src/core/registry';
-import { playerBoard } from './boards';
+import { rankByIncome } from './boards';
 import { runsAt } from './calendar';
 import { bookGold, goldSpeed, updateGoldSpeed } from './earnings';
 import { features } from './feature';
@@ -22,7 +21,7 @@ export function sendState(session: Session, income: Income): void {
   const { game, player } = session;
   takeStock(player);
   closeUntoldSystems(player);
-  player.rank = playerBoard(game, player, rankType.GOLD_SPEED).myRank;
+  player.rank = rankByIncome(game, player);
   session.push('M_ID_PLAYER_DATA', profileOf(player));
   sendOtherData(session);
   session.push('M_ID_SYNC_GOLD_SPEED', { totalGold: player.gold, goldSpeed: player.goldSpeed });

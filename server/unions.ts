@@ -138,12 +138,20 @@ export function membersOf(game: GameServer, { unionName }: Named): Player[] {
   return [...game.players.all.filter(isMember), ...game.population.all.filter(isMember)];
 }
 
+/** For who looks at many: anybody can found a union, and to go through thousands for each of them would hold up everybody. */
+export function membersByUnion(game: GameServer): (union: Named) => Player[] {
+  const members = new Map<string, Player[]>();
+  for (const person of game.people) {
+    const others = members.get(person.unionName);
+    if (others) others.push(person);
+    else members.set(person.unionName, [person]);
+  }
+  return ({ unionName }) => members.get(unionName) ?? [];
+}
+
 /** Only players with an account are ever online. */
 export function toMembers(game: GameServer, { unionName }: Named, tell: (session: Session) => void): void {
-  for (const player of game.players.all) {
-    const session = player.unionName === unionName && game.online(player.playerId);
-    if (session) tell(session);
-  }
+  for (const session of game.present) if (session.player.unionName === unionName) tell(session);
 }
 
 /** After whatever changes a union: nobody goes on with an old copy. A newcomer is told why he hears of it. */
@@ -156,15 +164,17 @@ export function tellUnion(game: GameServer, union: Union, newcomer = 0, why = un
   });
 }
 
-export const stateOf = (game: GameServer, union: Union): Pick<smUnionAll, 'union' | 'buildingList' | 'memberList'> => ({
-  union: recordOf(game, union),
-  buildingList: union.buildings,
-  memberList: membersOf(game, union).map(member => memberOf(game, member)),
-});
-
-export function recordOf(game: GameServer, union: Union): UnionTemp {
-  const { unionId, unionName, outNotice, innerNotice, experience, ownerId, weiXin, qqMessage } = union;
+export function stateOf(game: GameServer, union: Union): Pick<smUnionAll, 'union' | 'buildingList' | 'memberList'> {
   const members = membersOf(game, union);
+  return {
+    union: recordOf(game, union, members),
+    buildingList: union.buildings,
+    memberList: members.map(member => memberOf(member, union)),
+  };
+}
+
+export function recordOf(game: GameServer, union: Union, members = membersOf(game, union)): UnionTemp {
+  const { unionId, unionName, outNotice, innerNotice, experience, ownerId, weiXin, qqMessage } = union;
   const speed = reg.arith.sum(members.map(({ goldSpeed }) => goldSpeed));
   return {
     unionId,
@@ -186,9 +196,9 @@ export function recordOf(game: GameServer, union: Union): UnionTemp {
 }
 
 /** A player as his union sees him; without one the id of his union is 0. */
-export const memberOf = (game: GameServer, player: Player): UnionMemberTemp => ({
+export const memberOf = (player: Player, union?: Union): UnionMemberTemp => ({
   ...player.member,
-  unionId: unionOf(game, player)?.unionId ?? 0,
+  unionId: union?.unionId ?? 0,
   userId: player.playerId,
   nickName: player.playerName,
   headUrl: player.headUrl,
@@ -200,7 +210,7 @@ export const memberOf = (game: GameServer, player: Player): UnionMemberTemp => (
 
 /** The same, for himself. */
 export const tellMember = (session: Session): void =>
-  session.push('M_ID_SYNC_SELF_MEMBER', { member: memberOf(session.game, session.player) });
+  session.push('M_ID_SYNC_SELF_MEMBER', { member: memberOf(session.player, unionOf(session.game, session.player)) });
 
 /** What somebody's work brings his union. Whoever lets him work tells the others of it. */
 export function enrich(game: GameServer, player: Player, goods: number, count: number): void {

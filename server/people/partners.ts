@@ -52,10 +52,15 @@ export function offersFor(game: GameServer, player: Player): CooperationTemp[] {
   player.refused = player.refused.filter(({ time }) => time >= oldest);
   const isRefused = (offer: CooperationTemp) =>
     player.refused.some(({ id, userid }) => id === offer.id && userid === offer.userid);
-  return game.people
-    .filter(other => !isSame(other, player))
-    .flatMap(({ cooperations }) => cooperations)
-    .filter(offer => isOpen(game, offer) && concerns(offer, player) && !isRefused(offer));
+  const offers: CooperationTemp[] = [];
+  // One after the other: thousands have three companies each, and each login asks.
+  for (const other of game.people) {
+    for (const offer of other.cooperations) {
+      if (offer.status !== PUBLISHED || isSame(other, player)) continue;
+      if (isOpen(game, offer) && concerns(offer, player) && !isRefused(offer)) offers.push(offer);
+    }
+  }
+  return offers;
 }
 
 /** The list itself is asked for when he looks at it. */

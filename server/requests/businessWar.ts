@@ -8,7 +8,7 @@ import { reg } from '../../src/core/registry';
 import type { ConsortiumRecordTemp, TalentTemp } from '../../src/net/records';
 import { rest } from '../../src/player/businessWar';
 import { rewardOf, seasonTiers } from '../../src/player/tiers';
-import { localStandings, rankAmong, standingsOf } from '../boards';
+import { ranksOn, standingsOf } from '../boards';
 import { attack, matchOf, tellWar } from '../businessWars';
 import { isSameWeek } from '../day';
 import { bookGold } from '../earnings';
@@ -258,12 +258,13 @@ function fightOn({ commons, population }: GameServer, since: number, until: numb
 
 function reward(game: GameServer, week: number): void {
   const board = standingsOf(game, rankType.CONSORTIUM_TURN_TIMES);
+  const rankOf = ranksOn(board);
   crown(game, CHAMPIONS, board);
   const players = game.players.all.filter(({ hasWarred, war }) => hasWarred || war.score > 0);
   // The same for everybody: to reckon up thousands would hold up the town.
   const tiers = players[0] ? seasonTiers(formulas(players[0]), week) : [];
   for (const player of players) {
-    const place = rankAmong(localStandings(game, player, rankType.CONSORTIUM_TURN_TIMES, board), player);
+    const place = rankOf(player);
     const news = place > 0 ? `上周商战您名列第${place}名，这是您的奖励。` : '上周商战您也出了力，这份参与奖请收好。';
     const content = `亲爱的老板：<br/>${news}`;
     sendLetter(game, player, { title: '商战周榜奖励', content, prize: rewardOf(tiers, place) });

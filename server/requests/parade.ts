@@ -1,9 +1,8 @@
 import { prize } from '../../assets/tables/ids';
-import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import { hasParadedToday, mayParade, PARADE_TIME } from '../../src/player/parades';
 import { sum } from '../../src/player/values';
-import { localStandings, rankAmong } from '../boards';
+import { rankByIncome } from '../boards';
 import { takenAt } from '../day';
 import { draw, odds } from '../draws';
 import type { Feature } from '../feature';
@@ -41,7 +40,7 @@ const RESERVE = 100;
 
 function mayStart(game: GameServer, person: Player): boolean {
   if (hasParadedToday(person, game.now())) return false;
-  return mayParade(formulas(person), rankAmong(localStandings(game, person, rankType.GOLD_SPEED), person));
+  return mayParade(formulas(person), rankByIncome(game, person));
 }
 
 /** Everybody who is online sees it. */

@@ -35,6 +35,7 @@ import { endBanquet } from '../unionBanquets';
 import {
   byMerit,
   memberOf,
+  membersByUnion,
   membersOf,
   news,
   newUnion,
@@ -161,7 +162,7 @@ const answers: Answers = {
       report(game, union, news.APPOINTED, member.playerName, unionPosts[position]!);
     }
     tellUnion(game, union);
-    return { member: memberOf(game, member) };
+    return { member: memberOf(member, union) };
   },
 
   M_ID_UNION_KICK_PLAYER(session, { userId }) {
@@ -214,9 +215,12 @@ function applyTo({ game, player }: Session, unionId: number): void {
 function joinAny(session: Session): void {
   const { game, player } = session;
   demand(player.member.quitTime + FAREWELL <= game.now(), refusals.tooFast);
-  const open = Object.values(game.commons.unions).filter(other => other.isAllowRandomJoin && hasRoom(game, other));
+  const members = membersByUnion(game);
+  const open = Object.values(game.commons.unions).filter(
+    other => other.isAllowRandomJoin && hasRoom(game, other, members(other)),
+  );
   // He goes along with somebody from any of them, and so rather to where many are.
-  const guide = anyOf(open.flatMap(other => membersOf(game, other)).filter(member => !isAbsent(game, member)));
+  const guide = anyOf(open.flatMap(members).filter(member => !isAbsent(game, member)));
   const union = guide && unionOf(game, guide);
   demand(union, refusals.noSuchUnion);
   admit(game, player, union);
@@ -287,10 +291,10 @@ function wander(game: GameServer, person: Player): void {
   const owners = new Set(unions.map(({ ownerId }) => ownerId));
   const leaders = game.players.all.filter(player => owners.has(player.playerId) && !isAbsent(game, player));
   const isLedByPlayer = ({ ownerId }: Union) => leaders.some(({ playerId }) => playerId === ownerId);
-  const wanted = unions.find(
-    other => other.requests.length < MOST_FANS && isLedByPlayer(other) && hasRoom(game, other),
-  );
-  const other = isRestless && unions.find(other => hasRoom(game, other));
+  const members = membersByUnion(game);
+  const isOpen = (other: Union) => hasRoom(game, other, members(other));
+  const wanted = unions.find(other => other.requests.length < MOST_FANS && isLedByPlayer(other) && isOpen(other));
+  const other = isRestless && unions.find(isOpen);
   if (wanted) apply(game, person, wanted);
   else if (other) {
     admit(game, person, other);
