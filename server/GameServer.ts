@@ -129,7 +129,9 @@ export class GameServer {
       socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
       return;
     }
-    this.sockets.handleUpgrade(request, socket, head, connection => new Session(this, connection, ticketOf(request)));
+    this.sockets.handleUpgrade(request, socket, head, connection => {
+      new Session(this, connection, ticketOf(request), socket);
+    });
   }
 
   /** Whoever logs in a second time ends his first session. */

@@ -59,8 +59,9 @@ export class Items {
       delete this.backPackDatas[item.itemId];
       return;
     }
-    this.backPackDatas[item.itemId] ??= { ...item, static: rowOf(item) };
-    merge(this.backPackDatas[item.itemId]!, item);
+    const known = this.backPackDatas[item.itemId];
+    if (known) merge(known, item);
+    else this.backPackDatas[item.itemId] = { ...item, static: rowOf(item) };
   }
 
   /** After the login, and with each new day. */
