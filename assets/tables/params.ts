@@ -98,7 +98,8 @@ const battles = {
   RICHAREA_FAILREWARD: '300',
   RICHAREA_PRODUCT_PARAM: '50',
   RICHAREA_TALENT_BUY_TIMES: '10;10',
-  RICHAREA_WINREWARD: '1000;10000',
+  /** Little for the fight itself: whoever sent his talents one by one would get it six times. */
+  RICHAREA_WINREWARD: '1250;1000',
   /** Two hours each, when most people have time: in the morning, at lunch, after work and before bed. */
   WORLD_BOSS_OPEN_TIME: list(2 * HOUR, 10 * HOUR, 12.5 * HOUR, 18 * HOUR, 20.5 * HOUR),
   CREATE_FORUM_COST: prize({ invitation: 1 }),
