@@ -30,6 +30,8 @@ export interface TimedActivity extends Partial<Omit<activityDBTemp, 'activityId'
   when?: Rhythm;
   /** Something that only grows. The progress is what the player added to it since the activity began. */
   counts?(player: Player): Amount;
+  /** He can add nothing more, and has done whatever is asked. */
+  isThrough?(player: Player): boolean;
   /** What made-up people add to it from beginning to end, more or less. */
   usual?(person: Player): number;
   /** The progress that is shown where it isn't the player's own. */
@@ -136,7 +138,7 @@ function build(activity: TimedActivity, count: number, times: Omit<Run, 'activit
 }
 
 export function rowOf({ activityId, activity, ...run }: Run, now: number): activityDBTemp {
-  const { id, when, counts, usual, shows, pays, tiers, ...fields } = activity;
+  const { id, when, counts, isThrough, usual, shows, pays, tiers, ...fields } = activity;
   const date = (time: number) => reg.time.TimeToDateHang(time, 2) ?? '';
   return {
     activityName: '',

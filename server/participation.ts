@@ -41,11 +41,14 @@ export function heldBy(player: Player, { activityId, activity }: Run): Held {
 /** Brings the player's progress up to date, which is over when the activity is. */
 export function countProgress(player: Player, runs: Run[], now: number): void {
   for (const run of runs) {
-    if (!run.activity.counts || !isOn(run, now)) continue;
+    const { counts, isThrough } = run.activity;
+    if (!counts || !isOn(run, now)) continue;
     const held = heldBy(player, run);
-    const count = run.activity.counts(player);
+    const count = counts(player);
     // Somebody may have less now than when it began, and amounts below zero can't be compared.
     if (reg.arith.isBig(count, reg.arith.add(held.from, held.value))) held.value = reg.arith.sub(count, held.from);
+    const { param3: most } = run.tiers.at(-1)!;
+    if (isThrough && reg.arith.isSmall(held.value, most) && isThrough(player)) held.value = most;
   }
 }
 

@@ -5,6 +5,7 @@ import { reg } from '../src/core/registry';
 import type { Deed, Measure } from '../src/data/rows';
 import type { achievementTemp } from '../src/net/records';
 import { isPassed } from '../src/player/missions';
+import { levelRow } from '../src/player/tables';
 import { sum } from '../src/player/values';
 import { celebrate } from './milestones';
 import type { Player } from './player';
@@ -110,14 +111,17 @@ export function isDue({ openingDay }: Player, taskId: number): boolean {
   return type !== taskType.SEVEN || (littleType! <= openingDay && openingDay <= OPENING_DAYS);
 }
 
-/** Each day asks for more, also whoever has cleared every stage or has nobody left to train and no car to strengthen. */
-function isThrough({ missionPassId, talents, vehicles }: Player, counts: Measure | Deed): boolean {
+/** What is held each day or week asks for more, also whoever has cleared every stage or has nothing left to raise. */
+export function isThrough({ buildings, missionPassId, talents, vehicles }: Player, counts: Measure | Deed): boolean {
   const { MissionDB, TalentUpdateStarDB } = reg.db;
   if (counts === 'trainings') {
     const top = Object.values(TalentUpdateStarDB).at(-1)!.level;
     return talents.length > 0 && talents.every(({ level }) => level >= top);
   }
   if (counts === 'strengthenings') return vehicles.length > 0 && !vehicles.some(nextStrength);
+  if (counts === 'upgrades') {
+    return buildings.length > 0 && !buildings.some(({ buildingId, level }) => levelRow(buildingId, level + 1));
+  }
   return counts === 'fights' && isPassed(missionPassId, Object.values(MissionDB).at(-1)!);
 }
 

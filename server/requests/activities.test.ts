@@ -58,6 +58,22 @@ test('a weekly activity counts, pays once, waits for the late and comes again un
   await eventually(() => expect(reg.userMgr.activitys?.[held()!.activityId]?.[0]?.value).toBe('0'));
 });
 
+test('whoever has nothing left to raise has done what the week asks of him', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  const reached = (name: string) => {
+    game.advance(1);
+    const { activityId, tiers } = runsAt(game.now()).find(({ activity }) => activity.activityName === name)!;
+    return [player.timed[activityId]?.value, tiers.at(-1)!.param3];
+  };
+  expect(reached('练兵场')).toEqual(['0', '250']);
+  for (const talent of player.talents) talent.level = 400;
+  expect(reached('练兵场')).toEqual(['250', '250']);
+  game.advance(2 * DAY);
+  expect(reached('扩建潮')).toEqual(['0', '25']);
+  for (const building of player.buildings) building.level = 20;
+  expect(reached('扩建潮')).toEqual(['25', '25']);
+});
+
 test('of four gifts one is chosen, and a race pays after its end', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
   toMonday(game);

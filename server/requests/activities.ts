@@ -5,6 +5,7 @@ import { winnersOf } from '../boards';
 import { FRIDAY, MONDAY, PAID, type Run, runsAt, THURSDAY, type TimedActivity, WEDNESDAY } from '../calendar';
 import type { Feature } from '../feature';
 import { countProgress, heldBy, progressOf, shownValue, tellActivities, tellProgress } from '../participation';
+import { isThrough } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -54,6 +55,7 @@ const tasks: TimedActivity[] = [
     unit: '次',
     when: { day: WEDNESDAY, days: 3, after: 1 },
     counts: player => player.deeds.trainings ?? 0,
+    isThrough: player => isThrough(player, 'trainings'),
     tiers: tiersFor('人才升级{0}次', [
       [10, { talentExp: 2000, skillBook: 2 }],
       [40, { skillBook: 5, certificate: 5, diamonds: 30 }],
@@ -71,6 +73,7 @@ const tasks: TimedActivity[] = [
     unit: '次',
     when: { day: FRIDAY, days: 3, after: 1 },
     counts: player => player.deeds.upgrades ?? 0,
+    isThrough: player => isThrough(player, 'upgrades'),
     tiers: tiersFor('建筑升级{0}次', [
       [3, { buildingCard: 10, diamonds: 20 }],
       [10, { buildingCard: 20, leaflets: 10, diamonds: 30 }],
