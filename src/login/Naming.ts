@@ -1,6 +1,7 @@
 import { nameFault } from '../core/names';
 import { reg } from '../core/registry';
 import type { EditBox } from '../engine';
+import { fetchOpening } from './ahead';
 import { tip } from './notices';
 import type { register } from './register';
 
@@ -40,6 +41,7 @@ export class Naming {
     if (this.isAutoName) this.draw();
     if (this.isAutoName || isConfirmed) this.send();
     else this.ask();
+    fetchOpening();
   }
 
   /** Checks what the player has chosen, and has the channel check it. */

@@ -7,7 +7,7 @@ import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { createAgreementLay, createServerListLay } from '../ui/openers/login';
 import { AccountLogin, FAILED } from './AccountLogin';
-import { fetchAhead, fetchOpening } from './ahead';
+import { fetchAhead } from './ahead';
 import { Naming } from './Naming';
 import { showNotice, tip } from './notices';
 import { takeReturning } from './renewal';
@@ -113,7 +113,6 @@ export class register extends TownScene {
   changeState(state: number): void {
     this.state = state;
     if (state === this.STATE_CREATENAME) {
-      fetchOpening();
       if (!this.naming.name) this.naming.draw();
       this.setLayShow(false, false, true);
       this.holdConfirm();
