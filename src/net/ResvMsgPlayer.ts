@@ -48,8 +48,8 @@ export const playerHandlers = {
     // It may come with the login, before there is a town to show it in, and another one behind it.
     else if (reward)
       reg.commonUi.announce(`commonRewardLay ${reward}`, () => reg.commonUi.createRewardDialogInfo(reward));
-    // The fund that was paid for as the line broke.
-    else reg.commonUi.announce('fund', () => reg.commonUi.createShowTipInfo('购买基金成功'));
+    // A fund or a card that was paid for as the line broke.
+    else reg.commonUi.announce('paid', () => reg.commonUi.createShowTipInfo('购买成功'));
   },
 
   // Rewards of paid offers

@@ -159,7 +159,7 @@ test('whoever paid for a fund as the line broke hears that he has it', async () 
   logOut();
   await eventually(() => expect(played.player.loginFundEndTime).toBeGreaterThan(0));
   await comeBack(played);
-  await soon(() => expect(played.tips).toContain('购买基金成功'), 0.3);
+  await soon(() => expect(played.tips).toContain('购买成功'), 0.3);
 });
 
 test('a week card pays on seven days, and a tap that comes too late buys none', async () => {
