@@ -29,6 +29,17 @@ test.each([
   expect(open).toHaveBeenCalledTimes(times);
 });
 
+test('the calendar does not come to whoever has signed before its turn', () => {
+  const userMgr = { signRewardDay: 2, signCompletedDay: 1, signGetGiftDay: 0, identityId: 1 };
+  let turn = () => {};
+  const announce = (_: string, show: () => void) => (turn = show);
+  Object.assign(reg, { userMgr, commonUi: { ...reg.commonUi, announce } });
+  firstOutSignIn();
+  userMgr.signCompletedDay = 2;
+  turn();
+  expect(open).not.toHaveBeenCalled();
+});
+
 test('the session stays until the channel has let the player go', () => {
   const close = vi.fn();
   let letGo = () => {};

@@ -28,7 +28,9 @@ function leave(): void {
 export function firstOutSignIn(): void {
   const { commonUi, config, data, resMgr, userMgr } = reg;
   if (!isSignInDue(userMgr) || config.isBanShu || data.isFirstOutSignIn || userMgr.identityId < 1) return;
+  // He may have signed by himself before its turn comes.
+  const show = () => isSignInDue(userMgr) && commonUi.createSignInLay();
   // Nobody has asked for it, so nobody hears of it when it doesn't load.
-  resMgr.loadPre(CALENDAR, () => commonUi.announce('signInLay', commonUi.createSignInLay));
+  resMgr.loadPre(CALENDAR, () => commonUi.announce('signInLay', show));
   data.isFirstOutSignIn = true;
 }
