@@ -187,16 +187,22 @@ export class NoviceGuideMgr {
       return;
     }
     overlay?.setCovered(true);
-    if (!isStuck(step)) return;
+    // Whoever has closed what the step is about can be led on from where he is.
+    if (!isStuck(step) && NoviceGuideMgr.nextPossible < 0) return;
     NoviceGuideMgr.waited += engine.deltaTime;
     if (NoviceGuideMgr.waited > PATIENCE) NoviceGuideMgr.giveUp();
   }
 
+  /** The first of the later steps that can be done now, or -1. */
+  private static get nextPossible(): number {
+    const { curGuide, stepIndex } = NoviceGuideMgr;
+    return curGuide!.steps.findIndex((step, index) => index >= stepIndex && targetOf(step) !== undefined);
+  }
+
   /** Goes on with what can be done now, or else with the next thing in the town. */
   private static giveUp(): void {
-    const { curGuide, stepIndex } = NoviceGuideMgr;
-    const next = curGuide!.steps.findIndex((step, index) => index >= stepIndex && targetOf(step) !== undefined);
-    if (next >= 0) NoviceGuideMgr.stepIndex = next;
+    const { nextPossible } = NoviceGuideMgr;
+    if (nextPossible >= 0) NoviceGuideMgr.stepIndex = nextPossible;
     else NoviceGuideMgr.isLeavingOut = true;
     NoviceGuideMgr.dropStep();
   }

@@ -121,6 +121,14 @@ test('the first talent is met and trained', async () => {
   expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay');
 });
 
+test('whoever has closed the page that he was led to is led on from where he is', async () => {
+  await openScreen(() => NoviceGuideMgr.addNGDataById(5), { plots: 3 });
+  await follow(() => reg.commonUi.layerIsShow('talentUpdateLay'));
+  reg.ui.talentUpdateLay!.node.destroy();
+  await follow();
+  expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay');
+});
+
 test('whoever was interrupted is led on to what lies in the drawer', async () => {
   await openScreen(() => NoviceGuideMgr.addNGDataById(guideOf(systemOpenId.SYSTEM_MANAGER)));
   await follow(() => reg.commonUi.getLastLayer()?.name === 'StaffGMLay');
