@@ -8,7 +8,7 @@ const benefits = (...lines: string[]) => lines.join(';');
 /** Behind each question mark. */
 const RULES: Record<number, string> = {
   [sysRule.BUSINESS_WAR_RULE]: rule(
-    '派出一支队伍，系统会为您匹配一位实力相当的对手。',
+    '派出一支队伍，系统会为您匹配一位实力相当的对手。您派的人少，他可不会少派。',
     '双方人才依次对决，能力先耗尽的一方下场喝茶。',
     '鼓舞提高全队的能力，每场重新计算。',
     '每位人才每天有3次出战，用完后歇一小时恢复1次，一天最多5次。',
@@ -73,7 +73,7 @@ const RULES: Record<number, string> = {
   ),
   [sysRule.UNION_BOSS_RULE]: rule(
     '会长和副会长可以用商会财富开启副本，每位成员都可以用自己的钻石开启。',
-    '每位人才每天可以挑战一次。',
+    '每位人才每天可以挑战一次。出过力再换商会，全员歇到明天。',
     '伤害越高，商会贡献越多。',
     '击败对手，商会获得经验，所有参与者都有奖励。',
   ),
