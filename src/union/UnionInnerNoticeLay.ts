@@ -21,6 +21,7 @@ export class UnionInnerNoticeLay extends Component {
       const innerNotice = gonggaoEdit.text;
       checkText(innerNotice, () => reg.userMgr.sendUnionModifyMsg({ innerNotice }, saved));
     });
+    this.updateUiInfo();
   }
 
   updateUiInfo(): void {

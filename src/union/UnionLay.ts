@@ -94,8 +94,15 @@ export class UnionLay extends Component {
   }
 
   override start(): void {
+    if (!reg.userMgr.union) this.leave();
     this.ui.mapScv.scrollToPercentHorizontal(0.5);
     this.moveLand();
+  }
+
+  /** The player was expelled while the grounds, or what he has asked for on them, were still loading. */
+  private leave(): void {
+    reg.commonUi.closeAbove('unionLay');
+    this.node.destroy();
   }
 
   showUnionNextNotice(): void {

@@ -17,12 +17,14 @@ import { bindUnder } from '../ui/bind';
 import {
   appear,
   closeScreen,
+  holdBack,
   loaded,
   lose,
   openScreen,
   pass,
   read,
   see,
+  settle,
   soon,
   tap,
   texts,
@@ -289,6 +291,21 @@ test('whoever is expelled finds himself in his town, whatever he had opened on t
   await appear('道具购买');
   expel(game, unionOf(game, player)!, player);
   await eventually(() => expect(tips).toEqual(['你已被踢出商会']));
+  await soon(() => expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay'));
+});
+
+test('whoever is expelled while the grounds are still loading does not get there any more', async () => {
+  const { player, game, tips } = await openScreen(() => reg.commonUi.createMailLay(), { player: { unionName: OLD } });
+  const arrive = ['JIAZ_zutiLay', 'JIAZ_zhencangguanLay'].map(holdBack);
+  reg.commonUi.setAllLayDestroy();
+  reg.fun.goToLayById(systemGoToId.UNION_TREASURE_HOUSE);
+  expel(game, unionOf(game, player)!, player);
+  await eventually(() => expect(tips).toEqual(['你已被踢出商会']));
+  for (const come of arrive) {
+    come();
+    await settle();
+    pass(0.2);
+  }
   await soon(() => expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay'));
 });
 
