@@ -50,8 +50,10 @@ export abstract class TalkPanel extends ShownPanel {
   updateUiInfo(): void {
     const { list } = this.field;
     const scroll = bindUnder(list.node, 'scroll', ScrollView);
-    const atEnd = scroll.getMaxScrollOffset().height - scroll.getScrollOffset().y <= list.node.height;
-    this.isOpening ||= atEnd;
+    // Whoever still sees it. Where hundreds talk, he would be thrown back each second on his way to earlier ones.
+    const newest = this.shown.at(-1);
+    const left = scroll.getMaxScrollOffset().height - scroll.getScrollOffset().y;
+    this.isOpening ||= !newest || left < sizeOfRow(newest).height;
     list.reloadData(() => {
       const { lines } = this;
       const gone = this.shown.slice(0, Math.max(0, this.shown.indexOf(lines[0]!)));
@@ -100,7 +102,12 @@ export abstract class TalkPanel extends ShownPanel {
     say(
       audience,
       text,
-      () => this.running && this.updateUiInfo(),
+      () => {
+        if (!this.running) return;
+        // He wants to see it, wherever he was reading.
+        this.isOpening ||= isShown();
+        this.updateUiInfo();
+      },
       () => {
         if (isShown() ? this.field.edb.text : drafts[audience]) refused[audience] = text;
         else write(text);
