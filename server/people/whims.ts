@@ -10,3 +10,9 @@ export const lot = (one: number, other: number): number => (Math.imul(one ^ othe
 
 /** One of equals, if there is any. */
 export const anyOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
+
+export const shuffled = <T>(list: readonly T[]): T[] =>
+  list
+    .map(entry => ({ entry, place: Math.random() }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ entry }) => entry);

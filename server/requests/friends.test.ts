@@ -154,3 +154,14 @@ test('whoever bears just the name that is searched for stands before those who h
   const { players } = await one.ask('M_ID_SEARCH_PLAYER', { searchStr: '老周', row: 10, page: 0 });
   expect(players?.slice(0, 2).map(({ playerName }) => playerName)).toEqual(['老周', '老周的伞']);
 });
+
+test('where many are online each look at the people to know brings others', async () => {
+  const crowd = await Promise.all(Array.from({ length: 40 }, (_, index) => secondPlayer(served, `街坊${index}`)));
+  const names = new Set<string>();
+  for (let look = 0; look < 6; look++) {
+    const { players } = await one.ask('M_ID_RECOMMENT_CHANGE');
+    for (const { playerName } of players ?? []) names.add(playerName);
+  }
+  expect(names.size).toBeGreaterThan(16);
+  for (const line of crowd) line.leave();
+});

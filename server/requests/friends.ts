@@ -4,7 +4,7 @@ import { MOST_APPLYS, MOST_FRIENDS } from '../../src/player/friends';
 import type { Answers, Feature } from '../feature';
 import { befriend, friendOf, isAwake, part, tellBoth, tellFriends } from '../friends';
 import type { GameServer } from '../GameServer';
-import { anyOf, happens } from '../people/whims';
+import { anyOf, happens, shuffled } from '../people/whims';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { change } from '../purse';
@@ -147,9 +147,9 @@ function unite(game: GameServer, player: Player, other: Player): void {
   tellBoth(game, player, other);
 }
 
-/** Whoever is here now, and some of the town. */
+/** Whoever is here now, others each time when hundreds are, and some of the town. */
 function recommend({ game, player }: Session): playerSimpleTemp[] {
-  const here = game.players.all.filter(({ playerId }) => game.online(playerId));
+  const here = shuffled(game.present.map(session => session.player));
   const people = [...here, ...game.population.some(3 * RECOMMENDED)].filter(person => canAsk(game, player, person));
   const chosen = people.slice(0, RECOMMENDED);
   player.recommended = chosen.map(({ playerId }) => playerId);
