@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import { DAY, HOUR, MINUTE } from '../src/core/CommonTime';
-import { serverStateType } from '../src/core/enums/home';
+import { noticeType, serverStateType } from '../src/core/enums/home';
 import { guard } from '../src/core/guard';
 import { closeCode } from '../src/net/closeCode';
 import { Clock } from './Clock';
@@ -28,7 +28,7 @@ export interface GameServerOptions {
   socketPassword?: string;
 }
 
-/** More than an hour of it, so that nobody repeats what was just said. */
+/** Of the talk, and of the news: more than an hour, so that nobody repeats what was just said. */
 const MOST_LINES = 200;
 /** Ample for any request of the game. */
 const MAX_FRAME = 16 * 1024;
@@ -117,8 +117,11 @@ export class GameServer {
   }
 
   talk(line: Line): void {
+    const isTalk = ({ type }: Line) => type === noticeType.WORLD_TALK;
+    // What many say must not make the town forget what it was told.
+    const alike = this.lines.filter(other => isTalk(other) === isTalk(line));
+    if (alike.length >= MOST_LINES) this.lines.splice(this.lines.indexOf(alike[0]!), 1);
     this.lines.push(line);
-    if (this.lines.length > MOST_LINES) this.lines.shift();
     this.broadcast('M_ID_SYNC_WORLD_TALK', line);
   }
 

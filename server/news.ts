@@ -28,6 +28,8 @@ const LEGENDARY = 4;
 const [PAUSE, SAME_PAUSE] = [150, 1200];
 /** Of one player so much is told in that time: his news would fill everybody's chat, and run through the town for hours. */
 const MOST_OF_ONE = 5;
+/** Of all together as much as runs through the town by then: with hundreds who play, everybody would read of the last hour. */
+const MOST_OF_ALL = 10;
 
 /** Tells everybody what somebody has done; the values go where the sentence has gaps behind his name. */
 export function announce(game: GameServer, person: Player, type: number, ...values: (string | number)[]): void {
@@ -37,6 +39,7 @@ export function announce(game: GameServer, person: Player, type: number, ...valu
   const recent = game.lines.filter(isRecent);
   const own = recent.filter(({ sendId }) => sendId === person.playerId);
   if (game.population.isOne(person.playerId) ? recent.length : own.length >= MOST_OF_ONE) return;
+  if (recent.filter(({ sendTime }) => now < sendTime + PAUSE).length >= MOST_OF_ALL) return;
   game.talk({ ...speaker(person), type, content: gaps(person.playerName, ...values), sendTime: now });
 }
 

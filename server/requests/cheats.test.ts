@@ -282,3 +282,16 @@ test('nobody fills the news of the town by himself', () => {
   announce(game, player, townNews.COMPANY, '加微信 科技', '1');
   expect(told()).toBe(6);
 });
+
+test('of many who have news at once as much is told as people can read, however much is said meanwhile', async () => {
+  const { game } = served;
+  const crowd = Array.from({ length: 30 }, (_, index) =>
+    Object.assign(register(game, { userName: `${index}` }), { playerName: `${index}` }),
+  );
+  const told = () => game.lines.filter(({ type }) => type === townNews.FORUM).length;
+  for (const person of crowd) {
+    for (let line = 0; line < 20; line++) game.talk({ type: 0, content: '早', sendTime: game.now() });
+    announce(game, person, townNews.FORUM);
+  }
+  expect(told()).toBe(10);
+});
