@@ -187,8 +187,9 @@ export class NoviceGuideMgr {
       return;
     }
     overlay?.setCovered(true);
-    // Whoever has closed what the step is about can be led on from where he is.
-    if (!isStuck(step) && NoviceGuideMgr.nextPossible < 0) return;
+    // Whoever has closed what the step is about can be led on from the tab that he is on.
+    const isOnHisWay = reg.commonUi.isHomeOnTop(OVERLAY) && NoviceGuideMgr.nextPossible >= 0;
+    if (!isStuck(step) && !isOnHisWay) return;
     NoviceGuideMgr.waited += engine.deltaTime;
     if (NoviceGuideMgr.waited > PATIENCE) NoviceGuideMgr.giveUp();
   }

@@ -76,6 +76,17 @@ test('a newcomer whose line has lost his first shop is led there again', async (
   await soon(() => expect(player.buildings[0]?.staffCount).toBeGreaterThanOrEqual(5));
 });
 
+test('a newcomer who was refused his first shop and tries again later still hires his staff', async () => {
+  const { game, player } = await openScreen(() => {}, { plots: 0 });
+  game.faults.plan('M_ID_UNLOCK_BUILD', { refuse: refusals.notNow });
+  await follow(() => reg.userMgr.getSaveUserData().guide?.step === 2);
+  // He reads why.
+  for (let seconds = 0; seconds < 6; seconds++) pass(1);
+  tap('jianzaoBut');
+  await follow();
+  await soon(() => expect(player.buildings[0]?.staffCount).toBeGreaterThanOrEqual(5));
+});
+
 test('a newcomer whose line is silent as he earns his first prize is still led to it', async () => {
   const { player } = await openScreen(() => {}, { plots: 0 });
   await follow(() => player.buildings.length > 0);
