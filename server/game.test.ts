@@ -135,6 +135,19 @@ test('six beginners earn a coin a minute on the humblest seat, as soon as there 
   expect(Number(user.getSeatIncome(team, user.getRichStationFinanceAdd(OWN_SQUARE, 1)!, 60))).toBeGreaterThan(0);
 });
 
+test('what a later version has left in the world keeps nobody out, nor what a feature fails to tell', async () => {
+  logOut();
+  player.talents.push({ ...newTalent(500001), mood: 'cheerful' } as Player['talents'][0]);
+  player.sites = [{} as Player['sites'][0]];
+  const told = vi.fn();
+  reg.net.resvMsg = { ...reg.net.resvMsg, smTalentList: told };
+  const errors = vi.spyOn(console, 'error').mockReturnValue();
+  await logIn(served.port, player.playerId);
+  expect(told).toHaveBeenCalledWith({ list: [expect.objectContaining({ talentId: 500001 })] });
+  expect(String(errors.mock.calls)).toContain('siteList');
+  errors.mockRestore();
+});
+
 test('whoever has no shop yet is not told that his absence brought nothing', async () => {
   await leave();
   served.game.advance(HOUR);

@@ -50,9 +50,10 @@ export function readRequest(frame: Uint8Array): { message: Message; request: obj
   return { message, request: message.request?.decode(frameBody(frame)) ?? {} };
 }
 
+/** What the world keeps goes out as it is, and one that a later version has lived in keeps more than this one knows. */
 export function replyFrame({ id, reply }: Message, record: object, playerId: number): Uint8Array<ArrayBuffer> {
   const frame = new Stream().init(id % 10000, playerId);
-  if (reply) frame.writePbBuff(reply.encode(record));
+  if (reply) frame.writePbBuff(reply.encodeKnown(record));
   return frame.parseSendData();
 }
 

@@ -1,4 +1,5 @@
 import { DAY } from '../src/core/CommonTime';
+import { guard } from '../src/core/guard';
 import { reg } from '../src/core/registry';
 import { rankByIncome } from './boards';
 import { runsAt } from './calendar';
@@ -25,9 +26,10 @@ export function sendState(session: Session, income: Income): void {
   session.push('M_ID_PLAYER_DATA', profileOf(player));
   sendOtherData(session);
   session.push('M_ID_SYNC_GOLD_SPEED', { totalGold: player.gold, goldSpeed: player.goldSpeed });
+  // Whatever one of them can't tell must not keep him out of his town.
   for (const feature of features) {
-    feature.greet?.(session);
-    feature.tellDay?.(session);
+    guard(() => feature.greet?.(session));
+    guard(() => feature.tellDay?.(session));
   }
   const isWorthAWord = income.offlineTime >= AWAY && reg.arith.isBig(income.goldCount, 0);
   if (isWorthAWord) session.push('M_ID_PLAYER_OFFLINE_AWARD', income);

@@ -27,6 +27,12 @@ export class RecordType {
 
   /** Unknown fields, missing required ones and values that a field cannot hold throw. */
   encode(record: object): Uint8Array {
+    checkNames(this.type, record, this.type.name);
+    return this.encodeKnown(record);
+  }
+
+  /** The same without its unknown fields. */
+  encodeKnown(record: object): Uint8Array {
     check(this.type, record, this.type.name);
     return this.type.encode(record).finish();
   }
@@ -47,11 +53,17 @@ const INTEGERS: Record<string, [min: number, max: number]> = {
   int64: [Number.MIN_SAFE_INTEGER, Number.MAX_SAFE_INTEGER],
 };
 
+function checkNames(type: protobuf.Type, record: object, path: string): void {
+  for (const [name, value] of Object.entries(record)) {
+    if (!Object.hasOwn(type.fields, name)) throw new TypeError(`${path} has no field ${name}`);
+    const inner = type.fields[name]!.resolvedType;
+    if (!(inner instanceof protobuf.Type)) continue;
+    for (const item of [value].flat()) if (item instanceof Object) checkNames(inner, item, `${path}.${name}`);
+  }
+}
+
 function check(type: protobuf.Type, record: object, path: string): void {
   const fields = record as Fields;
-  for (const name of Object.keys(fields)) {
-    if (!Object.hasOwn(type.fields, name)) throw new TypeError(`${path} has no field ${name}`);
-  }
   for (const field of type.fieldsArray) {
     const value = fields[field.name];
     const fieldPath = `${path}.${field.name}`;
