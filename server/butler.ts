@@ -1,4 +1,4 @@
-import { DAY, HOUR } from '../src/core/CommonTime';
+import { HOUR } from '../src/core/CommonTime';
 import { offerStateType, shelfType } from '../src/core/enums/goods';
 import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
@@ -34,7 +34,7 @@ export function viewOffer(session: Session): Player['offer'] {
   if (!player.offer.showEndTs) newOffer(player);
   const { offer } = player;
   // Midnight brings the next one.
-  const end = Math.min(game.now() + LASTS, reg.time.getCurZeroTime(game.now()) + DAY);
+  const end = Math.min(game.now() + LASTS, reg.time.getZeroTimeIn(1, game.now()));
   if (offer.status === NEW) Object.assign(offer, { status: RUNS, showEndTs: end });
   demand(isOffered(session, offer.shopId), refusals.notNow);
   return offer;

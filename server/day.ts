@@ -1,4 +1,4 @@
-import { DAY, HOUR, MINUTE } from '../src/core/CommonTime';
+import { DAY, MINUTE } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import { tellGoldSpeed } from './earnings';
 import { features } from './feature';
@@ -8,10 +8,9 @@ import { markSeen } from './state';
 
 export const dayOf = (time: number) => new Date(time * 1000).toDateString();
 
-/** Days are an hour longer or shorter where clocks are changed. */
 export function midnightsBetween(since: number, until: number): number[] {
   const midnights: number[] = [];
-  const next = (time: number) => reg.time.getCurZeroTime(reg.time.getCurZeroTime(time) + DAY + 2 * HOUR);
+  const next = (time: number) => reg.time.getZeroTimeIn(1, time);
   for (let time = next(since); time <= until; time = next(time)) midnights.push(time);
   return midnights;
 }

@@ -130,6 +130,5 @@ function start(session: Session, offer: Mall): Prize | null {
 /** The last second of the last day, or one that never comes. */
 function endOf(begin: number, days?: number): number {
   if (!days) return LARGEST;
-  const date = new Date(reg.time.getCurZeroTime(begin) * 1000);
-  return date.setDate(date.getDate() + days) / 1000 - 1;
+  return reg.time.getZeroTimeIn(days, begin) - 1;
 }

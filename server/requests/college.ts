@@ -44,8 +44,7 @@ interface Term {
 
 /** When players can sign up no more, and when the ranks stand: late enough for those who only play in the evening. */
 const [SIGN_UP_ENDS, CLASSES_END] = [22 * HOUR, 22 * HOUR + 5 * MINUTE];
-/** The next term begins at midnight, also where clocks are changed and the day is an hour longer. */
-const endOf = (term: number) => reg.time.getCurZeroTime(term + DAY + 2 * HOUR);
+const endOf = (term: number) => reg.time.getZeroTimeIn(1, term);
 const { SIGN_UP, RESULTS } = phase;
 
 const LEVELS = 3;

@@ -33,6 +33,14 @@ test.each([
   expect(CommonTime.getCurWeekFirstDataZeroTime(at(time))).toBe(at(monday));
 });
 
+test('the next midnight ends the day, also where clocks are changed', () => {
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  const days = ['2026-03-29', '2026-10-24', '2026-10-25', '2026-12-31'];
+  const hours = days.map(day => (CommonTime.getZeroTimeIn(1, at(`${day} 22:30`)) - at(day)) / 3600);
+  vi.unstubAllEnvs();
+  expect(hours).toEqual([23, 24, 25, 24]);
+});
+
 test('a day is the local one, and odd dates compare as false', () => {
   expect(CommonTime.isToday(at('2019-03-05'))).toBe(true);
   expect(CommonTime.isToday(at('2019-03-04 23:59:59'))).toBe(false);

@@ -39,6 +39,13 @@ export class CommonTime {
     return midnight(dateOf(time || CommonTime.getServerTime()));
   }
 
+  /** The midnight so many days after that. Where clocks are changed, a day is an hour longer or shorter. */
+  static getZeroTimeIn(days: number, time?: number): number {
+    const date = dateOf(time || CommonTime.getServerTime());
+    date.setDate(date.getDate() + days);
+    return midnight(date);
+  }
+
   /** The midnight that begins the week's Monday. */
   static getCurWeekFirstDataZeroTime(time?: number): number {
     const date = dateOf(time || CommonTime.getServerTime());

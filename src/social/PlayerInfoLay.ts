@@ -1,4 +1,3 @@
-import { DAY } from '../core/CommonTime';
 import { cardType } from '../core/enums/goods';
 import { isAudit } from '../core/isAudit';
 import { reg } from '../core/registry';
@@ -125,7 +124,7 @@ export class PlayerInfoLay extends Component {
     const { dingweiBut } = this.ui;
     const { dingweiTime } = reg.front.getStaticUserData();
     dingweiBut.node.active = !hasMoved(reg.userMgr);
-    bindUnder(dingweiBut.node, 'redSpr', Node).active = !dingweiTime || dingweiTime >= reg.time.getCurZeroTime() + DAY;
+    bindUnder(dingweiBut.node, 'redSpr', Node).active = !dingweiTime || dingweiTime >= reg.time.getZeroTimeIn(1);
   }
 
   /** What the mansion, the cards and the neighbours' wishes add to the income of the town. */

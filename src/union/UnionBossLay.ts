@@ -1,4 +1,3 @@
-import { DAY } from '../core/CommonTime';
 import { sysRule } from '../core/enums/home';
 import { battleType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
@@ -53,7 +52,7 @@ export class UnionBossLay extends Component {
       dens[row.id] = { data: { bossId: row.id, isOpen: 1, remainBlood: row.qualification }, static: row };
     }
     this.dens = Object.values(dens);
-    this.endTime = isAwake ? time.getCurZeroTime() + DAY : 0;
+    this.endTime = isAwake ? time.getZeroTimeIn(1) : 0;
     this.loopUpdate();
     this.ui.list.reloadData();
   }

@@ -1,4 +1,3 @@
-import { DAY } from '../core/CommonTime';
 import { rankType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Component, Label, Node } from '../engine';
@@ -31,7 +30,7 @@ export class ParadeButton extends Component {
     const { paradeLab, redSpr } = this.ui;
     const hasParaded = hasParadedToday(userMgr);
     redSpr.active = !hasParaded && mayParade(userMgr, ownRank(userMgr));
-    const left = time.getCurZeroTime() + DAY - time.getServerTime();
+    const left = time.getZeroTimeIn(1) - time.getServerTime();
     paradeLab.text = hasParaded ? time.getTimeStrByEndTimeDHMS(left, 3) : '每日１次';
     paradeLab.node.color = hasParaded ? color.bad.onDark : color.good.onDark;
   }

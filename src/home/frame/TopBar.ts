@@ -1,4 +1,4 @@
-import { DAY, MINUTE } from '../../core/CommonTime';
+import { MINUTE } from '../../core/CommonTime';
 import { rankType } from '../../core/enums/social';
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite, scaleTo, sequence } from '../../engine';
@@ -115,7 +115,7 @@ export class TopBar extends Component {
   updatePlayerDingWeiRed(): void {
     const { dingweiTime = Number.POSITIVE_INFINITY } = reg.front.getStaticUserData();
     const isUnknown = reg.data.latitude === undefined && !hasMoved(reg.userMgr);
-    showRed(this.ui.headSpf, isUnknown && dingweiTime >= reg.time.getCurZeroTime() + DAY);
+    showRed(this.ui.headSpf, isUnknown && dingweiTime >= reg.time.getZeroTimeIn(1));
   }
 
   /** Some channels say late whether they take money, or change their mind. */

@@ -1,4 +1,3 @@
-import { DAY } from '../../../core/CommonTime';
 import { mainButType as B, systemOpenId as S } from '../../../core/enums/home';
 import { isAudit } from '../../../core/isAudit';
 import { reg } from '../../../core/registry';
@@ -32,7 +31,7 @@ const sells: Rule = player => unaudited(player) && reg.config.canPay;
 
 const isManager: Rule = player => player.identityId >= num(reg.db.BUILD_MANAGER_UNLOCK_IDENTITY);
 const isFirstWeek: Rule = ({ starSevenActivityTime }) =>
-  reg.time.getServerTime() <= reg.time.getCurZeroTime(starSevenActivityTime) + 7 * DAY;
+  reg.time.getServerTime() <= reg.time.getZeroTimeIn(7, starSevenActivityTime);
 
 /** Whether the button of a type is there. A few rules bring up to date what they look at, or ask the server for it. */
 export const SHOWN: Record<number, Rule> = {
