@@ -52,15 +52,18 @@ export abstract class TalkPanel extends ShownPanel {
     const scroll = bindUnder(list.node, 'scroll', ScrollView);
     // Whoever still sees it. Where hundreds talk, he would be thrown back each second on his way to earlier ones.
     const newest = this.shown.at(-1);
-    const left = scroll.getMaxScrollOffset().height - scroll.getScrollOffset().y;
-    this.isOpening ||= !newest || left < sizeOfRow(newest).height;
+    const end = scroll.getMaxScrollOffset().height;
+    const before = Math.min(end, scroll.getScrollOffset().y);
+    const isFollowing = !newest || end - before < sizeOfRow(newest).height;
     list.reloadData(() => {
       const { lines } = this;
       const gone = this.shown.slice(0, Math.max(0, this.shown.indexOf(lines[0]!)));
       const room = sum(gone.map(line => sizeOfRow(line).height));
       this.shown = [...lines];
-      if (this.isOpening) scroll.scrollToBottom();
-      else if (room) list.scrollTo(scroll.getScrollOffset().y - room);
+      const { y } = scroll.getScrollOffset();
+      // His finger may have set out since.
+      if (this.isOpening || (isFollowing && y >= before)) scroll.scrollToBottom();
+      else if (room) list.scrollTo(y - room);
       this.isOpening = false;
     });
   }
