@@ -53,10 +53,10 @@ export function offersFor(game: GameServer, player: Player): CooperationTemp[] {
   const isRefused = (offer: CooperationTemp) =>
     player.refused.some(({ id, userid }) => id === offer.id && userid === offer.userid);
   const offers: CooperationTemp[] = [];
-  // One after the other: thousands have three companies each, and each login asks.
+  // Each login asks, and thousands have three companies each: those who are away for longer have offered nothing since.
   for (const other of game.people) {
+    if (isSame(other, player) || (other.account && other.lastSeen < oldest)) continue;
     for (const offer of other.cooperations) {
-      if (offer.status !== PUBLISHED || isSame(other, player)) continue;
       if (isOpen(game, offer) && concerns(offer, player) && !isRefused(offer)) offers.push(offer);
     }
   }
