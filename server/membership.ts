@@ -2,7 +2,6 @@ import { prize } from '../assets/tables/ids';
 import { unionPositionType, unionReason } from '../src/core/enums/rivals';
 import { html2Escape } from '../src/core/markup';
 import { unionTitle } from '../src/core/names';
-import { reg } from '../src/core/registry';
 import type { UnionJoinTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
 import { arriveTired, tellDungeon } from './dungeon';
@@ -14,7 +13,7 @@ import { change, earn } from './purse';
 import { demand, refusals } from './refusals';
 import { linesAmong } from './talks';
 import { titlePlace } from './titles';
-import { membersOf, news, report, tellUnion, toMembers, type Union, unionOf } from './unions';
+import { firstPresent, membersOf, news, report, tellUnion, toMembers, type Union, unionOf } from './unions';
 import { desert, tellUnionWar } from './unionWars';
 
 /* How people come into a union, and how they go. */
@@ -92,7 +91,7 @@ export function setUnionName(game: GameServer, person: Player, unionName: string
 /** He belongs to the union now, and waits for no other. The first time in his life he gets a present. */
 export function admit(game: GameServer, person: Player, union: Union, position = CUSTOM): void {
   const session = game.online(person.playerId);
-  const diamonds = person.member.quitTime ? 0 : Number(reg.db.UNION_FIRST_JOIN_REWARD);
+  const diamonds = firstPresent(person);
   for (const other of Object.values(game.commons.unions)) {
     if (other.requests.some(({ playerId }) => playerId === person.playerId)) withdraw(game, person, other);
   }

@@ -1,4 +1,4 @@
-import { ids } from '../assets/tables/ids';
+import { ids, prize } from '../assets/tables/ids';
 import { unionPositionType, unionReason } from '../src/core/enums/rivals';
 import { reg } from '../src/core/registry';
 import type { Prize, UnionLevel } from '../src/data/rows';
@@ -154,13 +154,22 @@ export function toMembers(game: GameServer, { unionName }: Named, tell: (session
   for (const session of game.present) if (session.player.unionName === unionName) tell(session);
 }
 
-/** After whatever changes a union: nobody goes on with an old copy. A newcomer is told why he hears of it. */
+/** Diamonds for the first union of his life. He was promised them where he looked for one. */
+export const firstPresent = ({ member }: Player): number =>
+  member.quitTime ? 0 : Number(reg.db.UNION_FIRST_JOIN_REWARD);
+
+/**
+ * After whatever changes a union: nobody goes on with an old copy. A newcomer is told why he hears of it, and then what
+ * it has brought him.
+ */
 export function tellUnion(game: GameServer, union: Union, newcomer = 0, why = unionReason.JOINED): void {
   let state: ReturnType<typeof stateOf> | null = null;
   toMembers(game, union, session => {
     state ??= stateOf(game, union);
-    const type = session.player.playerId === newcomer ? why : unionReason.UPDATE;
-    session.push('M_ID_UNION_ALL', { ...state, type });
+    const isNew = session.player.playerId === newcomer;
+    session.push('M_ID_UNION_ALL', { ...state, type: isNew ? why : unionReason.UPDATE });
+    const diamonds = isNew ? firstPresent(session.player) : 0;
+    if (diamonds) session.push('M_ID_RANDOM_REWARD', { reward: prize({ diamonds }) });
   });
 }
 

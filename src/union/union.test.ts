@@ -90,13 +90,16 @@ test('a union that was asked takes the player in after a while', async () => {
 test.each([
   ['创建商会', 'unionRealCreateLay'],
   ['查询商会', 'unionSearchLay'],
-])('a union that takes the player in while he is at %s asks him in at once', async (button, form) => {
+])('a union that takes the player in while he is at %s asks him in and thanks him for coming', async (button, form) => {
   const { player, game } = await openScreen(openUnion);
   tap(button);
   await appear(form);
   answer(game, game.commons.unions[2]!, player.playerId, true);
   await soon(() => expect(texts().join()).toContain('你已成功加入'));
   tap('leftBut');
+  await appear('getRewardLay');
+  await read(reg.db.UNION_FIRST_JOIN_REWARD, '钻石');
+  tap('quedingBut');
   await soon(() => expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay'));
 });
 
