@@ -50,11 +50,9 @@ export abstract class TalkPanel extends ShownPanel {
   updateUiInfo(): void {
     const { list } = this.field;
     const scroll = bindUnder(list.node, 'scroll', ScrollView);
-    // Whoever still sees it. Where hundreds talk, he would be thrown back each second on his way to earlier ones.
-    const newest = this.shown.at(-1);
     const end = scroll.getMaxScrollOffset().height;
     const before = Math.min(end, scroll.getScrollOffset().y);
-    const isFollowing = !newest || end - before < sizeOfRow(newest).height;
+    const isFollowing = end - before <= list.node.height;
     list.reloadData(() => {
       const { lines } = this;
       const gone = this.shown.slice(0, Math.max(0, this.shown.indexOf(lines[0]!)));

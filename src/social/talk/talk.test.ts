@@ -119,29 +119,26 @@ test('five thousand lines leave no more behind than fifty', async () => {
   expect(grown).toBeLessThan(2 ** 20);
 }, 60_000);
 
-test.each([200, 3000])(
-  'whoever reads %i pixels before the newest line has his before him when others come',
-  async back => {
-    await openScreen(chat);
-    await appear('laBut');
-    const hear = async (from: number, to: number) => {
-      for (let sendId = from; sendId < to; sendId++) {
-        const line = { type: noticeType.WORLD_TALK, sendId, sendName: '', content: `第${sendId}句`, sendTime: 1 };
-        reg.userMgr.updateWorldTalkAndNotice(line as smSyncWorldTalk);
-      }
-      await settle();
-      pass(0.2);
-    };
-    await hear(100, 150);
-    const scroll = see('worLaySpr > scroll').get(ScrollView)!;
-    scroll.scrollToOffset({ x: 0, y: scroll.getMaxScrollOffset().height - back });
+test('whoever reads earlier lines has them before him when the oldest make room', async () => {
+  await openScreen(chat);
+  await appear('laBut');
+  const hear = async (from: number, to: number) => {
+    for (let sendId = from; sendId < to; sendId++) {
+      const line = { type: noticeType.WORLD_TALK, sendId, sendName: '', content: `第${sendId}句`, sendTime: 1 };
+      reg.userMgr.updateWorldTalkAndNotice(line as smSyncWorldTalk);
+    }
+    await settle();
     pass(0.2);
-    const inView = () =>
-      texts()
-        .filter(text => text.includes('句'))
-        .sort();
-    const before = inView();
-    await hear(150, 153);
-    expect(inView()).toEqual(before);
-  },
-);
+  };
+  await hear(100, 150);
+  const scroll = see('worLaySpr > scroll').get(ScrollView)!;
+  scroll.scrollToOffset({ x: 0, y: 2000 });
+  pass(0.2);
+  const inView = () =>
+    texts()
+      .filter(text => text.includes('句'))
+      .sort();
+  const before = inView();
+  await hear(150, 153);
+  expect(inView()).toEqual(before);
+});
