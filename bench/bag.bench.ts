@@ -13,7 +13,7 @@ export default function bag() {
     await page.waitForFunction(() => reg!.ui.bag);
     await page.waitForLoadState('networkidle');
     await page.evaluate(() => runFrames(5));
-    await page.evaluate(seconds => reg!.ui.bag!['ui'].goods['scroll'].scrollToBottom(seconds), FRAMES / 30);
+    await page.evaluate(seconds => reg!.ui.bag!['ui'].goods['scrollBox'].scrollToBottom(seconds), FRAMES / 30);
     const frames = await page.evaluate(count => runFrames(count), FRAMES);
     return smooth('bag', frames);
   });

@@ -34,7 +34,7 @@ export default function stationMap() {
       const { RichStationDatas } = reg!.userMgr;
       reg!.userMgr.initRichStationPlayerNum({ rids: Object.keys(RichStationDatas!).map(Number) });
       const list = reg!.ui.richLay!['ui'].stations;
-      list['scroll'].scrollToBottom(seconds);
+      list['scrollBox'].scrollToBottom(seconds);
     }, FRAMES / 30);
     const frames = await run(FRAMES);
     const [open, frame] = [median(openings), mean(frames)];

@@ -4,7 +4,7 @@ import { boxThresholds } from '../player/boxTasks';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
-import { getRichBoxState, inOrder } from '../ui/features/taskStates';
+import { getRichBoxState, taskSort } from '../ui/features/taskStates';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -45,7 +45,7 @@ export class ActivityBoxLay extends Component {
 
   /** Also after every task that changes. */
   updateUiInfo(): void {
-    this.tasks = inOrder(Object.values(reg.userMgr.boxTasks), getRichBoxState);
+    this.tasks = taskSort(Object.values(reg.userMgr.boxTasks), getRichBoxState);
     fillList(this.ui.tasks, {
       row: ProgressRow,
       records: () => this.tasks,

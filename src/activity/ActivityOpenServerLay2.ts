@@ -9,7 +9,7 @@ import { entriesOf } from '../ui/common/prizes';
 import { addRedPoint, delRedPoint } from '../ui/common/redPoints';
 import { onTap } from '../ui/common/taps';
 import { sendGetAwardMsg } from '../ui/features/claims';
-import { getDailyState, inOrder } from '../ui/features/taskStates';
+import { getDailyState, taskSort } from '../ui/features/taskStates';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
@@ -72,7 +72,7 @@ export class ActivityOpenServerLay2 extends Component {
   /** Also after every task and point that changes. */
   updateUiInfo(): void {
     const today = Object.values(reg.userMgr.sevens).filter(task => dayOf(task) === this.selectedDay);
-    this.tasks = inOrder(today, getDailyState);
+    this.tasks = taskSort(today, getDailyState);
     fillList(this.ui.tasks, {
       row: ProgressRow,
       records: () => this.tasks,

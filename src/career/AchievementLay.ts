@@ -7,7 +7,7 @@ import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { ShownPanel } from '../ui/common/keys';
 import { onTap } from '../ui/common/taps';
-import { getDailyState, inOrder } from '../ui/features/taskStates';
+import { getDailyState, taskSort } from '../ui/features/taskStates';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -59,7 +59,7 @@ export class AchievementLay extends ShownPanel {
     const ready = all.filter(deed => getDailyState(deed) === taskStateType.CLAIMABLE);
     for (const kind of KINDS) this.showKind(kind, ready.some(isOf(kind)));
     refresh('renwuLay', 'setAchievementRedDot', ready.length > 0);
-    this.deeds = inOrder(all.filter(isOf(this.kind)), getDailyState);
+    this.deeds = taskSort(all.filter(isOf(this.kind)), getDailyState);
     if (this.hasStarted) this.ui.list.reloadData();
   }
 

@@ -38,8 +38,8 @@ export class NewSystemOpenLay extends Component implements Told<'NewSystemOpenLa
   override onLoad(): void {
     const { ui } = this;
     this.startTime = reg.time.getServerTime();
-    ResMgr.loadSpf(`myGui/home/${this.row?.icon}`, ui.tubiaoSpr);
-    ui.nameLab.text = this.row?.name ?? '';
+    ResMgr.loadSpf(`myGui/home/${this.systemData?.icon}`, ui.tubiaoSpr);
+    ui.nameLab.text = this.systemData?.name ?? '';
     reg.action.setNodeRotation(ui.guangSpr);
     onTap(ui.click, () => this.close());
     this.scheduleOnce(() => {
@@ -59,7 +59,7 @@ export class NewSystemOpenLay extends Component implements Told<'NewSystemOpenLa
   }
 
   override onDestroy(): void {
-    const { guideId } = this.row ?? {};
+    const { guideId } = this.systemData ?? {};
     if (!guideId) return;
     const town = reg.ui.main;
     town?.comeHome();
@@ -67,7 +67,7 @@ export class NewSystemOpenLay extends Component implements Told<'NewSystemOpenLa
     town?.updateMainUiBut(town.getButIdBySystemId(this.systemId));
   }
 
-  private get row(): SystemOpen | undefined {
+  private get systemData(): SystemOpen | undefined {
     return reg.db.SystemOpenDB[this.systemId];
   }
 

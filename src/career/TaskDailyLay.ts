@@ -7,7 +7,7 @@ import { addCommonGoodInfo } from '../ui/common/cells';
 import { ShownPanel } from '../ui/common/keys';
 import { entriesOf } from '../ui/common/prizes';
 import { onTap } from '../ui/common/taps';
-import { getDailyState, inOrder } from '../ui/features/taskStates';
+import { getDailyState, taskSort } from '../ui/features/taskStates';
 import { color } from '../ui/kit/look';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
@@ -55,7 +55,7 @@ export class TaskDailyLay extends ShownPanel {
     for (const [index, chest] of [ui.baoxiang1, ui.baoxiang2, ui.baoxiang3].entries()) {
       this.showChest(chest, thresholds[index]!, rewards[index]!);
     }
-    this.tasks = inOrder(Object.values(userMgr.dailys), getDailyState);
+    this.tasks = taskSort(Object.values(userMgr.dailys), getDailyState);
     if (this.hasStarted) ui.list.reloadData();
   }
 

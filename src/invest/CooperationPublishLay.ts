@@ -2,7 +2,7 @@ import { cooperationPublishType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import { isDone } from '../core/reply';
 import { Component, EditBox, Node, Toggle } from '../engine';
-import type { CooperationTemp } from '../net/records';
+import type { CooperationTemp, smCooperationPublish } from '../net/records';
 import { IDLE } from '../player/companies';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
@@ -20,7 +20,7 @@ const { SERVER, APPOINT_PLAYER } = cooperationPublishType;
 /** Offers a company to everybody, or to one player. */
 export class CooperationPublishLay extends Component implements Told<'CooperationPublishLay'> {
   static readonly key = 'cooperationPublish';
-  private company!: CooperationTemp;
+  private cooperationData!: CooperationTemp;
   private state = SERVER;
   private readonly ui = bind(this, {
     companyLay: Node,
@@ -35,7 +35,7 @@ export class CooperationPublishLay extends Component implements Told<'Cooperatio
   });
 
   setData(company: CooperationTemp): void {
-    this.company = company;
+    this.cooperationData = company;
   }
 
   override onLoad(): void {
@@ -53,7 +53,7 @@ export class CooperationPublishLay extends Component implements Told<'Cooperatio
   }
 
   updateUiInfo(): void {
-    const { company } = this;
+    const { cooperationData: company } = this;
     showCompany(this.ui.companyLay, company, industryOf(company), company.nickName);
   }
 
@@ -69,9 +69,9 @@ export class CooperationPublishLay extends Component implements Told<'Cooperatio
 
   private publish(): void {
     const { commonUi, net, pb, userMgr } = reg;
-    const { company, state, ui } = this;
+    const { cooperationData, state, ui } = this;
     const idle = userMgr.cooperations.filter(({ status }) => status === IDLE);
-    const ids = (ui.allTog.checked ? idle : [company]).map(({ id }) => id);
+    const ids = (ui.allTog.checked ? idle : [cooperationData]).map(({ id }) => id);
     // Some keyboards end each word with a space, and no name holds one.
     const oppsitePlayerName = state === APPOINT_PLAYER ? ui.nameInput.text.trim() : '';
     if (state === APPOINT_PLAYER && !oppsitePlayerName) {
@@ -79,16 +79,13 @@ export class CooperationPublishLay extends Component implements Told<'Cooperatio
       return;
     }
     const id = pb.M_ID_COOPERATION_PUBLISH;
-    net.sendPbMsg(
-      id,
-      { ids, oppsitePlayerName },
-      reply => {
-        userMgr.updateCooperationByMsg(reply);
-        if (!isDone(reply)) return;
-        commonUi.createShowTipInfo('发送合作成功');
-        if (this.valid) this.node.destroy();
-      },
-      id,
-    );
+    net.sendPbMsg(id, { ids, oppsitePlayerName }, reply => this.publishOpertionCallBack(reply), id);
+  }
+
+  private publishOpertionCallBack(reply: smCooperationPublish): void {
+    reg.userMgr.updateCooperationByMsg(reply);
+    if (!isDone(reply)) return;
+    reg.commonUi.createShowTipInfo('发送合作成功');
+    if (this.valid) this.node.destroy();
   }
 }

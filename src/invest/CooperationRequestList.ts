@@ -41,7 +41,7 @@ export class CooperationRequestList extends Component {
       },
     );
     choice.show([]);
-    this.ask();
+    this.sendRequestMsg();
   }
 
   /** Once a second. Whoever offers something doesn't wait for ever. */
@@ -58,11 +58,11 @@ export class CooperationRequestList extends Component {
 
   /** While he looks on, nobody has to wait for it. */
   updateNews(): void {
-    this.ask(false);
+    this.sendRequestMsg(false);
   }
 
   /** Whoever looks has seen what was new. */
-  private ask(isAwaited = true): void {
+  private sendRequestMsg(isAwaited = true): void {
     const { net, pb, userMgr } = reg;
     const id = pb.M_ID_COOPERATION_REQUEST_LIST;
     const show = ({ cooperations }: { cooperations: CooperationTemp[] }) => {
@@ -96,7 +96,7 @@ export class CooperationRequestList extends Component {
 
   private answer(offer: CooperationTemp, own: CooperationTemp | null, done: () => void): void {
     const look = () => {
-      if (this.valid) this.ask();
+      if (this.valid) this.sendRequestMsg();
     };
     const agreed = () => {
       done();

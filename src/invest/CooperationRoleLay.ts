@@ -19,7 +19,7 @@ declare module '../core/registry' {
 /** Companies of others that suit one's own. */
 export class CooperationRoleLay extends Component implements Told<'CooperationRoleLay'> {
   static readonly key = 'cooperationRole';
-  private own!: CooperationTemp;
+  private myCooperation!: CooperationTemp;
   private readonly ui = bind(this, {
     ownLay: Node,
     companyLay: Node,
@@ -27,12 +27,12 @@ export class CooperationRoleLay extends Component implements Told<'CooperationRo
     joinBut: Node,
   });
 
-  setData(own: CooperationTemp): void {
-    this.own = own;
+  setData(company: CooperationTemp): void {
+    this.myCooperation = company;
   }
 
   override onLoad(): void {
-    const { choice, own, ui } = this;
+    const { choice, myCooperation: own, ui } = this;
     write(ui.ownLay, { ownLab: own.name, industryLab: `（${reg.db.InvestCompanyDB[own.typeId]?.shortName}）` });
     onTap(ui.refreshBut, () => this.sendRefreshMsg(() => reg.commonUi.createShowTipInfo('刷新成功!')));
     onTap(ui.joinBut, () => this.join());
@@ -62,7 +62,7 @@ export class CooperationRoleLay extends Component implements Told<'CooperationRo
 
   private sendRefreshMsg(done = () => {}): void {
     const { net, pb } = reg;
-    const { speed, typeId } = this.own;
+    const { speed, typeId } = this.myCooperation;
     const id = pb.M_ID_COOPERATION_REFRESH;
     const show = ({ cooperations }: { cooperations: CooperationTemp[] }) => {
       if (!this.valid) return;
@@ -73,7 +73,7 @@ export class CooperationRoleLay extends Component implements Told<'CooperationRo
   }
 
   private join(): void {
-    const { own } = this;
+    const { myCooperation: own } = this;
     const { chosen } = this.choice;
     if (!chosen) return;
     const joined = () => {

@@ -50,7 +50,7 @@ export class WebNet {
   private static sio: WebSocket | null = null;
   private static netCallBack: StateHandler | null = null;
   private static readonly replies = new ReplyQueue();
-  private static heartbeat: ReturnType<typeof setInterval> | null = null;
+  private static loopIntervalId: ReturnType<typeof setInterval> | null = null;
   /** Pings since the last sign of life. */
   private static sendPingTimes = 0;
   private static faults = 0;
@@ -210,7 +210,7 @@ export class WebNet {
   }
 
   private static startHearbeat(): void {
-    WebNet.heartbeat ??= setInterval(() => WebNet.beat(), loopHeartTime);
+    WebNet.loopIntervalId ??= setInterval(() => WebNet.beat(), loopHeartTime);
     WebNet.ping();
   }
 

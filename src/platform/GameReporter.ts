@@ -39,7 +39,7 @@ export class GameReporter {
       const response = await fetch(`${url}/1.1/classes/${className}`, {
         method: 'POST',
         headers: { 'Content-Type': 'application/json', 'X-LC-Id': appId, 'X-LC-Key': appKey },
-        body: JSON.stringify({ ...page(), ...player(), ...details }),
+        body: JSON.stringify({ ...GameReporter._fillBase(), ...GameReporter._fillExt(), ...details }),
         signal: AbortSignal.timeout(TIMEOUT),
       });
       if (response.ok) console.log('postReport succeed: ', await response.text());
@@ -49,39 +49,40 @@ export class GameReporter {
       else console.log('postReport error: ', error);
     }
   }
-}
 
-/** An error may come before any of these services. */
-function page() {
-  const { config, userMgr } = reg;
-  const sdk = globalThis.sdk;
-  return {
-    clientVersion: config.CLIENT_VER,
-    pageUrl: location.href,
-    serverUrl: config.baseServerUrl,
-    platformName: sdk?.getSdkPlatformName() ?? '',
-    openId: sdk?.getUid() ?? '',
-    uid: userMgr?.playerId ?? 0,
-    tempId: sdk?.getPlayerTID() ?? '',
-    serverId: userMgr?.curServer?.serverId ?? 0,
-  };
-}
+  /** An error may come before any of these services. */
+  private static _fillBase(): object {
+    const { config, userMgr } = reg;
+    const sdk = globalThis.sdk;
+    return {
+      clientVersion: config.CLIENT_VER,
+      pageUrl: location.href,
+      serverUrl: config.baseServerUrl,
+      platformName: sdk?.getSdkPlatformName() ?? '',
+      openId: sdk?.getUid() ?? '',
+      uid: userMgr?.playerId ?? 0,
+      tempId: sdk?.getPlayerTID() ?? '',
+      serverId: userMgr?.curServer?.serverId ?? 0,
+    };
+  }
 
-function player() {
-  const { userMgr } = reg;
-  if (!userMgr) return {};
-  return {
-    userName: userMgr.playerName,
-    userCity: userMgr.city,
-    userProvince: userMgr.provincial,
-    userCountry: userMgr.country,
-    vipLevel: userMgr.vipLevel,
-    diamonds: userMgr.diamond,
-    goldSpeed: userMgr.goldSpeed,
-    identityId: userMgr.identityId,
-    titleId: userMgr.titleId1,
-    titlePrefix: userMgr.titleName,
-    unionId: userMgr.union?.unionId ?? 0,
-    serverTs: reg.time.getServerTime(),
-  };
+  /** Nothing as long as there is no player. */
+  private static _fillExt(): object {
+    const { userMgr } = reg;
+    if (!userMgr) return {};
+    return {
+      userName: userMgr.playerName,
+      userCity: userMgr.city,
+      userProvince: userMgr.provincial,
+      userCountry: userMgr.country,
+      vipLevel: userMgr.vipLevel,
+      diamonds: userMgr.diamond,
+      goldSpeed: userMgr.goldSpeed,
+      identityId: userMgr.identityId,
+      titleId: userMgr.titleId1,
+      titlePrefix: userMgr.titleName,
+      unionId: userMgr.union?.unionId ?? 0,
+      serverTs: reg.time.getServerTime(),
+    };
+  }
 }

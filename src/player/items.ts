@@ -3,7 +3,7 @@ import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { Goods } from '../data/rows';
 import type { itemTemp, smBuyShopCountTemp, smDepotData, smUserBuyShopCountList } from '../net/records';
-import { refreshItems } from './screens';
+import { updateAllItemUiInfo } from './screens';
 import type { UserMgr } from './UserMgr';
 import { merge, type Num, num, sum } from './values';
 
@@ -51,7 +51,7 @@ export class Items {
     refresh('cooperationPublish', 'updateUiInfo');
     refresh('cooperationRole', 'updateUiInfo');
     refresh('staffSMUpdate', 'updateUiInfo');
-    refreshItems(items);
+    updateAllItemUiInfo(items);
   }
 
   updateDepotItem(this: UserMgr, item: itemTemp): void {

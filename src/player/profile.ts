@@ -12,7 +12,7 @@ import type {
   smSyncGoldSpeed,
 } from '../net/records';
 import { promisedGold } from './invest';
-import { type Changed, refreshAttributes } from './screens';
+import { type Changed, updateAllUiAttri } from './screens';
 import { numberSeats } from './seats';
 import type { UserMgr } from './UserMgr';
 import { merge, type Num, num } from './values';
@@ -228,7 +228,7 @@ export class Profile {
       refresh('ActivityWelfareLay', 'updateUiInfo');
     }
     if (COOPERATION_FIELDS.some(field => changed[field])) refresh('invest', 'updateCooperationSpeedUiInfo');
-    refreshAttributes(changed);
+    updateAllUiAttri(changed);
   }
 
   getNotAddBeiCardGoldSpeed(this: UserMgr): string {

@@ -86,7 +86,7 @@ export class ResMgr {
     if (sprite) ResMgr.wanted.set(sprite, path);
     const folder = folderOf(path);
     if (ResMgr.entries('frame')[path] || !ResMgr.atlases.has(folder)) ResMgr.loadFrame(path, sprite, fun);
-    else ResMgr.atlases.wait(folder, { name: path, sprite, fun });
+    else ResMgr.atlases.syncLoadSpaSpf(folder, { name: path, sprite, fun });
   }
 
   /**

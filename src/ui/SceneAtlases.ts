@@ -33,8 +33,8 @@ export const folderOf = (path: string) => path.slice(0, Math.max(0, path.lastInd
  */
 export class SceneAtlases {
   isAllLoadSpa = false;
-  private folders: Record<string, Atlas[]> | null = null;
-  private readonly waiting: Record<string, SpfRequest[]> = {};
+  private curSceneSpaResList: Record<string, Atlas[]> | null = null;
+  private readonly imgFromSpaList: Record<string, SpfRequest[]> = {};
   private isAllLoadStartTime = 0;
 
   constructor(
@@ -44,19 +44,19 @@ export class SceneAtlases {
   ) {}
 
   register(names: string[], reset: boolean): void {
-    if (reset || !this.folders) {
-      this.folders = {};
+    if (reset || !this.curSceneSpaResList) {
+      this.curSceneSpaResList = {};
       this.isAllLoadSpa = false;
     }
     for (const name of names) {
       const folder = folderOfAtlas(name);
-      this.folders[folder] = [...(this.folders[folder] ?? []), { name, state: SPR_STATE_COMMON }];
+      this.curSceneSpaResList[folder] = [...(this.curSceneSpaResList[folder] ?? []), { name, state: SPR_STATE_COMMON }];
     }
     this.isAllLoadStartTime = reg.time.getServerTime();
   }
 
   settle(): void {
-    if (!this.folders || this.isAllLoadStartTime <= 0) return;
+    if (!this.curSceneSpaResList || this.isAllLoadStartTime <= 0) return;
     // The first word from the server may set a fast clock back.
     if (Math.abs(reg.time.getServerTime() - this.isAllLoadStartTime) <= SETTLE_TIME) return;
     this.isAllLoadSpa = true;
@@ -64,20 +64,20 @@ export class SceneAtlases {
   }
 
   has(folder: string): boolean {
-    return this.folders !== null && Object.hasOwn(this.folders, folder);
+    return this.curSceneSpaResList !== null && Object.hasOwn(this.curSceneSpaResList, folder);
   }
 
-  wait(folder: string, request: SpfRequest): void {
-    this.waiting[folder] = [...(this.waiting[folder] ?? []), request];
-    if (!this.loadNext(folder)) this.giveUp(folder);
+  syncLoadSpaSpf(folder: string, request: SpfRequest): void {
+    this.imgFromSpaList[folder] = [...(this.imgFromSpaList[folder] ?? []), request];
+    if (!this.syncLoadSpa(folder)) this.giveUp(folder);
   }
 
   load(name: string, done?: () => void): void {
-    this.mark(name, SPR_STATE_LOADING);
+    this.setLoadSpaState(name, SPR_STATE_LOADING);
     engine.assets.load(name, 'atlas', (error, frames) => {
       if (error || !frames) {
         console.error(error);
-        this.mark(name, SPR_STATE_COMMON);
+        this.setLoadSpaState(name, SPR_STATE_COMMON);
         done?.();
         this.retry(folderOfAtlas(name));
         return;
@@ -86,14 +86,14 @@ export class SceneAtlases {
       const folder = folderOfAtlas(name);
       for (const frame of frames) this.keep(`${folder}/${frame.name}`, frame);
       if (!this.has(folder)) return;
-      this.mark(name, SPR_STATE_LOADED);
-      this.serveFolder(folder);
+      this.setLoadSpaState(name, SPR_STATE_LOADED);
+      this.loadSpaSpf(folder);
     });
   }
 
   /** False when every atlas of the folder is here already. */
-  private loadNext(folder: string): boolean {
-    for (const atlas of this.folders?.[folder] ?? []) {
+  private syncLoadSpa(folder: string): boolean {
+    for (const atlas of this.curSceneSpaResList?.[folder] ?? []) {
       if (atlas.state === SPR_STATE_LOADING) return true;
       if (atlas.state === SPR_STATE_COMMON) {
         this.load(atlas.name);
@@ -105,26 +105,27 @@ export class SceneAtlases {
 
   private retry(folder: string): void {
     setTimeout(() => {
-      if (this.waiting[folder]?.length) this.loadNext(folder);
+      if (this.imgFromSpaList[folder]?.length) this.syncLoadSpa(folder);
     }, RETRY_TIME);
   }
 
-  private serveFolder(folder: string): void {
-    const requests = this.waiting[folder] ?? [];
-    this.waiting[folder] = requests.filter(request => !this.isHere(request.name));
+  private loadSpaSpf(folder: string): void {
+    const requests = this.imgFromSpaList[folder] ?? [];
+    this.imgFromSpaList[folder] = requests.filter(request => !this.isHere(request.name));
     for (const request of requests) if (this.isHere(request.name)) this.serve(request);
-    const left = this.waiting[folder];
-    if (left.length && !this.loadNext(folder)) this.giveUp(folder);
+    const left = this.imgFromSpaList[folder];
+    if (left.length && !this.syncLoadSpa(folder)) this.giveUp(folder);
   }
 
-  private mark(name: string, state: number): void {
-    for (const atlas of this.folders?.[folderOfAtlas(name)] ?? []) if (atlas.name === name) atlas.state = state;
+  private setLoadSpaState(name: string, state: number): void {
+    for (const atlas of this.curSceneSpaResList?.[folderOfAtlas(name)] ?? [])
+      if (atlas.name === name) atlas.state = state;
   }
 
   /** No atlas is left that could have them. */
   private giveUp(folder: string): void {
-    const requests = this.waiting[folder] ?? [];
-    delete this.waiting[folder];
+    const requests = this.imgFromSpaList[folder] ?? [];
+    delete this.imgFromSpaList[folder];
     for (const { name } of requests) console.error(`ERROR: 在图集${folder}中未找到小图: ${name}`);
   }
 }

@@ -43,13 +43,14 @@ export class ScrollViewEx extends Component {
   private func: Partial<Handlers> = {};
   private colNum = 1;
   private touchSize: Size | null = null;
-  private offset: Vec2 = { x: 0, y: 0 };
-  private slots: Slot[] = [];
+  private contentCellOffsetX = 0;
+  private contentCellOffsetY = 0;
+  private _cellSizeInfo: Slot[] = [];
   private contentSize: Size = { width: 0, height: 0 };
   /** Shown cells by index. */
-  private readonly shown = new Map<number, Node>();
+  private readonly queueCellTable = new Map<number, Node>();
   /** Hidden cells, each with the index from which it was recycled. */
-  private waiting: { index: number; cell: Node }[] = [];
+  private dequeueCellTable: { index: number; cell: Node }[] = [];
   /** For which a cell is wanted. */
   private asked = -1;
   private initFinish = false;
@@ -60,7 +61,7 @@ export class ScrollViewEx extends Component {
     const { content } = this;
     const [dx, dy] = [-content.anchorX * content.width, (1 - content.anchorY) * content.height];
     Object.assign(content, { anchorX: 0, anchorY: 1, x: content.x + dx, y: content.y + dy });
-    this.scroll.node.on('scrolling', () => {
+    this.scrollBox.node.on('scrolling', () => {
       if (this.initFinish) this.refresh();
     });
     content.on('touchend', (event: TouchEvt) => this.touch(event.location));
@@ -81,7 +82,8 @@ export class ScrollViewEx extends Component {
 
   /** A margin before the first column and above the first row. */
   setContentCellOffset(x: number, y: number): void {
-    this.offset = { x, y };
+    this.contentCellOffsetX = x;
+    this.contentCellOffsetY = y;
   }
 
   /**
@@ -90,10 +92,10 @@ export class ScrollViewEx extends Component {
    */
   reloadData(callback: (() => void) | null = null): void {
     this.updateEndCallBack = callback;
-    this.scroll.scheduleOnce(() => {
-      this.layOut();
+    this.scrollBox.scheduleOnce(() => {
+      this._updateCellPositions();
       this.updateEndCallBack?.();
-      for (const index of [...this.shown.keys()]) this.recyleCellAt(index);
+      for (const index of [...this.queueCellTable.keys()]) this.recyleCellAt(index);
       this.initFinish = true;
       this.refresh();
     });
@@ -101,20 +103,21 @@ export class ScrollViewEx extends Component {
 
   /** When it begins to show something else. */
   scrollToTop(): void {
-    this.scroll.scrollToTop();
+    this.scrollBox.scrollToTop();
   }
 
   /** So far below its top, or to its end. */
   scrollTo(y: number): void {
-    this.scroll.scrollToOffset({ x: 0, y });
+    this.scrollBox.scrollToOffset({ x: 0, y });
   }
 
   /** The one that showed the same row before, since a finger may be on it, else that of the first row. */
   dequeueCell(): Node | null {
     const rank = ({ index }: { index: number }) => (index === this.asked ? -1 : index);
     let first = 0;
-    for (let i = 1; i < this.waiting.length; i++) if (rank(this.waiting[i]!) < rank(this.waiting[first]!)) first = i;
-    const [next] = this.waiting.splice(first, 1);
+    for (let i = 1; i < this.dequeueCellTable.length; i++)
+      if (rank(this.dequeueCellTable[i]!) < rank(this.dequeueCellTable[first]!)) first = i;
+    const [next] = this.dequeueCellTable.splice(first, 1);
     if (!next) return null;
     next.cell.active = true;
     return next.cell;
@@ -126,13 +129,13 @@ export class ScrollViewEx extends Component {
 
   refresh(): void {
     const view = this.getOffset();
-    for (const index of [...this.shown.keys()].sort((a, b) => a - b)) {
-      const slot = this.slots[index];
+    for (const index of [...this.queueCellTable.keys()].sort((a, b) => a - b)) {
+      const slot = this._cellSizeInfo[index];
       if (!slot || !this.isRectOverlap(slot.pos, slot.size, view.origin, view.size)) this.recyleCellAt(index);
     }
-    if (this.count !== this.slots.length) this.layOut();
-    for (let index = this.firstInView(view.origin); index < this.slots.length; index++) {
-      const slot = this.slots[index]!;
+    if (this.count !== this._cellSizeInfo.length) this._updateCellPositions();
+    for (let index = this.firstInView(view.origin); index < this._cellSizeInfo.length; index++) {
+      const slot = this._cellSizeInfo[index]!;
       if (slot.pos.y >= view.origin.y + view.size.height) break;
       if (this.isRectOverlap(slot.pos, slot.size, view.origin, view.size)) this.getCellAt(index);
     }
@@ -140,8 +143,8 @@ export class ScrollViewEx extends Component {
 
   /** The visible part of the content. */
   getOffset(): { origin: Vec2; size: Size } {
-    const { x, y } = this.scroll.getScrollOffset();
-    const view = this.scroll.view ?? this.scroll.node;
+    const { x, y } = this.scrollBox.getScrollOffset();
+    const view = this.scrollBox.view ?? this.scrollBox.node;
     return { origin: { x: -x, y }, size: { width: view.width, height: view.height } };
   }
 
@@ -159,14 +162,14 @@ export class ScrollViewEx extends Component {
     return a.x + sizeA.width > b.x && a.x < b.x + sizeB.width && a.y + sizeA.height > b.y && a.y < b.y + sizeB.height;
   }
 
-  private get scroll(): ScrollView {
+  private get scrollBox(): ScrollView {
     const scroll = (this.disposeScv ?? this.node).get(ScrollView);
     if (!scroll) throw new Error(`${this.node.name}: a list without a scroll view`);
     return scroll;
   }
 
   private get content(): Node {
-    const { content } = this.scroll;
+    const { content } = this.scrollBox;
     if (!content) throw new Error(`${this.node.name}: a scroll view without content`);
     return content;
   }
@@ -176,10 +179,10 @@ export class ScrollViewEx extends Component {
   }
 
   /** Each row is as high as its highest cell, each column as wide as its widest. */
-  private layOut(): void {
+  private _updateCellPositions(): void {
     const heights: number[] = [];
     const widths: number[] = [];
-    this.slots = Array.from({ length: this.count }, (_, index) => {
+    this._cellSizeInfo = Array.from({ length: this.count }, (_, index) => {
       const size = this.func.cellSize?.(this, index) ?? { width: 0, height: 0 };
       const { row, col } = this.getRowAndColByIndex(index);
       heights[row] = Math.max(heights[row] ?? 0, size.height);
@@ -187,16 +190,16 @@ export class ScrollViewEx extends Component {
       return { size, row, col, pos: { x: 0, y: 0 } };
     });
     this.showEmptiness();
-    const tops = sums(heights, this.offset.y);
-    const lefts = sums(widths, this.offset.x);
-    for (const slot of this.slots) slot.pos = { x: lefts[slot.col]!, y: tops[slot.row]! };
+    const tops = sums(heights, this.contentCellOffsetY);
+    const lefts = sums(widths, this.contentCellOffsetX);
+    for (const slot of this._cellSizeInfo) slot.pos = { x: lefts[slot.col]!, y: tops[slot.row]! };
     this.contentSize = { width: lefts.at(-1)!, height: tops.at(-1)! };
     Object.assign(this.content, this.contentSize);
   }
 
   private showEmptiness(): void {
     const { emptyNode } = this;
-    const isEmpty = !this.slots.length;
+    const isEmpty = !this._cellSizeInfo.length;
     if (!emptyNode || isEmpty === this.isEmpty) return;
     this.isEmpty = isEmpty;
     emptyNode.stopActions();
@@ -211,10 +214,10 @@ export class ScrollViewEx extends Component {
 
   /** Rows stand in order, so the first one in view is found by halving. */
   private firstInView(origin: Vec2): number {
-    let [low, high] = [0, this.slots.length];
+    let [low, high] = [0, this._cellSizeInfo.length];
     while (low < high) {
       const middle = Math.floor((low + high) / 2);
-      const next = this.slots[(this.slots[middle]!.row + 1) * this.colNum];
+      const next = this._cellSizeInfo[(this._cellSizeInfo[middle]!.row + 1) * this.colNum];
       if ((next?.pos.y ?? this.contentSize.height) > origin.y) high = middle;
       else low = middle + 1;
     }
@@ -222,29 +225,29 @@ export class ScrollViewEx extends Component {
   }
 
   private getCellAt(index: number): void {
-    const slot = this.slots[index];
+    const slot = this._cellSizeInfo[index];
     this.asked = index;
-    const cell = this.shown.get(index) ?? this.func.cellAtIndex?.(this, index);
+    const cell = this.queueCellTable.get(index) ?? this.func.cellAtIndex?.(this, index);
     if (!slot || !cell) return;
     cell.x = slot.pos.x + cell.anchorX * slot.size.width;
     cell.y = -slot.pos.y - (1 - cell.anchorY) * slot.size.height;
     cell.name = `modelNode${index + 1}`;
-    this.shown.set(index, cell);
+    this.queueCellTable.set(index, cell);
   }
 
   private recyleCellAt(index: number): void {
-    const cell = this.shown.get(index);
+    const cell = this.queueCellTable.get(index);
     if (!cell) return;
-    this.shown.delete(index);
+    this.queueCellTable.delete(index);
     cell.active = false;
-    this.waiting.push({ index, cell });
+    this.dequeueCellTable.push({ index, cell });
   }
 
   private touch(location: Vec2): void {
     const { x, y } = this.content.toLocal(location);
     const point = { x, y: -y };
-    for (const [index, cell] of [...this.shown].sort(([a], [b]) => a - b)) {
-      const slot = this.slots[index];
+    for (const [index, cell] of [...this.queueCellTable].sort(([a], [b]) => a - b)) {
+      const slot = this._cellSizeInfo[index];
       if (!slot || !this.isPointInRect(point, slot.pos, this.touchSize ?? slot.size)) continue;
       this.func.cellTouched?.(this, cell, index);
       return;

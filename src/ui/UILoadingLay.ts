@@ -23,7 +23,7 @@ export class UILoadingLay extends Component {
   /** Nothing has come for too long. */
   gaveUp = () => {};
   private timeOutId: ReturnType<typeof setTimeout> | undefined;
-  private endTime = 0;
+  private _endTime = 0;
   private lastFrame = 0;
   private readonly ui = bind(this, { bg: Node, animation: Node });
 
@@ -32,7 +32,7 @@ export class UILoadingLay extends Component {
     clearTimeout(this.timeOutId);
     this.show(false);
     this.lastFrame = performance.now();
-    this.endTime = this.lastFrame + WAIT_OUT_TIME;
+    this._endTime = this.lastFrame + WAIT_OUT_TIME;
     this.timeOutId = setTimeout(() => {
       if (this.valid) this.show(true);
     }, SHOW_TIME);
@@ -41,7 +41,7 @@ export class UILoadingLay extends Component {
   /** Something else is awaited, too, or still. */
   goOn(isOpen: boolean): void {
     this.isOpen = isOpen;
-    this.endTime = performance.now() + WAIT_OUT_TIME;
+    this._endTime = performance.now() + WAIT_OUT_TIME;
     this.show(this.ui.animation.active);
   }
 
@@ -51,9 +51,9 @@ export class UILoadingLay extends Component {
     const isBeneath = this.isOpen && !isHomeOnTop(this.node.name);
     this.node.zOrder = isBeneath ? spinnerOrder.beneath : spinnerOrder.above;
     // Nothing could come while the page slept.
-    if (isBeneath || now - this.lastFrame > ABSENCE) this.endTime = now + WAIT_OUT_TIME;
+    if (isBeneath || now - this.lastFrame > ABSENCE) this._endTime = now + WAIT_OUT_TIME;
     this.lastFrame = now;
-    if (now < this.endTime) return;
+    if (now < this._endTime) return;
     this.stop();
     this.gaveUp();
   }

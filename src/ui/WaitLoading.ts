@@ -6,8 +6,8 @@ import { SHOW_TIME } from './UILoadingLay';
 
 /** Covers the screen while a request waits for its reply: taps end here at once, the spinner shows later. */
 export class WaitLoading extends Component {
-  private msgId = 0;
-  private startTime = performance.now();
+  private _msgId = 0;
+  private _msgStartTick = performance.now();
   /** The answer may still come. */
   private isAwaited = () => false;
   private isInDoubt = false;
@@ -29,8 +29,8 @@ export class WaitLoading extends Component {
   setWaitMsgID(id: number): void {
     const log = (what: string) => reg.config.isLog && console.log(`${what}=====${id}`);
     log('setWaitMsgID');
-    this.msgId = id;
-    this.startTime = performance.now();
+    this._msgId = id;
+    this._msgStartTick = performance.now();
     this.isAwaited = reg.net.watchAnswers();
     const remove = (overlay: WaitLoading) => {
       log('remove MsgID ');
@@ -40,19 +40,19 @@ export class WaitLoading extends Component {
   }
 
   override update(): void {
-    if (!this.msgId || performance.now() - this.startTime < WAIT_OUT_TIME) return;
+    if (!this._msgId || performance.now() - this._msgStartTick < WAIT_OUT_TIME) return;
     // Tells whether the answer is lost or only late. Whoever asked again before that is known might pay twice.
     if (!this.isInDoubt) reg.net.probe();
     this.isInDoubt = true;
     if (this.isAwaited()) return;
-    console.log(`noe waiting msgID==================${this.msgId}`);
+    console.log(`noe waiting msgID==================${this._msgId}`);
     this.node.destroy();
   }
 
   override onDestroy(): void {
-    if (!this.msgId) return;
-    const waited = performance.now() - this.startTime;
-    if (waited > SHOW_TIME) globalThis.sdk?.reportMsgDelay(this.msgId, Math.floor(waited));
+    if (!this._msgId) return;
+    const waited = performance.now() - this._msgStartTick;
+    if (waited > SHOW_TIME) globalThis.sdk?.reportMsgDelay(this._msgId, Math.floor(waited));
     reg.gameNetMgr.removeSyncWaitNode(this);
   }
 

@@ -14,7 +14,7 @@ const SLOTS = Array.from({ length: SKILL_PAGE }, (_, index) => index);
 /** A vehicle's skills, eight at a time. One is chosen, to be told about and to be rerolled. */
 export class SkillPage extends Component {
   private vehicle!: VehicleEntry;
-  private page = 1;
+  private pageIndex = 1;
   /** Place of the chosen skill in the vehicle's list. */
   private chosen = 0;
   private readonly ui = bind(this, {
@@ -39,11 +39,11 @@ export class SkillPage extends Component {
   show(vehicle: VehicleEntry): void {
     const { ui } = this;
     const { userMgr } = reg;
-    const last = skillPages(vehicle);
+    const maxPageIndex = skillPages(vehicle);
     this.vehicle = vehicle;
-    this.page = Math.min(this.page, last);
-    ui.leftBut.node.active = this.page > 1;
-    ui.rightBut.node.active = this.page < last;
+    this.pageIndex = Math.min(this.pageIndex, maxPageIndex);
+    ui.leftBut.node.active = this.pageIndex > 1;
+    ui.rightBut.node.active = this.pageIndex < maxPageIndex;
     ui.sameLab.text = `相同技能数：${userMgr.getVehicleRealSameSkillType(vehicle)}`;
     ui.allLab.text = `所有技能加成+${userMgr.getVehicleSameSkillAddPer(vehicle).toFixed(0)}%`;
     for (const index of SLOTS) this.fill(this.slot(index), this.first + index);
@@ -51,7 +51,7 @@ export class SkillPage extends Component {
   }
 
   private get first(): number {
-    return SKILL_PAGE * (this.page - 1);
+    return SKILL_PAGE * (this.pageIndex - 1);
   }
 
   private slot(index: number): Node {
@@ -59,7 +59,7 @@ export class SkillPage extends Component {
   }
 
   private turn(step: number): void {
-    this.page += step;
+    this.pageIndex += step;
     this.chosen = this.first;
     this.show(this.vehicle);
   }

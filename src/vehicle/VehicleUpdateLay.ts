@@ -28,7 +28,7 @@ const EMPTY_SEAT = 'myGui/talent/talent_icon_04';
 /** One of the player's vehicles: what it is, who drives it, its next level and its skills. */
 export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLay'> {
   static readonly key = 'vehicleUpdateLay';
-  private vehicleId = 0;
+  private selectVehicleId = 0;
   private readonly ui = bind(this, {
     huishouBut: Node,
     seatBut: Node,
@@ -51,7 +51,7 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
   });
 
   setData(vehicleId: number): void {
-    this.vehicleId = vehicleId;
+    this.selectVehicleId = vehicleId;
   }
 
   override onLoad(): void {
@@ -64,7 +64,7 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
 
   /** From the player state too, whenever a vehicle changes. One that is gone is shown as it was. */
   updateData(): void {
-    const { vehicle, ui } = this;
+    const { selectVehicleData: vehicle, ui } = this;
     if (!vehicle) return;
     showVehicle(this.node, vehicle);
     this.showDriver(vehicle);
@@ -76,7 +76,7 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
 
   /** Once a second, since gold comes in all the time. */
   loopUpdate(): void {
-    const { vehicle } = this;
+    const { selectVehicleData: vehicle } = this;
     if (!vehicle) return;
     const { arith, userMgr } = reg;
     const { goldLab } = this.ui;
@@ -91,11 +91,11 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
   }
 
   updateItemUiInfo(): void {
-    if (this.vehicle) this.showLevel(this.vehicle);
+    if (this.selectVehicleData) this.showLevel(this.selectVehicleData);
   }
 
-  private get vehicle(): VehicleEntry | undefined {
-    return reg.userMgr.vehicleList[this.vehicleId];
+  private get selectVehicleData(): VehicleEntry | undefined {
+    return reg.userMgr.vehicleList[this.selectVehicleId];
   }
 
   private showDriver({ talentId }: VehicleEntry): void {
@@ -144,7 +144,7 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
   }
 
   private findDriver(): void {
-    if (!this.vehicle || this.vehicle.talentId) return;
+    if (!this.selectVehicleData || this.selectVehicleData.talentId) return;
     this.node.destroy();
     nodeOf('vehicleLay')?.destroy();
     reg.fun.goToLayById(systemGoToId.VEHICLE_NO_EQUIP_TALENT);
@@ -152,7 +152,7 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
 
   /** Nobody waits for the answer: each tap is a level. */
   private strengthen(): void {
-    const { vehicle, vehicleId } = this;
+    const { selectVehicleData: vehicle, selectVehicleId: vehicleId } = this;
     const { net, pb, userMgr } = reg;
     if (!vehicle) return;
     const num = userMgr.getVehicleUpdateCost(vehicle);
@@ -171,7 +171,7 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
   }
 
   private recycle(): void {
-    const { vehicle, vehicleId } = this;
+    const { selectVehicleData: vehicle, selectVehicleId: vehicleId } = this;
     const { commonUi, pb, userMgr } = reg;
     if (!vehicle) return;
     if (vehicle.talentId) {

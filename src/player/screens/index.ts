@@ -36,11 +36,11 @@ type Listener = Partial<ShowsAttributes & ShowsItems>;
 const openScreens = () => Object.values(reg.ui) as Listener[];
 
 /** Tells every open screen that shows attributes which ones have changed. */
-export function refreshAttributes(changed: Changed): void {
+export function updateAllUiAttri(changed: Changed): void {
   for (const screen of openScreens()) guard(() => screen?.updateAttriUiInfo?.(changed));
 }
 
 /** Tells every open screen that counts items which ones have changed. */
-export function refreshItems(items: itemTemp[]): void {
+export function updateAllItemUiInfo(items: itemTemp[]): void {
   for (const screen of openScreens()) guard(() => screen?.updateItemUiInfo?.(items));
 }

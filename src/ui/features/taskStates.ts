@@ -21,5 +21,5 @@ export function getRichBoxState(task?: { isReward: boolean; value: Num; static: 
 const ORDER = [CLAIMABLE, OPEN, CLAIMED];
 
 /** As tasks are listed: what can be claimed comes first, what was taken last. */
-export const inOrder = <T>(tasks: T[], stateOf: (task: T) => number): T[] =>
+export const taskSort = <T>(tasks: T[], stateOf: (task: T) => number): T[] =>
   tasks.toSorted((a, b) => ORDER.indexOf(stateOf(a)) - ORDER.indexOf(stateOf(b)));
