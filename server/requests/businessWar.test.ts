@@ -139,12 +139,14 @@ test('each day has its matches, which pay for whom they beat, and its challenges
   leave();
 });
 
-test('whoever goes alone meets rivals who are no weaker for it', async () => {
+test('whoever goes alone meets rivals who are no weaker for it, though all others rest', async () => {
   const { game } = served;
   const { ask, leave, player } = await secondPlayer(served, '独行侠');
   establish(player, player.playerName, 14, game.now());
   const user = formulas(player);
   const [best] = defendersOf(player).talents;
+  const others = player.talents.filter(({ talentId }) => talentId !== best!.talentId);
+  for (const talent of others) Object.assign(talent, { consortiumFightTimes: 0, coolStartTime: game.now() });
   const { consortium } = await ask('M_ID_CONSORTIUM_PEPARE', {
     talentIds: [best!.talentId],
     attackType: warAttackType.MATCH,

@@ -146,8 +146,9 @@ const fightsLeft = (talent: TalentTemp, isChallenge: boolean) =>
   Number(isChallenge ? talent.consortiumChallengeTimes : talent.consortiumFightTimes);
 
 /**
- * Whoever is called, and how strong as many as could go would be if all were like them: one who went alone would find six
- * rivals who are only together as strong as he, and beat one after the other. Weak ones may only go as many as possible.
+ * Whoever is called, and how strong a whole team would be if all were like them: one who went alone, or as the first who is
+ * rested, would find six rivals who are only together as strong as he, and beat one after the other. Weak ones may only go
+ * as many as possible.
  */
 function teamFor({ game, player }: Session, talentIds: number[], isChallenge: boolean) {
   const wanted = [...new Set(talentIds)];
@@ -157,9 +158,8 @@ function teamFor({ game, player }: Session, talentIds: number[], isChallenge: bo
   const able = player.talents.filter(talent => fightsLeft(talent, isChallenge) > 0);
   const strength = formulas(player).getDATalentAllAttriValue(wanted);
   const isStrong = strength >= Number(reg.db.CONSORTIUM_FIGHT_MINPOWER);
-  const most = Math.min(LINEUP, able.length);
-  demand(isStrong || team.length >= most, refusals.tooWeak);
-  return { team, strength: (strength * most) / team.length };
+  demand(isStrong || team.length >= Math.min(LINEUP, able.length), refusals.tooWeak);
+  return { team, strength: (strength * Math.min(LINEUP, player.talents.length)) / team.length };
 }
 
 /** How rested they are for matches, and for challenges. */
