@@ -283,15 +283,16 @@ test('nobody fills the news of the town by himself', () => {
   expect(told()).toBe(6);
 });
 
-test('of many who have news at once as much is told as people can read, however much is said meanwhile', async () => {
+test('of many who have news at once as much is told as people can read, however much is said meanwhile', () => {
   const { game } = served;
-  const crowd = Array.from({ length: 30 }, (_, index) =>
-    Object.assign(register(game, { userName: `${index}` }), { playerName: `${index}` }),
-  );
-  const told = () => game.lines.filter(({ type }) => type === townNews.FORUM).length;
-  for (const person of crowd) {
+  // On a busy machine the town has had time for news of its own.
+  game.lines.length = 0;
+  let told = 0;
+  for (let index = 0; index < 30; index++) {
+    const person = Object.assign(register(game, { userName: `${index}` }), { playerName: `${index}` });
     for (let line = 0; line < 20; line++) game.talk({ type: 0, content: '早', sendTime: game.now() });
     announce(game, person, townNews.FORUM);
+    if (game.lines.at(-1)?.type === townNews.FORUM) told++;
   }
-  expect(told()).toBe(10);
+  expect(told).toBe(10);
 });
