@@ -1,15 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { chance, pick, seed } from '../../server/draws';
 import { eventually } from '../../tests/eventually';
-import { fakeHost, removeHost } from '../../tests/fakeHosts';
 import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
-import { AndroidNative } from '../platform/bridge/AndroidNative';
-import type { Answer } from '../platform/bridge/GameSDKInterface';
 import { SdkManager } from '../platform/SdkManager';
 import type { DialogOptions } from '../ui/DialogLay';
 import { settle } from '../ui/testing';
-import { known, openLogin, server, unnamed } from './testing';
+import { host, type Kind, kinds, personOf, removeHosts, type Told } from './testHosts';
+import { known, type Login, openLogin, server, unnamed } from './testing';
 
 /** Where they have towns, the latest at the end; nobody has one on the newest server. */
 const homes: Record<string, number[]> = { ada: [1, 3], bo: [3, 2], cy: [1] };
@@ -23,128 +21,8 @@ const [TROUBLE, PATIENCE] = [60, 400];
 /** So often somebody comes to the same device. */
 const VISITS = 3;
 
-/** Some hosts name a session, which serves once. */
-const personOf = (name: unknown) => String(name).split('#')[0]!;
-
-type Told = (person: string | null) => void;
-
-/** Who sits before it, and the game that waits to hear it. */
-const host = { player: 'ada', sessions: 0, asked: null as Told | null };
-const ask = (told: Told) => {
-  host.asked = told;
-};
-const session = (person: string) => `${person}#${++host.sessions}`;
-
-const native = (name: string, answer: Answer) =>
-  (globalThis.GameSDKInterface as AndroidNative).__sdkCallback(name, answer);
-const app = (answerOf: (person: string) => object) => {
-  globalThis.GameSDKInterface = new AndroidNative(true);
-  fakeHost('androidApp', {
-    SdkLogin: () =>
-      ask(person => native('login', person ? { code: 0, appkey: '1', ...answerOf(person) } : { code: 1 })),
-    SdkLoginVerify: () => native('verify', { code: 0 }),
-  });
-};
-
-interface Kind {
-  pf: string;
-  unused?: boolean;
-  /** The page itself says who plays, so that nobody else can come without another page. */
-  isFixed?: boolean;
-  /** Other hosts may tell a login twice. */
-  tellsOnce?: boolean;
-  /** The player names himself, and the device knows his server. */
-  isTyped?: boolean;
-  install(): void;
-}
-
-const kinds: Record<string, Kind> = {
-  'the plain page': { pf: 'local', isFixed: true, isTyped: true, install: () => {} },
-  'the first channel': { pf: 'corvel', install: () => app(person => ({ sessionId: session(person) })) },
-  'the second channel': { pf: 'morrow', install: () => app(person => ({ mem_id: person, user_token: 'signed' })) },
-  'the mini-game': {
-    pf: 'wechat',
-    install: () =>
-      fakeHost('MiniGameSDK', {
-        login: (done: (result: object) => void) =>
-          ask(person => done(person ? { ret: 1, content: { code: session(person) } } : { ret: 0 })),
-      }),
-  },
-  'instant games': {
-    pf: 'local',
-    isFixed: true,
-    install: () =>
-      fakeHost('FBInstant', {
-        player: {
-          getID: () => host.player,
-          getName: () => '',
-          getPhoto: () => '',
-          getSignedPlayerInfoAsync: () =>
-            new Promise((done, fail) => ask(person => (person ? done({ getSignature: () => 'signed' }) : fail()))),
-        },
-        getLocale: () => 'zh_CN',
-      }),
-  },
-  'the pages of the third channel': {
-    pf: 'tessel',
-    isFixed: true,
-    install: () => reg.pageVars.importPageVars({ openid: host.player }),
-  },
-  'the mini-game of the third channel': {
-    pf: 'TesselMiniGamePlatform',
-    unused: true,
-    install: () => {
-      const login = (_: object, done: (reply: object) => void) =>
-        ask(person => done({ status: person ? 1 : 0, msg: { openid: person } }));
-      vi.stubGlobal(
-        'MiniSuperSDK',
-        vi.fn(function made() {
-          return { login };
-        }),
-      );
-    },
-  },
-  'the game hall': {
-    pf: 'QQKJPlatform',
-    unused: true,
-    isFixed: true,
-    install: () => {
-      vi.stubGlobal('OPEN_DATA', { openid: host.player });
-      vi.stubGlobal('getOpenKey', (done: (answer: object) => void) =>
-        ask(person => done(person ? { code: 0, data: { openkey: 'key' } } : { code: 1 })),
-      );
-    },
-  },
-  'a page inside a messenger': {
-    pf: 'QVWXPlatform',
-    unused: true,
-    isFixed: true,
-    install: () => {
-      vi.stubGlobal('userData', { userId: host.player });
-      fakeHost('PageShellSDK');
-    },
-  },
-  "the maker's app": {
-    pf: 'QVAppPlatform',
-    unused: true,
-    tellsOnce: true,
-    install: () => {
-      let code = '';
-      fakeHost('qvSDK', {
-        login: (done: (isOk: boolean) => void) =>
-          ask(person => {
-            code = person ?? '';
-            done(Boolean(person));
-          }),
-        getSessionId: () => code,
-      });
-    },
-  },
-};
-
 afterEach(() => {
-  for (const name of ['androidApp', 'GameSDKInterface', 'MiniGameSDK', 'FBInstant', 'PageShellSDK', 'qvSDK'])
-    removeHost(name);
+  removeHosts();
   vi.restoreAllMocks();
   vi.unstubAllGlobals();
   engine.loadScene('Test');
@@ -158,17 +36,33 @@ interface Post {
   scene: object | undefined;
 }
 
-/** Host, backend and player do at random what they can, until he is led into a town; then he or another one comes back. */
-async function play(kind: Kind, log: string[]): Promise<void> {
-  let isCalm = false;
-  const fails = (part: number) => !isCalm && chance() < part;
+/** Things go wrong so often, while they do. */
+type Fails = (part: number) => boolean;
 
-  const towns = structuredClone(homes);
-  host.asked = null;
-  host.player = pick(people);
-  const login = await openLogin({}, chance() < 0.5 ? { lastServerId: pick(servers).serverId } : {});
-  log.push('a new page');
+/** What the backend says, by the last part of the address. */
+const answersOf = (
+  towns: typeof homes,
+  fails: Fails,
+): Record<string, (param: Post['param'], person: string) => object> => ({
+  select: ({ openId }) => ({
+    serverList: JSON.stringify(servers),
+    userServerList: JSON.stringify(towns[personOf(openId)] ?? []),
+  }),
+  login({ serverId }, person) {
+    if (fails(0.15)) return { data: { msg: 'ONLINE_FULL', ququecount: 2 } };
+    if (fails(0.25)) return { result: 0 };
+    const reply = towns[person]!.includes(Number(serverId)) ? known : unnamed;
+    return { ...reply, user_id: person, access_token: 'token' };
+  },
+  reName: () => (fails(0.2) ? { result: 0 } : { msg: 'RENICKNAME_SUCC' }),
+  getLoginQueueCount: () => ({ ququecount: 1, isAllowLogin: true }),
+  weixinlogin: ({ code }) => ({ ret: 0, token: 'token', playerId: code }),
+  qzoneUserinfo: ({ openid }) => ({ ret: 0, userName: openid }),
+  check: () => ({ errcode: 0 }),
+});
 
+/** Those that wait for an answer. */
+function collectPosts(): Post[] {
   const posts: Post[] = [];
   reg.http.sendPost = (body, done, url) => {
     const text = String(body);
@@ -177,24 +71,11 @@ async function play(kind: Kind, log: string[]): Promise<void> {
     const path = url.split('/').at(-1)!;
     if (isForm || path === 'weixinlogin') posts.push({ path, param, done, scene: reg.ui.loading });
   };
-  const answers: Record<string, (param: Post['param'], person: string) => object> = {
-    select: ({ openId }) => ({
-      serverList: JSON.stringify(servers),
-      userServerList: JSON.stringify(towns[personOf(openId)] ?? []),
-    }),
-    login({ serverId }, person) {
-      if (fails(0.15)) return { data: { msg: 'ONLINE_FULL', ququecount: 2 } };
-      if (fails(0.25)) return { result: 0 };
-      const reply = towns[person]!.includes(Number(serverId)) ? known : unnamed;
-      return { ...reply, user_id: person, access_token: 'token' };
-    },
-    reName: () => (fails(0.2) ? { result: 0 } : { msg: 'RENICKNAME_SUCC' }),
-    getLoginQueueCount: () => ({ ququecount: 1, isAllowLogin: true }),
-    weixinlogin: ({ code }) => ({ ret: 0, token: 'token', playerId: code }),
-    qzoneUserinfo: ({ openid }) => ({ ret: 0, userName: openid }),
-    check: () => ({ errcode: 0 }),
-  };
+  return posts;
+}
 
+/** Those that are open, and what closes one. */
+function collectDialogs() {
   const dialogs: DialogOptions[] = [];
   const close = (dialog: DialogOptions) => {
     const at = dialogs.indexOf(dialog);
@@ -205,122 +86,169 @@ async function play(kind: Kind, log: string[]): Promise<void> {
     dialogs.push(dialog);
   });
   vi.spyOn(reg.commonUi, 'takeBackDialog').mockImplementation(close);
+  return { dialogs, close };
+}
 
-  let latest: Post | undefined;
-  let joined: Post | undefined;
-  Object.assign(reg.gameNetMgr, {
-    connectGameServer: () => {
-      joined = latest;
-    },
-    createWaitLoading: () => ({ destroy() {} }),
-  });
+/** A device with the game. Host, backend and player do at random what they can. */
+class Device {
+  private isCalm = false;
+  private readonly fails: Fails = part => !this.isCalm && chance() < part;
+  private readonly towns = structuredClone(homes);
+  private readonly answers = answersOf(this.towns, this.fails);
+  private readonly posts = collectPosts();
+  private readonly open = collectDialogs();
+  /** The last login that was answered, and the one that has led into a town. */
+  private latest: Post | undefined;
+  private joined: Post | undefined;
+  /** Who plays, as he or the host has said. */
+  private player = host.player;
+  /** The server that he has chosen, and the one that the device remembers. */
+  private picked: number | undefined;
+  private ofDevice: number | undefined;
+  /** Takes a login that the host tells twice. */
+  private again: Told | null = null;
 
-  for (const [name, value] of Object.entries({ innerWidth: 375, innerHeight: 667, navigator: {}, location: {} }))
-    vi.stubGlobal(name, value);
+  constructor(
+    private readonly kind: Kind,
+    private readonly login: Login,
+    private readonly log: string[],
+  ) {
+    Object.assign(reg.gameNetMgr, {
+      connectGameServer: () => {
+        this.joined = this.latest;
+      },
+      createWaitLoading: () => ({ destroy() {} }),
+    });
+    for (const [name, value] of Object.entries({ innerWidth: 375, innerHeight: 667, navigator: {}, location: {} }))
+      vi.stubGlobal(name, value);
+  }
 
-  let { player } = host;
-  let picked: number | undefined;
-  let ofDevice: number | undefined;
-  let again: Told | null = null;
-  const enter = async () => {
-    picked = joined = undefined;
-    ofDevice = reg.front.getStaticUserData().lastServerId;
-    reg.commonUi.runNewScene('register');
-    await eventually(() => reg.ui.loading ?? Promise.reject());
-    engine.step(0.03);
-  };
-  const openPage = async () => {
+  async openPage(): Promise<void> {
+    const { kind, open, posts } = this;
     kind.install();
     reg.pageVars.importPageVars({ pf: kind.pf, appkey: '1' });
     await (kind.unused ? new SdkManager().use(kind.pf) : new SdkManager().init());
-    host.asked = again = null;
-    posts.length = dialogs.length = 0;
-    ({ player } = host);
-    await enter();
-  };
-  await openPage();
+    host.asked = this.again = null;
+    posts.length = open.dialogs.length = 0;
+    this.player = host.player;
+    await this.enter();
+  }
 
-  const answerGame = (told: Told) => {
-    const isOk = !fails(0.2);
+  /** In the middle of a game its page is loaded anew, and whoever holds the device by then goes on. */
+  reload(): Promise<void> {
+    const account = { userName: globalThis.sdk!.getUid(), serverId: reg.front.curServer!.serverId };
+    sessionStorage.setItem('renewal', JSON.stringify({ build: 'former', account }));
+    host.player = this.kind.isTyped || chance() < 0.7 ? this.player : pick(people);
+    this.log.push(`the page is loaded anew, before ${host.player}`);
+    return this.openPage();
+  }
+
+  leave(): Promise<void> {
+    this.log.push('he leaves');
+    return this.enter();
+  }
+
+  /** Until he is led into a town, which must be his own. */
+  async visit(): Promise<void> {
+    for (let turn = 0; turn < PATIENCE && !this.joined; turn++) {
+      this.isCalm = turn > TROUBLE;
+      await pick(this.moves())();
+      await settle();
+    }
+    const { player, towns } = this;
+    const own = this.kind.isTyped ? (this.ofDevice ?? servers[0]!.serverId) : towns[player]!.at(-1);
+    const { userName, serverId } = this.joined?.param ?? {};
+    expect({ player: personOf(userName), serverId }).toEqual({ player, serverId: this.picked ?? own });
+    towns[player] = [...towns[player]!.filter(id => id !== serverId), Number(serverId)];
+  }
+
+  private async enter(): Promise<void> {
+    this.picked = this.joined = undefined;
+    this.ofDevice = reg.front.getStaticUserData().lastServerId;
+    reg.commonUi.runNewScene('register');
+    await eventually(() => reg.ui.loading ?? Promise.reject());
+    engine.step(0.03);
+  }
+
+  /** What can happen now. */
+  private moves(): (() => unknown)[] {
+    const { again, fails, login, posts } = this;
+    const { asked } = host;
+    const dialog = this.open.dialogs.at(-1);
+    const isFree = !dialog && !reg.ui.serverWaitLay;
+    const moves: (() => unknown)[] = [() => engine.step(0.4)];
+    if (asked) moves.push(() => this.answerGame(asked));
+    // Some hosts tell it twice.
+    else if (again && fails(0.3)) moves.push(() => again(this.player));
+    // Mostly it is the backend's turn.
+    if (posts.length) moves.push(...Array(2).fill(() => this.answerPost()));
+    if (dialog) moves.push(() => this.agree(dialog));
+    const buttons = isFree ? ['loginBut', 'createNameBut'].filter(login.shows) : [];
+    for (const name of buttons) moves.push(() => this.tap(name));
+    if (buttons.includes('loginBut') && fails(0.15)) moves.push(() => this.chooseServer());
+    // His host sends him out.
+    if (fails(0.02)) moves.push(() => this.leave());
+    return moves;
+  }
+
+  private answerGame(told: Told): void {
+    const { kind } = this;
+    const isOk = !this.fails(0.2);
     if (isOk && !kind.isFixed && chance() < 0.5) host.player = pick(people);
-    if (isOk) player = host.player;
-    log.push(`the host names ${isOk ? player : 'nobody'}`);
+    if (isOk) this.player = host.player;
+    this.log.push(`the host names ${isOk ? this.player : 'nobody'}`);
     host.asked = null;
-    again = isOk && !kind.tellsOnce ? told : null;
-    told(isOk ? player : null);
-  };
-  const answerPost = async () => {
-    const [post] = posts.splice(isCalm ? 0 : Math.floor(chance() * posts.length), 1);
+    this.again = isOk && !kind.tellsOnce ? told : null;
+    told(isOk ? this.player : null);
+  }
+
+  private async answerPost(): Promise<void> {
+    const { posts } = this;
+    const [post] = posts.splice(this.isCalm ? 0 : Math.floor(chance() * posts.length), 1);
     const { path, param, done, scene } = post!;
-    const answer = fails(0.25) ? -1 : answers[path]!(param, personOf(param['userName']));
-    log.push(`${path} ${JSON.stringify(param)}: ${JSON.stringify(answer)}`);
-    if (path === 'login' || path === 'reName') latest = post;
+    const answer = this.fails(0.25) ? -1 : this.answers[path]!(param, personOf(param['userName']));
+    this.log.push(`${path} ${JSON.stringify(param)}: ${JSON.stringify(answer)}`);
+    if (path === 'login' || path === 'reName') this.latest = post;
     done(answer === -1 ? -1 : JSON.stringify(answer));
     // The queue opens before he can tap again.
     if ('data' in Object(answer) && scene === reg.ui.loading)
       await eventually(() => reg.ui.serverWaitLay ?? Promise.reject());
-  };
-  const tap = (name: string) => {
-    log.push(`he taps ${name}`);
-    if (kind.isTyped && name === 'loginBut') {
-      player = pick(people);
-      login.type('loginName', player);
+  }
+
+  private tap(name: string): Promise<void> {
+    this.log.push(`he taps ${name}`);
+    if (this.kind.isTyped && name === 'loginBut') {
+      this.player = pick(people);
+      this.login.type('loginName', this.player);
     }
-    return login.tap(name);
-  };
-  const chooseServer = () => {
-    picked = pick(servers).serverId;
-    log.push(`he picks ${picked}`);
-    reg.ui.loading!.selectServerById(picked);
-  };
-  const agree = (dialog: DialogOptions) => {
-    log.push(`he agrees: ${dialog.content}`);
+    return this.login.tap(name);
+  }
+
+  private chooseServer(): void {
+    this.picked = pick(servers).serverId;
+    this.log.push(`he picks ${this.picked}`);
+    reg.ui.loading!.selectServerById(this.picked);
+  }
+
+  private agree(dialog: DialogOptions): void {
+    this.log.push(`he agrees: ${dialog.content}`);
     dialog.rightData?.fun?.(new Node());
-    close(dialog);
-  };
+    this.open.close(dialog);
+  }
+}
 
-  /** In the middle of a game its page is loaded anew, and whoever holds the device by then goes on. */
-  const reload = () => {
-    const account = { userName: globalThis.sdk!.getUid(), serverId: reg.front.curServer!.serverId };
-    sessionStorage.setItem('renewal', JSON.stringify({ build: 'former', account }));
-    host.player = kind.isTyped || chance() < 0.7 ? player : pick(people);
-    log.push(`the page is loaded anew, before ${host.player}`);
-    return openPage();
-  };
-  const leave = () => {
-    log.push('he leaves');
-    return enter();
-  };
-
-  const visit = async () => {
-    for (let turn = 0; turn < PATIENCE && !joined; turn++) {
-      isCalm = turn > TROUBLE;
-      const moves: (() => unknown)[] = [() => engine.step(0.4)];
-      const { asked } = host;
-      const dialog = dialogs.at(-1);
-      if (asked) moves.push(() => answerGame(asked));
-      // Some hosts tell it twice.
-      else if (again && fails(0.3)) moves.push(() => again?.(player));
-      if (posts.length) moves.push(answerPost, answerPost);
-      if (dialog) moves.push(() => agree(dialog));
-      else if (!reg.ui.serverWaitLay)
-        for (const name of ['loginBut', 'createNameBut']) if (login.shows(name)) moves.push(() => tap(name));
-      if (!dialog && !reg.ui.serverWaitLay && login.shows('loginBut') && fails(0.15)) moves.push(chooseServer);
-      // His host sends him out.
-      if (fails(0.02)) moves.push(leave);
-      await pick(moves)();
-      await settle();
-    }
-    const own = kind.isTyped ? (ofDevice ?? servers[0]!.serverId) : towns[player]!.at(-1);
-    const { userName, serverId } = joined?.param ?? {};
-    expect({ player: personOf(userName), serverId }).toEqual({ player, serverId: picked ?? own });
-    towns[player] = [...towns[player]!.filter(id => id !== serverId), Number(serverId)];
-  };
-
-  await visit();
+/** He comes to a new device, and then he or another one comes back to it. */
+async function play(kind: Kind, log: string[]): Promise<void> {
+  host.asked = null;
+  host.player = pick(people);
+  const login = await openLogin({}, chance() < 0.5 ? { lastServerId: pick(servers).serverId } : {});
+  log.push('a new page');
+  const device = new Device(kind, login, log);
+  await device.openPage();
+  await device.visit();
   for (let more = 1; more < VISITS; more++) {
-    await pick([leave, reload])();
-    await visit();
+    await pick([() => device.leave(), () => device.reload()])();
+    await device.visit();
   }
 }
 

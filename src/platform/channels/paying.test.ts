@@ -3,6 +3,7 @@ import { chance, seed } from '../../../server/draws';
 import { fakeHost } from '../../../tests/fakeHosts';
 import { faults } from '../../core/guard';
 import { reg } from '../../core/registry';
+import type { BasePlatform } from '../BasePlatform';
 import { channels, closePage, code, covers, goods, type Outcome, open, openPage, ret, tips } from './testing';
 
 const PLAYS = 250;
@@ -73,129 +74,176 @@ test.each(Object.keys(tills))('%s: whatever happens while he pays, he gets it on
   }
 });
 
-/** Buys by chance while the line breaks and the host is slow. Returns what went wrong. */
-async function play(name: string): Promise<string[]> {
-  const wrong = new Set<string>();
-  const isHall = name === 'the game hall';
-  vi.useFakeTimers();
-  vi.spyOn(faults, 'handler').mockReturnValue();
+/** The game server behind a line that may die. It sells for the points that the hall was paid. */
+class FakeNet {
+  connected = true;
+  paid = 0;
+  sold = 0;
+  private line = { isDead: false, waiting: new Set<object>() };
 
-  let tell: Tell | null = null;
+  /** The game notices it a little later. */
+  die(): void {
+    this.line.isDead = true;
+  }
+
+  reopen(): void {
+    this.line = { isDead: false, waiting: new Set() };
+    this.connected = true;
+  }
+
+  watchAnswers(): () => boolean {
+    const { waiting } = this.line;
+    const asked = [...waiting];
+    return () => this.line.waiting === waiting && asked.some(request => waiting.has(request));
+  }
+
+  sendPbMsg(id: number, request: object, done: (reply: object) => void): boolean {
+    if (!this.connected) return false;
+    const { isDead, waiting } = this.line;
+    waiting.add(request);
+    const answer = () => {
+      const isSold = id !== reg.pb.M_QZONE_PAY || this.sold < this.paid;
+      if (id === reg.pb.M_QZONE_PAY && isSold) this.sold++;
+      if (this.line.waiting !== waiting || this.line.isDead || !this.connected) return;
+      waiting.delete(request);
+      done({ ret: isSold ? 0 : -1 });
+    };
+    if (!isDead) setTimeout(answer, 40);
+    return true;
+  }
+}
+
+const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+
+/** Somebody who buys by chance, while the line breaks and the host is slow. */
+class Buyer {
+  readonly wrong = new Set<string>();
+  private readonly net = new FakeNet();
+  private readonly isHall: boolean;
+  private sdk!: BasePlatform;
+  /** Ends the payment in the window that is open. */
+  private tell: Tell | null = null;
   /** He has tapped in this town, or has paid for what he hasn't got. */
-  let hasAsked = false;
-  let isHostWell = false;
-  const { install, texts } = tills[name]!;
-  channels[name]!.install();
-  install(answer => {
-    if (!hasAsked) wrong.add('a window that nobody asked for');
-    if (!isHostWell && !below(10)) throw new Error('not supported');
-    tell = answer;
-  });
+  private hasAsked = false;
+  private isHostWell = false;
   /** Stands for the page that is open. */
-  let page = {};
-  vi.stubGlobal('getOpenKey', (done: (answer: object) => void) => {
-    const key = isHostWell || below(10) ? { code: '0', data: { openkey: 'key' } } : { code: 1 };
-    const asking = page;
-    setTimeout(() => asking === page && done(key), below(4) ? 50 : below(20_000));
-  });
-  const stored: Record<string, string> = {};
-  const setItem = (key: string, text: string) => (stored[key] = text);
-  vi.stubGlobal('localStorage', { getItem: (key: string) => stored[key] ?? null, setItem });
+  private page = {};
 
-  // The hall's points, and the game server that sells for them.
-  let [paid, sold] = [0, 0];
-  let line = { isDead: false, waiting: new Set<object>() };
-  const net = {
-    connected: true,
-    watchAnswers() {
-      const { waiting } = line;
-      const asked = [...waiting];
-      return () => line.waiting === waiting && asked.some(request => waiting.has(request));
-    },
-    sendPbMsg(id: number, request: object, done: (reply: object) => void) {
-      if (!net.connected) return false;
-      const { isDead, waiting } = line;
-      waiting.add(request);
-      const answer = () => {
-        const isSold = id !== reg.pb.M_QZONE_PAY || sold < paid;
-        if (id === reg.pb.M_QZONE_PAY && isSold) sold++;
-        if (line.waiting !== waiting || line.isDead || !net.connected) return;
-        waiting.delete(request);
-        done({ ret: isSold ? 0 : -1 });
-      };
-      if (!isDead) setTimeout(answer, 40);
-      return true;
-    },
-  };
-  Object.assign(reg, { net });
+  constructor(private readonly name: string) {
+    this.isHall = name === 'the game hall';
+    channels[name]!.install();
+    tills[name]!.install(tell => this.show(tell));
+    vi.stubGlobal('getOpenKey', (done: (answer: object) => void) => this.giveKey(done));
+    const stored: Record<string, string> = {};
+    const setItem = (key: string, text: string) => (stored[key] = text);
+    vi.stubGlobal('localStorage', { getItem: (key: string) => stored[key] ?? null, setItem });
+    Object.assign(reg, { net: this.net });
+  }
 
-  const load = () => open({ ...channels[name]!, bridge: () => globalThis.GameSDKInterface! });
-  let sdk = await load();
-  const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
-  const enter = async (playerId: number) => {
+  async loadPage(): Promise<void> {
+    this.page = {};
+    this.tell = null;
+    this.sdk = await open({ ...channels[this.name]!, bridge: () => globalThis.GameSDKInterface! });
+  }
+
+  async enter(playerId = reg.userMgr.playerId): Promise<void> {
+    const { isHall, net, sdk } = this;
     net.connected = false;
     Object.assign(reg.ui, { main: undefined });
     await pass(3000);
-    line = { isDead: false, waiting: new Set() };
-    net.connected = true;
+    net.reopen();
     Object.assign(reg.ui, { main: {} });
     reg.userMgr.playerId = playerId;
-    hasAsked = isHall && sold < paid;
+    this.hasAsked = isHall && net.sold < net.paid;
     sdk.reportLogin();
-  };
-  const buy = () => {
-    hasAsked = true;
-    sdk.payStart({ ...goods, id: 1001, buyUpLimit: 9999 });
-  };
-  const answer = (outcome: Outcome) => {
-    const told = tell!;
+  }
+
+  async live(): Promise<void> {
+    const deed = below(9);
+    if (deed < 5 && this.tell) this.answer(OUTCOMES[below(4) % 3]!);
+    else if (deed < 5) this.buy();
+    else if (deed === 5) await this.enter();
+    else if (deed === 6) await this.loseLine();
+    else if (deed === 7) {
+      await this.loadPage();
+      await this.enter();
+    } else await this.change();
+  }
+
+  /** When nothing goes wrong any more, he has what he paid for, and may buy again. */
+  async settle(): Promise<void> {
+    const { isHall, net, wrong } = this;
+    this.isHostWell = true;
+    for (const player of PLAYERS) {
+      await this.enter(player);
+      await pass(70_000);
+      if (this.tell) this.answer('cancelled');
+    }
+    if (isHall && net.sold !== net.paid) wrong.add(`${net.paid} paid, ${net.sold} delivered`);
+    if (covers) wrong.add('covered for good');
+    this.buy();
+    await pass(21_000);
+    if (!this.tell) wrong.add('he can buy nothing more');
+  }
+
+  private show(tell: Tell): void {
+    if (!this.hasAsked) this.wrong.add('a window that nobody asked for');
+    if (!this.isHostWell && !below(10)) throw new Error('not supported');
+    this.tell = tell;
+  }
+
+  private giveKey(done: (answer: object) => void): void {
+    const key = this.isHostWell || below(10) ? { code: '0', data: { openkey: 'key' } } : { code: 1 };
+    const asking = this.page;
+    setTimeout(() => asking === this.page && done(key), below(4) ? 50 : below(20_000));
+  }
+
+  private buy(): void {
+    this.hasAsked = true;
+    this.sdk.payStart({ ...goods, id: 1001, buyUpLimit: 9999 });
+  }
+
+  private answer(outcome: Outcome): void {
+    const told = this.tell!;
     const before = tips.length;
-    tell = null;
-    if (outcome === 'done') paid++;
-    hasAsked = true;
+    this.tell = null;
+    if (outcome === 'done') this.net.paid++;
+    this.hasAsked = true;
     told(outcome);
     // Some hosts tell it once more, or that their window was closed.
     if (outcome === 'done' && below(2)) told(OUTCOMES[below(3)]!);
     const read = tips.slice(before).join();
-    if (read !== texts[code(outcome)]) wrong.add(`${outcome}, and he reads "${read}"`);
-  };
+    if (read !== tills[this.name]!.texts[code(outcome)]) this.wrong.add(`${outcome}, and he reads "${read}"`);
+  }
 
-  await enter(PLAYERS[0]);
+  private async loseLine(): Promise<void> {
+    this.net.die();
+    await pass(below(30_000));
+    if (this.tell) this.answer('done');
+    await this.enter();
+  }
+
+  /** Somebody may come with another account. */
+  private async change(): Promise<void> {
+    const { net, sdk } = this;
+    sdk.logout(() => {});
+    // On another device he has bought it meanwhile.
+    if (below(2)) net.sold = net.paid;
+    await this.enter(PLAYERS[below(2)]!);
+  }
+}
+
+/** Returns what went wrong. */
+async function play(name: string): Promise<string[]> {
+  vi.useFakeTimers();
+  vi.spyOn(faults, 'handler').mockReturnValue();
+  const buyer = new Buyer(name);
+  await buyer.loadPage();
+  await buyer.enter(PLAYERS[0]);
   for (let step = 0; step < STEPS; step++) {
-    const deed = below(9);
-    if (deed < 5 && tell) answer(OUTCOMES[below(4) % 3]!);
-    else if (deed < 5) buy();
-    else if (deed === 5) await enter(reg.userMgr.playerId);
-    else if (deed === 6) {
-      // The game notices it a little later.
-      line.isDead = true;
-      await pass(below(30_000));
-      if (tell) answer('done');
-      await enter(reg.userMgr.playerId);
-    } else if (deed === 7) {
-      page = {};
-      tell = null;
-      sdk = await load();
-      await enter(reg.userMgr.playerId);
-    } else {
-      sdk.logout(() => {});
-      // On another device he has bought it meanwhile.
-      if (below(2)) sold = paid;
-      await enter(PLAYERS[below(2)]!);
-    }
+    await buyer.live();
     await pass(PAUSES[below(PAUSES.length)]!);
   }
-
-  isHostWell = true;
-  for (const player of PLAYERS) {
-    await enter(player);
-    await pass(70_000);
-    if (tell) answer('cancelled');
-  }
-  if (isHall && sold !== paid) wrong.add(`${paid} paid, ${sold} delivered`);
-  if (covers) wrong.add('covered for good');
-  buy();
-  await pass(21_000);
-  if (!tell) wrong.add('he can buy nothing more');
-  return [...wrong];
+  await buyer.settle();
+  return [...buyer.wrong];
 }
