@@ -222,16 +222,22 @@ export class register extends TownScene {
 
   /** The channel's own login has ended. */
   private takeChannelLogin(isOk: boolean, autoLogin = false): void {
-    if (isOk && !this.list.isHis) this.joinedServerId = undefined;
-    // Some hosts tell it twice, which would count as one more list that was lost. Later it may be another account.
-    if (isOk && this.isSdkLoginComplete && this.list.isGetServerList && !autoLogin) return;
-    this.isSdkLoginComplete = isOk;
     if (!isOk) {
+      this.isSdkLoginComplete = false;
       this.offerChannelLogin();
       return;
     }
+    if (!this.list.isHis) this.joinedServerId = undefined;
+    // Some hosts tell it twice, which would count as one more list that was lost. Later it may be another account.
+    if (this.isSdkLoginComplete && this.list.isGetServerList && !autoLogin) return;
+    this.isSdkLoginComplete = true;
     this.takeBackOffer();
     reportStep(loadingLoginStep.SDK_LOGIN_COMPLETE);
+    this.greet(autoLogin);
+  }
+
+  /** Shows the servers of whoever plays. Who has come back, or has tapped already, is led on. */
+  private greet(autoLogin: boolean): void {
     const returning = takeReturning();
     // The channel may name somebody else by now, who would begin anew there.
     if (returning && (this.isLocal || returning.userName === globalThis.sdk?.getUid())) {

@@ -1,5 +1,4 @@
 import type { ServerRecord } from '../core/CommonFront';
-import { guard } from '../core/guard';
 import { reg } from '../core/registry';
 import {
   type AssetKind,
@@ -13,8 +12,8 @@ import {
   type Prefab,
   Skeleton,
   type Sprite,
-  UnknownPrefab,
 } from '../engine';
+import { AssetCache } from './AssetCache';
 import './animations';
 import { folderOf, SceneAtlases } from './SceneAtlases';
 
@@ -26,16 +25,6 @@ declare module '../core/registry' {
 
 type Callback<T> = (asset: T) => void;
 type Failed = (error: Error | null) => void;
-
-interface Entry<T> {
-  resData: T | null;
-  /** Callbacks waiting for the asset, in the order of their requests. */
-  funList: Callback<T>[];
-  /** Told when it doesn't come. */
-  failList: Failed[];
-}
-
-type Cache = { [K in AssetKind | 'netFrame']?: Record<string, Entry<unknown>> };
 
 /**
  * Loads each asset once and keeps it for the life of the page. What is cached is answered within the call; everything
@@ -57,14 +46,15 @@ export class ResMgr {
   /** Tells the loading scene to read the static tables again. */
   static forceUpdateDB = false;
   private static loadErrorCallBack: (() => void) | null = null;
-  private static resList: Cache = {};
+  private static readonly cache = new AssetCache(() => ResMgr.loadErrorCallBack?.());
   /** The picture that each sprite asked for last. A list cell may be reused before its first picture has come. */
   private static readonly wanted = new WeakMap<Sprite, string>();
 
   private static readonly atlases = new SceneAtlases(
-    (path, frame) => ResMgr.keepFrame(path, frame),
+    // Under the path that it would have as a single file.
+    (path, frame) => ResMgr.cache.keep('frame', path, frame),
     ({ name, sprite, fun }) => ResMgr.loadFrame(name, sprite, fun),
-    path => ResMgr.entries('frame')[path] !== undefined,
+    path => ResMgr.cache.knows('frame', path),
   );
 
   static loadPre(path: string, fun: Callback<Prefab>, failed?: Failed): void {
@@ -85,7 +75,7 @@ export class ResMgr {
   static loadSpf(path: string, sprite: Sprite | null = null, fun: Callback<Frame> | null = null): void {
     if (sprite) ResMgr.wanted.set(sprite, path);
     const folder = folderOf(path);
-    if (ResMgr.entries('frame')[path] || !ResMgr.atlases.has(folder)) ResMgr.loadFrame(path, sprite, fun);
+    if (ResMgr.cache.knows('frame', path) || !ResMgr.atlases.has(folder)) ResMgr.loadFrame(path, sprite, fun);
     else ResMgr.atlases.syncLoadSpaSpf(folder, { name: path, sprite, fun });
   }
 
@@ -100,7 +90,7 @@ export class ResMgr {
     else ResMgr.loadSpf(path, sprite);
     // A further look of the same one is named after the first.
     const isOther = before && path !== before && !path.startsWith(`${before}_`);
-    if (isOther && !ResMgr.entries(isRemote ? 'netFrame' : 'frame')[path]?.resData) sprite.frame = null;
+    if (isOther && !ResMgr.cache.has(isRemote ? 'netFrame' : 'frame', path)) sprite.frame = null;
   }
 
   static loadNetSpf(url: string, sprite: Sprite | null = null, fun: Callback<Frame> | null = null): void {
@@ -186,7 +176,7 @@ export class ResMgr {
     const { config } = reg;
     ResMgr.forceUpdateDB = config.isUseSplitPackage && root !== config.currentSplitPackagePath;
     if (!ResMgr.forceUpdateDB) return;
-    ResMgr.resList = {};
+    ResMgr.cache.clear();
     config.currentSplitPackagePath = root;
   }
 
@@ -216,7 +206,7 @@ export class ResMgr {
 
   private static loadUrl(url: string, sprite: Sprite | null, fun: Callback<Frame> | null): void {
     if (sprite) ResMgr.wanted.set(sprite, url);
-    ResMgr.cached('netFrame', url, ResMgr.show(url, sprite, fun), done => engine.assets.loadUrl(url, done));
+    ResMgr.cache.get('netFrame', url, ResMgr.show(url, sprite, fun), done => engine.assets.loadUrl(url, done));
   }
 
   private static loadRes<K extends AssetKind>(
@@ -225,59 +215,7 @@ export class ResMgr {
     fun: Callback<AssetTypes[K]>,
     failed?: Failed,
   ): void {
-    ResMgr.cached(kind, path, fun, done => engine.assets.load(path, kind, done), failed);
-  }
-
-  private static cached<T>(
-    kind: keyof Cache,
-    name: string,
-    fun: Callback<T>,
-    load: (done: (error: Error | null, asset: T | null) => void) => void,
-    failed?: Failed,
-  ): void {
-    if (!name) {
-      console.log('加载的资源数据不全。');
-      return;
-    }
-    const entries = ResMgr.entries(kind) as Record<string, Entry<T>>;
-    const known = entries[name];
-    const entry = known ?? { resData: null, funList: [], failList: [] };
-    const { resData } = entry;
-    if (resData) {
-      guard(() => fun(resData));
-      return;
-    }
-    entry.funList.push(fun);
-    if (failed) entry.failList.push(failed);
-    if (known) return;
-    entries[name] = entry;
-    load((error, asset) => {
-      if (error || !asset) {
-        delete entries[name];
-        // A scene asks ahead for screens that are still to come.
-        if (!(error instanceof UnknownPrefab)) console.error(error);
-        ResMgr.loadErrorCallBack?.();
-        for (const callback of entry.failList) guard(() => callback(error));
-        return;
-      }
-      // All was forgotten meanwhile, for a server with assets of its own.
-      if (ResMgr.entries(kind) !== entries) return;
-      entry.resData = asset;
-      for (const callback of entry.funList.splice(0)) guard(() => callback(asset));
-    });
-  }
-
-  private static entries(kind: keyof Cache): Record<string, Entry<unknown>> {
-    ResMgr.resList[kind] ??= Object.create(null) as Record<string, Entry<unknown>>;
-    return ResMgr.resList[kind];
-  }
-
-  /** A picture from an atlas stands under the path that it would have as a single file. */
-  private static keepFrame(path: string, frame: Frame): void {
-    const entries = ResMgr.entries('frame');
-    const entry = entries[path];
-    if (entry) entry.resData = frame;
-    else entries[path] = { resData: frame, funList: [], failList: [] };
+    ResMgr.cache.get(kind, path, fun, done => engine.assets.load(path, kind, done), failed);
   }
 }
 
