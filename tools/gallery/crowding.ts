@@ -91,28 +91,41 @@ export function findCrowded(): Crowded[] {
           kind === 'picture' && node.opacity > SOLID && area(common(cover, rect)) > 0.95 * area(rect),
       );
 
-  return things.flatMap(({ kind, node, rect, lost, text }, index) => {
+  return things.flatMap((thing, index) => {
+    const { kind, node, rect, lost, text } = thing;
     if (kind !== 'text' || isCovered(rect, index, things.length)) return [];
     const around = above(node);
-    const faults = lost > 3 ? ['is cut off'] : [];
     const ground = around.find(parent => parent.get(Sprite)?.frame);
-    const room = ground && rectOf(ground);
-    const isOn = room && rect.bottom > room.bottom && rect.top < room.top && wide(common(room, rect));
-    if (isOn && (rect.left < room.left - 1 || rect.right > room.right + 1)) faults.push(`leaves ${nameOf(ground)}`);
-    for (const [at, other] of things.entries()) {
-      const shared = common(rect, other.rect);
-      if (other.node === node || around.includes(other.node) || wide(shared) < 2 || high(shared) < 3) continue;
-      const part = area(shared) / area(rect);
-      const isMet = {
-        text: at > index,
-        button: part < 0.97,
-        picture: at > index && part > 0.12 && other.node.opacity > SOLID,
-      }[other.kind];
-      if (isMet && !isCovered(shared, Math.min(at, index), Math.max(at, index)))
-        faults.push(`meets the ${other.kind} ${nameOf(other.node)}`);
-    }
+    const met = things.filter(
+      (other, at) =>
+        other.node !== node &&
+        !around.includes(other.node) &&
+        isMet(thing, other, at > index) &&
+        !isCovered(common(rect, other.rect), Math.min(at, index), Math.max(at, index)),
+    );
+    const faults = [
+      ...(lost > 3 ? ['is cut off'] : []),
+      ...(ground && isLeft(rectOf(ground), rect) ? [`leaves ${nameOf(ground)}`] : []),
+      ...met.map(other => `meets the ${other.kind} ${nameOf(other.node)}`),
+    ];
     return faults.map(what => ({ where: nameOf(node), what, text, rect }));
   });
+}
+
+/** Does a text that stands on this ground reach beyond its sides? */
+const isLeft = (ground: Rect, text: Rect) =>
+  text.bottom > ground.bottom &&
+  text.top < ground.top &&
+  wide(common(ground, text)) > 0 &&
+  (text.left < ground.left - 1 || text.right > ground.right + 1);
+
+/** Does another thing disturb whoever reads the text? A button that carries it doesn't. */
+function isMet(text: Thing, { kind, node, rect }: Thing, isDrawnLater: boolean): boolean {
+  const shared = common(text.rect, rect);
+  if (wide(shared) < 2 || high(shared) < 3) return false;
+  const part = area(shared) / area(text.rect);
+  if (kind === 'button') return part < 0.97;
+  return isDrawnLater && (kind === 'text' || (part > 0.12 && node.opacity > SOLID));
 }
 
 /** Frames them on the page, instead of those before. */
