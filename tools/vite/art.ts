@@ -1,9 +1,10 @@
 import { spawn } from 'node:child_process';
 import { readFileSync, statSync } from 'node:fs';
+import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import type { AtlasFile } from 'virtual:art';
 import sharp from 'sharp';
-import type { Plugin, ViteDevServer } from 'vite';
+import type { Plugin, Rolldown, ViteDevServer } from 'vite';
 import { filesOf, inputsHash, type Manifest, OUT, readManifest } from '../art/files.ts';
 import { inSources } from '../art/inSources.ts';
 import { answer } from './answer.ts';
@@ -12,6 +13,8 @@ import { remake } from './remake.ts';
 const ID = 'virtual:art';
 const FOLDER = 'art/';
 const MISSING = `${FOLDER}missing/`;
+/** The script that names the folder there. */
+const IN_DEVELOPMENT = JSON.stringify(`/${FOLDER}`);
 
 /** Friends are shown this one from outside the game, where not everybody reads WebP. */
 const SHARED = 'shareImg/share_0.jpg';
@@ -113,6 +116,41 @@ function redraw(server: ViteDevServer): void {
   });
 }
 
+/** Ships what was drawn and recorded with the build. Gives the script that finds its folder there. */
+async function ship(build: Rolldown.PluginContext, manifest: Manifest): Promise<string> {
+  let folder = IN_DEVELOPMENT;
+  if (manifest.missing.length) build.warn(`Nobody has drawn ${manifest.missing.join(', ')}`);
+  for (const file of filesOf(manifest)) {
+    const asset = build.emitFile({ type: 'asset', fileName: FOLDER + file, source: shipped(file, manifest) });
+    folder = `import.meta.ROLLUP_FILE_URL_${asset}.slice(0, -${file.length})`;
+  }
+  build.emitFile({ type: 'asset', fileName: SHARED, source: await sharedPicture(manifest) });
+  return folder;
+}
+
+/** The plate for a picture that nobody has drawn yet. Its recipe may change while the server runs. */
+async function plateOf(server: ViteDevServer, path: string): Promise<Buffer> {
+  const [{ plate }, { raster }, { webp }] = await Promise.all([
+    server.ssrLoadModule('/tools/art/plate.ts'),
+    server.ssrLoadModule('/tools/art/raster.ts'),
+    server.ssrLoadModule('/tools/art/pack.ts'),
+  ]);
+  return webp(await raster(plate(path), 1));
+}
+
+async function serve(server: ViteDevServer, path: string, response: ServerResponse): Promise<boolean> {
+  const file = join(OUT, path.slice(FOLDER.length));
+  if (path.startsWith(MISSING)) {
+    const picture = await plateOf(server, path.slice(MISSING.length));
+    response.setHeader('content-type', 'image/webp').end(picture);
+  } else if (path === SHARED) {
+    response.setHeader('content-type', 'image/jpeg').end(await sharedPicture(readManifest()));
+  } else if (path.startsWith(FOLDER) && file.startsWith(`${OUT}/`) && isFile(file)) {
+    response.setHeader('cache-control', 'max-age=31536000, immutable').end(readFileSync(file));
+  } else return false;
+  return true;
+}
+
 /** Offers `virtual:art`, serves its files in development and ships them with the build. */
 export function art(): Plugin {
   let isBuild = false;
@@ -127,15 +165,7 @@ export function art(): Plugin {
       if (id !== `\0${ID}`) return;
       await ready();
       const manifest = readManifest();
-      let folder = JSON.stringify(`/${FOLDER}`);
-      if (isBuild && manifest) {
-        if (manifest.missing.length) this.warn(`Nobody has drawn ${manifest.missing.join(', ')}`);
-        for (const file of filesOf(manifest)) {
-          const asset = this.emitFile({ type: 'asset', fileName: FOLDER + file, source: shipped(file, manifest) });
-          folder = `import.meta.ROLLUP_FILE_URL_${asset}.slice(0, -${file.length})`;
-        }
-        this.emitFile({ type: 'asset', fileName: SHARED, source: await sharedPicture(manifest) });
-      }
+      const folder = isBuild && manifest ? await ship(this, manifest) : IN_DEVELOPMENT;
       const { first, ...atlases } = manifest?.atlases ?? {};
       return [
         `const folder = ${folder};`,
@@ -152,26 +182,7 @@ export function art(): Plugin {
       // Before anybody opens the page: the first time takes a while.
       ready().catch(error => server.config.logger.error(String(error)));
       redraw(server);
-      answer(server, async (path, response) => {
-        if (path.startsWith(MISSING)) {
-          const [{ plate }, { raster }, { webp }] = await Promise.all([
-            server.ssrLoadModule('/tools/art/plate.ts'),
-            server.ssrLoadModule('/tools/art/raster.ts'),
-            server.ssrLoadModule('/tools/art/pack.ts'),
-          ]);
-          const picture = await webp(await raster(plate(path.slice(MISSING.length)), 1));
-          response.setHeader('content-type', 'image/webp').end(picture);
-          return true;
-        }
-        if (path === SHARED) {
-          response.setHeader('content-type', 'image/jpeg').end(await sharedPicture(readManifest()));
-          return true;
-        }
-        const file = join(OUT, path.slice(FOLDER.length));
-        if (!path.startsWith(FOLDER) || !file.startsWith(`${OUT}/`) || !isFile(file)) return false;
-        response.setHeader('cache-control', 'max-age=31536000, immutable').end(readFileSync(file));
-        return true;
-      });
+      answer(server, (path, response) => serve(server, path, response));
     },
   };
 }
