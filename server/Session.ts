@@ -182,10 +182,14 @@ export class Session {
       if (frame) this.deliver(frame, fault);
       for (const work of later) work();
     };
-    const send = () => {
+    this.sendWhenKept(() => {
       if (typeof fault === 'object' && 'after' in fault) fault.after.then(finish);
       else finish();
-    };
+    });
+  }
+
+  /** Nobody hears of what a crash could still undo. Whatever is sent meanwhile waits behind it. */
+  private sendWhenKept(send: () => void): void {
     const turn = { isDue: false, send };
     this.outbox.push(turn);
     this.game.store.whenKept(() => {

@@ -292,34 +292,41 @@ function showMembership(player: UserMgr): void {
   if (unionType === CREATED || unionType === JOINED) player.applyUnions = {};
   if (farewell) {
     reg.commonUi.createShowTipInfo(farewell);
-    player.unionBossList = null;
-    player.isOpenUnionBossLay = false;
-    player.unionPartyInfo = null;
-    // What was said and done there is no news of the next union.
-    player.unionTalkHistorys = [];
-    player.unionSingleTalkStr = '';
-    player.isNewUnionTalk = false;
-    reg.data.unionNoticeInfos = reg.data.baseUnionNoticeInfos = null;
+    forget(player);
     close('unionLay');
   } else if (unionType === CREATED) {
     close('unionCreateLay');
     // It is paid for: who loses the screen to a weak line must not be told to try again.
     if (!reg.ui.unionLay) enter(player, () => {});
-  } else if (unionType === JOINED) {
-    const { announceDialog, createDialogInfo } = reg.commonUi;
-    // Whoever has asked a while ago may be in the middle of a fight.
-    const doors = DOORS.filter(door => reg.ui[door]);
-    const ask = doors.length ? createDialogInfo : announceDialog;
-    for (const door of doors) close(door);
-    ask({
-      title: reg.lang.get('GK_Tip'),
-      content: `你已成功加入${html2Escape(unionTitle(player.union?.unionName))}，是否要进入商会领地!`,
-      leftData: {},
-      rightFun: () => enter(player),
-    });
-  } else refresh('unionLay', 'updateUiInfo');
+  } else if (unionType === JOINED) welcome(player);
+  else refresh('unionLay', 'updateUiInfo');
   // The page on which its members talk comes and goes with it.
   if (unionType) refresh('friendListLay', 'updateState');
+}
+
+/** What was said and done in a union is no news of the next one. */
+function forget(player: UserMgr): void {
+  player.unionBossList = null;
+  player.isOpenUnionBossLay = false;
+  player.unionPartyInfo = null;
+  player.unionTalkHistorys = [];
+  player.unionSingleTalkStr = '';
+  player.isNewUnionTalk = false;
+  reg.data.unionNoticeInfos = reg.data.baseUnionNoticeInfos = null;
+}
+
+/** Whoever has asked a while ago may be in the middle of a fight. */
+function welcome(player: UserMgr): void {
+  const { announceDialog, createDialogInfo } = reg.commonUi;
+  const doors = DOORS.filter(door => reg.ui[door]);
+  const ask = doors.length ? createDialogInfo : announceDialog;
+  for (const door of doors) close(door);
+  ask({
+    title: reg.lang.get('GK_Tip'),
+    content: `你已成功加入${html2Escape(unionTitle(player.union?.unionName))}，是否要进入商会领地!`,
+    leftData: {},
+    rightFun: () => enter(player),
+  });
 }
 
 function enter({ union }: UserMgr, goOn?: () => void): void {
