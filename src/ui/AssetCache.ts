@@ -17,7 +17,7 @@ interface Entry<T> {
 
 /** Each asset once, and who waits for it. What is here is handed out within the call. */
 export class AssetCache {
-  private lists: { [K in Kind]?: Record<string, Entry<unknown>> } = {};
+  private resList: { [K in Kind]?: Record<string, Entry<unknown>> } = {};
 
   constructor(private readonly missed: () => void) {}
 
@@ -38,7 +38,7 @@ export class AssetCache {
 
   /** For a server with assets of its own. What is still on its way is handed to nobody. */
   clear(): void {
-    this.lists = {};
+    this.resList = {};
   }
 
   get<T>(
@@ -83,7 +83,7 @@ export class AssetCache {
   }
 
   private listOf(kind: Kind): Record<string, Entry<unknown>> {
-    this.lists[kind] ??= Object.create(null) as Record<string, Entry<unknown>>;
-    return this.lists[kind];
+    this.resList[kind] ??= Object.create(null) as Record<string, Entry<unknown>>;
+    return this.resList[kind];
   }
 }
