@@ -87,7 +87,7 @@ export class MainUiControl extends Component {
       () => reg.audioMgr.stopPlayBGM(),
       this.playMusic,
       () => this.adaptScreen(),
-      () => this.wireButtons(),
+      () => this.registMyselfUIBtnEvent(),
       () => this.showNews(),
       () => this.showOfflineAward(),
       MainSendMsg,
@@ -264,7 +264,7 @@ export class MainUiControl extends Component {
     this.showNextNotice();
   }
 
-  private wireButtons(): void {
+  private registMyselfUIBtnEvent(): void {
     for (const [place, action] of Object.entries(ACTIONS)) onTap(nodeAt(this.node, place), action);
     for (const [place, enter] of Object.entries(ENTRANCES)) {
       const house = nodeAt(this.node, place);

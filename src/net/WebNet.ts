@@ -136,7 +136,7 @@ export class WebNet {
     if (!WebNet.send(frame)) return false;
     WebNet.askedAt ||= performance.now();
     const isAwaited = Boolean(handler ?? waitId) || id === reg.pb.M_ID_LOGIN;
-    if (reg.pb.cmdList[id]!.smMethod) WebNet.replies.add(replyId(id), handler, isAwaited);
+    if (reg.pb.cmdList[id]!.smMethod) WebNet.replies.addHandler(replyId(id), handler, isAwaited);
     if (waitId) reg.commonUi.createWaitLoading(replyId(waitId));
     const shown = withoutSecrets(body ?? {});
     if (reg.config.isLog) console.log(`发送包:${id}`, shown);

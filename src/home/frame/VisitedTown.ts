@@ -15,7 +15,7 @@ import { enableButton } from '../../ui/widgets/states';
 import { shownTown } from '../shownTown';
 import { deedTime, like, spreadRumour } from './deeds';
 import { showHearts } from './hearts';
-import { forgetRosters, showTalents, showVehicles } from './rosters';
+import { clearOtherTalentVehicleData, showOtherTalent, showOtherVechicle } from './rosters';
 
 /** What is shown of the player whose town is visited, and what a visitor can do there. */
 export class VisitedTown extends Component {
@@ -40,8 +40,8 @@ export class VisitedTown extends Component {
     onTap(ui.likeBut, like);
     onTap(ui.rumorBut, spreadRumour);
     onTap(ui.worldCircleBut, () => this.goHome());
-    onTap(ui.vehicleBut, showVehicles);
-    onTap(ui.talentBut, showTalents);
+    onTap(ui.vehicleBut, showOtherVechicle);
+    onTap(ui.talentBut, showOtherTalent);
   }
 
   /** Turns to the town in the reply, or back to the player's own. */
@@ -55,7 +55,7 @@ export class VisitedTown extends Component {
       shownTown.playerData = reply.playerData;
       shownTown.otherPlayerBuildList = Object.fromEntries(reply.buildList.map(one => [one.buildingId, one]));
       reg.userMgr.syncOtherPlayerWishRumor(reply.romorList);
-      forgetRosters();
+      clearOtherTalentVehicleData();
     }
     if (isTurning) home.openSecMap();
     // One visit may follow another.
@@ -120,7 +120,7 @@ export class VisitedTown extends Component {
   private goHome(): void {
     this.showPlayerInfo(true);
     reg.userMgr.otherPlayerWishRumorList = [];
-    forgetRosters();
+    clearOtherTalentVehicleData();
     reg.ui.main?.topics.buildEventList.produceBuildRandomThing();
   }
 }

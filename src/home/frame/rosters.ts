@@ -24,14 +24,14 @@ function withRosters(show: (host: smPlayerData, town: ShownTown) => void): void 
   reg.net.sendPbMsg(message, { playerId: host.playerId, type: ROSTERS }, received, message);
 }
 
-export const showTalents = (): void =>
+export const showOtherTalent = (): void =>
   withRosters((host, { otherPlayerTalentList, otherPlayerVehicleList }) =>
     reg.commonUi.createOtherTalentLay(host, otherPlayerTalentList!, otherPlayerVehicleList!),
   );
 
-export const showVehicles = (): void =>
+export const showOtherVechicle = (): void =>
   withRosters((host, { otherPlayerVehicles }) => reg.commonUi.createVehicleListLay(otherPlayerVehicles!, host));
 
-export function forgetRosters(): void {
+export function clearOtherTalentVehicleData(): void {
   Object.assign(shownTown, { otherPlayerTalentList: null, otherPlayerVehicleList: null, otherPlayerVehicles: null });
 }

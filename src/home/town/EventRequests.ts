@@ -32,14 +32,14 @@ export class EventRequests {
       shops >= num(BUILD_UNLOCK_CONDITON) &&
       this.count(SHOP) < Math.min(shops, num(BUILD_EVENT_COUNT_LIMIT))
     ) {
-      this.ask(SHOP, events.nextAddBuildEventTs);
+      this.sendAddRandomEvent(SHOP, events.nextAddBuildEventTs);
     }
     if (
       events.curDayRemainAddPersonCnt > 0 &&
       shops >= step &&
       this.count(VISITOR) < Math.min(Math.floor(shops / step) * each, num(PERSON_EVENT_COUNT_LIMIT))
     ) {
-      this.ask(VISITOR, events.nextAddPersonEventTs);
+      this.sendAddRandomEvent(VISITOR, events.nextAddPersonEventTs);
     }
   }
 
@@ -48,7 +48,7 @@ export class EventRequests {
   }
 
   /** The player didn't ask, so nothing covers his screen. The push handler takes the answer. */
-  private ask(type: Kind, due: number): void {
+  private sendAddRandomEvent(type: Kind, due: number): void {
     const now = reg.time.getServerTime();
     if (now < due || now < this.askedAt[type] + PAUSE) return;
     if (reg.net.sendPbMsg(reg.pb.M_ID_RANDOM_ADD_EVENTS, { type })) this.askedAt[type] = now;

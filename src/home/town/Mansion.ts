@@ -16,8 +16,8 @@ const VISIBLE_UNDER = ['mainBuildLay', 'mansionUpdateLay'];
 export class Mansion extends Component {
   private readonly taps = new GoldTaps();
   /** Seconds until the butler's next tap, and the part of the mansion that he taps then. */
-  private untilNextTap = 0;
-  private nextPart = 0;
+  private curAutoClickTime = 0;
+  private autoSprIndex = 0;
   private readonly ui = bind(this, {
     mansionTouchLay: Button,
     fingerArr: Node,
@@ -36,9 +36,9 @@ export class Mansion extends Component {
   override update(dt: number): void {
     const { autoClickTimes = 0, addGoldSpeed = 0 } = ownMansion() ?? {};
     if (!autoClickTimes) return;
-    this.untilNextTap -= dt;
-    if (this.untilNextTap > 0 || !VISIBLE_UNDER.includes(getLastLayer()?.name ?? '')) return;
-    this.untilNextTap = 1 / autoClickTimes;
+    this.curAutoClickTime -= dt;
+    if (this.curAutoClickTime > 0 || !VISIBLE_UNDER.includes(getLastLayer()?.name ?? '')) return;
+    this.curAutoClickTime = 1 / autoClickTimes;
     this.showAutomaticTap(addGoldSpeed);
   }
 
@@ -85,29 +85,29 @@ export class Mansion extends Component {
     if (shownTown.isShowSelf) {
       this.taps.addMansionTouchGold();
       this.showAddMansionGold();
-      this.showTap();
+      this.showAddMansionTouchUi();
     }
     this.removeFinger();
   }
 
-  private showTap(): void {
+  private showAddMansionTouchUi(): void {
     const house = this.ui[1];
     const gold = ownMansion()?.addGoldSpeed;
     if (!gold || !isInView(house)) return;
     floatGold(house, gold);
     reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_GET_GOLD);
-    hop(this.parts);
+    playerMansionUpAction(this.parts);
     CompAction.showGoldDropOutEffect(house);
   }
 
   private showAutomaticTap(gold: number): void {
-    const part = this.parts[this.nextPart];
-    this.nextPart = (this.nextPart + 1) % this.parts.length;
+    const part = this.parts[this.autoSprIndex];
+    this.autoSprIndex = (this.autoSprIndex + 1) % this.parts.length;
     if (part && shownTown.isShowSelf && ResMgr.isAllLoadSpa && isInView(part)) floatGold(part, gold);
   }
 }
 
 /** Each begins when the one before it is halfway up. */
-function hop([first, ...others]: Node[]): void {
-  if (first) CompAction.setNodeToUpAction(first, () => hop(others));
+function playerMansionUpAction([first, ...others]: Node[]): void {
+  if (first) CompAction.setNodeToUpAction(first, () => playerMansionUpAction(others));
 }

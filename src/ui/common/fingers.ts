@@ -53,44 +53,44 @@ export function removeAllFingers(): void {
 }
 
 /** The player looks for a house that must be in view. */
-export const isPointingIntoTown = (): boolean => Boolean(mark?.node.activeInTree) || shown?.screen === TOWN;
+export const isPointingIntoTown = (): boolean => Boolean(mark?.node.activeInTree) || shown?.lastFingerLayName === TOWN;
 
 /** A hint for a screen that is still to be opened, and the one that is shown there. */
 interface Hint {
-  screen: string;
-  path: string;
+  fingertLayName: string;
+  fingerCompPath: string;
 }
 let armed: Hint | null = null;
-let shown: { screen: string; target: Node; finger?: Node } | null = null;
+let shown: { lastFingerLayName: string; lastFingerParentComp: Node; fingerTouchComp?: Node } | null = null;
 
 /** Takes "screen^path of the node from the root" and points at it as soon as that screen is on top. */
 export function addFingerById(hint: string): void {
-  const [screen, path] = hint.split('^');
-  if (!screen || !path || reg.ngm?.isHaveNovice()) return;
+  const [fingertLayName, fingerCompPath] = hint.split('^');
+  if (!fingertLayName || !fingerCompPath || reg.ngm?.isHaveNovice()) return;
   forgetShown();
-  armed = { screen, path };
+  armed = { fingertLayName, fingerCompPath };
 }
 
 /** Before each frame: puts the finger where it belongs, and takes it away with its screen. */
 export function loopLookFingerLayer(): void {
   if (!armed && !shown) return;
   const top = getLastLayer()?.name;
-  if (shown && (shown.screen !== top || reg.ngm?.isHaveNovice())) forgetShown();
-  if (armed?.screen === top) place(armed!);
-  if (shown?.finger) follow(shown.target, shown.finger);
+  if (shown && (shown.lastFingerLayName !== top || reg.ngm?.isHaveNovice())) forgetShown();
+  if (armed?.fingertLayName === top) place(armed!);
+  if (shown?.fingerTouchComp) follow(shown.lastFingerParentComp, shown.fingerTouchComp);
 }
 
-function place({ screen, path }: Hint): void {
-  const target = getGameRootNode()?.find(path);
+function place({ fingertLayName, fingerCompPath }: Hint): void {
+  const target = getGameRootNode()?.find(fingerCompPath);
   if (!target?.activeInTree) return;
   removeFinger();
   armed = null;
-  const current: typeof shown = { screen, target };
+  const current: typeof shown = { lastFingerLayName: fingertLayName, lastFingerParentComp: target };
   shown = current;
   pointsSince = reg.time.getServerTime();
   makeFinger(finger => {
     if (shown !== current) return;
-    current.finger = finger;
+    current.fingerTouchComp = finger;
     finger.on('touchend', event => touchThrough(event, target));
     follow(target, finger);
     getGameRootNode()?.add(finger, 0, NAME);
@@ -100,8 +100,12 @@ function place({ screen, path }: Hint): void {
 /** A popup still grows when the finger comes, and lists are scrolled. */
 function follow(target: Node, finger: Node): void {
   finger.active = target.activeInTree;
-  const { anchorX, anchorY, width, height } = target;
-  Object.assign(finger, rootPosition(target.toWorld({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height })));
+  Object.assign(finger, getPosByCompByCenter(target));
+}
+
+function getPosByCompByCenter(node: Node): Vec2 {
+  const { anchorX, anchorY, width, height } = node;
+  return rootPosition(node.toWorld({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height }));
 }
 
 function touchThrough(event: TouchEvt, target: Node): void {
@@ -110,7 +114,7 @@ function touchThrough(event: TouchEvt, target: Node): void {
 }
 
 function forgetShown(): void {
-  shown?.finger?.destroy();
+  shown?.fingerTouchComp?.destroy();
   shown = null;
 }
 

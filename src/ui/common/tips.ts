@@ -26,12 +26,12 @@ const TIP_WIDTH = 600;
 
 /** The short message that rises and fades; later ones cover earlier ones. */
 export function createShowTipInfo(text: string): void {
-  showTip('showTipInfo', text);
+  _createShowTipInfo('showTipInfo', text);
 }
 
 /** The same for the login scene and the channel adapters, where it counts as the top screen. */
 export function createShowTipInfoLoading(text: string): void {
-  showTip('showTipInfoLoading', text);
+  _createShowTipInfo('showTipInfoLoading', text);
 }
 
 /** For a screen that could not be loaded. */
@@ -41,7 +41,7 @@ export function tellWhyClosed(path: string, error: Error | null, isOutcome = fal
   createShowTipInfo(error instanceof UnknownPrefab ? '暂未开放' : lost);
 }
 
-function showTip(name: string, text: string): void {
+function _createShowTipInfo(name: string, text: string): void {
   ResMgr.loadPre(`prefabs/${name}`, prefab => {
     const root = getGameRootNode();
     if (!root) return;

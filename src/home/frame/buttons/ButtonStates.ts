@@ -69,6 +69,10 @@ export class ButtonStates extends Component {
     return this.follow(SHOWN[type]);
   }
 
+  private hasRedPoint(type: number): boolean {
+    return this.follow(RED[type]) && !isNeighbours(type);
+  }
+
   updateMainUiBut(type: number): void {
     const button = this.mainButList[type];
     if (!button) return;
@@ -82,9 +86,14 @@ export class ButtonStates extends Component {
   updateRedPoint(type: number): void {
     const button = this.mainButList[type];
     if (!button) return;
-    const isRed = this.follow(RED[type]) && !isNeighbours(type);
+    const isRed = this.hasRedPoint(type);
     showRed(button, isRed);
     if (type === B.IDENTITY) this.ui.identityEff.active = isRed;
+    this.updateSwitchButRed(button);
+  }
+
+  /** The toggle of its group says it for a button that is out of sight. */
+  private updateSwitchButRed(button: Node): void {
     const { myRightTopLay } = this.ui;
     if (button.parent === myRightTopLay.node) myRightTopLay.showRed(this.isSomeRed(button.parent));
     if (button.parent === this.drawer) showRed(this.centerBtn, this.isSomeRed(button.parent));
@@ -120,7 +129,6 @@ export class ButtonStates extends Component {
     reg.commonUi.updateIndetitySprByData(Number(row.ID), shield, shield.child('spr'));
   }
 
-  /** The toggle of a group says it for buttons that are out of sight. */
   private isSomeRed(group: Node): boolean {
     const buttons = Object.values(this.mainButList).filter(({ parent }) => parent === group);
     return buttons.some(button => button.active && reg.fun.isButShowRed(button));
