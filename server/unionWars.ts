@@ -10,7 +10,7 @@ import type {
   UnionFightTalentTemp,
   VehicleTemp,
 } from '../src/net/records';
-import { carWarsLeft, FEWEST_TALENTS, fightUnionWar, talentWarsLeft, warStage } from '../src/player/unionWar';
+import { carWarsLeft, FEWEST_TALENTS, fightUnionWar, getUnionFightStage, talentWarsLeft } from '../src/player/unionWar';
 import { isSameWeek } from './day';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
@@ -72,7 +72,7 @@ const THANKS = { won: 300, lost: 100 };
 const REFUND = { title: '商会战资金退还', content: '您已不在原来的商会，捐赠的资金原数奉还。' };
 
 /** On Mondays the last war still counts. */
-export const stageOf = (now: number): number => warStage(now)?.stage ?? JS;
+export const stageOf = (now: number): number => getUnionFightStage(now)?.stage ?? JS;
 const weekOf = (now: number) => reg.time.getCurWeekFirstDataZeroTime(now - DAY);
 
 export function campaignOf(game: GameServer, union: Union): Campaign {
@@ -201,7 +201,7 @@ export function tellPool(game: GameServer, union: Union): void {
 
 function showPool(session: Session, campaign: Campaign): void {
   const { rivals } = campaign;
-  const { stage, end } = warStage(session.game.now()) ?? { stage: JS, end: 0 };
+  const { stage, end } = getUnionFightStage(session.game.now()) ?? { stage: JS, end: 0 };
   const share = stage === MZ ? 1 - (end - session.game.now()) / COLLECTION : 1;
   session.push('M_ID_UNION_SYNC_CAPITAL_POOL', {
     myGold: goldOf(campaign),

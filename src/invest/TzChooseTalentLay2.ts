@@ -36,7 +36,7 @@ export class TzChooseTalentLay2 extends Component implements Told<'TzChooseTalen
     onTap(ui.jinxiuBut, () => this.learn());
     this.node.get(TalentPicker)?.open({
       chosen: [],
-      seats: holes.length,
+      maxSelect: holes.length,
       full: '进修位置已满',
       roster: idleTalents,
       showTalent,

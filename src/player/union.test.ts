@@ -3,7 +3,7 @@ import { reg } from '../core/registry';
 import type { smUnionAll, UnionMemberTemp, UnionTemp } from '../net/records';
 import type { TalkLine } from './chat';
 import { answer, done, player, talentRecord } from './testing';
-import { warStage } from './unionWar';
+import { getUnionFightStage } from './unionWar';
 
 const world = {
   tables: {
@@ -229,5 +229,5 @@ test.each([
   ['2019-03-16 23:59:00', 5],
 ])('at %s the war is at stage %s', (time, stage) => {
   player();
-  expect(warStage(reg.time.DateToTime(time)!)?.stage).toBe(stage);
+  expect(getUnionFightStage(reg.time.DateToTime(time)!)?.stage).toBe(stage);
 });

@@ -31,13 +31,13 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
   }
 
   override onLoad(): void {
-    const { ui, lesson } = this;
+    const { ui, classData: lesson } = this;
     ResMgr.loadSpf(professionIcon(lesson.type), ui.needSpr);
     ui.needLab.text = professionName(lesson.type);
     onTap(ui.chuzhanBut.node, () => this.signUp());
     this.picker.open({
       chosen: [],
-      seats: MOST_PUPILS,
+      maxSelect: MOST_PUPILS,
       full: '出战人才已满',
       roster: tab => this.roster(tab),
       allows: talent => {
@@ -62,12 +62,12 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
     return this.node.get(TalentPicker)!;
   }
 
-  private get lesson(): UniversityClass {
+  private get classData(): UniversityClass {
     return reg.db.UniversityClassDB[this.classId]!;
   }
 
   private fits(talent: TalentEntry): boolean {
-    return talent.static?.type === this.lesson.type;
+    return talent.static?.type === this.classData.type;
   }
 
   /** Under the first tab everybody, those of the class's profession before the others. */
@@ -99,7 +99,7 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
 
   private signUp(): void {
     const { commonUi, net, pb, userMgr } = reg;
-    const { classId, lesson, picker } = this;
+    const { classId, classData: lesson, picker } = this;
     const talentId = [...picker.chosen];
     if (!talentId.length) {
       commonUi.createShowTipInfo('你未设置出阵的人才');

@@ -1,4 +1,4 @@
-import { comeIn, ENTRY, stepAside } from '../battle/core/entries';
+import { comeIn, goToTime, stepAside } from '../battle/core/entries';
 import { Round } from '../battle/core/Round';
 import { reg } from '../core/registry';
 import type { UnionBoss } from '../data/rows';
@@ -18,7 +18,7 @@ declare module '../core/registry' {
 }
 
 /** Frames in which a third of the boss runs out. */
-const DRAIN = 40;
+const maxBaseIndex = 40;
 /** Seconds between the boss's landing and the fight. */
 const REST = 0.5;
 const SPACING = 130;
@@ -33,9 +33,9 @@ interface Fight {
   isKill: boolean;
   damage: number;
   /** What the talents can do together. */
-  power: number;
+  selfBlood: number;
   /** The boss's hit points when it is well, and before this attack. */
-  whole: number;
+  enemyBlood: number;
   left: number;
 }
 
@@ -68,12 +68,12 @@ export class UnionBossBattle extends Component {
     const fight: Fight = {
       isKill: attack.isKill === 1,
       damage,
-      power: userMgr.getZLTalentAllAttriValue(talents),
-      whole: row.qualification,
+      selfBlood: userMgr.getZLTalentAllAttriValue(talents),
+      enemyBlood: row.qualification,
       left: num(attack.left) + damage,
     };
-    this.showOwn(fight.power, fight.power);
-    this.showBoss(fight.left, fight.whole);
+    this.showOwn(fight.selfBlood, fight.selfBlood);
+    this.showBoss(fight.left, fight.enemyBlood);
     const boss = ResMgr.checkFrontPath + row.bossIcon.split(';')[0];
     ResMgr.loadSpf(boss, ui.bossSpr);
     ui.bossSpr.node.active = false;
@@ -114,17 +114,17 @@ export class UnionBossBattle extends Component {
       CompAction.singleScreenShake(this.node);
       this.scheduleOnce(() => this.fight(fight), REST);
     });
-    const way = moveTo(ENTRY / 5, { x: boss.x, y: boss.y });
+    const way = moveTo(goToTime / 5, { x: boss.x, y: boss.y });
     Object.assign(boss, { active: true, y: HEIGHT });
     boss.run(sequence(way, land));
   }
 
   /** The loser's bar runs out; the winner loses what his rival was worth. */
-  private fight({ isKill, damage, power, whole, left }: Fight): void {
+  private fight({ isKill, damage, selfBlood: power, enemyBlood: whole, left }: Fight): void {
     const thirds = thirdsLost(damage, whole);
     this.hit(thirds, isKill);
     this.node.get(Round)!.fight(
-      DRAIN * thirds,
+      maxBaseIndex * thirds,
       [
         [power, isKill ? reg.arith.sub(power, damage) : 0],
         [left, isKill ? 0 : reg.arith.sub(left, damage)],

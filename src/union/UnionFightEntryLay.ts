@@ -3,7 +3,7 @@ import { unionFightStage } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Component, Label, Node, ProgressBar, RichText, Sprite } from '../engine';
 import type { smUnionFightSyncCapitalPool, smUnionFightTalentInfo } from '../net/records';
-import { FEWEST_TALENTS, warStage } from '../player/unionWar';
+import { FEWEST_TALENTS, getUnionFightStage } from '../player/unionWar';
 import { num, sum } from '../player/values';
 import { bind } from '../ui/bind';
 import { opened, type Told } from '../ui/common/setups';
@@ -28,7 +28,7 @@ const STAGES: Record<number, { picture: string; tips: string; hint?: string }> =
 export class UnionFightEntryLay extends Component implements Told<'UnionFightEntryLay'> {
   static readonly key = 'unionFightEntryLay';
   private info: smUnionFightTalentInfo | null = null;
-  private stage: ReturnType<typeof warStage> = null;
+  private stage: ReturnType<typeof getUnionFightStage> = null;
   private readonly ui = bind(this, {
     closeBut: Node,
     guizeBut: Node,
@@ -64,7 +64,7 @@ export class UnionFightEntryLay extends Component implements Told<'UnionFightEnt
 
   loopUpdate(): void {
     const now = reg.time.getServerTime();
-    if (warStage(now)?.stage !== this.stage?.stage) this.updateUiInfo();
+    if (getUnionFightStage(now)?.stage !== this.stage?.stage) this.updateUiInfo();
     else this.ui.timeLab.text = reg.time.getTimeStrByTimeLong(num(this.stage?.end) - now);
   }
 
@@ -89,7 +89,7 @@ export class UnionFightEntryLay extends Component implements Told<'UnionFightEnt
 
   private updateUiInfo(): void {
     const { ui, info, isReady } = this;
-    this.stage = warStage(reg.time.getServerTime());
+    this.stage = getUnionFightStage(reg.time.getServerTime());
     const stage = this.stage?.stage ?? JS;
     const { picture, tips, hint } = STAGES[stage]!;
     const lacking = stage === PQ ? '我方派遣人数不足10人，请尽快邀请各位大佬派遣人才.' : '派遣人数不足10人，参战失败.';

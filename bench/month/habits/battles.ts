@@ -28,7 +28,7 @@ async function moveOn(game: Game): Promise<void> {
   if (await game.press('withdrawBut')) await game.press('rightBut');
   await game.back();
   await game.open(() => reg.commonUi.createRichStationLay(HOUSE));
-  const taken = reg.ui.richStationLay!['seats'] ?? [];
+  const taken = reg.ui.richStationLay!['richList'] ?? [];
   const rival = taken.find(({ userId }) => userId !== reg.userMgr.playerId);
   // Where nobody else sits he takes the next free chair.
   const isFree = (place: number) => !taken.some(({ pos }) => pos === place);

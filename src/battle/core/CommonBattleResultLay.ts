@@ -77,7 +77,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
       const wanted = reg.arith.mul(userMgr.gold, 1.2);
       userMgr.isEnoughItemNum({ itemType: goods.PRIZE_GOLD_ID, num: wanted, isGoTo: true });
     });
-    onTap(ui.xiangqingBut, () => reg.commonUi.createCommonBattleResultXiangqingLay(() => this.leave()));
+    onTap(ui.xiangqingBut, () => reg.commonUi.createCommonBattleResultXiangqingLay(() => this.butEndCallBack()));
     this.updateUiInfo();
   }
 
@@ -177,10 +177,10 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
         reg.commonUi.careteMissionBattleGetReward({ missionStatic });
       } else nodeOf('missionBattleLay')?.destroy();
     }
-    this.leave();
+    this.butEndCallBack();
   }
 
-  private leave(): void {
+  private butEndCallBack(): void {
     this.goOn();
     if (this.valid) this.node.destroy();
   }
@@ -193,7 +193,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
   }
 
   private grow(place: number): void {
-    this.leave();
+    this.butEndCallBack();
     for (const key of ['missionBattleLay', 'commonBattleLay', 'richStationLay'] as const) nodeOf(key)?.destroy();
     reg.fun.goToLayById(place);
   }

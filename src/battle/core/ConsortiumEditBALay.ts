@@ -53,14 +53,14 @@ export class ConsortiumEditBALay extends Component implements Told<'ConsortiumEd
 
   override onLoad(): void {
     const { ui, lineup } = this;
-    const { chosen, seats, closed, isByPower } = lineup;
+    const { chosen, maxSelect: seats, closed, isByPower } = lineup;
     if (isByPower) ui.sumLab.text = '总战力：';
     ui.kapianLay.active = Boolean(lineup.takesCard);
     ResMgr.loadSpf(reg.goods.getResPathByPrizes(`${CARD}=1`)?.[0]?.icon ?? '', ui.kapianSpr);
-    onTap(ui.chuzhanBut, () => this.confirm());
+    onTap(ui.chuzhanBut, () => this.battleCallBack());
     this.picker.open({
       chosen,
-      seats,
+      maxSelect: seats,
       full: '出战人才已满',
       roster: profession => lineup.ordered(reg.userMgr.getTalentListByProfession(profession)),
       allows: lineup.allows,
@@ -96,7 +96,7 @@ export class ConsortiumEditBALay extends Component implements Told<'ConsortiumEd
       : userMgr.getDATalentAllAttriValue(chosen);
     const price = lineup.price?.(chosen) ?? 0;
     const cards = num(userMgr.getItemNumByType(CARD));
-    ui.countLab.text = `${chosen.length}/${lineup.seats}`;
+    ui.countLab.text = `${chosen.length}/${lineup.maxSelect}`;
     const { least } = lineup;
     ui.abilityLab.text = arith.getCostStrUnitNumber(total) + (least ? `/${arith.getCostStrUnitNumber(least)}` : '');
     if (least) ui.abilityLab.node.color = total < least ? color.bad.onDark : color.good.onDark;
@@ -146,7 +146,7 @@ export class ConsortiumEditBALay extends Component implements Told<'ConsortiumEd
     if (talent) reg.commonUi.showTalentHead(bindUnder(seat, 'headSpr', Node), talent.talentId);
   }
 
-  private confirm(): void {
+  private battleCallBack(): void {
     const { chosen } = this.picker;
     if (chosen.length) this.lineup.send(chosen, () => this.valid && this.node.destroy());
     else refuse('你未设置出阵的人才');

@@ -2,7 +2,7 @@ import { backOut, call, moveTo, type Node, sequence, type Vec2 } from '../../eng
 import { getGameWinSize } from '../../ui/common/fit';
 
 /** Seconds that it takes somebody to come in. */
-export const ENTRY = 0.6;
+export const goToTime = 0.6;
 
 const places = new WeakMap<Node, Vec2>();
 
@@ -22,5 +22,5 @@ export function stepAside(node: Node, side: number, behind = 0): void {
 
 /** From there to his place. */
 export function comeIn(node: Node, done = () => {}, pace = 1, place = placeOf(node)): void {
-  node.run(sequence(moveTo(ENTRY / pace, place).ease(backOut), call(done)));
+  node.run(sequence(moveTo(goToTime / pace, place).ease(backOut), call(done)));
 }

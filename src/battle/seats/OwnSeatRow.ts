@@ -35,11 +35,11 @@ export class OwnSeatRow extends Component {
       else ResMgr.loadSpf('myGui/talent/talent_icon_02', head.get(Sprite));
     }
     onTap(ui.withdrawBut, leave);
-    this.updateIncome();
+    this.updateSingleFinanceUiInfo();
   }
 
   /** Rows out of view rest. */
-  updateIncome(): void {
+  updateSingleFinanceUiInfo(): void {
     if (!this.node.active) return;
     this.ui.incomeLab.text = `金融币+${incomeOf(this.seat)}`;
     this.ui.timeLab.text = reg.time.getTimeStrByEndTimeDHMS(secondsOf(this.seat), DAYS_TO_MINUTES);

@@ -63,7 +63,7 @@ export class RichMyStationLay extends Component {
   }
 
   loopUpdate(): void {
-    for (const row of this.rows) row.updateIncome();
+    for (const row of this.rows) row.updateSingleFinanceUiInfo();
     this.ui.totalLab.text = `+${this.total}`;
   }
 

@@ -24,7 +24,7 @@ export class RichStationLay extends Component implements Told<'RichStationLay'> 
   static readonly key = 'richStationLay';
   private richId = 0;
   /** Held seats; null until they have arrived. */
-  private seats: ChargedSeat[] | null = null;
+  private richList: ChargedSeat[] | null = null;
   private readonly ui = bind(this, {
     titleLab: Label,
     houseSpr: Sprite,
@@ -42,7 +42,7 @@ export class RichStationLay extends Component implements Told<'RichStationLay'> 
     fillList(this.ui.seats, {
       row: SeatCell,
       columns: COLUMNS,
-      records: () => (this.seats ? Array.from({ length: this.station.capacity }, (_, i) => i + 1) : []),
+      records: () => (this.richList ? Array.from({ length: this.station.capacity }, (_, i) => i + 1) : []),
       fill: (cell, pos) => cell.show(this.richId, pos, this.holderOf(pos)),
       tap: pos => this.choose(pos),
     });
@@ -52,19 +52,19 @@ export class RichStationLay extends Component implements Told<'RichStationLay'> 
   updateData(): void {
     const { userMgr } = reg;
     if (this.richId > 0) userMgr.sendGetRichStationData(this.richId);
-    else this.seats = ownSquare();
+    else this.richList = ownSquare();
     this.updateUiInfo();
   }
 
   setUpdateData(seats: ChargedSeat[], stationId: number): void {
     if (stationId !== this.richId) return;
-    this.seats = seats;
+    this.richList = seats;
     this.updateUiInfo();
   }
 
   updateSeat(seat: ChargedSeat): void {
-    if (seat.stationId !== this.richId || !this.seats) return;
-    this.seats = replaced(this.seats, seat, 'id', Boolean(seat.userId));
+    if (seat.stationId !== this.richId || !this.richList) return;
+    this.richList = replaced(this.richList, seat, 'id', Boolean(seat.userId));
     this.updateUiInfo();
   }
 
@@ -74,7 +74,7 @@ export class RichStationLay extends Component implements Told<'RichStationLay'> 
   }
 
   private holderOf(pos: number): ChargedSeat | undefined {
-    return this.seats?.find(seat => seat.pos === pos);
+    return this.richList?.find(seat => seat.pos === pos);
   }
 
   private updateUiInfo(): void {
@@ -84,7 +84,7 @@ export class RichStationLay extends Component implements Told<'RichStationLay'> 
     ui.titleLab.text = name;
     // Nobody else sits on his own square.
     ui.hintLab.active = this.richId !== OWN_SQUARE;
-    const held = this.seats?.length ?? num(reg.userMgr.richStationPlayerNums?.[this.richId]);
+    const held = this.richList?.length ?? num(reg.userMgr.richStationPlayerNums?.[this.richId]);
     ui.countLab.text = `${held}/${capacity}`;
     ResMgr.loadSpf(`myGui/rich/${icon}`, ui.houseSpr);
     ui.seats.reloadData();

@@ -5,10 +5,10 @@ import { CompAction } from '../../ui/CompAction';
 import { addNodeAndCreateSpineAction } from '../../ui/common/effects';
 import { whenDrawn } from '../../ui/common/whenDrawn';
 import { ResMgr } from '../../ui/ResMgr';
-import { comeIn, ENTRY, placeOf, stepAside } from '../core/entries';
+import { comeIn, goToTime, placeOf, stepAside } from '../core/entries';
 import { digits, type Wave } from './wave';
 
-const DROP = ENTRY / 5;
+const DROP = goToTime / 5;
 const [GROW, HOLD] = [0.8, 0.2];
 /** How far one companion of a boss walks behind the other. */
 const SPACING = 80;

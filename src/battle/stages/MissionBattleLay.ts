@@ -22,7 +22,7 @@ declare module '../../core/registry' {
 
 const { LOST, PASS, WIN } = battleResultType;
 /** Frames in which the bars run down, and after which an automatic result closes. */
-const DRAIN = 40;
+const maxBaseIndex = 40;
 const [SLOW, FAST] = [1, 3];
 
 /** The player's gold against a rival's market: they meet, they talk, and the server says who gives in. */
@@ -258,7 +258,7 @@ export class MissionBattleLay extends Component {
   }
 
   private get frames(): number {
-    return Math.trunc(DRAIN / reg.userMgr.gateSpeed);
+    return Math.trunc(maxBaseIndex / reg.userMgr.gateSpeed);
   }
 
   private end(resultType: number): void {

@@ -46,7 +46,9 @@ export class CommonBossBattleLay extends Component implements Told<'CommonBossBa
     ring.seat(own, rivals);
     // A weak line brings them in this order, and the player has many more talents than will fight.
     whenDrawn(this, picturesOf([...rivals, ...own]), () =>
-      announce(ui.battleSpi2, 'tanpan/tanpan', () => ring.fight(duels, () => this.end(resultOfTrial(trial, fight)))),
+      announce(ui.battleSpi2, 'tanpan/tanpan', () =>
+        ring.playBattleStartAction(duels, () => this.end(resultOfTrial(trial, fight))),
+      ),
     );
   }
 

@@ -75,6 +75,6 @@ export class ConsortiumLay extends Component {
   loopUpdate(): void {
     this.ui.shangzhanLay.showTradeWarTime();
     if (this.node.activeInTree) this.updateRedPoint();
-    if (this.ui.settingLay.node.activeInTree) this.ui.settingLay.showSpirits();
+    if (this.ui.settingLay.node.activeInTree) this.ui.settingLay.updateByBuffInfo();
   }
 }

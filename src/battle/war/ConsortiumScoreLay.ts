@@ -27,7 +27,7 @@ const countOf = ({ reward }: TrialBoss) => reward.split('=')[1] ?? '';
 /** Trial by trial: a prize for the first victory over each boss, and a large one for all of them, strictly in order. */
 export class ConsortiumScoreLay extends Component {
   static readonly key = 'consortiumScoreLay';
-  private trial!: BusinessBoss;
+  private bossData!: BusinessBoss;
   private readonly ui = bind(this, {
     viewSpr: Sprite,
     nameLab: Label,
@@ -40,20 +40,20 @@ export class ConsortiumScoreLay extends Component {
 
   override onLoad(): void {
     const { leftBut, lingquBut, list, rightBut } = this.ui;
-    this.trial = nextToClaim();
-    onTap(leftBut, () => this.turnTo(this.trial.id - 1));
-    onTap(rightBut, () => this.turnTo(this.trial.id + 1));
+    this.bossData = nextToClaim();
+    onTap(leftBut, () => this.turnTo(this.bossData.id - 1));
+    onTap(rightBut, () => this.turnTo(this.bossData.id + 1));
     onTap(lingquBut.node, () => this.claimTrial());
     fillList(list, {
       columns: COLUMNS,
-      records: () => Object.values(this.trial.static ?? {}),
+      records: () => Object.values(this.bossData.static ?? {}),
       fill: (cell, boss) => this.fill(cell, boss),
     });
     this.updateUiInfo();
   }
 
   updateUiInfo(): void {
-    const { ui, trial } = this;
+    const { ui, bossData: trial } = this;
     const { db, userMgr } = reg;
     ui.nameLab.text = trial.name;
     ResMgr.changeSpf(ResMgr.singleGounpFrontPath + trial.icon, ui.viewSpr);
@@ -100,7 +100,7 @@ export class ConsortiumScoreLay extends Component {
 
   private claimTrial(): void {
     const { commonUi, pb, userMgr } = reg;
-    const { id, passPrize } = this.trial;
+    const { id, passPrize } = this.bossData;
     const next = userMgr.bussinessBossPassRewardId + 1;
     if (id >= userMgr.bussinessBossUnlockId) tip(UNBEATEN);
     else if (id < next) tip(CLAIMED);
@@ -111,11 +111,11 @@ export class ConsortiumScoreLay extends Component {
   private turnTo(id: number): void {
     const trial = reg.db.BusinessBossDB[id];
     if (!trial) return;
-    if (id > this.trial.id && id > reg.userMgr.bussinessBossUnlockId) {
+    if (id > this.bossData.id && id > reg.userMgr.bussinessBossUnlockId) {
       tip(UNBEATEN);
       return;
     }
-    this.trial = trial;
+    this.bossData = trial;
     this.updateUiInfo();
   }
 }

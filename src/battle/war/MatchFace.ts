@@ -36,7 +36,7 @@ export class MatchFace extends Component {
   override onLoad(): void {
     const { chuzhanBut, guwuBut, shilianToggle } = this.ui;
     shilianToggle.checked = reg.userMgr.consortiumIsMultiGuWu;
-    shilianToggle.node.on('toggle', () => this.showSpirits());
+    shilianToggle.node.on('toggle', () => this.updateByBuffInfo());
     onTap(guwuBut.node, () => this.inspire());
     onTap(chuzhanBut, () => this.fight());
     // What a won fight brings is told ahead of it, and lies beneath it only if neither has to load by then.
@@ -60,11 +60,11 @@ export class MatchFace extends Component {
       ResMgr.loadSpf(`ui/card-${db.TalentDB[talentId ?? 0]?.quality ?? 0}`, slot.get(Sprite));
       commonUi.showTalentMatchIcon(bindUnder(slot, 'talentSpr', Node), talentId ?? NOBODY);
     }
-    this.showSpirits();
+    this.updateByBuffInfo();
   }
 
   /** Also once a second: with more gold a tap takes more steps. */
-  showSpirits(): void {
+  updateByBuffInfo(): void {
     const { ui, next } = this;
     const { arith, db, userMgr } = reg;
     const { buyBuffTimes, talentIdList } = this.match;
@@ -103,7 +103,7 @@ export class MatchFace extends Component {
       commonUi.createShowTipInfo('鼓舞成功!');
       audioMgr.playSFX(audioMgr.SOUND_PATH_THUMBS_UP);
       if (!this.valid) return;
-      this.showSpirits();
+      this.updateByBuffInfo();
       fun.addNodeAndCreateSpineAction({ node: caidaiSpi, path: 'caidai/caidai' });
     });
   }

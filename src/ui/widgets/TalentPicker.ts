@@ -11,7 +11,7 @@ import { Tabs } from './Tabs';
 export interface Picking {
   /** Talent ids by seat. The list is changed in place while the player chooses; emptying it begins a new one. */
   chosen: number[];
-  seats: number;
+  maxSelect: number;
   /** The player reads it when all seats are taken. */
   full: string;
   /** Who stands under a tab, in the order in which they are shown. */
@@ -53,7 +53,7 @@ export class TalentPicker extends Component {
         this.cells.set(cell, talent);
         this.picking.showTalent(cell, talent, this.chosen.includes(talent.talentId));
       },
-      tap: talent => this.choose(talent),
+      tap: talent => this.cellTouch(talent),
     });
     this.rebuild();
   }
@@ -78,12 +78,12 @@ export class TalentPicker extends Component {
     for (const [cell, talent] of this.cells) if (cell.active) show(cell, talent);
   }
 
-  private choose(talent: TalentEntry): void {
+  private cellTouch(talent: TalentEntry): void {
     const { picking, chosen } = this;
     if (picking.allows?.(talent) === false) return;
     const seat = chosen.indexOf(talent.talentId);
     if (seat >= 0) chosen.splice(seat, 1);
-    else if (chosen.length < picking.seats) chosen.push(talent.talentId);
+    else if (chosen.length < picking.maxSelect) chosen.push(talent.talentId);
     else {
       reg.commonUi.createShowTipInfo(picking.full);
       return;

@@ -13,7 +13,7 @@ export interface Fitness {
 
 /** What each kind of battle asks of those who go. */
 export interface Lineup {
-  seats: number;
+  maxSelect: number;
   /** The ability that they need together. */
   least?: number;
   /** Who goes at first; the editor works on this very list. */

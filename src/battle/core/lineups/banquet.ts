@@ -10,7 +10,7 @@ const restsFor = ({ nextJoinPartyTs }: TalentEntry) => num(nextJoinPartyTs) - re
 
 /** One guest for a table of the festival. */
 export const banquet = ({ partyId = 0 }: BattleRequest): Lineup => ({
-  seats: 1,
+  maxSelect: 1,
   chosen: [],
   ordered: talents => talents.sort(reg.sort.talentPartySort),
   fitness: talent => {

@@ -19,7 +19,7 @@ export function businessWar(): Lineup {
   const left = ({ consortiumChallengeTimes, consortiumFightTimes }: TalentEntry) =>
     num(isChallenge ? consortiumChallengeTimes : consortiumFightTimes);
   return {
-    seats: SEATS,
+    maxSelect: SEATS,
     chosen: remembered(),
     ordered: talents => talents.sort(reg.sort.talentConsortiumSort),
     fitness: talent =>

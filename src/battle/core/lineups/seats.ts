@@ -20,7 +20,7 @@ export function seats({ stationId = OWN_SQUARE, pos = 0, richData = null }: Batt
   const least = isOwn ? 0 : num(reg.db.RichBattleDB[stationId]?.attriLimit);
   const price = (chosen: number[]) => (isOwn ? 0 : userMgr.getBAToBattleCost(chosen, battleType.RICH));
   return {
-    seats: SEATS,
+    maxSelect: SEATS,
     least,
     chosen: [],
     ordered: talents => [

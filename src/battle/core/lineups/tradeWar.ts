@@ -5,7 +5,7 @@ import { type Lineup, refuse } from './Lineup';
 
 /** One talent for the next fight of the trade war, whose own screen sends him. */
 export const tradeWar = (): Lineup => ({
-  seats: 1,
+  maxSelect: 1,
   chosen: [],
   ordered: talents => talents.sort(reg.sort.talentTradeWarSort),
   fitness: talent => (mayTrade(talent) ? { text: '剩余次数:1', isFit: true } : { text: '次数用尽', isFit: false }),

@@ -14,7 +14,7 @@ export function unionBoss({ boosId = 0 }: BattleRequest): Lineup {
   const seats = levels.find(({ Lv }) => Lv === userMgr.union?.lv)?.bossVacancy ?? 1;
   const opensAt = (place: number) => levels.find(({ bossVacancy }) => bossVacancy === place)?.Lv;
   return {
-    seats,
+    maxSelect: seats,
     chosen: [],
     closed: Array.from({ length: Math.max(0, PLACES - seats) }, (_, i) => `商会${opensAt(seats + i + 1) ?? '?'}级`),
     isByPower: true,

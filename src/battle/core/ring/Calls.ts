@@ -39,7 +39,11 @@ export class Calls extends Component {
   private teams: [Contestant[], Contestant[]] = [[], []];
 
   /** The player's talents begin. */
-  play(teams: [Contestant[], Contestant[]], callers: [Caller[], Caller[]], done: () => void): void {
+  playTalentEffectStartAction(
+    teams: [Contestant[], Contestant[]],
+    callers: [Caller[], Caller[]],
+    done: () => void,
+  ): void {
     this.done = done;
     this.teams = teams;
     const { rencaiLay1, rencaiLay2, headLay1, headLay2, battleSpi1 } = this.ui;
@@ -51,29 +55,36 @@ export class Calls extends Component {
       { corner: rencaiLay1, callers: [...callers[0]], members: own, own: headLay1, others: headLay2 },
       { corner: rencaiLay2, callers: [...callers[1]], members: rival, own: headLay2, others: headLay1 },
     ];
-    if (callers.some(list => list.length)) announce(battleSpi1, 'hanhua/hanhua', () => this.turn(...sides));
-    else this.turn(...sides);
+    if (callers.some(list => list.length))
+      announce(battleSpi1, 'hanhua/hanhua', () => this.playNextTalentEffectAction(...sides));
+    else this.playNextTalentEffectAction(...sides);
   }
 
   private get pace(): number {
-    return this.node.get(Pace)?.factor ?? 1;
+    return this.node.get(Pace)?.curBei ?? 1;
   }
 
   /** Once one side has nothing more to say, the other goes on alone. */
-  private turn(side: Side, other: Side): void {
+  private playNextTalentEffectAction(side: Side, other: Side): void {
     const speaks = side.callers.length ? side : other;
     const caller = speaks.callers.shift();
     if (!caller) {
       announce(this.ui.battleSpi2, 'tanpan/tanpan', this.done);
       return;
     }
-    const after = speaks === side ? () => this.turn(other, side) : () => this.turn(side, other);
+    const after =
+      speaks === side
+        ? () => this.playNextTalentEffectAction(other, side)
+        : () => this.playNextTalentEffectAction(side, other);
     const talent = speaks.members.get(caller.talentId);
-    if (talent) speaks.corner.enter(talent, false, this.pace, () => this.say(speaks, [...caller.calls], after));
+    if (talent)
+      speaks.corner.enter(talent, false, this.pace, () =>
+        this.playPlayerEffectAction(speaks, [...caller.calls], after),
+      );
     else after();
   }
 
-  private say(side: Side, calls: Call[], done: () => void): void {
+  private playPlayerEffectAction(side: Side, calls: Call[], done: () => void): void {
     const next = calls.shift();
     if (!next) {
       done();
@@ -83,7 +94,7 @@ export class Calls extends Component {
     const places = next.targets.map(id => this.placeOf(line, id)).filter(place => place >= 0);
     side.corner.say(next.name, STEP / this.pace, () => {
       line.leave();
-      this.reach(line, places, next, () => this.say(side, calls, done));
+      this.playEffectTalentIntoAction(line, places, next, () => this.playPlayerEffectAction(side, calls, done));
     });
   }
 
@@ -92,7 +103,7 @@ export class Calls extends Component {
   }
 
   /** Everybody who is meant passes the middle and gets his share. */
-  private reach(line: TeamLine, places: number[], said: Call, done: () => void): void {
+  private playEffectTalentIntoAction(line: TeamLine, places: number[], said: Call, done: () => void): void {
     const place = places.shift();
     const speed = SPEED * this.pace;
     const head = place === undefined ? undefined : line.headAt(place);
@@ -102,7 +113,9 @@ export class Calls extends Component {
     }
     line.turnTo(place, line.secondsTo(place, speed), () => {
       this.float(line.isRival ? this.ui.addLab2 : this.ui.addLab1, said);
-      CompAction.battleHeadEffect(head, STEP / this.pace, said.isCheer, () => this.reach(line, places, said, done));
+      CompAction.battleHeadEffect(head, STEP / this.pace, said.isCheer, () =>
+        this.playEffectTalentIntoAction(line, places, said, done),
+      );
     });
   }
 

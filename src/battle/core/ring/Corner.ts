@@ -50,7 +50,7 @@ export class Corner extends Component {
     CompAction.talkFrameShake(this.ui.talkBgSpr, done, seconds, text);
   }
 
-  showHp(value: number, full: number): void {
+  showPlayerBlood(value: number, full: number): void {
     const { hp, hpLab } = this.ui;
     hp.node.active = true;
     hp.progress = full > 0 ? value / full : 0;

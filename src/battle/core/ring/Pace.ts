@@ -13,7 +13,7 @@ export const hasWeekCard = () => hasCard(reg.userMgr, cardType.WEEK_CARD);
 /** How fast a battle plays. Whoever has neither card nor rank for it reads what it takes. */
 export class Pace extends Component {
   /** Divides the time of all that begins from now on. */
-  factor = SLOW;
+  curBei = SLOW;
   private readonly ui = bind(this, { jiasuBut: Node, jiasuButTips: Label, addSpeedLab: Label });
 
   override onLoad(): void {
@@ -21,7 +21,7 @@ export class Pace extends Component {
     const { jiasuBut, jiasuButTips } = this.ui;
     const first = userMgr.getFirstOpenByIdentityType(identityAddType.BATTLE_ADD_SPEED);
     jiasuButTips.text = `${userMgr.getPlayerIdentityName(first)}\n解锁${FAST}倍速`;
-    onTap(jiasuBut, () => this.change(this.factor === SLOW ? FAST : SLOW));
+    onTap(jiasuBut, () => this.change(this.curBei === SLOW ? FAST : SLOW));
     this.change(SLOW);
     this.showRight();
     // The card can be bought in the middle of a fight.
@@ -38,7 +38,7 @@ export class Pace extends Component {
   }
 
   private change(factor: number): void {
-    this.factor = factor;
+    this.curBei = factor;
     this.ui.addSpeedLab.text = `速度X${factor}`;
   }
 }

@@ -41,7 +41,7 @@ export class Playback extends Component {
     // The way to the card is a tap away.
     this.schedule(showTip, 1);
     onTap(tiaoguoBut, () => {
-      if (hasWeekCard()) this.end();
+      if (hasWeekCard()) this.showBattlePlayEnd();
       else reg.commonUi.createPrivilegeTipsLay(privilegeTipsType.BATTLE_ESCAPE);
     });
   }
@@ -53,15 +53,15 @@ export class Playback extends Component {
     this.ui.playerNameLab.text = title;
     ring.seat(...teams);
     whenDrawn(this, picturesOf(teams.flat()), () =>
-      this.node.get(Calls)!.play(teams, callers, () => {
+      this.node.get(Calls)!.playTalentEffectStartAction(teams, callers, () => {
         if (!this.show) return;
         ring.seat(...teams);
-        ring.fight(duels, () => this.end());
+        ring.playBattleStartAction(duels, () => this.showBattlePlayEnd());
       }),
     );
   }
 
-  private end(): void {
+  private showBattlePlayEnd(): void {
     const { show } = this;
     if (!show) return;
     this.show = null;

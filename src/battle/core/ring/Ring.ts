@@ -9,16 +9,16 @@ import { Pace } from './Pace';
 import { TeamLine } from './TeamLine';
 
 /** Frames in which a blow takes effect at the usual speed. */
-const FALL = 40;
-const NEXT_HEAD = 1;
+const maxBaseIndex = 40;
+const talentListGoToTime = 1;
 
 /** One of the two teams while it fights. */
 class Team {
   fallen = 0;
   /** Who stands in the ring, with what he is shown to have left. */
   private id: number | null = null;
-  full = 0;
-  left = 0;
+  maxHp = 0;
+  curHp = 0;
   drop = 0;
 
   constructor(
@@ -29,35 +29,35 @@ class Team {
   ) {}
 
   /** Whether somebody new steps into the ring; the one before has fallen then. */
-  meet(id: number, full: number): boolean {
+  meet(id: number, maxHp: number): boolean {
     if (this.id === id) return false;
     if (this.id !== null) this.fallen++;
-    Object.assign(this, { id, full, left: full });
+    Object.assign(this, { id, maxHp, curHp: maxHp });
     return true;
   }
 
-  follow(pace: number, done?: () => void): void {
+  playBattleTalentListByPlayerUpdate(pace: number, done?: () => void): void {
     const { size } = this.line;
     this.countLab.text = `${size - this.fallen}/${size}`;
     this.countLab.node.parent!.active = true;
-    this.line.follow(this.fallen, NEXT_HEAD / pace, done);
+    this.line.follow(this.fallen, talentListGoToTime / pace, done);
   }
 
   enter(pace: number, done?: () => void): void {
     this.corner.enter(this.members.get(this.id!)!, true, pace, done);
-    this.corner.showHp(this.left, this.full);
+    this.corner.showPlayerBlood(this.curHp, this.maxHp);
   }
 
   /** A blow from what is left down to `end`, in so many frames. */
   take(end: number, frames: number, pace: number): void {
-    this.left = Math.trunc(this.left);
-    this.corner.strike(this.left - end, pace);
-    this.drop = Math.trunc((this.left - end) / frames) + 1;
+    this.curHp = Math.trunc(this.curHp);
+    this.corner.strike(this.curHp - end, pace);
+    this.drop = Math.trunc((this.curHp - end) / frames) + 1;
   }
 
   sink(): void {
-    this.left = Math.max(0, this.left >= this.drop ? this.left - this.drop : 0);
-    this.corner.showHp(this.left, this.full);
+    this.curHp = Math.max(0, this.curHp >= this.drop ? this.curHp - this.drop : 0);
+    this.corner.showPlayerBlood(this.curHp, this.maxHp);
   }
 }
 
@@ -84,7 +84,7 @@ export class Ring extends Component {
   });
 
   get pace(): number {
-    return this.node.get(Pace)?.factor ?? 1;
+    return this.node.get(Pace)?.curBei ?? 1;
   }
 
   /** Empties the ring and lets both teams wait beside it. */
@@ -103,12 +103,12 @@ export class Ring extends Component {
   }
 
   /** Whoever belongs to neither team has no part in it. */
-  fight(duels: FinanceFightDetailTemp[], ended: () => void): void {
+  playBattleStartAction(duels: FinanceFightDetailTemp[], ended: () => void): void {
     const isKnown = ({ selfTalentId, enemyTalentId }: FinanceFightDetailTemp) =>
       this.own.members.has(selfTalentId) && this.rival.members.has(enemyTalentId);
     this.duels = duels.filter(isKnown);
     this.ended = ended;
-    this.next();
+    this.updateNextPlayData();
   }
 
   /** What is under way has no end any more. */
@@ -117,7 +117,7 @@ export class Ring extends Component {
     this.frames = null;
   }
 
-  private next(): void {
+  private updateNextPlayData(): void {
     const { own, rival, pace } = this;
     const duel = this.duels.shift();
     if (!this.ended) return;
@@ -128,10 +128,10 @@ export class Ring extends Component {
     const ownEnters = own.meet(duel.selfTalentId, duel.selfMaxHp);
     const rivalEnters = rival.meet(duel.enemyTalentId, duel.enemyMaxHp);
     if (rivalEnters && rival.fallen) this.cheer(rival.fallen);
-    own.follow(pace);
-    rival.follow(pace, () => {
+    own.playBattleTalentListByPlayerUpdate(pace);
+    rival.playBattleTalentListByPlayerUpdate(pace, () => {
       if (!this.ended) return;
-      const begin = () => this.strike(duel);
+      const begin = () => this.playFightingAction(duel);
       if (ownEnters) own.enter(this.pace, begin);
       if (rivalEnters) rival.enter(this.pace, ownEnters ? undefined : begin);
       if (!ownEnters && !rivalEnters) begin();
@@ -144,10 +144,10 @@ export class Ring extends Component {
     CompAction.shuToBigShuToSmall({ node: lianshengLab.node });
   }
 
-  private strike({ selfEndHp, enemyEndHp }: FinanceFightDetailTemp): void {
+  private playFightingAction({ selfEndHp, enemyEndHp }: FinanceFightDetailTemp): void {
     if (!this.ended) return;
     const { own, rival, pace, ui } = this;
-    const frames = Math.trunc(FALL / pace);
+    const frames = Math.trunc(maxBaseIndex / pace);
     const [ownEnd, rivalEnd] = [selfEndHp, enemyEndHp].map(end => Math.max(0, Math.trunc(end))) as [number, number];
     own.take(ownEnd, frames, pace);
     rival.take(rivalEnd, frames, pace);
@@ -162,12 +162,12 @@ export class Ring extends Component {
     if (this.frames > 0) {
       own.sink();
       rival.sink();
-      this.frames = own.left && rival.left ? this.frames - 1 : 0;
+      this.frames = own.curHp && rival.curHp ? this.frames - 1 : 0;
       return;
     }
     this.frames = null;
     this.settle();
-    this.next();
+    this.updateNextPlayData();
   }
 
   /** The stage trembles when somebody falls, and only then. */
