@@ -58,7 +58,7 @@ export class BuildingLay extends Component implements Told<'BuildingLay'> {
     const { ui } = this;
     const { buildingId } = this.building;
     this.orders = new StaffOrders(buildingId, isHired => this.valid && this.updateStaff(isHired));
-    this.schedule(() => this.orders.send(), loopSendMsgTime);
+    this.schedule(() => this.orders.sendStaffMsg(), loopSendMsgTime);
     onTap(ui.helpBut.node, () => reg.commonUi.createRuleLay(sysRule.BUILDING_RULE));
     onTap(ui.looksBut.node, () => ui.looksPanel.open(buildingId));
     onTap(ui.detailBut.node, () => reg.commonUi.createBuildingDetailLay(this.building));
@@ -71,7 +71,7 @@ export class BuildingLay extends Component implements Told<'BuildingLay'> {
   }
 
   override onDestroy(): void {
-    this.orders.send();
+    this.orders.sendStaffMsg();
   }
 
   /** Gold comes in all the time, and with it what the player can afford. */

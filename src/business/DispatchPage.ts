@@ -10,7 +10,7 @@ import { TalentSlots } from './TalentSlots';
 /** The talents in a building, and what they add to its earnings. */
 export class DispatchPage extends Component {
   private buildingId = 0;
-  private bonuses = '';
+  private talentAddDesc = '';
   private readonly ui = bind(this, {
     skillLab: Label,
     slots: TalentSlots,
@@ -34,7 +34,7 @@ export class DispatchPage extends Component {
     const { lang, userMgr } = reg;
     const { str, desc } = userMgr.getTalentEmployAddDesc(buildingId, null);
     this.buildingId = buildingId;
-    this.bonuses = desc;
+    this.talentAddDesc = desc;
     ui.skillLab.text = lang.get('JZ_talents_skill_add', (userMgr.getTalenSkillBuildAdd(buildingId) / 100).toFixed(2));
     ui.slots.show(talentIds);
     ui.qualityRit.text = neededQuality(buildingId);
@@ -45,7 +45,7 @@ export class DispatchPage extends Component {
   private explainBonuses(): void {
     reg.commonUi.createDialogInfo({
       title: reg.lang.get('JZ_extra_add_rate'),
-      content: this.bonuses,
+      content: this.talentAddDesc,
       isMultLine: true,
       rightFun: () => {},
     });

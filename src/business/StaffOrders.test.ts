@@ -45,15 +45,15 @@ const hired = () => player.buildings[0]!.staffCount;
 test('staff and price stay right while two answers are under way', async () => {
   orders.add(1);
   orders.add(10);
-  orders.send();
+  orders.sendStaffMsg();
   orders.add(10);
-  orders.send();
+  orders.sendStaffMsg();
   orders.add(1);
   const price = orders.zhaoMuGold;
   await answered(2);
   expect([...shown, orders.staffNum, hired()]).toEqual([23, 23, 23, 22]);
   expect(orders.zhaoMuGold).toBe(price);
-  orders.send();
+  orders.sendStaffMsg();
   await answered(3);
   expect([orders.staffNum, hired()]).toEqual([23, 23]);
 });
@@ -62,7 +62,7 @@ test('a shop that is opened anew before the answer has come still counts who was
   let answer = () => {};
   served.game.faults.plan('M_ID_RECRUIT_STAFF', { after: new Promise<void>(done => (answer = done)) });
   orders.add(10);
-  orders.send();
+  orders.sendStaffMsg();
   const anew = new StaffOrders(PANCAKES, () => {});
   expect([anew.staffNum, anew.zhaoMuGold]).toEqual([11, orders.zhaoMuGold]);
   answer();
@@ -74,7 +74,7 @@ test('staff that other news of the building brought first is not counted twice',
   let answer = () => {};
   served.game.faults.plan('M_ID_RECRUIT_STAFF', { after: new Promise<void>(done => (answer = done)) });
   orders.add(10);
-  orders.send();
+  orders.sendStaffMsg();
   await eventually(() => expect(hired()).toBe(11));
   reg.userMgr.updateBuildByMsg({ building: player.buildings[0]! });
   answer();
@@ -93,7 +93,7 @@ test('gold that has been paid but not confirmed keeps nobody from hiring', async
   let answer = () => {};
   served.game.faults.plan('M_ID_RECRUIT_STAFF', { after: new Promise<void>(done => (answer = done)) });
   orders.add(2);
-  orders.send();
+  orders.sendStaffMsg();
   await eventually(() => expect(Number(reg.userMgr.gold)).toBe(prices[2]));
   expect(orders.add(1)).toBe(false);
   answer();
@@ -115,9 +115,9 @@ test('ten shrink to what the gold allows beside the orders before', async () => 
 test('after a refusal the player starts again from what the server knows', async () => {
   served.game.faults.plan('M_ID_RECRUIT_STAFF', { refuse: refusals.noGold });
   orders.add(10);
-  orders.send();
+  orders.sendStaffMsg();
   orders.add(1);
-  orders.send();
+  orders.sendStaffMsg();
   await answered(2);
   expect([shown, hired()]).toEqual([[1, 2], 2]);
 });
@@ -125,9 +125,9 @@ test('after a refusal the player starts again from what the server knows', async
 test('on a silent line orders wait, unless the next level needs them', async () => {
   const silence = vi.spyOn(reg.net, 'isSilent', 'get').mockReturnValue(true);
   orders.add(1);
-  orders.send();
+  orders.sendStaffMsg();
   expect(reg.userMgr.curTouchDataList[PANCAKES]).toHaveLength(1);
-  orders.send(true);
+  orders.sendStaffMsg(true);
   await answered(1);
   expect(hired()).toBe(2);
   silence.mockRestore();
@@ -136,7 +136,7 @@ test('on a silent line orders wait, unless the next level needs them', async () 
 test('orders wait while there is no connection', () => {
   logOut();
   orders.add(1);
-  orders.send();
+  orders.sendStaffMsg();
   expect(reg.userMgr.curTouchDataList[PANCAKES]).toHaveLength(1);
   expect(reg.userMgr.lastTouchDataList[PANCAKES] ?? []).toEqual([]);
 });

@@ -65,7 +65,7 @@ export class StaffOrders {
   }
 
   /** `isNeeded` for what is asked next: then also on a silent line. */
-  send(isNeeded?: boolean): void {
+  sendStaffMsg(isNeeded?: boolean): void {
     this.book.flush(isNeeded);
   }
 

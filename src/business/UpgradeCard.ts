@@ -52,7 +52,7 @@ export class UpgradeCard extends Component {
   /** Whether there is enough staff is for the server to say, once it knows of everybody. */
   private upgrade(): void {
     if (this.price && !canPay(this.price)) return;
-    this.orders.send(true);
+    this.orders.sendStaffMsg(true);
     request(reg.pb.M_ID_UPDATE_BUILD, { buildingId: this.buildingId }, ({ building }) => {
       if (!building) return;
       reg.userMgr.updateBuildByMsg({ building });

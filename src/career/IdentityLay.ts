@@ -28,7 +28,7 @@ const TAKEN_TODAY = '今日奖励已领取，请明天再来';
 export class IdentityLay extends Component implements Told<'IdentityLay'> {
   static readonly key = 'identityLay';
   /** He wanted to rise, and takes the reward of the day first. */
-  private isDetour = false;
+  private isWaitForFocusAtUpgradeButton = false;
   private readonly ui = bind(this, {
     dangqianSpr: Node,
     xiajiSpr: Node,
@@ -56,8 +56,8 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
 
   updateUiInfo(): void {
     const { ui, current, next } = this;
-    showRung(ui.dangqianSpr, ui.perks1, current);
-    showRung(ui.xiajiSpr, ui.perks2, next);
+    updateIdentityInfo(ui.dangqianSpr, ui.perks1, current);
+    updateIdentityInfo(ui.xiajiSpr, ui.perks2, next);
     ui.topSpr.active = !next;
     this.loopUpdate();
   }
@@ -103,8 +103,8 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
       reg.commonUi.createRewardFloatEffectByNode(current.reward, this.ui.lingquBut.node);
       reg.ui.main?.showIdentityTipInfo();
       this.updateUiInfo();
-      if (this.isDetour) this.focusAtUpgradeButton();
-      this.isDetour = false;
+      if (this.isWaitForFocusAtUpgradeButton) this.focusAtUpgradeButton();
+      this.isWaitForFocusAtUpgradeButton = false;
     });
   }
 
@@ -116,7 +116,7 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
       if (!config.isBanShu) commonUi.createSecretBooksLay();
     } else if (isRewardDue()) {
       commonUi.createShowTipInfo('请先领取下方的每日奖励！');
-      this.isDetour = true;
+      this.isWaitForFocusAtUpgradeButton = true;
       pointAt('lingquBut');
     } else {
       request(pb.M_ID_UPDATE_IDENTITY, {}, reply => {
@@ -137,7 +137,7 @@ const pointAt = (button: string) => addFingerById(`identityLay^identityLay/${but
 
 const isRewardDue = () => num(reg.userMgr.identityGetRewardTime) <= reg.time.getCurZeroTime();
 
-function showRung(badge: Node, perks: Node, rung: Status | undefined): void {
+function updateIdentityInfo(badge: Node, perks: Node, rung: Status | undefined): void {
   const { commonUi, userMgr } = reg;
   badge.active = perks.active = rung !== undefined;
   if (!rung) return;

@@ -46,7 +46,7 @@ export class CompanyRenameLay extends Component implements Told<'CompanyRenameLa
   }
 
   updateUiInfo(): void {
-    const { industry, ui } = this;
+    const { companyData: industry, ui } = this;
     if (!industry) return;
     const { db, goods, userMgr } = reg;
     ui.titleLab.text = industry.name;
@@ -57,7 +57,7 @@ export class CompanyRenameLay extends Component implements Told<'CompanyRenameLa
     addCommonGoodInfo({ node: ui.rewardCell, reward, isHaveFrame: true, isShowInfo: true });
   }
 
-  private get industry() {
+  private get companyData() {
     return reg.db.InvestCompanyDB[reg.userMgr.investList[this.selectIndex]?.investmentId ?? 0];
   }
 
@@ -68,7 +68,7 @@ export class CompanyRenameLay extends Component implements Told<'CompanyRenameLa
 
   private harvest(): void {
     const { db, pb, userMgr } = reg;
-    const { industry, ui } = this;
+    const { companyData: industry, ui } = this;
     const name = ui.nameInput.text;
     const fault = userMgr.cooperations.length > num(db.INVEST_COMPANY_NUMBER) ? CROWDED : faultOf(name);
     if (fault) reg.commonUi.createShowTipInfo(fault);

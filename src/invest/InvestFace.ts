@@ -52,10 +52,10 @@ export class InvestFace extends Component {
     this.taps = new InvestTaps(INDEX, (isTaken, isComplete) => this.answered(isTaken, isComplete));
     onTap(ui.helpBut, () => reg.commonUi.createRuleLay(sysRule.INVEST_RULE));
     // Coins ring here, not buttons.
-    ui.touchLay.node.on('click', event => this.isInvesting && this.invest(event.location));
+    ui.touchLay.node.on('click', event => this.isInvesting && this.setOneInvestMsg(event.location));
     ui.anniuBut.node.on('click', () => this.press());
     onTap(ui.autoLab, () => reg.commonUi.createPrivilegeTipsLay(privilegeTipsType.AUTO_INVEST));
-    this.show();
+    this.updateUiBySelectIndex();
   }
 
   override onDisable(): void {
@@ -63,13 +63,13 @@ export class InvestFace extends Component {
   }
 
   /** What may have changed since the last look: the company, the player's identity, his cards. */
-  show(): void {
+  updateUiBySelectIndex(): void {
     if (!this.loaded) return;
     const { company } = this.taps;
     const { ui } = this;
     ui.anniuBut.node.active = company !== undefined;
     this.showTaps();
-    this.showButton();
+    this.renderTouchBtnArea();
     if (!company) return;
     const { arith, db, userMgr } = reg;
     const { name, pic } = db.InvestCompanyDB[company.investmentId]!;
@@ -91,7 +91,7 @@ export class InvestFace extends Component {
   }
 
   /** The caption tells what a tap does; who can't do it automatically reads how. */
-  showButton(): void {
+  renderTouchBtnArea(): void {
     // Whoever came for the partners has not seen this face yet.
     if (!this.loaded) return;
     const { ui, hasAutomat, isInvesting } = this;
@@ -143,9 +143,9 @@ export class InvestFace extends Component {
     }
   }
 
-  private readonly tapButton = (): void => this.invest(this.ui.anniuBut.node.worldPosition);
+  private readonly tapButton = (): void => this.setOneInvestMsg(this.ui.anniuBut.node.worldPosition);
 
-  private invest(from: { x: number; y: number }): void {
+  private setOneInvestMsg(from: { x: number; y: number }): void {
     const { ui } = this;
     const { action, commonUi, goods, userMgr } = reg;
     if (this.taps.isUnsure) return;
@@ -165,7 +165,7 @@ export class InvestFace extends Component {
   private answered(isTaken: boolean, isComplete: boolean): void {
     if (!this.valid) return;
     if (!isTaken && this.node.activeInTree) {
-      this.show();
+      this.updateUiBySelectIndex();
       reg.commonUi.createConsortiumGetRewardEffect(this.ui.anniuBut.node.worldPosition, null, RETURNED);
     }
     if (isComplete) {

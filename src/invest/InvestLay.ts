@@ -61,7 +61,7 @@ export class InvestLay extends Component {
   }
 
   updateUiInfo(): void {
-    if (this.state === INVEST) this.ui.investFace.show();
+    if (this.state === INVEST) this.ui.investFace.updateUiBySelectIndex();
     this.updateCooperationSpeedUiInfo();
     this.updateRedPoint();
   }
@@ -86,7 +86,7 @@ export class InvestLay extends Component {
 
   updateAttriUiInfo(changed: Changed): void {
     if (changed.talentExp) this.ui.investFace.showExp();
-    if (changed.lifelongCardEndTime || changed.lastGetLifelongCardTime) this.ui.investFace.showButton();
+    if (changed.lifelongCardEndTime || changed.lastGetLifelongCardTime) this.ui.investFace.renderTouchBtnArea();
   }
 
   /** Once a second, also while another tab is shown. */

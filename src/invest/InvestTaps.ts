@@ -22,7 +22,7 @@ export class InvestTaps {
     private readonly index: number,
     private readonly answered: Answered,
   ) {
-    this.book = new TapBook(index, MOST_TAPS, batch => this.send(batch));
+    this.book = new TapBook(index, MOST_TAPS, batch => this.sendInvestMsg(batch));
   }
 
   get company(): investmentTemp | undefined {
@@ -68,13 +68,13 @@ export class InvestTaps {
     return amount;
   }
 
-  private send(batch: Num[]): boolean {
+  private sendInvestMsg(batch: Num[]): boolean {
     const { net, pb } = reg;
     const body = { index: this.index, addGold: batch.join(',') };
-    return net.sendPbMsg(pb.M_ID_INVENT_COMPANY, body, reply => this.settle(batch, reply));
+    return net.sendPbMsg(pb.M_ID_INVENT_COMPANY, body, reply => this.inventCallBack(batch, reply));
   }
 
-  private settle(batch: Num[], reply: ReplyOf<typeof reg.pb.M_ID_INVENT_COMPANY>): void {
+  private inventCallBack(batch: Num[], reply: ReplyOf<typeof reg.pb.M_ID_INVENT_COMPANY>): void {
     const { investment } = reply;
     const isTaken = isDone(reply);
     this.book.settle(batch);

@@ -34,7 +34,7 @@ export class SiteLevelPanel extends Component {
   open(investmentId: number): void {
     this.investmentId = investmentId;
     this.node.active = true;
-    this.show();
+    this.updateLvUpUi();
     spareFingerOnTop();
   }
 
@@ -44,7 +44,7 @@ export class SiteLevelPanel extends Component {
   }
 
   /** Also after each step up: the panel stays open. */
-  show(): void {
+  updateLvUpUi(): void {
     const { db, userMgr } = reg;
     const { investmentId, ui } = this;
     const site = userMgr.talentLearns[investmentId];

@@ -37,9 +37,9 @@ export class TalentStudyLay extends Component {
   }
 
   updateUiInfo(): void {
-    this.sites = inOrder(Object.values(reg.userMgr.talentLearns));
+    this.sites = makeSort(Object.values(reg.userMgr.talentLearns));
     this.ui.sites.reloadData();
-    this.ui.levelPanel.show();
+    this.ui.levelPanel.updateLvUpUi();
   }
 
   private fill(row: TrainingSite, site: TalentLearnSiteTemp): void {
@@ -76,7 +76,7 @@ export class TalentStudyLay extends Component {
 const statesOf = ({ holes }: TalentLearnSiteTemp) => holes.map(seat => seatState(seat));
 
 /** Where something can be collected, where somebody can learn, where all are busy, the others. */
-function inOrder(sites: TalentLearnSiteTemp[]): TalentLearnSiteTemp[] {
+function makeSort(sites: TalentLearnSiteTemp[]): TalentLearnSiteTemp[] {
   const groupOf = (site: TalentLearnSiteTemp) => {
     const states = statesOf(site);
     const group = (['finished', 'free', 'training'] as const).findIndex(state => states.includes(state));
@@ -88,6 +88,6 @@ function inOrder(sites: TalentLearnSiteTemp[]): TalentLearnSiteTemp[] {
 }
 
 function choose(site: TalentLearnSiteTemp): void {
-  const free = site.holes.filter(seat => seatState(seat) === 'free').map(seat => seat.holeNumber ?? 0);
-  reg.commonUi.createTzChooseTalentLay(site.investmentId, outputOf(site), free);
+  const emptyHoles = site.holes.filter(seat => seatState(seat) === 'free').map(seat => seat.holeNumber ?? 0);
+  reg.commonUi.createTzChooseTalentLay(site.investmentId, outputOf(site), emptyHoles);
 }

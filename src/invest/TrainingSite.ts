@@ -38,7 +38,7 @@ export const outputOf = ({ lv }: TalentLearnSiteTemp): number =>
 
 /** A row of the training list: a company's house, what an armchair there teaches, and its seats. */
 export class TrainingSite extends Component {
-  private site!: TalentLearnSiteTemp;
+  private talentLearnData!: TalentLearnSiteTemp;
   private readonly ui = bind(this, {
     companySpr: Sprite,
     nameLab: Label,
@@ -56,7 +56,7 @@ export class TrainingSite extends Component {
     const { ui } = this;
     const { name, pic } = reg.db.InvestCompanyDB[site.investmentId]!;
     const looks = site.holes.map(seat => seatState(seat));
-    this.site = site;
+    this.talentLearnData = site;
     ResMgr.changeSpf(`${ResMgr.investFrontPath}${pic}-3`, ui.companySpr);
     ui.nameLab.text = name;
     ui.lvLab.text = `LV${site.lv}`;
@@ -70,7 +70,7 @@ export class TrainingSite extends Component {
 
   /** A seat that was just bought. */
   unlock(): void {
-    const node = this.seats[this.site.totalHole - 1]!;
+    const node = this.seats[this.talentLearnData.totalHole - 1]!;
     const fun = () => reg.commonUi.createShowTipInfo('增加成功');
     reg.fun.addNodeAndCreateSpineAction({ node, path: 'rencai/kaisuoo', fun });
   }
@@ -82,7 +82,7 @@ export class TrainingSite extends Component {
 
   /** The next one can be bought while there is a price for it. */
   private lookOf(index: number): Look {
-    const { holes, totalHole } = this.site;
+    const { holes, totalHole } = this.talentLearnData;
     const seat = holes[index];
     if (seat) return seatState(seat);
     return index === totalHole && nextSeatPrice(Object.values(reg.userMgr.talentLearns)) ? 'next' : 'locked';

@@ -16,10 +16,10 @@ function placeOf(speed: Num): number {
   return place < 0 ? scales().length - 1 : place;
 }
 
-const scaleOf = (speed?: Num | null) => (speed ? scales()[placeOf(speed)] : undefined);
+const getCompanyStaticDataBySpeed = (speed?: Num | null) => (speed ? scales()[placeOf(speed)] : undefined);
 
-export const getCompanyScale = (speed?: Num | null): string => scaleOf(speed)?.name ?? '';
-export const getCompanyScaleGrade = (speed?: Num | null): number => scaleOf(speed)?.id ?? 1;
+export const getCompanyScale = (speed?: Num | null): string => getCompanyStaticDataBySpeed(speed)?.name ?? '';
+export const getCompanyScaleGrade = (speed?: Num | null): number => getCompanyStaticDataBySpeed(speed)?.id ?? 1;
 
 /** What a company lacks to reach the next size. */
 export function getNeedAddSpeedToCompanyNextModel(speed?: Num | null): Num {

@@ -42,7 +42,7 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
   }
 
   override onLoad(): void {
-    const { ui, lesson } = this;
+    const { ui, classData: lesson } = this;
     ui.classLab.text = lesson.calssname;
     for (const [index, seat] of ui.seatLay.children.entries()) onTap(seat, () => this.sit(index));
     onTap(ui.yulanBut.node, () => reg.commonUi.createCollegeRankRewardLay(lesson.level));
@@ -84,7 +84,7 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
     if (userMgr.collegeStatus === phase.SIGN_UP && time.getServerTime() >= this.seatedAt + MINUTE) this.callIn();
   }
 
-  private get lesson(): UniversityClass {
+  private get classData(): UniversityClass {
     return reg.db.UniversityClassDB[this.classId]!;
   }
 
