@@ -25,7 +25,7 @@ export class ShowPages extends Component {
     for (const _ of reg.db.VehicleList) this.halls.push(engine.instantiate(station!));
     for (const page of [...this.halls, engine.instantiate(presents!)]) this.view.addPage(page);
     this.furnishAround(0);
-    this.node.on('turned', () => this.turned());
+    this.node.on('turned', () => this.onPageEvent());
   }
 
   turnTo(page: number, seconds?: number): void {
@@ -36,7 +36,7 @@ export class ShowPages extends Component {
   /** Past all halls and on to the one that was drawn. */
   run(target: number, done: () => void): void {
     this.isRunning = true;
-    this.step(this.current, false, target, done);
+    this.moveToPage(this.current, false, target, done);
   }
 
   private get view(): PageView {
@@ -55,10 +55,10 @@ export class ShowPages extends Component {
     }
   }
 
-  private step(page: number, isRound: boolean, target: number, done: () => void): void {
+  private moveToPage(page: number, isRound: boolean, target: number, done: () => void): void {
     if (isRound && page === target) {
       this.isRunning = false;
-      this.turned();
+      this.onPageEvent();
       done();
       return;
     }
@@ -66,10 +66,10 @@ export class ShowPages extends Component {
     const next = isLast ? 0 : page + 1;
     this.furnishAround(next);
     this.view.scrollToPage(next);
-    this.scheduleOnce(() => this.step(next, isRound || isLast, target, done), STEP);
+    this.scheduleOnce(() => this.moveToPage(next, isRound || isLast, target, done), STEP);
   }
 
-  private turned(): void {
+  private onPageEvent(): void {
     if (this.isRunning) return;
     this.current = this.view.currentPage;
     this.furnishAround(this.current);

@@ -17,15 +17,15 @@ declare module '../core/registry' {
 /** One more place for a skill, for extension cards. */
 export class VehicleAddSkillLay extends Component implements Told<'VehicleAddSkillLay'> {
   static readonly key = 'vehicleAddSkillLay';
-  private vehicle!: VehicleEntry;
+  private selectVehicleData!: VehicleEntry;
   private readonly ui = bind(this, { nowLab: Label, nextLab: Label, costLab: Label, addBut: Button });
 
   setData({ selectVehicleData }: { selectVehicleData: VehicleEntry }): void {
-    this.vehicle = selectVehicleData;
+    this.selectVehicleData = selectVehicleData;
   }
 
   override onLoad(): void {
-    const { length } = this.vehicle.list;
+    const { length } = this.selectVehicleData.list;
     this.ui.nowLab.text = length;
     this.ui.nextLab.text = length + 1;
     onTap(this.ui.addBut.node, () => this.extend());
@@ -35,19 +35,19 @@ export class VehicleAddSkillLay extends Component implements Told<'VehicleAddSki
   updateItemUiInfo(): void {
     const { costLab } = this.ui;
     const held = reg.userMgr.getItemNumByType(itemIdType.VEHICLE_SKILL_EXTEND_CARD);
-    costLab.text = `${held}/${this.price}`;
-    tint(costLab, reg.arith.isBigSame(held, this.price));
+    costLab.text = `${held}/${this.extendCardCostNum}`;
+    tint(costLab, reg.arith.isBigSame(held, this.extendCardCostNum));
   }
 
-  private get price(): number {
-    return Number(reg.db.VEHICLE_NEED_EXPANSION.split(';')[this.vehicle.openHoleCount ?? 0]);
+  private get extendCardCostNum(): number {
+    return Number(reg.db.VEHICLE_NEED_EXPANSION.split(';')[this.selectVehicleData.openHoleCount ?? 0]);
   }
 
   private extend(): void {
     const { commonUi, pb, userMgr } = reg;
-    const cards = { itemType: itemIdType.VEHICLE_SKILL_EXTEND_CARD, num: this.price };
+    const cards = { itemType: itemIdType.VEHICLE_SKILL_EXTEND_CARD, num: this.extendCardCostNum };
     if (!userMgr.isEnoughItemNum({ ...cards, isGoTo: true })) return;
-    request(pb.M_ID_VEHICLE_SKILL_EXTEND, { vehicleId: this.vehicle.vehicleId }, () => {
+    request(pb.M_ID_VEHICLE_SKILL_EXTEND, { vehicleId: this.selectVehicleData.vehicleId }, () => {
       commonUi.createShowTipInfo('恭喜您，座驾技能拓展成功！');
       if (this.valid) this.node.destroy();
     });

@@ -26,18 +26,18 @@ export class VehicleEqupLay extends Component implements Told<'VehicleEqupLay'> 
   static readonly key = 'vehicleEqupLay';
   private talent!: TalentEntry;
   /** They keep their order while the screen is open. */
-  private vehicleIds: string[] = [];
+  private modelKeys: string[] = [];
   private readonly ui = bind(this, { list: ScrollViewEx, noCarSpr: Node });
 
   setData(talentId: number): void {
     const { sort, userMgr } = reg;
     this.talent = userMgr.talentList[talentId]!;
     const order = reg.ngm?.isHaveNovice() ? sort.vehicleNgmListSort : sort.vehicleEquipSort.bind(null, this.talent);
-    this.vehicleIds = Object.keys(userMgr.vehicleList).sort(order);
+    this.modelKeys = Object.keys(userMgr.vehicleList).sort(order);
   }
 
   override onLoad(): void {
-    this.ui.noCarSpr.active = !this.vehicleIds.length;
+    this.ui.noCarSpr.active = !this.modelKeys.length;
     fillList(this.ui.list, {
       records: () => this.vehicles,
       fill: (cell, vehicle) => this.showOffer(cell, vehicle),
@@ -50,7 +50,7 @@ export class VehicleEqupLay extends Component implements Told<'VehicleEqupLay'> 
   }
 
   private get vehicles(): VehicleEntry[] {
-    return this.vehicleIds.map(id => reg.userMgr.vehicleList[Number(id)]).filter(vehicle => vehicle !== undefined);
+    return this.modelKeys.map(id => reg.userMgr.vehicleList[Number(id)]).filter(vehicle => vehicle !== undefined);
   }
 
   private isOwn({ talentId }: VehicleEntry): boolean {
@@ -88,7 +88,7 @@ export class VehicleEqupLay extends Component implements Told<'VehicleEqupLay'> 
   private choose(vehicle: VehicleEntry): void {
     const { commonUi, goods, userMgr } = reg;
     if (this.isOwn(vehicle) || (vehicle.equipTimes ?? 0) > 0) {
-      this.send(this.isOwn(vehicle) ? NONE : vehicle.vehicleId);
+      this.sendEquipVehicleMsg(this.isOwn(vehicle) ? NONE : vehicle.vehicleId);
       return;
     }
     const price = userMgr.getVehicleEquipCost(vehicle.buyTimes ?? 0);
@@ -96,11 +96,11 @@ export class VehicleEqupLay extends Component implements Told<'VehicleEqupLay'> 
     commonUi.createDialogInfo({
       title: '次数不足',
       content: `座驾的装备次数不足,是否花费${price}钻石购买次数,并继续装备`,
-      rightData: { name: '确定', fun: () => this.send(vehicle.vehicleId) },
+      rightData: { name: '确定', fun: () => this.sendEquipVehicleMsg(vehicle.vehicleId) },
     });
   }
 
-  private send(vehicleId: number): void {
+  private sendEquipVehicleMsg(vehicleId: number): void {
     const { commonUi, pb, userMgr } = reg;
     const { talentId } = this.talent;
     if (userMgr.isTalentInConsortiumBattle(this.talent)) {

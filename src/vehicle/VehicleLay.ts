@@ -30,7 +30,7 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
   static readonly key = 'vehicleLay';
   /** Whose garage it is, when it isn't the player's own. */
   private owner: GarageOwner | null = null;
-  private vehicles: VehicleMap = {};
+  private tempVehicleList: VehicleMap = {};
   private shown: VehicleEntry[] = [];
   private chooseId = 0;
   private readonly ui = bind(this, {
@@ -55,7 +55,7 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
   /** From the opener; without a list it is the player's own garage. */
   setData(list?: VehicleTemp[], owner: GarageOwner = {}): void {
     this.owner = list ? owner : null;
-    this.vehicles = Object.fromEntries((list ?? []).map(vehicle => [vehicle.vehicleId, entryOf(vehicle)]));
+    this.tempVehicleList = Object.fromEntries((list ?? []).map(vehicle => [vehicle.vehicleId, entryOf(vehicle)]));
     this.ui.tabs.chosen = 0;
     if (this.loaded) this.updateDataList();
   }
@@ -84,9 +84,9 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
   /** From the player state too, whenever a vehicle changes, comes or goes. */
   updateDataList(): void {
     const { ui, owner } = this;
-    if (!owner) this.vehicles = reg.userMgr.vehicleList;
+    if (!owner) this.tempVehicleList = reg.userMgr.vehicleList;
     const stars = TABS[ui.tabs.chosen]!;
-    const all = Object.values(this.vehicles);
+    const all = Object.values(this.tempVehicleList);
     this.shown = all.filter(vehicle => stars.includes(vehicle.static?.star ?? 0));
     this.shown.sort(reg.ngm?.isHaveNovice() ? reg.sort.vehicleNgmSort : reg.sort.vehicleSort);
     ui.titleLab.text = owner ? `${owner.playerName ?? ''}的车库` : '我的车库';
@@ -113,9 +113,9 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
 
   private showChosen(): void {
     const { ui } = this;
-    if (!this.chosen && this.shown[0]) this.chooseId = this.shown[0].vehicleId;
+    if (!this.chooseData && this.shown[0]) this.chooseId = this.shown[0].vehicleId;
     ui.list.reloadData();
-    const { chosen } = this;
+    const { chooseData: chosen } = this;
     ui.carBut.active = chosen !== undefined;
     ui.levelLab.text = chosen?.lv ?? '-';
     ui.aptLab.text = chosen?.apt ?? '-';
@@ -123,12 +123,12 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
     if (chosen) showVehicle(ui.carBut, chosen);
   }
 
-  private get chosen(): VehicleEntry | undefined {
+  private get chooseData(): VehicleEntry | undefined {
     return this.shown.find(({ vehicleId }) => vehicleId === this.chooseId);
   }
 
   private openVehicle(): void {
-    if (!this.owner && this.chosen) reg.commonUi.createVehicleLay(this.chosen.vehicleId);
+    if (!this.owner && this.chooseData) reg.commonUi.createVehicleLay(this.chooseData.vehicleId);
   }
 
   private showCard(cell: Node, vehicle: VehicleEntry): void {

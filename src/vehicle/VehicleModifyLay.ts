@@ -29,7 +29,7 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
   private vehicleId = 0;
   private pos = 0;
   /** What was paid for and is not yet taken. */
-  private next: VehicleSkillTemp | null = null;
+  private nextSkillData: VehicleSkillTemp | null = null;
   private readonly ui = bind(this, {
     closeBut: Node,
     jobSpr: Sprite,
@@ -49,15 +49,15 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
   setData({ vehicleId, pos, skillId, value }: Partial<smVehicleModifyData>): void {
     this.vehicleId = vehicleId ?? this.vehicleId;
     this.pos = pos ?? this.pos;
-    this.next = skillId ? { pos: this.pos, skillId, value: value ?? 0 } : null;
+    this.nextSkillData = skillId ? { pos: this.pos, skillId, value: value ?? 0 } : null;
     if (this.loaded) this.showResult();
   }
 
   /** Nobody can take it any more once another one is asked for. The result puts it back, if that is refused. */
   clear(): () => void {
-    const { next } = this;
+    const { nextSkillData: next } = this;
     const show = (skill: VehicleSkillTemp | null) => {
-      this.next = skill;
+      this.nextSkillData = skill;
       if (this.valid) this.updateData();
     };
     show(null);
@@ -80,11 +80,11 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
 
   private showResult(): void {
     this.updateData();
-    if (this.next) this.celebrate();
+    if (this.nextSkillData) this.celebrate();
   }
 
   updateData(): void {
-    const { ui, vehicle, next, gain } = this;
+    const { ui, vehicle, nextSkillData: next, gain } = this;
     if (!vehicle) return;
     const driver = reg.db.TalentDB[vehicle.talentId ?? 0];
     showSkill(ui.lastLay, vehicle.list[this.pos], 'row');
@@ -126,7 +126,7 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
 
   /** What the new skill does for the driver whom it suits; empty when he would be none the stronger. */
   private get gain(): string {
-    const { vehicle, next, pos } = this;
+    const { vehicle, nextSkillData: next, pos } = this;
     const { db, userMgr } = reg;
     const driver = userMgr.talentList[vehicle?.talentId ?? 0];
     const skill = db.VehicleSkillDB[next?.skillId ?? 0];

@@ -27,7 +27,7 @@ export class VehicleRecycleLay extends Component {
   static readonly key = 'vehicleRecycleLay';
   private star = ALL;
   /** Until the player chooses by himself, the screen marks what nobody needs. */
-  private isAutomatic = true;
+  private defultType = true;
   private spare: VehicleEntry[] = [];
   private readonly ui = bind(this, {
     starTabs: Node,
@@ -76,7 +76,7 @@ export class VehicleRecycleLay extends Component {
     const isGood = ({ static: row }: VehicleEntry) => row!.star >= SUITED;
     const driven = Object.keys(vehicleList).length - free.length;
     const walking = Object.keys(talentList).length - driven;
-    const spare = this.isAutomatic ? free.length - Math.max(walking, free.filter(isGood).length) : 0;
+    const spare = this.defultType ? free.length - Math.max(walking, free.filter(isGood).length) : 0;
     const poor = free.filter(vehicle => !isGood(vehicle)).sort(byWorth);
     this.spare = poor.slice(0, Math.max(0, spare));
     for (const vehicle of Object.values(vehicleList)) vehicle.isDestroy = this.spare.includes(vehicle);
@@ -85,15 +85,15 @@ export class VehicleRecycleLay extends Component {
   private updateUiInfo(): void {
     const { ui } = this;
     ui.allLab.text = this.isAllMarked ? '取消' : '全选';
-    showStarTabs(ui.starTabs, this.star, star => this.choose(star));
+    showStarTabs(ui.starTabs, this.star, star => this.updateType(star));
     ui.list.reloadData();
   }
 
   /** What the player has marked stays marked; what was marked for him would go unseen. */
-  private choose(star: number): void {
+  private updateType(star: number): void {
     for (const vehicle of this.spare) vehicle.isDestroy = false;
     this.spare = [];
-    this.isAutomatic = false;
+    this.defultType = false;
     this.star = star;
     this.updateUiInfo();
     this.ui.list.scrollToTop();
@@ -110,7 +110,7 @@ export class VehicleRecycleLay extends Component {
       reg.commonUi.createShowTipInfo(NOTHING);
       return;
     }
-    this.isAutomatic = false;
+    this.defultType = false;
     this.mark(this.shown, !this.isAllMarked);
   }
 

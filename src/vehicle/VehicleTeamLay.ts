@@ -34,7 +34,7 @@ const paceOf = (vehicles: number) => (vehicles <= 18 ? 2 : vehicles <= 30 ? 1.5 
 export class VehicleTeamLay extends Component implements Told<'VehicleTeamLay'> {
   static readonly key = 'vehicleTeamLay';
   private parade!: smSyncLooseMoney;
-  private next = 0;
+  private playIndex = 0;
   private closed: (() => void) | null = null;
   private readonly ui = bind(this, { nameRit: RichText, vehicleLay: Node, fireworks: Node, skipBut: Button });
 
@@ -102,8 +102,8 @@ export class VehicleTeamLay extends Component implements Told<'VehicleTeamLay'> 
   }
 
   private goOn(): void {
-    const wave = this.parade.list.slice(this.next, this.next + WAVE);
-    this.next += WAVE;
+    const wave = this.parade.list.slice(this.playIndex, this.playIndex + WAVE);
+    this.playIndex += WAVE;
     if (wave.length) whenDrawn(this, vehiclePictures(wave), () => this.drive(wave));
     else endParade(this, this.parade);
   }
