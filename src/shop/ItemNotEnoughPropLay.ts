@@ -133,7 +133,7 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
   }
 
   private showWay(row: Node, way: Way): void {
-    const { goods } = way;
+    const { goodStatic: goods } = way;
     const text = bindUnder(row, 'lab1', Label);
     const held = bindUnder(row, 'lab2', Label);
     const cell = bindUnder(row, 'cell', Node);
@@ -155,7 +155,7 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
     onTap(button.node, () => step.act());
   }
 
-  private stepOf({ kind, gotoId, param, goods, offer }: Way): Step | null {
+  private stepOf({ kind, gotoId, param, goodStatic: goods, mallStatic: offer }: Way): Step | null {
     const { itemId, useParam } = this.item;
     const go = (id: number, about?: unknown) => reg.fun.goToLayById(id, about, useParam);
     if (!gotoId) return null;

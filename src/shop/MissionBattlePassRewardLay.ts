@@ -28,10 +28,10 @@ const buildingPicture = ({ id }: BuildBase) => `myGui/build/${id}_01`;
 /** Something new of one's own, on a stand in the light: a building, a talent, vehicles one after another, a mansion. */
 export class MissionBattlePassRewardLay extends Component implements Told<'MissionBattlePassRewardLay'> {
   static readonly key = 'missionBattlePassRewardLay';
-  private building: BuildBase | undefined;
-  private talent: Talent | undefined;
+  private unlockBuildData: BuildBase | undefined;
+  private unLockTalentData: Talent | undefined;
   private vehicles: { typeId: number }[] = [];
-  private villaLevel = 0;
+  private unlockVillaData = 0;
   private readonly ui = bind(this, {
     buildLay: Node,
     talentLay: Node,
@@ -46,10 +46,10 @@ export class MissionBattlePassRewardLay extends Component implements Told<'Missi
     const { db, goods } = reg;
     const prizes = entriesOf(missionStatic?.unlockbuilding);
     const { bigType, typeId = 0 } = prizes[0] ?? {};
-    this.building = bigType === goods.ITEM_BIG_TYPE_BUILD ? db.BuildBaseDB[typeId] : undefined;
-    this.talent = bigType === goods.ITEM_BIG_TYPE_TALENT ? db.TalentDB[typeId] : unLockTalentData;
+    this.unlockBuildData = bigType === goods.ITEM_BIG_TYPE_BUILD ? db.BuildBaseDB[typeId] : undefined;
+    this.unLockTalentData = bigType === goods.ITEM_BIG_TYPE_TALENT ? db.TalentDB[typeId] : unLockTalentData;
     this.vehicles = [...(bigType === goods.ITEM_BIG_TYPE_VEHICLE ? prizes : (vehicleList ?? []))];
-    this.villaLevel = unlockVillaData;
+    this.unlockVillaData = unlockVillaData;
   }
 
   override onLoad(): void {
@@ -57,18 +57,18 @@ export class MissionBattlePassRewardLay extends Component implements Told<'Missi
     for (const layer of [buildLay, talentLay, vehicleLay, villaLay]) {
       onTap(bindUnder(layer, 'quedingBut', Node), () => this.goOn());
     }
-    onTap(goBuildBut, () => this.leaveFor(systemGoToId.BUILDING_LOCK, this.building?.id));
-    onTap(goTalentBut, () => this.leaveFor(systemGoToId.TALENT, this.talent?.Id));
+    onTap(goBuildBut, () => this.leaveFor(systemGoToId.BUILDING_LOCK, this.unlockBuildData?.id));
+    onTap(goTalentBut, () => this.leaveFor(systemGoToId.TALENT, this.unLockTalentData?.Id));
     onTap(goVehicleBut, () => this.leaveFor(systemGoToId.VEHICLE));
     whenDrawn(this, this.pictures, () => this.show());
   }
 
   override onDestroy(): void {
-    if (this.talent) reg.audioMgr.stopTalentVoice();
+    if (this.unLockTalentData) reg.audioMgr.stopTalentVoice();
   }
 
   private get pictures(): string[] {
-    const { building, talent, vehicles } = this;
+    const { unlockBuildData: building, unLockTalentData: talent, vehicles } = this;
     return [
       ...(building ? [buildingPicture(building)] : []),
       ...(talent ? [ResMgr.talentFrontPath + talent.icon] : []),
@@ -77,9 +77,9 @@ export class MissionBattlePassRewardLay extends Component implements Told<'Missi
   }
 
   private show(): void {
-    if (this.building) this.showBuilding(this.building);
-    if (this.villaLevel) this.showVilla(this.villaLevel);
-    if (this.talent) this.showTalent(this.talent);
+    if (this.unlockBuildData) this.showBuilding(this.unlockBuildData);
+    if (this.unlockVillaData) this.showVilla(this.unlockVillaData);
+    if (this.unLockTalentData) this.showTalent(this.unLockTalentData);
     else if (this.vehicles.length) this.showNextVehicle();
   }
 

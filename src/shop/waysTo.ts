@@ -12,8 +12,8 @@ export interface Way {
   gotoId: number;
   param?: string;
   /** What is used or bought. */
-  goods?: Goods;
-  offer?: Mall;
+  goodStatic?: Goods;
+  mallStatic?: Mall;
 }
 
 const { USE_ITEM, ITEM_BUY, MALL_GOOD_BUY } = systemGoToId;
@@ -30,10 +30,10 @@ function parse(entry: string, goodsId: number): Way | null {
   if (kind === 'go') return reg.fun.isWayOpen(gotoId) ? way : null;
   if (kind === 'use') {
     const isHeld = num(reg.userMgr.getItemNumByType(Number(param))) > 0;
-    return isHeld ? { ...way, goods: GoodsDB[Number(param)] } : null;
+    return isHeld ? { ...way, goodStatic: GoodsDB[Number(param)] } : null;
   }
   const offer = gotoId === ITEM_BUY ? offerOf(reg.userMgr, goodsId) : MallDB[Number(param)];
-  return offer ? { ...way, offer, goods: GoodsDB[offer.goodsId] } : null;
+  return offer ? { ...way, mallStatic: offer, goodStatic: GoodsDB[offer.goodsId] } : null;
 }
 
 /** First what the player can use, then where he can go. What he has in his bag is not sold to him. */

@@ -37,7 +37,7 @@ export class WechatShare extends Component {
     }
     ui.tabs.onChange = index => this.onTabButton(index);
     onTap(ui.recordBut.node, () => reg.commonUi.createWechatRewardRecord());
-    onTap(ui.shareBut.node, share);
+    onTap(ui.shareBut.node, onShareButton);
     this.onTabButton(0);
   }
 
@@ -51,9 +51,9 @@ export class WechatShare extends Component {
     commonUi.createDialogInfo({
       title: lang.get('lingjinagLay_bgSpr_title'),
       content: lang.get('lingjinagLay_bgSpr_tip'),
-      rightData: { name: lang.get('lingjinagLay_bgSpr_title1'), fun: share },
+      rightData: { name: lang.get('lingjinagLay_bgSpr_title1'), fun: onShareButton },
     });
   }
 }
 
-const share = () => reg.commonUi.gotoWechatShare(SHARED);
+const onShareButton = () => reg.commonUi.gotoWechatShare(SHARED);

@@ -37,10 +37,10 @@ export class friendListSearch extends ShownPanel {
 
   override onLoad(): void {
     const { ui } = this;
-    onTap(ui.searchBut.node, () => this.search());
-    ui.inputEdb.node.on('entered', () => this.search());
-    onTap(ui.changeBut.node, () => this.change());
-    onTap(ui.addAllBut.node, () => this.addAll());
+    onTap(ui.searchBut.node, () => this.searchButCab());
+    ui.inputEdb.node.on('entered', () => this.searchButCab());
+    onTap(ui.changeBut.node, () => this.changeButCab());
+    onTap(ui.addAllBut.node, () => this.addAllRecButCab());
     fillList(ui.shenScv, {
       row: friendListItem,
       records: () => this.players,
@@ -71,7 +71,7 @@ export class friendListSearch extends ShownPanel {
     if (this.running && this.searched === null) this.show(onlineFirst(players));
   }
 
-  private search(): void {
+  private searchButCab(): void {
     // Some keyboards end each word with a space, and no name holds one.
     const text = this.ui.inputEdb.text.trim();
     this.show([]);
@@ -97,7 +97,7 @@ export class friendListSearch extends ShownPanel {
     reg.net.sendPbMsg(message, { searchStr, row: ROWS, page }, found, message);
   }
 
-  private change(): void {
+  private changeButCab(): void {
     const message = reg.pb.M_ID_RECOMMENT_CHANGE;
     this.searched = null;
     const changed = ({ ret, players }: { ret: number; players: playerSimpleTemp[] }) => {
@@ -106,7 +106,7 @@ export class friendListSearch extends ShownPanel {
     reg.net.sendPbMsg(message, null, changed, message);
   }
 
-  private addAll(): void {
+  private addAllRecButCab(): void {
     if (this.searched !== null) return;
     const message = reg.pb.M_ID_ADD_ALL_RECOMMEND;
     const asked = ({ ret, playerIds }: { ret: number; playerIds: number[] }) => {

@@ -3,7 +3,7 @@ import { bind } from '../bind';
 import { onTap } from '../common/taps';
 
 /** Seconds that a button is held before the number runs by itself. */
-const PATIENCE = 1;
+const addBigTime = 1;
 
 /** Ever faster. */
 function headlong(seconds: number): number {
@@ -45,7 +45,7 @@ export class Stepper extends Component {
       });
       onTap(button, () => {
         this.held = null;
-        this.add(step);
+        this.updateNum(step);
       });
     }
     this.draw();
@@ -55,10 +55,10 @@ export class Stepper extends Component {
     if (!this.held) return;
     this.held.seconds += dt;
     const { step, seconds } = this.held;
-    if (seconds > PATIENCE) this.add(step * this.pace(seconds));
+    if (seconds > addBigTime) this.updateNum(step * this.pace(seconds));
   }
 
-  private add(step: number): void {
+  private updateNum(step: number): void {
     const { value } = this;
     this.value = this.within(value + step);
     if (this.value === value) return;
