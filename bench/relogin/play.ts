@@ -30,8 +30,8 @@ const FOLDING = 'rightActiveBut';
 
 /** They may differ. */
 const APART = [
-  // News go by on their own, and what has opened is introduced when nothing else is there.
-  /noticeLay|playerWorldTalkLay|newSystemOpenLay|spareSpot|fingerLay/,
+  // News go by on their own, and what has opened or was given to him is shown when nothing else is there.
+  /noticeLay|playerWorldTalkLay|newSystemOpenLay|getRewardLay|spareSpot|fingerLay/,
   // What was said or left at the door while he was away is no news.
   /xinBg\/redSpr|friendnoLay/,
   // What he has chosen last, and where he has scrolled to.
