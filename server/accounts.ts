@@ -48,6 +48,13 @@ export function serversOf(game: GameServer, openId?: string): number[] {
     .map(player => player.serverId);
 }
 
+/** Where else somebody has a town who types his account: his page can't ask for his servers before. */
+export function otherHome(game: GameServer, credentials: Credentials): string | undefined {
+  const account = accountName(credentials);
+  const home = account.startsWith('local:') && game.players.all.find(one => one.account === account && one.playerName);
+  return home ? game.servers.find(({ serverId }) => serverId === home.serverId)?.name : undefined;
+}
+
 /** Whoever is forgotten leaves his to others: a script that only logs in would soon reach the players of the next server. */
 function freeId({ players }: GameServer, serverId: number): number {
   const taken = new Set(players.all.map(({ playerId }) => playerId));

@@ -37,7 +37,6 @@ test('a new account chooses a name that nobody has', async () => {
     msg: 'Login Succeed',
     nickName: '铜豌豆',
   });
-  expect(await post('login', { ...account, serverId: 2 })).toMatchObject({ nickName: '' });
 });
 
 test('a name may hold a heart as phones write it, and nobody else the same one', async () => {
@@ -71,6 +70,16 @@ test('whom a channel names is told on which servers he plays, the latest at the 
   await post('login', { platform: 'morrow', userName: 'me', serverId: 2 });
   expect((await post('select', { openId: 'me' })).userServerList).toBe('[2,1]');
   expect((await post('select', { openId: 'nobody' })).userServerList).toBe('[]');
+});
+
+test('whoever types his account where he has no town is told once where it stands', async () => {
+  await post('login', account);
+  await post('reName', { ...account, nickName: '铜豌豆' });
+  const elsewhere = { ...account, serverId: 2 };
+  const { result, msg } = await post('login', elsewhere);
+  expect([result, decodeURIComponent(String(msg))]).toEqual([0, expect.stringContaining('“老码头”')]);
+  expect(await post('login', elsewhere)).toMatchObject({ result: 1, nickName: '' });
+  expect(await post('login', account)).toMatchObject({ result: 1, nickName: '铜豌豆' });
 });
 
 test('only the page without a channel has an account that begins in the middle', async () => {

@@ -1,7 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { serverStateType } from '../../src/core/enums/home';
-import { accountName, type Credentials, findPlayer, MAX_ACCOUNT, nameFault, register, serversOf } from '../accounts';
+import {
+  accountName,
+  type Credentials,
+  findPlayer,
+  MAX_ACCOUNT,
+  nameFault,
+  otherHome,
+  register,
+  serversOf,
+} from '../accounts';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
@@ -45,7 +54,12 @@ const routes: Record<string, (call: Call) => object> = {
     if (!param.userName) return { result: 0, msg: encodeURIComponent('请输入用户名') };
     if (accountName(param).length > MAX_ACCOUNT) return { result: 0, msg: encodeURIComponent('用户名太长') };
     if (!isGenuine(param)) return { result: 0, msg: encodeURIComponent('登录失败，请重新登录！') };
-    return admitted(call, findPlayer(game, param) ?? register(game, param));
+    const known = findPlayer(game, param);
+    const home = known || param.nickName ? undefined : otherHome(game, param);
+    const player = known ?? register(game, param);
+    // Once: a new phone proposes the newest server, and he would take his town for lost.
+    if (home) return { result: 0, msg: encodeURIComponent(`您的公司在“${home}”，请换区；再点一次，就在这里新开`) };
+    return admitted(call, player);
   },
 
   reName: call => {
