@@ -2,16 +2,16 @@ import { Component } from '../component';
 import { type Easing, quartOut } from '../easings';
 import { isSameSize, type Size, sizeOf, type Vec2 } from '../geometry';
 import type { Node } from '../node';
-import type { TouchEvt } from '../touch';
+import { STILL, type TouchEvt } from '../touch';
 import { pixel } from '../window';
 
-/** In pixels: up to here a touch is a tap. */
-const TAP = 10;
-/** From here on the view follows the finger, even across its own direction. */
+/** In pixels: from here on the view follows the finger, even across its own direction. */
 const ANYWAY = 20;
 /** Seconds in which a thrown content comes to rest, and in which one pulled too far comes back. */
 const THROW = 1.2;
 const RETURN = 0.3;
+/** In design units: what would fly less far stays where it is. */
+const SHORTEST = 10;
 /** In design units: whoever touches a thrown content that has farther to go means to stop it, and nothing that flies past. */
 const PAST = 80;
 /** Seconds in which a step of the mouse wheel is done. */
@@ -155,7 +155,7 @@ export class ScrollView extends Component {
     const isOutside = inside.x !== offset.x || inside.y !== offset.y;
     const distance = { x: (speed.x * THROW) / 4, y: (speed.y * THROW) / 4 };
     if (isOutside) this.scrollToOffset(inside, RETURN);
-    else if (Math.hypot(distance.x, distance.y) > TAP) {
+    else if (Math.hypot(distance.x, distance.y) > SHORTEST) {
       this.scrollToOffset({ x: offset.x + distance.x, y: offset.y + distance.y }, THROW);
     }
   }
@@ -202,7 +202,7 @@ export class ScrollView extends Component {
       way => Math.abs(way) / pixel.size,
     ) as [number, number];
     if (Math.max(dx, dy) > ANYWAY && !this.isInner) return true;
-    return (this.vertical && dy > TAP && dy >= dx) || (this.horizontal && dx > TAP && dx >= dy);
+    return (this.vertical && dy > STILL && dy >= dx) || (this.horizontal && dx > STILL && dx >= dy);
   }
 
   /** A finger that goes across may mean the scroll view around this one. */

@@ -12,6 +12,10 @@ const TAKEN = 229;
 /** Put between syllables by the iPhone's Chinese keyboard, and left there if the player goes on without a choice. */
 const SYLLABLE_GAP = '\u2006';
 
+/** Held down it counts once. It also confirms a suggestion of the Chinese keyboard, and is not meant for the field then. */
+const isEnter = ({ isComposing, key, keyCode, repeat }: KeyboardEvent): boolean =>
+  key === 'Enter' && !repeat && !isComposing && keyCode !== TAKEN;
+
 /** Lays an input of the page over the edit box that has the focus. */
 export class PageInput implements TextInput {
   private field: HTMLInputElement | HTMLTextAreaElement | null = null;
@@ -43,11 +47,7 @@ export class PageInput implements TextInput {
     field.addEventListener('input', () => box.type(field.value.replaceAll(SYLLABLE_GAP, '')));
     field.addEventListener('blur', () => box.finish());
     field.addEventListener('keydown', event => {
-      // Held down it counts once.
-      if (!(event instanceof KeyboardEvent) || event.key !== 'Enter' || event.repeat) return;
-      // Enter also confirms a suggestion of the Chinese keyboard, and is not meant for the field then.
-      if (event.isComposing || event.keyCode === TAKEN) return;
-      if (box.lines === 'single') box.enter();
+      if (box.lines === 'single' && isEnter(event as KeyboardEvent)) box.enter();
     });
     this.field = field;
     this.box = box;

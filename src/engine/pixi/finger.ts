@@ -16,33 +16,49 @@ const RESTING = 1000;
 /** Pixels of what a wheel counts in: pixels, lines or pages. */
 const WHEEL_UNITS = [1, 32, 600];
 
-/** Hands one finger, or the mouse while its button is down, to the engine. */
-export function watchFinger(canvas: HTMLCanvasElement): void {
-  let finger: number | null = null;
+/** The one that counts, or the mouse while its button is down. */
+class Finger {
+  private id: number | null = null;
   /** Where it has come to rest, and when. */
-  let place: Vec2 = { x: 0, y: 0 };
-  let since = 0;
+  private place: Vec2 = { x: 0, y: 0 };
+  private since = 0;
+
+  land({ button, isPrimary, pointerId }: PointerEvent, point: Vec2): boolean {
+    // Whoever left the page with his finger on it took its lifting with him. No other one is down when a primary one lands.
+    const isOver = isPrimary || performance.now() - this.since > RESTING;
+    if (this.id !== null && isOver) {
+      this.id = null;
+      // Where the next one lands, it would seem to have slid there.
+      engine.touch('touchcancel', this.place);
+    }
+    if (this.id !== null || button !== 0) return false;
+    this.id = pointerId;
+    this.rest(point);
+    return true;
+  }
+
+  goOn({ pointerId, type }: PointerEvent, point: Vec2): boolean {
+    if (pointerId !== this.id) return false;
+    if (Math.hypot(point.x - this.place.x, point.y - this.place.y) > STILL * pixel.size) this.rest(point);
+    if (type === 'pointerup' || type === 'pointercancel') this.id = null;
+    return true;
+  }
+
+  private rest(place: Vec2): void {
+    this.place = place;
+    this.since = performance.now();
+  }
+}
+
+/** Hands one finger to the engine. */
+export function watchFinger(canvas: HTMLCanvasElement): void {
+  const finger = new Finger();
   const handle = (event: PointerEvent) => {
     const point = toWorld(canvas, event);
-    // Whoever left the page with his finger on it took its lifting with him. No other one is down when a primary one lands.
-    const isOver = event.isPrimary || performance.now() - since > RESTING;
-    if (event.type === 'pointerdown' && finger !== null && isOver) {
-      finger = null;
-      // Where the next one lands, it would seem to have slid there.
-      engine.touch('touchcancel', place);
-    }
-    const isFirst = event.type === 'pointerdown' && finger === null && event.button === 0;
-    if (isFirst) {
-      finger = event.pointerId;
-      // The touch goes on when the finger leaves the canvas.
-      canvas.setPointerCapture(finger);
-    }
-    if (event.pointerId !== finger) return;
-    if (isFirst || Math.hypot(point.x - place.x, point.y - place.y) > STILL * pixel.size) {
-      place = point;
-      since = performance.now();
-    }
-    if (event.type === 'pointerup' || event.type === 'pointercancel') finger = null;
+    const isLanding = event.type === 'pointerdown';
+    if (!(isLanding ? finger.land(event, point) : finger.goOn(event, point))) return;
+    // The touch goes on when the finger leaves the canvas.
+    if (isLanding) canvas.setPointerCapture(event.pointerId);
     engine.touch(GESTURES[event.type]!, point);
   };
   for (const type of Object.keys(GESTURES)) canvas.addEventListener(type as 'pointerdown', handle);

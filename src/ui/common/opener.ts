@@ -52,17 +52,22 @@ export function createLay<D>(
       leave();
       return;
     }
-    const node = engine.instantiate(prefab);
-    if (nodeName) node.name = nodeName;
-    if (key) {
-      takeKey(key, node);
-      node.get(UiEx)?.setUiName(key);
-    }
+    const node = made(prefab, nodeName, key);
     globalThis.sdk?.reportAction('openWindow', path);
     if (callback) guard(() => callback(node, data));
     addLayer(node, layer);
   };
   loadCovered(path, opened, failed);
+}
+
+function made(prefab: Prefab, nodeName: string | null, key: string | null): Node {
+  const node = engine.instantiate(prefab);
+  if (nodeName) node.name = nodeName;
+  if (key) {
+    takeKey(key, node);
+    node.get(UiEx)?.setUiName(key);
+  }
+  return node;
 }
 
 /** Runs before each frame. */

@@ -35,6 +35,12 @@ export class Curtains extends Component {
     const end = beyond(height / scale, reach);
     Object.assign(widget, { left: null, right: null, top: null, bottom: null, centerX: 0, centerY: 0 });
     Object.assign(node, { width: WIDTH, height: height / scale - 2 * end, scale });
+    this.draw(side, end, this.room);
+  }
+
+  /** So much room is free on both sides, or above and below. */
+  private draw(side: number, end: number, { width, height }: Size): void {
+    const { reach } = this;
     if ((side || end) && !this.curtains.length) this.curtains = [this.hang(), this.hang()];
     for (const [index, curtain] of this.curtains.entries()) {
       const way = index ? 0.5 : -0.5;
