@@ -108,7 +108,12 @@ export class AccountLogin {
     }
     sdk.setUid(request.userName ?? '');
     sdk.savePlayerData();
-    // The session that the channel has handed out is used up by now, and somebody else may have logged in to it since.
+    this.check(request, reply);
+  }
+
+  /** Has the channel confirm who plays. */
+  private check(request: LoginForm, reply: LoginReply): void {
+    // The session that it has handed out is used up by now, and somebody else may have logged in to it since.
     const refuse = () => {
       this.attempt = null;
       this.scene.offerChannelLogin();
@@ -127,7 +132,7 @@ export class AccountLogin {
       this.wait(request);
       this.enter(confirmed);
     };
-    sdk.onCGILoginCheck(
+    globalThis.sdk!.onCGILoginCheck(
       reply,
       confirmed => judged(() => go(confirmed)),
       () => judged(refuse),

@@ -31,6 +31,14 @@ const PAUSE = 1;
 const NO_OPEN_ID = '12333';
 const whoPlays = () => globalThis.sdk?.getOpenid() || NO_OPEN_ID;
 
+/** Some backends give the list alone. An empty one is none. */
+function read(answer: string | -1): Omit<Reply, 'serverList'> & { servers: ServerRecord[] | null } {
+  const reply = parse<Reply | ServerRecord[]>(answer) ?? {};
+  const { serverList, userServerList, notice }: Reply = Array.isArray(reply) ? {} : reply;
+  const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;
+  return { userServerList, notice, servers: Array.isArray(servers) && servers.length ? servers : null };
+}
+
 /** Asks the backend for its servers until it has some. */
 export class ServerList {
   /** The newest first. */
@@ -90,13 +98,10 @@ export class ServerList {
     // The player is on his way into the town.
     if (!this.scene.valid) return;
     const isHis = request === this.newest && this.isHis;
-    const reply = parse<Reply | ServerRecord[]>(answer) ?? {};
-    const { serverList, userServerList, notice }: Reply = Array.isArray(reply) ? {} : reply;
-    const servers = serverList ? parse<ServerRecord[]>(serverList) : reply;
+    const { servers, userServerList, notice } = read(answer);
     if (isHis && userServerList) this.userServerList = (parse<(number | string)[]>(userServerList) ?? []).map(Number);
-    const isGood = Array.isArray(servers) && servers.length > 0;
-    request.state = isGood && isHis ? 'here' : 'due';
-    if (isGood) this.take(servers);
+    request.state = servers && isHis ? 'here' : 'due';
+    if (servers) this.take(servers);
     if (request.state === 'here') this.getServerListFun?.();
     else if (this.newest.state === 'due' && this.isMissed) this.scene.scheduleOnce(this.repeat, PAUSE);
     if (notice) this.takeNotice(parse<ServerNotice>(notice) ?? null);
