@@ -5,7 +5,7 @@ import { reg } from '../../core/registry';
 import type { LoginForm } from '../BasePlatform';
 import type { QVAppPlatform } from './QVAppPlatform';
 import type { TesselMiniGamePlatform } from './TesselMiniGamePlatform';
-import { channels, closePage, covers, goods, leave, logIn, open, openPage, script, tips } from './testing';
+import { channels, closePage, covers, goods, leave, logIn, open, openPage, script, start, tips } from './testing';
 
 beforeEach(openPage);
 afterEach(closePage);
@@ -59,18 +59,14 @@ describe.each(Object.entries(channels))('%s', (_, channel) => {
 });
 
 test("an Android web view hears nothing of a logout, and what it tells afterwards is the player's own choice", async () => {
-  const channel = channels['an Android web view']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('an Android web view');
   sdk.switchAccount();
   globalThis.onSDKCallback?.('switch_account', '{"ret":1}');
   expect(leave).toHaveBeenCalledTimes(2);
 });
 
 test('whoever has paid in an iOS web view hears nothing more of it when the host closes its window', async () => {
-  const channel = channels['an iOS web view']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('an iOS web view');
   sdk.payStart(goods);
   globalThis.onGameSDKInterfaceCallback?.('pay', '{"ret":2}');
   expect(tips).toEqual([]);
@@ -96,9 +92,7 @@ test.each(['the mini-game', 'the mini-game of the third channel'])(
 );
 
 test('instant games name their own player, whatever was typed', async () => {
-  const channel = channels['instant games']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('instant games');
   await logIn(sdk);
   const form = { userName: 'somebody' } as LoginForm;
   sdk.adaptCGILoginInfo(form);
@@ -110,9 +104,7 @@ test.each([
   ['the mini-game of the third channel', 'superSDK', '支付失败'],
   ["the maker's app", 'qvSDK', '暂不支持支付'],
 ])('%s says so when its host fails at a login or a payment, and takes the next', async (name, host, tip) => {
-  const channel = channels[name]!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start(name);
   vi.spyOn(faults, 'handler').mockReturnValue();
   const refuse = () => {
     throw new Error('not supported');
@@ -152,9 +144,7 @@ test('a host that never says who plays has failed, and may still say it', async 
 });
 
 test('orders in the mini-game of the third channel have a number that tells whose they are', async () => {
-  const channel = channels['the mini-game of the third channel']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('the mini-game of the third channel');
   sdk.payStart(goods);
   expect(asked.at(-1)).toMatchObject(['superSDK.pay', { CustomInfo: expect.stringMatching(/^7_\d+_\d+$/) }, {}]);
 });
@@ -190,9 +180,7 @@ test('a mini-game whose host starts late no longer says that there is no network
 });
 
 test("whom the maker's app has logged in stays so when it then closes its window", async () => {
-  const channel = channels["the maker's app"]!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start("the maker's app");
   const tell = (done: (isOk: boolean) => void) => [true, false].map(done);
   Object.assign(globalThis.qvSDK!, { login: tell });
   const answer = vi.fn();
@@ -201,9 +189,7 @@ test("whom the maker's app has logged in stays so when it then closes its window
 });
 
 test("a receipt that the maker's app does not forget holds up none behind it", async () => {
-  const channel = channels["the maker's app"]!;
-  channel.install();
-  const sdk = (await open(channel)) as QVAppPlatform;
+  const sdk = (await start("the maker's app")) as QVAppPlatform;
   const refuse = () => {
     throw new Error('not supported');
   };
@@ -223,9 +209,7 @@ test("a receipt that the maker's app does not forget holds up none behind it", a
 });
 
 test("a payment that the maker's app tells twice reaches the backend once, and an app without open orders says nothing", async () => {
-  const channel = channels["the maker's app"]!;
-  channel.install();
-  const sdk = (await open(channel)) as QVAppPlatform;
+  const sdk = (await start("the maker's app")) as QVAppPlatform;
   const order = { isSuccess: 1, orderId: 'first', payload: '{"orderNum":"1"}', receipt: 'signed' };
   const restoreOrders = (done: (receipt: object) => void) => {
     for (const receipt of [order, order, { isSuccess: 0 }]) done(receipt);
@@ -248,9 +232,7 @@ test('whom the messenger does not name is not taken for the last one who played 
 });
 
 test('the messenger takes money for nothing that the game server refuses', async () => {
-  const channel = channels['a page inside a messenger']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('a page inside a messenger');
   for (const outcome of ['refused', 'done'] as const) {
     script.pay = outcome;
     sdk.payStart(goods);
@@ -259,9 +241,7 @@ test('the messenger takes money for nothing that the game server refuses', async
 });
 
 test('points of the game hall that are told twice buy the goods once, also when the line was lost meanwhile', async () => {
-  const channel = channels['the game hall']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('the game hall');
   const send = vi.spyOn(reg.net, 'sendPbMsg');
   const orders = () => send.mock.calls.filter(([id]) => id === reg.pb.M_QZONE_PAY).length;
   script.pay = 'cancelled';
@@ -279,9 +259,7 @@ test('points of the game hall that are told twice buy the goods once, also when 
 });
 
 test('what another window has got for his points in the game hall is not bought once more', async () => {
-  const channel = channels['the game hall']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('the game hall');
   const send = vi.spyOn(reg.net, 'sendPbMsg');
   script.pay = 'cancelled';
   vi.stubGlobal('popPayTips', () => {});
@@ -295,9 +273,7 @@ test('what another window has got for his points in the game hall is not bought 
 });
 
 test('whose points the game hall books late gets what he has paid for, and is not asked to pay again', async () => {
-  const channel = channels['the game hall']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('the game hall');
   const sell = vi.fn();
   vi.stubGlobal('popPayTips', sell);
   vi.useFakeTimers();
@@ -318,9 +294,7 @@ test('whose points the game hall books late gets what he has paid for, and is no
 });
 
 test('while the game hall sells its points no second window for them opens', async () => {
-  const channel = channels['the game hall']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('the game hall');
   const sell = vi.fn();
   vi.stubGlobal('popPayTips', sell);
   const answers: (() => void)[] = [];
@@ -341,9 +315,7 @@ test('while the game hall sells its points no second window for them opens', asy
 });
 
 test('a game hall that hands out its key twice sells the goods once', async () => {
-  const channel = channels['the game hall']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('the game hall');
   const order = vi.spyOn(reg.net, 'sendPbMsg');
   const { getOpenKey } = globalThis;
   vi.stubGlobal('getOpenKey', (done: Parameters<NonNullable<typeof getOpenKey>>[0]) => {
@@ -354,9 +326,7 @@ test('a game hall that hands out its key twice sells the goods once', async () =
 });
 
 test('whoever buys in the game hall is seen to be waited for until it has its key', async () => {
-  const channel = channels['the game hall']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('the game hall');
   const fetchKey = vi.fn();
   vi.stubGlobal('getOpenKey', fetchKey);
   for (const code of [0, 1]) {
@@ -369,9 +339,7 @@ test('whoever buys in the game hall is seen to be waited for until it has its ke
 });
 
 test('a game hall that fails while it fetches its key has answered', async () => {
-  const channel = channels['the game hall']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('the game hall');
   vi.spyOn(faults, 'handler').mockReturnValue();
   const refuse = () => {
     throw new Error('not supported');
@@ -383,9 +351,7 @@ test('a game hall that fails while it fetches its key has answered', async () =>
 });
 
 test("the app's own menu puts the game on the desktop also before anybody has logged in", async () => {
-  const channel = channels['the game hall']!;
-  channel.install();
-  const sdk = await open(channel);
+  const sdk = await start('the game hall');
   Object.assign(reg, { fun: undefined });
   sdk.doShortcut();
   expect(asked.at(-1)?.[0]).toBe('mqq.ui.addShortcut');

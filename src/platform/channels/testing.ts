@@ -313,4 +313,11 @@ export async function open({ pf, unused, bridge }: Channel): Promise<BasePlatfor
   return globalThis.sdk as BasePlatform;
 }
 
+/** The game in this channel, beside its host. */
+export function start(name: string): Promise<BasePlatform> {
+  const channel = channels[name]!;
+  channel.install();
+  return open(channel);
+}
+
 export const logIn = (sdk: BasePlatform) => new Promise<boolean>(answer => sdk.login(answer));
