@@ -63,15 +63,8 @@ const answers: Answers = {
     // The town's people are always ready to talk; players want to have offered.
     const isReady = type !== ANSWER && partner.status === IDLE && game.population.isOne(oppositeUserId);
     demand(isOffered || isReady, type === ANSWER ? refusals.offerOver : refusals.partnerTaken);
-    if (!isAgree && partner.cooperationId) {
-      // Nobody else can take it up, so its owner needn't wait until it lapses.
-      partner.status = IDLE;
-      game.online(oppositeUserId)?.push('M_ID_COOPERATION_SYNC_INFO', { cooperation: partner });
-      return {};
-    }
     if (!isAgree) {
-      const others = player.refused.filter(({ userid, id }) => userid !== owner.playerId || id !== partner.id);
-      player.refused = [...others, { userid: owner.playerId, id: partner.id, time: game.now() }];
+      decline(session, owner, partner);
       return {};
     }
     const own = idleCompany(session, myCooperationId);
@@ -81,6 +74,17 @@ const answers: Answers = {
     return { cooperation: own };
   },
 };
+
+function decline({ game, player }: Session, { playerId }: Player, offer: CooperationTemp): void {
+  if (offer.cooperationId) {
+    // Nobody else can take it up, so its owner needn't wait until it lapses.
+    offer.status = IDLE;
+    game.online(playerId)?.push('M_ID_COOPERATION_SYNC_INFO', { cooperation: offer });
+    return;
+  }
+  const others = player.refused.filter(({ userid, id }) => userid !== playerId || id !== offer.id);
+  player.refused = [...others, { userid: playerId, id: offer.id, time: game.now() }];
+}
 
 function idleCompany({ game, player }: Session, id: number): CooperationTemp {
   const company = player.cooperations.find(other => other.id === id);
