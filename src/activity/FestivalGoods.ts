@@ -10,6 +10,8 @@ import { ResMgr } from '../ui/ResMgr';
 const SLOTS = [1, 2, 3, 4];
 const MOST_AT_ONCE = 100;
 
+const held = (id: number) => num(reg.userMgr.getItemNumByType(id));
+
 /** What is lit next: one of the festival's four things, as many as there are. */
 export class FestivalGoods extends Component {
   private chosen = 0;
@@ -38,14 +40,7 @@ export class FestivalGoods extends Component {
   /** Also when something in the bag has changed. */
   draw(): void {
     const { ui, goods } = this;
-    const held = (id: number) => num(reg.userMgr.getItemNumByType(id));
-    for (const slot of SLOTS) {
-      const id = goods[slot - 1];
-      const node = bindUnder(ui.choosePanel, `item${slot}`, Node);
-      const [reward] = reg.goods.getResPathByPrizes(`${id}=${held(id ?? 0)}`) ?? [];
-      node.active = id !== undefined;
-      if (id) addCommonGoodInfo({ node, reward, isHaveFrame: true, fun: () => this.pick(id) });
-    }
+    for (const slot of SLOTS) this.offer(bindUnder(ui.choosePanel, `item${slot}`, Node), goods[slot - 1]);
     if (!this.isPicked) this.chosen = goods.find(id => held(id) > 0) ?? goods[0] ?? 0;
     const row = reg.db.GoodsDB[this.chosen];
     ui.itemIcon.node.active = row !== undefined;
@@ -54,6 +49,13 @@ export class FestivalGoods extends Component {
     ResMgr.loadSpf(`myGui/item/${row.iconId}`, ui.itemIcon);
     ResMgr.loadSpf(`ui/cell-${row.quality}`, ui.itemKuang.get(Sprite));
     bindUnder(ui.numSpr, 'num', Label).text = reg.arith.getCostStrUnitNumber(held(this.chosen));
+  }
+
+  private offer(node: Node, id: number | undefined): void {
+    node.active = id !== undefined;
+    if (!id) return;
+    const [reward] = reg.goods.getResPathByPrizes(`${id}=${held(id)}`) ?? [];
+    addCommonGoodInfo({ node, reward, isHaveFrame: true, fun: () => this.pick(id) });
   }
 
   private get festival() {

@@ -86,7 +86,7 @@ export class ExpandCompose extends Component implements Told<'ExpandCompose'> {
   }
 
   private confirm(): void {
-    const { audioMgr, commonUi, fun, pb } = reg;
+    const { audioMgr, commonUi, pb } = reg;
     const { higher, lower, ui, way } = this;
     const count = ui.stepper.chosen;
     if (!count || !lower) {
@@ -98,13 +98,16 @@ export class ExpandCompose extends Component implements Told<'ExpandCompose'> {
     const body = { goodId: given.goodsId, type: way, count: isUp ? PAIR * count : count };
     request(pb.M_ID_COOPERATION_COMPOSE, body, () => {
       audioMgr.playSFX(audioMgr.SOUND_PATH_UPGRAD_SMALL);
-      if (!this.valid) return;
-      commonUi.createRewardFloatEffectByNode(`${gained.goodsId}=${isUp ? count : PAIR * count}`, ui.sureBut);
-      const results = isUp ? [[ui.composeLay, 'higher'] as const] : LOWER.map(name => [ui.decomposeLay, name] as const);
-      for (const [lay, name] of results)
-        fun.addNodeAndCreateSpineAction({ node: bindUnder(lay, name, Node), path: 'ui005/ui005' });
+      if (this.valid) this.celebrate(isUp, `${gained.goodsId}=${isUp ? count : PAIR * count}`);
     });
   }
-}
 
-const LOWER = ['lower1', 'lower2'] as const;
+  private celebrate(isUp: boolean, won: string): void {
+    const { composeLay, decomposeLay, sureBut } = this.ui;
+    reg.commonUi.createRewardFloatEffectByNode(won, sureBut);
+    const cells = isUp
+      ? [bindUnder(composeLay, 'higher', Node)]
+      : ['lower1', 'lower2'].map(name => bindUnder(decomposeLay, name, Node));
+    for (const node of cells) reg.fun.addNodeAndCreateSpineAction({ node, path: 'ui005/ui005' });
+  }
+}

@@ -40,12 +40,14 @@ export class Hiring {
     count = 0,
   ): { str: [string, string]; desc: string } {
     const { db, lang } = reg;
-    const hired = buildingId
-      ? this.buildList[buildingId]?.talentIds.length
-      : this.investLevelList[investmentId ?? 0]?.talentIds.length;
-    const tiers = buildingId ? db.buildTalentAdds : db.expandTalentAdds;
-    const current = (buildingId && count) || hired || 0;
-    const limit = buildingId ? SHOWN_LIMIT : count || this.getTalentAndSkillById(investmentId ?? 0).talent.length;
+    const hired = (place: { talentIds: number[] } | undefined) => place?.talentIds.length ?? 0;
+    const { tiers, current, limit } = buildingId
+      ? { tiers: db.buildTalentAdds, current: count || hired(this.buildList[buildingId]), limit: SHOWN_LIMIT }
+      : {
+          tiers: db.expandTalentAdds,
+          current: hired(this.investLevelList[investmentId ?? 0]),
+          limit: count || this.getTalentAndSkillById(investmentId ?? 0).talent.length,
+        };
     const counts = Object.keys(tiers).map(Number);
     const rate = (tier: number) => (tiers[tier] ?? 0) / 100;
 

@@ -31,7 +31,7 @@ export class SkillRow extends Component {
   /** `place` counts from 1. */
   show(talent: TalentEntry, skill: HeldSkill, place: number): void {
     const { ui } = this;
-    const { db, lang, userMgr } = reg;
+    const { db, userMgr } = reg;
     const { pic, name, type, description, isCanUpdate } = skill.static;
     const next = findRow(db.TalentSkillUpdateDB, { level: skill.lv, skillType: type });
     const price = reg.goods.getResPathByPrizes(next?.consume)?.[0];
@@ -49,22 +49,10 @@ export class SkillRow extends Component {
     ui.statusLab.node.active = !isRaisable;
     ui.conditionLab.node.active = isRaisable || !isOpen;
     if (isRaisable) {
-      const unit = skill.pos === APTITUDE_SLOT ? '' : '%';
-      ui.nextLab.text = lang.get('RC_skill_next', userMgr.getTalentSkillAddPer(skill, skill.lv + 1) + unit);
-      ui.conditionLab.text = lang.get('RC_skill_need_level', next!.needTalentLv);
-      tint(ui.conditionLab, talent.level >= next!.needTalentLv);
+      this.showNext(talent, skill, next!.needTalentLv);
       this.offer(talent, skill, price!);
-    } else if (isOpen) {
-      ui.statusLab.text = lang.get(isCanUpdate ? 'RC_shengjiLay_bukeLab' : 'RC_skill_fixed');
-      ui.statusLab.node.color = isCanUpdate ? color.quality[4].deep : color.bad.onLight;
-    } else {
-      const star = userMgr.getTalentSkillNeedOpenStarData(talent, place)?.star;
-      ui.statusLab.text = lang.get('RC_skill_locked');
-      ui.statusLab.node.color = color.text.onLightHint;
-      ui.conditionLab.node.active = star !== undefined;
-      ui.conditionLab.text = lang.get('RC_skill_need_star', shownStars(star ?? 1));
-      ui.conditionLab.node.color = color.text.onLightSoft;
-    }
+    } else if (isOpen) this.showEnd(Boolean(isCanUpdate));
+    else this.showLock(userMgr.getTalentSkillNeedOpenStarData(talent, place)?.star);
   }
 
   celebrate(): void {
@@ -72,6 +60,32 @@ export class SkillRow extends Component {
     const path = 'rencai/UItubiaotexiao8';
     fun.addNodeAndCreateSpineAction({ node: this.node, path, actionName: 'UItubiaotexiao8', timeScale: 0.5 });
     audioMgr.playSFX(audioMgr.SOUND_PATH_UPGRAD_SMALL);
+  }
+
+  private showNext({ level }: TalentEntry, skill: HeldSkill, needed: number): void {
+    const { nextLab, conditionLab } = this.ui;
+    const { lang, userMgr } = reg;
+    const unit = skill.pos === APTITUDE_SLOT ? '' : '%';
+    nextLab.text = lang.get('RC_skill_next', userMgr.getTalentSkillAddPer(skill, skill.lv + 1) + unit);
+    conditionLab.text = lang.get('RC_skill_need_level', needed);
+    tint(conditionLab, level >= needed);
+  }
+
+  /** It was raised as far as it goes, or never can be. */
+  private showEnd(isRaised: boolean): void {
+    const { statusLab } = this.ui;
+    statusLab.text = reg.lang.get(isRaised ? 'RC_shengjiLay_bukeLab' : 'RC_skill_fixed');
+    statusLab.node.color = isRaised ? color.quality[4].deep : color.bad.onLight;
+  }
+
+  /** `star` opens it, if any does. */
+  private showLock(star: number | undefined): void {
+    const { conditionLab, statusLab } = this.ui;
+    statusLab.text = reg.lang.get('RC_skill_locked');
+    statusLab.node.color = color.text.onLightHint;
+    conditionLab.node.active = star !== undefined;
+    conditionLab.text = reg.lang.get('RC_skill_need_star', shownStars(star ?? 1));
+    conditionLab.node.color = color.text.onLightSoft;
   }
 
   /** Some skills are paid from what the talent has learned himself. */

@@ -1,4 +1,5 @@
 import { reg } from '../core/registry';
+import type { PrizeEntry } from '../data/DbGoods';
 import type { UnionConstruction } from '../data/rows';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { hasBuilt } from '../player/union';
@@ -41,13 +42,11 @@ export class UnionBuildingLay extends Component {
   }
 
   private fill(cell: Node, option: UnionConstruction): void {
-    const { db, goods, userMgr } = reg;
-    const { ID, Name, Icon, EffectText, Cost, Reward } = option;
-    const self = userMgr.selfUnionMemberData;
+    const { ID, Name, Icon, EffectText, Cost } = option;
+    const self = reg.userMgr.selfUnionMemberData;
     const isBuilder = hasBuilt(self);
     const isDone = isBuilder && self?.constructID === ID;
     const button = bindUnder(cell, 'buildBut', Button);
-    const cost = bindUnder(cell, 'costLab', Label);
     const [price] = entriesOf(Cost);
     ResMgr.loadSpf(`myGui/family/${Icon}`, bindUnder(bindUnder(cell, 'cell', Node), 'spr', Sprite));
     ResMgr.loadSpf(`ui/cell-${Math.min(ID, 5)}`, bindUnder(cell, 'cell', Sprite));
@@ -56,16 +55,22 @@ export class UnionBuildingLay extends Component {
     button.node.active = !isDone;
     bindUnder(cell, 'doneSpr', Node).active = isDone;
     enableButton(button, !isBuilder, '今天已经建设过了，请明天再来');
-    if (!price) return;
+    if (price) this.offer(cell, option, price);
+  }
+
+  private offer(cell: Node, { ID, Reward }: UnionConstruction, price: PrizeEntry): void {
+    const { db, goods, userMgr } = reg;
+    const button = bindUnder(cell, 'buildBut', Node);
+    const cost = bindUnder(cell, 'costLab', Label);
     const isItem = price.bigType === goods.ITEM_BIG_TYPE_GOOD;
     const held = userMgr.getItemNumByType(price.typeId);
     ResMgr.loadSpf(`myGui/item/${db.GoodsDB[price.typeId]?.iconId}`, bindUnder(cell, 'costSpr', Sprite));
     cost.text = isItem ? `${held}/${price.count}` : price.count;
     cost.node.color = isItem && num(held) < num(price.count) ? color.bad.onLight : color.good.onLight;
-    onTap(button.node, () => {
+    onTap(button, () => {
       if (!canPay(price)) return;
       request(reg.pb.M_ID_UNION_CONSTRUCTION, { constructionId: ID }, () => {
-        reg.commonUi.createRewardFloatEffectByNode(Reward, button.valid ? button.node : null);
+        reg.commonUi.createRewardFloatEffectByNode(Reward, button.valid ? button : null);
         reg.commonUi.createShowTipInfo('恭喜您，建设成功!');
       });
     });

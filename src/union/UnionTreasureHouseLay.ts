@@ -51,7 +51,7 @@ export class UnionTreasureHouseLay extends Component {
   }
 
   private fill(cell: Node, { static: row, exp }: House): void {
-    const { arith, db, pb, userMgr } = reg;
+    const { arith, db } = reg;
     const { ID, Lv, Name, icon, Reward } = row;
     const before = findRow(db.UnionBuilding, { ID, Lv: Lv - 1 });
     const { done, span } = levelProgress(row, before, exp);
@@ -68,15 +68,17 @@ export class UnionTreasureHouseLay extends Component {
     const button = bindUnder(cell, 'juanzengBut', Node);
     // Once the day's donations are given the price reads 0, as if the next were free.
     toneButton(button.get(Button)!, cost ? 'gold' : 'grey');
-    onTap(button, () => {
-      if (cost && !canPay(...entriesOf(`${reg.goods.PRIZE_GOLD_ID}=${cost}`))) return;
-      request(pb.M_ID_UNION_BUILDING, { buildingId: ID }, ({ building }) => {
-        if (building) userMgr.updateUnionSingleBuilding(building, true);
-        // The next costs more.
-        spareFingerOnTop();
-        reg.commonUi.createRewardFloatEffectByNode(Reward, button.valid ? button : null);
-        reg.commonUi.createShowTipInfo('恭喜您，建设成功!');
-      });
+    onTap(button, () => this.give(row, cost, button));
+  }
+
+  private give({ ID, Reward }: UnionBuilding, cost: string | undefined, button: Node): void {
+    if (cost && !canPay(...entriesOf(`${reg.goods.PRIZE_GOLD_ID}=${cost}`))) return;
+    request(reg.pb.M_ID_UNION_BUILDING, { buildingId: ID }, ({ building }) => {
+      if (building) reg.userMgr.updateUnionSingleBuilding(building, true);
+      // The next costs more.
+      spareFingerOnTop();
+      reg.commonUi.createRewardFloatEffectByNode(Reward, button.valid ? button : null);
+      reg.commonUi.createShowTipInfo('恭喜您，建设成功!');
     });
   }
 
