@@ -119,19 +119,25 @@ test('five thousand lines leave no more behind than fifty', async () => {
   expect(grown).toBeLessThan(2 ** 20);
 }, 60_000);
 
-test('whoever reads earlier lines has them before him when the oldest make room', async () => {
+const hear = (from: number, to = from + 1) => {
+  for (let sendId = from; sendId < to; sendId++) {
+    const line = { type: noticeType.WORLD_TALK, sendId, sendName: '', content: `第${sendId}句`, sendTime: 1 };
+    reg.userMgr.updateWorldTalkAndNotice(line as smSyncWorldTalk);
+  }
+};
+
+/** The chat with as many lines as it keeps, and the newest in view. */
+async function openFullChat(): Promise<ScrollView> {
   await openScreen(chat);
   await appear('laBut');
-  const hear = async (from: number, to: number) => {
-    for (let sendId = from; sendId < to; sendId++) {
-      const line = { type: noticeType.WORLD_TALK, sendId, sendName: '', content: `第${sendId}句`, sendTime: 1 };
-      reg.userMgr.updateWorldTalkAndNotice(line as smSyncWorldTalk);
-    }
-    await settle();
-    pass(0.2);
-  };
-  await hear(100, 150);
-  const scroll = see('worLaySpr > scroll').get(ScrollView)!;
+  hear(100, 150);
+  await settle();
+  pass(0.2);
+  return see('worLaySpr > scroll').get(ScrollView)!;
+}
+
+test('whoever reads earlier lines has them before him when the oldest make room', async () => {
+  const scroll = await openFullChat();
   scroll.scrollToOffset({ x: 0, y: 2000 });
   pass(0.2);
   const inView = () =>
@@ -139,6 +145,20 @@ test('whoever reads earlier lines has them before him when the oldest make room'
       .filter(text => text.includes('句'))
       .sort();
   const before = inView();
-  await hear(150, 153);
+  hear(150, 153);
+  await settle();
+  pass(0.2);
   expect(inView()).toEqual(before);
+});
+
+test('whoever sets out for earlier lines just as the next one comes is not thrown back', async () => {
+  const scroll = await openFullChat();
+  const end = () => scroll.getMaxScrollOffset().height;
+  hear(150);
+  pass(0.2);
+  expect(scroll.getScrollOffset().y).toBe(end());
+  hear(151);
+  scroll.scrollToOffset({ x: 0, y: end() - 50 });
+  pass(0.2);
+  expect(scroll.getScrollOffset().y).toBeLessThan(end());
 });
