@@ -267,7 +267,7 @@ function sendPrizes(game: GameServer, college: Term): void {
       game.online(player.playerId)?.push('M_ID_SYNC_TALENT_LIST', { list: sent });
       sendLetter(game, player, {
         title: `《${calssname}》课程奖励`,
-        content: `亲爱的老板：<br/>《${calssname}》已经结课，您名列第${place}名，还没来领奖，学校把奖励给您寄来了。`,
+        content: `亲爱的老板：<br/>《${calssname}》已经结课，您名列第${place}名，还没来领奖，学校把奖励给您寄来了。去上课的人才各学到${talentreward}点技能经验。`,
         prize: reward,
       });
     }

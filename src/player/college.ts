@@ -76,7 +76,10 @@ export class College {
     if (!entry) return;
     entry.isReward = 1;
     const won = collegeRewards(entry.static?.level)[rank - 1];
-    if (won) reg.commonUi.createRewardGet({ reward: won.reward });
+    if (won) {
+      const learned = `${reg.goods.PRIZE_TALENT_STUDY_EXP}=${won.talentreward}`;
+      reg.commonUi.createRewardGet({ reward: `${won.reward};${learned}` });
+    }
     refresh('collegeEndRewardLay', 'updateData');
     refresh('collegeLay', 'updateUiInfo');
   }

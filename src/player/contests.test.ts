@@ -111,7 +111,7 @@ test('a class ranks by the ability of all talents sent, and pays by rank', () =>
       UniversityClassReward: {
         1: { level: 1, reward: 'a' },
         2: { level: 2, reward: 'b' },
-        3: { level: 2, reward: 'c' },
+        3: { level: 2, reward: 'c', talentreward: 40 },
       },
     },
   });
@@ -135,5 +135,5 @@ test('a class ranks by the ability of all talents sent, and pays by rank', () =>
   expect(me.isHasCollegeReward()).toBe(true);
   me.disposeCollegeReward(1, 2);
   expect(me.isHasCollegeReward()).toBe(false);
-  expect(done.calls).toEqual([['commonUi.createRewardGet', { reward: 'c' }]]);
+  expect(done.calls).toEqual([['commonUi.createRewardGet', { reward: 'c;100012=40' }]]);
 });
