@@ -139,7 +139,12 @@ export class Talents {
   }
 
   getTalentGoldUpdateSkillIsCanUpdate(this: UserMgr, talent?: TalentEntry | null): boolean {
-    return skillsOf(talent).some(skill => skill.static.type === GOLD_SKILL && canRaise(this, talent!, skill));
+    return this.getTalentGoldSkillToRaise(talent) >= 0;
+  }
+
+  /** The place of the first skill that he has learned enough for; -1 for none. */
+  getTalentGoldSkillToRaise(this: UserMgr, talent?: TalentEntry | null): number {
+    return skillsOf(talent).findIndex(skill => skill.static.type === GOLD_SKILL && canRaise(this, talent!, skill));
   }
 
   getAllTalentSkillsIsCanUpdate(this: UserMgr): boolean {

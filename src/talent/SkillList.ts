@@ -7,12 +7,14 @@ import { bind, componentOf } from '../ui/bind';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { SkillRow } from './SkillRow';
+import { SKILL_HEIGHT, SkillRow } from './SkillRow';
 
 /** What a talent can do, and what he will be able to do with more stars. */
 export class SkillList extends Component {
   private talent!: TalentEntry;
   private skills: HeldSkill[] = [];
+  /** Whose skills have been looked at from where the list begins. */
+  private begun: TalentEntry | null = null;
   /** The slot that was raised just now. */
   private raised = -1;
   private readonly ui = bind(this, { skills: ScrollViewEx });
@@ -29,12 +31,22 @@ export class SkillList extends Component {
         row.celebrate();
       },
     });
+    // The screen around it is there first.
+    if (this.talent) this.show(this.talent);
   }
 
   show(talent: TalentEntry): void {
     this.talent = talent;
     this.skills = skillsOf(talent);
-    this.ui.skills.reloadData();
+    this.ui.skills.reloadData(() => this.begin());
+  }
+
+  /** Whoever follows a red point sees its button at once: most skills lie beyond the edge. */
+  private begin(): void {
+    if (this.begun === this.talent) return;
+    this.begun = this.talent;
+    const learned = reg.userMgr.getTalentGoldSkillToRaise(this.talent);
+    this.ui.skills.scrollTo(SKILL_HEIGHT * Math.max(0, learned - 1));
   }
 
   private raise(skillPos: number): void {

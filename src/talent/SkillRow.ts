@@ -13,6 +13,9 @@ import { shownStars } from '../ui/widgets/looks';
 import { showCost } from '../ui/widgets/prices';
 import { tint } from '../ui/widgets/states';
 
+/** Low enough for the third one to look out at the end of the list. */
+export const SKILL_HEIGHT = 150;
+
 /** A skill: locked, ready to be raised, or as good as it gets. */
 export class SkillRow extends Component {
   onRaise: (() => void) | null = null;

@@ -21,13 +21,12 @@ import {
   VehicleStars,
 } from '../ui/kit';
 import { SkillList } from './SkillList';
-import { SkillRow } from './SkillRow';
+import { SKILL_HEIGHT, SkillRow } from './SkillRow';
 import { VehicleFace } from './VehicleFace';
 
 /** The room below the tabs of a talent. */
 export const FACE = { width: CONTENT, height: 366 };
-/** Low enough for the third one to look out at the end of the list. */
-const SKILL = { width: FACE.width, height: 150 };
+const SKILL = { width: FACE.width, height: SKILL_HEIGHT };
 const LEFT = 110 - SKILL.width / 2;
 
 const Skill = () => (

@@ -75,6 +75,16 @@ test('books that arrive while a talent is open raise his skill at once', async (
   await read('LV2');
 });
 
+test('whoever has learned enough for a skill shows its button at once', async () => {
+  const learned = { ...newTalent(SPORTSWOMAN, 29), star: 4, lvs: [1, 1, 1, 1, 0, 0], exp: 800 };
+  await openScreen(() => reg.commonUi.createTalentUpLay(SPORTSWOMAN), { player: { talents: [learned] } });
+  await soon(() => {
+    const list = see('skillLay');
+    const button = see('skillLay > redSpr').parent!;
+    expect(Math.abs(button.worldPosition.y - list.worldPosition.y)).toBeLessThan((list.height - button.height) / 2);
+  });
+});
+
 test('ten levels at once are a privilege', async () => {
   const { player, tips } = await openScreen(() => reg.commonUi.createTalentUpLay(SPORTSWOMAN), {
     player: { identityId: 0, talents: [newTalent(SPORTSWOMAN)], talentExp: '1000000' },
