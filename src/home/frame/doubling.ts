@@ -11,7 +11,7 @@ const WHITE = '<color=#FFFFFF><outline color=#372605 width=2> ';
 const AGAIN = '<br/><color=#FFF600><outline color=#372605 width=2>重复使用翻倍卡将延长到期时间</outline>';
 
 /** Until when the card doubles, or what it would do. */
-export function explainDoubling(): void {
+export function showFanBeiInfo(): void {
   const { commonUi, time, userMgr } = reg;
   const percent = doublingPercent();
   const state = percent

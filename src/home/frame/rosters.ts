@@ -14,11 +14,9 @@ function withRosters(show: (host: smPlayerData, town: ShownTown) => void): void 
     return;
   }
   const message = reg.pb.M_ID_OTHER_PLAYER_INFO;
-  const received = ({ talentList, vehicleList }: smOtherPlayerInfo) => {
+  const received = (reply: smOtherPlayerInfo) => {
     if (shownTown.playerData !== host) return;
-    shownTown.otherPlayerTalentList = Object.fromEntries(talentList.map(talent => [talent.talentId, talent]));
-    shownTown.otherPlayerVehicleList = Object.fromEntries(vehicleList.map(vehicle => [vehicle.vehicleId, vehicle]));
-    shownTown.otherPlayerVehicles = vehicleList;
+    setOtherTalentVehicleData(reply);
     show(host, shownTown);
   };
   reg.net.sendPbMsg(message, { playerId: host.playerId, type: ROSTERS }, received, message);
@@ -31,6 +29,12 @@ export const showOtherTalent = (): void =>
 
 export const showOtherVechicle = (): void =>
   withRosters((host, { otherPlayerVehicles }) => reg.commonUi.createVehicleListLay(otherPlayerVehicles!, host));
+
+function setOtherTalentVehicleData({ talentList, vehicleList }: smOtherPlayerInfo): void {
+  shownTown.otherPlayerTalentList = Object.fromEntries(talentList.map(talent => [talent.talentId, talent]));
+  shownTown.otherPlayerVehicleList = Object.fromEntries(vehicleList.map(vehicle => [vehicle.vehicleId, vehicle]));
+  shownTown.otherPlayerVehicles = vehicleList;
+}
 
 export function clearOtherTalentVehicleData(): void {
   Object.assign(shownTown, { otherPlayerTalentList: null, otherPlayerVehicleList: null, otherPlayerVehicles: null });

@@ -15,12 +15,12 @@ let pointsSince = 0;
 export const isPointing = (): boolean => Boolean(mark || shown) && reg.time.getServerTime() - pointsSince < PATIENCE;
 
 /** The finger in the town, which points at one node at a time. */
-let mark: { node: Node; finger?: Node } | null = null;
+let mark: { lastAddFingerNode: Node; finger?: Node } | null = null;
 
 export function addFingerLay(node: Node | null, position: Vec2 = { x: 0, y: 0 }, tap?: () => void): void {
   if (!node || !reg.ui.main) return;
   removeFinger();
-  const current: typeof mark = { node };
+  const current: typeof mark = { lastAddFingerNode: node };
   mark = current;
   pointsSince = reg.time.getServerTime();
   makeFinger(finger => {
@@ -38,13 +38,13 @@ export function addFingerLay(node: Node | null, position: Vec2 = { x: 0, y: 0 },
 }
 
 export function removeFingerLay(node?: Node | null): void {
-  if (!mark || mark.node !== node) return;
+  if (!mark || mark.lastAddFingerNode !== node) return;
   mark.finger?.destroy();
   mark = null;
 }
 
 /** Takes it away wherever it points. */
-export const removeFinger = (): void => removeFingerLay(mark?.node);
+export const removeFinger = (): void => removeFingerLay(mark?.lastAddFingerNode);
 
 /** Whoever turns to something else follows none of them. */
 export function removeAllFingers(): void {
@@ -53,7 +53,8 @@ export function removeAllFingers(): void {
 }
 
 /** The player looks for a house that must be in view. */
-export const isPointingIntoTown = (): boolean => Boolean(mark?.node.activeInTree) || shown?.lastFingerLayName === TOWN;
+export const isPointingIntoTown = (): boolean =>
+  Boolean(mark?.lastAddFingerNode.activeInTree) || shown?.lastFingerLayName === TOWN;
 
 /** A hint for a screen that is still to be opened, and the one that is shown there. */
 interface Hint {

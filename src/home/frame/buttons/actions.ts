@@ -2,7 +2,7 @@ import { shopType } from '../../../core/enums/goods';
 import { activityType, mainButType as B, systemGoToId as GO } from '../../../core/enums/home';
 import { reg } from '../../../core/registry';
 import { shownTown } from '../../shownTown';
-import { explainDoubling } from '../doubling';
+import { showFanBeiInfo } from '../doubling';
 
 declare module '../../../core/platform' {
   interface Platform {
@@ -27,7 +27,7 @@ export const ACTIONS: Record<string, () => void> = {
   addBut: () => reg.commonUi.createShopLay(shopType.ZS),
   goldBg: () => reg.commonUi.createShowTipInfo(reg.arith.getCostStrUnitNumber(reg.userMgr.gold)),
   xinBg: showHeartExplainInfo,
-  jinbiSpr: explainDoubling,
+  jinbiSpr: showFanBeiInfo,
 
   // Tabs
   'leftBottomLay/industryBut': () => reg.ui.main?.showPlayerInfo(true),
