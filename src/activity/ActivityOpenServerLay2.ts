@@ -17,7 +17,7 @@ import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { sayOver } from '../ui/sayOver';
 import { fillList } from '../ui/widgets/fillList';
 import { ProgressRow } from '../ui/widgets/rows';
-import { drawTab } from '../ui/widgets/Tabs';
+import { setButSelect } from '../ui/widgets/Tabs';
 import { aptitudeOf, showTask } from './pointsTask';
 
 declare module '../core/registry' {
@@ -111,7 +111,7 @@ export class ActivityOpenServerLay2 extends Component {
 
   private showDay(day: number): void {
     const node = this.dayNode(day);
-    drawTab(node.get(Sprite), day === this.selectedDay, bindUnder(node, 'Lab', Node));
+    setButSelect(node.get(Sprite), day === this.selectedDay, bindUnder(node, 'Lab', Node));
     bindUnder(node, 'redSpr', Node).active = this.hasPrize(day);
     node.opacity = day > this.openDay ? 110 : 255;
   }

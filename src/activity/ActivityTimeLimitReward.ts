@@ -10,7 +10,7 @@ import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { sayOver } from '../ui/sayOver';
 import { fillList } from '../ui/widgets/fillList';
-import { drawTab } from '../ui/widgets/Tabs';
+import { setButSelect } from '../ui/widgets/Tabs';
 import { ActivityInfo } from './ActivityInfo';
 import { ChooseGiftLay } from './ChooseGiftLay';
 import { isSame, recordsOf, showTiers } from './tiers';
@@ -73,7 +73,7 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
     // Whoever looks at one stays with it when another comes, goes or ends.
     const place = this.activityList.findIndex(({ activityId }) => activityId === chosen?.activityId);
     if (chosen || !this.activityList[this.typeIndex]) this.typeIndex = Math.max(0, place);
-    if (this.activityList.length) this.updateUiInfo();
+    if (this.activityList.length) this.updateType();
     else sayOver(this);
   }
 
@@ -95,10 +95,10 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
   private setType(index: number): void {
     this.typeIndex = index;
     this.ui.list.scrollToTop();
-    this.updateUiInfo();
+    this.updateType();
   }
 
-  private updateUiInfo(): void {
+  private updateType(): void {
     const { ui, activityList, typeIndex } = this;
     const chosen = activityList[typeIndex]!;
     const records = recordsOf(chosen);
@@ -120,7 +120,7 @@ export class ActivityTimeLimitReward extends Component implements Told<'Activity
   private showTab(tab: Node, { static: { activityName } }: ActivityEntry, index: number): void {
     const label = bindUnder(tab, 'Lab', Label);
     label.text = activityName;
-    drawTab(bindUnder(tab, 'base', Sprite), index === this.typeIndex, label.node);
+    setButSelect(bindUnder(tab, 'base', Sprite), index === this.typeIndex, label.node);
     bindUnder(tab, 'redSpr', Node).active = this.redList[index] ?? false;
   }
 

@@ -11,7 +11,7 @@ import { getDailyState, taskSort } from '../ui/features/taskStates';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { drawTab } from '../ui/widgets/Tabs';
+import { setButSelect } from '../ui/widgets/Tabs';
 import { write } from '../ui/write';
 import { prizeLine } from './prizeLine';
 import { progressOf, showWay } from './taskRows';
@@ -75,7 +75,7 @@ export class AchievementLay extends ShownPanel {
 
   private showKind(kind: number, isRed: boolean): void {
     const button = this.button(kind);
-    drawTab(button.get(Sprite), kind === this.kind, bindUnder(button, `typeLab${kind}`, Node));
+    setButSelect(button.get(Sprite), kind === this.kind, bindUnder(button, `typeLab${kind}`, Node));
     bindUnder(button, 'redSpr', Node).active = isRed;
   }
 

@@ -11,7 +11,7 @@ import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { PrizeSlots } from '../../ui/widgets/PrizeSlots';
 import { enableButton, toneButton } from '../../ui/widgets/states';
-import { drawTab } from '../../ui/widgets/Tabs';
+import { setButSelect } from '../../ui/widgets/Tabs';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -90,7 +90,7 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
   private showTab(tier: number, record?: activityConditionTemp): void {
     const isChosen = tier === this.tier;
     const tab = this.tabOf(tier);
-    drawTab(tab.get(Sprite), isChosen);
+    setButSelect(tab.get(Sprite), isChosen);
     ResMgr.loadSpf(`${PICTURES}sz_VIP${tier}${isChosen ? '_dw' : ''}`, bindUnder(tab, 'spr', Sprite));
     bindUnder(tab, 'redSpr', Node).active = record !== undefined && !record.isGetReward && isReached(record);
   }

@@ -38,13 +38,13 @@ export class Tabs extends Component {
 
   private draw(): void {
     for (const [index, tab] of this.node.children.entries()) {
-      drawTab(tab.get(Sprite), index === this.index, bindUnder(tab, 'lab', Node));
+      setButSelect(tab.get(Sprite), index === this.index, bindUnder(tab, 'lab', Node));
     }
   }
 }
 
 /** The ground of a tab and the letters on it, also of tabs that a screen fills by itself. */
-export function drawTab(ground: Sprite | null, isChosen: boolean, letters?: Node): void {
+export function setButSelect(ground: Sprite | null, isChosen: boolean, letters?: Node): void {
   ResMgr.loadSpf(isChosen ? 'ui/seg-on' : 'ui/seg', ground);
   if (letters) letters.color = isChosen ? color.text.onLight : color.text.onTab;
 }
