@@ -21,11 +21,13 @@ const getCompanyStaticDataBySpeed = (speed?: Num | null) => (speed ? scales()[pl
 export const getCompanyScale = (speed?: Num | null): string => getCompanyStaticDataBySpeed(speed)?.name ?? '';
 export const getCompanyScaleGrade = (speed?: Num | null): number => getCompanyStaticDataBySpeed(speed)?.id ?? 1;
 
+const getCompanyNextModelSpeed = (speed: Num) => (scales()[placeOf(speed) + 1] ?? scales().at(-1))?.goldspeed;
+
 /** What a company lacks to reach the next size. */
 export function getNeedAddSpeedToCompanyNextModel(speed?: Num | null): Num {
   if (!speed) return 0;
   const { arith } = reg;
-  const next = (scales()[placeOf(speed) + 1] ?? scales().at(-1))?.goldspeed;
+  const next = getCompanyNextModelSpeed(speed);
   return arith.isBig(next, speed) ? arith.sub(next, speed) : 0;
 }
 

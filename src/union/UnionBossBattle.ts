@@ -121,10 +121,10 @@ export class UnionBossBattle extends Component {
 
   /** The loser's bar runs out; the winner loses what his rival was worth. */
   private fight({ isKill, damage, selfBlood: power, enemyBlood: whole, left }: Fight): void {
-    const thirds = thirdsLost(damage, whole);
-    this.hit(thirds, isKill);
+    const enemyLifeNum = thirdsLost(damage, whole);
+    this.hit(enemyLifeNum, isKill);
     this.node.get(Round)!.fight(
-      maxBaseIndex * thirds,
+      maxBaseIndex * enemyLifeNum,
       [
         [power, isKill ? reg.arith.sub(power, damage) : 0],
         [left, isKill ? 0 : reg.arith.sub(left, damage)],

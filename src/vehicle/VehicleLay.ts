@@ -29,7 +29,7 @@ const DRIVERS = ['#00FF06', '#34FFF3', '#FF9CFC', '#FFDC00', '#FF6A5E'];
 export class VehicleLay extends Component implements Told<'VehicleLay'> {
   static readonly key = 'vehicleLay';
   /** Whose garage it is, when it isn't the player's own. */
-  private owner: GarageOwner | null = null;
+  private playerData: GarageOwner | null = null;
   private tempVehicleList: VehicleMap = {};
   private shown: VehicleEntry[] = [];
   private chooseId = 0;
@@ -54,7 +54,7 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
 
   /** From the opener; without a list it is the player's own garage. */
   setData(list?: VehicleTemp[], owner: GarageOwner = {}): void {
-    this.owner = list ? owner : null;
+    this.playerData = list ? owner : null;
     this.tempVehicleList = Object.fromEntries((list ?? []).map(vehicle => [vehicle.vehicleId, entryOf(vehicle)]));
     this.ui.tabs.chosen = 0;
     if (this.loaded) this.updateDataList();
@@ -83,7 +83,7 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
 
   /** From the player state too, whenever a vehicle changes, comes or goes. */
   updateDataList(): void {
-    const { ui, owner } = this;
+    const { ui, playerData: owner } = this;
     if (!owner) this.tempVehicleList = reg.userMgr.vehicleList;
     const stars = TABS[ui.tabs.chosen]!;
     const all = Object.values(this.tempVehicleList);
@@ -128,7 +128,7 @@ export class VehicleLay extends Component implements Told<'VehicleLay'> {
   }
 
   private openVehicle(): void {
-    if (!this.owner && this.chooseData) reg.commonUi.createVehicleLay(this.chooseData.vehicleId);
+    if (!this.playerData && this.chooseData) reg.commonUi.createVehicleLay(this.chooseData.vehicleId);
   }
 
   private showCard(cell: Node, vehicle: VehicleEntry): void {

@@ -25,7 +25,7 @@ const NOTHING = '无可回收车辆';
 /** Scraps many vehicles at once. Those that nobody needs are marked when it opens. */
 export class VehicleRecycleLay extends Component {
   static readonly key = 'vehicleRecycleLay';
-  private star = ALL;
+  private typeIndex = ALL;
   /** Until the player chooses by himself, the screen marks what nobody needs. */
   private defultType = true;
   private spare: VehicleEntry[] = [];
@@ -51,7 +51,7 @@ export class VehicleRecycleLay extends Component {
 
   /** From the player state too, when vehicles were scrapped. */
   updateData(): void {
-    this.star = ALL;
+    this.typeIndex = ALL;
     this.markSpare();
     this.updateUiInfo();
   }
@@ -61,11 +61,11 @@ export class VehicleRecycleLay extends Component {
   }
 
   private get shown(): VehicleEntry[] {
-    if (this.star === ALL) return this.free.sort((a, b) => stars(a) - stars(b));
-    return this.free.filter(vehicle => stars(vehicle) === this.star);
+    if (this.typeIndex === ALL) return this.free.sort((a, b) => stars(a) - stars(b));
+    return this.free.filter(vehicle => stars(vehicle) === this.typeIndex);
   }
 
-  private get isAllMarked(): boolean {
+  private get selectAll(): boolean {
     return this.shown.length > 0 && this.shown.every(({ isDestroy }) => isDestroy);
   }
 
@@ -84,8 +84,8 @@ export class VehicleRecycleLay extends Component {
 
   private updateUiInfo(): void {
     const { ui } = this;
-    ui.allLab.text = this.isAllMarked ? '取消' : '全选';
-    showStarTabs(ui.starTabs, this.star, star => this.updateType(star));
+    ui.allLab.text = this.selectAll ? '取消' : '全选';
+    showStarTabs(ui.starTabs, this.typeIndex, star => this.updateType(star));
     ui.list.reloadData();
   }
 
@@ -94,7 +94,7 @@ export class VehicleRecycleLay extends Component {
     for (const vehicle of this.spare) vehicle.isDestroy = false;
     this.spare = [];
     this.defultType = false;
-    this.star = star;
+    this.typeIndex = star;
     this.updateUiInfo();
     this.ui.list.scrollToTop();
   }
@@ -111,7 +111,7 @@ export class VehicleRecycleLay extends Component {
       return;
     }
     this.defultType = false;
-    this.mark(this.shown, !this.isAllMarked);
+    this.mark(this.shown, !this.selectAll);
   }
 
   private fill(cell: Node, { static: row, lv, isDestroy = false }: VehicleEntry): void {

@@ -77,13 +77,13 @@ export class ConsortiumScoreLay extends Component {
   }
 
   private fill(cell: Node, boss: TrialBoss): void {
-    const { bussinessBossFirstKillId: beaten, bussinessBossRewardId: claimed } = reg.userMgr;
+    const { bussinessBossFirstKillId: firstKillId, bussinessBossRewardId: rewardId } = reg.userMgr;
     const head = bindUnder(cell, 'bossSpr', Sprite);
     ResMgr.loadSpf(`myGui/singleCheckHead/${boss.bossIcon}`, head);
-    head.grey = boss.index > beaten;
+    head.grey = boss.index > firstKillId;
     bindUnder(cell, 'countLab', Label).text = countOf(boss);
-    bindUnder(cell, 'takenSpr', Node).active = boss.index <= claimed;
-    bindUnder(cell, 'redSpr', Node).active = boss.index === claimed + 1 && boss.index <= beaten;
+    bindUnder(cell, 'takenSpr', Node).active = boss.index <= rewardId;
+    bindUnder(cell, 'redSpr', Node).active = boss.index === rewardId + 1 && boss.index <= firstKillId;
     onTap(bindUnder(cell, 'bossBut', Node), () => this.claimBoss(boss, cell));
   }
 

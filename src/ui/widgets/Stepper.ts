@@ -18,8 +18,8 @@ export class Stepper extends Component {
   /** How far it runs with each frame, once it has been held for so many seconds. */
   pace = headlong;
   private value = 1;
-  private least = 1;
-  private most = 1;
+  private smallNum = 1;
+  private maxNum = 1;
   private held: { step: number; seconds: number } | null = null;
   private readonly ui = bind(this, { jianBut: Node, jiaBut: Node, shuliangLab: Label });
 
@@ -28,8 +28,8 @@ export class Stepper extends Component {
   }
 
   /** New bounds keep what was chosen, as far as they allow. */
-  set(most: number, value = this.value, least = 1): void {
-    Object.assign(this, { most, least });
+  set(maxNum: number, value = this.value, smallNum = 1): void {
+    Object.assign(this, { maxNum, smallNum });
     this.value = this.within(value);
     if (this.loaded) this.draw();
   }
@@ -67,14 +67,14 @@ export class Stepper extends Component {
   }
 
   private within(value: number): number {
-    return Math.max(this.least, Math.min(this.most, value));
+    return Math.max(this.smallNum, Math.min(this.maxNum, value));
   }
 
   private draw(): void {
-    const { least, most, ui, value } = this;
+    const { maxNum, smallNum, ui, value } = this;
     ui.shuliangLab.text = value;
-    dye(ui.jianBut, value > least);
-    dye(ui.jiaBut, value < most);
+    dye(ui.jianBut, value > smallNum);
+    dye(ui.jiaBut, value < maxNum);
   }
 }
 

@@ -43,7 +43,7 @@ class Team {
     this.line.follow(this.fallen, talentListGoToTime / pace, done);
   }
 
-  enter(pace: number, done?: () => void): void {
+  playTalentIntoBattle(pace: number, done?: () => void): void {
     this.corner.enter(this.members.get(this.id!)!, true, pace, done);
     this.corner.showPlayerBlood(this.curHp, this.maxHp);
   }
@@ -132,8 +132,8 @@ export class Ring extends Component {
     rival.playBattleTalentListByPlayerUpdate(pace, () => {
       if (!this.ended) return;
       const begin = () => this.playFightingAction(duel);
-      if (ownEnters) own.enter(this.pace, begin);
-      if (rivalEnters) rival.enter(this.pace, ownEnters ? undefined : begin);
+      if (ownEnters) own.playTalentIntoBattle(this.pace, begin);
+      if (rivalEnters) rival.playTalentIntoBattle(this.pace, ownEnters ? undefined : begin);
       if (!ownEnters && !rivalEnters) begin();
     });
   }
