@@ -55,10 +55,10 @@ interface SupplyProps extends Place {
 
 const PAGE = { width: 750, height: 1334 };
 
-/** A hall with one vehicle on its stand. */
+/** A hall with one vehicle on its stand. It begins as the first one, which is the first to be seen. */
 const Station = () => (
   <node name="stationPage" {...PAGE}>
-    <Picture name="stationSpr" path="myGui/singleCar/station_6" y={24} />
+    <Picture name="stationSpr" path="myGui/singleCar/station_1" y={24} />
     <Picture name="carSpr" size={620} y={176} />
     <VehicleStars name="stars" side={44} y={-106} />
     <Plate lab="nameLab" size={36} width={340} height={60} y={-160} />

@@ -34,6 +34,7 @@ export class TownMap extends Component {
     compList: Node,
     buildToolSpf: NextPlot,
     siteSpr: Node,
+    floatLay: Node,
     buildEventList: Node,
   });
 
@@ -62,7 +63,10 @@ export class TownMap extends Component {
       this.moveSite();
     } else this.ui.buildToolSpf.node.active = this.ui.siteSpr.active = false;
     this.updateViewZone();
-    if (!isShowSelf) this.scrollToTop();
+    if (isShowSelf) return;
+    // Gold that still rises is the player's own, and would seem to come from the host's roofs.
+    for (const gold of [...this.ui.floatLay.children]) gold.destroy();
+    this.scrollToTop();
   }
 
   /** A building of the player has changed. */
