@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
+import { talentId } from '../../assets/tables/joining';
 import { DAY } from '../../src/core/CommonTime';
 import { noticeType } from '../../src/core/enums/home';
 import { unionPositionType } from '../../src/core/enums/rivals';
@@ -10,6 +11,7 @@ import { register } from '../accounts';
 import { befriend } from '../friends';
 import type { MessageName, Request } from '../protocol';
 import { refusals } from '../refusals';
+import { newTalent } from '../roster';
 import { type Served, serve } from '../serve';
 import { membersOf, newUnion, type Union, unionOf } from '../unions';
 import { union as feature } from './union';
@@ -194,6 +196,23 @@ test('whoever is thrown out is told so', async () => {
   await one.ask('M_ID_UNION_KICK_PLAYER', { userId: other.player.playerId });
   await eventually(() => expect(other.heard('M_ID_UNION_ALL').at(-1)).toMatchObject({ type: 2, union: null }));
   expect(other.player.unionName).toBe('');
+});
+
+test('whoever has fought a monster is thanked when it falls, though he was thrown out before', async () => {
+  const union = gather(MASTER);
+  fallen({});
+  const boss = union.dungeon!.bosses[1]!;
+  const strike = async ({ ask, player }: SecondPlayer, remainBlood: number) => {
+    boss.remainBlood = remainBlood;
+    player.letters = [];
+    player.talents = [newTalent(talentId(1), 10)];
+    expect(await ask('M_ID_UNION_BOSS_ATTACK', { bossId: 1, talentIdList: [talentId(1)] })).toMatchObject({ ret: 0 });
+  };
+  await strike(other, RICH);
+  await one.ask('M_ID_UNION_KICK_PLAYER', { userId: other.player.playerId });
+  await strike(one, 1);
+  const titles = [one, other].map(({ player }) => player.letters.map(({ title }) => title));
+  expect(titles).toEqual([['商会副本奖励'], ['商会副本奖励']]);
 });
 
 test('friends read of it when the union of somebody who is away gets another name, or he loses it', async () => {

@@ -15,7 +15,7 @@ import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { titlePlace } from '../titles';
-import { credit, membersOf, news, report, tellUnion, toMembers, type Union, unionOf } from '../unions';
+import { credit, news, report, tellUnion, toMembers, type Union, unionOf } from '../unions';
 import { formulas } from '../world';
 import { ledBy, ownUnion } from './union';
 
@@ -146,15 +146,16 @@ function strike(game: GameServer, union: Union, person: Player, boss: Boss, tale
   return damage;
 }
 
-/** The union grows by it, and whoever took part gets a letter. */
+/** The union grows by it, and whoever took part gets a letter, also if he has lost his place in it since. */
 function celebrate(game: GameServer, union: Union, winner: Player, { bossId, blows, before }: Boss): void {
   const { name, unionReward, killerReward } = reg.db.UnionBoss[bossId]!;
   credit(game, winner, unionReward);
   report(game, union, news.BOSS_KILLED, winner.playerName, name);
   const fighters = new Set(blows.slice(before).map(({ userId }) => userId));
   const content = `“${name}”倒下了！商会感谢您出的力，请收下这份心意。`;
-  for (const member of membersOf(game, union).filter(({ playerId }) => fighters.has(playerId))) {
-    sendLetter(game, member, { title: '商会副本奖励', content, prize: killerReward });
+  for (const playerId of fighters) {
+    const fighter = game.players.get(playerId);
+    if (fighter) sendLetter(game, fighter, { title: '商会副本奖励', content, prize: killerReward });
   }
   tellUnion(game, union);
 }
