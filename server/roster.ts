@@ -1,7 +1,8 @@
 import { reg } from '../src/core/registry';
+import type { Talent } from '../src/data/rows';
 import type { TalentTemp, VehicleTemp } from '../src/net/records';
 import { findRow } from '../src/player/tables';
-import { openSkills } from '../src/player/talentFormulas';
+import { APTITUDE_SLOT, openSkills } from '../src/player/talentFormulas';
 import { chance, pick } from './draws';
 import type { Player } from './player';
 
@@ -23,7 +24,7 @@ export function newTalent(talentId: number, level = 1): TalentTemp {
   const { star } = stars.find(cap => cap.level >= level) ?? stars.at(-1)!;
   return {
     talentId,
-    apt: row?.qualification ?? 0,
+    apt: row ? inborn(row) : 0,
     level,
     star,
     lvs: openSlots([], row?.quality ?? 1, star),
@@ -45,6 +46,12 @@ export function newTalent(talentId: number, level = 1): TalentTemp {
     nextJoinPartyTs: 0,
     nextChallengeWorldBossTs: 0,
   };
+}
+
+/** Players are told a newcomer's whole aptitude. Whatever a skill of his adds to it is counted with that skill. */
+function inborn({ quality, qualification, skill4 }: Talent): number {
+  const isTaught = openSkills(quality, 1) > APTITUDE_SLOT;
+  return qualification - (isTaught ? reg.db.TalentSkillDB[skill4]!.param3 : 0);
 }
 
 /** The levels of all skills; one that a star opens begins at 1. */

@@ -26,13 +26,16 @@ const GOLD_SPEED = 12;
 
 const ALL_JOBS = [Job.Athlete, Job.Star, Job.Entrepreneur, Job.Noble, Job.Scientist];
 
-/** By quality from 1 to 4. `reach` is the last building that their building skill serves. */
+/**
+ * By quality from 1 to 4. `apt` is all that somebody brings along: from the third on, the aptitude skill is open from
+ * the start and counts. `reach` is the last building that their building skill serves.
+ */
 const QUALITIES = [
   { apt: 60, spread: 4, gold: 1, reach: 201000, building: [20, 4], aptitude: [4, 1], speed: [4, 1], title: '熟手' },
   { apt: 90, spread: 6, gold: 1.5, reach: 202000, building: [30, 6], aptitude: [8, 2], speed: [6, 1.5], title: '能手' },
-  { apt: 130, spread: 8, gold: 2.5, reach: 202500, building: [45, 9], aptitude: [14, 3], speed: [9, 2], title: '高手' },
+  { apt: 144, spread: 8, gold: 2.5, reach: 202500, building: [45, 9], aptitude: [14, 3], speed: [9, 2], title: '高手' },
   {
-    apt: 180,
+    apt: 204,
     spread: 12,
     gold: 4,
     reach: 203000,
