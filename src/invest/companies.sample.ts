@@ -50,10 +50,10 @@ export function makeFriends(): void {
   );
 }
 
-/** The server knows these companies. */
+/** The server knows these companies. The town may ask it something meanwhile, and wait for no answer. */
 export function answerWithCompanies(): void {
-  const sendPbMsg = (_id: unknown, _body: unknown, answer: (reply: object) => void) => {
-    answer({ ret: 0, cooperations: companies(), playerIds: [FIRST_ID, FIRST_ID + 1] });
+  const sendPbMsg = (_id: unknown, _body: unknown, answer?: (reply: object) => void) => {
+    answer?.({ ret: 0, cooperations: companies(), playerIds: [FIRST_ID, FIRST_ID + 1] });
     return true;
   };
   Object.assign(reg.net, { sendPbMsg });

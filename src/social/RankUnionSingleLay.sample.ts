@@ -9,7 +9,7 @@ export default (node: Node): void => {
     headUrl,
     attri: totalAsset,
   }));
-  const answer = (_id: number, _body: object, done: (reply: object) => void) => done({ list });
+  const answer = (_id: number, _body: object, done?: (reply: object) => void) => done?.({ list });
   Object.assign(reg.net, { sendPbMsg: answer });
   node.get(RankUnionSingleLay)?.setData({ activity: race(401, 2, [[52, 1, 1]]), unionId: 1, unionName: '早市' });
 };
