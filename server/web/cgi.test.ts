@@ -72,13 +72,15 @@ test('whom a channel names is told on which servers he plays, the latest at the 
   expect((await post('select', { openId: 'nobody' })).userServerList).toBe('[]');
 });
 
-test('whoever types his account where he has no town is told once where it stands', async () => {
+test('whoever types his account where he has no town is told where it stands, unless he taps again at once', async () => {
   await post('login', account);
   await post('reName', { ...account, nickName: '铜豌豆' });
   const elsewhere = { ...account, serverId: 2 };
-  const { result, msg } = await post('login', elsewhere);
-  expect([result, decodeURIComponent(String(msg))]).toEqual([0, expect.stringContaining('“老码头”')]);
+  const hint = { result: 0, msg: expect.stringContaining(encodeURIComponent('“老码头”')) };
+  expect(await post('login', elsewhere)).toMatchObject(hint);
   expect(await post('login', elsewhere)).toMatchObject({ result: 1, nickName: '' });
+  served.game.advance(10);
+  expect(await post('login', elsewhere)).toMatchObject(hint);
   expect(await post('login', account)).toMatchObject({ result: 1, nickName: '铜豌豆' });
 });
 

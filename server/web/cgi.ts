@@ -18,6 +18,9 @@ import { tradeWarBoard } from '../requests/tradeWar';
 import { isWelcome, newTicket } from './gate';
 import { isGenuine } from './signature';
 
+/** Seconds in which a second tap means it. Whoever missed the hint and types his account anew is told again. */
+const AT_ONCE = 10;
+
 interface Call {
   game: GameServer;
   /** Name and port under which the client reached this server. */
@@ -55,11 +58,13 @@ const routes: Record<string, (call: Call) => object> = {
     if (accountName(param).length > MAX_ACCOUNT) return { result: 0, msg: encodeURIComponent('用户名太长') };
     if (!isGenuine(param)) return { result: 0, msg: encodeURIComponent('登录失败，请重新登录！') };
     const known = findPlayer(game, param);
-    const home = known || param.nickName ? undefined : otherHome(game, param);
+    const isTold = known && game.now() < known.registerTime + AT_ONCE;
+    const home = known?.playerName || isTold || param.nickName ? undefined : otherHome(game, param);
     const player = known ?? register(game, param);
-    // Once: a new phone proposes the newest server, and he would take his town for lost.
-    if (home) return { result: 0, msg: encodeURIComponent(`您的公司在“${home}”，请换区；再点一次，就在这里新开`) };
-    return admitted(call, player);
+    if (!home) return admitted(call, player);
+    // A new phone proposes the newest server, and he would take his town for lost.
+    player.registerTime = game.now();
+    return { result: 0, msg: encodeURIComponent(`您的公司在“${home}”，请换区；再点一次，就在这里新开`) };
   },
 
   reName: call => {
