@@ -49,6 +49,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
     ritLay: Node,
     rit: RichText,
     growLay: Node,
+    vehicleWay: Node,
     goldWay: Node,
     talentBut: Node,
     vehicleBut: Node,
@@ -122,6 +123,8 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
     ui.rit.text = line;
     this.showRewards(reward);
     ui.growLay.active = isLost && state !== TRADE_WAR;
+    // The garage opens with a stage: whoever loses before would be sent back to the one that he has just lost.
+    ui.vehicleWay.active = userMgr.getSystemIsOpenById(reg.enum.systemOpenId.SYSTEM_VEHICLE);
     ui.goldWay.active = state === MISSION;
     ui.xiangqingBut.active = state === RICH && num(userMgr.battleResultData?.enemyTalentList.length) > 0;
     this.fit();

@@ -183,6 +183,15 @@ test.each([false, true])(
   },
 );
 
+test.each([false, true])('whoever has lost is sent to his garage only if he can enter it (%s)', async isOpen => {
+  await openMap(0);
+  reg.userMgr.systemOpenId = isOpen ? String(2 ** reg.enum.systemOpenId.SYSTEM_VEHICLE) : '0';
+  reg.commonUi.createBattleResultLay({ state: battleType.MISSION, resultType: battleResultType.LOST });
+  await stands('commonBattleResultLay');
+  expect(texts()).toContain('去提升');
+  expect(texts().includes('去车库')).toBe(isOpen);
+});
+
 test('a refused fight gives the button back and ends the automatic mode', async () => {
   const { game, player } = await openMap(WAVES * 3);
   tap('mission4');
