@@ -29,6 +29,17 @@ test('a grey button says what is still missing', async () => {
   expect(tips).toEqual([expect.stringContaining('产金速度达到')]);
 });
 
+test('nobody is sold bricks for a building that still lacks staff', async () => {
+  onTestFinished(closeScreen);
+  const open = () => reg.commonUi.createBuildLay(Object.values(reg.userMgr.buildList)[0]);
+  const { player, tips } = await openScreen(open, { plots: 1, player: { items: [] } });
+  player.buildings[0]!.staffCount = reg.userMgr.buildList[player.buildings[0]!.buildingId]!.staffCount = 1;
+  reg.ui.buildingLay!.updateUiShow();
+  tap('shengjiBut');
+  await soon(() => expect(tips.join()).toContain('员工数量不足'));
+  expect(reg.commonUi.nodeOf('itemNotEnoughPropLay')).toBeFalsy();
+});
+
 test('a building is put up, staffed and raised, and gets its talents', async () => {
   onTestFinished(closeScreen);
   const open = () => reg.commonUi.createBuildLay(reg.userMgr.buildList[BARBER] ?? plot);

@@ -17,6 +17,7 @@ const SPARKS = { path: 'rencai/UItubiaotexiao9', actionName: 'UItubiaotexiao9', 
 export class UpgradeCard extends Component {
   private buildingId = 0;
   private price: PrizeEntry | undefined;
+  private isStaffed = false;
   private orders!: StaffOrders;
   private readonly ui = bind(this, {
     nowLab: Label,
@@ -43,15 +44,18 @@ export class UpgradeCard extends Component {
     this.price = goods.getResPathByPrizes(row.consume)?.[0];
     ui.nowLab.text = lang.get('JZ_gold_double', row.productionAddition);
     ui.nextLab.text = lang.get('JZ_gold_double', next.productionAddition);
-    const isStaffed = orders.staffNum >= row.needStaffCount;
-    showCondition(ui.staffCondition, isStaffed, lang.get('JZ_need_employee_count', row.needStaffCount));
+    this.isStaffed = orders.staffNum >= row.needStaffCount;
+    showCondition(ui.staffCondition, this.isStaffed, lang.get('JZ_need_employee_count', row.needStaffCount));
     if (this.price) showCost(ui.levelCost, this.price);
     ui.managerHintLab.node.active = !config.isBanShu && !userMgr.getSystemIsOpenById(systemOpenId.SYSTEM_MANAGER);
   }
 
-  /** Whether there is enough staff is for the server to say, once it knows of everybody. */
+  /**
+   * Whether there is enough staff is for the server to say, once it knows of everybody; whoever lacks it is sold no
+   * bricks before.
+   */
   private upgrade(): void {
-    if (this.price && !canPay(this.price)) return;
+    if (this.isStaffed && this.price && !canPay(this.price)) return;
     this.orders.sendStaffMsg(true);
     request(reg.pb.M_ID_UPDATE_BUILD, { buildingId: this.buildingId }, ({ building }) => {
       if (!building) return;

@@ -53,7 +53,7 @@ export class SkillRow extends Component {
     ui.conditionLab.node.active = isRaisable || !isOpen;
     if (isRaisable) {
       this.showNext(talent, skill, next!.needTalentLv);
-      this.offer(talent, skill, price!);
+      this.offer(talent, skill, price!, talent.level >= next!.needTalentLv);
     } else if (isOpen) this.showEnd(Boolean(isCanUpdate));
     else this.showLock(userMgr.getTalentSkillNeedOpenStarData(talent, place)?.star);
   }
@@ -92,7 +92,7 @@ export class SkillRow extends Component {
   }
 
   /** Some skills are paid from what the talent has learned himself. */
-  private offer(talent: TalentEntry, { static: row, lv }: HeldSkill, price: PrizeEntry): void {
+  private offer(talent: TalentEntry, { static: row, lv }: HeldSkill, price: PrizeEntry, isReady: boolean): void {
     const { ui } = this;
     const { goods, userMgr } = reg;
     const isLearned = price.typeId === goods.PRIZE_TALENT_STUDY_EXP;
@@ -102,7 +102,8 @@ export class SkillRow extends Component {
       isLearned && userMgr.getTalentSkillIsCanUpdate(talent, row.id, lv);
     onTap(ui.upBut.node, () => {
       const check = { itemType: price.typeId, curNum: held, num: price.count, isGoTo: true, useParam: talent.talentId };
-      if (userMgr.isEnoughItemNum(check)) this.onRaise?.();
+      // Who is too young is refused with the reason, before he is sold books.
+      if (!isReady || userMgr.isEnoughItemNum(check)) this.onRaise?.();
     });
   }
 }

@@ -75,6 +75,15 @@ test('books that arrive while a talent is open raise his skill at once', async (
   await read('LV2');
 });
 
+test('nobody is sold books for a skill that his talent is still too young for', async () => {
+  const { tips } = await openScreen(() => reg.commonUi.createTalentUpLay(SPORTSWOMAN), {
+    player: { talents: [newTalent(SPORTSWOMAN)], items: [] },
+  });
+  tap('upBut');
+  await soon(() => expect(tips).toContain('人才等级不足'));
+  expect(reg.commonUi.nodeOf('itemNotEnoughPropLay')).toBeFalsy();
+});
+
 test('whoever has learned enough for a skill shows its button at once', async () => {
   const learned = { ...newTalent(SPORTSWOMAN, 29), star: 4, lvs: [1, 1, 1, 1, 0, 0], exp: 800 };
   await openScreen(() => reg.commonUi.createTalentUpLay(SPORTSWOMAN), { player: { talents: [learned] } });
