@@ -43,7 +43,7 @@ export function crown(game: GameServer, kind: number, board: readonly Standing[]
 }
 
 /** A champion is seen there as he is by now. */
-export function showInHalls({ game, player }: Session): void {
+export function showInHalls(game: GameServer, player: Player): void {
   const entries = Object.values(game.commons.halls).flat();
   const own = entries.filter(({ playerId }) => playerId === player.playerId);
   if (!own.length) return;

@@ -179,7 +179,7 @@ function teach(player: Player, { talentIdList }: classSignUpTemp, exp: number) {
 }
 
 /** His classmates see him as he is by now. */
-export function showInClasses({ game, player }: Session): void {
+export function showInClasses(game: GameServer, player: Player): void {
   const college = termOf(game);
   for (const classid of Object.keys(college.classes).map(Number)) {
     const own = entryOf(college, classid, player);

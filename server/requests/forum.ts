@@ -152,7 +152,7 @@ function portrait(player: Player) {
 }
 
 /** Whoever looks in sees him as he is by now. */
-export function showInForums({ game, player }: Session): void {
+export function showInForums(game: GameServer, player: Player): void {
   for (const forum of game.commons.forums) {
     const place = forum.createUid === player.playerId ? forum : seatOf(forum.member, player);
     if (!place) continue;

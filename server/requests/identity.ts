@@ -7,6 +7,7 @@ import type { Player } from '../player';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import { formulas } from '../world';
+import { showAnew } from './profile';
 
 const isRewardDue = ({ identityGetRewardTime }: Player, now: number) =>
   identityGetRewardTime <= reg.time.getCurZeroTime(now);
@@ -29,6 +30,7 @@ const answers: Answers = {
     demand(next && reg.arith.isBigSame(speed, StatusDB[player.identityId]!.goldSpeed), refusals.notDone);
     demand(!isRewardDue(player, game.now()), refusals.notDone);
     Object.assign(player, { identityId: next.ID, identityGetRewardTime: 0 });
+    showAnew(game, player);
     announcePromotion(game, player);
     if (next.unlockTalent) earn(session, `${next.unlockTalent}=1`);
     return { identityId: next.ID };
@@ -42,6 +44,7 @@ export const identity: Feature = {
     const identityId = identityOf(person);
     if (identityId <= person.identityId) return;
     person.identityId = identityId;
+    showAnew(game, person);
     announcePromotion(game, person);
   },
 };

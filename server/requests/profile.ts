@@ -4,10 +4,11 @@ import { hasMoved, MOVED } from '../../src/player/profile';
 import { nameFault } from '../accounts';
 import { signCompanies } from '../companies';
 import type { Answers, Feature } from '../feature';
+import type { GameServer } from '../GameServer';
 import { showInHalls } from '../halls';
+import type { Player } from '../player';
 import { earn, pay } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
-import type { Session } from '../Session';
 import { showInTalks } from '../talks';
 import { showInClasses } from './college';
 import { showInForums } from './forum';
@@ -31,12 +32,12 @@ const isPlace = (position: string) =>
     city.split(';').some(name => [name, provice, countryShow].join('|') === position),
   );
 
-/** Where others keep his name and his face. */
-function showAnew(session: Session): void {
-  showInForums(session);
-  showInClasses(session);
-  showInHalls(session);
-  showInTalks(session.game, session.player);
+/** Where others keep his name, his face and his identity. */
+export function showAnew(game: GameServer, player: Player): void {
+  showInForums(game, player);
+  showInClasses(game, player);
+  showInHalls(game, player);
+  showInTalks(game, player);
 }
 
 const answers: Answers = {
@@ -46,7 +47,7 @@ const answers: Answers = {
     pay(session, prize({ renameCard: 1 }));
     session.player.playerName = name;
     signCompanies(session);
-    showAnew(session);
+    showAnew(session.game, session.player);
     return { name };
   },
 
@@ -59,7 +60,7 @@ const answers: Answers = {
     if (player.chargeHeadUrlTime >= headNoFreeTime) pay(session, prize({ diamonds: headCostDiamond }));
     player.headUrl = String(picture);
     player.chargeHeadUrlTime++;
-    showAnew(session);
+    showAnew(session.game, session.player);
     return { headUrl: player.headUrl, chargeHeadUrlTime: player.chargeHeadUrlTime };
   },
 
@@ -70,7 +71,7 @@ const answers: Answers = {
     const [city = '', provincial = '', country = ''] = position.split('|');
     demand(city !== player.city || provincial !== player.provincial, refusals.livesThere);
     Object.assign(player, { city, provincial, country, flag: player.flag | MOVED });
-    showAnew(session);
+    showAnew(session.game, session.player);
     return {};
   },
 
