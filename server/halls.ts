@@ -57,6 +57,7 @@ const portrait = (player: Player) => ({
   titleId: player.identityId,
   titleName: titlePlace(player),
   city: player.city,
+  unionName: player.unionName,
 });
 
 export function tellHalls(session: Session): void {
@@ -85,7 +86,6 @@ function enterHall(
     ...portrait(champion),
     playerId: champion.playerId,
     totalAsset,
-    unionName: champion.unionName,
     enterTime,
     serverId,
     likeValue: champion.popularity,

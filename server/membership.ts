@@ -7,6 +7,7 @@ import { unionLevel } from '../src/player/union';
 import { arriveTired, tellDungeon } from './dungeon';
 import { tellFriends } from './friends';
 import type { GameServer } from './GameServer';
+import { showInHalls } from './halls';
 import { sendLetter } from './letters';
 import type { Player } from './player';
 import { change, earn } from './purse';
@@ -85,6 +86,7 @@ const nameOf = ({ unionName }: Union) => `“${html2Escape(unionTitle(unionName)
 /** He bears the name of another union now, or of none. Of whoever is here himself his friends hear within a second. */
 export function setUnionName(game: GameServer, person: Player, unionName: string): void {
   person.unionName = unionName;
+  showInHalls(game, person);
   if (!game.online(person.playerId)) tellFriends(game, person);
 }
 

@@ -5,6 +5,7 @@ import { eventually } from '../../tests/eventually';
 import { openLine } from '../../tests/secondPlayer';
 import { register } from '../accounts';
 import { crown } from '../halls';
+import { setUnionName } from '../membership';
 import { townNews } from '../news';
 import { establish } from '../people/established';
 import { type Served, serve } from '../serve';
@@ -62,6 +63,17 @@ test('whoever is the first of his server finds himself in its hall of fame, howe
       expect(champions).toHaveLength(4);
     });
   }
+});
+
+test('a champion is seen in the hall of fame under his union of today', async () => {
+  const { player, heard } = await magnate(1);
+  crown(served.game, fameType.FAME_TYPE_1, [{ person: player, value: '1' }]);
+  setUnionName(served.game, player, '新东家');
+  await eventually(() => {
+    const halls = heard('M_ID_SYNC_HALL_OF_FAME').at(-1)?.hallOfFameList ?? [];
+    const own = halls.flatMap(({ fameList }) => fameList ?? []).filter(({ playerId }) => playerId === player.playerId);
+    expect([...new Set(own.map(({ unionName }) => unionName))]).toEqual(['新东家']);
+  });
 });
 
 test('the town hears who leads the boards of which server', async () => {
