@@ -106,6 +106,7 @@ test('a week in town: what is held is counted, paid and held again; the first st
   // What is held later in the week does so, too.
   goOnTo(10);
   await hand.go('ACTIVITY_RECHARGE');
+  await hand.tap('自选豪礼');
   await hand.see('前往充值');
   await hand.tap('guanbiBut');
   goOnTo(13);
