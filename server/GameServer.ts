@@ -132,9 +132,7 @@ export class GameServer {
       socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
       return;
     }
-    this.sockets.handleUpgrade(request, socket, head, connection => {
-      new Session(this, connection, ticketOf(request), socket);
-    });
+    this.sockets.handleUpgrade(request, socket, head, connection => new Session(this, connection, ticketOf(request)));
   }
 
   /** Whoever logs in a second time ends his first session. */

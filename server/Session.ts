@@ -1,4 +1,3 @@
-import type { Duplex } from 'node:stream';
 import type { RawData, WebSocket } from 'ws';
 import { complain } from '../src/core/complain';
 import { guard } from '../src/core/guard';
@@ -53,7 +52,6 @@ export class Session {
     private readonly socket: WebSocket,
     /** What he showed at the door. */
     readonly ticket: string,
-    private readonly stream: Duplex,
   ) {
     socket.binaryType = 'arraybuffer';
     socket.on('message', data => {
@@ -231,19 +229,8 @@ export class Session {
 
   private send(frame: Uint8Array): void {
     if (this.socket.readyState !== this.socket.OPEN) return;
-    if (this.socket.bufferedAmount > MOST_UNREAD) {
-      this.socket.terminate();
-      return;
-    }
-    this.gather();
-    this.socket.send(frame);
-  }
-
-  /** What is told in one breath leaves in one piece: at midnight thousands of frames would each wait for the system. */
-  private gather(): void {
-    if (this.stream.writableCorked) return;
-    this.stream.cork();
-    process.nextTick(() => this.stream.uncork());
+    if (this.socket.bufferedAmount > MOST_UNREAD) this.socket.terminate();
+    else this.socket.send(frame);
   }
 }
 
