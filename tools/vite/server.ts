@@ -49,6 +49,8 @@ export function gameServer(folder = FOLDER): Plugin {
         world?.announceStop();
         return vite.close();
       });
+      // Reading its sources takes a while: a page that asks first would be told that the line is weak.
+      vite.httpServer.once('listening', () => game().catch(() => {}));
       vite.middlewares.use((request, response, next) => {
         if (!request.url?.startsWith('/cgi/')) return next();
         game().then(({ cgi, server }) => cgi(server, request, response), next);
