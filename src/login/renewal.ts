@@ -5,6 +5,8 @@ import { readStored, writeStored } from '../core/stored';
 const READING_TIME = 2000;
 /** Milliseconds for an answer. On a line that is this slow nobody wants to load everything anew. */
 const PATIENCE = 3000;
+/** Milliseconds for which a page stays that was just loaded anew, where nothing remembers what it ran before. */
+const REST = 600_000;
 const KEY = 'renewal';
 
 /** What a page leaves to the one that takes its place. */
@@ -40,8 +42,8 @@ async function leaveOldBuild(): Promise<void> {
   const leave = (left: Renewal) => writeStored(KEY, left, 'sessionStorage');
   if (!(await isGone(build)) || former() === build) return;
   leave({ build });
-  // Where nothing is remembered, it could happen again and again.
-  if (former() !== build) return;
+  // Frames and apps may store nothing, and then it could happen again and again. The address says when it last did.
+  if (former() !== build && Date.now() - reg.pageVars.getPageVarAsInt('bft') < REST) return;
   reg.commonUi.createShowTipInfoLoading('游戏有新版本，正在更新……');
   await new Promise(done => setTimeout(done, READING_TIME));
   // Only now: the answer to a login may have come meanwhile.
