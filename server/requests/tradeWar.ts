@@ -145,10 +145,15 @@ function ranked(game: GameServer, group: number, section: number): Rank[] {
   const campaign = game.commons.tradeWar[section];
   if (!campaign) return [];
   if (campaign.boards) return campaign.boards[group] ?? [];
-  const fighters = Object.entries(campaign.fighters)
-    .filter(([, fighter]) => fighter.group === group)
-    .sort(([, one], [, other]) => one.struck - other.struck)
-    .map(([id, { gate, harm }]) => ({ uid: Number(id), name: game.find(Number(id))?.playerName ?? '', gate, harm }));
+  const fighterOf = ({ playerId }: Player) => campaign.fighters[playerId]!;
+  // Everybody looks here after each of his fights, and whoever is asked of `game.find` is saved anew.
+  const fighters = game.players.all
+    .filter(player => fighterOf(player)?.group === group)
+    .sort((one, other) => fighterOf(one).struck - fighterOf(other).struck)
+    .map(player => {
+      const { gate, harm } = fighterOf(player);
+      return { uid: player.playerId, name: player.playerName, gate, harm };
+    });
   const [length = 0] = reg.db.TradeWarTimeParams;
   const passed = Math.min(1, 1 - (campaign.end - game.now()) / length);
   const bosses = bossesOf(group, section);
