@@ -31,6 +31,7 @@ import {
   typeIn,
 } from '../ui/testing';
 import { bandOf, thirdsLost } from './bossBar';
+import { unionNotice } from './news';
 import { seatGuests } from './seating';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -266,6 +267,17 @@ test.each([
   [99, { band: 0, share: 0.99 }],
 ])('of 300 hit points %i lie in bar %o', (left, place) => {
   expect(bandOf(left, 300)).toEqual(place);
+});
+
+test('where dozens of members build, their latest news run over the grounds', () => {
+  reg.data.unionNoticeInfos = Array.from({ length: 30 }, (_, i) => ({
+    type: 106,
+    times: 1,
+    content: `${i}`,
+    sendTime: 0,
+  }));
+  const heard = Array.from({ length: 11 }, () => unionNotice(() => 'ours'));
+  expect([heard[0], heard[9], heard[10]]).toEqual(['20', '29', 'ours']);
 });
 
 test('a blow takes as long as the thirds that it costs', () => {
