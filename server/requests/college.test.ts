@@ -93,7 +93,8 @@ test('a full class takes nobody else, and nobody from the town once players have
   const classmates = Array.from({ length: CLASSROOM }, (_, uid) => ({ ...somebody!, uid }));
   game.commons.college.classes[LOW_CLASS] = classmates;
   const tickets = held(player, collegeTicket(level));
-  expect((await signUp(LOW_CLASS, [pupil.talentId])).ret).toBe(refusals.classFull);
+  const { ret, signupList } = await signUp(LOW_CLASS, [pupil.talentId]);
+  expect([ret, signupList.length]).toEqual([refusals.classFull, CLASSROOM]);
   expect(held(player, collegeTicket(level))).toBe(tickets);
   classmates.pop();
   game.advance(10 * HOUR);

@@ -66,7 +66,7 @@ const answers: Answers = {
     demand(lesson && phaseOf(game).status === SIGN_UP, refusals.signUpClosed);
     const list = entrants(game, classid);
     demand(!entryOf(termOf(game), classid, player), refusals.signedUp);
-    demand(list.length < CLASSROOM, refusals.classFull);
+    if (list.length >= CLASSROOM) throw new Refusal(refusals.classFull, { signupList: list });
     const talents = [...new Set(talentId)].map(id => ownTalent(player, id));
     demand(talents.length && talents.length <= MOST_PUPILS, refusals.notNow);
     demand(

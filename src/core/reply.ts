@@ -13,5 +13,6 @@ export const refused = {
   friendsFull: 1505,
   someAreFriends: 1506,
   alreadyHandled: 4612,
+  classFull: 11501,
   talentSignedUp: 11508,
 } as const;

@@ -111,8 +111,9 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
       id,
       { classid: classId, talentId },
       reply => {
-        // Whoever was sent by somebody else meanwhile: the answer brings the new list.
-        if (isDone(reply) || reply.ret === refused.talentSignedUp) userMgr.SyncClassSignUp(reply, classId);
+        // Others have come meanwhile: the answer brings the new list.
+        const isLate = reply.ret === refused.classFull || reply.ret === refused.talentSignedUp;
+        if (isDone(reply) || isLate) userMgr.SyncClassSignUp(reply, classId);
         if (isDone(reply) && this.valid) this.node.destroy();
       },
       id,

@@ -1,3 +1,4 @@
+import { MINUTE } from '../core/CommonTime';
 import { itemInputType } from '../core/enums/goods';
 import { sysRule } from '../core/enums/home';
 import { reg } from '../core/registry';
@@ -22,8 +23,8 @@ declare module '../core/registry' {
 const LEVELS = ['', 'hight', 'middle', 'low'];
 /** From left to right. */
 const TICKET_LEVELS = [3, 2, 1];
-/** The next phase is asked for again after so many seconds, until it has begun. */
-const PATIENCE = 5;
+/** Seconds after which it is asked again who has come, and, until it has begun, for the next phase. */
+const [USUAL, PATIENCE] = [MINUTE, 5];
 
 /** All classes of the term, below the board that counts down to the end of its phase. */
 export class CollegeLay extends Component {
@@ -72,7 +73,7 @@ export class CollegeLay extends Component {
     this.showTime();
     const { collegeEndTs } = reg.userMgr;
     const now = reg.time.getServerTime();
-    if (collegeEndTs && now >= collegeEndTs && now >= this.askedAt + PATIENCE) this.ask();
+    if (collegeEndTs && now >= this.askedAt + (now >= collegeEndTs ? PATIENCE : USUAL)) this.ask();
   }
 
   /** The answer redraws all college screens. */

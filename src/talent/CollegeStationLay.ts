@@ -52,6 +52,12 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
     this.updateData();
   }
 
+  /** The list behind it still has the heads of when it was opened. */
+  override onDestroy(): void {
+    const { net, pb } = reg;
+    if (net.connected) net.sendPbMsg(pb.M_ID_DAXUE_GETALL, {});
+  }
+
   updateData(): void {
     this.updateUiInfo();
   }
