@@ -22,7 +22,7 @@ declare module '../core/registry' {
 }
 
 const TABLES = 10;
-/** Seconds until the tables are asked for again, when one of them has been cleared. */
+/** Seconds until the tables are asked for again, when one of them has been cleared or all are full. */
 const PATIENCE = 10;
 
 /** The banquet hall: the player's own table, and those of others where he may sit down. */
@@ -103,7 +103,8 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
       label.text = end >= now ? time.getTimeStrByTimeLong(end - now) : '宴会已结束';
     }
     const isCleared = [...this.ends.values()].some(end => end < now);
-    if (isCleared && now >= this.askedAt + PATIENCE) this.ask();
+    const isFull = reg.userMgr.otherPartyList.every(({ member }) => member >= SEATS);
+    if ((isCleared || isFull) && now >= this.askedAt + PATIENCE) this.ask();
     this.showWay();
     if (!this.isOpen) return;
     const left = (this.own?.endTs ?? 0) - now;
