@@ -2,28 +2,17 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
 
-const FEATURES = [
-  'login',
-  'platform',
-  'home',
-  'career',
-  'business',
-  'invest',
-  'talent',
-  'vehicle',
-  'battle/core',
-  'battle/war',
-  'battle/stages',
-  'battle/seats',
-  'battle/trade',
-  'battle/forum',
-  'union',
-  'shop',
-  'activity',
-  'social',
-];
-const MODES = FEATURES.filter(feature => /^battle\/(?!core)/.test(feature));
+const src = resolve(import.meta.dirname, '../src');
+const files = (readdirSync(src, { recursive: true }) as string[]).filter(file => /\.tsx?$/.test(file));
+/** Its first folder, or the first two where a feature has several. */
+const folder = (file: string) => /^(?:(?:battle|\.\.)\/)?[^/]+/.exec(relative(src, file))?.[0] ?? '';
+
 const GROUND = ['core', 'data', 'net', 'player', 'engine', 'ui'];
+/** All other folders. */
+const FEATURES = [...new Set(files.map(file => folder(join(src, file))))].filter(
+  name => ![...GROUND, 'boot'].includes(name),
+);
+const MODES = FEATURES.filter(feature => /^battle\/(?!core)/.test(feature));
 
 /** What a folder may import: values from the first list, types from both. */
 const BORDERS: Record<string, [values: string[], types: string[]]> = {
@@ -41,13 +30,9 @@ const BORDERS: Record<string, [values: string[], types: string[]]> = {
 
 const IMPORT = /^(?:import|export)\s+(type\s+)?(?:[^'"]*?\sfrom\s+)?['"](\.[^'"]+)['"]/gm;
 
-const src = resolve(import.meta.dirname, '../src');
-/** Its first folder, or the first two where a feature has several. */
-const folder = (file: string) => /^(?:battle\/)?[^/]+/.exec(relative(src, file))?.[0] ?? '';
-
 function offences(file: string): string[] {
   const own = folder(file);
-  const [values, types] = BORDERS[own] ?? [[], []];
+  const [values, types] = BORDERS[own]!;
   const found: string[] = [];
   for (const [, typeOnly, target] of readFileSync(file, 'utf8').matchAll(IMPORT)) {
     const other = folder(resolve(dirname(file), target!));
@@ -66,7 +51,6 @@ const wrong = (readdirSync(server, { recursive: true }) as string[])
   .filter(file => /(?<!\.test)\.ts$/.test(file) && !NODE.test(file) && needsNode(file))
   .map(file => `server/${file} must not import from Node`);
 
-const files = (readdirSync(src, { recursive: true }) as string[]).filter(file => /\.tsx?$/.test(file));
 const all = files.filter(file => !/\b(test\w*|sample)\.tsx?$/.test(file)).flatMap(file => offences(join(src, file)));
 for (const offence of [...wrong, ...all]) console.error(offence);
 process.exitCode = wrong.length + all.length ? 1 : 0;
