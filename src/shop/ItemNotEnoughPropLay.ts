@@ -15,6 +15,7 @@ import type { Tone } from '../ui/kit/look';
 import type { MissingItem } from '../ui/openers/shop';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { heldAndNeeded } from '../ui/widgets/prices';
 import { tint, toneButton } from '../ui/widgets/states';
 import { buyWords, isPack, placeOfUse } from './goods';
 import { type Way, waysTo } from './waysTo';
@@ -115,7 +116,7 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
 
   private showHeader(): void {
     const { curNum, item, needNum, ui } = this;
-    const { arith, db, goods } = reg;
+    const { db, goods } = reg;
     const row = db.GoodsDB[item.itemId];
     if (!row) return;
     const [reward] = goods.getResPathByPrizes(`${item.itemId}=-1`) ?? [];
@@ -123,8 +124,7 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
     if (item.title) ui.biaotiLab.text = item.title;
     ui.touzikaLab.text = row.name;
     ui.xiaoguoLab.text = item.noDesc ? '' : `描述：${row.introduct}`;
-    const [held, needed] = [curNum, needNum].map(value => arith.getCostStrUnitNumber(value, null, 3));
-    ui.numberLab.text = `数量：${held} / ${needed}`;
+    ui.numberLab.text = `数量：${heldAndNeeded(curNum, needNum, 3).join(' / ')}`;
     tint(ui.numberLab, this.isEnough);
   }
 

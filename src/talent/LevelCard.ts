@@ -4,6 +4,7 @@ import { Button, Component, Label, Node, Toggle } from '../engine';
 import type { TalentEntry } from '../player/talents';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
+import { heldAndNeeded } from '../ui/widgets/prices';
 import { tint } from '../ui/widgets/states';
 
 const { TALENT_TEN_UPDATE } = identityAddType;
@@ -59,9 +60,10 @@ export class LevelCard extends Component {
   private showPrice(): void {
     const { ui, price } = this;
     const { arith, userMgr } = reg;
-    ui.heldLab.text = arith.getCostStrUnitNumber(userMgr.talentExp);
+    const [held, needed] = heldAndNeeded(userMgr.talentExp, price);
+    ui.heldLab.text = held;
     tint(ui.heldLab, arith.isBigSame(userMgr.talentExp, price));
-    ui.costLab.text = `/ ${arith.getCostStrUnitNumber(price)}`;
+    ui.costLab.text = `/ ${needed}`;
   }
 
   /** Ten levels a press are a privilege. */

@@ -11,6 +11,7 @@ import { professionIcon } from '../ui/features/professions';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
 import { showPicture } from '../ui/showPicture';
+import { heldAndNeeded } from '../ui/widgets/prices';
 import { enableButton, tint } from '../ui/widgets/states';
 import { write } from '../ui/write';
 
@@ -103,10 +104,11 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
     const { ui, vehicle } = this;
     const { arith, userMgr } = reg;
     if (!vehicle) return;
-    const gold = arith.getCostStrUnitNumber(userMgr.gold);
     const price = userMgr.getVehicleCurModifyCost(vehicle);
     const isCard = ui.modifyToggle.checked;
-    ui.goldLab.text = isCard ? `${gold} /0` : `${gold} / ${arith.getCostStrUnitNumber(price)}`;
+    ui.goldLab.text = isCard
+      ? `${arith.getCostStrUnitNumber(userMgr.gold)} /0`
+      : heldAndNeeded(userMgr.gold, price).join(' / ');
     tint(ui.goldLab, isCard || arith.isBigSame(userMgr.gold, price));
   }
 

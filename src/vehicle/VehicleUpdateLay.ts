@@ -12,6 +12,7 @@ import { onTap } from '../ui/common/taps';
 import { professionIcon, professionName } from '../ui/features/professions';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
+import { heldAndNeeded } from '../ui/widgets/prices';
 import { tint } from '../ui/widgets/states';
 import { askToScrap } from './askToScrap';
 import { showVehicle } from './looks';
@@ -82,7 +83,7 @@ export class VehicleUpdateLay extends Component implements Told<'VehicleUpdateLa
     const { goldLab } = this.ui;
     const price = userMgr.getVehicleCurModifyCost(vehicle);
     const isEnough = arith.isBigSame(userMgr.gold, price);
-    goldLab.text = `${arith.getCostStrUnitNumber(userMgr.gold)} / ${arith.getCostStrUnitNumber(price)}`;
+    goldLab.text = heldAndNeeded(userMgr.gold, price).join(' / ');
     tint(goldLab, isEnough);
   }
 

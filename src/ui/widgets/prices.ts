@@ -6,15 +6,25 @@ import { bindUnder } from '../bind';
 import { color } from '../kit/look';
 import { ResMgr } from '../ResMgr';
 
+/** What is held and what is needed, in as few digits as tell a lack: "2.8万 / 2.8万" would look like enough. */
+export function heldAndNeeded(held: Num, needed: Num, minDigits = 1): [string, string] {
+  const { arith } = reg;
+  const write = (amount: Num) => arith.getCostStrUnitNumber(amount, null, minDigits);
+  const texts: [string, string] = [write(held), write(needed)];
+  const looksEnough = texts[0] === texts[1] && arith.isSmall(held, needed);
+  return looksEnough ? heldAndNeeded(held, needed, minDigits + 1) : texts;
+}
+
 /** Fills a `Cost`, red when the player lacks it. One with a "needLab" also tells how much he has. */
 export function showCost(cost: Node, price: PrizeEntry, held: Num = reg.userMgr.getItemNumByType(price.typeId)): void {
   const isEnough = reg.arith.isBigSame(held, price.count);
   const need = cost.child('needLab')?.get(Label);
   const label = bindUnder(cost, 'costLab', Label);
   const enough = need ? color.good.onLight : color.text.onLight;
-  label.text = reg.arith.getCostStrUnitNumber(need ? held : price.count);
+  const [heldText, neededText] = heldAndNeeded(held, price.count);
+  label.text = need ? heldText : reg.arith.getCostStrUnitNumber(price.count);
   label.node.color = isEnough ? enough : color.bad.onLight;
-  if (need) need.text = reg.arith.getCostStrUnitNumber(price.count);
+  if (need) need.text = neededText;
   ResMgr.loadSpf(price.icon, bindUnder(cost, 'costSpr', Sprite));
 }
 
