@@ -10,6 +10,7 @@ import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { tintPlate } from '../../ui/widgets/looks';
 import { showHead } from '../../ui/widgets/PlayerCard';
+import { heldAndNeeded } from '../../ui/widgets/prices';
 import { Round } from '../core/Round';
 import { Faceoff } from './Faceoff';
 import { costTier, groundOf, nextWave, shareOf, type Wave } from './wave';
@@ -29,6 +30,8 @@ const [SLOW, FAST] = [1, 3];
 export class MissionBattleLay extends Component {
   static readonly key = 'missionBattleLay';
   private wave!: Wave;
+  /** Gold that it takes to win. */
+  private cost: Num = 0;
   /** Nothing has been decided yet. */
   private isReady = false;
   private readonly ui = bind(this, {
@@ -90,7 +93,7 @@ export class MissionBattleLay extends Component {
 
   /** Gold comes in while the player waits. */
   override update(): void {
-    if (this.isReady) this.showGold(reg.userMgr.gold, reg.userMgr.gold);
+    if (this.isReady) this.showStake();
   }
 
   /** The next rival, or the same once more. */
@@ -122,21 +125,28 @@ export class MissionBattleLay extends Component {
   }
 
   private showOwn({ strength }: Wave): void {
-    const { arith, lang, userMgr } = reg;
+    const { arith, userMgr } = reg;
     const { ui } = this;
     const tier = costTier(strength);
     ui.nameLab.text = userMgr.playerName;
     ui.attriLab.text = arith.getCostStrUnitNumber(userMgr.getAllTalentAllAttriValue());
     ui.costTypeLab.text = tier.name;
     tintPlate(ui.costTypeLab.node, tier.quality);
-    const cost = arith.getCostStrUnitNumber(userMgr.getCurMissionCostValue());
-    ui.costGoldLab.text = lang.get('GK_zhandouLay_costGoldLab', cost);
-    this.showGold(userMgr.gold, userMgr.gold);
+    this.cost = userMgr.getCurMissionCostValue();
+    this.showStake();
   }
 
-  private showGold(gold: Num, full: Num): void {
+  /** Whoever lacks a little of what it costs loses all that he has, so he reads it. */
+  private showStake(): void {
+    const { lang, userMgr } = reg;
+    const [gold, cost] = heldAndNeeded(userMgr.gold, this.cost);
+    this.ui.costGoldLab.text = lang.get('GK_zhandouLay_costGoldLab', cost);
+    this.showGold(userMgr.gold, userMgr.gold, gold);
+  }
+
+  private showGold(gold: Num, full: Num, text = reg.arith.getCostStrUnitNumber(gold)): void {
     this.ui.jinPrb.progress = shareOf(gold, full);
-    this.ui.jinLab.text = reg.lang.get('GK_zhandouLay_jinPrb_jinLab', reg.arith.getCostStrUnitNumber(gold));
+    this.ui.jinLab.text = reg.lang.get('GK_zhandouLay_jinPrb_jinLab', text);
   }
 
   /** What the rival still has; the bar shows what was taken from him. */
