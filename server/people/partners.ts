@@ -18,8 +18,6 @@ declare module '../player' {
 
 const PARTNERS = 8;
 
-const isSame = (one: Player, { playerId }: Player) => one.playerId === playerId;
-
 /** To one player, or to all. Who can't cooperate yet would be called to a closed door. */
 export function publish(game: GameServer, company: CooperationTemp, addressee?: Player | null): void {
   Object.assign(company, {
@@ -55,7 +53,7 @@ export function offersFor(game: GameServer, player: Player): CooperationTemp[] {
   const offers: CooperationTemp[] = [];
   // Each login asks, and thousands have three companies each: those who are away for longer have offered nothing since.
   for (const other of game.people) {
-    if (isSame(other, player) || (other.account && other.lastSeen < oldest)) continue;
+    if (other.playerId === player.playerId || (other.account && other.lastSeen < oldest)) continue;
     for (const offer of other.cooperations) {
       if (isOpen(game, offer) && concerns(offer, player) && !isRefused(offer)) offers.push(offer);
     }
