@@ -66,8 +66,11 @@ class Game {
   async newHand(window = PHONE): Promise<Hand> {
     const page = await this.browser.newPage({ viewport: window });
     page.setDefaultTimeout(30_000);
-    // The oldest browsers that run the game don't have it yet.
-    await page.addInitScript(() => void Reflect.deleteProperty(URL, 'canParse'));
+    // The oldest browsers that run the game don't have them yet.
+    await page.addInitScript(() => {
+      Reflect.deleteProperty(URL, 'canParse');
+      for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) Reflect.deleteProperty(Array.prototype, name);
+    });
     return new Hand(page);
   }
 }

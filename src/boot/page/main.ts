@@ -1,4 +1,5 @@
 /** The main script: shows that something happens, and fetches the game. */
+import './copying';
 import { retry } from '../../core/retry';
 import { readParams } from './params';
 import { splash } from './splash';
