@@ -76,10 +76,9 @@ async function openWheel() {
     see('luckyWheelBut');
   });
   tap('luckyWheelBut');
-  await soon(() => {
-    expect(reg.ui.luckPoolLay?.showPlayerEffect).toBe(false);
-    expect(texts()).toContain('50');
-  }, 0.5);
+  // It comes in with its price.
+  expect(texts()).toContain('50');
+  await soon(() => expect(reg.ui.luckPoolLay?.showPlayerEffect).toBe(false), 0.5);
   return { game, player };
 }
 

@@ -75,16 +75,21 @@ export class luckyWheelLay extends Component {
     ui.getRewardLay.active = false;
     ui.curDiamondsNumLab.text = reg.userMgr.diamond;
     enableButton(ui.rollStartBut, true, '');
-    this.loopUpdate();
+    this.showTime();
+    this.showPrice();
   }
 
   loopUpdate(): void {
+    this.showTime();
+    if (!reg.ui.luckPoolLay?.showPlayerEffect) this.showPrice();
+  }
+
+  private showTime(): void {
     const { restTimeLab, timeCountLab } = this.ui;
     const activity = this.activity;
     const { title, time } = activity ? timeOf(activity) : { title: '', time: '活动时间已结束' };
     restTimeLab.text = title;
     timeCountLab.text = time;
-    if (!reg.ui.luckPoolLay?.showPlayerEffect) this.showPrice();
   }
 
   /** The wheel may leave town while somebody looks at it. */
