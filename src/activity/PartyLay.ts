@@ -139,7 +139,8 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
 
   private host(tableType: number): void {
     request(reg.pb.M_ID_PARTY_OPEN, { tableType }, () => {
-      this.close();
+      // The hall stays until the table stands, which then closes it.
+      if (this.valid) this.ui.openLay.active = false;
       reg.commonUi.openPartySucceed();
     });
   }

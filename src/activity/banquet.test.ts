@@ -9,7 +9,7 @@ import { Button } from '../engine';
 import { isFestival } from '../player/activities';
 import { createPartyInviteLay, createPartyLay, enterPartyMainLay } from '../ui/openers/activities';
 import { ResMgr } from '../ui/ResMgr';
-import { appear, closeScreen, openScreen, read, see, soon, stands, tap, typeIn } from '../ui/testing';
+import { appear, closeScreen, holdBack, openScreen, read, see, soon, stands, tap, typeIn } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -33,8 +33,13 @@ test('a player opens his table, invites, has guests, and needs more points for t
   befriend(player, friend);
   const { curScore } = player;
   tap('openBtn');
+  const arrive = holdBack('YH_partyMainLay');
   tap('publicBtn');
   await appear('tips');
+  // He waits in the hall, and not on the square before it.
+  expect(reg.ui.partyLay?.valid).toBe(true);
+  arrive();
+  await soon(() => expect(reg.ui.partyLay).toBeUndefined());
   tap('tips');
   await read('获得积分:20');
   const own = game.commons.banquets.find(({ masterId }) => masterId === player.playerId)!;
