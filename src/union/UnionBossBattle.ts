@@ -1,4 +1,5 @@
 import { comeIn, goToTime, stepAside } from '../battle/core/entries';
+import { fetchResult } from '../battle/core/fetchResult';
 import { Round } from '../battle/core/Round';
 import { reg } from '../core/registry';
 import type { UnionBoss } from '../data/rows';
@@ -80,6 +81,7 @@ export class UnionBossBattle extends Component {
     for (const slot of ORDER.keys()) this.slot(slot).active = false;
     const own = talents.map(id => `${ResMgr.talentFrontPath}${db.TalentDB[id]?.icon}`);
     whenDrawn(this, [boss, ...own], () => this.begin(fight, talents));
+    fetchResult('JIAZ_shengliLay');
   }
 
   /** After a warning, both sides come in. */

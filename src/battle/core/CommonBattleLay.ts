@@ -5,6 +5,7 @@ import { callersOf } from '../../player/calls';
 import type { TalentEntry } from '../../player/talents';
 import type { Told } from '../../ui/common/setups';
 import { endMatch, type Fight, resultOf } from '../../ui/openers/battles';
+import { fetchResult } from './fetchResult';
 import { talentInRing } from './ring/Contestant';
 import { Playback } from './ring/Playback';
 
@@ -26,6 +27,7 @@ export class CommonBattleLay extends Component implements Told<'CommonBattleLay'
 
   override onLoad(): void {
     if (this.fight) this.play(this.fight);
+    fetchResult();
   }
 
   /** However the battle is left. */

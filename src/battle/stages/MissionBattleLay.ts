@@ -11,9 +11,10 @@ import { ResMgr } from '../../ui/ResMgr';
 import { tintPlate } from '../../ui/widgets/looks';
 import { showHead } from '../../ui/widgets/PlayerCard';
 import { heldAndNeeded } from '../../ui/widgets/prices';
+import { fetchResult } from '../core/fetchResult';
 import { Round } from '../core/Round';
 import { Faceoff } from './Faceoff';
-import { costTier, groundOf, nextWave, shareOf, type Wave } from './wave';
+import { costTier, fetchGround, groundOf, nextWave, shareOf, type Wave } from './wave';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -83,8 +84,7 @@ export class MissionBattleLay extends Component {
     onTap(ui.tequanBut, () => commonUi.createPrivilegeTipsLay(privilegeTipsType.BATTLE_SPEED_UP));
     this.showSpeed();
     this.ready();
-    // It comes while they talk: asked for at the end, it would keep the victory waiting.
-    ResMgr.loadPre('prefabs/COMMON_battleResultLay', () => {});
+    fetchResult();
   }
 
   updateAttriUiInfo({ vipLevel }: Changed): void {
@@ -250,6 +250,7 @@ export class MissionBattleLay extends Component {
     const isLost = result === LOST;
     const { gold } = userMgr;
     this.isReady = false;
+    fetchGround();
     // It is back when the answer came late.
     this.ui.pkBut.active = false;
     this.ui.battleLay.clash(isBoss);

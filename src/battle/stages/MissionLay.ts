@@ -9,7 +9,7 @@ import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { ROADS } from './roads';
 import { StageMarker } from './StageMarker';
-import { groundOf, nextWave } from './wave';
+import { fetchGround } from './wave';
 
 declare module '../../core/registry' {
   interface Screens {
@@ -61,9 +61,7 @@ export class MissionLay extends Component {
     ui.zhangjieLay.active = stage !== null;
     if (!stage) return;
     this.showStage(stage);
-    // The next fight doesn't begin in the dark.
-    const wave = nextWave();
-    if (wave) ResMgr.loadSpf(groundOf(wave));
+    fetchGround();
     this.showChapterReward(stages.at(-1) ?? stage);
     for (const [i, marker] of this.markers.entries()) {
       marker().node.active = isOpen && Boolean(stages[i]);

@@ -53,6 +53,12 @@ export const digits = (number: number) => String(number).padStart(5, '0');
 export const groundOf = ({ figure, isBoss }: Wave): string =>
   `${ResMgr.crackFrontPath}check_bg_${digits(isBoss ? 0 : figure)}`;
 
+/** The next fight doesn't begin in the dark, nor on the ground of the last one. */
+export function fetchGround(): void {
+  const wave = nextWave();
+  if (wave) ResMgr.loadSpf(groundOf(wave));
+}
+
 /** From here on the player is asked whether he means it. */
 const BIG = 2000;
 

@@ -12,6 +12,7 @@ import { whenDrawn } from '../../ui/common/whenDrawn';
 import { requestTradeWarRankInfo } from '../../ui/features/tradeWarRanks';
 import { ResMgr } from '../../ui/ResMgr';
 import { comeIn, stepAside } from '../core/entries';
+import { fetchResult } from '../core/fetchResult';
 import { Round } from '../core/Round';
 import { SectionRanks } from './SectionRanks';
 import { SectionWatch } from './SectionWatch';
@@ -74,6 +75,7 @@ export class TradeWarBattleLay extends Component {
     this.section = this.model?.timeSection ?? 0;
     this.updateRankInfos();
     this.ready();
+    fetchResult();
   }
 
   override onDestroy(): void {

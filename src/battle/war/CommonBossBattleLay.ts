@@ -8,6 +8,7 @@ import type { Told } from '../../ui/common/setups';
 import { whenDrawn } from '../../ui/common/whenDrawn';
 import { type BattleResult, resultOfTrial } from '../../ui/openers/battles';
 import { ResMgr } from '../../ui/ResMgr';
+import { fetchResult } from '../core/fetchResult';
 import { announce } from '../core/ring/Calls';
 import { type Contestant, picturesOf, talentInRing } from '../core/ring/Contestant';
 import { Music } from '../core/ring/Music';
@@ -44,6 +45,7 @@ export class CommonBossBattleLay extends Component implements Told<'CommonBossBa
     const rivals = bosses.map(boss => bossInRing(boss));
     const ring = this.node.get(Ring)!;
     ring.seat(own, rivals);
+    fetchResult();
     // A weak line brings them in this order, and the player has many more talents than will fight.
     whenDrawn(this, picturesOf([...rivals, ...own]), () =>
       announce(ui.battleSpi2, 'tanpan/tanpan', () =>
