@@ -15,6 +15,9 @@ const GROUPS = [
 const [WORLD, UNION, FESTIVAL] = GROUPS.map(({ last }) => last) as [number, number, number];
 const LAST_PARTY = 200;
 
+/** To somebody's banquet, for everybody. */
+export const isInvitation = (type: number): boolean => type > LAST_PARTY;
+
 /** The third value of these is an amount. */
 const AMOUNT_NOTICES = [11, 12];
 /** Stands in some templates where a picture was planned. */
@@ -47,7 +50,7 @@ export function routeNotice(player: UserMgr, record: smSyncWorldTalk, isNew: boo
   const { data } = reg;
   const content = noticeText(record);
   const notice = { type, times: 1, content, sendTime };
-  if (type <= WORLD || type > LAST_PARTY) {
+  if (type <= WORLD || isInvitation(type)) {
     data.noticeInfos = queued(data.noticeInfos, notice);
     routeWorldNotice(player, { ...record, content });
   } else if (type <= UNION) {
