@@ -10,6 +10,7 @@ import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { speedText } from '../ui/features/speed';
 import { ResMgr } from '../ui/ResMgr';
+import { heldAndNeeded } from '../ui/widgets/prices';
 import { toneButton } from '../ui/widgets/states';
 import { InvestTaps } from './InvestTaps';
 
@@ -114,7 +115,7 @@ export class InvestFace extends Component {
     const { arith, db, time, userMgr } = reg;
     const total = company.totalGold;
     const { investmentCoolTime = 0 } = investingOf(userMgr) ?? {};
-    ui.goldLab.text = `${arith.getCostStrUnitNumber(currentGold)}/${arith.getCostStrUnitNumber(total)}`;
+    ui.goldLab.text = heldAndNeeded(currentGold, total ?? 0).join('/');
     ui.goldPrb.progress = num(total) ? Math.min(1, num(currentGold) / num(total)) : 0;
     ui.rewardLab.text = arith.getCostStrUnitNumber(userMgr.getInvestAddGoldSpeed(db.INVESTMENT_GETMONEY_TIME));
     // While the last taps are under way, no other has begun to come back.
