@@ -4,6 +4,7 @@ import { earn } from '../../../server/purse';
 import { ask } from '../../../tests/client';
 import { eventually } from '../../../tests/eventually';
 import { textOf } from '../../../tests/sight';
+import { systemGoToId } from '../../core/enums/home';
 import { rankType } from '../../core/enums/social';
 import { reg } from '../../core/registry';
 import { engine } from '../../engine';
@@ -29,6 +30,15 @@ test('the houses and the butler of somebody else say that they serve him alone',
   tips.length = 0;
   for (const place of ['fameBut', 'guanliBut']) tap(place);
   expect(tips).toEqual(['其它玩家你不能操作', '其它玩家你不能操作']);
+});
+
+test('a finger that points at his own shop stays at home', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRankByState());
+  reg.fun.goToLayById(systemGoToId.BUILDING_LOCK);
+  await soon(() => see('fingerLay'));
+  reg.fun.lookOtherPlayerInfo(game.population.some(1)[0]!.playerId);
+  await soon(() => see('otherUILay'));
+  expect(() => see('fingerLay')).toThrow();
 });
 
 test('a page that covers the town lets go of it for a visit, and covers it again afterwards', async () => {

@@ -8,6 +8,7 @@ import { Button, Component, Label, Node, RichText, Sprite } from '../../engine';
 import type { FriendTemp, smOtherPlayerInfo } from '../../net/records';
 import { num } from '../../player/values';
 import { bind, bindUnder, componentOf } from '../../ui/bind';
+import { removeFinger } from '../../ui/common/fingers';
 import { onTap, spareFingerOnTop } from '../../ui/common/taps';
 import { speedText } from '../../ui/features/speed';
 import { showVip } from '../../ui/widgets/PlayerCard';
@@ -50,6 +51,8 @@ export class VisitedTown extends Component {
     const isTurning = isSelf !== shownTown.isShowSelf;
     // What was open when the visit began comes back after it. Pages give the town free first, and cover it last.
     if (!isSelf) reg.commonUi.setTopLayShowSwitch(false);
+    // A finger would now point at the host's shops.
+    if (!isSelf) removeFinger();
     Object.assign(shownTown, { isShowSelf: isSelf, isCross });
     if (reply) {
       shownTown.playerData = reply.playerData;
