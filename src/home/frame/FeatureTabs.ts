@@ -5,6 +5,7 @@ import { refresh } from '../../core/refresh';
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import { bind } from '../../ui/bind';
+import { ResMgr } from '../../ui/ResMgr';
 import { chooseTab } from '../../ui/widgets/navTabs';
 import { shownTown } from '../shownTown';
 import { systemIds } from './buttons/systems';
@@ -59,6 +60,9 @@ export class FeatureTabs extends Component {
       return;
     }
     this.shownTab = tab;
+    // The chapter's ground comes with the panel: its road else lies in the bare fields at first.
+    const { missionStatic } = userMgr;
+    if (tab === B.MISSION && missionStatic) ResMgr.loadSpf(ResMgr.crackFrontPath + missionStatic.chapterBg);
     this.lay('otherUILay').active = false;
     this.lay('selfPlayerInfoLay').active = true;
     reg.fun.setLayStateShow(this.layList, tab);

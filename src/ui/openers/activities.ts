@@ -1,6 +1,7 @@
 import { reg } from '../../core/registry';
 import type { PartyTemp } from '../../net/records';
 import { open, opened, openOutcome, openPlain, type SetUps } from '../common/setups';
+import { ResMgr } from '../ResMgr';
 import { request } from '../request';
 
 declare module '../common/setups' {
@@ -47,7 +48,12 @@ export const createActivityBoxDetailLay = () => openPlain('HD_boxDetailLay', 'ac
 
 export const createActivityBoxLay = () => openPlain('HD_boxLay', 'activityBoxLay');
 
-export const createActivityCommonLay = () => openPlain('HD_commonLay', 'activityCommonLay');
+/** The festival's ground comes with the square, which else stands in the bare fields at first. */
+export function createActivityCommonLay(): void {
+  const art = reg.db.FestivalDB[reg.userMgr.festivalTypeId];
+  if (art) ResMgr.loadSpf(`myGui/singleActivity/${art.bgPic}`);
+  openPlain('HD_commonLay', 'activityCommonLay');
+}
 
 export const createActivityFestivalMainLay = () => openPlain('HD_festivalMainLay', 'activityFestivalMainLay');
 
