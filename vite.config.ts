@@ -30,7 +30,8 @@ export default defineConfig({
   envPrefix: PUBLISHED,
   plugins: [art(), licences(), preloads(), pages(), bridgeScripts(), prefabs(), gameServer(), packedTables()],
   build: {
-    target: 'es2023',
+    // An app on an iPhone has the browser that came with the phone's system.
+    target: ['es2023', 'safari16'],
     rolldownOptions: {
       input: { main: 'index.html', channel: 'src/boot/page/channel.ts' },
       // Drawing the pictures always takes longest, and some prefabs are wanted from the beginning.

@@ -2,9 +2,11 @@
 
 let readable: boolean | null = null;
 
-/** Browsers that hide who plays let nobody read a picture: they give noise, or plain white. */
+/** Browsers that hide who plays let nobody read a picture: they give noise, or plain white. Older iPhones lack the canvas. */
 export function canRead(): boolean {
-  readable ??= isBlack(new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true })!);
+  readable ??=
+    'OffscreenCanvas' in globalThis &&
+    isBlack(new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true })!);
   return readable;
 }
 
