@@ -86,3 +86,17 @@ test('the game fills the window when the page is zoomed', async () => {
   await page.waitForFunction(() => innerWidth === 200);
   await page.waitForFunction(fills);
 });
+
+test('a phone that opens the page as a computer would draws no more than its screen shows', async () => {
+  const { page } = await game.newHand();
+  const phone = await page.context().newCDPSession(page);
+  const screen = { width: 400, height: 700, deviceScaleFactor: 2, mobile: true };
+  await phone.send('Emulation.setDeviceMetricsOverride', screen);
+  await page.goto(game.url);
+  // What such a browser takes every page for.
+  await page.evaluate(() => document.querySelector('meta[name=viewport]')!.setAttribute('content', 'width=980'));
+  await page.waitForFunction(() => {
+    const canvas = document.querySelector('canvas')!;
+    return Math.round(canvas.getBoundingClientRect().width) === 980 && canvas.width === 800;
+  });
+});

@@ -3,7 +3,7 @@ import { engine } from '../engine';
 import { Change } from '../frame';
 import type { Renderer } from '../host';
 import type { Node } from '../node';
-import { CARD } from './early';
+import { CARD, pageScale } from './early';
 import { sharpen } from './lettering';
 import { paintSheets } from './sheets';
 import { View } from './View';
@@ -72,8 +72,9 @@ export class Stage implements Renderer {
     const { canvas } = this.renderer;
     this.renderer.resize(width, height, window.devicePixelRatio);
     // PixiJS would leave it as it was where only the page's zoom has changed: the window still has as many pixels.
-    canvas.style.width = `${canvas.width / window.devicePixelRatio}px`;
-    canvas.style.height = `${canvas.height / window.devicePixelRatio}px`;
+    const sharpness = window.devicePixelRatio * pageScale();
+    canvas.style.width = `${canvas.width / sharpness}px`;
+    canvas.style.height = `${canvas.height / sharpness}px`;
     this.root.position.set(0, height);
     this.root.scale.set(scale);
     sharpen(scale * window.devicePixelRatio);

@@ -16,6 +16,9 @@ export const SMALL = '(max-resolution: 1dppx), (max-width: 375px) and (max-resol
 /** Whoever opens a canvas a second time gets the same. */
 export const CARD = { alpha: false, antialias: false, stencil: true };
 
+/** How large the page's own pixels are shown: phones that are to open pages as a computer does make them smaller. */
+export const pageScale = () => Math.min(1, window.visualViewport?.scale ?? 1);
+
 /** Names the scripts that follow, in the main script, beside which they lie. */
 export const tell = (files: string[]) =>
   `globalThis.further=${JSON.stringify(files)}.map(file=>new URL(file,import.meta.url).href);`;
@@ -37,8 +40,9 @@ export const begin = (pictures: string) => `{
     early[url] = { image, line };
   }
   const canvas = document.querySelector('canvas');
-  canvas.width = innerWidth * devicePixelRatio;
-  canvas.height = innerHeight * devicePixelRatio;
+  const sharpness = devicePixelRatio * (${pageScale})();
+  canvas.width = innerWidth * sharpness;
+  canvas.height = innerHeight * sharpness;
   canvas.getContext('webgl2', ${JSON.stringify(CARD)})?.flush();
 }`;
 

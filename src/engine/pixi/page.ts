@@ -1,6 +1,7 @@
 import type { AssetSource } from '../assets';
 import { engine } from '../engine';
 import { host } from '../host';
+import { pageScale } from './early';
 import { watchFinger, watchWheel } from './finger';
 import { runFrames } from './frames';
 import { HowlerAudio } from './HowlerAudio';
@@ -31,7 +32,8 @@ export async function openPage(canvas: HTMLCanvasElement, { assets, fonts }: Pag
       return;
     }
     [width, height] = [innerWidth, innerHeight];
-    engine.resize(width, height);
+    // As large as the player sees it: his finger is no smaller there, and the card would draw six times as much.
+    engine.resize(width * pageScale(), height * pageScale());
     input.follow();
   };
   let [width, height] = [0, 0];
