@@ -31,6 +31,8 @@ interface Champion extends FameTemp {
 /** Halls that had champions before the first player came; the last one waits for its first. */
 const OLD_HALLS = 8;
 const FORMER = 3;
+/** So many are remembered in each, about those of a year. Every client hears of all of them at each login. */
+const REMEMBERED = 100;
 
 /** On each server the first of a race's board enters the hall that it leads to, and everybody hears of it. */
 export function crown(game: GameServer, kind: number, board: readonly Standing[]): void {
@@ -93,7 +95,7 @@ function enterHall(
     vehicleTypeId: car?.typeId ?? null,
     vehicleLevel: car?.lv ?? null,
   };
-  halls[kind] = [entry, ...(halls[kind] ?? [])];
+  halls[kind] = [entry, ...(halls[kind] ?? [])].slice(0, REMEMBERED);
 }
 
 function hallsOf(game: GameServer): Record<number, Champion[]> {
