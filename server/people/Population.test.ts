@@ -68,6 +68,13 @@ test('they grow day by day, and keep what happens to them', async () => {
   await later.close();
 });
 
+test('whoever begins in an old town still finds some who are as strong as he', () => {
+  const { game } = served;
+  for (let turn = 0; turn < 45; turn++) game.advance(10 * DAY);
+  const rivals = game.population.near({ playerId: 0, prowess: 5000 }, 4);
+  expect(Math.max(...rivals.map(({ prowess }) => prowess))).toBeLessThan(10_000);
+});
+
 test('whoever starts the server finds what the town has done in the last hour', async () => {
   const game = new GameServer({ folder: mkdtempSync(join(tmpdir(), 'town-')) });
   const { forums, unions, warNews } = game.commons;

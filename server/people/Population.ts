@@ -30,6 +30,8 @@ const [MOST_PLOTS, STEEPNESS] = [29, 1.5];
 const AT_ONCE = 20;
 /** What a company adds in a day, more or less. */
 const GROWTH = 0.02;
+/** One in so many has enough: however old the town is, whoever comes to it finds some who are as small as he. */
+const CONTENT = 5;
 /** Those whom he sends into fights learn faster. */
 const ZEAL = 1.5;
 /** What he gave to his union in the past, times the square of his plots. */
@@ -204,10 +206,12 @@ export function identityOf({ goldSpeed }: Player): number {
   return identity;
 }
 
-/** He hires, builds and trains a little each time, and the diligent overtake the lazy. */
+/** The diligent overtake the lazy. 0 for whoever has enough. */
+export const diligenceOf = ({ playerId }: Player): number => (playerId % CONTENT ? 0.5 + (playerId % 11) / 10 : 0);
+
+/** He hires, builds and trains a little each time. */
 function grow(person: Player, now: number): void {
-  const diligence = 0.5 + (person.playerId % 11) / 10;
-  const share = (GROWTH * diligence * (now - person.lastSeen)) / DAY;
+  const share = (GROWTH * diligenceOf(person) * (now - person.lastSeen)) / DAY;
   const more: More = (value, zeal = 1) => value + Math.floor(value * share * zeal + Math.random());
   build(person, more);
   train(person, more);

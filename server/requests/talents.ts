@@ -8,6 +8,7 @@ import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { announceLegend } from '../news';
+import { diligenceOf } from '../people/Population';
 import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
 import { count } from '../progress';
@@ -93,7 +94,7 @@ const SEARCH = 1500;
 
 /** Whoever joins a company is as good as the weakest there. */
 function act(game: GameServer, person: Player): void {
-  if (!happens(1 / SEARCH)) return;
+  if (!happens(diligenceOf(person) / SEARCH)) return;
   const newcomer = anyOf(
     Object.keys(reg.db.TalentDB)
       .map(Number)
