@@ -20,7 +20,7 @@ const TRIALS: Trial[] = [
   { name: '选秀现场', icon: 'microphone', bosses: ['毒舌评委', '转身导师', '哭腔歌王', '伴奏老师'] },
   { name: '拍卖惊魂', icon: 'hammer', bosses: ['举牌机器', '神秘电话', '鉴定专家', '落槌女士'] },
   { name: '地铁早高峰', icon: 'metro', bosses: ['门神大叔', '占座少年', '打盹上班族', '推车阿姨', '列车长'] },
-  { name: '旧城改造', icon: 'building-construction', bosses: ['钉子户', '测量员', '挖掘机手', '规划师', '画圈的人'] },
+  { name: '老街翻新', icon: 'building-construction', bosses: ['门牌收藏家', '测量员', '挖掘机手', '规划师', '剪彩专家'] },
   { name: '名车拉力', icon: 'racing-car', bosses: ['漂移狐', '直线王', '绕路大师', '加油站长', '终点女孩'] },
   { name: '时装战争', icon: 'dress', bosses: ['针线刺客', '版型暴君', '面料猎人', '压轴模特', '撞衫对手'] },
   { name: '股市过山车', icon: 'roller-coaster', bosses: ['追涨少年', '杀跌青年', '抄底中年', '套牢老年', '庄家'] },
