@@ -178,12 +178,11 @@ function teach(player: Player, { talentIdList }: classSignUpTemp, exp: number) {
   return sent;
 }
 
-/** His classmates see him as he is by now. */
+/** His classmates see him as he is by now, and so does whoever reads that he led the last term. */
 export function showInClasses(game: GameServer, player: Player): void {
-  const college = termOf(game);
-  for (const classid of Object.keys(college.classes).map(Number)) {
-    const own = entryOf(college, classid, player);
-    if (own) Object.assign(own, portraitOf(player));
+  const { classes, winners } = termOf(game);
+  for (const one of [...Object.values(classes), Object.values(winners)].flat()) {
+    if (one?.uid === player.playerId) Object.assign(one, portraitOf(player));
   }
 }
 

@@ -11,7 +11,10 @@ import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
 import { lineTo } from '../talks';
+import { portraitOf } from '../titles';
 import { passBy } from '../wishes';
+
+const CLASS = 1;
 
 let served: Served;
 let one: SecondPlayer;
@@ -74,13 +77,18 @@ test('whoever changes his name bears it also where he is already', async () => {
   expect(await ask('M_ID_TOPFORUM_CREATE_FORUM')).toMatchObject({ ret: 0 });
   await ask('M_ID_SEND_TALK', { talk: lineTo(player, other.player.playerId, '早', 0) });
   crown(served.game, fameType.FAME_TYPE_1, [{ person: player, value: '1' }]);
+  const pupil = () => ({ ...portraitOf(player), uid: player.playerId, talentIdList: [], talentAbilityList: [] });
+  Object.assign(served.game.commons.college, { classes: { [CLASS]: [pupil()] }, winners: { [CLASS]: pupil() } });
   expect(await ask('M_ID_CHANGE_NAME', { name: '开店的小梅' })).toMatchObject({ ret: 0 });
   const { Forum } = await other.ask('M_ID_TOPFORUM_GET_FORUM_INFO', { id: player.playerId });
   const { talkList } = await other.ask('M_ID_SEND_FRIEND_TALK', { playerId: player.playerId });
   const halls = other.heard('M_ID_SYNC_HALL_OF_FAME').at(-1)?.hallOfFameList;
   const champion = halls?.find(hall => hall.fameType === fameType.FAME_TYPE_1)?.fameList?.[0];
+  const lesson = await other.ask('M_ID_DAXUE_GET_CLASSINFO', { classId: CLASS });
+  const classmate = lesson.signupList?.find(({ uid }) => uid === player.playerId);
   const names = [Forum?.name, talkList?.[0]?.sendName, champion?.playerName];
-  expect(names).toEqual(Array(3).fill('开店的小梅'));
+  names.push(classmate?.name, lesson.lastFirstPlayer?.name);
+  expect(names).toEqual(Array(5).fill('开店的小梅'));
 });
 
 test('only friends are written to, under one’s own name; those of the town answer', async () => {
