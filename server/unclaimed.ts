@@ -52,7 +52,9 @@ function sendRest(game: GameServer, run: Run): void {
   }
 }
 
-/** A letter has room for ten kinds of goods, each of them once. */
+/** So many kinds of goods have room in a letter, each of them once. */
+const ROOM = 10;
+
 export function sendUnclaimed(
   game: GameServer,
   player: Player,
@@ -62,8 +64,10 @@ export function sendUnclaimed(
   place = '',
 ): void {
   const content = `亲爱的老板：<br/>“${name}”已经收场，${place}还没领的奖励给您寄来了。`;
-  const prize = reg.goods.getSameTypeByReward(prizes);
-  if (prize) sendLetter(game, player, { title: `${name}${kind}奖励`, content, prize });
+  const goods = reg.goods.getSameTypeByReward(prizes)?.split(';') ?? [];
+  for (let sent = 0; sent < goods.length; sent += ROOM) {
+    sendLetter(game, player, { title: `${name}${kind}奖励`, content, prize: goods.slice(sent, sent + ROOM).join(';') });
+  }
 }
 
 /** What somebody hasn't taken, and the place that has won it: its board is gone when he reads of it. */

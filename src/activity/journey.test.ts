@@ -107,6 +107,10 @@ test('the opening event goes on day by day, and its points open boxes', async ()
 
   game.advance(6 * DAY);
   expect(player.openingDay).toBe(8);
+  // What he has reached comes by letter, but not the second box again.
+  const letter = player.letters.find(({ title }) => title === '七日庆奖励');
+  const goods = letter?.prizeStr.split(';');
+  expect(goods).toEqual(expect.arrayContaining([reg.db.SEVEN_ACTIVITY_REWARD.split(';')[0], prize({ diamonds: 100 })]));
   const late = player.tasks.find(({ achievementId }) => reg.db.TaskDB[achievementId]?.type === 4)!;
   expect(await claimTask(late.achievementId)).toBe(refusals.eventOver);
   await soon(() => expect(tips).toContain('活动已结束'));
