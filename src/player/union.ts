@@ -274,6 +274,7 @@ export class Union {
 function showForms(): void {
   refresh('unionJoinLay', 'updateUiInfo');
   refresh('unionInfoLay', 'updateUiInfo');
+  refresh('unionButManager', 'updateUiInfo');
   refresh('unionModifyLay', 'updateUiInfo');
   refresh('unionInnerNoticeLay', 'updateUiInfo');
 }

@@ -17,6 +17,7 @@ const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 
 /** What a leader can make of a member. */
 export class UnionButManager extends Component implements Told<'UnionButManager'> {
+  static readonly key = 'unionButManager';
   private state = unionButType.POS_CHANGE;
   private member!: UnionMemberTemp;
   private readonly ui = bind(this, {
@@ -53,8 +54,10 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
   }
 
   updateUiInfo(): void {
-    const { ui, member, state } = this;
     const { memberList, selfUnionMemberData, unionStaticData } = reg.userMgr;
+    // He may work for a post while the leader stands here.
+    this.member = memberList?.find(({ userId }) => userId === this.member.userId) ?? this.member;
+    const { ui, member, state } = this;
     const isMaster = selfUnionMemberData?.position === MASTER;
     const isPosts = state === unionButType.POS_CHANGE;
     ui.zhiweiLay.active = isPosts;

@@ -9,7 +9,7 @@ import { membersOf, tellUnion, type Union, unionOf } from '../../server/unions';
 import { ask } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { systemGoToId } from '../core/enums/home';
-import { unionPositionType } from '../core/enums/rivals';
+import { unionButType, unionPositionType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { Toggle } from '../engine';
 import { appear, bag, closeScreen, openScreen, pass, read, see, soon, tap, typeIn } from '../ui/testing';
@@ -83,6 +83,27 @@ test('who reaches for a request that another leader has just answered does not l
   await appear('tongyiBut');
   tap('modelNode1 > tongyiBut');
   await eventually(() => expect(membersOf(game, player)).toHaveLength(before + 1));
+});
+
+test('a member who works for a post while his master stands ready gets it', async () => {
+  const { game, player, tips, union } = await lead(MASTER);
+  const [{ playerId }] = membersOf(game, player).filter(person => person !== player) as [Player];
+  const { member } = game.find(playerId)!;
+  Object.assign(member, { position: CUSTOM, totalContribution: 0 });
+  tellUnion(game, union);
+  const record = () => reg.userMgr.memberList!.find(({ userId }) => userId === playerId)!;
+  await eventually(() => expect(record().totalContribution).toBe(0));
+  reg.commonUi.createUnionButManager({ state: unionButType.POS_CHANGE, member: record() });
+  await appear('masterBut');
+  tap('masterBut');
+  expect(tips.at(-1)).toContain('历史贡献不足');
+  member.totalContribution = 10_000;
+  tellUnion(game, union);
+  await eventually(() => expect(record().totalContribution).toBe(10_000));
+  tap('masterBut');
+  await appear('rightBut');
+  tap('rightBut');
+  await eventually(() => expect(union.ownerId).toBe(playerId));
 });
 
 test('a master gives his union another name, and ends it when he has said so twice', async () => {

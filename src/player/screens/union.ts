@@ -13,6 +13,7 @@ export interface UnionScreens {
   unionBuildingLay: Redraws;
   unionMemberLay: Redraws;
   unionInfoLay: Redraws;
+  unionButManager: Redraws;
   unionJoinLay: Redraws;
   unionBossLay: Redraws;
   unionBossHarm: Redraws;
