@@ -9,7 +9,7 @@ import { establish, joinedBy } from './people/established';
 import { companyOf, publish } from './people/partners';
 import { newPlayer, type Player } from './player';
 import { refusals } from './refusals';
-import { hasUnseen, isRude } from './wording';
+import { isClearName, isRude } from './wording';
 
 /** The same heart can be written with what nobody sees and without. */
 const plain = (name: string) => name.normalize('NFKC').replace(/\ufe0f|\u200d/g, '');
@@ -86,7 +86,7 @@ export function register(game: GameServer, credentials: Credentials): Player {
 /** What is wrong with a nickname, as a result code; nothing for a good one. */
 export function nameFault(game: GameServer, name: string): number | undefined {
   const width = Tool.getStrLen(name);
-  if (hasUnseen(name)) return refusals.unreadable;
+  if (!isClearName(name)) return refusals.unreadable;
   if (width < NAME_WIDTH.min || width > NAME_WIDTH.max) return refusals.nameLength;
   if (isRude(name)) return refusals.unfit;
   const isTaken = game.people.some(({ playerName }) => isSameName(playerName, name));

@@ -18,7 +18,7 @@ import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { sendOtherData } from '../state';
-import { hasUnseen, isRude } from '../wording';
+import { isClearName, isRude } from '../wording';
 import { formulas } from '../world';
 
 declare module '../player' {
@@ -69,7 +69,7 @@ const answers: Answers = {
     const own = name.slice(0, -end.length);
     // Words may stand apart: the industry does as well.
     const withoutBlanks = own.replace(/[ \u3000]/g, '');
-    demand(withoutBlanks && !hasUnseen(withoutBlanks), refusals.unreadable);
+    demand(withoutBlanks && isClearName(withoutBlanks), refusals.unreadable);
     demand(!isRude(withoutBlanks), refusals.unfit);
     const width = reg.tool.getStrLen(own);
     demand(

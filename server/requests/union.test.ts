@@ -113,6 +113,13 @@ test('no union can pass for another', async () => {
   expect(await rename('算盘\u200b')).toBe(refusals.unreadable);
 });
 
+test('a notice may have several lines, but none that is turned round', async () => {
+  gather(MASTER);
+  const write = async (innerNotice: string) => (await one.ask('M_ID_UNION_MODIFY', { ...texts, innerNotice })).ret;
+  expect(await write('八点开会\n带上椅子')).toBe(0);
+  expect(await write('\u202e会开点八')).toBe(refusals.unreadable);
+});
+
 test('a union is found with and without the word that screens write behind its name', async () => {
   const union = gather(MASTER);
   for (const name of ['风和', '风和商会']) {

@@ -48,7 +48,7 @@ import {
   unionOf,
 } from '../unions';
 import { desert } from '../unionWars';
-import { hasUnseen, isRude } from '../wording';
+import { isClearName, isReadableNotice, isRude } from '../wording';
 
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 
@@ -258,9 +258,9 @@ const postsOf = ({ experience }: Union): Record<number, number> => {
 };
 
 function checkName(game: GameServer, name: string): void {
-  demand(!hasUnseen(name), refusals.unreadable);
+  demand(isClearName(name), refusals.unreadable);
   demand(!nameFault(name), refusals.nameLength);
-  checkTexts(name);
+  demand(!isRude(name), refusals.unfit);
   demand(!unionTitled(game, name), refusals.unionNameTaken);
 }
 
@@ -274,6 +274,7 @@ function unionTitled(game: GameServer, name: string): Union | undefined {
 function checkTexts(...texts: string[]): void {
   for (const text of texts) {
     demand(new TextEncoder().encode(text).length <= LONGEST, refusals.nameLength);
+    demand(isReadableNotice(text), refusals.unreadable);
     demand(!isRude(text), refusals.unfit);
   }
 }

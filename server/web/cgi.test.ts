@@ -28,8 +28,9 @@ test('a new account chooses a name that nobody has', async () => {
   expect(await post('reName', { ...account, nickName: '晚睡的\uf934柳' })).toEqual({ msg: 'Same NickName' });
   expect(await post('reName', { ...account, nickName: '太长太长太长太长' })).toEqual({ msg: 'NickName Exception' });
   expect(await post('reName', { ...account, nickName: '大笨蛋' })).toEqual({ msg: 'Dirty NickName' });
-  for (const unseen of ['\u200b', '\u2063', '\u3164', '\ufe0f']) {
-    expect(await post('reName', { ...account, nickName: `铜豌豆${unseen}` })).toEqual({ msg: 'NickName Exception' });
+  const unseen = ['\u200b', '\u2063', '\u3164', '\ufe0f', '\ufffc'].map(character => `铜豌豆${character}`);
+  for (const nickName of [...unseen, '\u0301\u0302', 'e\u0301\u0302\u0303\u0304']) {
+    expect(await post('reName', { ...account, nickName })).toEqual({ msg: 'NickName Exception' });
   }
   expect(await post('reName', { ...account, nickName: '铜豌豆' })).toEqual({ msg: 'RENICKNAME_SUCC' });
   expect(await post('login', account)).toMatchObject({
