@@ -9,7 +9,7 @@ import { establish, joinedBy } from './people/established';
 import { companyOf, publish } from './people/partners';
 import { newPlayer, type Player } from './player';
 import { refusals } from './refusals';
-import { isClearName, isRude } from './wording';
+import { isClearName, isUnfitName } from './wording';
 
 /** The same heart can be written with what nobody sees and without. */
 const plain = (name: string) => name.normalize('NFKC').replace(/\ufe0f|\u200d/g, '');
@@ -88,7 +88,7 @@ export function nameFault(game: GameServer, name: string): number | undefined {
   const width = Tool.getStrLen(name);
   if (!isClearName(name)) return refusals.unreadable;
   if (width < NAME_WIDTH.min || width > NAME_WIDTH.max) return refusals.nameLength;
-  if (isRude(name)) return refusals.unfit;
+  if (isUnfitName(name)) return refusals.unfit;
   const isTaken = game.people.some(({ playerName }) => isSameName(playerName, name));
   return isTaken ? refusals.nameTaken : undefined;
 }

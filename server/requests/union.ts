@@ -48,7 +48,7 @@ import {
   unionOf,
 } from '../unions';
 import { desert } from '../unionWars';
-import { isClearName, isReadableNotice, isRude } from '../wording';
+import { isClearName, isReadableNotice, isRude, isUnfitName } from '../wording';
 
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 
@@ -260,7 +260,7 @@ const postsOf = ({ experience }: Union): Record<number, number> => {
 function checkName(game: GameServer, name: string): void {
   demand(isClearName(name), refusals.unreadable);
   demand(!nameFault(name), refusals.nameLength);
-  demand(!isRude(name), refusals.unfit);
+  demand(!isUnfitName(name), refusals.unfit);
   demand(!unionTitled(game, name), refusals.unionNameTaken);
 }
 

@@ -27,7 +27,9 @@ test('a new account chooses a name that nobody has', async () => {
   // Some characters have a twin that looks just the same.
   expect(await post('reName', { ...account, nickName: '晚睡的\uf934柳' })).toEqual({ msg: 'Same NickName' });
   expect(await post('reName', { ...account, nickName: '太长太长太长太长' })).toEqual({ msg: 'NickName Exception' });
-  expect(await post('reName', { ...account, nickName: '大笨蛋' })).toEqual({ msg: 'Dirty NickName' });
+  for (const nickName of ['大笨蛋', '黄铜客服', 'gm01']) {
+    expect(await post('reName', { ...account, nickName })).toEqual({ msg: 'Dirty NickName' });
+  }
   const unseen = ['\u200b', '\u2063', '\u3164', '\ufe0f', '\ufffc'].map(character => `铜豌豆${character}`);
   for (const nickName of [...unseen, '\u0301\u0302', 'e\u0301\u0302\u0303\u0304']) {
     expect(await post('reName', { ...account, nickName })).toEqual({ msg: 'NickName Exception' });
