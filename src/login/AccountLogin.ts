@@ -5,6 +5,7 @@ import { reg } from '../core/registry';
 import { form, parse } from '../net/forms';
 import { createServerWaitLay } from '../ui/openers/login';
 import { decoded, type LoginForm, type LoginReply } from './backend';
+import { noteLogin } from './lastHere';
 import { showNotice, tip } from './notices';
 import type { register } from './register';
 import { socketAddress } from './socketAddress';
@@ -108,6 +109,7 @@ export class AccountLogin {
     }
     sdk.setUid(request.userName ?? '');
     sdk.savePlayerData();
+    noteLogin({ userName: request.userName ?? '', serverId: request.serverId });
     this.check(request, reply);
   }
 

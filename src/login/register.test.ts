@@ -29,6 +29,19 @@ test.each([
   expect(scene.curSelectServer?.serverId).toBe(selected);
 });
 
+test('each window proposes who has played in it, and his server', async () => {
+  const answers = { ...select([server(2), server(1)]), login: () => known };
+  const login = await openLogin(answers);
+  login.type('loginName', 'ada');
+  login.scene.selectServerById(1);
+  await login.tap('loginBut');
+  const left = { lastPlayer: sessionStorage.getItem('lastPlayer')! };
+  // In another window somebody else has logged in since.
+  const { asked, tap } = await openLogin(answers, { lastServerId: 2 }, left);
+  await tap('loginBut');
+  expect(asked.at(-1)?.param).toMatchObject({ userName: 'ada', serverId: 1 });
+});
+
 test('a server that the player has picked stays when the next list comes', async () => {
   const { scene } = await openLogin(select([server(2), server(1)]));
   scene.selectServerById(1);

@@ -8,6 +8,7 @@ import { onTap } from '../ui/common/taps';
 import { createAgreementLay, createServerListLay } from '../ui/openers/login';
 import { AccountLogin, FAILED } from './AccountLogin';
 import { fetchAhead } from './ahead';
+import { lastHere } from './lastHere';
 import { Naming } from './Naming';
 import { showNotice, tip } from './notices';
 import { takeReturning } from './renewal';
@@ -119,7 +120,8 @@ export class register extends TownScene {
     } else {
       this.showLoginUi();
       this.ui.loginName.active = this.isPlain;
-      if (this.isPlain && !this.accountBox.text) this.accountBox.text = globalThis.sdk?.getUid() ?? '';
+      if (this.isPlain && !this.accountBox.text)
+        this.accountBox.text = lastHere()?.userName ?? globalThis.sdk?.getUid() ?? '';
     }
   }
 
@@ -203,7 +205,8 @@ export class register extends TownScene {
       reg.audioMgr.playBGM(reg.audioMgr.SOUND_PATH_BGM_LOGIN);
       this.scheduleOnce(fetchAhead, READ_TIME);
     }
-    const own = this.list.userServerList.at(-1) ?? reg.front.getStaticUserData().lastServerId;
+    const last = (this.isLocal && lastHere()?.serverId) || reg.front.getStaticUserData().lastServerId;
+    const own = this.list.userServerList.at(-1) ?? last;
     this.select(this.chosenServerId ?? this.joinedServerId ?? own ?? 0);
     if (!this.isOnHisWay) this.changeState(this.STATE_LOGIN);
   }
