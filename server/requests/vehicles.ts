@@ -2,7 +2,7 @@ import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import type { VehicleSkillTemp, VehicleTemp } from '../../src/net/records';
 import { SUITED } from '../../src/player/vehicleFormulas';
-import type { VehicleEntry } from '../../src/player/vehicles';
+import { extensionCost, type VehicleEntry } from '../../src/player/vehicles';
 import { draw, odds, pick } from '../draws';
 import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
@@ -88,9 +88,8 @@ const answers: Answers = {
     const { length } = vehicle.list;
     demand(length < Number(reg.db.VEHICLE_MAX_VACANCY), refusals.slotsFull);
     demand((vehicle.skillUnlockState ?? 0) & (1 << length), refusals.skillLocked);
-    const opened = vehicle.openHoleCount ?? 0;
-    pay(session, prize({ extensionCard: Number(reg.db.VEHICLE_NEED_EXPANSION.split(';')[opened]) }));
-    vehicle.openHoleCount = opened + 1;
+    pay(session, prize({ extensionCard: extensionCost(vehicle) }));
+    vehicle.openHoleCount = (vehicle.openHoleCount ?? 0) + 1;
     vehicle.list.push({
       pos: length,
       skillId: pick(Object.values(reg.db.VehicleSkillDB)).id,

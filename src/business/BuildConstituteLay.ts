@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { Component, Label, Node, Sprite } from '../engine';
+import { Component, Node, Sprite } from '../engine';
 import type { TalentEntry } from '../player/talents';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
@@ -8,6 +8,7 @@ import { speedText } from '../ui/features/speed';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { write } from '../ui/write';
 import { dispatchTalents } from './dispatchTalents';
 
 declare module '../core/registry' {
@@ -42,13 +43,12 @@ export class BuildConstituteLay extends Component implements Told<'BuildConstitu
     const { talentId, level, buildingId } = talent;
     const { name, quality } = db.TalentDB[talentId]!;
     const isHere = buildingId === this.buildingId;
-    const text = (label: string, value: string) => {
-      bindUnder(row, label, Label).text = value;
-    };
-    text('nameLab', name);
-    text('levelLab', `LV${level}`);
-    text('speedLab', `+${speedText(userMgr.getTalentSpeed(talent))}`);
-    text('placeLab', db.BuildBaseDB[buildingId ?? 0]?.name ?? '-');
+    write(row, {
+      nameLab: name,
+      levelLab: `LV${level}`,
+      speedLab: `+${speedText(userMgr.getTalentSpeed(talent))}`,
+      placeLab: db.BuildBaseDB[buildingId ?? 0]?.name ?? '-',
+    });
     commonUi.showTalentHead(bindUnder(row, 'headSpr', Node), talentId);
     ResMgr.loadSpf(`myGui/talent/talent_other_0${quality}`, bindUnder(row, 'qualitySpr', Sprite));
     bindUnder(row, 'currentLab', Node).active = isHere;

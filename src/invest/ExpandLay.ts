@@ -10,6 +10,7 @@ import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { canPay, showCost } from '../ui/widgets/prices';
+import { write } from '../ui/write';
 
 declare module '../core/registry' {
   interface Screens {
@@ -45,17 +46,14 @@ export class ExpandLay extends Component {
     const next = findRow(db.StrategyLevelDB, { level: level + 1 });
     const help = userMgr.getTalenSkillInvestAdd(investmentId) / 100;
     const card = goods.getResPathByPrizes(`${entry.static?.cardsArr}=${next?.consume ?? 1}`)?.[0];
-    const text = (name: string, value: string) => {
-      bindUnder(cell, name, Label).text = value;
-    };
+    const additions = [now?.addition ?? 1, next?.addition].filter(isGiven);
     ResMgr.loadSpf(card?.icon ?? '', bindUnder(bindUnder(cell, 'cardSpr', Node), 'spr', Sprite));
-    text('nameLab', `${entry.static?.name}类企业 LV${now?.level ?? 0}`);
-    text('timesLab', [now?.addition ?? 1, next?.addition].filter(isGiven).map(bonus).join(' → '));
-    text(
-      'speedLab',
-      `${[now?.addition ?? 1, next?.addition].filter(isGiven).map(earned(entry, help)).join(' → ')} 金/秒`,
-    );
-    text('talentLab', help ? `${help.toFixed(2)}倍` : '无');
+    write(cell, {
+      nameLab: `${entry.static?.name}类企业 LV${now?.level ?? 0}`,
+      timesLab: additions.map(bonus).join(' → '),
+      speedLab: `${additions.map(earned(entry, help)).join(' → ')} 金/秒`,
+      talentLab: help ? `${help.toFixed(2)}倍` : '无',
+    });
     for (const name of ['costLay', 'upBut']) bindUnder(cell, name, Node).active = next !== undefined;
     bindUnder(cell, 'fullLab', Node).active = !next;
     if (next && card) showCost(bindUnder(cell, 'costLay', Node), card);

@@ -199,6 +199,10 @@ function store(player: UserMgr, record: VehicleTemp): void {
   player.updateVehicleApt(entry);
 }
 
+/** Cards for one more slot. */
+export const extensionCost = ({ openHoleCount }: Pick<VehicleTemp, 'openHoleCount'>): number =>
+  Number(reg.db.VEHICLE_NEED_EXPANSION.split(';')[num(openHoleCount)]);
+
 const isDriven = (vehicle: VehicleEntry) => num(vehicle.talentId) > 0;
 
 const levelRow = ({ static: row }: VehicleEntry, level: number) =>

@@ -6,6 +6,7 @@ import type { playerSimpleTemp } from '../net/records';
 import { bind, bindUnder } from '../ui/bind';
 import { ShownPanel } from '../ui/common/keys';
 import { onTap } from '../ui/common/taps';
+import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { friendListItem } from './friendListItem';
@@ -98,12 +99,10 @@ export class friendListSearch extends ShownPanel {
   }
 
   private changeButCab(): void {
-    const message = reg.pb.M_ID_RECOMMENT_CHANGE;
     this.searched = null;
-    const changed = ({ ret, players }: { ret: number; players: playerSimpleTemp[] }) => {
-      if (isDone({ ret }) && players.length) this.recommend(players);
-    };
-    reg.net.sendPbMsg(message, null, changed, message);
+    request(reg.pb.M_ID_RECOMMENT_CHANGE, {}, ({ players }) => {
+      if (players.length) this.recommend(players);
+    });
   }
 
   private addAllRecButCab(): void {

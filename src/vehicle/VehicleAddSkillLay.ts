@@ -1,7 +1,7 @@
 import { itemIdType } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import { Button, Component, Label } from '../engine';
-import type { VehicleEntry } from '../player/vehicles';
+import { extensionCost, type VehicleEntry } from '../player/vehicles';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
@@ -40,7 +40,7 @@ export class VehicleAddSkillLay extends Component implements Told<'VehicleAddSki
   }
 
   private get extendCardCostNum(): number {
-    return Number(reg.db.VEHICLE_NEED_EXPANSION.split(';')[this.selectVehicleData.openHoleCount ?? 0]);
+    return extensionCost(this.selectVehicleData);
   }
 
   private extend(): void {

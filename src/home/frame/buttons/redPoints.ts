@@ -131,7 +131,7 @@ export const RED: Record<number, Rule> = {
         player.hasForumSkillCanUpgrade()),
   ),
   [B.ACTIVITY_FESTIVAL]: player => player.festivalRed || player.isFestivalBoardPaying(),
-  [B.ABROAD]: player => num(player.curAbroadTask?.state) === 1,
+  [B.ABROAD]: player => player.curAbroadTask?.state === true,
   [B.ACTIVITY_THREE]: player => num(player.isBuyedThreeGif) !== 0 && !player.isRewardThreeGif,
   [B.RICH_BOX]: player => {
     const { totalRewardBoxCount: opened, boxIntegral, boxTasks } = player;
