@@ -113,6 +113,32 @@ test('what a card and a fund pay is for those who have bought them', async () =>
   expect(answers.map(({ ret }) => ret)).toEqual([refusals.notNow, refusals.notNow]);
 });
 
+test('what nobody has earned yet is not paid', async () => {
+  const now = served.game.now();
+  const lastAim = Number(Object.keys(reg.db.TargetDB).at(-1));
+  player.journey = { step: lastAim - 1, value: '0', targetEndTs: now + HOUR, systemEndTs: now + DAY };
+  await ask(reg.pb.M_ID_BOX_GETINFO);
+  const unmet = player.boxTasks.find(({ id, value }) => Number(value) < Number(reg.db.RichBoxDB[id]!.param2))!;
+  const [chest] = reg.db.DAILY_TASK_ACTIVE_VALUE.split(';').map(Number);
+  const car = Object.values(reg.db.VehicleViewDB).find(({ VehicleID }) => VehicleID)!;
+  const claims = {
+    journey: () => ask(reg.pb.M_ID_ABROAD_REWARD, { id: lastAim }),
+    boxTask: () => ask(reg.pb.M_ID_BOX_GETREWARD, { id: unmet.id }),
+    box: () => ask(reg.pb.M_ID_BOX_GET_SCORE_REWARD),
+    chest: () => ask(reg.pb.M_ID_GET_TASK_INTEGAL, { index: chest! }),
+    threePayments: () => ask(reg.pb.M_ID_RECHARGE_THREE_REWARD, {}),
+    company: () => ask(reg.pb.M_ID_GET_INVENT_AWARD, { index: player.company!.index, name: '清风 科技' }),
+    training: () => ask(reg.pb.M_ID_TALENT_LEARN_REWARD, { investmentId: player.sites[0]!.investmentId }),
+    car: () => ask(reg.pb.M_ID_VEHICLESHOW_REWARD, { id: car.ID }),
+    boss: () => ask(reg.pb.M_ID_CONSORTIUM_BOSS_REWARD),
+    trial: () => ask(reg.pb.M_ID_CONSORTIUM_BOSS_PASS_REWARD),
+  };
+  for (const [name, claim] of Object.entries(claims)) {
+    expect([name, (await claim()).ret]).toEqual([name, refusals.notDone]);
+  }
+  expect(await ask(reg.pb.M_ID_ABROAD_REWARD, { id: 1 })).toMatchObject({ ret: refusals.alreadyTaken });
+});
+
 test('nothing is made of nothing, and no wheel turns that is not in town', async () => {
   const wealth = () => JSON.stringify([player.diamond, player.items]);
   const before = wealth();

@@ -142,6 +142,9 @@ test('all who are recommended can be asked at once, though some have been asked 
   await one.ask('M_ID_ADD_FRIEND', { playerId: other.player.playerId });
   const { ret, playerIds } = await one.ask('M_ID_ADD_ALL_RECOMMEND');
   expect([ret, playerIds]).toEqual([refusals.someAreFriends, ids.filter(id => id !== other.player.playerId)]);
+  befriend(one.player, other.player);
+  const { players: strangers } = await one.ask('M_ID_RECOMMENT_CHANGE');
+  expect(strangers!.map(({ playerId }) => playerId)).not.toContain(other.player.playerId);
 });
 
 test('in a town that has seen thousands come and go a newcomer still finds friends, as long as he has room', async () => {

@@ -3,6 +3,7 @@ import { DAY } from '../../src/core/CommonTime';
 import { sectionAt } from '../../src/player/tradeWar';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { establish } from '../people/established';
+import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
 import { tradeWarBoard } from './tradeWar';
 
@@ -42,4 +43,17 @@ test('of two who have beaten as many, the earlier one stands first', async () =>
   ]);
   older.leave();
   quicker.leave();
+});
+
+test('a talent fights once in a section, and nobody once its last boss has fallen', async () => {
+  const { game } = served;
+  const { ask, player, leave } = await secondPlayer(served, '老玩家');
+  establish(player, player.playerName, 14, game.now());
+  const strike = async (talant: number) =>
+    (await ask('M_ID_FIGHT_WORLD_BOSS', { talantId: player.talents[talant]!.talentId })).ret;
+  expect([await strike(0), await strike(0)]).toEqual([0, refusals.noFightsLeft]);
+  const { section } = sectionAt(game.now());
+  game.commons.tradeWar[section]!.fighters[player.playerId]!.boss = { bossId: 0, curBlood: 0 };
+  expect(await strike(1)).toBe(refusals.allBeaten);
+  leave();
 });

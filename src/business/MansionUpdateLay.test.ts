@@ -13,7 +13,7 @@ test('a better mansion takes what it asks for, and all of the town earns more', 
   const price = Number(/310002=(\d+)/.exec(reg.db.MansionUpdateDB[mansionLevel]!.consume)![1]);
   await read(`LV.${mansionLevel}`);
   tap('shengjiBut');
-  await read(`LV.${mansionLevel + 1}`);
+  await read(`LV.${mansionLevel + 1}`, `LV.${mansionLevel + 2}`);
   expect(player.mansionLevel).toBe(mansionLevel + 1);
   expect(Number(player.goldSpeed)).toBeGreaterThan(Number(goldSpeed));
   await earnsHisDue();

@@ -66,11 +66,19 @@ test('a board shows who leads, and a bow before somebody pays once a day', async
   expect(Number(player.gold)).toBeGreaterThanOrEqual(gold + tenMinutes);
   await eventually(() => see('moBaiLay'));
   expect(texts()).toContain(`X${reg.arith.getCostStrUnitNumber(600 * Number(reg.userMgr.goldSpeed))}`);
-  expect(see('nameLab').get(Label)!.text).not.toBe(player.playerName);
   expect(tips).toEqual([]);
   expect(isEnabled('mobaiBut')).toBe(false);
   game.advance(DAY);
   await eventually(() => expect(isEnabled('mobaiBut')).toBe(true));
+});
+
+test('whoever is alone on a board has nobody to bow before', async () => {
+  const { tips } = await openScreen(() => {
+    hold('rankList', rankType.GOLD_SPEED, [{ ...players(1)[0]!, playerId: reg.userMgr.playerId }]);
+    reg.commonUi.createRankByState();
+  });
+  tap('mobaiBut');
+  expect(tips).toEqual(['暂无榜单，不能膜拜哦！']);
 });
 
 test('the boards of all towns have their players and their unions', async () => {

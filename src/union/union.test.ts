@@ -5,7 +5,7 @@ import { admit, answer, expel } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
 import { earn } from '../../server/purse';
 import { handlers } from '../../server/requests';
-import { membersOf, tellUnion, unionOf } from '../../server/unions';
+import { membersOf, news, tellUnion, unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
 import { GameTest } from '../boot/GameTest';
 import { DAY, HOUR, MINUTE } from '../core/CommonTime';
@@ -267,6 +267,19 @@ test.each([
   [99, { band: 0, share: 0.99 }],
 ])('of 300 hit points %i lie in bar %o', (left, place) => {
   expect(bandOf(left, 300)).toEqual(place);
+});
+
+test('the news tells also what happened before the player came, and all of it once, however often he looks', async () => {
+  const { game } = await openScreen(openUnion, { player: { unionName: OLD } });
+  const union = game.commons.unions[2]!;
+  const line = { type: news.BANQUET, content: '早先的会长', sendTime: game.now() };
+  for (const lines of [1, 2]) {
+    union.news = Array(lines).fill(line);
+    tap('noticeLay');
+    await soon(() => expect(texts().filter(text => text.includes(line.content))).toHaveLength(lines));
+    tap('closeBut');
+    await soon(() => expect(reg.ui.unionActivityLay).toBeUndefined());
+  }
 });
 
 test('where dozens of members build, their latest news run over the grounds', () => {

@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import type { Player } from '../../server/player';
 import { earn } from '../../server/purse';
+import { refusals } from '../../server/refusals';
 import { ask } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { DAY } from '../core/CommonTime';
@@ -154,6 +155,7 @@ test('masterly skills open one more slot', async () => {
   vehicles[1]!.skillUnlockState = 1 << 6;
   const { player } = await openScreen(() => reg.commonUi.createVehicleLay(2), { player: { vehicles } });
   const cards = held(player, ids.extensionCard);
+  expect(await ask(reg.pb.M_ID_VEHICLE_SKILL_EXTEND, { vehicleId: 1 })).toMatchObject({ ret: refusals.skillLocked });
   tap('slot7');
   await appear('技能数量：');
   tap('addBut');

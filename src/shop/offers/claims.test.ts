@@ -40,6 +40,7 @@ test('the identity fund pays what has been reached, and something every day, onl
   await read('已购买');
   tap('dailyLay > lingquBut');
   await gained(80);
+  await read('已领取');
   expect(await claimDay()).toMatchObject({ ret: refusals.alreadyTaken });
   tap('payments > modelNode1 > lingquBut');
   await gained(80 + 300);
