@@ -41,7 +41,7 @@ const Scene = () => (
   <Stage name="buildLay" height={324}>
     <Meadow>
       <Picture name="buildSpr" {...anchorOf('building')} width={290} height={295} x={96} y={-46} />
-      <Picture name="clerkSpr" path="myGui/singleTalent/500004" size={314} x={-184} y={0} />
+      <Picture name="clerkSpr" path="myGui/singleTalent/clerk" size={314} x={-184} y={0} />
       <Plate name="levelPlate" lab="levelLab" width={96} height={42} x={252} y={126} />
       <Plate lab="buildLab" width={230} height={50} size={29} x={96} y={-88} />
       <DarkStat text="赚速" lab="speedLab" width={270} x={96} y={-134} />

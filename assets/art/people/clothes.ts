@@ -1,5 +1,5 @@
 import { circle, gradient, line, path, placed, rect } from '../svg';
-import type { Person, Profession } from './options';
+import type { Dress, Person } from './options';
 import { lit, shaded } from './tones';
 
 const BODY = 'M44 440c-4-66 26-112 92-128l28-10h72l28 10c66 16 96 62 92 128z';
@@ -103,12 +103,23 @@ function suit({ cloth, sex, skin, tie }: Person): string {
   );
 }
 
-const WEAR: Record<Profession, (person: Person) => string> = {
+function apron({ cloth, tie }: Person): string {
+  return (
+    path('M160 302l40 42 40-42-12-10-28 24-28-24z', lit(cloth, 0.6)) +
+    folds(cloth) +
+    line('M146 306l8 60M254 306l-8 60', lit(tie, 0.35), 11) +
+    path('M146 356c36 10 72 10 108 0l6 34 34 20 4 30H102l4-30 34-20z', gradient([lit(tie, 0.55), lit(tie, 0.2)])) +
+    line('M164 398v18c0 10 72 10 72 0v-18z', '#fff', 5, 'opacity=".6"')
+  );
+}
+
+const WEAR: Record<Dress, (person: Person) => string> = {
   scientist: labCoat,
   athlete: tracksuit,
   star: stageDress,
   noble: person => (person.sex === 'f' ? pearlsAndGown(person) : epaulettesAndSash(person)),
   entrepreneur: suit,
+  trader: apron,
 };
 
 export const clothes = (person: Person) =>

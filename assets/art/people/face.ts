@@ -1,7 +1,7 @@
 import { circle, ellipse, gradient, group, line, path } from '../svg';
 import { glasses } from './clothes';
 import type { Person } from './options';
-import { shaded } from './tones';
+import { lit, shaded } from './tones';
 
 const LASHES = '#2A1720';
 const EYE_LINE = 184;
@@ -40,5 +40,17 @@ const mouth = () =>
 
 const nose = (skin: string) => path('M194 210c4-5 9-5 12 0-2 5-10 5-12 0z', shaded(skin, 0.22), 'opacity=".6"');
 
+const beard = (colour: string) =>
+  path(
+    'M109 196c0 64 32 106 91 106s91-42 91-106c-10 18-22 25-36 25-20-12-39-14-55-3-16-11-35-9-55 3-14 0-26-7-36-25z',
+    gradient([lit(colour, 0.22), shaded(colour, 0.22)]),
+  ) + line('M152 262c4 9 9 15 16 20M248 262c-4 9-9 15-16 20M200 268v20', shaded(colour, 0.6), 4, 'opacity=".3"');
+
 export const face = (person: Person) =>
-  eye(person, -1) + eye(person, 1) + brows(person) + nose(person.skin) + mouth() + (person.glasses ? glasses() : '');
+  (person.beard ? beard(person.hairColour) : '') +
+  eye(person, -1) +
+  eye(person, 1) +
+  brows(person) +
+  nose(person.skin) +
+  mouth() +
+  (person.glasses ? glasses() : '');

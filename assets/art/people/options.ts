@@ -2,11 +2,13 @@ import type { HairBack, HairFront } from './hair';
 
 export const PROFESSIONS = ['athlete', 'star', 'entrepreneur', 'noble', 'scientist'] as const;
 export type Profession = (typeof PROFESSIONS)[number];
+/** Traders are met on the way; nobody can hire them. */
+export type Dress = Profession | 'trader';
 export type Sex = 'f' | 'm';
 
 export interface Person {
   sex: Sex;
-  profession: Profession;
+  profession: Dress;
   hair: readonly [back: HairBack, front: HairFront];
   hairColour: string;
   skin: string;
@@ -14,10 +16,12 @@ export interface Person {
   eyes: string;
   tie: string;
   glasses: boolean;
+  beard?: boolean;
 }
 
 const SKIN = ['#FFDCC2', '#FBCFAE', '#EDB58D'];
-const HAIR = ['#2E2633', '#4A2F2A', '#7A4526', '#B8682E', '#E9B44C', '#8C8FA8', '#A8324A', '#3D4A86'];
+export const GREY = '#8C8FA8';
+const HAIR = ['#2E2633', '#4A2F2A', '#7A4526', '#B8682E', '#E9B44C', GREY, '#A8324A', '#3D4A86'];
 const CLOTH = ['#3E6FC9', '#2F9A8C', '#8357C9', '#D9495F', '#E58A2B', '#4A5578', '#C2467F', '#3B9BD6'];
 const EYES = ['#7A4526', '#3E7FC9', '#3E9A5C', '#8A4FC0'];
 const TIES = ['#E8475A', '#F2A627', '#3E6FC9', '#2F9A8C'];
@@ -60,4 +64,4 @@ export function personOf(seed: number, profession: Profession, sex: Sex = seed %
 }
 
 /** He leads newcomers through the town, and stands before the mansion. */
-export const BUTLER: Person = { ...personOf(41, 'entrepreneur', 'm'), hairColour: '#8C8FA8', cloth: '#3A3F5C' };
+export const BUTLER: Person = { ...personOf(41, 'entrepreneur', 'm'), hairColour: GREY, cloth: '#3A3F5C' };

@@ -1,4 +1,5 @@
 /** People of Brassmoor, as a bust of 400 x 440. */
+import { iconIn } from '../icons';
 import { type Picture, picture } from '../picture';
 import { type Area, circle, clipped, ellipse, gradient, group, line, path, radial, rect } from '../svg';
 import { clothes, headwear } from './clothes';
@@ -73,14 +74,24 @@ export const portrait = (person: Person, width = 300): Picture => ({
   cut: true,
 });
 
-/** Somebody's picture for the round corners of the kit's frame: close, before the sky. */
-export function headshot(person: Person): Picture {
+/** For the round corners of the kit's frame, before the sky. */
+const inSky = (body: string): Picture => {
   const [x, y, side] = CLOSE;
   const sky = rect(x, y, side, side, 0, gradient(['#BDEAFC', '#84CDF0']));
   const frame = rect(x, y, side, side, side * 0.26, '#fff');
-  return picture(clipped(frame, sky + bust(person)), CLOSE, { width: 100, height: 100 });
-}
+  return picture(clipped(frame, sky + body), CLOSE, { width: 100, height: 100 });
+};
+
+/** Somebody's picture from close by. */
+export const headshot = (person: Person): Picture => inSky(bust(person));
+export const animalHeadshot = (name: string) => inSky(iconIn(name, [75, 42, 250, 250]));
 const CLOSE: Area = [41, 8, 318, 318];
+
+/** As large as a portrait. */
+export const animal = (name: string): Picture => ({
+  ...picture(iconIn(name, [25, 90, 250, 250]), [0, 0, 300, 340]),
+  cut: true,
+});
 
 /** Cut to the head, with all of its hair. */
 export const head = (person: Person, size = 108): Picture =>
