@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { type Picture, picture } from './picture';
-import { type Area, circle, drawing, ellipse, gradient, group, line, path, placed, short } from './svg';
+import { type Area, circle, drawing, ellipse, gradient, group, line, path, placed, rect, short } from './svg';
 
 interface IconSet {
   icons: Record<string, { body: string }>;
@@ -34,6 +34,25 @@ const lesson = (top: string, bottom: string) =>
       line('M20.3 14.2v4.6', '#fff', 1.1),
   );
 
+const LEAF =
+  'M16 15.4c-1.6-1.4-4.4-3-4.4-5.4 0-1.5 1.1-2.5 2.3-2.5 1 0 1.7.6 2.1 1.3.4-.7 1.1-1.3 2.1-1.3 1.2 0 2.3 1 2.3 2.5 0 2.4-2.8 4-4.4 5.4z';
+
+/** It brings luck, where a gold coin buys things. */
+const wishCoin =
+  circle(16, 16, 14, gradient(['#D8F3E3', '#4E9C78'])) +
+  circle(16, 16, 11.6, gradient(['#B9D9CB', '#F6FFFA'])) +
+  line('M16 16c0 3 .6 5.4 1.8 7.4', '#1F8A45', 1.6) +
+  [45, 135, 225, 315]
+    .map(turn => group(`rotate(${turn} 16 15.6)`, path(LEAF, gradient(['#5FD37A', '#1F9A4C']))))
+    .join('');
+
+const guestCard = group(
+  'rotate(-12 16 16)',
+  rect(2, 6.5, 28, 19, 3, gradient(['#8A5BE0', '#44249A'])) +
+    rect(2, 20, 28, 2.2, 0, '#FFC63F') +
+    path('M9 17.6l-1.6-7 4.6 3L16 8.4l4 5.2 4.6-3-1.6 7z', gradient(['#FFF0B0', '#FFB52E'])),
+);
+
 /** What the set lacks, on the same 32 units. */
 export const OWN_ICONS = {
   people: man(21, 13, 0.475, '#FFD98A', '#F08A24') + man(12, 16, 0.54, '#9BE3FF', '#2C8FE0'),
@@ -41,6 +60,8 @@ export const OWN_ICONS = {
   'lesson-low': lesson('#7FDB72', '#2F9A3F'),
   'lesson-middle': lesson('#6CC4FF', '#1F74CC'),
   'lesson-high': lesson('#FFBE55', '#E8710F'),
+  'wish-coin': wishCoin,
+  'guest-card': guestCard,
 };
 
 let set: IconSet | null = null;

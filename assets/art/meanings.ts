@@ -7,7 +7,7 @@ export const MEANINGS = {
   experience: 'blue-book',
   material: 'brick',
   key: 'key',
-  ticket: 'ticket',
+  wish: 'wish-coin',
   rumour: 'newspaper',
   like: 'red-heart',
   heart: 'red-heart',

@@ -81,11 +81,11 @@ const company: Entry[] = [
     canUse: go.hearts, getWay: way(['找女神领取', go.goddess], shop) },
   { goodsId: ids.likeCard, name: '点赞卡', iconId: 'thumbs-up', quality: 3, introduct: '多送出5个赞', canUse: 1, param1: 5,
     getWay: way(shop) },
-  { goodsId: ids.renameCard, name: '改名卡', iconId: 'name-badge', quality: 4, introduct: '点自己的头像改名，重新做人',
+  { goodsId: ids.renameCard, name: '改名卡', iconId: 'fountain-pen', quality: 4, introduct: '点自己的头像改名，重新做人',
     getWay: way(shop) },
   { goodsId: ids.surprise, name: '惊喜盒', iconId: 'wrapped-gift', quality: 3, introduct: '里面有什么？猜猜看，猜错了也是您的',
     canUse: 1, getWay: way(['在镇上接待访客', go.town]) },
-  { goodsId: ids.luckTicket, name: '许愿币', iconId: 'ticket', quality: 4, introduct: '往幸运池里丢一枚，许愿不用说出声',
+  { goodsId: ids.luckTicket, name: '许愿币', iconId: 'wish-coin', quality: 4, introduct: '往幸运池里丢一枚，许愿不用说出声',
     canUse: go.luckPool, category: TICKET, getWay: way(shop, ['签到', go.signIn]) },
   { goodsId: ids.silverBox, name: '银宝箱', iconId: 'toolbox', quality: 3, introduct: '用一把钥匙打开，装着日用的好东西' },
   { goodsId: ids.goldBox, name: '金宝箱', iconId: 'crown', quality: 5, introduct: '用三把钥匙打开，装着舍不得用的好东西' },
@@ -116,7 +116,7 @@ const people: Entry[] = [
     canUse: go.college, getWay: way(shop) },
   { goodsId: ids.invitation, name: '论坛邀请函', iconId: 'envelope-with-arrow', quality: 4, introduct: '主办一场巅峰论坛，茶水自备',
     getWay: way(shop) },
-  { goodsId: ids.protectCard, name: '贵宾卡', iconId: 'locked-with-key', quality: 4, introduct: '论坛座位一小时内没人能赶您走',
+  { goodsId: ids.protectCard, name: '贵宾卡', iconId: 'guest-card', quality: 4, introduct: '论坛座位一小时内没人能赶您走',
     getWay: way(shop) },
 ];
 
@@ -124,7 +124,7 @@ const people: Entry[] = [
 const cars: Entry[] = [
   { goodsId: ids.strengthenCard, name: '强化零件', iconId: 'wrench', quality: 3, introduct: '座驾强化所需',
     canUse: go.strengthenVehicle, getWay: way(['做日常任务', go.dailyTasks], shop, ['逛车展', go.carShow]) },
-  { goodsId: ids.modifyCard, name: '精调手册', iconId: 'gear', quality: 4, introduct: '定制改装所需，新技能至少+20%',
+  { goodsId: ids.modifyCard, name: '精调手册', iconId: 'ledger', quality: 4, introduct: '定制改装所需，新技能至少+20%',
     canUse: go.modifyVehicle, getWay: way(['逛车展', go.carShow], shop) },
   { goodsId: ids.extensionCard, name: '拓展卡', iconId: 'puzzle-piece', quality: 5, introduct: '给座驾加装技能位，同一辆车越装越费卡',
     canUse: go.garage, getWay: way(['逛车展', go.carShow], ['参加贸易战争', go.tradeWar]) },
@@ -205,9 +205,9 @@ const gifts = [
   gift(ids.dinnerPack, '聚餐礼包', 'pot-of-food', 3, '这一顿，老板请', smallPack),
   gift(ids.outingPack, '郊游礼包', 'tent', 4, '团队建设，顺便看看地皮', smallPack),
   gift(ids.movingPack, '乔迁礼包', 'house-with-garden', 5, '新地址，老朋友，一大箱好东西', smallPack),
-  gift(ids.valuePack, '超值礼包', 'wrapped-gift', 3, '花掉的钻石，3天后自己回家', freeGift),
-  gift(ids.luxuryPack, '豪华礼包', 'gem-stone', 4, '先付后还，7天后钻石如数奉还', freeGift),
-  gift(ids.exclusivePack, '专属礼包', 'crown', 5, '盒子上烫着您的名字，15天后钻石如数奉还', freeGift),
+  gift(ids.valuePack, '超值礼包', 'wrapped-gift.190', 3, '花掉的钻石，3天后自己回家', freeGift),
+  gift(ids.luxuryPack, '豪华礼包', 'wrapped-gift.230', 4, '先付后还，7天后钻石如数奉还', freeGift),
+  gift(ids.exclusivePack, '专属礼包', 'wrapped-gift.340', 5, '盒子上烫着您的名字，15天后钻石如数奉还', freeGift),
 ];
 
 const strategyCards: Entry[] = INDUSTRIES.map(({ id, name, card, sign }) => ({

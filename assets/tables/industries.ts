@@ -11,7 +11,7 @@ export const INDUSTRIES = [
   { id: 13, name: '医药', sign: 'pill' },
   { id: 14, name: '能源', sign: 'light-bulb' },
   { id: 15, name: '科技', sign: 'laptop' },
-  { id: 16, name: '金融', sign: 'credit-card' },
+  { id: 16, name: '金融', sign: 'abacus' },
 ].map((industry, index) => ({ ...industry, card: 330001 + index }));
 
 /** The short name closes those of companies, and some screens call the industry by it: it must be the same word. */

@@ -61,7 +61,7 @@ export default prefab('prefabs/ZJ_gaizhuangjieguoLay', () => (
     <ListRow height={152}>
       <Switch name="modifyToggle" text="定制改装" x={-176} y={32} />
       <Label text="（技能加成保底+20%）" size={22} soft align="left" x={-304} y={-36} />
-      <Amount icon="gear" lab="cardLab" anchorX={1} x={290} y={32} />
+      <Amount icon="ledger" lab="cardLab" anchorX={1} x={290} y={32} />
       <Amount icon="gold" lab="goldLab" anchorX={1} x={290} y={-32} />
     </ListRow>
     <Row width={CONTENT} height={96} gap={22}>

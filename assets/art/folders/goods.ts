@@ -18,7 +18,7 @@ const inCell = (name: string): Picture => ({ ...icon(name, CELL, 0.96, SHARPNESS
 /** They lean: the pale edge of an upright book, or the last line of a card, stands before its count like a minus. */
 const leaning = (name: string): Picture =>
   picture(group('rotate(16 54 54)', iconIn(name, [9, 5, 90, 90])), [0, 0, CELL, CELL]);
-const LEANING = ['blue-book', 'green-book', 'orange-book', 'identification-card'];
+const LEANING = ['blue-book', 'green-book', 'orange-book', 'ledger', 'identification-card'];
 
 const byName = ifPaintedIcon(name => (LEANING.includes(name) ? leaning(name) : inCell(name)));
 

@@ -105,7 +105,7 @@ export default prefab('prefabs/CJ_xingyunchiLay', () => (
           <Drawn />
         </Stage>
         <node name="butLay">
-          <Cost name="paiSpr" icon="ticket" x={-164} y={-350} />
+          <Cost name="paiSpr" icon="wish" x={-164} y={-350} />
           <SecondaryButton name="chouBut1" text="抽1次" scale="large" width={300} x={-164} y={-430} redPoint />
           <Cost name="zuanSpr" icon="diamond" x={164} y={-350} />
           <PrimaryButton name="chouBut2" text="抽10次" scale="large" width={300} x={164} y={-430} />
