@@ -73,10 +73,8 @@ test('a board shows who leads, and a bow before somebody pays once a day', async
 });
 
 test('whoever is alone on a board has nobody to bow before', async () => {
-  const { tips } = await openScreen(() => {
-    hold('rankList', rankType.GOLD_SPEED, [{ ...players(1)[0]!, playerId: reg.userMgr.playerId }]);
-    reg.commonUi.createRankByState();
-  });
+  const { player, tips } = await openScreen(() => reg.commonUi.createRankByState());
+  hold('rankList', rankType.GOLD_SPEED, [{ ...players(1)[0]!, playerId: player.playerId }]);
   tap('mobaiBut');
   expect(tips).toEqual(['暂无榜单，不能膜拜哦！']);
 });

@@ -272,7 +272,8 @@ test.each([
 test('the news tells also what happened before the player came, and all of it once, however often he looks', async () => {
   const { game } = await openScreen(openUnion, { player: { unionName: OLD } });
   const union = game.commons.unions[2]!;
-  const line = { type: news.BANQUET, content: '早先的会长', sendTime: game.now() };
+  // It stays above whatever the other members do meanwhile.
+  const line = { type: news.BANQUET, content: '早先的会长', sendTime: game.now() + DAY };
   for (const lines of [1, 2]) {
     union.news = Array(lines).fill(line);
     tap('noticeLay');
