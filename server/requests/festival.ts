@@ -27,10 +27,10 @@ const [PERSONS, MEMBERS, PRESIDENTS] = [0, 59, 58];
 const wanted = Number(globalThis.process?.env['FESTIVAL'] ?? 0);
 const weekday = (new Date().getDay() + 6) % 7;
 
-/** One festival every second week, in turn. */
+/** One festival every second week, in turn. It lasts until Sunday night, when most have time. */
 function rhythm(activityType: number): TimedActivity['when'] {
   if (activityType === wanted) return { day: weekday, days: 6, after: 1 };
-  return { every: 2 * FORTNIGHT, day: MONDAY + (activityType - LANTERNS) * FORTNIGHT, days: 6, after: 1 };
+  return { every: 2 * FORTNIGHT, day: MONDAY + (activityType - LANTERNS) * FORTNIGHT, days: 7, after: 1 };
 }
 
 function festivalOf(activityType: number, activityName: string): TimedActivity[] {

@@ -116,7 +116,7 @@ test('the stall pays for points and sells its packs, each once a day', async () 
   await eventually(() => expect(texts()).not.toContain('今日剩余:0次'));
   const isSold = () => see('shopItem2 > anniuBut').get(Button)!.interactable;
   expect(isSold()).toBe(true);
-  game.advance(5 * DAY);
+  leapWhile(game, now => festivalAt(now) === LANTERNS);
   await read('活动时间已结束');
   expect(isSold()).toBe(false);
 });
