@@ -11,21 +11,8 @@ import { newPlayer, type Player } from './player';
 import { refusals } from './refusals';
 import { isClearName, isUnfitName } from './wording';
 
-/** Letters that pass for another, mostly of other scripts, each before the one that it looks like. */
-const TWINS = new Map(
-  `カ力 ロ口 ニ二 ハ八 ト卜 エ工 タ夕 ー一 lI АA ВB ЕE КK МM НH ОO РP СC ТT ХX ІI ЅS ЈJ аa еe оo рp сc уy хx іi ѕs јj
-   ΑA ΒB ΕE ΖZ ΗH ΙI ΚK ΜM ΝN ΟO ΡP ΤT ΥY ΧX οo`
-    .split(/\s+/)
-    .map(([twin = '', letter = '']) => [twin, letter]),
-);
-const ANY_TWIN = new RegExp(`[${[...TWINS.keys()].join('')}]`, 'g');
-
-/** As it looks: the same heart can be written with what nobody sees and without. */
-const plain = (name: string) =>
-  name
-    .normalize('NFKC')
-    .replace(/\ufe0f|\u200d/g, '')
-    .replace(ANY_TWIN, twin => TWINS.get(twin)!);
+/** The same heart can be written with what nobody sees and without. */
+const plain = (name: string) => name.normalize('NFKC').replace(/\ufe0f|\u200d/g, '');
 export const isSameName = (one: string, other: string) => plain(one) === plain(other);
 export const MAX_ACCOUNT = 64;
 /** The account that starts in the middle of the game. On a channel it is somebody's name like any other. */

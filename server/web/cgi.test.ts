@@ -49,16 +49,6 @@ test('a name may hold a heart as phones write it, and nobody else the same one',
   expect(await post('reName', { ...other, nickName: '小店❤' })).toEqual({ msg: 'Same NickName' });
 });
 
-test('nobody takes another’s name in letters that look like his', async () => {
-  const other = { ...account, userName: 'other' };
-  for (const one of [account, other]) await post('login', one);
-  expect(await post('reName', { ...account, nickName: '大力Paul' })).toEqual({ msg: 'RENICKNAME_SUCC' });
-  for (const nickName of ['大カPaul', '大力Рaul', '大力PauI']) {
-    expect(await post('reName', { ...other, nickName })).toEqual({ msg: 'Same NickName' });
-  }
-  expect(await post('reName', { ...other, nickName: '大力Saul' })).toEqual({ msg: 'RENICKNAME_SUCC' });
-});
-
 test('a name whose answer was lost may be sent again, or changed, until its player has come in', async () => {
   const { userId } = await post('login', account);
   for (const nickName of ['铜豌豆', '铜豌豆', '金豌豆']) {
