@@ -10,7 +10,6 @@ import { tellFundDay } from './funds';
 import { sendLetter } from './letters';
 import { countPurchase, onSale } from './offers';
 import { tellProgress } from './participation';
-import type { Player } from './player';
 import { change, earn } from './purse';
 import { keepReceipt } from './receipts';
 import { demand, Refusal, refusals } from './refusals';
@@ -126,14 +125,6 @@ function start(session: Session, offer: Mall): Prize | null {
   if (!card) return '';
   tellGoldSpeed(session);
   return prize({ diamonds: welfareOf(card)[0] });
-}
-
-/** So many days went by without the server: he couldn't come for what his cards bring each day. */
-export function prolongCards(player: Player, since: number, days: number): void {
-  for (const id of Object.keys(DAYS)) {
-    const { end } = cardOffers[Number(id)]!;
-    if (player[end] >= since) player[end] = endOf(player[end] + 1, days);
-  }
 }
 
 /** The last second of the last day, or one that never comes. */

@@ -203,21 +203,6 @@ test('what players had begun ends on its own day, however long the server was of
   vi.useRealTimers();
 });
 
-test('days without the server are none of those for which a card was bought', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'town-'));
-  const game = new GameServer({ folder });
-  const player = Object.assign(register(game, { userName: 'buyer' }), { playerName: '周卡老板' });
-  const lastSecond = reg.time.getZeroTimeIn(7, game.now()) - 1;
-  player.weekCardEndTime = lastSecond;
-  game.players.keep(player);
-  await game.close();
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 60 * DAY * 1000 });
-  const later = new GameServer({ folder });
-  expect(later.find(player.playerId)).toMatchObject({ weekCardEndTime: lastSecond + 59 * DAY, monthCardEndTime: 0 });
-  await later.close();
-  vi.useRealTimers();
-});
-
 test('a clock that leaps reaches who is online, and so does their talk', async () => {
   const { game } = served;
   const listener = await secondPlayer(served, '旁听的人');

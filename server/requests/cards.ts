@@ -1,9 +1,8 @@
 import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { cardOf, welfareOf } from '../../src/player/cards';
-import { midnightsBetween, takenAt } from '../day';
+import { takenAt } from '../day';
 import type { Feature } from '../feature';
-import { prolongCards } from '../payments';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 
@@ -23,17 +22,5 @@ export const cards: Feature = {
       earn(session, prize({ diamonds, gold }));
       return { cardGetTime };
     },
-  },
-
-  /** Whole days without the server are none of those that were paid for. */
-  pulse(game, since) {
-    if (game.offSince > since) return;
-    const missedBy = (time: number) => Math.max(0, midnightsBetween(game.offSince, time).length - 1);
-    const days = missedBy(game.now()) - missedBy(since);
-    if (!days) return;
-    for (const player of game.players.all) {
-      prolongCards(player, since, days);
-      game.players.keep(player);
-    }
   },
 };
