@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { register } from '../../server/accounts';
 import { serve } from '../../server/serve';
 import { bindClient, logIn, logOut } from '../../tests/client';
@@ -8,7 +8,6 @@ import { reg } from '../core/registry';
 import { Tool } from '../core/Tool';
 import { done, player } from '../player/testing';
 import { UserMgr } from '../player/UserMgr';
-import type { DialogOptions } from '../ui/DialogLay';
 import { ResvMsg } from './ResvMsg';
 import type { Records } from './records';
 
@@ -74,16 +73,6 @@ test.each([
   push('smLogin', reply);
   expect(done.names()).toEqual(calls);
   if (calls.includes('ping')) expect([reg.db.vipRechargeNumber, reg.db.QQNumberDB]).toEqual(['1000000', '']);
-});
-
-test('whoever closes the news that he was refused comes back to the login as well', () => {
-  player();
-  const logout = vi.fn();
-  reg.fun = { ...reg.fun, logout };
-  push('smLogin', { ...login, ret: 7 });
-  const [, refusal] = done.calls.at(-1) as [string, DialogOptions];
-  refusal.closeData?.fun?.();
-  expect(logout).toHaveBeenCalledOnce();
 });
 
 const used = { ret: 0, attrType: 0, attrValue: 0, itemType: null, itemNum: null, reward: null };

@@ -46,14 +46,11 @@ function askForUpdate({ clientVer }: smLogin): void {
   });
 }
 
-/** Nothing would come any more behind a closed dialog, so each way out leads to the login. */
 function refuse({ ret }: smLogin): void {
-  const fun = () => reg.fun.logout();
   reg.commonUi.createDialogInfo({
     title: '登录失败',
     content: `帐号登录异常[${errorText(ret)}]`,
-    rightData: { fun },
-    closeData: { fun },
+    rightData: { fun: () => reg.fun.logout() },
   });
 }
 
