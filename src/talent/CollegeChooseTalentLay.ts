@@ -111,9 +111,9 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
       id,
       { classid: classId, talentId },
       reply => {
-        // Others have come meanwhile: the answer brings the new list.
-        const isLate = reply.ret === refused.classFull || reply.ret === refused.talentSignedUp;
-        if (isDone(reply) || isLate) userMgr.SyncClassSignUp(reply, classId);
+        // Others have come meanwhile: the answer brings the new list. Some servers say only that the class is full.
+        const isFull = reply.ret === refused.classFull && reply.signupList.length > 0;
+        if (isDone(reply) || isFull || reply.ret === refused.talentSignedUp) userMgr.SyncClassSignUp(reply, classId);
         if (isDone(reply) && this.valid) this.node.destroy();
       },
       id,

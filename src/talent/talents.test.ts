@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import type { GameServer } from '../../server/GameServer';
 import { earn } from '../../server/purse';
+import { refusals } from '../../server/refusals';
 import { newTalent } from '../../server/roster';
 import { ask } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
@@ -9,6 +10,7 @@ import { DAY, HOUR, MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Node } from '../engine';
+import { CLASSROOM } from '../player/college';
 import { bindUnder } from '../ui/bind';
 import { createCollegeEndRewardLay } from '../ui/openers/talents';
 import { appear, bag, closeScreen, earnsHisDue, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
@@ -182,6 +184,23 @@ test('a class seats a talent, ranks him among people from the town and pays him'
   tap('领取奖励');
   await eventually(() => expect(player.collegePrizes.classes).toHaveLength(1));
   expect(player.goldSpeed).toBe(speed);
+});
+
+test('whoever comes too late for a class sees who was faster, and no empty seats where he only hears that it is full', async () => {
+  const { game, tips } = await openScreen(() => reg.commonUi.createCollegeStationLay(1));
+  const present = () => reg.userMgr.collegeSeatList.length;
+  const early = present();
+  game.faults.plan('M_ID_DAXUE_SIGNUP', { refuse: refusals.classFull });
+  tap('kongSpr');
+  await appear('出 战');
+  tap(bindUnder(firstCell('talents'), 'card', Node));
+  tap('出 战');
+  await eventually(() => expect(tips).toEqual(['课程已经满员']));
+  expect(present()).toBe(early);
+  const classmates = game.commons.college.classes[1]!;
+  while (classmates.length < CLASSROOM) classmates.push({ ...classmates[0]!, uid: classmates.length });
+  tap('出 战');
+  await eventually(() => expect(present()).toBe(CLASSROOM));
 });
 
 test('a prize that is left until midnight goes out by letter, and the player reads so', async () => {
