@@ -45,8 +45,10 @@ export function gameServer(folder = FOLDER): Plugin {
           });
         return running;
       };
-      stop = onStop(() => {
+      stop = onStop(async () => {
         world?.announceStop();
+        // Closed while it reads the server's sources, it would report them as broken.
+        await running?.catch(() => {});
         return vite.close();
       });
       // Reading its sources takes a while: a page that asks first would be told that the line is weak.
