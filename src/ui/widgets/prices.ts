@@ -21,10 +21,9 @@ export function showCost(cost: Node, price: PrizeEntry, held: Num = reg.userMgr.
   const need = cost.child('needLab')?.get(Label);
   const label = bindUnder(cost, 'costLab', Label);
   const enough = need ? color.good.onLight : color.text.onLight;
-  const [heldText, neededText] = heldAndNeeded(held, price.count);
-  label.text = need ? heldText : reg.arith.getCostStrUnitNumber(price.count);
+  if (need) [label.text, need.text] = heldAndNeeded(held, price.count);
+  else label.text = reg.arith.getCostStrUnitNumber(price.count);
   label.node.color = isEnough ? enough : color.bad.onLight;
-  if (need) need.text = neededText;
   ResMgr.loadSpf(price.icon, bindUnder(cost, 'costSpr', Sprite));
 }
 
