@@ -49,6 +49,8 @@ const screenFolders = {
 /** "ui" is the kit. An "icon" stands in rows and buttons, a "sticker" free on the map and on dark grounds. */
 const FOLDERS: Record<string, Folder> = {
   ui: folder(kit),
+  // Stands for goods that only a newer version of the game knows.
+  'ui/item': folder({ 100001: () => ({ ...icon('package', 108, 0.96), alone: true }) }),
   icon: byMeaning(name => icon(name)),
   sticker: byMeaning(name => sticker(name)),
   town,
