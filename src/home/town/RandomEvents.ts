@@ -17,8 +17,8 @@ export class RandomEvents extends Component {
   private readonly requests = new EventRequests();
   /** Where the shown marks stand while they are not being shaken. */
   private readonly places = new Map<Node, Vec2>();
-  /** Each visitor keeps his own while others come and go. */
-  private readonly faces: Record<number, number> = {};
+  /** Each stays who he is while others come and go. */
+  private readonly visitors: Record<number, { face: number; randomNumber: number }> = {};
   private hasBegun = false;
   /** Holds the marks on the second page of the map. */
   further: Node | null = null;
@@ -73,14 +73,17 @@ export class RandomEvents extends Component {
     spot.active = true;
     const mark = inShop ? spot : bindUnder(spot, 'Mark', Node);
     this.places.set(mark, { x: mark.x, y: mark.y });
-    if (!inShop) {
-      this.faces[eventId] ??= reg.tool.getRandom(FACES);
-      ResMgr.loadSpf(`myGui/home/p${this.faces[eventId]}`, bindUnder(spot, 'personSpr', Sprite));
-    }
-    const randomNumber = FIRST_TALENT + reg.tool.getRandom(Object.keys(reg.db.TalentDB).length);
+    this.visitors[eventId] ??= newVisitor();
+    const { face, randomNumber } = this.visitors[eventId];
+    if (!inShop) ResMgr.loadSpf(`myGui/home/p${face}`, bindUnder(spot, 'personSpr', Sprite));
     onTap(spot, () => reg.commonUi.createRandomEventLay({ eventId, randomNumber }));
   }
 }
+
+const newVisitor = () => ({
+  face: reg.tool.getRandom(FACES),
+  randomNumber: FIRST_TALENT + reg.tool.getRandom(Object.keys(reg.db.TalentDB).length),
+});
 
 /** Nothing happens in a town of a few shops. */
 function isLively(): boolean {

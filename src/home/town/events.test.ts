@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { CommonTime } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import type { Node } from '../../engine';
@@ -91,6 +91,18 @@ test('each event has its mark, visitors on the same spot share one', () => {
   expect(shown().map(({ name }) => name)).toEqual(['Mark_200100', `${first![1].attachId}`]);
   home.updateEventBtn(events({}));
   expect(shown()).toEqual([]);
+});
+
+test('a visitor is still the same one when others have come or gone meanwhile', () => {
+  const [visitor, row] = Object.entries(reg.db.RandomEvent).find(([, { type }]) => type !== SHOPS)!;
+  const open = vi.fn();
+  reg.commonUi = { ...reg.commonUi, createRandomEventLay: open };
+  for (const shop of [101, 102, 103, 104]) {
+    home.updateEventBtn(events({ eventList: [Number(visitor), shop] }));
+    at(home, `buildEventList/${row.attachId}`).emit('click', {});
+  }
+  expect(open).toHaveBeenCalledTimes(4);
+  expect(new Set(open.mock.calls.map(([{ randomNumber }]) => randomNumber)).size).toBe(1);
 });
 
 test('no visitor stands before the airship or the mark of a shop, which he would hide and whose taps he would take', () => {
