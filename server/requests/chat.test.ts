@@ -1,8 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { MINUTE } from '../../src/core/CommonTime';
+import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { befriend } from '../friends';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
+import { lineTo } from '../talks';
 
 let served: Served;
 let one: SecondPlayer;
@@ -42,4 +45,17 @@ test('nobody fills the chat by himself', async () => {
   expect(answers.at(-1)).toBe(refusals.tooFast);
   served.game.advance(MINUTE);
   expect(await say('歇好了')).toBe(0);
+});
+
+test('friends chat in short lines, one right after the other, and get one answer to them', async () => {
+  const friend = served.game.population.some(1)[0]!;
+  befriend(one.player, friend);
+  const answers: number[] = [];
+  for (const line of ['在吗', '？', '帮我点个赞', '谢谢', '哈哈', '晚上见']) {
+    const talk = lineTo(one.player, friend.playerId, line, 0);
+    answers.push((await one.ask('M_ID_SEND_TALK', { talk })).ret);
+  }
+  expect(answers).toEqual(Array(6).fill(0));
+  served.game.advance(MINUTE);
+  await eventually(() => expect(one.heard('M_ID_SYN_TALK')).toHaveLength(1));
 });

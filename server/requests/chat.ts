@@ -22,8 +22,8 @@ const TEST_STOP = '@stop';
 /** What masters of other servers may do here is no talk, and nothing that this one does. */
 const COMMAND = /^@(coin|cash|build|recruit|blv|pass|item) /;
 const MOST_LINES = 50;
-/** Of one writer's lines. */
-const pace = new Pace(3, 3);
+/** Of one writer's lines: to the whole town, and among friends and members, who chat in short ones. */
+const [townPace, closePace] = [new Pace(3, 3), new Pace(1, 10)];
 /** Seconds in which a friend among the made-up people has his answer. */
 const THOUGHT = 4;
 /** Seconds for which their last line stands, in the town and among the members of a union; at most twice as long. */
@@ -34,7 +34,7 @@ const EARLIER = 8;
 const MOST_NEWS = 3;
 const [TALK, INVITATION] = [0, 1];
 
-function checkLine(session: Session, line: string): void {
+function checkLine(session: Session, line: string, pace: Pace): void {
   demand([...line].length <= MOST_LETTERS, refusals.notNow);
   demand(isReadable(line), refusals.unreadable);
   pace.keep(session);
@@ -59,7 +59,7 @@ const answers: Answers = {
     }
     demand(!COMMAND.test(content), refusals.notOpen);
     demand(player.forbiddenSpeakTime <= game.now(), refusals.muted);
-    checkLine(session, content);
+    checkLine(session, content, type === UNION_TALK ? closePace : townPace);
     if (type === UNION_TALK) demand(sayInUnion(game, player, content), refusals.noUnion);
     else {
       demand(!type, refusals.notOpen);
@@ -76,11 +76,15 @@ const answers: Answers = {
     demand(player.forbiddenSpeakTime <= game.now(), refusals.muted);
     const isInvitation = type === INVITATION;
     demand(isInvitation || !type, refusals.notNow);
-    if (!isInvitation) checkLine(session, content);
+    if (!isInvitation) checkLine(session, content, closePace);
     else demand(!hasJustInvited(session, receiveId), refusals.tooFast);
     const line = lineTo(player, receiveId, isInvitation ? gaps(player.playerName) : content, game.now());
     deliverTalk(game, friend, { ...line, type: isInvitation ? INVITATION : TALK, tableId: tableId ?? null });
-    if (game.population.isOne(receiveId)) player.thinking.push({ playerId: receiveId, time: game.now() + THOUGHT });
+    if (game.population.isOne(receiveId)) {
+      // He hears the writer out.
+      const others = player.thinking.filter(({ playerId }) => playerId !== receiveId);
+      player.thinking = [...others, { playerId: receiveId, time: game.now() + THOUGHT }];
+    }
     return {};
   },
 
