@@ -18,7 +18,7 @@ import { write } from '../ui/write';
 import { openNews, unionNotice } from './news';
 import { seatGuests } from './seating';
 
-const SILENCE = '维护商会和谐的最好办法不就是一起吃饭吗';
+const SILENCE = '维护商会和谐的的最好办法不就是一起吃饭吗';
 
 /** The union at dinner: its leaders invite, its members take their seats, and a letter thanks them when it is over. */
 export class UnionPartyLay extends Component {
