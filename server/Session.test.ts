@@ -5,8 +5,9 @@ import { HOUR } from '../src/core/CommonTime';
 import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import { frameId, Stream } from '../src/net/Stream';
+import { ATTRIBUTES } from '../src/player/profile';
 import { eventually } from '../tests/eventually';
-import { secondPlayer } from '../tests/secondPlayer';
+import { openLine, secondPlayer } from '../tests/secondPlayer';
 import { register } from './accounts';
 import { townNews } from './news';
 import { establish } from './people/established';
@@ -127,22 +128,23 @@ test('what a payment has brought is told again to whoever gives up while his tow
 test('what opened as the line broke opens once more, and brings its talent once', async () => {
   const player = Object.assign(register(served.game, { userName: 'rude', serverId: 1 }), { playerName: '粗鲁的人' });
   player.buildings = [{ buildingId: 200100, staffCount: 12, level: 1, talentIds: [] }];
-  const told = async (isHeard: boolean) => {
-    const { playerId, socket, ask } = await rudePlayer(player);
-    const opened = vi.fn();
-    socket.on('message', data => frameId(data as Buffer) === idOf('M_ID_ATTRIUTE_ARR') && opened());
-    socket.on('ping', ping => isHeard && socket.pong(ping));
-    for (let times = 0; times < 3; times++) ask('M_ID_BOX_GETINFO');
-    await eventually(() => expect(player.systemOpenId).toBe(2 ** systemOpenId.SYSTEM_TALENT));
-    await new Promise(done => setTimeout(done, 100));
-    socket.close();
-    await eventually(() => expect(served.game.online(playerId)).toBeUndefined());
-    return opened.mock.calls.length > 0;
-  };
-  expect(await told(false)).toBe(true);
+  const { playerId, socket, ask } = await rudePlayer(player);
+  const isGone = () => eventually(() => expect(served.game.online(playerId)).toBeUndefined());
+  ask('M_ID_BOX_GETINFO');
+  await eventually(() => expect(player.systemOpenId).toBe(2 ** systemOpenId.SYSTEM_TALENT));
+  socket.close();
+  await isGone();
   // He may earn less by then.
   player.buildings = [];
-  expect([await told(true), await told(true)]).toEqual([true, false]);
+  const opens = async () => {
+    const line = await openLine(`localhost:${served.port}/${newTicket(player)}`, playerId);
+    for (let times = 0; times < 2; times++) await line.ask('M_ID_BOX_GETINFO');
+    line.leave();
+    await isGone();
+    const attributes = line.heard('M_ID_ATTRIUTE_ARR').flatMap(({ attrs }) => attrs ?? []);
+    return attributes.some(({ key }) => ATTRIBUTES[key] === 'systemOpenId');
+  };
+  expect([await opens(), await opens()]).toEqual([true, false]);
   expect([player.talents.length, player.items]).toEqual([1, []]);
 });
 
