@@ -103,7 +103,7 @@ export class InvestFace extends Component {
 
   stop(): void {
     this.isAuto = false;
-    this.unschedule(this.tapButton);
+    this.unschedule(this.tapByItself);
   }
 
   /** The gold of each tap is seen at once, whatever the server is doing. */
@@ -140,11 +140,23 @@ export class InvestFace extends Component {
     else if (this.isAuto) this.stop();
     else {
       this.isAuto = true;
-      this.schedule(this.tapButton, AUTO_TAP);
+      this.schedule(this.tapByItself, AUTO_TAP);
     }
   }
 
   private readonly tapButton = (): void => this.setOneInvestMsg(this.ui.anniuBut.node.worldPosition);
+
+  /** The player may be at something else: what is lacking he reads once he is back. */
+  private readonly tapByItself = (): void => {
+    if (!this.taps.isShort) {
+      this.tapButton();
+      return;
+    }
+    this.stop();
+    reg.commonUi.announce('itemUseBuy', () => {
+      if (this.node.activeInTree && this.taps.isShort) this.tapButton();
+    });
+  };
 
   private setOneInvestMsg(from: { x: number; y: number }): void {
     const { ui } = this;

@@ -44,6 +44,12 @@ export class InvestTaps {
     return isUnsure(reg.userMgr, investingOf(reg.userMgr)?.singleGold ?? 0);
   }
 
+  /** Another tap lacks its gold, or there is none left. */
+  get isShort(): boolean {
+    const { singleGold = 0 } = investingOf(reg.userMgr) ?? {};
+    return !this.isUnsure && (this.times <= 0 || reg.arith.isSmall(freeGold(reg.userMgr), singleGold));
+  }
+
   /** One tap, and the gold that it has invested. Without one the player reads what is lacking. */
   add(): Num | null {
     const { arith, commonUi, db, goods, tool, userMgr } = reg;

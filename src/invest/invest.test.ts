@@ -4,6 +4,7 @@ import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { mainButType } from '../core/enums/home';
 import { reg } from '../core/registry';
+import { LARGEST } from '../player/values';
 import { appear, closeScreen, openScreen, pass, read, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -55,6 +56,19 @@ test('the room that one card after another makes for taps is as full as the serv
   tap('touchLay');
   await agreed(player);
   expect(player.company!.investmentTimes).toBe(48);
+});
+
+test('whoever does something else while the game invests for him is asked for a card once he is back', async () => {
+  const { player } = await openScreen(toTab(mainButType.INVEST), { player: { lifelongCardEndTime: LARGEST } });
+  await appear('anniuBut');
+  player.company!.investmentTimes = 5;
+  reg.userMgr.updateInvestByMsg({ investment: player.company });
+  tap('anniuBut');
+  reg.commonUi.createMansionUpdateLay();
+  await soon(() => expect(player.company!.investmentTimes).toBe(0), 1);
+  await soon(() => expect(reg.commonUi.getLastLayer()?.name).toBe('mansionUpdateLay'), 1);
+  reg.ui.mansionUpdateLay!.node.destroy();
+  await appear('投资卡');
 });
 
 test('a full company is named, pays, and makes room for the next', async () => {
