@@ -110,12 +110,15 @@ export default prefab('prefabs/ZJ_chezhanLay', () => (
         <Countdown name="powerTime" x={198} />
       </Stage>
       <Supply name="luck" icon="luck" count={10} step={60} plus="addLuckBut" />
-      <Row name="drawLay" gap={22} height={96}>
-        <SecondaryButton name="allBut" text="一键参观" scale="large" width={260}>
-          <Tag name="vipSpr" text="VIP4" width={84} x={78} y={44} active={false} />
-        </SecondaryButton>
-        <PrimaryButton name="drawBut" text="参观" scale="large" width={400} />
-      </Row>
+      {/* It keeps its place while it is gone, or what a visit takes would jump at each of them. */}
+      <Stage width={PAPER} height={96}>
+        <Row name="drawLay" gap={22} height={96}>
+          <SecondaryButton name="allBut" text="一键参观" scale="large" width={260}>
+            <Tag name="vipSpr" text="VIP4" width={84} x={78} y={44} active={false} />
+          </SecondaryButton>
+          <PrimaryButton name="drawBut" text="参观" scale="large" width={400} />
+        </Row>
+      </Stage>
       <node name="capBut" width={260} height={48} parts={[part(Button)]}>
         <Label text="提高体力上限>>" size={24} color={color.link.onLight} />
       </node>
