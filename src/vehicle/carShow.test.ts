@@ -47,10 +47,14 @@ test('100,000 visits bring what the table says', async () => {
 test('visits cost power and luck, which come back with time and for money', async () => {
   const { game, player, tips } = await openScreen(openShow, { player: { gold: '1000000000' } });
   const { carShow } = player;
+  const marks = () => see('luck').worldPosition;
+  const before = marks();
   tap('drawBut');
   await eventually(() => expect(reg.userMgr.vehiclePower).toBe(4));
   expect(reg.userMgr.vehicleLucky).toBe(90);
+  pass(0.2);
   expect(texts()).not.toContain('参观');
+  expect(marks()).toEqual(before);
   await soon(() => expect(see('sureBut')).toBeTruthy(), 1);
   tap('sureBut');
   Object.assign(carShow.power, { value: 0, since: game.now() });
