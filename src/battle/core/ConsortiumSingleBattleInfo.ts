@@ -45,7 +45,8 @@ export class ConsortiumSingleBattleInfo extends Component {
 
   private ask(): void {
     if (this.state === RICH) askForReports();
-    else askForNews();
+    // For the server whoever asks has read them all. The latest comes unasked.
+    else if (!reg.userMgr.battleNotices1.length) askForNews();
   }
 
   private open(): void {
