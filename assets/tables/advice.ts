@@ -58,9 +58,9 @@ const HALLS = [
   '商业领袖',
   '管理领袖',
   '制造领袖',
-  '财团财富领袖',
-  '财团商业领袖',
-  '财团公关领袖',
+  '商会财富领袖',
+  '商会商业领袖',
+  '商会公关领袖',
 ];
 
 export const FameHallDB: Table<FameHall> = numbered(

@@ -33,7 +33,7 @@ export class UnionSearchLay extends Component {
 
   private search(unionName: string): void {
     if (!unionName) reg.commonUi.createShowTipInfo('请输入商会的名称');
-    else if (/\s/.test(unionName)) reg.commonUi.createShowTipInfo('请输入商会的名称包含空格!');
+    else if (/\s/.test(unionName)) reg.commonUi.createShowTipInfo('商会名称不能包含空格！');
     else {
       request(reg.pb.M_ID_UNION_SEARCH, { unionName }, ({ union, memberList }) => {
         if (union && this.valid) this.show(union, memberList);

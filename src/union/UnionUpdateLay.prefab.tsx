@@ -8,7 +8,7 @@ export default prefab('prefabs/JIAZ_shengjiLay', () => (
     <Label text="经过全族成员的努力，我们的商会等级提升了！" size={26} width={620} height={50} />
     <Better text="JIAZ_xinxiSpr_dengjiLab" lab="levelLab" />
     <Better text="商会成员上限：" lab="memberLab" />
-    <Better name="deputyLay" text="可任命副组长数量：" lab="deputyLab" />
+    <Better name="deputyLay" text="可任命副会长数量：" lab="deputyLab" />
     <Better text="可任命精英数量：" lab="eliteLab" />
     <Better text="贡献兑换折扣：" lab="discountLab" />
     <Piece name="unlockLay" look="tray" width={CONTENT} height={66}>
