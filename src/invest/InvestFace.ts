@@ -168,6 +168,8 @@ export class InvestFace extends Component {
       return;
     }
     this.showTaps();
+    // Coins would fly over whatever he has opened while the game taps for him.
+    if (!commonUi.isHomeOnTop()) return;
     action.setNodeToUpAction(ui.companySpr.node);
     const exp = `${goods.PRIZE_TALENT_EXP}=${investingOf(userMgr)?.addTalentExp}`;
     commonUi.createInvestRewardFloatEffect(exp, ui.expSpr);

@@ -63,7 +63,7 @@ export class InvestTaps {
     const curNum = freeGold(userMgr);
     if (!userMgr.isEnoughItemNum({ itemType: goods.PRIZE_GOLD_ID, num: singleGold, curNum, isGoTo: true })) return null;
     if (arith.isBigSame(currentGold, company.totalGold)) {
-      commonUi.createShowTipInfo('当前投资已满');
+      if (commonUi.isHomeOnTop()) commonUi.createShowTipInfo('当前投资已满');
       return null;
     }
     const [least = 0, most = 0] = db.INVESTMENT_RANDNUMBER.split(',').map(Number);

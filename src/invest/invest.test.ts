@@ -1,11 +1,11 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { deliver } from '../../server/payments';
 import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { mainButType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { LARGEST } from '../player/values';
-import { appear, closeScreen, openScreen, pass, read, soon, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -63,10 +63,15 @@ test('whoever does something else while the game invests for him is asked for a 
   await appear('anniuBut');
   player.company!.investmentTimes = 5;
   reg.userMgr.updateInvestByMsg({ investment: player.company });
-  tap('anniuBut');
+  const button = see('anniuBut');
   reg.commonUi.createMansionUpdateLay();
+  const isBusy = () => expect(reg.commonUi.getLastLayer()?.name).toBe('mansionUpdateLay');
+  await soon(isBusy);
+  const fly = vi.spyOn(reg.commonUi, 'createInvestEffect');
+  button.emit('click', {});
   await soon(() => expect(player.company!.investmentTimes).toBe(0), 1);
-  await soon(() => expect(reg.commonUi.getLastLayer()?.name).toBe('mansionUpdateLay'), 1);
+  await soon(isBusy, 1);
+  expect(fly).not.toHaveBeenCalled();
   reg.ui.mansionUpdateLay!.node.destroy();
   await appear('投资卡');
 });
