@@ -47,7 +47,6 @@ export const talentHandlers = {
   },
 } satisfies PushHandlers;
 
-/** The owner reads what those who watched have got, not what he has. */
 function paradeIncome(playerNum: number, reward: string) {
   const prizes = reg.goods.getResPathByPrizes(reward) ?? [];
   const texts = prizes.map(({ count, name }) => `${reg.arith.getCostStrUnitNumber(count)}${name}  `);
@@ -56,7 +55,7 @@ function paradeIncome(playerNum: number, reward: string) {
     size: 30,
     content:
       `<color=#925a40>本次全服出行受到<color=#158209>${playerNum}名<color=#925a40>富豪的关注<br/>` +
-      `<color=#925a40>累计获得<color=#EC662B>${texts.join('')}</color>`,
+      `<color=#925a40>累计撒出<color=#EC662B>${texts.join('')}</color>`,
     rightData: {},
   };
 }
