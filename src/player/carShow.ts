@@ -89,8 +89,10 @@ export class CarShow {
     if (car) {
       const before = { ...(this.getVehicleShowInfoById(car.id) ?? car) };
       replaceCar(this, car);
-      const page = num(reg.db.VehicleViewDB[draw.id]?.rewardPool) - 1;
-      refresh('vehicleShowLay', 'doAnim', page, () => reg.commonUi.createVehicleStationLay(before, car, reward));
+      const stand = reg.db.VehicleViewDB[draw.id];
+      const tell = () => reg.commonUi.createVehicleStationLay(before, car, reward);
+      // To a stand that only a newer server knows the halls would run for ever.
+      if (stand) refresh('vehicleShowLay', 'doAnim', stand.rewardPool - 1, tell);
     } else if (reward) {
       const showPrize = () => reg.commonUi.createVehicleGoodLay(reward, draw.id, draw.isCrit);
       refresh('vehicleShowLay', 'doAnim', PRIZE_PAGE, showPrize);

@@ -121,6 +121,16 @@ test('the wheel stops on what the server gave, six times', async () => {
   expect(texts()).toContain('活动次数用尽');
 });
 
+test('what stands on no field of the wheel is given all the same, and nobody is held before it', async () => {
+  await openWheel();
+  vi.spyOn(reg.userMgr, 'luckyWheelRateToAngle').mockReturnValue({});
+  tap('rollStartBut');
+  await appear('getRewardBut');
+  tap('getRewardBut');
+  tap('closeBut');
+  expect(reg.ui.luckPoolLay).toBeUndefined();
+});
+
 test('the town hears once what the wheel gave, and not before the player has seen it', async () => {
   const { game, player } = await openWheel();
   const told = () =>

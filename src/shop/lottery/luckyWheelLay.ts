@@ -139,30 +139,35 @@ export class luckyWheelLay extends Component {
 
   private turn(rate: string, reward: string): void {
     const { wheelSpr } = this.ui;
-    const angle = reg.userMgr.luckyWheelRateToAngle()[rate] ?? 0;
+    const angle = reg.userMgr.luckyWheelRateToAngle()[rate];
+    // A newer server may give what stands on no field here.
+    const stopped = () => (angle === undefined ? this.give(reward) : this.stop(rate, reward));
     wheelSpr.stopActions();
     wheelSpr.rotation %= 360;
     wheelSpr.run(
       sequence(
         rotateTo(START, TURNS).ease(quartIn),
         rotateTo(RUN, 2 * TURNS),
-        rotateTo(STOP, 3 * TURNS + angle).ease(quartOut),
-        call(() => this.stop(rate, reward)),
+        rotateTo(STOP, 3 * TURNS + (angle ?? 0)).ease(quartOut),
+        call(stopped),
       ),
     );
   }
 
   /** Shows the field, and what it gives. */
   stop(rate: string, reward: string): void {
-    const { diamondsNumLab, getRewardLay } = this.ui;
     this.rate = rate;
     const cover = this.light(rate, true);
     const show = () => {
       cover.active = true;
-      diamondsNumLab.text = ` ${reward} `;
-      getRewardLay.active = true;
+      this.give(reward);
     };
     cover.run(sequence(blink(2, 3), call(show)));
+  }
+
+  private give(reward: string): void {
+    this.ui.diamondsNumLab.text = ` ${reward} `;
+    this.ui.getRewardLay.active = true;
   }
 
   private light(rate: string, isLit: boolean): Node {
