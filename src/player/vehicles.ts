@@ -192,8 +192,10 @@ export class Vehicles {
   }
 }
 
+/** One that only a newer server knows comes with the next loading of the page: no list could show it. */
 function store(player: UserMgr, record: VehicleTemp): void {
   const { vehicleList } = player;
+  if (!reg.db.VehicleDB[record.typeId]) return;
   const entry = vehicleList[record.vehicleId] ?? { ...record, static: reg.db.VehicleDB[record.typeId] };
   vehicleList[record.vehicleId] = merge(entry, record);
   player.updateVehicleApt(entry);

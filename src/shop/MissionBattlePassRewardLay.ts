@@ -48,7 +48,8 @@ export class MissionBattlePassRewardLay extends Component implements Told<'Missi
     const { bigType, typeId = 0 } = prizes[0] ?? {};
     this.unlockBuildData = bigType === goods.ITEM_BIG_TYPE_BUILD ? db.BuildBaseDB[typeId] : undefined;
     this.unLockTalentData = bigType === goods.ITEM_BIG_TYPE_TALENT ? db.TalentDB[typeId] : unLockTalentData;
-    this.vehicles = [...(bigType === goods.ITEM_BIG_TYPE_VEHICLE ? prizes : (vehicleList ?? []))];
+    const vehicles = bigType === goods.ITEM_BIG_TYPE_VEHICLE ? prizes : (vehicleList ?? []);
+    this.vehicles = vehicles.filter(({ typeId }) => db.VehicleDB[typeId]);
     this.unlockVillaData = unlockVillaData;
   }
 
@@ -81,6 +82,8 @@ export class MissionBattlePassRewardLay extends Component implements Told<'Missi
     if (this.unlockVillaData) this.showVilla(this.unlockVillaData);
     if (this.unLockTalentData) this.showTalent(this.unLockTalentData);
     else if (this.vehicles.length) this.showNextVehicle();
+    // What only a newer server knows is his all the same. Before an empty stand, without a button, he would stay for good.
+    else if (!this.unlockBuildData && !this.unlockVillaData) this.butCallBack();
   }
 
   private only(layer: Node): void {
@@ -117,8 +120,7 @@ export class MissionBattlePassRewardLay extends Component implements Told<'Missi
 
   private showNextVehicle(): void {
     const { vehicleLay } = this.ui;
-    const row = reg.db.VehicleDB[this.vehicles.shift()!.typeId];
-    if (!row) return;
+    const row = reg.db.VehicleDB[this.vehicles.shift()!.typeId]!;
     this.only(vehicleLay);
     bindUnder(vehicleLay, 'nameLab', Label).text = row.name;
     ResMgr.changeSpf(ResMgr.vehicleFrontPath + row.pic, bindUnder(vehicleLay, 'vehicleSpr', Sprite));

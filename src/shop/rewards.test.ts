@@ -163,3 +163,10 @@ test('goods that a stage unlocks come in the gift box', async () => {
   await openScreen(() => reg.commonUi.careteMissionBattleGetReward({ missionStatic: { unlockbuilding } }));
   expect(reg.commonUi.getLastLayer()?.name).toBe('commonRewardLay');
 });
+
+test('a vehicle that only a newer server knows holds nobody before an empty stand', async () => {
+  await openScreen(() => reg.commonUi.createRuleLay('规则'));
+  reg.commonUi.careteMissionBattleGetReward({ vehicleList: [{ typeId: 499999 }] });
+  await loaded('GK_guankajiesuoLay');
+  await soon(() => expect(reg.ui.missionBattlePassRewardLay).toBeUndefined());
+});
