@@ -20,6 +20,7 @@ import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
+import { headNumber } from '../ui/widgets/PlayerCard';
 
 declare module '../core/registry' {
   interface Screens {
@@ -167,7 +168,9 @@ export class StoryLay extends Component implements Told<'StoryLay'> {
       node.x = away;
     }
     speaker.node.opacity = line.icon ? 255 : 0;
-    if (line.icon) ResMgr.changeSpf(`myGui/${isPlayer ? 'news' : 'story'}/${line.icon}`, speaker);
+    // The player looks like the head that he has chosen.
+    const picture = isPlayer ? `news/${line.icon}_${headNumber(reg.userMgr.headUrl)}` : `story/${line.icon}`;
+    if (line.icon) ResMgr.changeSpf(`myGui/${picture}`, speaker);
     speaker.node.run(moveTo(SLIDE, { x: look.here, y: speaker.node.y }));
     ui.nameLab.text = line.name || reg.userMgr.playerName;
     ui.contentLab.node.color = look.text;

@@ -17,7 +17,8 @@ export const passerBy = (name: string, sex?: Sex): Person => {
   return personOf(seed, PROFESSIONS[seed % PROFESSIONS.length]!, sex);
 };
 
-const onHead = (number: number): Person => passerBy(`player${number}`);
+/** Whoever a player's head of that number belongs to. */
+export const onHead = (number: number): Person => passerBy(`player${number}`);
 /** Everybody begins with the first head. */
 export const NEWCOMER = onHead(1);
 
