@@ -18,7 +18,7 @@ import { Session } from './Session';
 import { markSeen } from './state';
 import { Players } from './store/Players';
 import { LOOK_EVERY, Store } from './store/Store';
-import { type Line, partTalks } from './talks';
+import { keepLatest, type Line, partTalks } from './talks';
 import { isWelcome, ticketOf } from './web/gate';
 
 export interface GameServerOptions {
@@ -118,10 +118,7 @@ export class GameServer {
 
   talk(line: Line): void {
     const isTalk = ({ type }: Line) => type === noticeType.WORLD_TALK;
-    // What many say must not make the town forget what it was told.
-    const alike = this.lines.filter(other => isTalk(other) === isTalk(line));
-    if (alike.length >= MOST_LINES) this.lines.splice(this.lines.indexOf(alike[0]!), 1);
-    this.lines.push(line);
+    keepLatest(this.lines, line, MOST_LINES, other => isTalk(other) === isTalk(line));
     this.broadcast('M_ID_SYNC_WORLD_TALK', line);
   }
 

@@ -32,6 +32,12 @@ export const speaker = (player: Player) => ({
 export const gaps = (...values: (string | number)[]): string =>
   values.map(value => String(value).replaceAll('|', '｜')).join('|');
 
+/** Adds a line and lets go of the oldest ones like it: what many say must not make anybody forget what he was told. */
+export function keepLatest(lines: Line[], line: Line, most: number, isAlike: (other: Line) => boolean): void {
+  for (const old of lines.filter(isAlike).slice(0, 1 - most)) lines.splice(lines.indexOf(old), 1);
+  lines.push(line);
+}
+
 /** As many as a client keeps. */
 const MOST_LINES = 10;
 

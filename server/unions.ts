@@ -7,7 +7,7 @@ import { unionLevel } from '../src/player/union';
 import type { GameServer } from './GameServer';
 import type { Filled, Player } from './player';
 import type { Session } from './Session';
-import { gaps } from './talks';
+import { gaps, keepLatest } from './talks';
 import { titlePlace } from './titles';
 
 /*
@@ -83,6 +83,9 @@ export const news = {
   NOTICE: 113,
 };
 const MOST_NEWS = 50;
+/** What every member does each day. Sixty of them would leave no room for who came, who went and who leads. */
+const CHORES = [news.BUILT, news.DONATED];
+const MOST_CHORES = 20;
 
 type Named = Pick<Player, 'unionName'>;
 
@@ -247,7 +250,8 @@ export function credit(game: GameServer, person: Player, reward: Prize): void {
 /** Puts a line into the news of a union; the values go where its sentence has gaps. */
 export function report(game: GameServer, union: Union, type: number, ...values: (string | number)[]): void {
   const line = { type, content: gaps(...values), sendTime: game.now() };
-  union.news = [...union.news, line].slice(-MOST_NEWS);
+  const isChore = CHORES.includes(type);
+  keepLatest(union.news, line, isChore ? MOST_CHORES : MOST_NEWS, other => CHORES.includes(other.type) === isChore);
   toMembers(game, union, session => session.push('M_ID_SYNC_WORLD_TALK', line));
 }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../GameServer';
-import { unionOf } from '../unions';
+import { news, report, unionOf } from '../unions';
 import { unionHouse } from './unionHouse';
 
 test('people of the town give to houses that can still grow, and let full ones wait for their union', async () => {
@@ -17,5 +17,15 @@ test('people of the town give to houses that can still grow, and let full ones w
       `day ${day}`,
     ).toEqual([3000, 3000, 3000, 3000]);
   }
+  await game.close();
+});
+
+test('however much its members build, their union still tells who has come', async () => {
+  const game = new GameServer();
+  const [union] = Object.values(game.commons.unions);
+  report(game, union!, news.JOINED, '新来的');
+  for (let day = 0; day < 100; day++) report(game, union!, news.DONATED, '勤快的', '藏书楼');
+  expect(union!.news[0]!.content).toBe('新来的');
+  expect(union!.news.at(-1)!.content).toContain('勤快的');
   await game.close();
 });
