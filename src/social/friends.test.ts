@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { befriend, tellBoth } from '../../server/friends';
 import type { Player } from '../../server/player';
+import { deliverTalk, lineTo } from '../../server/talks';
 import { newTicket } from '../../server/web/gate';
 import { eventually } from '../../tests/eventually';
 import { openLine, secondPlayer } from '../../tests/secondPlayer';
@@ -64,6 +65,19 @@ test('a talk ends with the friendship', async () => {
   await other.ask('M_ID_DEL_FRIEND', { playerId: player.playerId });
   await read('好友数量：0/200');
   expect(tips).toEqual(['你们已经不是好友了']);
+});
+
+test('a talk goes on under the new name of a friend', async () => {
+  const { game, other, player } = await openWithOther();
+  befriend(other.player, player);
+  tellBoth(game, player, other.player);
+  await appear('liaotianBut');
+  tap('liaotianBut');
+  await read(/与.*对面/);
+  other.player.playerName = '隔壁老板';
+  await soon(() => expect(reg.userMgr.myFriends[0]?.playerName).toBe('隔壁老板'));
+  deliverTalk(game, player, lineTo(other.player, player.playerId, '是我', game.now()));
+  await read(/与.*隔壁/);
 });
 
 test('a request waits until there is room for another friend', async () => {

@@ -29,8 +29,13 @@ export class friendTalkLayer extends TalkPanel {
   setData(playerId: number): void {
     this.keepDraft();
     this._curFriend = reg.userMgr.getFriendById(playerId);
-    this.ui.nameRit.text = titleOf(this._curFriend?.playerName ?? '');
     this.open();
+  }
+
+  /** He may have taken another name while they talk. */
+  override updateUiInfo(): void {
+    this.ui.nameRit.text = titleOf(reg.userMgr.getFriendById(this.audience)?.playerName ?? '');
+    super.updateUiInfo();
   }
 
   protected override isHeldBack(): boolean {
