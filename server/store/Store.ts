@@ -104,7 +104,7 @@ export class Store {
     for (const key of this.records.keys()) this.lent.add(key);
     this.restsUntil = 0;
     this.save();
-    if (!this.isKeeping) console.error("game server: what players did since they couldn't be saved is lost");
+    if (!this.isKeeping) console.error("\ngame server: what players did since they couldn't be saved is lost");
     const { database } = this;
     this.database = null;
     await database?.close();
@@ -133,8 +133,9 @@ export class Store {
     const error = this.put(database, changed);
     if (error) for (const { key } of this.squeeze(database, changed)) unsaved.add(key);
     const advice = 'The game goes on, but what they do now is lost if it stops before this is mended';
-    if (wasKeeping && !this.isKeeping) console.error(`game server: players can't be saved. ${advice}: ${error}`);
-    if (!wasKeeping && this.isKeeping) console.warn('game server: players are saved again');
+    // The database has complained by then, many times, without a new line.
+    if (wasKeeping && !this.isKeeping) console.error(`\ngame server: players can't be saved. ${advice}: ${error}`);
+    if (!wasKeeping && this.isKeeping) console.warn('\ngame server: players are saved again');
   }
 
   /** In one transaction. Gives what went wrong. */

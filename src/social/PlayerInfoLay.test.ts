@@ -60,6 +60,10 @@ test('a player takes another name, face and home, and redeems a code', async () 
   expect(player).toMatchObject({ city: '葵花市', provincial: '风车省', country: '橡果国', flag: 4 });
   expect(() => see('dingweiBut')).toThrow();
 
+  // What else was in the clipboard costs nobody his line.
+  typeIn('edb', '黄铜早市的告示'.repeat(1000));
+  tap('duihuanBut');
+  await eventually(() => expect(tips.at(-1)).toMatch('兑换码不对'));
   typeIn('edb', '黄铜早市');
   tap('duihuanBut');
   await eventually(() => expect(player.diamond).toBe(diamond + 100));

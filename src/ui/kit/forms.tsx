@@ -3,11 +3,14 @@ import { color, type Place, size } from './look';
 import { Piece } from './pictures';
 import { Label } from './text';
 
+/** More than any name or code has. Whoever pastes a whole article would send more than servers take, and lose his line. */
+const LONGEST = 100;
+
 /** A text field. */
 export const Input = ({
   name,
   hint = '',
-  maxLength = 0,
+  maxLength = LONGEST,
   lines = 'single' as EditBox['lines'],
   width = 420,
   height = size.input,
