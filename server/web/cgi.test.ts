@@ -31,7 +31,7 @@ test('a new account chooses a name that nobody has', async () => {
     expect(await post('reName', { ...account, nickName })).toEqual({ msg: 'Dirty NickName' });
   }
   const unseen = ['\u200b', '\u2063', '\u3164', '\ufe0f', '\ufffc'].map(character => `铜豌豆${character}`);
-  for (const nickName of [...unseen, '\u0301\u0302', 'e\u0301\u0302\u0303\u0304']) {
+  for (const nickName of ['', ...unseen, '\u0301\u0302', 'e\u0301\u0302\u0303\u0304']) {
     expect(await post('reName', { ...account, nickName })).toEqual({ msg: 'NickName Exception' });
   }
   expect(await post('reName', { ...account, nickName: '铜豌豆' })).toEqual({ msg: 'RENICKNAME_SUCC' });

@@ -77,7 +77,8 @@ const routes: Record<string, (call: Call) => object> = {
     // Named in another window. Later names cost a card, and are asked for in the game.
     if (!player || (player.playerName && player.day)) return anew || routes['login']!(call);
     // Until he comes in he may not know that he has a name: the answer may have been lost.
-    const fault = player.playerName === nickName ? undefined : nameFault(game, nickName);
+    const isKnown = nickName !== '' && player.playerName === nickName;
+    const fault = isKnown ? undefined : nameFault(game, nickName);
     if (fault) return anew || { msg: NAME_FAULTS[fault] ?? 'NickName Exception' };
     player.playerName = nickName;
     game.players.keep(player);
