@@ -24,6 +24,7 @@ export class UnionBossHarm extends Component implements Told<'UnionBossHarm'> {
   private ranked: UnionBossDamageRankTemp[] = [];
   /** The latest first. */
   private blows: UnionBossDamageTemp[] = [];
+  private isOutdated = false;
   private readonly ui = bind(this, { tabs: Tabs, rank: Node, list: ScrollViewEx, own: Node, records: ScrollViewEx });
 
   setData({ bossId = this.bossId, rankList, damageRecord }: Harm): void {
@@ -43,6 +44,13 @@ export class UnionBossHarm extends Component implements Told<'UnionBossHarm'> {
 
   /** Somebody has struck a monster. */
   updateUiInfo(): void {
+    this.isOutdated = true;
+  }
+
+  /** Dozens strike at once while others read: to ask after each blow would hold up the whole town. */
+  loopUpdate(): void {
+    if (!this.isOutdated) return;
+    this.isOutdated = false;
     const { bossId } = this;
     const { net, pb } = reg;
     net.sendPbMsg(pb.M_ID_UNION_BOSS_HARM_RANK, { bossId }, ({ rank }) => this.renew({ rankList: rank }));

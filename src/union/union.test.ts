@@ -254,10 +254,17 @@ test('the list of who hurt a monster most grows while one reads it', async () =>
   tap('recordBut');
   await appear('伤害记录');
   expect(texts()).toContain('暂无');
-  const { bossId } = Object.values(unionOf(game, player)!.dungeon!.bosses).find(({ isOpen }) => isOpen)!;
-  const talentIdList = [player.talents[0]!.talentId];
-  handlers.M_ID_UNION_BOSS_ATTACK!(game.online(player.playerId)!, { bossId, talentIdList });
+  const boss = Object.values(unionOf(game, player)!.dungeon!.bosses).find(({ isOpen }) => isOpen)!;
+  boss.remainBlood = 1e9;
+  const sent = vi.spyOn(reg.net, 'sendPbMsg');
+  const strike = (talentId: number) =>
+    handlers.M_ID_UNION_BOSS_ATTACK!(game.online(player.playerId)!, { bossId: boss.bossId, talentIdList: [talentId] });
+  for (const { talentId } of player.talents.slice(0, 5)) strike(talentId);
   await soon(() => expect(texts()).not.toContain('暂无'));
+  // After each blow it would be asked for by each who reads it, and dozens strike at once.
+  const asked = sent.mock.calls.filter(([message]) => message === reg.pb.M_ID_UNION_BOSS_HARM_RANK);
+  expect(asked.length).toBeLessThan(3);
+  sent.mockRestore();
 });
 
 test.each([
