@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { Component, RichText } from '../engine';
+import { Component, RichText, ScrollView } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -7,6 +7,8 @@ import { fillList } from '../ui/widgets/fillList';
 /** What has happened in the union, the latest first. */
 export class UnionActivityLay extends Component {
   static readonly key = 'unionActivityLay';
+  /** Of all lines, when they were drawn last. */
+  private height?: number;
   private readonly ui = bind(this, { list: ScrollViewEx });
 
   override onLoad(): void {
@@ -18,8 +20,17 @@ export class UnionActivityLay extends Component {
     });
   }
 
-  /** The news is asked for when the screen opens. */
+  /** The news is asked for when the screen opens. Whoever reads earlier lines keeps them before him when others come. */
   updateUiInfo(): void {
-    this.ui.list.reloadData();
+    const { list } = this.ui;
+    const scroll = bindUnder(list.node, 'scroll', ScrollView);
+    const heightNow = () => scroll.content?.height ?? 0;
+    this.height ??= heightNow();
+    list.reloadData(() => {
+      const room = heightNow() - (this.height ?? 0);
+      const { y } = scroll.getScrollOffset();
+      this.height = heightNow();
+      if (y > 0 && room > 0) list.scrollTo(y + room);
+    });
   }
 }

@@ -5,14 +5,14 @@ import { admit, answer, expel } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
 import { earn } from '../../server/purse';
 import { handlers } from '../../server/requests';
-import { membersOf, news, tellUnion, unionOf } from '../../server/unions';
+import { membersOf, news, report, tellUnion, unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
 import { GameTest } from '../boot/GameTest';
 import { DAY, HOUR, MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
-import { Node } from '../engine';
+import { Node, ScrollView } from '../engine';
 import { bindUnder } from '../ui/bind';
 import {
   appear,
@@ -288,6 +288,30 @@ test('the news tells also what happened before the player came, and all of it on
     tap('closeBut');
     await soon(() => expect(reg.ui.unionActivityLay).toBeUndefined());
   }
+});
+
+test('whoever reads earlier news has them before him while other members build', async () => {
+  const { game } = await openScreen(openUnion, { player: { unionName: OLD } });
+  const union = game.commons.unions[2]!;
+  union.news = Array.from({ length: 30 }, (_, i) => ({ type: news.JOINED, content: `${i}号`, sendTime: i }));
+  tap('noticeLay');
+  await soon(() => expect(texts()).toContainEqual(expect.stringContaining('29号')));
+  const scroll = see('unionActivityLay > scroll').get(ScrollView)!;
+  const inView = () =>
+    texts()
+      .filter(text => /\d号/.test(text))
+      .sort();
+  scroll.scrollToOffset({ x: 0, y: 1000 });
+  pass(0.2);
+  const before = inView();
+  for (const name of ['勤快的', '更勤快的']) report(game, union, news.DONATED, name, '藏书楼');
+  await soon(() => expect(reg.data.baseUnionNoticeInfos).toHaveLength(32));
+  await settle();
+  pass(0.2);
+  expect(inView()).toEqual(before);
+  scroll.scrollToTop();
+  pass(0.2);
+  expect(texts()).toContainEqual(expect.stringContaining('勤快的'));
 });
 
 test('where dozens of members build, their latest news run over the grounds', () => {
