@@ -54,8 +54,6 @@ export function createBuildEmpoyTalentLay(buildId: number, investId?: number, st
   open('JZ_xuanzerencaiLay', 'buildEmpoyTalentLay', 'BuildEmpoyTalentLay', screen => screen.setData(...place));
 }
 
-export const createHaiTaoLay = () => openPlain('HT_haitaoLay', 'haitaoLay');
-
 /**
  * The butler's offer is asked for first, since it may be another one by now. Who has seen one needs no introduction: it
  * could come when there is nothing to see.
@@ -65,7 +63,7 @@ export function askForOffer(): void {
   if (!reg.config.canPay) return;
   request(reg.pb.M_ID_VIEW_NEW_RANDOMGIFT, {}, ({ showEndTs, shopId, status }) => {
     Object.assign(reg.userMgr.haitaoModel, { showEndTs, shopId, status });
-    createHaiTaoLay();
+    openPlain('HT_haitaoLay', 'haitaoLay');
     reg.ui.main?.updateHaitaoState();
   });
 }
