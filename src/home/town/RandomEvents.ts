@@ -17,8 +17,8 @@ export class RandomEvents extends Component {
   private readonly requests = new EventRequests();
   /** Where the shown marks stand while they are not being shaken. */
   private readonly places = new Map<Node, Vec2>();
-  /** Each stays who he is while others come and go. */
-  private readonly visitors: Record<number, { face: number; randomNumber: number }> = {};
+  /** Each stays who he is while others come and go. Next time it is somebody else. */
+  private visitors: Record<number, { face: number; randomNumber: number }> = {};
   private hasBegun = false;
   /** Holds the marks on the second page of the map. */
   further: Node | null = null;
@@ -37,6 +37,8 @@ export class RandomEvents extends Component {
   updateEventBtn(events: EventListTemp): void {
     this.requests.take(events);
     this.clear();
+    const { visitors } = this;
+    this.visitors = Object.fromEntries(events.eventList.map(eventId => [eventId, visitors[eventId] ?? newVisitor()]));
     for (const eventId of events.eventList) this.showEvent(eventId);
   }
 
@@ -73,8 +75,7 @@ export class RandomEvents extends Component {
     spot.active = true;
     const mark = inShop ? spot : bindUnder(spot, 'Mark', Node);
     this.places.set(mark, { x: mark.x, y: mark.y });
-    this.visitors[eventId] ??= newVisitor();
-    const { face, randomNumber } = this.visitors[eventId];
+    const { face, randomNumber } = this.visitors[eventId]!;
     if (!inShop) ResMgr.loadSpf(`myGui/home/p${face}`, bindUnder(spot, 'personSpr', Sprite));
     onTap(spot, () => reg.commonUi.createRandomEventLay({ eventId, randomNumber }));
   }

@@ -93,16 +93,22 @@ test('each event has its mark, visitors on the same spot share one', () => {
   expect(shown()).toEqual([]);
 });
 
-test('a visitor is still the same one when others have come or gone meanwhile', () => {
+test('a visitor is the same one until he has left, whoever comes or goes meanwhile', () => {
   const [visitor, row] = Object.entries(reg.db.RandomEvent).find(([, { type }]) => type !== SHOPS)!;
   const open = vi.fn();
   reg.commonUi = { ...reg.commonUi, createRandomEventLay: open };
-  for (const shop of [101, 102, 103, 104]) {
+  let draws = 0;
+  const lot = vi.spyOn(reg.tool, 'getRandom').mockImplementation(() => draws++);
+  const calls = (shop: number) => {
     home.updateEventBtn(events({ eventList: [Number(visitor), shop] }));
     at(home, `buildEventList/${row.attachId}`).emit('click', {});
-  }
-  expect(open).toHaveBeenCalledTimes(4);
-  expect(new Set(open.mock.calls.map(([{ randomNumber }]) => randomNumber)).size).toBe(1);
+    return open.mock.lastCall![0].randomNumber;
+  };
+  const first = calls(101);
+  expect([calls(102), calls(103)]).toEqual([first, first]);
+  home.updateEventBtn(events({}));
+  expect(calls(101)).not.toBe(first);
+  lot.mockRestore();
 });
 
 test('no visitor stands before the airship or the mark of a shop, which he would hide and whose taps he would take', () => {
