@@ -101,7 +101,9 @@ test('settlements wait for each other, and skills rise in turn', async () => {
 test('a host who rises is seen with his new identity', async () => {
   const host = await visitor('东家', 3, '50000');
   await host.open();
-  const shown = () => host.heard('M_ID_TOPFORUM_SYNC_FORUM').at(-1)?.forum?.titleId;
+  // Others in town have forums, too.
+  const told = () => host.heard('M_ID_TOPFORUM_SYNC_FORUM').map(({ forum }) => forum);
+  const shown = () => told().findLast(forum => forum?.createUid === host.player.playerId)?.titleId;
   await eventually(() => expect(shown()).toBe(3));
   Object.assign(host.player, { goldSpeed: '50000', identityGetRewardTime: served.game.now() });
   expect(await host.ask('M_ID_UPDATE_IDENTITY')).toMatchObject({ identityId: 4 });

@@ -1,5 +1,4 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
-import { seed } from '../../server/draws';
 import { eventually } from '../../tests/eventually';
 import { itemIdType } from '../core/enums/goods';
 import { systemGoToId } from '../core/enums/home';
@@ -21,12 +20,14 @@ test('a manager is hired for his card, and a promotion that fails is not celebra
   const celebrated = vi.spyOn(reg.fun, 'addNodeAndCreateSpineAction');
   // The player's new place among the richest may be celebrated meanwhile.
   const promotion = expect.objectContaining({ path: 'ui005/ui005' });
-  // Fails once, and then succeeds.
-  seed(43);
+  // The town leaves something to chance at any time: all of it falls alike.
+  const luck = vi.spyOn(crypto, 'getRandomValues');
+  luck.mockImplementation(numbers => (numbers as Uint32Array).fill(2 ** 32 - 1) as typeof numbers);
   tap('updateBut');
   await eventually(() => expect(tips).toEqual(['这次没有成功，再试一次吧']));
   expect(celebrated).not.toHaveBeenCalledWith(promotion);
   await appear('updateBut');
+  luck.mockImplementation(numbers => numbers);
   tap('updateBut');
   await eventually(() => expect(celebrated).toHaveBeenCalledWith(promotion));
   expect(tips).toHaveLength(1);
