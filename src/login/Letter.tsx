@@ -1,5 +1,5 @@
 import type { ComponentClass } from '../engine';
-import { Label, Popup, Rich, Scroll, Well } from '../ui/kit';
+import { color, Label, Popup, Rich, Scroll, Well } from '../ui/kit';
 
 const TEXT_WIDTH = 580;
 
@@ -8,7 +8,7 @@ export const Letter = ({ component, title, date = '', text = '' }: LetterProps) 
   <Popup component={component} height={1000} title="titleLab" text={title} close="guanbiBut" gap={10}>
     <Label name="shijianLab" text={date} style="caption" soft />
     <Well height={830}>
-      <Scroll name="gonggaoScv" width={TEXT_WIDTH} height={790}>
+      <Scroll name="gonggaoScv" width={TEXT_WIDTH} height={790} ground={color.panel.well}>
         <Rich name="contentRit" width={TEXT_WIDTH} text={text} />
       </Scroll>
     </Well>
