@@ -46,7 +46,8 @@ export class SkillList extends Component {
     if (this.begun === this.talent) return;
     this.begun = this.talent;
     const learned = reg.userMgr.getTalentGoldSkillToRaise(this.talent);
-    this.ui.skills.scrollTo(SKILL_HEIGHT * Math.max(0, learned - 1));
+    // It begins in the middle, so that the one above it doesn't fade out at the edge.
+    this.ui.skills.scrollTo(Math.max(0, SKILL_HEIGHT * learned - this.node.height / 2));
   }
 
   private raise(skillPos: number): void {
