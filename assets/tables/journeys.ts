@@ -49,6 +49,6 @@ const festival = (key: string, light: string): Festival => ({
 
 /** 20 the lantern night, 21 the harvest. */
 export const FestivalDB: Table<Festival> = numbered(
-  [festival('lanterns', 'red-paper-lantern'), festival('harvest', 'sheaf-of-rice')],
+  [festival('lanterns', 'party-popper'), festival('harvest', 'sheaf-of-rice')],
   FIRST_FESTIVAL,
 );
