@@ -88,6 +88,8 @@ window.show = async fullName => {
   showLongTexts(false);
   frame([]);
   Object.assign(reg, services(), { ui: {} });
+  // The town before it may have begun to guide, and screens look otherwise meanwhile.
+  reg.ngm.clearData();
   await new Promise<void>(resolve => engine.loadScene('gallery', resolve));
   const node = engine.instantiate(await loaded(name));
   if (name.startsWith('scenes/')) fillWindow(node);
