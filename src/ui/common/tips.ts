@@ -3,6 +3,7 @@ import {
   type Color,
   engine,
   Label,
+  Layout,
   moveBy,
   moveTo,
   type Node,
@@ -11,7 +12,7 @@ import {
   UnknownPrefab,
   type Vec2,
 } from '../../engine';
-import { bindUnder } from '../bind';
+import { bindUnder, componentOf } from '../bind';
 import { CompCreate } from '../CompCreate';
 import { ResMgr } from '../ResMgr';
 import { getGameWinSize, rootPosition } from './fit';
@@ -55,8 +56,21 @@ function _createShowTipInfo(name: string, text: string): void {
       Object.assign(label, { overflow: 'height', wrap: true });
       label.node.width = TIP_WIDTH;
     }
+    for (const other of root.children) if (other.name === name) cover(tip, other);
     root.add(tip, TIP_ORDER, name);
   });
+}
+
+/** The ends of a longer message beneath would be read together with this one. */
+function cover(tip: Node, beneath: Node): void {
+  tip.settle();
+  const layout = componentOf(tip, Layout);
+  const [aside, above] = [beneath.width - tip.width, beneath.height - tip.height].map(more => Math.max(0, more) / 2);
+  layout.paddingLeft += aside!;
+  layout.paddingRight += aside!;
+  layout.paddingTop += above!;
+  layout.paddingBottom += above!;
+  tip.settle();
 }
 
 /** Between the touched point and the bubble, and between its text and its edges. */

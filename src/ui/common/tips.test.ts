@@ -1,0 +1,18 @@
+import { afterEach, expect, test } from 'vitest';
+import { eventually } from '../../../tests/eventually';
+import { reg } from '../../core/registry';
+import { closeScreen, openScreen, pass } from '../testing';
+import { getGameRootNode } from './layers';
+import { createShowTipInfo } from './tips';
+
+afterEach(closeScreen);
+
+test('a short message leaves nothing to be read of a longer one beneath it', async () => {
+  await openScreen(() => reg.commonUi.createBagLay());
+  const tips = () => getGameRootNode()!.children.filter(({ name }) => name === 'showTipInfo');
+  for (const text of ['有车好感已满,请先提取车！'.repeat(4), '体力不足']) createShowTipInfo(text);
+  await eventually(() => expect(tips()).toHaveLength(2));
+  pass(0.3);
+  const [long, short] = tips().map(({ width, height }) => ({ width, height }));
+  expect(short).toEqual(long);
+});
