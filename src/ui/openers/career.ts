@@ -1,9 +1,11 @@
+import { reg } from '../../core/registry';
 import type { Plot } from '../../data/rows';
 import { engine, type Prefab } from '../../engine';
 import type { TaskEntry } from '../../player/tasks';
 import { addLayer } from '../common/layers';
 import { loadHere } from '../common/scenes';
 import { open, opened, openOutcome, openPlain, type SetUps, screenOn } from '../common/setups';
+import { whenDrawn } from '../common/whenDrawn';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -46,9 +48,13 @@ export function createNoviceGuideLay(step: object | null, failed?: () => void): 
   loadHere('prefabs/COMMON_yindaoLay', show, failed);
 }
 
-/** What waits for the end of the story goes on without it when it can't be shown. */
-export const createStoryLay = (story: Plot, done?: () => void) =>
-  overlay('StoryLay', 'StroyLay', 200, 'StoryLay', screen => screen.initData(story, done), done);
+/** What waits for the end of the story goes on without it when it can't be shown. It begins in its own place. */
+export function createStoryLay(story: Plot, done?: () => void): void {
+  const begin = () => overlay('StoryLay', 'StroyLay', 200, 'StoryLay', screen => screen.initData(story, done), done);
+  const { main } = reg.ui;
+  if (main && story.bgIcon) whenDrawn(main, [`myGui/news/${story.bgIcon}`], begin);
+  else begin();
+}
 
 export const createIdentityLay = () => openPlain('SF_shenfenLay', 'identityLay');
 
