@@ -13,11 +13,13 @@ export interface StoryTrigger {
 export class Stories {
   static readonly resets: (keyof Stories)[] = [];
 
-  ShowStory(this: UserMgr, trigger: StoryTrigger): void {
+  /** `done` follows the story, or comes at once where there is none. */
+  ShowStory(this: UserMgr, trigger: StoryTrigger, done = () => {}): void {
     const { FIRST_GAME, MISSION } = storyType;
-    if (!reg.config.isOpenStory || (trigger.type !== FIRST_GAME && trigger.type !== MISSION)) return;
-    const story = this.getPlotStory(trigger);
-    if (story) reg.commonUi.createStoryLay(story);
+    const isTold = reg.config.isOpenStory && (trigger.type === FIRST_GAME || trigger.type === MISSION);
+    const story = isTold ? this.getPlotStory(trigger) : null;
+    if (story) reg.commonUi.createStoryLay(story, done);
+    else done();
   }
 
   getPlotStory(this: UserMgr, { type, levelId }: StoryTrigger): Plot | null {

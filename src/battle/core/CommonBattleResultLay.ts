@@ -34,6 +34,8 @@ const SCENE_HEIGHT = 1624;
 export class CommonBattleResultLay extends Component implements Told<'CommonBattleResultLay'> {
   static readonly key = 'commonBattleResultLay';
   private result: BattleResult | null = null;
+  /** Who joins the player here would speak beneath the story of the stage. */
+  private reveal = () => {};
   private readonly ui = bind(this, {
     sceneLay: Node,
     wonSpr: Node,
@@ -102,8 +104,8 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
       if (net.connected) userMgr.sendGetRichPlayerData(userMgr.playerId);
     }
     if (result.state === MISSION && num(userMgr.missionRemoveBlood) === 0) {
-      userMgr.ShowStory({ type: storyType.MISSION, levelId: num(userMgr.missionPassId) });
-    }
+      userMgr.ShowStory({ type: storyType.MISSION, levelId: num(userMgr.missionPassId) }, this.reveal);
+    } else this.reveal();
   }
 
   private updateUiInfo(): void {
@@ -177,7 +179,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
       if (missionStatic.unlockbuilding && missionStatic.unlockbuilding !== '0') {
         // The reveal leaves the battle by itself.
         result.fun = null;
-        reg.commonUi.careteMissionBattleGetReward({ missionStatic });
+        this.reveal = () => reg.commonUi.careteMissionBattleGetReward({ missionStatic });
       } else nodeOf('missionBattleLay')?.destroy();
     }
     this.butEndCallBack();

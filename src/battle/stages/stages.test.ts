@@ -78,6 +78,19 @@ test('a wave is won and paid, and the last one clears its stage for good', async
   expect(reg.userMgr.isMissionPassed(reg.db.MissionDB[WAVES + 1]!)).toBe(true);
 });
 
+test('the story of a stage is told before its prize is revealed', async () => {
+  await openMap(WAVES - 1);
+  reg.config.isOpenStory = true;
+  tap('mission1');
+  await stands('missionBattleLay');
+  await negotiate();
+  tap('titleSpr');
+  await appear('skipBut');
+  expect(reg.ui.missionBattlePassRewardLay).toBeUndefined();
+  tap('skipBut');
+  await stands('missionBattlePassRewardLay');
+});
+
 test('whoever has too little gold takes a part of the market and comes back for the rest', async () => {
   const { player } = await openMap(WAVES * 20, '500000000');
   tap('mission3');
