@@ -115,8 +115,10 @@ export class Union {
 
   /** The level follows from the experience, whatever the server says. */
   updateUnion(this: UserMgr, { union }: { union?: UnionTemp | null }): void {
+    const before = this.union?.lv;
     this.union = union ? { ...union, lv: this.getUnionLvByExp(union.experience) } : null;
     this.unionStaticData = (union && findRow(reg.db.Union, { Lv: this.union?.lv })) ?? null;
+    if (this.union && this.union.lv !== before) meetMore();
   }
 
   getUnionLvByExp(this: UserMgr, experience?: number | null): number {
@@ -268,6 +270,13 @@ export class Union {
     const union = unionName ? `<size=18>  @${html2Escape(unionTitle(unionName))}` : '';
     label.text = `<color=#ec662b><size=22>${player}${union}</size></c>`;
   }
+}
+
+/** A larger union sends more talents against its monsters, and against more of them. */
+function meetMore(): void {
+  const { net, pb, ui } = reg;
+  refresh('consortiumEditBALay', 'updateUiInfo');
+  if (ui.unionBossLay) net.sendPbMsg(pb.M_ID_UNION_BOSS_DATA, null, null);
 }
 
 /** Whoever fills one in may have lost the post that it takes. */

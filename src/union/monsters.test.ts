@@ -5,6 +5,7 @@ import { handlers } from '../../server/requests';
 import { membersOf, tellUnion, unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
 import { systemGoToId } from '../core/enums/home';
+import { battleType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
 import { appear, closeScreen, lose, openScreen, read, soon, tap, texts } from '../ui/testing';
 import { bandOf, thirdsLost } from './bossBar';
@@ -89,6 +90,29 @@ test('whoever still thinks about waking a monster sees what other members give f
   for (const { bossId } of asleep) handlers.M_ID_UNION_BOSS_OPEN!(game.online(player.playerId)!, { bossId, type: 2 });
   await soon(() => expect(reg.ui.unionBossOpenLay).toBeFalsy());
   await appear('开 战');
+});
+
+test('a union that grows while a member stands before its monsters lets him use what the new level brings', async () => {
+  const { player, game } = await openScreen(openUnion, { player: { unionName: OLD } });
+  const union = unionOf(game, player)!;
+  const reach = async (level: number) => {
+    union.experience = reg.db.Union[level - 1]!.Experience;
+    tellUnion(game, union);
+    await appear('unionUpdateLay');
+    tap('closeBut');
+  };
+  await reach(4);
+  await soon(() => expect(reg.ui.unionUpdateLay).toBeFalsy());
+  tap('unionBossBut');
+  await read('商会5级解锁');
+  await reach(5);
+  await soon(() => expect(texts()).toContain('商会副本重置时间：'));
+  await soon(() => expect(texts()).not.toContain('商会5级解锁'));
+  reg.commonUi.createBattleArrayLay({ boosId: 1, type: battleType.UNIONBOSS });
+  await read('0/2', '商会6级');
+  await reach(6);
+  await read('0/3');
+  expect(texts()).not.toContain('商会6级');
 });
 
 test('the list of who hurt a monster most grows while one reads it', async () => {

@@ -53,19 +53,21 @@ export class ConsortiumEditBALay extends Component implements Told<'ConsortiumEd
 
   override onLoad(): void {
     const { ui, lineup } = this;
-    const { chosen, maxSelect: seats, closed, isByPower } = lineup;
+    const { chosen, isByPower } = lineup;
     if (isByPower) ui.sumLab.text = '总战力：';
     ui.kapianLay.active = Boolean(lineup.takesCard);
     ResMgr.loadSpf(reg.goods.getResPathByPrizes(`${CARD}=1`)?.[0]?.icon ?? '', ui.kapianSpr);
     onTap(ui.chuzhanBut, () => this.battleCallBack());
     this.picker.open({
       chosen,
-      maxSelect: seats,
+      get maxSelect() {
+        return lineup.maxSelect;
+      },
       full: '出战人才已满',
       roster: profession => lineup.ordered(reg.userMgr.getTalentListByProfession(profession)),
       allows: lineup.allows,
       showTalent: (cell, talent, isChosen) => this.showTalent(cell, talent, isChosen),
-      showSeat: (seat, talent, number) => this.showSeat(seat, talent, number - seats, closed),
+      showSeat: (seat, talent, number) => this.showSeat(seat, talent, number),
       changed: ids => this.showTotals(ids),
     });
   }
@@ -130,10 +132,10 @@ export class ConsortiumEditBALay extends Component implements Told<'ConsortiumEd
     }
   }
 
-  /** `beyond`: how many places there are before this one beside the open ones. */
-  private showSeat(seat: Node, talent: TalentEntry | undefined, beyond: number, closed: string[] = []): void {
-    const lock = closed[beyond - 1];
-    seat.active = beyond <= 0 || lock !== undefined;
+  private showSeat(seat: Node, talent: TalentEntry | undefined, number: number): void {
+    const { closed = [], maxSelect } = this.lineup;
+    const lock = closed[number - maxSelect - 1];
+    seat.active = number <= maxSelect || lock !== undefined;
     bindUnder(seat, 'suoLay', Node).active = lock !== undefined;
     bindUnder(seat, 'suoLab', Label).text = lock ?? '';
     bindUnder(seat, 'emptySpr', Node).active = !talent && !lock;

@@ -10,13 +10,18 @@ const PLACES = 4;
 /** A boss of the union, whose level opens further places. */
 export function unionBoss({ boosId = 0 }: BattleRequest): Lineup {
   const { db, userMgr } = reg;
-  const levels = Object.values(db.Union);
-  const seats = levels.find(({ Lv }) => Lv === userMgr.union?.lv)?.bossVacancy ?? 1;
-  const opensAt = (place: number) => levels.find(({ bossVacancy }) => bossVacancy === place)?.Lv;
+  // It may grow while he chooses.
+  const seats = () => userMgr.unionStaticData?.bossVacancy ?? 1;
+  const opensAt = (place: number) => Object.values(db.Union).find(({ bossVacancy }) => bossVacancy === place)?.Lv;
   return {
-    maxSelect: seats,
+    get maxSelect() {
+      return seats();
+    },
     chosen: [],
-    closed: Array.from({ length: Math.max(0, PLACES - seats) }, (_, i) => `商会${opensAt(seats + i + 1) ?? '?'}级`),
+    get closed() {
+      const open = seats();
+      return Array.from({ length: Math.max(0, PLACES - open) }, (_, i) => `商会${opensAt(open + i + 1) ?? '?'}级`);
+    },
     isByPower: true,
     ordered: talents => talents.sort(reg.sort.talentUnionSort),
     fitness: talent => times(raidsLeft(talent)),
