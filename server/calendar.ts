@@ -1,7 +1,7 @@
 import { DAY } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import type { activityConditionDBTemp, activityDBTemp } from '../src/net/records';
-import { activityKind, isFestival } from '../src/player/activities';
+import { activityKind, CHOOSE_GIFT, isFestival } from '../src/player/activities';
 import { features } from './feature';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
@@ -71,6 +71,8 @@ const TIERS = 100;
 const FIRST_MONDAY = 4;
 /** For tasks `childType` is nothing but the order of their tabs, of which the first opens: what is over goes back. */
 const BEHIND = 100;
+/** The choice of gifts is known by its own and has to stay: once it is over, other recharge days go before it. */
+const IN_FRONT = 0;
 const ALWAYS = { from: '2018-1-1', to: '2037-12-31' };
 
 const today = (now: number) => {
@@ -150,7 +152,7 @@ export function rowOf({ activityId, activity, ...run }: Run, now: number): activ
     conditionalText: '',
     unit: '',
     ...fields,
-    childType: activity.childType + (activity.activityType === activityKind.TASKS && run.endTime <= now ? BEHIND : 0),
+    childType: childTypeOf(activity, run.endTime, now),
     activityId,
     beginShowTime: date(run.beginShowTime),
     beginTime: date(run.beginTime),
@@ -158,3 +160,14 @@ export function rowOf({ activityId, activity, ...run }: Run, now: number): activ
     endShowTime: date(run.endShowTime),
   };
 }
+
+function childTypeOf(activity: TimedActivity, endTime: number, now: number): number {
+  const { activityType, childType } = activity;
+  if (activityType === activityKind.TASKS && endTime <= now) return childType + BEHIND;
+  const isPassing = activityType === activityKind.RECHARGE && !isChoice(activity);
+  return isPassing && runsAt(now).some(run => isChoice(run.activity) && run.endTime <= now) ? IN_FRONT : childType;
+}
+
+/** Of its gifts only some can be had. */
+export const isChoice = ({ activityType, childType }: TimedActivity): boolean =>
+  activityType === activityKind.RECHARGE && childType === CHOOSE_GIFT;

@@ -1,18 +1,9 @@
 import { reg } from '../src/core/registry';
 import type { Prize } from '../src/data/rows';
 import type { activityConditionDBTemp } from '../src/net/records';
-import {
-  activityKind,
-  CHOOSE_GIFT,
-  FESTIVAL_TASKS,
-  GIFT_CHOICE,
-  isFestival,
-  isRace,
-  PERSONAL_BOARD,
-  UNION_BOARD,
-} from '../src/player/activities';
+import { FESTIVAL_TASKS, GIFT_CHOICE, isFestival, isRace, PERSONAL_BOARD, UNION_BOARD } from '../src/player/activities';
 import { winnersOf } from './boards';
-import { type Run, runsAt } from './calendar';
+import { isChoice, type Run, runsAt } from './calendar';
 import { dayOf } from './day';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
@@ -24,9 +15,8 @@ const FESTIVE: Record<number, string> = { [PERSONAL_BOARD]: '个人', [UNION_BOA
 
 /** Of some gifts only one may be taken: all of them, the prize itself included. */
 export function rivals({ activity, tiers }: Run, index: number): activityConditionDBTemp[] {
-  const isChoice = activity.activityType === activityKind.RECHARGE && activity.childType === CHOOSE_GIFT;
   const first = index - (index % GIFT_CHOICE);
-  return isChoice ? tiers.slice(first, first + GIFT_CHOICE) : [tiers[index]!];
+  return isChoice(activity) ? tiers.slice(first, first + GIFT_CHOICE) : [tiers[index]!];
 }
 
 /** When an activity goes, whoever has earned a prize and not been there to take it gets it by letter. */

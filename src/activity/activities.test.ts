@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { runsAt } from '../../server/calendar';
 import { UNIONS } from '../../server/people/Population';
 import { tally } from '../../server/progress';
 import { eventually } from '../../tests/eventually';
@@ -47,6 +48,21 @@ test('the window opens on a task that can still be done, and not on the one befo
   pass(0.2);
   open();
   await read('招募季', '累计升级:0次');
+});
+
+test('on each day of the week recharging opens on something that is still on', async () => {
+  const open = () => reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_RECHARGE);
+  const { game } = await openScreen(open);
+  toMonday(game);
+  for (let day = 0; day < 7; day++) {
+    see('activityTimeLimitReward').destroy();
+    pass(0.2);
+    const ids = runsAt(game.now()).map(({ activityId }) => String(activityId));
+    await eventually(() => expect(Object.keys(reg.db.ActivityDB)).toEqual(ids));
+    open();
+    await read('剩余时间', /^\d天/);
+    game.advance(DAY);
+  }
 });
 
 const odd = (activityName: string, row: object, more: Partial<SampleActivity> = {}): SampleActivity => ({
@@ -118,7 +134,9 @@ test('one of four gifts is chosen and taken', async () => {
   });
   toMonday(game);
   game.advance(3 * DAY);
-  await read('自选豪礼', '前往充值');
+  await read('自选豪礼');
+  tap('自选豪礼');
+  await read('前往充值');
   player.rechargeValue += 30;
   await read('领取礼包');
   tap('claimBut');
