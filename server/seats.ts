@@ -82,6 +82,19 @@ export function incomeOf(game: GameServer, id: number, known?: UserMgr): string 
   return user.getSeatIncome(seat.talentIds, rate, game.now() - seat.since);
 }
 
+/** How strong everybody was when his teams were counted last. */
+const weighed = new WeakMap<Player, number>();
+
+/** Counts anew what his teams can do together, once he has grown: others weigh by it whether to attack. */
+export function weighTeams(game: GameServer, player: Player): void {
+  if (weighed.get(player) === player.strength) return;
+  weighed.set(player, player.strength);
+  const own = seatsOf(game, player.playerId);
+  if (!own.length) return;
+  const user = formulas(player);
+  for (const [, seat] of own) seat.strength = user.getDATalentAllAttriValue(seat.talentIds);
+}
+
 /** Pays the holder and frees the seat. */
 export function leave(game: GameServer, id: number): string {
   const income = vacate(game, id);

@@ -2,7 +2,7 @@ import { sum } from '../../src/player/values';
 import { LINEUP } from '../fights';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
-import { attack, leave, postedOf, SEATS, seatsOf } from '../seats';
+import { attack, leave, postedOf, SEATS, seatsOf, weighTeams } from '../seats';
 import { formulas } from '../world';
 import { anyOf } from './whims';
 
@@ -66,6 +66,7 @@ export function moveIn(game: GameServer): void {
 
 export function visitSeats(game: GameServer, person: Player): void {
   if (isDeserted(game)) return;
+  weighTeams(game, person);
   const lost = person.lostSeat;
   const own = seatsOf(game, person.playerId);
   const lot = Math.random();

@@ -4,9 +4,11 @@ import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { establish } from '../people/established';
+import { diligenceOf } from '../people/Population';
 import { refusals } from '../refusals';
 import { attack, leave, SEATS } from '../seats';
 import { type Served, serve } from '../serve';
+import { formulas } from '../world';
 
 const [PLACE, OTHER] = Object.keys(SEATS)
   .map(Number)
@@ -113,4 +115,31 @@ test('whoever loses his seat while he is away is paid for his time, and reads of
   expect(Number(player.finance)).toBeGreaterThan(before);
   expect(player.talents.filter(({ richareaId }) => richareaId)).toEqual([]);
   expect(player.seatReports).toMatchObject([{ enmyUserId: strongest.playerId, isWin: true }]);
+});
+
+test('whoever looks for a seat to rob reads what its holders can do by now, as they grow on it', async () => {
+  const { ask, player, take, talentIds, leave: goHome } = await boss();
+  const { game } = served;
+  await take(PLACE);
+  const diligent = game.population.all.filter(person => diligenceOf(person) > 0);
+  const neighbour = game.find(diligent[100]!.playerId)!;
+  const best = neighbour.talents.slice(0, 6).map(({ talentId }) => talentId);
+  attack(game, neighbour, best, OTHER);
+  const told = async (id: number) => {
+    const { list } = await ask('M_ID_GET_RICH_STATION_DATA', { startId: id, endId: id });
+    return list?.[0]?.totalAttribute;
+  };
+  const before = [await told(PLACE), await told(OTHER)];
+  await ask('M_ID_TALENT_LEVEL_UP', { talentId: talentIds[0]!, times: 1 });
+  game.advance(7 * DAY);
+  // Twenty of the town's three hundred have their turn at once.
+  for (let turn = 0; turn < 15; turn++) game.advance(20);
+  const now = [await told(PLACE), await told(OTHER)];
+  expect(now).toEqual([
+    formulas(player).getDATalentAllAttriValue(talentIds),
+    formulas(neighbour).getDATalentAllAttriValue(best),
+  ]);
+  expect(now[0]).toBeGreaterThan(before[0]!);
+  expect(now[1]).toBeGreaterThan(before[1]!);
+  goHome();
 });

@@ -17,7 +17,7 @@ import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import { seatFights } from '../roster';
 import type { Session } from '../Session';
-import { attack, incomeOf, leave, postedOf, recordOf, SEATS, type SquareSeat, seatsOf } from '../seats';
+import { attack, incomeOf, leave, postedOf, recordOf, SEATS, type SquareSeat, seatsOf, weighTeams } from '../seats';
 import { formulas } from '../world';
 
 const SQUARE = 10;
@@ -178,6 +178,7 @@ export const seats: Feature = {
       talent.richareaBuyTimes = 0;
     }
   },
+  tick: ({ game, player }) => weighTeams(game, player),
   act: visitSeats,
   found: () => ({ seats: {} }),
   begin: now => ({
