@@ -102,7 +102,7 @@ const RULES: Record<number, string> = {
   ),
   [sysRule.COLLEGE_RULE]: rule(
     '在报名时间内，用课程券为人才报名对口的课程。',
-    '下课时按能力排名，名次越高，奖励越好。',
+    '名次看报名时的能力，下课后领奖，名次越高，奖励越好。',
     '请准时上课，教授会点名。',
   ),
   [sysRule.FORUM_RULE]: rule(
