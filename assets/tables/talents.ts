@@ -145,8 +145,9 @@ function skillsOf({ job, quality }: Person, index: number): [number, number, num
   const industry = INDUSTRIES[index % INDUSTRIES.length]!;
   return [
     buildingSkill(quality),
-    index % 2 ? cheerSkill(job) : scareSkill(other),
+    // Open to everybody from the start, since all that he learns in training goes into it.
     industrySkill(industry.id),
+    index % 2 ? cheerSkill(job) : scareSkill(other),
     aptitudeSkill(quality),
     quality > 1 ? speedSkill(quality) : 0,
     quality > 2 ? industrySkill(INDUSTRIES[(index + 4) % INDUSTRIES.length]!.id) : 0,

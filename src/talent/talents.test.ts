@@ -29,7 +29,7 @@ test('a talent grows by a level, by ten, by a skill and by a star, and earns wha
       identityId: TEN_AT_ONCE,
       talents: [talent],
       talentExp: '1000000',
-      items: bag([ids.certificate, 5], [ids.skillBook, 4]),
+      items: bag([ids.certificate, 5], [ids.skillBook, 5]),
     },
   });
   const mine = () => player.talents[0]!;
@@ -50,7 +50,7 @@ test('a talent grows by a level, by ten, by a skill and by a star, and earns wha
   expect(Number(player.talentExp)).toBe(before - Number(price));
   await agree();
 
-  tap('upBut');
+  tap('modelNode1 > upBut');
   await read('LV2');
   expect(mine().lvs).toContain(2);
   await agree();
@@ -73,7 +73,7 @@ test('books that arrive while a talent is open raise his skill at once', async (
   });
   earn(game.online(player.playerId)!, `${ids.skillBook}=4`);
   await soon(() => expect(held(ids.skillBook)).toBe(4));
-  tap('upBut');
+  tap('modelNode1 > upBut');
   await read('LV2');
 });
 
