@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { DAY } from '../../src/core/CommonTime';
+import { DAY, HOUR } from '../../src/core/CommonTime';
 import { sectionAt } from '../../src/player/tradeWar';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { establish } from '../people/established';
@@ -55,5 +55,20 @@ test('a talent fights once in a section, and nobody once its last boss has falle
   const { section } = sectionAt(game.now());
   game.commons.tradeWar[section]!.fighters[player.playerId]!.boss = { bossId: 0, curBlood: 0 };
   expect(await strike(1)).toBe(refusals.allBeaten);
+  leave();
+});
+
+test('who is promoted at noon finds his ranks of the morning, and fights in the next group from tomorrow on', async () => {
+  const { game } = served;
+  const { ask, player, leave } = await secondPlayer(served, '老玩家');
+  establish(player, player.playerName, 14, game.now());
+  const group = async () => (await ask('M_ID_GET_WORLD_BOSS_GROUP_INFO')).group;
+  await ask('M_ID_FIGHT_WORLD_BOSS', { talantId: player.talents[0]!.talentId });
+  const morning = await group();
+  player.identityId = 20;
+  game.advance(3 * HOUR);
+  expect(await group()).toBe(morning);
+  game.advance(DAY);
+  expect(await group()).toBeGreaterThan(morning!);
   leave();
 });

@@ -47,17 +47,24 @@ interface Fighter {
 const GROUPS = [0, 0, 16, 20, 23];
 const groupOf = ({ identityId }: Player) => GROUPS.filter(first => identityId >= first).length;
 
+/** Whoever has fought today stays in his group until midnight: on the boards of the next one he has no rank. */
+function groupToday(game: GameServer, player: Player): number {
+  const today = reg.time.getCurZeroTime(game.now());
+  const sections = Object.values(game.commons.tradeWar).filter(({ end }) => end > today);
+  const fought = sections.flatMap(({ fighters }) => fighters[player.playerId] ?? []);
+  return fought.at(-1)?.group ?? groupOf(player);
+}
+
 const MOST_ROWS = 100;
 
 const answers: Answers = {
   M_ID_GET_WORLD_BOSS_GROUP_INFO({ game, player }) {
     const { section } = sectionAt(game.now());
-    const fighter = campaignNow(game)?.fighters[player.playerId];
     return {
-      group: fighter?.group ?? groupOf(player),
+      group: groupToday(game, player),
       businessCoin: player.businessCoin,
       timeSection: section,
-      lastChallegeBossInfo: fighter?.boss,
+      lastChallegeBossInfo: campaignNow(game)?.fighters[player.playerId]?.boss,
     };
   },
 
@@ -113,7 +120,7 @@ function latestEnd(section: number, now: number): number {
 }
 
 function recruit(game: GameServer, player: Player): Fighter {
-  const group = groupOf(player);
+  const group = groupToday(game, player);
   const { bossId, bossBlood } = reg.db.TradeWarFirstBoss[group]![sectionAt(game.now()).section]!;
   return { group, boss: { bossId, curBlood: bossBlood }, gate: 0, harm: 0, struck: 0 };
 }
