@@ -15,11 +15,16 @@ export class Stories {
 
   /** `done` follows the story, or comes at once where there is none. */
   ShowStory(this: UserMgr, trigger: StoryTrigger, done = () => {}): void {
-    const { FIRST_GAME, MISSION } = storyType;
-    const isTold = reg.config.isOpenStory && (trigger.type === FIRST_GAME || trigger.type === MISSION);
-    const story = isTold ? this.getPlotStory(trigger) : null;
+    const story = this.storyToTell(trigger);
     if (story) reg.commonUi.createStoryLay(story, done);
     else done();
+  }
+
+  /** What `ShowStory` tells then. */
+  storyToTell(this: UserMgr, trigger: StoryTrigger): Plot | null {
+    const { FIRST_GAME, MISSION } = storyType;
+    const isTold = reg.config.isOpenStory && (trigger.type === FIRST_GAME || trigger.type === MISSION);
+    return isTold ? this.getPlotStory(trigger) : null;
   }
 
   getPlotStory(this: UserMgr, { type, levelId }: StoryTrigger): Plot | null {

@@ -104,7 +104,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
       if (net.connected) userMgr.sendGetRichPlayerData(userMgr.playerId);
     }
     if (result.state === MISSION && num(userMgr.missionRemoveBlood) === 0) {
-      userMgr.ShowStory({ type: storyType.MISSION, levelId: num(userMgr.missionPassId) }, this.reveal);
+      userMgr.ShowStory(storyNow(), this.reveal);
     } else this.reveal();
   }
 
@@ -131,6 +131,8 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
     ui.xiangqingBut.active = state === RICH && num(userMgr.battleResultData?.enemyTalentList.length) > 0;
     this.fit();
     if (isLost) ui.titleSpr.node.y -= 70;
+    const story = state === MISSION && resultType === PASS && userMgr.storyToTell(storyNow());
+    if (story) reg.commonUi.fetchStory(story);
   }
 
   /** The wars between companies have a button and count a streak; all others go on by a tap anywhere. */
@@ -203,3 +205,6 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
     reg.fun.goToLayById(place);
   }
 }
+
+/** After the stage that has just been cleared. */
+const storyNow = () => ({ type: storyType.MISSION, levelId: num(reg.userMgr.missionPassId) });

@@ -1,7 +1,8 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../../tests/eventually';
 import { battleResultType, battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
+import { ResMgr } from '../../ui/ResMgr';
 import {
   appear,
   closeScreen,
@@ -83,9 +84,14 @@ test('the story of a stage is told before its prize is revealed', async () => {
   reg.config.isOpenStory = true;
   tap('mission1');
   await stands('missionBattleLay');
+  const fetching = vi.spyOn(ResMgr, 'loadPre');
   await negotiate();
+  // It comes while he reads the result: until it stands there, the map beneath would take the next tap.
+  expect(fetching).toHaveBeenCalledWith('prefabs/StoryLay', expect.anything());
+  await loaded('StoryLay');
   tap('titleSpr');
-  await appear('skipBut');
+  pass(0.1);
+  see('skipBut');
   expect(reg.ui.missionBattlePassRewardLay).toBeUndefined();
   tap('skipBut');
   await stands('missionBattlePassRewardLay');

@@ -6,6 +6,7 @@ import { addLayer } from '../common/layers';
 import { loadHere } from '../common/scenes';
 import { open, opened, openOutcome, openPlain, type SetUps, screenOn } from '../common/setups';
 import { whenDrawn } from '../common/whenDrawn';
+import { ResMgr } from '../ResMgr';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -52,9 +53,17 @@ export function createNoviceGuideLay(step: object | null, failed?: () => void): 
 export function createStoryLay(story: Plot, done?: () => void): void {
   const begin = () => overlay('StoryLay', 'StroyLay', 200, 'StoryLay', screen => screen.initData(story, done), done);
   const { main } = reg.ui;
-  if (main && story.bgIcon) whenDrawn(main, [`myGui/news/${story.bgIcon}`], begin);
+  if (main && story.bgIcon) whenDrawn(main, [placeOf(story)], begin);
   else begin();
 }
+
+/** While the player still reads something else: until the story is there, he would tap on what lies beneath it. */
+export function fetchStory(story: Plot): void {
+  ResMgr.loadPre('prefabs/StoryLay', () => {});
+  ResMgr.loadSpf(placeOf(story));
+}
+
+const placeOf = ({ bgIcon }: Plot) => `myGui/news/${bgIcon}`;
 
 export const createIdentityLay = () => openPlain('SF_shenfenLay', 'identityLay');
 
