@@ -94,7 +94,9 @@ test('a reroll that makes the driver stronger is taken, or thrown away on purpos
     await appear('改装结果');
   } while (player.tunedSkills[1]!.skillId !== own && held(player, ids.modifyCard));
   expect(held(player, ids.modifyCard)).toBeLessThan(cards);
-  const shown = texts();
+  // Gold comes in meanwhile.
+  const told = () => texts().filter(text => !text.endsWith('/0'));
+  const shown = told();
   game.faults.plan('M_ID_VEHICLE_MODIFY_DATA', { refuse: 5 });
   tap('modifyBut');
   await appear('确定');
@@ -102,7 +104,7 @@ test('a reroll that makes the driver stronger is taken, or thrown away on purpos
   const canTake = () => bindUnder(reg.commonUi.nodeOf('vehicleModifyLay')!, 'agreeBut', Button).interactable;
   expect(canTake()).toBe(false);
   // What is refused takes nothing away.
-  await soon(() => expect([canTake(), texts()]).toEqual([true, shown]));
+  await soon(() => expect([canTake(), told()]).toEqual([true, shown]));
   const { skillId, value } = player.tunedSkills[1]!;
   expect(value).toBeGreaterThanOrEqual(20);
   tap('closeBut');

@@ -184,7 +184,7 @@ test('a stage is left after its last wave, also when a weak line has lost what i
 test.each([false, true])(
   'a stage goes on where an earlier fight tells its result late (still loads: %s)',
   async isLate => {
-    const { player } = await openMap(WAVES * 2);
+    await openMap(WAVES * 2);
     tap('mission3');
     await stands('missionBattleLay');
     await appear('pkBut');
@@ -192,7 +192,7 @@ test.each([false, true])(
     if (!isLate) await loaded('COMMON_battleResultLay');
     tap('pkBut');
     reg.commonUi.createBattleResultLay({ state: battleType.RICH, resultType: battleResultType.LOST });
-    await eventually(() => expect(player.missionPassId).toBe(WAVES * 2 + 2));
+    await eventually(() => expect(reg.userMgr.missionPassId).toBe(WAVES * 2 + 2));
     pass(10);
     arrive();
     await stands('commonBattleResultLay');
