@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../../tests/eventually';
+import { systemOpenId } from '../../core/enums/home';
 import { battleResultType, battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import { ResMgr } from '../../ui/ResMgr';
@@ -20,6 +21,7 @@ import {
 
 afterEach(closeScreen);
 
+const { SYSTEM_RICH } = systemOpenId;
 const MISSIONS = 1017;
 const WAVES = 5;
 const RICH = '900000000000000';
@@ -95,6 +97,26 @@ test('the story of a stage is told before its prize is revealed', async () => {
   expect(reg.ui.missionBattlePassRewardLay).toBeUndefined();
   tap('skipBut');
   await stands('missionBattlePassRewardLay');
+});
+
+test('what opens with a stage is celebrated after its story', async () => {
+  const { player } = await openMap(WAVES * 6 - 1);
+  player.systemOpenId &= ~(1 << SYSTEM_RICH);
+  reg.userMgr.systemOpenId = player.systemOpenId;
+  reg.config.isOpenStory = true;
+  const arrive = holdBack('StoryLay');
+  tap('mission6');
+  await stands('missionBattleLay');
+  await negotiate();
+  tap('titleSpr');
+  await eventually(() => expect(reg.userMgr.getSaveUserData().openings).toContain(SYSTEM_RICH));
+  await loaded('XSYD_xingongnengLay');
+  pass(3);
+  expect(reg.ui.newSystemOpenLay).toBeUndefined();
+  arrive();
+  await appear('skipBut');
+  tap('skipBut');
+  await stands('newSystemOpenLay');
 });
 
 test('whoever has too little gold takes a part of the market and comes back for the rest', async () => {

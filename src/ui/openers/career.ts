@@ -2,6 +2,7 @@ import { reg } from '../../core/registry';
 import type { Plot } from '../../data/rows';
 import { engine, type Prefab } from '../../engine';
 import type { TaskEntry } from '../../player/tasks';
+import { holdAnnouncements } from '../common/announcements';
 import { addLayer } from '../common/layers';
 import { loadHere } from '../common/scenes';
 import { open, opened, openOutcome, openPlain, type SetUps, screenOn } from '../common/setups';
@@ -49,9 +50,21 @@ export function createNoviceGuideLay(step: object | null, failed?: () => void): 
   loadHere('prefabs/COMMON_yindaoLay', show, failed);
 }
 
-/** What waits for the end of the story goes on without it when it can't be shown. It begins in its own place. */
+/**
+ * What waits for the end of the story goes on without it when it can't be shown. It begins in its own place, and before
+ * anything that the game has to say.
+ */
 export function createStoryLay(story: Plot, done?: () => void): void {
-  const begin = () => overlay('StoryLay', 'StroyLay', 200, 'StoryLay', screen => screen.initData(story, done), done);
+  const goOn = holdAnnouncements();
+  const tell = (screen: SetUps['StoryLay']) => {
+    screen.initData(story, done);
+    goOn();
+  };
+  const lost = () => {
+    goOn();
+    done?.();
+  };
+  const begin = () => overlay('StoryLay', 'StroyLay', 200, 'StoryLay', tell, lost);
   const { main } = reg.ui;
   if (main && story.bgIcon) whenDrawn(main, [placeOf(story)], begin);
   else begin();
