@@ -31,6 +31,7 @@ const APART = [
   'createFamousLay',
   'createMissionBattleLay',
   'createPartyInviteLay',
+  'createRichRankSingleLay',
   'createUnionFightInspireLay',
 ];
 /** News go by on their own. */
