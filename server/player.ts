@@ -55,6 +55,8 @@ export interface Player
   managers: buildingNanagerTemp[];
   items: Filled<itemTemp>[];
   talents: TalentTemp[];
+  /** Their skills stand in the order of today. */
+  hasNewSkillOrder: boolean;
   vehicles: VehicleTemp[];
   /** Purchases of limited offers. */
   bought: smBuyShopCountTemp[];
@@ -152,6 +154,7 @@ export function newPlayer(playerId: number, serverId: number, account: string, n
     managers: [],
     items: [],
     talents: [],
+    hasNewSkillOrder: true,
     vehicles: [],
     bought: [],
     doubled: [],

@@ -1,5 +1,6 @@
 import { reg } from '../../src/core/registry';
 import { newPlayer, type Player } from '../player';
+import { openSlots } from '../roster';
 import type { Store } from './Store';
 
 const KIND = 'player/';
@@ -52,8 +53,22 @@ export const completed = (player: Player): Player => ({
   ...newPlayer(player.playerId, player.serverId, player.account, player.registerTime),
   ...player,
   ...changed(player),
+  ...reordered(player),
 });
 
 /** For a coin of the rich area there are a hundred small ones. */
 const changed = ({ hasSmallCoins, finance = '0' }: Player) =>
   hasSmallCoins ? {} : { hasSmallCoins: true, finance: reg.arith.mul(finance, 100) };
+
+/** What talents learn in training has changed places with their cries in fights, and is open to everybody. */
+function reordered({ hasNewSkillOrder, talents = [] }: Player): Partial<Player> {
+  if (hasNewSkillOrder) return {};
+  const moved = talents.map(talent => {
+    const [building = 0, cry = 0, trained = 0, ...others] = talent.lvs;
+    const { quality = 1 } = reg.db.TalentDB[talent.talentId] ?? {};
+    // Whoever has raised the cry keeps it, also where it waits for a star now.
+    const levels = [building, trained, cry > 1 ? cry : 0, ...others];
+    return { ...talent, lvs: openSlots(levels, quality, talent.star) };
+  });
+  return { hasNewSkillOrder: true, talents: moved };
+}

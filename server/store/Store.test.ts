@@ -5,10 +5,12 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
+import { reg } from '../../src/core/registry';
 import { register } from '../accounts';
 import { features } from '../feature';
 import { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
+import { newTalent } from '../roster';
 import { deliverTalk, linesAmong, lineTo, talkOf } from '../talks';
 import { Store } from './Store';
 
@@ -130,6 +132,22 @@ test('carries over the players of a former file, once', async () => {
   expect(first.players.get(playerId)).toMatchObject({ diamond: 77, gold: '1000', finance: '4800' });
   first.players.get(playerId)!.diamond = 5;
   expect((await restart()).players.get(playerId)).toMatchObject({ diamond: 5, finance: '4800' });
+});
+
+test.each([
+  ['as far as each had come', 3, [2, 5, 7, 1, 0, 0], [2, 7, 5, 1, 0, 0]],
+  ['also where one had waited for a star', 1, [2, 5, 0, 0, 0, 0], [2, 1, 5, 0, 0, 0]],
+  ['and nothing that was never raised', 1, [1, 1, 0, 0, 0, 0], [1, 1, 0, 0, 0, 0]],
+])('talents keep their skills where these have changed places: %s', async (_, quality, lvs, moved) => {
+  const { playerId } = register(new GameServer(), { userName: 'old', serverId: 1 });
+  const talentId = Number(Object.keys(reg.db.TalentDB).find(id => reg.db.TalentDB[id]!.quality === quality));
+  const talents = [{ ...newTalent(talentId), lvs }];
+  writeFileSync(
+    join(folder, 'players.json'),
+    JSON.stringify({ [playerId]: { playerId, playerName: '老掌柜', serverId: 1, talents } }),
+  );
+  const skills = async () => (await restart()).players.get(playerId)!.talents[0]!.lvs;
+  expect([await skills(), await skills()]).toEqual([moved, moved]);
 });
 
 /** Only who has a name is kept. */
