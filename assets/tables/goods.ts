@@ -29,7 +29,7 @@ const money: Entry[] = [
     getWay: way(['做日常任务', go.dailyTasks], ['领取成就', go.achievements], ['前往商城', go.diamonds]) },
   { goodsId: ids.fame, name: '名声', iconId: 'glowing-star', quality: 3, introduct: '大家谈起您时的语气' },
   { goodsId: ids.energy, name: '精力', iconId: 'battery', quality: 2, introduct: '老板也是要睡觉的' },
-  { goodsId: ids.finance, name: '金融币', iconId: 'yen-banknote', quality: 4, introduct: '占住富豪席位才有的分红，可在富豪商店兑换',
+  { goodsId: ids.finance, name: '金融币', iconId: 'yen-banknote', quality: 4, introduct: '争夺富豪席位就有，坐稳了还有分红，可在富豪商店兑换',
     getWay: way(['争夺富豪席位', go.richArea]) },
   { goodsId: ids.talentExp, name: '人才经验', iconId: 'blue-book', quality: 3, introduct: '投资项目攒下的经验，用来提升人才等级',
     getWay: way(['去投资', go.invest], ['使用注资卡', go.use, ids.seedCapital]) },
