@@ -60,7 +60,7 @@ export function attack(game: GameServer, attacker: Player, defender: Player, { t
   const [now, lost] = [game.now(), felled * Number(reg.db.CONSORTIUM_KILL_SCORE)];
   attacker.war.score += 2 * felled;
   defender.war.score = Math.max(0, defender.war.score - lost);
-  const who = enemy(attacker, now);
+  const who = { ...foeOf(attacker), lastupdatetime: now };
   defender.war.visits.unshift({
     ...who,
     killTalentCount: felled,
@@ -84,7 +84,8 @@ export function attack(game: GameServer, attacker: Player, defender: Player, { t
 const visitOf = (kind: number) =>
   kind === MATCH ? warVisitType.MATCH : kind === REVENGE ? warVisitType.REVENGE : warVisitType.CHALLENGE;
 
-const enemy = (player: Player, lastupdatetime: number) => ({
+/** Somebody who came to fight, as the lists show him. */
+export const foeOf = (player: Player) => ({
   enmyUserId: player.playerId,
   enmyNickname: player.playerName,
   enemyTitleId: player.identityId,
@@ -92,7 +93,6 @@ const enemy = (player: Player, lastupdatetime: number) => ({
   headUrl: player.headUrl,
   unionName: player.unionName,
   city: player.city,
-  lastupdatetime,
 });
 
 function report(game: GameServer, winner: Player, loser: Player, times: number): void {

@@ -22,9 +22,9 @@ beforeEach(async () => {
 afterEach(() => served.close());
 
 /** Somebody comes to a player, who may answer it; gives when that was. */
-function call(guest: Player, host: Player): number {
+function call(guest: Player, host: Player, kind: number = warAttackType.REVENGE): number {
   const talentIds = guest.talents.slice(0, 6).map(({ talentId }) => talentId);
-  attack(served.game, guest, host, { rival: host.playerId, talentIds, inspires: 0, kind: warAttackType.REVENGE });
+  attack(served.game, guest, host, { rival: host.playerId, talentIds, inspires: 0, kind });
   return host.war.visits[0]!.lastupdatetime;
 }
 
@@ -182,4 +182,20 @@ test('of two who came in the same second the other one can still be challenged',
   const answered = player.war.visits.filter(({ isFight }) => isFight).map(({ enmyUserId }) => enmyUserId);
   expect(answered).toEqual([fightUserId]);
   host.leave();
+});
+
+test('whoever chooses whom to pay back reads who they are by now, as they go on rising', async () => {
+  const { game } = served;
+  const [host, guest] = [await secondPlayer(served, '被访者'), await secondPlayer(served, '旧招牌')];
+  establish(host.player, host.player.playerName, 5, game.now());
+  establish(guest.player, guest.player.playerName, 14, game.now());
+  const { ask, player } = host;
+  const lastupdatetime = call(guest.player, player, warAttackType.MATCH);
+  game.advance(2 * DAY);
+  Object.assign(guest.player, { playerName: '新招牌', identityId: guest.player.identityId + 5, unionName: '早市' });
+  const { recordlist, enemylist } = await ask('M_ID_CONSORTIUM_RECORD');
+  const now = { enmyNickname: '新招牌', enemyTitleId: guest.player.identityId, unionName: '早市', lastupdatetime };
+  expect([recordlist, enemylist]).toMatchObject([[now], [now]]);
+  host.leave();
+  guest.leave();
 });

@@ -8,8 +8,8 @@ import { reg } from '../../src/core/registry';
 import type { ConsortiumRecordTemp, TalentTemp } from '../../src/net/records';
 import { rest } from '../../src/player/businessWar';
 import { rewardOf, seasonTiers } from '../../src/player/tiers';
-import { ranksOn, standingsOf } from '../boards';
-import { attack, matchOf, tellWar } from '../businessWars';
+import { peopleOf, ranksOn, standingsOf } from '../boards';
+import { attack, foeOf, matchOf, tellWar } from '../businessWars';
 import { isSameWeek } from '../day';
 import { bookGold } from '../earnings';
 import type { Answers, Feature } from '../feature';
@@ -117,15 +117,17 @@ const answers: Answers = {
     return { list: game.commons.warNews };
   },
 
+  /** They go on rising, winning and losing after their fights, and he chooses among them whom to answer. */
   M_ID_CONSORTIUM_RECORD({ game, player: { war } }) {
     war.fresh.records = 0;
     war.enemies = war.enemies.filter(({ lastupdatetime }) => lastupdatetime + GRUDGE > game.now());
-    // He goes on winning and losing after the fight that made him one.
+    const people = peopleOf(game);
+    const recordlist = war.visits.map(visit => ({ ...visit, ...people([visit.enmyUserId]).map(foeOf)[0] }));
     const enemylist = war.enemies.map(foe => {
-      const { war: now } = game.find(foe.enmyUserId) ?? {};
-      return { ...foe, enmyScore: now?.score ?? foe.enmyScore };
+      const [person] = people([foe.enmyUserId]);
+      return person ? { ...foe, ...foeOf(person), enmyScore: person.war.score } : foe;
     });
-    return { recordlist: war.visits, enemylist };
+    return { recordlist, enemylist };
   },
 };
 
