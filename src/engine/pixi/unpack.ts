@@ -64,7 +64,8 @@ function keep(source: TextureSource, file: Blob): void {
 async function leave(source: TextureSource, file: Blob): Promise<void> {
   kept.delete(source);
   const resizeWidth = Math.ceil(source.pixelWidth / SKETCH);
-  const sketch = await unpack(file, { resizeWidth });
+  // Left to itself the browser picks single points, and all edges are jagged.
+  const sketch = await unpack(file, { resizeWidth, resizeQuality: 'medium' });
   const pixels: Pixels = source.resource;
   // The card may have dropped it again since.
   if (kept.has(source)) return;
