@@ -180,6 +180,15 @@ test('who wants in is known to each new leader, and to nobody who has left', asy
   await eventually(() => expect(waiting()).toEqual([]));
 });
 
+test('whoever comes to his union reads what those who want in earn by now', async () => {
+  gather(MASTER);
+  const asking = served.game.find(applicant())!;
+  asking.goldSpeed = '123456';
+  await one.ask('M_ID_UNION_ALL');
+  const list = [{ userId: asking.playerId, goldSpeed: '123456' }];
+  expect(one.heard('M_ID_UNION_JOIN_LIST').at(-1)).toMatchObject({ list });
+});
+
 test('whoever is turned away need not go on waiting', async () => {
   const union = gather(MASTER);
   other.player.unionName = '';

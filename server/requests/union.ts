@@ -66,8 +66,10 @@ const MOST_FANS = 3;
 const RESTLESS = 5000;
 
 const answers: Answers = {
+  /** Leaders choose by what those who want in earn: newcomers are ten times as rich within the hour. */
   M_ID_UNION_ALL({ game, player }) {
     const union = unionOf(game, player);
+    if (isLeader(player)) tellRequests(game, player);
     return { ...(union && stateOf(game, union)), type: unionReason.UPDATE };
   },
 
