@@ -33,6 +33,7 @@ test('whoever goes from one union’s table to the next is thanked once a day', 
   expect(await sitDown(1)).toBe(0);
   game.advance(HOUR);
   expect(thanks()).toBe(2);
+  expect(await sitDown(0)).toBe(refusals.banquetOver);
   // A table of the evening before that stands past midnight makes nobody hungry for today's again.
   const midnight = reg.time.getCurZeroTime(game.now()) + DAY;
   game.advance(midnight + MINUTE - game.now());

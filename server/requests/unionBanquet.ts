@@ -34,7 +34,7 @@ const answers: Answers = {
 
   M_ID_UNION_PARTY_JOIN(session) {
     const union = ownUnion(session);
-    demand(isRunning(session.game, union), refusals.notNow);
+    demand(isRunning(session.game, union), refusals.banquetOver);
     demand(isHungry(session.player, union), refusals.usedUpToday);
     demand(takeSeat(session.game, union, session.player), refusals.seatsTaken);
     return {};

@@ -65,7 +65,7 @@ test('a war from its first talent to the letters', async () => {
   car!.talentId = first;
 
   toTuesday(-1);
-  expect(await send(one, first)).toEqual({ ret: refusals.notNow });
+  expect(await send(one, first)).toEqual({ ret: refusals.notOpenNow });
 
   toTuesday(8);
   expect(await read(ids.rageBook)).toEqual({ ret: refusals.talentFirst });
@@ -78,7 +78,7 @@ test('a war from its first talent to the letters', async () => {
   expect(await send(other, first)).toEqual({ ret: 0 });
   expect(await send(one, third, second)).toEqual({ ret: 0 });
   expect(await send(one, 0, third)).toEqual({ ret: refusals.notNow });
-  expect(await give('1')).toEqual({ ret: refusals.notNow });
+  expect(await give('1')).toEqual({ ret: refusals.notOpenNow });
   const sent = () =>
     team()
       .talents.filter(({ playerId }) => !game.population.isOne(playerId))
@@ -94,7 +94,7 @@ test('a war from its first talent to the letters', async () => {
 
   toTuesday(12);
   await eventually(() => expect(team().timeStage).toBe('2'));
-  expect(await send(other, second)).toEqual({ ret: refusals.notNow });
+  expect(await send(other, second)).toEqual({ ret: refusals.notOpenNow });
 
   toTuesday(12.5);
   await eventually(() => expect(pool()).toMatchObject({ enemyServerId: 2, enemyGold: expect.any(String) }));

@@ -106,7 +106,7 @@ const pace = new Pace(1, 20);
 /** The player's union and its war, at the only time for what he wants. */
 function during(session: Session, stage: number): { union: Union; campaign: Campaign } {
   const union = ownUnion(session);
-  demand(stageOf(session.game.now()) === stage, refusals.notNow);
+  demand(stageOf(session.game.now()) === stage, refusals.notOpenNow);
   pace.keep(session);
   return { union, campaign: campaignOf(session.game, union) };
 }
