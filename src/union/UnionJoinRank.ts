@@ -26,9 +26,7 @@ export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
   /** From the opener: one of the `unionRankType`s. */
   setState(state: number): void {
     this.state = state;
-    reg.net.sendPbMsg(reg.pb.M_ID_UNION_RANK_LIST, null, ({ unionList, myRank }) => {
-      if (this.valid) this.show(unionList.worldRanks, myRank);
-    });
+    this.ask();
   }
 
   override onLoad(): void {
@@ -45,6 +43,12 @@ export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
     this.unions = unions;
     this.ui.ownRankLab.text = myRank > 0 ? myRank : '未上榜';
     this.ui.list.reloadData();
+  }
+
+  private ask(): void {
+    reg.net.sendPbMsg(reg.pb.M_ID_UNION_RANK_LIST, null, ({ unionList, myRank }) => {
+      if (this.valid) this.show(unionList.worldRanks, myRank);
+    });
   }
 
   private fill(cell: Node, union: UnionRankTemp, place: number): void {
@@ -69,10 +73,13 @@ export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
 
   /** Not asked here again until the next login. After a refusal the search still leads to it. */
   private join({ unionId }: UnionRankTemp): void {
-    askToJoin(unionId, () => {
+    const asked = () => {
       reg.userMgr.applyUnions[unionId] = true;
       if (this.valid) this.ui.list.reloadData();
-    });
+    };
+    // It has filled up meanwhile, or is no more.
+    const refused = () => this.valid && this.ask();
+    askToJoin(unionId, asked, refused);
   }
 }
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
-import { admit, answer, expel } from '../../server/membership';
+import { admit, answer, expel, hasRoom } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
 import { earn } from '../../server/purse';
 import { news, report, tellUnion, unionOf } from '../../server/unions';
@@ -8,9 +8,11 @@ import { eventually } from '../../tests/eventually';
 import { GameTest } from '../boot/GameTest';
 import { DAY, HOUR, MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
+import { unionRankType } from '../core/enums/rivals';
 import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Node, ScrollView } from '../engine';
+import { unionLevel } from '../player/union';
 import { bindUnder } from '../ui/bind';
 import {
   appear,
@@ -215,6 +217,20 @@ test('where dozens of members build, their latest news run over the grounds', ()
   }));
   const heard = Array.from({ length: 11 }, () => unionNotice(() => 'ours'));
   expect([heard[0], heard[9], heard[10]]).toEqual(['20', '29', 'ours']);
+});
+
+test('whoever asks a union that has filled up meanwhile sees it full in the list', async () => {
+  const { game, tips } = await openScreen(() => reg.commonUi.createUnionRankLay(unionRankType.JOIN));
+  await appear('申请加入');
+  const title = texts().find(text => text.includes(`<u>${OLD}商会`))!;
+  const union = unionOf(game, { unionName: OLD })!;
+  const others = game.population.all.filter(({ playerId }) => unionOf(game, game.find(playerId)!) !== union);
+  while (hasRoom(game, union)) admit(game, game.find(others.pop()!.playerId)!, union);
+  const { MaxPeopleNum } = unionLevel(union.experience);
+  expect(texts()).not.toContain(`${MaxPeopleNum}/${MaxPeopleNum}`);
+  tap(bindUnder(see(title).parent!.parent!, 'shenqingBut', Node));
+  await read(`${MaxPeopleNum}/${MaxPeopleNum}`);
+  expect(tips).toEqual(['商会已经满员']);
 });
 
 test('a union is found by its name as screens write it, and asking it there greys nothing in the list', async () => {
