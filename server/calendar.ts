@@ -1,7 +1,7 @@
 import { DAY } from '../src/core/CommonTime';
 import { reg } from '../src/core/registry';
 import type { activityConditionDBTemp, activityDBTemp } from '../src/net/records';
-import { activityKind, CHOOSE_GIFT, isFestival } from '../src/player/activities';
+import { activityKind, CHOOSE_GIFT, GIFT_CHOICE, isFestival } from '../src/player/activities';
 import { features } from './feature';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
@@ -69,9 +69,9 @@ const RUNS = 100_000;
 const TIERS = 100;
 /** A Monday, in days since 1970. */
 const FIRST_MONDAY = 4;
-/** For tasks `childType` is nothing but the order of their tabs, of which the first opens: what is over goes back. */
+/** For tasks `childType` is nothing but the order of their tabs, of which the first opens: what is done goes back. */
 const BEHIND = 100;
-/** The choice of gifts is known by its own and has to stay: once it is over, other recharge days go before it. */
+/** The choice of gifts is known by its own and has to stay: once it is done, other recharge days go before it. */
 const IN_FRONT = 0;
 const ALWAYS = { from: '2018-1-1', to: '2037-12-31' };
 
@@ -139,7 +139,9 @@ function build(activity: TimedActivity, count: number, times: Omit<Run, 'activit
   return { activityId, activity, ...times, tiers };
 }
 
-export function rowOf({ activityId, activity, ...run }: Run, now: number): activityDBTemp {
+/** As the player's client shows it. */
+export function rowOf(shown: Run, player: Player, now: number): activityDBTemp {
+  const { activityId, activity, ...run } = shown;
   const { id, when, counts, isThrough, usual, shows, pays, tiers, ...fields } = activity;
   const date = (time: number) => reg.time.TimeToDateHang(time, 2) ?? '';
   return {
@@ -152,7 +154,7 @@ export function rowOf({ activityId, activity, ...run }: Run, now: number): activ
     conditionalText: '',
     unit: '',
     ...fields,
-    childType: childTypeOf(activity, run.endTime, now),
+    childType: childTypeOf(shown, player, now),
     activityId,
     beginShowTime: date(run.beginShowTime),
     beginTime: date(run.beginTime),
@@ -161,13 +163,27 @@ export function rowOf({ activityId, activity, ...run }: Run, now: number): activ
   };
 }
 
-function childTypeOf(activity: TimedActivity, endTime: number, now: number): number {
-  const { activityType, childType } = activity;
-  if (activityType === activityKind.TASKS && endTime <= now) return childType + BEHIND;
-  const isPassing = activityType === activityKind.RECHARGE && !isChoice(activity);
-  return isPassing && runsAt(now).some(run => isChoice(run.activity) && run.endTime <= now) ? IN_FRONT : childType;
+function childTypeOf(run: Run, player: Player, now: number): number {
+  const { activityType, childType } = run.activity;
+  const done = howDone(run, player, now);
+  if (activityType === activityKind.TASKS) return childType + done * BEHIND;
+  const isPassing = activityType === activityKind.RECHARGE && !isChoice(run);
+  const isAhead = isPassing && runsAt(now).some(other => isChoice(other) && howDone(other, player, now) > done);
+  return isAhead ? IN_FRONT : childType;
 }
 
-/** Of its gifts only some can be had. */
-export const isChoice = ({ activityType, childType }: TimedActivity): boolean =>
-  activityType === activityKind.RECHARGE && childType === CHOOSE_GIFT;
+/** 0 while he can still win something, 1 once he has taken every prize, 2 when it is over. */
+function howDone(run: Run, { timed }: Player, now: number): number {
+  if (run.endTime <= now) return 2;
+  const { taken = {} } = timed[run.activityId] ?? {};
+  return Number(run.tiers.every((_, index) => rivals(run, index).some(({ conditionId }) => conditionId in taken)));
+}
+
+/** Of some gifts only one may be taken: all of them, the prize itself included. */
+export function rivals(run: Run, index: number): activityConditionDBTemp[] {
+  const first = index - (index % GIFT_CHOICE);
+  return isChoice(run) ? run.tiers.slice(first, first + GIFT_CHOICE) : [run.tiers[index]!];
+}
+
+const isChoice = ({ activity }: Run): boolean =>
+  activity.activityType === activityKind.RECHARGE && activity.childType === CHOOSE_GIFT;

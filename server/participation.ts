@@ -95,7 +95,7 @@ export function tellActivities(session: Session): void {
   const list = runs.flatMap(run => recordsOf(session, run) ?? []);
   told.set(session, new Map(list.map(record => [record.activityId, JSON.stringify(record)])));
   session.push('M_ID_ACTIVITY_LIST', {
-    dbList: runs.map(run => rowOf(run, game.now())),
+    dbList: runs.map(run => rowOf(run, player, game.now())),
     acdbList: runs.flatMap(({ tiers }) => tiers),
     list,
   });

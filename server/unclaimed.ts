@@ -1,9 +1,8 @@
 import { reg } from '../src/core/registry';
 import type { Prize } from '../src/data/rows';
-import type { activityConditionDBTemp } from '../src/net/records';
-import { FESTIVAL_TASKS, GIFT_CHOICE, isFestival, isRace, PERSONAL_BOARD, UNION_BOARD } from '../src/player/activities';
+import { FESTIVAL_TASKS, isFestival, isRace, PERSONAL_BOARD, UNION_BOARD } from '../src/player/activities';
 import { winnersOf } from './boards';
-import { isChoice, type Run, runsAt } from './calendar';
+import { type Run, rivals, runsAt } from './calendar';
 import { dayOf } from './day';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
@@ -12,12 +11,6 @@ import type { Player } from './player';
 
 /** What festivals hold under one name. */
 const FESTIVE: Record<number, string> = { [PERSONAL_BOARD]: '个人', [UNION_BOARD]: '商会', [FESTIVAL_TASKS]: '积分' };
-
-/** Of some gifts only one may be taken: all of them, the prize itself included. */
-export function rivals({ activity, tiers }: Run, index: number): activityConditionDBTemp[] {
-  const first = index - (index % GIFT_CHOICE);
-  return isChoice(activity) ? tiers.slice(first, first + GIFT_CHOICE) : [tiers[index]!];
-}
 
 /** When an activity goes, whoever has earned a prize and not been there to take it gets it by letter. */
 export function endRuns(game: GameServer, since: number): void {

@@ -2,14 +2,14 @@ import { prize } from '../../assets/tables/ids';
 import { reg } from '../../src/core/registry';
 import { activityKind, CHOOSE_GIFT, isRace } from '../../src/player/activities';
 import { winnersOf } from '../boards';
-import { FRIDAY, MONDAY, PAID, type Run, runsAt, THURSDAY, type TimedActivity, WEDNESDAY } from '../calendar';
+import { FRIDAY, MONDAY, PAID, type Run, rivals, runsAt, THURSDAY, type TimedActivity, WEDNESDAY } from '../calendar';
 import type { Feature } from '../feature';
 import { countProgress, heldBy, progressOf, shownValue, tellActivities, tellProgress } from '../participation';
 import { isThrough } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { endRuns, rivals } from '../unclaimed';
+import { endRuns } from '../unclaimed';
 
 /*
  * Plays the calendar (see calendar.ts, where it says how to add to it): tells what runs, and pays prizes. Its own part

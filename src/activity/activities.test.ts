@@ -1,5 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { runsAt } from '../../server/calendar';
+import type { GameServer } from '../../server/GameServer';
+import { heldBy } from '../../server/participation';
 import { UNIONS } from '../../server/people/Population';
 import { tally } from '../../server/progress';
 import { eventually } from '../../tests/eventually';
@@ -8,7 +10,7 @@ import { DAY } from '../core/CommonTime';
 import { activityType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { ScrollView } from '../engine';
-import { activityKind, CHOOSE_GIFT, shownActivities, UNION_BOARD } from '../player/activities';
+import { activityKind, CHOOSE_GIFT, GIFT_CHOICE, shownActivities, UNION_BOARD } from '../player/activities';
 import { bindUnder } from '../ui/bind';
 import { createActivityTimeLimitRank } from '../ui/openers/activities';
 import { closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
@@ -50,19 +52,43 @@ test('the window opens on a task that can still be done, and not on the one befo
   await read('招募季', '累计升级:0次');
 });
 
+/** Once the client knows what is held by now. */
+async function openAnew(game: GameServer, state: number): Promise<void> {
+  see('activityTimeLimitReward').destroy();
+  pass(0.2);
+  const ids = runsAt(game.now()).map(({ activityId }) => String(activityId));
+  await eventually(() => expect(Object.keys(reg.db.ActivityDB)).toEqual(ids));
+  reg.commonUi.createLimitTimeActivityLay(state);
+}
+
 test('on each day of the week recharging opens on something that is still on', async () => {
-  const open = () => reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_RECHARGE);
-  const { game } = await openScreen(open);
+  const { game } = await openScreen(() => reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_RECHARGE));
   toMonday(game);
   for (let day = 0; day < 7; day++) {
-    see('activityTimeLimitReward').destroy();
-    pass(0.2);
-    const ids = runsAt(game.now()).map(({ activityId }) => String(activityId));
-    await eventually(() => expect(Object.keys(reg.db.ActivityDB)).toEqual(ids));
-    open();
+    await openAnew(game, TIME_LIMIT_RECHARGE);
     await read('剩余时间', /^\d天/);
     game.advance(DAY);
   }
+});
+
+test('whoever has taken every prize of one activity finds the one beside it opened', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_REWARD));
+  const takeAll = (name: string, step = 1) => {
+    const run = runsAt(game.now()).find(({ activity }) => activity.activityName === name)!;
+    const { taken } = heldBy(player, run);
+    for (let tier = 0; tier < run.tiers.length; tier += step) taken[run.tiers[tier]!.conditionId] = game.now();
+  };
+  toMonday(game);
+  takeAll('招募季');
+  game.advance(2 * DAY);
+  await openAnew(game, TIME_LIMIT_REWARD);
+  await read('累计升级:0次');
+
+  game.advance(DAY);
+  takeAll('自选豪礼', GIFT_CHOICE);
+  game.advance(DAY);
+  await openAnew(game, TIME_LIMIT_RECHARGE);
+  await read('累计充值6元');
 });
 
 const odd = (activityName: string, row: object, more: Partial<SampleActivity> = {}): SampleActivity => ({
