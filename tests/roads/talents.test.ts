@@ -33,7 +33,7 @@ test('a player raises a talent in every way, wins another one and sends one to t
   await hand.tap('shengjiBut');
   await eventually(() => expect(talent().level).toBe(40));
   await speedAgrees();
-  await hand.tap('upBut');
+  await hand.tap('modelNode1 > upBut');
   await eventually(() => expect(talent().lvs).toContain(2));
   await speedAgrees();
   await hand.tap('shengjiBut');
