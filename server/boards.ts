@@ -168,7 +168,7 @@ export function closeBoard(game: GameServer, type: number): void {
 }
 
 /** Finds them by their ids; whoever is gone is left out. */
-export function peopleOf(game: GameServer): (ids: number[]) => Player[] {
+function peopleOf(game: GameServer): (ids: number[]) => Player[] {
   const people = new Map(game.people.map(person => [person.playerId, person]));
   return ids => ids.flatMap(id => people.get(id) ?? []);
 }

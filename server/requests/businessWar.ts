@@ -8,7 +8,7 @@ import { reg } from '../../src/core/registry';
 import type { ConsortiumRecordTemp, TalentTemp } from '../../src/net/records';
 import { rest } from '../../src/player/businessWar';
 import { rewardOf, seasonTiers } from '../../src/player/tiers';
-import { peopleOf, ranksOn, standingsOf } from '../boards';
+import { ranksOn, standingsOf } from '../boards';
 import { attack, foeOf, matchOf, tellWar } from '../businessWars';
 import { isSameWeek } from '../day';
 import { bookGold } from '../earnings';
@@ -121,10 +121,12 @@ const answers: Answers = {
   M_ID_CONSORTIUM_RECORD({ game, player: { war } }) {
     war.fresh.records = 0;
     war.enemies = war.enemies.filter(({ lastupdatetime }) => lastupdatetime + GRUDGE > game.now());
-    const people = peopleOf(game);
-    const recordlist = war.visits.map(visit => ({ ...visit, ...people([visit.enmyUserId]).map(foeOf)[0] }));
+    const recordlist = war.visits.map(visit => {
+      const person = game.find(visit.enmyUserId);
+      return person ? { ...visit, ...foeOf(person) } : visit;
+    });
     const enemylist = war.enemies.map(foe => {
-      const [person] = people([foe.enmyUserId]);
+      const person = game.find(foe.enmyUserId);
       return person ? { ...foe, ...foeOf(person), enmyScore: person.war.score } : foe;
     });
     return { recordlist, enemylist };

@@ -10,16 +10,15 @@ const PLACES = 4;
 /** A boss of the union, whose level opens further places. */
 export function unionBoss({ boosId = 0 }: BattleRequest): Lineup {
   const { db, userMgr } = reg;
-  // It may grow while he chooses.
-  const seats = () => userMgr.unionStaticData?.bossVacancy ?? 1;
   const opensAt = (place: number) => Object.values(db.Union).find(({ bossVacancy }) => bossVacancy === place)?.Lv;
   return {
+    // The union may grow while he chooses.
     get maxSelect() {
-      return seats();
+      return userMgr.unionStaticData?.bossVacancy ?? 1;
     },
     chosen: [],
     get closed() {
-      const open = seats();
+      const { maxSelect: open } = this;
       return Array.from({ length: Math.max(0, PLACES - open) }, (_, i) => `商会${opensAt(open + i + 1) ?? '?'}级`);
     },
     isByPower: true,
