@@ -25,6 +25,11 @@ export class GetOfflineRewardLay extends Component {
     onTap(ui.claimBut.node, () => this.claim());
   }
 
+  /** A lost line or a logout closes it, too, and he is told again. By then the player state is empty. */
+  override onDestroy(): void {
+    if (reg.userMgr.offlineAward) reg.userMgr.keepAbsence(null);
+  }
+
   private claim(): void {
     const { commonUi, goods, userMgr } = reg;
     commonUi.createRewardFloatEffectByNode(`${goods.PRIZE_GOLD_ID}=${userMgr.offlineAward}`, this.ui.claimBut.node);

@@ -12,6 +12,7 @@ import type {
   smSyncGoldSpeed,
 } from '../net/records';
 import { promisedGold } from './invest';
+import type { PlayerSave } from './save';
 import { type Changed, updateAllUiAttri } from './screens';
 import { numberSeats } from './seats';
 import type { UserMgr } from './UserMgr';
@@ -167,6 +168,8 @@ export class Profile {
   initUserData(this: UserMgr, record: smPlayerData): void {
     this.attriKeys = ATTRIBUTES;
     merge(this, record);
+    // He was interrupted before he had read of it.
+    Object.assign(this, this.getSaveUserData().absence);
     this.updatePlayerAttriInfo(Object.fromEntries(Object.keys(record).map(field => [field, true])));
     guard(() => reportLogin(this));
     const { seats, numbers } = numberSeats(reg.db.RichBattleDB);
@@ -215,9 +218,18 @@ export class Profile {
 
   initPlayerOfflineReward(this: UserMgr, { offlineTime, goldCount }: smPlayerOfflineAward): void {
     if (!offlineTime) return;
-    this.offlineAward = goldCount;
-    this.offlineTime = offlineTime;
+    this.keepAbsence({
+      offlineAward: reg.arith.add(this.offlineAward ?? 0, goldCount),
+      offlineTime: this.offlineTime + offlineTime,
+    });
     refresh('main', 'showOfflineAward');
+  }
+
+  /** Once he has read of it there is none. */
+  keepAbsence(this: UserMgr, absence: PlayerSave['absence']): void {
+    Object.assign(this, absence ?? { offlineAward: null, offlineTime: 0 });
+    this.getSaveUserData().absence = absence;
+    this.setSaveUserData();
   }
 
   /** Tells the open screens which fields have changed. */

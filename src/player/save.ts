@@ -19,6 +19,8 @@ export interface PlayerSave {
   guide?: { id: number; step: number } | null;
   /** Systems that have opened and wait to be introduced. */
   openings?: number[];
+  /** What the town has earned without him, until he has closed the news of it. */
+  absence?: Pick<UserMgr, 'offlineAward' | 'offlineTime'> | null;
 }
 
 /** What outlives the page, in the local store. A store that is full or blocked only forgets. */
