@@ -78,7 +78,7 @@ const company: Entry[] = [
   { goodsId: ids.seedCapital, name: '注资卡', iconId: 'credit-card', quality: 3, introduct: '获得相当于10次投资的人才经验', canUse: 1,
     param1: 10, getWay: way(shop) },
   { goodsId: ids.rumourCard, name: '谣言卡', iconId: 'newspaper', quality: 3, introduct: '给朋友编一条无伤大雅的谣言',
-    canUse: go.hearts, getWay: way(['找女神领取', go.goddess], shop) },
+    canUse: go.friends, getWay: way(['找女神领取', go.goddess], shop) },
   { goodsId: ids.likeCard, name: '点赞卡', iconId: 'thumbs-up', quality: 3, introduct: '多送出5个赞', canUse: 1, param1: 5,
     getWay: way(shop) },
   { goodsId: ids.renameCard, name: '改名卡', iconId: 'fountain-pen', quality: 4, introduct: '点自己的头像改名，重新做人',

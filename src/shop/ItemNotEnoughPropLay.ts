@@ -34,11 +34,14 @@ interface Step {
 }
 const GO = { text: '前 往', tone: 'blue' } as const;
 
-const { BUILDING_UPDATE_LV, COLLEGE, TALENT, TALENT_SKILL_LV_LITTLE, VEHICLE_MODIFY, VEHICLE_UPDATE } = systemGoToId;
+const { BUILDING_UPDATE_LV, COLLEGE, FRIEND, TALENT, TALENT_SKILL_LV_LITTLE, VEHICLE_MODIFY, VEHICLE_UPDATE } =
+  systemGoToId;
 /** Places that choose what the goods are for, and the screens on which the player has chosen that himself. */
 const CHOSEN_ON: Partial<Record<number, (keyof Screens)[]>> = {
   [BUILDING_UPDATE_LV]: ['buildingLay', 'mansionUpdateLay', 'unionBuildingLay'],
   [COLLEGE]: ['collegeChooseTalentLay'],
+  // Rumours are only lacked in the town of whom they are about.
+  [FRIEND]: ['main'],
   [TALENT]: ['talentUpdateLay'],
   [TALENT_SKILL_LV_LITTLE]: ['talentUpdateLay'],
   [VEHICLE_MODIFY]: ['vehicleModifyLay'],

@@ -8,7 +8,8 @@ import { systemGoToId } from '../../core/enums/home';
 import { rankType } from '../../core/enums/social';
 import { reg } from '../../core/registry';
 import { engine } from '../../engine';
-import { bag, closeScreen, openScreen, pass, see, soon, tap } from '../../ui/testing';
+import { appear, bag, closeScreen, openScreen, pass, see, soon, tap } from '../../ui/testing';
+import { shownTown } from '../shownTown';
 
 afterEach(closeScreen);
 
@@ -63,6 +64,34 @@ test('a card for a rumour that was bought on the doorstep is there at once', asy
   expect(card()).toMatch(/>0\//);
   earn(game.online(player.playerId)!, `${ids.rumourCard}=7`);
   await eventually(() => expect(card()).toMatch(/>7\//));
+});
+
+test('a card for a rumour leads to friends, and whoever gets one on the doorstep stays there', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createBagLay(), {
+    player: { items: bag([ids.rumourCard, 1]) },
+  });
+  tap('cell');
+  await appear('前  往');
+  tap('前  往');
+  await reaches('friendnoLay');
+  const [first, second] = game.population.some(2);
+  reg.fun.lookOtherPlayerInfo(first!.playerId);
+  await reaches('mainBuildLay');
+  tap('rumorBut');
+  await soon(() => expect(player.items).toEqual([]));
+  reg.fun.lookOtherPlayerInfo(second!.playerId);
+  await soon(() => expect(shownTown.playerData?.playerId).toBe(second!.playerId));
+  pass(1);
+  tap('rumorBut');
+  await appear('获取途径');
+  earn(game.online(player.playerId)!, `${ids.rumourCard}=1`);
+  await appear('拥有数量:1');
+  const rows = see('ways')
+    .find('scroll/view/content')!
+    .children.filter(row => row.activeInTree);
+  tap(rows.at(-1)!.find('gotoBut')!);
+  await reaches('mainBuildLay');
+  expect(see('otherUILay').active).toBe(true);
 });
 
 test('a double tap on the way from one town to the next spreads no rumour there', async () => {
