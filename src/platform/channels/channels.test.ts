@@ -91,6 +91,15 @@ test.each(['the mini-game', 'the mini-game of the third channel'])(
   },
 );
 
+test.each([false, true])(
+  'instant games offer nothing for money, unless a server for testing delivers: %s',
+  async isTest => {
+    reg.config.isGmRecharge = isTest;
+    await start('instant games');
+    expect(reg.config.canPay).toBe(isTest);
+  },
+);
+
 test('instant games name their own player, whatever was typed', async () => {
   const sdk = await start('instant games');
   await logIn(sdk);
