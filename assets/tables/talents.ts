@@ -155,7 +155,7 @@ function skillsOf({ job, quality }: Person, index: number): [number, number, num
 }
 
 const WAYS: Record<number, List> = {};
-const comes = (text: string, to: number, numbers: number[]) => {
+const comes = (text: string, to: number | string, numbers: number[]) => {
   for (const number of numbers) WAYS[number] = `${text}=${to}`;
 };
 comes('推广闯关', go.missions, Object.values(AFTER_MISSION));
@@ -166,7 +166,7 @@ comes('七日庆', go.openingEvent, FROM_OPENING_EVENT);
 comes('富豪宝箱', go.town, [FROM_TREASURE_BOXES]);
 comes('幸运池', go.luckPool, [FROM_LUCK_POOL]);
 comes('首充好礼', go.diamonds, [FROM_RECHARGE]);
-comes('充值好礼', go.rechargeTiers, FROM_TIERS);
+for (const [tier, number] of FROM_TIERS.entries()) comes('充值好礼', `${go.rechargeTiers}=${tier}`, [number]);
 
 export const TalentDB: Table<Talent> = keyed(
   'Id',

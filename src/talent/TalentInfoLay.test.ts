@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
+import { FROM_TIERS, talentId } from '../../assets/tables/joining';
 import { reg } from '../core/registry';
-import { closeScreen, openScreen, read, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -32,4 +33,20 @@ test('the way to the first week is there once that has begun for the player', as
   reg.config.isBanShu = true;
   await read(show(way));
   expect(texts()).not.toContain(way);
+});
+
+test('the way to what paying brings ends at the level that brings this talent', async () => {
+  const [first, last] = [FROM_TIERS[0]!, FROM_TIERS.at(-1)!].map(talentId) as [number, number];
+  await openScreen(() => reg.commonUi.createShowTalentInfo(last), { player: { talents: [] } });
+  // The second time the level that he has seen before is still open beneath.
+  for (const talent of [last, first]) {
+    reg.commonUi.createShowTalentInfo(talent);
+    await appear('qianwangBut');
+    tap('qianwangBut');
+    await appear('renSpr');
+    tap('renSpr');
+    await read(reg.db.TalentDB[talent]!.name);
+    reg.commonUi.getLastLayer()?.destroy();
+    pass(0.5);
+  }
 });

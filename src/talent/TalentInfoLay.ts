@@ -98,15 +98,15 @@ export class TalentInfoLay extends Component implements Told<'TalentInfoLay'> {
     onTap(line, () => reg.commonUi.createSkillInfo(info));
   }
 
-  /** The table names text, place and parameter: "人才兑换=1044". */
+  /** The table names text, place and, where it matters, what to show there: "充值好礼=1029=3". */
   private showWay({ getWay }: Talent): void {
     const { wayLay, wayLab, qianwangBut } = this.ui;
-    const [text = '', place] = getWay.split(';')[0]!.split('=');
+    const [text = '', place, about] = getWay.split(';')[0]!.split('=');
     wayLay.active = place !== undefined && reg.fun.isWayOpen(place);
     wayLab.text = text;
     onTap(qianwangBut.node, () => {
       this.node.destroy();
-      reg.fun.goToLayById(Number(place));
+      reg.fun.goToLayById(Number(place), about);
     });
   }
 }

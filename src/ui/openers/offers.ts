@@ -1,5 +1,5 @@
 import type { Mall } from '../../data/rows';
-import { open, openPlain } from '../common/setups';
+import { open, openOrTell, openPlain } from '../common/setups';
 
 declare module '../common/setups' {
   interface SetUps {
@@ -20,7 +20,9 @@ export const createActivityFreeGiftLay = () => openPlain('HD_lingyuanlibaoLay', 
 
 /** What paying brings, at a VIP level or where the player stands. */
 export const createActivityRechargeRewardLay = (tier: number | null = null) =>
-  open('HD_chongzhihaoliLay', 'activityRechargeRewardLay', 'ActivityRechargeRewardLay', screen => screen.setData(tier));
+  openOrTell('HD_chongzhihaoliLay', 'activityRechargeRewardLay', 'ActivityRechargeRewardLay', screen =>
+    screen.setData(tier),
+  );
 
 export const createActivitySmallGiftLay = () => openPlain('HD_xyuanlibaoLay', 'activitySmallGiftLay');
 
