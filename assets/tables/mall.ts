@@ -258,7 +258,8 @@ export const MallDB: Table<Mall> = keyed('id', [
   ...talents,
   ...shelf(6001, shelfType.UNION_ITEM, 'contribution', unionItems).map((row, index) => ({
     ...row,
-    unionLv: 1 + index,
+    // Whoever has just founded a union may regret its name.
+    unionLv: row.goodsId === ids.unionRenameCard ? 1 : 1 + index,
   })),
   ...shelf(7001, shelfType.UNION_TREASURE, 'contribution', unionTreasures),
   ...shelf(9001, shelfType.CONSORTIUM_BOSS, 'trialCoins', trials),

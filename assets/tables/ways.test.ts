@@ -15,6 +15,11 @@ const anyHolds =
     Object.values(table).some(row => holds(prizes(row), id));
 const sells = (shelf: number) => (id: number) =>
   Object.values(MallDB).some(({ shoptype, goodsId }) => shoptype === shelf && goodsId === id);
+/** Also to a union that was founded today. */
+const sellsToUnions = (id: number) =>
+  Object.values(MallDB).some(
+    ({ shoptype, goodsId, unionLv }) => shoptype === shelfType.UNION_ITEM && goodsId === id && unionLv === 1,
+  );
 const gives =
   (...goods: number[]) =>
   (id: number) =>
@@ -26,7 +31,7 @@ const PLACES: Record<number, (id: number, param: string) => boolean> = {
   [go.buy]: sells(shelfType.MALL),
   [go.diamonds]: sells(shelfType.MALL),
   [go.warShop]: sells(shelfType.CONSORTIUM),
-  [go.unionShop]: sells(shelfType.UNION_ITEM),
+  [go.unionShop]: sellsToUnions,
   [go.smallPacks]: sells(shelfType.SMALL_PACKS),
   [go.freeGifts]: sells(shelfType.FREE_GIFTS),
   [go.offer]: (id, param) => GoodsDB[MallDB[param]!.goodsId]!.canUse === 1 && id === ids.gold,
