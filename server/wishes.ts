@@ -53,7 +53,7 @@ export function passBy(game: GameServer, person: Player): void {
 }
 
 /** What neighbours think is forgotten little by little, also while he is away. */
-function calmed(player: Player, now: number): number {
+export function calmed(player: Player, now: number): number {
   const pause = Number(reg.db.BLESSING_ADD_TIME);
   const steps = Math.max(0, Math.floor((now - player.heartTime) / pause));
   player.heartTime += steps * pause;

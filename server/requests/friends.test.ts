@@ -45,7 +45,9 @@ test('friends hear of a new name, and a heart calms down', async () => {
   one.leave();
   await eventually(() => expect(served.game.online(one.player.playerId)).toBeUndefined());
   served.game.advance(DAY);
-  await other.ask('M_ID_DIANZAN', { playerId: one.player.playerId });
+  const { playerId } = one.player;
+  expect((await other.ask('M_ID_OTHER_PLAYER_INFO', { playerId, type: 1 })).playerData?.heartNum).toBe(0);
+  await other.ask('M_ID_DIANZAN', { playerId });
   expect(one.player.heartNum).toBe(1);
 });
 

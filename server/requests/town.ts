@@ -3,6 +3,7 @@ import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { demand, refusals } from '../refusals';
 import { profileOf } from '../state';
+import { calmed } from '../wishes';
 
 const TALENTS_AND_VEHICLES = 2;
 
@@ -18,7 +19,9 @@ function visit(game: GameServer, playerId: number, type = 1) {
   // The made-up people never sleep.
   if (game.population.get(playerId)) bookGold(person, game.now());
   if (type === TALENTS_AND_VEHICLES) return { talentList: person.talents, vehicleList: person.vehicles };
-  return { playerData: profileOf(person), buildList: person.buildings, romorList: person.wishes };
+  // On a copy: whoever is away earns by the heart that he left with.
+  const heartNum = calmed({ ...person }, game.now());
+  return { playerData: { ...profileOf(person), heartNum }, buildList: person.buildings, romorList: person.wishes };
 }
 
 export const town: Feature = {
