@@ -24,7 +24,7 @@ export class DispatchPage extends Component {
 
   override onLoad(): void {
     const { bonusBut, pinqingBut, slots } = this.ui;
-    slots.onChoose = talentId => showTalent(talentId);
+    slots.onChoose = talentId => reg.commonUi.createTalentPage(talentId);
     onTap(bonusBut.node, () => this.explainBonuses());
     onTap(pinqingBut.node, () => this.chooseTalents());
   }
@@ -60,10 +60,4 @@ export class DispatchPage extends Component {
 export function neededQuality(buildingId: number): string {
   const lowest = reg.userMgr.getBuildTalenAddSkillById(buildingId).smallTalent?.quality ?? 1;
   return onPaper(reg.lang.get(`JZ_need_talents_quality${lowest - 1}`));
-}
-
-function showTalent(talentId: number): void {
-  const { commonUi, userMgr } = reg;
-  if (userMgr.talentList[talentId]) commonUi.createTalentUpLay(talentId);
-  else commonUi.createShowTalentInfo(talentId);
 }

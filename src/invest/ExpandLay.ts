@@ -94,7 +94,7 @@ function showHelpers(cell: Node, { investmentId, talentIds }: StrategyEntry): vo
     bindUnder(seat, 'headSpr', Sprite).grey = lv === undefined;
     bindUnder(seat, 'addLab', Label).text =
       skill && lv !== undefined ? `${(userMgr.getTalentSkillAddPer({ static: skill, lv }) / 100).toFixed(2)}倍` : '';
-    onTap(seat, () => (talent ? commonUi.createTalentUpLay(talentId) : commonUi.createShowTalentInfo(talentId)));
+    onTap(seat, () => commonUi.createTalentPage(talentId));
   }
 }
 

@@ -7,7 +7,7 @@ import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { nodeOf } from '../ui/common/layers';
-import { appear, bag, closeScreen, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
+import { appear, bag, closeScreen, openScreen, pass, see, soon, stands, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -57,10 +57,17 @@ test('a pack opens once, and the dialog follows the bag', async () => {
   await eventually(() => expect(reg.commonUi.layerIsShow('commonRewardLay')).toBe(true));
 });
 
-test('a talent among prizes tells who he is', async () => {
-  const [talent] = Object.values(reg.db.TalentDB);
-  await openScreen(() => reg.commonUi.createItemUseLay({ goodId: talent!.Id, itemState: itemInputType.ITEM_INFO }));
-  expect(texts()).toEqual(expect.arrayContaining([talent!.name, talent!.description]));
+test('a talent among prizes tells who he is, on his own page if the player has him', async () => {
+  const somebody = (isHeld: boolean) =>
+    Object.values(reg.db.TalentDB).find(({ Id }) => Id in reg.userMgr.talentList === isHeld)!;
+  const show = ({ Id }: { Id: number }) =>
+    reg.commonUi.createItemUseLay({ goodId: Id, itemState: itemInputType.ITEM_INFO });
+  await openScreen(() => show(somebody(false)));
+  const { name, description } = somebody(false);
+  expect(texts()).toEqual(expect.arrayContaining([name, description]));
+  reg.commonUi.getLastLayer()?.destroy();
+  show(somebody(true));
+  await stands('talentUpdateLay');
 });
 
 test('a held button lets the number run to its bound', async () => {

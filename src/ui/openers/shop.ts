@@ -3,7 +3,7 @@ import type { Node } from '../../engine';
 import { nodeOf } from '../common/layers';
 import { open, openOrTell, openPlain, type SetUps } from '../common/setups';
 import { onTap } from '../common/taps';
-import { createShowTalentInfo } from './talents';
+import { createTalentPage } from './talents';
 
 export interface MissingItem {
   itemId: number;
@@ -84,14 +84,14 @@ export function createItemNotEnoughLay(item: MissingItem): void {
 }
 
 /**
- * Use, buy or look at an item; without a state, what its row allows. A talent among prizes has a screen of his own. `shown`
+ * Use, buy or look at an item; without a state, what its row allows. A talent among prizes has a page of his own. `shown`
  * runs when the item's is about to stand.
  */
 export function createItemUseLay(item: ItemRequest, shown?: () => void): void {
   const { ITEM_USE, ITEM_INFO } = reg.enum.itemInputType;
   item.itemState ||= Number(reg.db.GoodsDB[item.goodId]?.canUse) === 1 ? ITEM_USE : ITEM_INFO;
   if (item.itemState === ITEM_INFO && reg.db.TalentDB[item.goodId]) {
-    createShowTalentInfo(item.goodId);
+    createTalentPage(item.goodId);
     return;
   }
   const tell = (screen: SetUps['ItemUseBuyLay']) => {

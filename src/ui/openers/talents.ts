@@ -55,6 +55,12 @@ export function createTalentUpLay(talentId: number, profession?: number, list?: 
   if (talent) open('RC_shengjiLay', 'talentUpdateLay', 'TalentUpdateLay', screen => screen.setData(talent));
 }
 
+/** Somebody who is tapped: his own page if the player has him, else who he is and where he is found. */
+export function createTalentPage(talentId: number): void {
+  if (reg.userMgr.talentList[talentId]) createTalentUpLay(talentId);
+  else createShowTalentInfo(talentId);
+}
+
 export const createTalentStarLay = (talent: TalentTemp) =>
   open('RC_tupoLay', 'talentupdateStarLay', 'TalentUpdateStarLay', screen => screen.setData(talent));
 
