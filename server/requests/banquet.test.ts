@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HOUR } from '../../src/core/CommonTime';
 import { leapWhile } from '../../tests/leapWhile';
 import { secondPlayer } from '../../tests/secondPlayer';
@@ -75,4 +75,21 @@ test('a public banquet is the first that others find, however many the town give
   const { list = [] } = await guest.ask('M_ID_PARTY_REFRESH_OTHERLIST');
   expect(list).toHaveLength(10);
   expect(list[0]?.name).toBe('主人');
+});
+
+test('the town leaves seats at its tables to those who play', () => {
+  const { game } = served;
+  leapWhile(game, now => !festivalAt(now));
+  const people = game.population.all;
+  const begin = game.now();
+  const clock = vi.spyOn(game, 'now');
+  let crowded = 0;
+  for (let second = 0; second < 8 * HOUR; second++) {
+    clock.mockReturnValue(begin + second);
+    banquet.act?.(game, people[second % people.length]!);
+    // At first all tables are new.
+    const isFree = game.commons.banquets.some(({ endTs, seats }) => endTs > begin + second && seats.length < 6);
+    if (second > 2 * HOUR && !isFree) crowded++;
+  }
+  expect(crowded / HOUR).toBeLessThan(0.3);
 });

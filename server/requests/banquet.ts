@@ -51,8 +51,11 @@ const MOST_SHOWN = 10;
 const [VISIT, DIGIT] = [10, 5];
 const MOST_ABILITY = 2 ** 32 - 1;
 const INVITATION = 201;
-/** How likely somebody of the town sits down when it is his turn: at another's table, at a player's, when called. */
-const [BY_CHANCE, AT_PLAYERS, CALLED] = [1 / 150, 1 / 60, 1 / 12];
+/**
+ * How likely somebody of the town sits down when it is his turn: at another's table, at a player's, when called. The
+ * first are in no hurry, so that players find seats there, too.
+ */
+const [BY_CHANCE, AT_PLAYERS, CALLED] = [1 / 400, 1 / 60, 1 / 12];
 
 const answers: Answers = {
   M_ID_PARTY_OPEN(session, { tableType }) {
