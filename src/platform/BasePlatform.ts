@@ -184,6 +184,11 @@ export class BasePlatform extends Reports implements Platform {
     this.isUnderWay = () => reg.ui.main === main;
   }
 
+  /** Whoever takes no money sells nothing for it, unless a server for testing delivers without. */
+  protected sellNothing(): void {
+    reg.config.canPay &&= reg.config.isGmRecharge;
+  }
+
   /** For channels that take no money. */
   pay(_goods: Purchase): void {
     this.payCB();

@@ -29,9 +29,8 @@ declare global {
 export class FBPlatform extends BasePlatform {
   protected pauseCallback: (() => void) | null = null;
 
-  /** The host takes no money, so that nothing is offered for it, unless a server for testing delivers without. */
   override initSdk(): void {
-    reg.config.canPay &&= reg.config.isGmRecharge;
+    this.sellNothing();
   }
 
   override login(...request: Parameters<BasePlatform['login']>): void {

@@ -16,6 +16,10 @@ export class TesselPlatform extends SignedPlatform {
     this.channelId = id;
   }
 
+  override initSdk(): void {
+    this.sellNothing();
+  }
+
   override login(...request: Parameters<SignedPlatform['login']>): void {
     super.login(...request);
     const { pageVars } = reg;

@@ -91,14 +91,16 @@ test.each(['the mini-game', 'the mini-game of the third channel'])(
   },
 );
 
-test.each([false, true])(
-  'instant games offer nothing for money, unless a server for testing delivers: %s',
-  async isTest => {
-    reg.config.isGmRecharge = isTest;
-    await start('instant games');
-    expect(reg.config.canPay).toBe(isTest);
-  },
-);
+test.each([
+  ['instant games', false],
+  ['instant games', true],
+  ['the pages of the third channel', false],
+  ['the pages of the third channel', true],
+])('%s offer nothing for money, unless a server for testing delivers: %s', async (name, isTest) => {
+  reg.config.isGmRecharge = isTest;
+  await start(name);
+  expect(reg.config.canPay).toBe(isTest);
+});
 
 test('instant games name their own player, whatever was typed', async () => {
   const sdk = await start('instant games');
