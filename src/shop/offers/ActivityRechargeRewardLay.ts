@@ -102,7 +102,7 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
     ui.renSpr.node.active = talent !== undefined;
     ui.cheSpr.node.active = vehicle?.bigType === reg.goods.ITEM_BIG_TYPE_VEHICLE;
     if (talent) ResMgr.changeSpf(`myGui/singleTalent1/${talent.typeId}`, ui.renSpr);
-    onTap(ui.renSpr.node, talent ? () => reg.commonUi.createTalentPage(talent.typeId) : null);
+    onTap(ui.renSpr.node, talent ? () => reg.commonUi.createShowTalentInfo(talent.typeId) : null);
     if (vehicle) {
       const { typeId } = vehicle;
       ResMgr.changeSpf(`${ResMgr.vehicleFrontPath}${reg.db.VehicleDB[typeId]?.pic}`, ui.cheSpr);
