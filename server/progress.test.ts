@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAY } from '../src/core/CommonTime';
 import { systemOpenId, taskType } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import { ask, bindClient, logIn, logOut } from '../tests/client';
@@ -68,6 +69,22 @@ test('a task is claimed once, when it is done, and the next one follows', async 
   expect(await claim()).toMatchObject({ ret: 0, achievement: { achievementId: task.nextTaskId, state: 0 } });
   expect(Number(held(player, reward!.typeId)) - before).toBe(Number(reward!.count));
   expect(await claim()).toMatchObject({ ret: refusals.alreadyTaken });
+});
+
+test('what was reached can be claimed later, when a doubling card has run out', async () => {
+  await build();
+  const asksForSpeed = ({ counts }: { counts: string }) => counts === 'goldSpeed';
+  const idIn = (table: object) => Number(Object.entries(table).find(([, row]) => asksForSpeed(row))![0]);
+  const [achievementId, box, aim] = [3201, idIn(reg.db.RichBoxDB), idIn(reg.db.TargetDB)];
+  const end = served.game.now() + DAY;
+  player.journey = { step: aim - 1, value: '100000000', targetEndTs: end, systemEndTs: end };
+  for (const goldSpeed of ['100000000', '500']) {
+    player.goldSpeed = goldSpeed;
+    await ask(reg.pb.M_ID_BOX_GETINFO);
+  }
+  expect(await ask(reg.pb.M_ID_GET_ACHIEVEMENT_AWARD, { achievementId })).toMatchObject({ ret: 0 });
+  expect(await ask(reg.pb.M_ID_BOX_GETREWARD, { id: box })).toMatchObject({ nextBox: { isReward: true } });
+  expect(await ask(reg.pb.M_ID_ABROAD_REWARD, { id: aim })).toMatchObject({ ret: 0 });
 });
 
 test('the main line counts what was done before, unless it asks for more of it; a day begins anew', () => {

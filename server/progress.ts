@@ -133,6 +133,8 @@ function advance(player: Player, score: Score): achievementTemp[] {
     const before = task.param1 ?? '0';
     if (!condition || !isDue(player, task.achievementId)) return false;
     const { counts, param1: of, param4: target } = condition;
+    // It waits to be claimed, also when what doubled his speed has run out or the day is over.
+    if (reg.arith.isBigSame(before, target)) return false;
     task.param1 = isThrough(player, counts) ? String(target) : score(counts, of, before);
     return task.param1 !== before;
   });

@@ -49,6 +49,12 @@ function measured(player: Player, step: number): string {
   return row ? String(measureOf(player, row.counts)) : '0';
 }
 
+/** How far he is by now. What he has reached waits to be claimed. */
+function progressOf(player: Player, { step, value }: NonNullable<Player['journey']>): string {
+  const target = reg.db.TargetDB[STEPS[step]?.[0] ?? 0]?.param1;
+  return target && reg.arith.isBigSame(value, target) ? value : measured(player, step);
+}
+
 /** No aim pays extra for longer than he is abroad. */
 function begin({ player, game }: Session, step: number, systemEndTs: number): void {
   const hours = STEPS[step]?.[1] ?? 0;
@@ -61,7 +67,9 @@ const prizeOf = ({ reward, extraReward }: Target, isQuick: boolean) => (isQuick 
 /** His time abroad is over: what he had reached by then and didn't take comes by letter. */
 function comeHome(game: GameServer, player: Player, journey: NonNullable<Player['journey']>): void {
   const aims = STEPS.slice(journey.step).map(([id]) => reg.db.TargetDB[id]!);
-  const next = aims.findIndex(({ counts, param1 }) => !reg.arith.isBigSame(measureOf(player, counts), param1));
+  const isReached = ({ counts, param1 }: Target, index: number) =>
+    reg.arith.isBigSame(index ? measureOf(player, counts) : progressOf(player, journey), param1);
+  const next = aims.findIndex((aim, index) => !isReached(aim, index));
   const reached = aims.slice(0, next < 0 ? aims.length : next);
   // Only the first of them had begun to pay extra.
   const isQuick = journey.systemEndTs <= journey.targetEndTs;
@@ -87,7 +95,7 @@ export const journey: Feature = {
       const row = reg.db.TargetDB[id];
       demand(journey && row && game.now() <= journey.systemEndTs, refusals.eventOver);
       demand(id === targetOf(player).id, refusals.alreadyTaken);
-      demand(reg.arith.isBigSame(measured(player, journey.step), row.param1), refusals.notDone);
+      demand(reg.arith.isBigSame(progressOf(player, journey), row.param1), refusals.notDone);
       const isQuick = game.now() < journey.targetEndTs;
       earn(session, prizeOf(row, isQuick));
       begin(session, journey.step + 1, journey.systemEndTs);
@@ -111,7 +119,7 @@ export const journey: Feature = {
       tell(session);
       return;
     }
-    const value = measured(player, journey.step);
+    const value = progressOf(player, journey);
     if (value === journey.value || game.now() > journey.systemEndTs) return;
     journey.value = value;
     session.push('M_ID_ABROAD_SYNC', { target: targetOf(player) });

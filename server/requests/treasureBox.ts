@@ -21,12 +21,13 @@ declare module '../player' {
 /** Brings the tasks up to date, and gives those that changed. */
 function review(player: Player): BoxTemp[] {
   const changed: BoxTemp[] = [];
-  for (const [key, { counts }] of Object.entries(reg.db.RichBoxDB)) {
+  for (const [key, { counts, param2: target }] of Object.entries(reg.db.RichBoxDB)) {
     const [id, value] = [Number(key), String(measureOf(player, counts))];
     const known = player.boxTasks.find(other => other.id === id);
     const task = known ?? { id, value: '', isReward: false };
     if (!known) player.boxTasks.push(task);
-    if (task.isReward || task.value === value) continue;
+    // What was reached waits to be claimed.
+    if (task.isReward || task.value === value || reg.arith.isBigSame(task.value || 0, target)) continue;
     task.value = value;
     changed.push(task);
   }
