@@ -20,8 +20,10 @@ export class EntryFace extends Component {
   });
 
   override onLoad(): void {
-    const { maoyiBut } = this.ui;
+    const { maoyiBut, shilianBut } = this.ui;
     maoyiBut.active = !isAudit();
+    // Alone it stands in the middle.
+    if (!maoyiBut.active) shilianBut.x = 0;
     onTap(maoyiBut, () => {
       if (reg.userMgr.getSystemIsOpenById(SYSTEM_TRADE_WAR)) reg.commonUi.createTradeWarHomeLay();
     });
