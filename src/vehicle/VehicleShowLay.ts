@@ -73,7 +73,7 @@ export class VehicleShowLay extends Component {
     onTap(ui.allBut.node, () => this.visit(pb.M_ID_VEHICLESHOW_DrawAll));
     ui.prizes.show(
       db.VEHICLE_VIEW_GIFT.split(';')
-        .map(goods => `${goods}=1`)
+        .map(goods => `${goods}=-1`)
         .join(';'),
     );
     ui.collectBut.node.run(forever(sequence(scaleTo(1, 1.2), scaleTo(1, 1))));
