@@ -94,7 +94,7 @@ const RULES: Record<number, string> = {
     '12点半起募集资金半小时，金币更多的一方能力提高10%。',
     '13点半开战，奖励由邮件送达。获胜时，捐赠的金币多还两成。',
   ),
-  [sysRule.FRIEND_COOPERATION_RULE]: rule('选择一位好友，向他发出合作邀请。', '亲密度越高，合作奖励越多。'),
+  [sysRule.FRIEND_COOPERATION_RULE]: rule('发起合作时，可以指定一位好友。', '亲密度越高，合作奖励越多。'),
   [sysRule.CAR_SHOW_RULE]: rule(
     '每次参观消耗1点体力和10点幸运值。',
     '座驾对您的满意度会慢慢增加；满意度满了，它就跟您回家。',
