@@ -23,7 +23,7 @@ declare module '../../core/registry' {
   }
 }
 
-/** Battle skills stand in the slots that everybody has. */
+/** Battle skills stand in the first slots. Those that wait for a star are shown, too. */
 const SKILL_SLOTS = 4;
 const CARD = itemIdType.CONSORTIUM_CHALLENGE_CARD;
 
