@@ -1,7 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
 import { FROM_TIERS, talentId } from '../../assets/tables/joining';
 import { reg } from '../core/registry';
-import { appear, closeScreen, openScreen, pass, read, tap, texts } from '../ui/testing';
+import { ScrollView } from '../engine';
+import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -49,4 +50,6 @@ test('the way to what paying brings ends at the level that brings this talent', 
     reg.commonUi.getLastLayer()?.destroy();
     pass(0.5);
   }
+  // Its tab is in sight again.
+  expect(see('tiers').get(ScrollView)!.getScrollOffset().x).toBe(0);
 });

@@ -42,19 +42,26 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
     lingquBut: Button,
   });
 
-  /** From the opener, and from the tabs. */
+  /** From the opener, also while it is open. The tab may be out of sight by then. */
   setData(tier: number | null): void {
     this.tier = tier ?? this.tier;
-    if (this.loaded) this.updateUiInfo();
+    if (!this.loaded) return;
+    this.updateUiInfo();
+    this.scrollToTier();
   }
 
   override onLoad(): void {
     const { leftBtn, rightBtn, tiers } = this.ui;
     onTap(leftBtn, () => tiers.scrollToLeft(0.2));
     onTap(rightBtn, () => tiers.scrollToRight(0.2));
-    for (let tier = 0; tier <= LAST; tier++) onTap(this.tabOf(tier), () => this.setData(tier));
+    for (let tier = 0; tier <= LAST; tier++) onTap(this.tabOf(tier), () => this.choose(tier));
     this.updateUiInfo();
     this.scheduleOnce(() => this.scrollToTier());
+  }
+
+  private choose(tier: number): void {
+    this.tier = tier;
+    this.updateUiInfo();
   }
 
   /** After each change of an activity. */
@@ -139,7 +146,6 @@ export class ActivityRechargeRewardLay extends Component implements Told<'Activi
     reg.userMgr.sendActivityGetRewardMsg(activity.activityId, conditionId, reward, worldPosition, isClaimed => {
       if (!isClaimed || !this.valid || tier === null || tier === LAST) return;
       this.setData(tier + 1);
-      this.scrollToTier();
     });
   }
 }
