@@ -6,7 +6,6 @@ import {
   Counter,
   color,
   DangerButton,
-  EmptyCell,
   EmptyState,
   filled,
   GainButton,
@@ -91,7 +90,6 @@ const Goods = () => (
     <GoodsCell quality={2} path="icon/gold" {...cell(6)}>
       <Taken active side={86} />
     </GoodsCell>
-    <EmptyCell {...cell(7)} />
   </>
 );
 

@@ -1,20 +1,7 @@
 import { Button, part, prefab } from '../../engine';
+import { NOBODY } from '../../ui/features/portraits';
 import { PROFESSION_TABS } from '../../ui/features/professions';
-import {
-  Amount,
-  Column,
-  color,
-  EmptyCell,
-  Head,
-  Hero,
-  Icon,
-  Label,
-  Picture,
-  Piece,
-  Popup,
-  Row,
-  Value,
-} from '../../ui/kit';
+import { Amount, Column, color, Head, Hero, Icon, Label, Picture, Piece, Popup, Row, Value } from '../../ui/kit';
 import { Candidate, Candidates, ChoiceButtons } from '../../ui/widgets/candidates';
 import { TalentPicker } from '../../ui/widgets/TalentPicker';
 import { ConsortiumEditBALay } from './ConsortiumEditBALay';
@@ -22,7 +9,9 @@ import { ConsortiumEditBALay } from './ConsortiumEditBALay';
 /** Somebody's place in the lineup; a tap sends him back. */
 const Seat = ({ number }: { number: number }) => (
   <node name={`seat${number}`} width={98} height={132} parts={[part(Button)]}>
-    <EmptyCell name="emptySpr" side={94} y={17} />
+    <node name="emptySpr" width={98} height={98} y={17}>
+      <Head name="nobodySpr" side={96} path={NOBODY} />
+    </node>
     <node name="fullLay" width={98} height={98} y={17}>
       <Head side={96} />
     </node>

@@ -51,13 +51,6 @@ export const Chosen = ({ name = 'selectSpr', width = size.cell, height = width, 
   </node>
 );
 
-/** Room for something that the player has yet to choose. */
-export const EmptyCell = ({ side = size.cell, ...place }: Place & { side?: number }) => (
-  <Piece look="well" width={side} height={side} {...place}>
-    <Piece look="i-plus" color={color.panel.wellEdge} width={side * 0.5} height={side * 0.5} />
-  </Piece>
-);
-
 const STARS = [1, 2, 3, 4, 5, 6];
 
 /** Star marks "star1" to "star6"; the screen shows as many as have been earned. */
