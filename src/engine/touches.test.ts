@@ -108,7 +108,7 @@ test('what is hidden beneath the finger lets go of it', () => {
   expect(heard).toEqual(['it start', 'it cancel']);
 });
 
-test('a button always comes back to its own scale, unless an animation has given it another one', () => {
+test('a button moves only for whoever listens, and comes back to its scale unless an animation has changed it', () => {
   const node = area('it', 20, 20, engine.scene, { scaleX: -2, scaleY: 2 });
   node.addComponent(Button);
   const scales = () => [node.scaleX, node.scaleY];
@@ -116,6 +116,12 @@ test('a button always comes back to its own scale, unless an animation has given
   const press = () => engine.touch('touchstart', { x: 0, y: 0 });
   const release = () => engine.touch('touchend', { x: 0, y: 0 });
 
+  press();
+  seconds(1);
+  expect(scales()).toEqual([-2, 2]);
+  release();
+
+  listen(node, 'click');
   press();
   seconds(1);
   expect(scales()).toEqual([-1.88, 1.88]);

@@ -44,7 +44,6 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
   override onLoad(): void {
     const { ui, classData: lesson } = this;
     ui.classLab.text = lesson.calssname;
-    for (const [index, seat] of ui.seatLay.children.entries()) onTap(seat, () => this.sit(index));
     onTap(ui.yulanBut.node, () => reg.commonUi.createCollegeRankRewardLay(lesson.level));
     onTap(ui.jiangliBut.node, () => reg.commonUi.createCollegeEndRewardLay(this.classId));
     onTap(ui.closeBut.node, () => this.node.destroy());
@@ -74,6 +73,7 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
       bindUnder(seat, 'kongSpr', Node).active = entrant === undefined;
       bindUnder(seat, 'joinSpr', Node).active = canJoin;
       if (entrant) showEntrant(seat, entrant);
+      onTap(seat, entrant ? null : () => this.sit());
     }
     ui.jiangliBut.node.active = collegeStatus === phase.RESULTS;
     ui.yulanBut.node.active = collegeStatus !== phase.RESULTS;
@@ -104,9 +104,8 @@ export class CollegeStationLay extends Component implements Told<'CollegeStation
     });
   }
 
-  private sit(seat: number): void {
+  private sit(): void {
     const { commonUi, userMgr } = reg;
-    if (userMgr.collegeSeatList[seat]) return;
     if (userMgr.collegeStatus === phase.SIGN_UP) commonUi.createCollegeChooseTalentLay(this.classId);
     else commonUi.createShowTipInfo(userMgr.collegeStatus === phase.SETTLING ? '结算中，不可报名' : '报名还未开始');
   }

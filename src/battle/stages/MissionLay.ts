@@ -42,7 +42,6 @@ export class MissionLay extends Component {
 
   override onLoad(): void {
     onTap(this.ui.jiachengBut, showTotalBonus);
-    for (const [i, marker] of this.markers.entries()) onTap(marker().node, () => this.enter(i));
   }
 
   override onEnable(): void {
@@ -66,6 +65,7 @@ export class MissionLay extends Component {
     for (const [i, marker] of this.markers.entries()) {
       marker().node.active = isOpen && Boolean(stages[i]);
       if (stages[i]) marker().show(stages[i], placeOn(stage.road, i));
+      onTap(marker().node, stages[i]?.pointid === stage.pointid ? () => enter(stage) : null);
     }
   }
 
@@ -104,14 +104,12 @@ export class MissionLay extends Component {
     rewardLab.text = bigType === ITEM_BIG_TYPE_BUILD ? '解锁' : '获得';
     if (picture) ResMgr.changeSpf(picture, rewardSpr);
   }
+}
 
-  private enter(place: number): void {
-    const { userMgr } = reg;
-    const stage = userMgr.missionStaticList[place];
-    if (!stage || stage.pointid !== userMgr.missionStatic?.pointid) return;
-    if (userMgr.isMissionPassed(stage)) reg.commonUi.createShowTipInfo('本关节已经通关了');
-    else reg.commonUi.createMissionBattleLay();
-  }
+function enter(stage: Mission): void {
+  const { commonUi, userMgr } = reg;
+  if (userMgr.isMissionPassed(stage)) commonUi.createShowTipInfo('本关节已经通关了');
+  else commonUi.createMissionBattleLay();
 }
 
 const placeOn = (road: number, place: number) => (ROADS[road] ?? ROADS[1]!)[place]!;

@@ -4,7 +4,10 @@ import { frame } from '../frame';
 import type { Node } from '../node';
 import { TouchEvt } from '../touch';
 
-/** Emits "click" on its node when it is released inside. Without `interactable` it emits "refused" instead. */
+/**
+ * Emits "click" on its node when it is released inside. Without `interactable` it emits "refused" instead. While nobody
+ * listens it lies still.
+ */
 export class Button extends Component {
   /** How much smaller it is under the finger; 1 for what covers the screen. */
   pressScale = 0.94;
@@ -41,7 +44,7 @@ export class Button extends Component {
   }
 
   private shrink(): void {
-    if (!this.isInteractable || this.pressScale === 1) return;
+    if (!this.isInteractable || this.pressScale === 1 || !this.node.events.any) return;
     if (!this.press?.lasts) this.press = new Press(this.node);
     this.press.move(this.pressScale, DOWN, linear);
     this.hold(true);

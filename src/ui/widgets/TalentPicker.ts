@@ -44,7 +44,6 @@ export class TalentPicker extends Component {
     this.picking = picking;
     const { ui } = this;
     ui.tabs.onChange = () => this.rebuild();
-    for (const [index, seat] of ui.seats.children.entries()) onTap(seat, () => this.free(index));
     onTap(ui.xiazhenBut, () => this.clear());
     fillList(ui.talents, {
       columns: 3,
@@ -67,8 +66,10 @@ export class TalentPicker extends Component {
   draw(): void {
     const { picking, chosen } = this;
     const { talentList } = reg.userMgr;
-    for (const [index, seat] of this.ui.seats.children.entries())
+    for (const [index, seat] of this.ui.seats.children.entries()) {
       picking.showSeat(seat, talentList[chosen[index] ?? 0], index + 1);
+      onTap(seat, index < chosen.length ? () => this.free(index) : null);
+    }
     picking.changed?.(chosen);
     this.ui.talents.reloadData();
   }
@@ -92,7 +93,6 @@ export class TalentPicker extends Component {
   }
 
   private free(seat: number): void {
-    if (seat >= this.chosen.length) return;
     this.chosen.splice(seat, 1);
     this.draw();
   }
