@@ -11,7 +11,10 @@ import { closeScreen, openScreen, read, see, soon, tap, texts } from '../ui/test
 afterEach(closeScreen);
 
 test('study abroad pays extra for those who are quick, goes on to the next aim and ends with its time', async () => {
-  const { game, player, tips } = await openScreen(() => reg.commonUi.createRuleLay(22), { plots: 12 });
+  const { game, player, tips } = await openScreen(() => reg.commonUi.createRuleLay(22), {
+    plots: 12,
+    player: { missionPassId: 46 },
+  });
   await eventually(() => expect(reg.userMgr.curAbroadTask?.id).toBe(1));
   createActivityAbroadLay();
   await read('打包行李', '12/9');
@@ -24,7 +27,6 @@ test('study abroad pays extra for those who are quick, goes on to the next aim a
   expect(player.items.find(({ itemType }) => itemType === 310002)!.num).toBe(30 + 20);
   const held = (id: number) => player.items.find(({ itemType }) => itemType === id)?.num ?? 0;
   const [cards, diplomas] = [held(ids.exchangeCard), held(ids.diploma)];
-  player.missionPassId = 46;
   game.advance(2 * DAY);
   await read('45/45', '限时奖励时间结束');
   tap('rewardBtn');
