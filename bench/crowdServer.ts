@@ -7,5 +7,7 @@ process.send?.(port);
 process.on('disconnect', () => process.exit());
 process.on('message', () => {
   globalThis.gc?.();
-  process.send?.(process.memoryUsage().rss / 2 ** 20);
+  // What is in use, not what the process has reserved: that wavers by tens of megabytes without a leak.
+  const { heapUsed, external } = process.memoryUsage();
+  process.send?.((heapUsed + external) / 2 ** 20);
 });
