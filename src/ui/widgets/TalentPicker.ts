@@ -43,7 +43,10 @@ export class TalentPicker extends Component {
   open(picking: Picking): void {
     this.picking = picking;
     const { ui } = this;
-    ui.tabs.onChange = () => this.rebuild();
+    ui.tabs.onChange = () => {
+      this.rebuild();
+      ui.talents.scrollToTop();
+    };
     onTap(ui.xiazhenBut, () => this.clear());
     fillList(ui.talents, {
       columns: 3,
