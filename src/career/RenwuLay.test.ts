@@ -48,3 +48,13 @@ test.each([
   await openScreen(() => reg.fun.goToLayById(page), { player: { tasks: [] } });
   expect(texts()).toContain(task);
 });
+
+test('a long chain of deeds opens where the player is: its last step is in sight, and not only what he has done', async () => {
+  await openScreen(() => {
+    const { taskId, introduction } = Object.values(reg.db.TaskDB).find(({ title }) => title === '环球之王')!;
+    const deed = { ...Object.values(reg.userMgr.sortAchievements!)[0]!, achievementId: taskId, describe: introduction };
+    reg.userMgr.sortAchievements = { [taskId]: deed };
+    reg.commonUi.createAchievementInfoLay(deed);
+  });
+  await appear('modelNode10');
+});
