@@ -14,7 +14,6 @@ import { prizeLine } from './prizeLine';
 /** How a step of the chain is marked, in the numbers of its pictures. */
 const MARK = { DONE: 1, NOW: 2, LATER: 3 };
 const GROUNDS = { [MARK.DONE]: 'row-own', [MARK.NOW]: 'row-1', [MARK.LATER]: 'row' };
-const ROW_HEIGHT = 126;
 
 /** Everything that a chain of deeds asks for, one after another. */
 export class AchievementInfoLay extends Component implements Told<'AchievementInfoLay'> {
@@ -32,8 +31,8 @@ export class AchievementInfoLay extends Component implements Told<'AchievementIn
     const { list } = this.ui;
     fillList(list, { records: () => this.chain, fill: (row, task) => this.fill(row, task) });
     // In a long chain the one that counts now lies below the edge; the next one is seen with it.
-    const shown = 2 + this.chain.findIndex(({ taskId }) => this.markOf(taskId) === MARK.NOW);
-    list.reloadData(() => list.scrollTo(ROW_HEIGHT * shown - list.getOffset().size.height));
+    const next = 1 + this.chain.findIndex(({ taskId }) => this.markOf(taskId) === MARK.NOW);
+    list.reloadData(() => list.reveal(Math.min(next, this.chain.length - 1)));
   }
 
   private fill(row: Node, { taskId, introduction, reward }: Task): void {

@@ -111,6 +111,12 @@ export class ScrollViewEx extends Component {
     this.scrollBox.scrollToOffset({ x: 0, y });
   }
 
+  /** From the callback of `reloadData`: so far down that this row is whole in view. */
+  reveal(index: number): void {
+    const slot = this._cellSizeInfo[index];
+    if (slot) this.scrollTo(slot.pos.y + slot.size.height - this.getOffset().size.height);
+  }
+
   /** The one that showed the same row before, since a finger may be on it, else that of the first row. */
   dequeueCell(): Node | null {
     const rank = ({ index }: { index: number }) => (index === this.asked ? -1 : index);

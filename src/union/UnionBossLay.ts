@@ -38,8 +38,11 @@ export class UnionBossLay extends Component {
 
   override onLoad(): void {
     onTap(this.ui.guizeBut, () => reg.commonUi.createRuleLay(sysRule.UNION_BOSS_RULE));
-    fillList(this.ui.list, { records: () => this.dens, fill: (cell, den) => this.fill(cell, den) });
+    const { list } = this.ui;
+    fillList(list, { records: () => this.dens, fill: (cell, den) => this.fill(cell, den) });
     this.updateUiInfo();
+    // The others sleep or are beaten; leaders wake the strongest ones last, and these stand below the edge.
+    list.reloadData(() => list.reveal(this.dens.findIndex(den => this.stateOf(den) === 'fightBut')));
   }
 
   updateUiInfo(): void {

@@ -7,7 +7,7 @@ import { eventually } from '../../tests/eventually';
 import { systemGoToId } from '../core/enums/home';
 import { battleType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
-import { appear, closeScreen, lose, openScreen, read, soon, tap, texts } from '../ui/testing';
+import { appear, closeScreen, lose, openScreen, read, see, soon, tap, texts } from '../ui/testing';
 import { bandOf, thirdsLost } from './bossBar';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -44,6 +44,21 @@ test('a monster that another member fells before the fight is seen stands at its
   reg.commonUi.createUnionBossBattle();
   await read('75.00%');
   await read('50.00%');
+});
+
+test('the one monster that can be fought is in sight, also where weaker ones come before it', async () => {
+  await openScreen(openUnion, { player: { unionName: OLD } });
+  const { UnionBoss } = reg.db;
+  const unionBossList = [1, 2, 3, 4, 5].map(id => ({
+    bossId: id,
+    isOpen: Number(id === 5),
+    remainBlood: UnionBoss[id]!.qualification,
+    resetTimes: 0,
+  }));
+  reg.userMgr.syncUnionBossList({ ret: 0, unionBossList });
+  reg.commonUi.createUnionBossLay();
+  await appear('unionBossLay');
+  see('开 战');
 });
 
 test('a monster is woken, beaten and brought back', async () => {
