@@ -28,6 +28,6 @@ export { at, type NodeProps, type NodeSpec, type Part, type Prefab, part, prefab
 export { UnknownPrefab } from './prefabs';
 export * from './sequences';
 export { type Animation, animations } from './skeletons';
-export { TouchEvt } from './touch';
+export { liesStill, TouchEvt } from './touch';
 export { Touches } from './touches';
 export * from './tweens';

@@ -3,8 +3,7 @@ import { Button } from './components/Button';
 import { Mask } from './components/Mask';
 import type { Vec2 } from './geometry';
 import type { Node } from './node';
-import { type Gesture, STILL, TouchEvt } from './touch';
-import { pixel } from './window';
+import { type Gesture, liesStill, TouchEvt } from './touch';
 
 /** In design units. What is smaller can be hit a little beside it. */
 const FINGER = 80;
@@ -49,8 +48,8 @@ export class Touches {
     const { target } = this;
     if (!target) return;
     // A button shrinks under the finger, which is still on it as long as it has hardly moved.
-    const way = Math.hypot(this.last.x - this.start.x, this.last.y - this.start.y);
-    const isInside = target.activeInTree && (way <= STILL * pixel.size || target.holds(target.toLocal(this.last)));
+    const isInside =
+      target.activeInTree && (liesStill(this.start, this.last) || target.holds(target.toLocal(this.last)));
     this.send(this.taker || (type === 'touchend' && isInside) ? 'touchend' : 'touchcancel');
     this.target = null;
     this.taker = null;

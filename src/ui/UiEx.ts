@@ -1,5 +1,5 @@
 import { reg } from '../core/registry';
-import { backOut, EditBox, engine, type Node, scaleTo } from '../engine';
+import { backOut, EditBox, engine, liesStill, type Node, scaleTo } from '../engine';
 import { fitWidthHeightReset } from './common/fit';
 import { KeyHolder } from './common/keys';
 import type { SetUps } from './common/setups';
@@ -73,7 +73,10 @@ export class UiEx extends KeyHolder {
     shade.opacity = this.bgOpacity;
     if (this.isClose === 0) return;
     this.shadeLay = shade.child('shadeLay');
-    reg.front.addSingleButtonFun(shade, () => this.closeByTap());
+    // Whoever scrolls a list with his thumb at the rim of a phone often begins beside the panel.
+    reg.front.addSingleButtonFun(shade, ({ startLocation, location }) => {
+      if (liesStill(startLocation, location)) this.closeByTap();
+    });
   }
 
   private spareFinger(): void {

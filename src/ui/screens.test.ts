@@ -103,9 +103,10 @@ describe('opening screens', () => {
     expect(names()).toContain('school');
   });
 
-  it('closes a popup by a tap beside it, but not by the second half of a double tap', async () => {
-    const tapBeside = () => {
-      for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, { x: 9, y: 9 });
+  it('closes a popup by a tap beside it, but neither by the second half of a double tap nor by a finger that slides', async () => {
+    const tapBeside = (slide = 0) => {
+      engine.touch('touchstart', { x: 9, y: 9 });
+      engine.touch('touchend', { x: 9, y: 9 + slide });
       return names().includes('popup');
     };
     tapBeside();
@@ -114,6 +115,7 @@ describe('opening screens', () => {
     await settle();
     expect(tapBeside()).toBe(true);
     for (let frame = 0; frame < 5; frame++) engine.step(0.1);
+    expect(tapBeside(300)).toBe(true);
     expect(tapBeside()).toBe(false);
   });
 

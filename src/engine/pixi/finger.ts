@@ -1,6 +1,6 @@
 import { engine } from '../engine';
 import type { Vec2 } from '../geometry';
-import { type Gesture, STILL } from '../touch';
+import { type Gesture, liesStill } from '../touch';
 import { pixel } from '../window';
 
 const GESTURES: Record<string, Gesture> = {
@@ -39,7 +39,7 @@ class Finger {
 
   goOn({ pointerId, type }: PointerEvent, point: Vec2): boolean {
     if (pointerId !== this.id) return false;
-    if (Math.hypot(point.x - this.place.x, point.y - this.place.y) > STILL * pixel.size) this.rest(point);
+    if (!liesStill(this.place, point)) this.rest(point);
     if (type === 'pointerup' || type === 'pointercancel') this.id = null;
     return true;
   }
