@@ -12,7 +12,7 @@ import type { GameServer } from './GameServer';
 import { announce, townNews } from './news';
 import type { Player } from './player';
 import type { Session } from './Session';
-import { badgeOf, titlePlace } from './titles';
+import { signatureOf, titlePlace } from './titles';
 
 /** The business war: what a fight between two companies leaves with both of them, and in the papers. */
 
@@ -97,10 +97,8 @@ export const foeOf = (player: Player) => ({
 
 function report(game: GameServer, winner: Player, loser: Player, times: number): void {
   const notice: ConsortiumNoticeTemp = {
-    userid: winner.playerId,
-    nickname: winner.playerName,
+    ...signatureOf(winner),
     times,
-    ...badgeOf(winner),
     lastupdatetime: game.now(),
     fightNickName: loser.playerName,
     enemyUnionName: loser.unionName,

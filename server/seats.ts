@@ -9,7 +9,7 @@ import type { GameServer } from './GameServer';
 import { announce, townNews } from './news';
 import type { Filled, Player } from './player';
 import { earn } from './purse';
-import { badgeOf } from './titles';
+import { badgeOf, updated } from './titles';
 import { formulas } from './world';
 
 /** The seats of the rich area: who holds which, what they earn, and how they change hands. */
@@ -144,16 +144,25 @@ export function attack(game: GameServer, attacker: Player, talentIds: number[], 
 
 function report(game: GameServer, attacker: Player, holder: Player, id: number, isWin: boolean): void {
   holder.seatReports.unshift({
-    enmyUserId: attacker.playerId,
-    enmyNickName: attacker.playerName,
     lastupdatetime: game.now(),
     richareaId: String(id),
     isWin,
-    ...badgeOf(attacker),
+    ...attackerOf(attacker),
   });
   holder.seatReports.splice(MOST_NOTICES);
   holder.unreadReports++;
   if (isWin) holder.lostSeat = id;
-  const { seatReports: list, unreadReports: newRecord } = holder;
-  game.online(holder.playerId)?.push('M_ID_RICH_AREA_FIGHT_RECORD_LIST', { list, newRecord });
+  game.online(holder.playerId)?.push('M_ID_RICH_AREA_FIGHT_RECORD_LIST', reportsFor(game, holder));
 }
+
+const attackerOf = (person: Player) => ({
+  enmyUserId: person.playerId,
+  enmyNickName: person.playerName,
+  ...badgeOf(person),
+});
+
+/** Who came for his seats, and how many he hasn't read of. */
+export const reportsFor = (game: GameServer, { seatReports, unreadReports }: Player) => ({
+  list: seatReports.map(report => updated(game, report, report.enmyUserId, attackerOf)),
+  newRecord: unreadReports,
+});

@@ -1,4 +1,5 @@
 import { reg } from '../src/core/registry';
+import type { GameServer } from './GameServer';
 import type { Player } from './player';
 
 /** The place that goes with somebody's identity: his town for the lower ones, then his province, his country, his continent. */
@@ -15,6 +16,19 @@ export const badgeOf = (person: Player) => ({
   unionName: person.unionName,
   city: person.city,
 });
+
+/** The same with his name, as wishes and the paper of the business war tell of him. */
+export const signatureOf = (person: Player) => ({
+  userid: person.playerId,
+  nickname: person.playerName,
+  ...badgeOf(person),
+});
+
+/** What tells of somebody's deed, with who he is by now: he goes on rising, and whoever reads it may go to him. */
+export function updated<Deed>(game: GameServer, deed: Deed, playerId: number, now: (person: Player) => Partial<Deed>) {
+  const person = game.find(playerId);
+  return person ? { ...deed, ...now(person) } : deed;
+}
 
 /** Somebody in a class or a forum, as the others there see him. */
 export const portraitOf = (person: Player) => ({

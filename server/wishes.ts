@@ -9,7 +9,7 @@ import type { Player } from './player';
 import { change } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
-import { badgeOf } from './titles';
+import { signatureOf, updated } from './titles';
 
 declare module './player' {
   interface Player {
@@ -38,6 +38,9 @@ export function wish(session: Session, hostId: number, kind: number): void {
   // He stands before the host's door and sees what others have left there.
   session.afterwards(() => session.push('M_ID_WISH_OTHERPLAYER_LIST', { list: host.wishes }));
 }
+
+export const wishesFor = (game: GameServer, { wishes }: Player): WishRumorTemp[] =>
+  wishes.map(wish => updated(game, wish, wish.userid, signatureOf));
 
 /** Now and then somebody of the town thinks of a friend who is there, once an hour at most. */
 export function passBy(game: GameServer, person: Player): void {
@@ -71,10 +74,8 @@ export function calmDown(session: Session): void {
 function leave(game: GameServer, from: Player, host: Player, operType: number): void {
   const record = {
     operType,
-    userid: from.playerId,
-    nickname: from.playerName,
     lastupdatetime: game.now(),
-    ...badgeOf(from),
+    ...signatureOf(from),
   };
   host.wishes = [record, ...host.wishes].slice(0, MOST);
   const heartNum = Math.max(-WARMEST, Math.min(WARMEST, calmed(host, game.now()) + (operType === LIKE ? 1 : -1)));

@@ -24,6 +24,7 @@ import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import { DAILY_FIGHTS } from '../roster';
 import type { Session } from '../Session';
+import { signatureOf, updated } from '../titles';
 import { formulas } from '../world';
 import { treat } from './festival';
 
@@ -114,21 +115,16 @@ const answers: Answers = {
 
   M_ID_CONSORTIUM_NOTICE({ game, player }) {
     player.war.fresh.papers = 0;
-    return { list: game.commons.warNews };
+    return { list: game.commons.warNews.map(news => updated(game, news, news.userid, signatureOf)) };
   },
 
   /** They go on rising, winning and losing after their fights, and he chooses among them whom to answer. */
   M_ID_CONSORTIUM_RECORD({ game, player: { war } }) {
     war.fresh.records = 0;
     war.enemies = war.enemies.filter(({ lastupdatetime }) => lastupdatetime + GRUDGE > game.now());
-    const recordlist = war.visits.map(visit => {
-      const person = game.find(visit.enmyUserId);
-      return person ? { ...visit, ...foeOf(person) } : visit;
-    });
-    const enemylist = war.enemies.map(foe => {
-      const person = game.find(foe.enmyUserId);
-      return person ? { ...foe, ...foeOf(person), enmyScore: person.war.score } : foe;
-    });
+    const recordlist = war.visits.map(visit => updated(game, visit, visit.enmyUserId, foeOf));
+    const foeNow = (person: Player) => ({ ...foeOf(person), enmyScore: person.war.score });
+    const enemylist = war.enemies.map(foe => updated(game, foe, foe.enmyUserId, foeNow));
     return { recordlist, enemylist };
   },
 };

@@ -12,7 +12,7 @@ import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
 import { lineTo } from '../talks';
 import { portraitOf } from '../titles';
-import { passBy } from '../wishes';
+import { passBy, wishesFor } from '../wishes';
 
 const CLASS = 1;
 
@@ -78,6 +78,7 @@ test('whoever changes his name bears it also where he is already', async () => {
   }));
   expect(await ask('M_ID_TOPFORUM_CREATE_FORUM')).toMatchObject({ ret: 0 });
   await ask('M_ID_SEND_TALK', { talk: lineTo(player, other.player.playerId, '早', 0) });
+  await ask('M_ID_DIANZAN', { playerId: other.player.playerId });
   crown(served.game, fameType.FAME_TYPE_1, [{ person: player, value: '1' }]);
   const pupil = () => ({ ...portraitOf(player), uid: player.playerId, talentIdList: [], talentAbilityList: [] });
   Object.assign(served.game.commons.college, { classes: { [CLASS]: [pupil()] }, winners: { [CLASS]: pupil() } });
@@ -89,8 +90,8 @@ test('whoever changes his name bears it also where he is already', async () => {
   const lesson = await other.ask('M_ID_DAXUE_GET_CLASSINFO', { classId: CLASS });
   const classmate = lesson.signupList?.find(({ uid }) => uid === player.playerId);
   const names = [Forum?.name, talkList?.[0]?.sendName, champion?.playerName];
-  names.push(classmate?.name, lesson.lastFirstPlayer?.name);
-  expect(names).toEqual(Array(5).fill('开店的小梅'));
+  names.push(classmate?.name, lesson.lastFirstPlayer?.name, wishesFor(served.game, other.player)[0]?.nickname);
+  expect(names).toEqual(Array(6).fill('开店的小梅'));
 });
 
 test('only friends are written to, under one’s own name; those of the town answer', async () => {

@@ -13,7 +13,7 @@ import type { Session } from '../Session';
 import { sendOtherData } from '../state';
 import { badgeOf } from '../titles';
 import { tellUnion, unionOf } from '../unions';
-import { calmDown, passBy, wish } from '../wishes';
+import { calmDown, passBy, wish, wishesFor } from '../wishes';
 
 declare module '../player' {
   interface Player {
@@ -209,6 +209,6 @@ export const friends: Feature = {
     const all = (ids: number[]) => ids.flatMap(id => game.find(id) ?? []).map(person => friendOf(game, person, player));
     session.push('M_ID_GET_FRIEND_LIST', { friends: all(player.friends) });
     session.push('M_ID_GET_APPLY_LIST', { players: all(player.applies) });
-    session.push('M_ID_WISH_RUMOR_LIST', { list: player.wishes });
+    session.push('M_ID_WISH_RUMOR_LIST', { list: wishesFor(game, player) });
   },
 };

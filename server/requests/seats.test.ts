@@ -6,7 +6,7 @@ import { secondPlayer } from '../../tests/secondPlayer';
 import { establish } from '../people/established';
 import { diligenceOf } from '../people/Population';
 import { refusals } from '../refusals';
-import { attack, leave, SEATS } from '../seats';
+import { attack, leave, reportsFor, SEATS } from '../seats';
 import { type Served, serve } from '../serve';
 import { formulas } from '../world';
 
@@ -114,7 +114,10 @@ test('whoever loses his seat while he is away is paid for his time, and reads of
   expect(attack(game, strongest, best, PLACE).isWon).toBe(true);
   expect(Number(player.finance)).toBeGreaterThan(before);
   expect(player.talents.filter(({ richareaId }) => richareaId)).toEqual([]);
-  expect(player.seatReports).toMatchObject([{ enmyUserId: strongest.playerId, isWin: true }]);
+  // He may have risen by then.
+  strongest.identityId++;
+  const robber = { enmyUserId: strongest.playerId, titleId: strongest.identityId, isWin: true };
+  expect(reportsFor(game, player).list).toMatchObject([robber]);
 });
 
 test('whoever looks for a seat to rob reads what its holders can do by now, as they grow on it', async () => {

@@ -17,7 +17,18 @@ import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import { seatFights } from '../roster';
 import type { Session } from '../Session';
-import { attack, incomeOf, leave, postedOf, recordOf, SEATS, type SquareSeat, seatsOf, weighTeams } from '../seats';
+import {
+  attack,
+  incomeOf,
+  leave,
+  postedOf,
+  recordOf,
+  reportsFor,
+  SEATS,
+  type SquareSeat,
+  seatsOf,
+  weighTeams,
+} from '../seats';
 import { formulas } from '../world';
 
 const SQUARE = 10;
@@ -128,7 +139,7 @@ const answers: Answers = {
     return { totalMoney: told(total), getRewardTime };
   },
 
-  M_ID_RICH_AREA_FIGHT_RECORD_LIST: ({ player }) => ({ list: player.seatReports, newRecord: player.unreadReports }),
+  M_ID_RICH_AREA_FIGHT_RECORD_LIST: ({ game, player }) => reportsFor(game, player),
 
   M_ID_READ_RICH_REPORT({ player }) {
     player.unreadReports = 0;
