@@ -14,6 +14,8 @@ interface Chain {
   text: string;
   counts: AchievementCondition['counts'];
   at: number;
+  /** From this target on it leads elsewhere: by then the usual place has nothing left to give. */
+  later?: { from: number; at: number };
   targets: number[];
 }
 
@@ -32,7 +34,7 @@ const CHAINS: Chain[] = [
   { category: BUILD, icon: 'house-with-garden', titles: '新居 豪宅 庄园 城堡 皇宫', text: '豪宅升到{n}级',
     counts: 'mansionLevel', at: go.mansion, targets: [3, 6, 9, 12, 15] },
   { category: TALENT, icon: 'people-hugging', titles: '三人行 小团队 好班底 梦之队 名人堂 群星 一个都不少', text: '拥有{n}位人才',
-    counts: 'talents', at: go.talentExchange, targets: [3, 8, 15, 25, 35, 48, 60] },
+    counts: 'talents', at: go.talentExchange, later: { from: 48, at: go.talent }, targets: [3, 8, 15, 25, 35, 48, 60] },
   { category: TALENT, icon: 'graduation-cap', titles: '见习 熟练 资深 专家 大师 宗师 传奇', text: '一位人才达到{n}级',
     counts: 'talentLevel', at: go.talent, targets: [10, 40, 80, 120, 170, 230, 300] },
   { category: TALENT, icon: 'glowing-star', titles: '初露锋芒 崭露头角 独当一面 光芒四射 星光大道', text: '一位人才升到{n}星',
@@ -61,13 +63,13 @@ const CHAINS: Chain[] = [
     counts: 'tradeFights', at: go.tradeWar, targets: [1] },
 ];
 
-const goal = ({ icon, titles, text, counts, at }: Chain, target: Amount, step: number): Goal => ({
+const goal = ({ icon, titles, text, counts, at, later }: Chain, target: Amount, step: number): Goal => ({
   title: titles.split(' ')[step]!,
   text: text.replace('{n}', () => (counts === 'identity' ? identityNamed : inWords)(Number(target))),
   icon,
   counts,
   target,
-  at,
+  at: later && Number(target) >= later.from ? later.at : at,
   reward: prize({ diamonds: 20 + 20 * step }),
 });
 
