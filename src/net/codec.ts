@@ -5,6 +5,25 @@ import protobuf from 'protobufjs';
 protobuf.util.Long = Long;
 protobuf.configure();
 
+/**
+ * At the first use of a record the package writes the code for all that it could do with it. Ours only travel one way,
+ * and the town waits for the first of fifty kinds: here each use has its code written when it is there.
+ */
+const { converter, decoder, encoder, Reader, Type, util, Writer } = protobuf;
+const typesIn = (type: protobuf.Type) => type.fieldsArray.map(field => field.resolve().resolvedType);
+Type.prototype.encode = function (...args) {
+  this.encode = encoder(this)({ Writer, types: typesIn(this), util }) as typeof this.encode;
+  return this.encode(...args);
+};
+Type.prototype.decode = function (...args) {
+  this.decode = decoder(this)({ Reader, types: typesIn(this), util, C: this.ctor }) as typeof this.decode;
+  return this.decode(...args);
+};
+Type.prototype.toObject = function (...args) {
+  this.toObject = converter.toObject(this)({ types: typesIn(this), util }) as typeof this.toObject;
+  return this.toObject(...args);
+};
+
 const PACKAGE = 'com.qv.msg';
 const PLAIN = { longs: Number, arrays: true };
 
