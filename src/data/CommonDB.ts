@@ -137,6 +137,8 @@ export class CommonDB {
 }
 
 function inflate(text: string): Promise<string> {
-  const bytes = Uint8Array.from(text, character => character.charCodeAt(0));
+  const bytes = new Uint8Array(text.length);
+  // Going through it as a list takes twenty times as long, and the way into the town waits for it.
+  for (let i = 0; i < text.length; i++) bytes[i] = text.charCodeAt(i);
   return new Response(new Blob([bytes]).stream().pipeThrough(new DecompressionStream('deflate'))).text();
 }
