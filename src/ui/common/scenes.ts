@@ -4,7 +4,7 @@ import { ResMgr } from '../ResMgr';
 import { getRunningCanvas } from './layers';
 
 interface Preload {
-  type: 'spa' | 'spf' | 'pre' | 'audio';
+  type: 'spa' | 'pre' | 'audio';
   name: string;
 }
 
@@ -59,10 +59,10 @@ export function loadSceneImage(): void {
   ResMgr.setLoadErrorCallBack(loopLoadResCallBack);
 }
 
-/** Further pictures that the next scene wants to have at hand. */
+/** Further pictures that the next scene wants to have at hand: few, and the last that it waits for, so all start at once. */
 export function loadAsWell(pictures: readonly string[]): void {
-  loadResList.push(...pictures.map(name => ({ type: 'spf' as const, name })));
   sceneLoad.imgTotalNum += pictures.length;
+  for (const name of pictures) ResMgr.loadSpf(name, null, loopLoadResCallBack);
 }
 
 export function loadCurSceneImage(withInitialAtlases: boolean): void {
@@ -80,7 +80,6 @@ export function loadCurSceneImage(withInitialAtlases: boolean): void {
 export function loopLoadRes(): void {
   const next = loadResList.shift();
   if (next?.type === 'spa') ResMgr.loadSpa(next.name, loopLoadResCallBack);
-  else if (next?.type === 'spf') ResMgr.loadSpf(next.name, null, loopLoadResCallBack);
   else if (next?.type === 'pre') ResMgr.loadPre(next.name, loopLoadResCallBack);
   else if (next?.type === 'audio') ResMgr.loadAudio(next.name, loopLoadResCallBack);
 }
