@@ -197,7 +197,9 @@ test('whoever chooses whom to pay back reads who they are by now, as they go on 
   const now = { enmyNickname: '新招牌', enemyTitleId: guest.player.identityId, unionName: '早市', lastupdatetime };
   expect([recordlist, enemylist]).toMatchObject([[now], [now]]);
   const { list: paper } = await ask('M_ID_CONSORTIUM_NOTICE');
-  expect(paper?.[0]).toMatchObject({ nickname: '新招牌', titleId: guest.player.identityId, unionName: '早市' });
+  // Others of the town may have been in it since.
+  const news = paper?.find(({ userid }) => userid === guest.player.playerId);
+  expect(news).toMatchObject({ nickname: '新招牌', titleId: guest.player.identityId, unionName: '早市' });
   host.leave();
   guest.leave();
 });
