@@ -1,10 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../../tests/eventually';
+import { battleResultType, battleType } from '../../core/enums/rivals';
 import { reg } from '../../core/registry';
 import { engine } from '../../engine';
 import type { ConsortiumTemp, FinanceFightDetailTemp } from '../../net/records';
 import type { Fight } from '../../ui/openers/battles';
-import { closeScreen, lose, openScreen, pass, soon, stands, tap, texts } from '../../ui/testing';
+import { closeScreen, lose, openScreen, pass, see, soon, stands, tap, texts } from '../../ui/testing';
 import { fightAmongOurselves } from './testing';
 
 afterEach(closeScreen);
@@ -119,4 +120,19 @@ test('a battle ends while somebody reads how to skip one: only its result is lef
     expect(reg.ui.commonBattleResultLay?.valid).toBe(true);
   });
   expect(reg.commonUi.nodeOf('privilegeTipsLay')).toBeFalsy();
+});
+
+test('the scene of a result reaches the upper edge of the window when the phone is turned upright', async () => {
+  const { width, height } = engine.frameSize();
+  engine.resize(800, 360);
+  await openScreen(() =>
+    reg.commonUi.createBattleResultLay({ state: battleType.CONSORTIUM, resultType: battleResultType.WIN }),
+  );
+  await stands('commonBattleResultLay');
+  const scene = see('sceneLay');
+  expect(scene.y).toBeLessThan(0);
+  engine.resize(360, 800);
+  pass(0.1);
+  expect(scene.y).toBeCloseTo(0);
+  engine.resize(width, height);
 });

@@ -36,6 +36,8 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
   private result: BattleResult | null = null;
   /** Who joins the player here would speak beneath the story of the stage. */
   private reveal = () => {};
+  /** How high the panel reaches. */
+  private top = USUAL_TOP;
   private readonly ui = bind(this, {
     sceneLay: Node,
     wonSpr: Node,
@@ -161,15 +163,20 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
     }
   }
 
-  /** The panel is as high as what it holds; the scene stands on it, as far as it still reaches up to the edge. */
+  /** The scene stands on the panel, as far as it still reaches up to the edge, also when the window gets higher. */
+  override onAlign(): void {
+    const spare = Math.max(0, SCENE_HEIGHT - engine.visibleSize().height);
+    this.ui.sceneLay.y = -Math.min(spare, Math.max(0, USUAL_TOP - this.top)) / 2;
+  }
+
+  /** The panel is as high as what it holds. */
   private fit(): void {
-    const { contentLay, killLay, panelSpr, sceneLay } = this.ui;
+    const { contentLay, killLay, panelSpr } = this.ui;
     for (const child of contentLay.children) child.settle();
     contentLay.settle();
     const top = BELOW + contentLay.height + ABOVE;
     panelSpr.height = top + 40;
-    const spare = Math.max(0, SCENE_HEIGHT - engine.visibleSize().height);
-    sceneLay.y = -Math.min(spare, Math.max(0, USUAL_TOP - top)) / 2;
+    this.top = top;
     const widget = killLay.get(Widget);
     if (widget) widget.bottom = top - 30;
   }
