@@ -37,6 +37,8 @@ const PAUSES = [400, 1200];
 
 /** Fetches what the build has made. Each atlas and each picture is fetched once. */
 export class WebAssets implements AssetSource {
+  /** Fetched, and asked for once so far. */
+  private readonly texts = new Map<string, Promise<string>>();
   private readonly atlases = new Map<string, Promise<Picture[]>>();
   private readonly pictures = new Map<string, Promise<Picture>>();
   private readonly loaders: { [K in AssetKind]: (path: string) => Promise<AssetTypes[K]> } = {
@@ -44,7 +46,7 @@ export class WebAssets implements AssetSource {
     frame: path => this.picture(path),
     atlas: path => this.atlas(path),
     sound: async path => ({ name: path, ...listed(sounds, path) }),
-    text: path => listed(this.files.texts, path)(),
+    text: path => this.text(path),
     skeleton: path => loadSkeleton(path, this),
   };
 
@@ -84,6 +86,14 @@ export class WebAssets implements AssetSource {
       if (pause && !(error instanceof UnknownPrefab)) setTimeout(() => this.answer(work, done, later), pause);
       else queueMicrotask(() => done(error instanceof Error ? error : new Error(String(error)), null));
     }
+  }
+
+  /** Whoever asks next gets what was fetched ahead. After that it is fetched anew: he may have found it damaged. */
+  private text(path: string): Promise<string> {
+    const ahead = this.texts.get(path);
+    if (!ahead) return once(this.texts, path, listed(this.files.texts, path));
+    this.texts.delete(path);
+    return ahead;
   }
 
   private atlas(path: string): Promise<Picture[]> {
