@@ -108,10 +108,11 @@ test('a name goes out once, however often the player taps while the channel read
 });
 
 test.each([
-  [42, 12],
-  [5, 8],
-])('of %i pictures %i are on offer, three of them special', (most, count) => {
-  const heads = drawHeads(most);
+  [42, 12, 31],
+  [5, 7, 1],
+])('of %i pictures %i are on offer, three of them special, and never his own', (most, count, own) => {
+  const heads = drawHeads(most, own);
+  expect(heads).not.toContain(own);
   expect([heads.length, new Set(heads).size]).toEqual([count, count]);
   expect(heads.filter(head => head > 30).length).toBeGreaterThanOrEqual(3);
   expect(heads).toEqual(heads.toSorted((a, b) => a - b));

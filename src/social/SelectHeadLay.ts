@@ -33,7 +33,7 @@ export class SelectHeadLay extends Component {
 
   updateUiInfo(): void {
     const { cost, costLab } = this.ui;
-    this.heads = drawHeads(reg.db.headMaxNum);
+    this.heads = drawHeads(reg.db.headMaxNum, num(reg.userMgr.headUrl));
     for (const [index, cell] of this.cells.entries()) {
       const head = this.heads[index];
       cell.active = head !== undefined;
@@ -86,9 +86,14 @@ const byLot = (first: number, last: number): number[] =>
     .sort((a, b) => a.lot - b.lot)
     .map(({ head }) => head);
 
-/** The smallest number first. Fewer when there aren't as many pictures. */
-export function drawHeads(most: number): number[] {
-  const special = byLot(SPECIAL.first, SPECIAL.last).slice(0, SPECIAL.shown);
-  const others = byLot(1, most).filter(head => !special.includes(head));
+/**
+ * The smallest number first. Fewer when there aren't as many pictures. Nobody changes, or pays, for the face that he has:
+ * the first one is chosen from the start.
+ */
+export function drawHeads(most: number, own: number): number[] {
+  const special = byLot(SPECIAL.first, SPECIAL.last)
+    .filter(head => head !== own)
+    .slice(0, SPECIAL.shown);
+  const others = byLot(1, most).filter(head => head !== own && !special.includes(head));
   return [...special, ...others].slice(0, CELLS).sort((a, b) => a - b);
 }
