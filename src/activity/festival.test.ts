@@ -142,7 +142,7 @@ test('at its end nothing is lit any more, and no banquet begins', async () => {
 });
 
 test('points can be spent as long as the prizes wait, and then the square closes', async () => {
-  const { game, player, race, tips } = await openFestival({ curScore: 500 });
+  const { game, player, race, tips } = await openFestival({ curScore: 500, items: bag([ids.sparkler, 9]) });
   game.advance(race()!.endTime - game.now() + 60);
   await read(/^领奖倒计时/);
   expect(see('rankBtn').child('redSpr')!.active).toBe(true);
@@ -152,6 +152,12 @@ test('points can be spent as long as the prizes wait, and then the square closes
   await stands('itemUseBuy');
   tap('anniuBut');
   await eventually(() => expect(player.curScore).toBe(400));
+  // No more of them come in, whatever is left to be lit.
+  tap('500');
+  await stands('itemUseBuy');
+  tap('anniuBut');
+  await read('等下次节日再攒');
+  expect(texts()).not.toContain('使 用');
   game.advance(DAY);
   await soon(() => expect(tips).toContain('活动已结束'));
   expect(reg.ui.activityCommonLay).toBeUndefined();

@@ -36,8 +36,12 @@ function parse(entry: string, goodsId: number): Way | null {
   return offer ? { ...way, mallStatic: offer, goodStatic: GoodsDB[offer.goodsId] } : null;
 }
 
+/** What is left of a festival's goods lights nothing until the next one, and the mansion gives no more. */
+const NEXT_FESTIVAL: Way = { kind: 'go', desc: '等下次节日再攒', gotoId: 0 };
+
 /** First what the player can use, then where he can go. What he has in his bag is not sold to him. */
 export function waysTo(goodsId: number): Way[] {
+  if (goodsId === reg.goods.PRIZE_FESTIVAL_SCORE && !reg.userMgr.isFestivalOn()) return [NEXT_FESTIVAL];
   const { getWay = '0' } = reg.db.GoodsDB[goodsId] ?? {};
   const entries = getWay === '0' ? [] : getWay.split(';').filter(Boolean);
   const ways = entries
