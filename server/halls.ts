@@ -2,6 +2,7 @@ import { DAY } from '../src/core/CommonTime';
 import { fameType } from '../src/core/enums/social';
 import type { FameTemp } from '../src/net/records';
 import { isNeighbour, type Standing } from './boards';
+import { defendersOf } from './fights';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 import type { Session } from './Session';
@@ -82,7 +83,7 @@ function enterHall(
   { serverId, enterTime = game.now() }: Partial<Champion>,
 ): void {
   const { halls } = game.commons;
-  const [talent] = champion.talents.toSorted((a, b) => b.level - a.level);
+  const [talent] = defendersOf(champion).talents;
   const car = champion.vehicles.find(({ talentId }) => talentId === talent?.talentId) ?? champion.vehicles.at(-1);
   const entry: Champion = {
     ...portrait(champion),

@@ -4,7 +4,7 @@ import { fameType, rankType } from '../../src/core/enums/social';
 import { eventually } from '../../tests/eventually';
 import { openLine } from '../../tests/secondPlayer';
 import { register } from '../accounts';
-import { crown } from '../halls';
+import { championsFor, crown } from '../halls';
 import { setUnionName } from '../membership';
 import { townNews } from '../news';
 import { establish } from '../people/established';
@@ -73,6 +73,21 @@ test('a champion is seen in the hall of fame under his union of today', async ()
     const halls = heard('M_ID_SYNC_HALL_OF_FAME').at(-1)?.hallOfFameList ?? [];
     const own = halls.flatMap(({ fameList }) => fameList ?? []).filter(({ playerId }) => playerId === player.playerId);
     expect([...new Set(own.map(({ unionName }) => unionName))]).toEqual(['新东家']);
+  });
+});
+
+test('a champion stands in the hall of fame with the talent who is his strongest, and not the longest trained', async () => {
+  const { game } = served;
+  const { player } = await magnate(1);
+  const [trained, gifted] = player.talents;
+  player.talents = [
+    { ...trained!, level: 60, apt: 10 },
+    { ...gifted!, level: 50, apt: 1000 },
+  ];
+  crown(game, fameType.FAME_TYPE_1, [{ person: player, value: '1' }]);
+  expect(championsFor(game.online(player.playerId)!, fameType.FAME_TYPE_1)[0]).toMatchObject({
+    playerId: player.playerId,
+    talentId: gifted!.talentId,
   });
 });
 
