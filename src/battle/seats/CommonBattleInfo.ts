@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
 import type { RichAreaFightRecordTemp } from '../../net/records';
 import { bind, bindUnder } from '../../ui/bind';
-import { onTap } from '../../ui/common/taps';
+import { onRowTap, rowsMoved } from '../../ui/common/taps';
 import { color } from '../../ui/kit/look';
 import { ResMgr } from '../../ui/ResMgr';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
@@ -50,6 +50,7 @@ export class CommonBattleInfo extends Component {
   }
 
   updateNews(): void {
+    rowsMoved(this);
     markReportsRead();
   }
 
@@ -59,6 +60,6 @@ export class CommonBattleInfo extends Component {
     const deed = isLost ? `<color=${color.bad.onLight}>抢夺了</color>你的` : '骚扰了你的';
     showWarrior(row, attackerOf(report), deed + seat);
     ResMgr.loadSpf(isLost ? 'ui/row-3' : 'ui/row', bindUnder(row, 'ground', Sprite));
-    onTap(bindUnder(row, 'fuchouBut', Node), () => reg.commonUi.createRichOtherStationLay(report.enmyUserId));
+    onRowTap(this, bindUnder(row, 'fuchouBut', Node), () => reg.commonUi.createRichOtherStationLay(report.enmyUserId));
   }
 }

@@ -1,7 +1,6 @@
 import { reg } from '../../core/registry';
 import { Component, Label, Node, Sprite } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
-import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { incomeOf, type OwnSeat, secondsOf } from './ownSeats';
 import { rateText } from './station';
@@ -18,10 +17,9 @@ export class OwnSeatRow extends Component {
     rateLab: Label,
     incomeLab: Label,
     timeLab: Label,
-    withdrawBut: Node,
   });
 
-  show(seat: OwnSeat, leave: () => void): void {
+  show(seat: OwnSeat): void {
     const { ui } = this;
     const { pos, station, stationId, talentIds } = seat;
     this.seat = seat;
@@ -34,7 +32,6 @@ export class OwnSeatRow extends Component {
       if (talentId) reg.commonUi.showTalentHead(head, talentId);
       else ResMgr.loadSpf('myGui/talent/talent_icon_02', head.get(Sprite));
     }
-    onTap(ui.withdrawBut, leave);
     this.updateSingleFinanceUiInfo();
   }
 

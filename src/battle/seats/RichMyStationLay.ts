@@ -3,8 +3,8 @@ import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
 import { OWN_SQUARE } from '../../player/seats';
 import { num } from '../../player/values';
-import { bind } from '../../ui/bind';
-import { onTap } from '../../ui/common/taps';
+import { bind, bindUnder } from '../../ui/bind';
+import { onRowTap, onTap, rowsMoved } from '../../ui/common/taps';
 import { request } from '../../ui/request';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
@@ -38,7 +38,8 @@ export class RichMyStationLay extends Component {
       records: () => this.seats,
       fill: (row, seat) => {
         this.rows.add(row);
-        row.show(seat, () => askToLeave(seat));
+        row.show(seat);
+        onRowTap(this, bindUnder(row.node, 'withdrawBut', Node), () => askToLeave(seat));
       },
     });
     onTap(this.ui.claimBut, () => this.claim());
@@ -47,7 +48,10 @@ export class RichMyStationLay extends Component {
   }
 
   updateUiInfo(): void {
-    this.seats = ownSeats();
+    const seats = ownSeats();
+    // Somebody has robbed one, and the next stands in its place.
+    if (this.seats.some(({ id, pos }, place) => seats[place]?.id !== id || seats[place].pos !== pos)) rowsMoved(this);
+    this.seats = seats;
     this.ui.list.reloadData();
     this.updateOtherUiInfo();
     this.loopUpdate();

@@ -5,7 +5,7 @@ import { replaced } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { nodeOf } from '../../ui/common/layers';
 import type { Told } from '../../ui/common/setups';
-import { onTap } from '../../ui/common/taps';
+import { onRowTap, rowsMoved } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
@@ -43,9 +43,9 @@ export class RichOtherStationLay extends Component implements Told<'RichOtherSta
   /** Seats come and go while somebody looks. */
   updateSeat(seat: ChargedSeat): void {
     const isHis = seat.userId === this.playerId;
-    if (isHis || this.list.some(({ id }) => id === seat.id)) {
-      this.setUpdateData(replaced(this.list, seat, 'id', isHis), this.playerId);
-    }
+    if (!isHis && !this.list.some(({ id }) => id === seat.id)) return;
+    if (!isHis) rowsMoved(this);
+    this.setUpdateData(replaced(this.list, seat, 'id', isHis), this.playerId);
   }
 
   private fill(row: Node, seat: ChargedSeat): void {
@@ -56,7 +56,7 @@ export class RichOtherStationLay extends Component implements Told<'RichOtherSta
       rateLab: `金融币X${rateText(stationId, pos)}`,
       valueLab: seat.totalAttribute ?? 0,
     });
-    onTap(bindUnder(row, 'contestBut', Node), () => {
+    onRowTap(this, bindUnder(row, 'contestBut', Node), () => {
       this.node.destroy();
       nodeOf('richRankSingleLay')?.destroy();
       contest(stationId, pos, seat);

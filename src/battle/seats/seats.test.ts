@@ -1,8 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
+import type { Player } from '../../../server/player';
 import { attack, leave } from '../../../server/seats';
 import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
-import { appear, closeScreen, openScreen, pass, see, soon, stands, tap, texts } from '../../ui/testing';
+import { appear, closeScreen, loaded, openScreen, pass, see, soon, stands, tap, texts } from '../../ui/testing';
 
 afterEach(closeScreen);
 
@@ -121,6 +122,31 @@ test('a seat is robbed, and taken back by somebody stronger, of whom the report 
   tap('fuchouBut');
   await stands('richOtherStationLay');
   await soon(() => see('contestBut'), 0.2);
+});
+
+test('whoever gives up a seat gives up the one he reached for, where another was robbed just now', async () => {
+  const { game, player, first } = await openMap();
+  const rob = (by: Player, seat: number, from = 0) =>
+    attack(
+      game,
+      by,
+      by.talents.slice(from, from + 6).map(({ talentId }) => talentId),
+      seat,
+    );
+  for (const seat of [first, first + 1]) if (game.commons.seats[seat]) leave(game, seat);
+  rob(player, first);
+  rob(player, first + 1, 6);
+  reg.commonUi.createRichMyStationLay();
+  await stands('richMyStationLay');
+  await soon(() => see('modelNode2'));
+  rob(game.find(game.population.all[0]!.playerId)!, first);
+  await eventually(() => expect(reg.userMgr.richMyStationRanks).toHaveLength(1));
+  tap('modelNode1 > withdrawBut');
+  await loaded('Dialog');
+  expect(Boolean(reg.commonUi.nodeOf('dialog'))).toBe(false);
+  pass(0.5);
+  tap('modelNode1 > withdrawBut');
+  await appear('rightBut');
 });
 
 test('who has come too late hears of it, and a seat on the own square is free', async () => {
