@@ -57,6 +57,8 @@ export class VehicleStationLay extends Component implements Told<'VehicleStation
     audioMgr.playSFX(audioMgr.SOUND_PATH_THUMBS_UP);
     this.showBar(before);
     this.scheduleOnce(() => this.cheer(), 1);
+    // Whoever taps beside it before the hearts have flown still meets the new car.
+    this.node._closeCallback = () => this.introduceGuest();
   }
 
   private showBar({ curFriendlyValue, friendlyVlaueMax }: vehicleViewTemp): void {
@@ -72,9 +74,15 @@ export class VehicleStationLay extends Component implements Told<'VehicleStation
   }
 
   private finish(): void {
-    const [guest] = entriesOf(this.reward);
     this.ui.sureBut.node.active = true;
     this.showBar(this.after);
+    this.introduceGuest();
+  }
+
+  /** Once. */
+  private introduceGuest(): void {
+    const [guest] = entriesOf(this.reward);
+    this.reward = null;
     if (guest) reg.commonUi.careteMissionBattleGetReward({ vehicleList: [{ typeId: guest.typeId }] });
   }
 }

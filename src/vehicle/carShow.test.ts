@@ -9,7 +9,21 @@ import { startParade } from '../../server/requests/parade';
 import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { reg } from '../core/registry';
-import { appear, closeScreen, holdBack, loaded, lose, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
+import { engine } from '../engine';
+import {
+  appear,
+  closeScreen,
+  holdBack,
+  loaded,
+  lose,
+  openScreen,
+  pass,
+  see,
+  soon,
+  stands,
+  tap,
+  texts,
+} from '../ui/testing';
 import { record } from './fleet.sample';
 
 afterEach(closeScreen);
@@ -141,6 +155,31 @@ test('who goes to pay for a VIP level from the show comes back to an open way', 
   tap('allBut');
   await eventually(() => expect(player.carShow.power.value).toBe(0));
 });
+
+test('a car that a visit brings along is met once, also by whoever does not wait for the hearts', async () => {
+  await openScreen(openShow);
+  const [view] = reg.userMgr.vehicleShowInfoList;
+  const guest = reg.db.VehicleDB[400002]!;
+  for (const isPatient of [false, true]) {
+    reg.commonUi.createVehicleStationLay(view!, { ...view!, curFriendlyValue: 20 }, `${guest.ID}=1`);
+    await appear('vehicleStationLay');
+    if (isPatient) pass(3);
+    else tapOutside();
+    await stands('missionBattlePassRewardLay');
+    see(guest.name);
+    tap('quedingBut');
+    pass(0.5);
+    if (isPatient) tapOutside();
+    pass(0.5);
+    expect(reg.commonUi.getLastLayer()?.name).toBe('vehicleShowLay');
+  }
+});
+
+const tapOutside = () => {
+  const beside = { x: 0, y: 560 };
+  engine.touch('touchstart', beside);
+  engine.touch('touchend', beside);
+};
 
 const FLEET = [400026, 400027, 400028, 400029].map((typeId, index) => record(index + 1, typeId));
 const open = () => reg.commonUi.createVehicleListLay();
