@@ -41,6 +41,16 @@ test('managers come with the first building of level 10, before its reward is ta
   expect(hasOpened(player, systemOpenId.SYSTEM_MANAGER)).toBe(true);
 });
 
+test('all that a promotion opens is open at once, each in news of its own', async () => {
+  const { SYSTEM_INVEST, SYSTEM_CONSORTIUM_BOSS, SYSTEM_PARTY_PRIVATE, SYSTEM_TRADE_WAR } = systemOpenId;
+  const heard: number[] = [];
+  reg.net.resvMsg.smAttriuteArr = ({ attrs }) => heard.push(...attrs.map(({ value }) => Number(value)));
+  player.identityId = 9;
+  await ask(reg.pb.M_ID_PING);
+  const opened = [SYSTEM_INVEST, SYSTEM_CONSORTIUM_BOSS, SYSTEM_PARTY_PRIVATE, SYSTEM_TRADE_WAR];
+  expect(heard).toEqual(opened.map((_, index) => opened.slice(0, index + 1).reduce((bits, id) => bits + 2 ** id, 0)));
+});
+
 test('each milestone of the gold speed is celebrated once', async () => {
   await build();
   const told: number[] = [];
