@@ -54,11 +54,12 @@ export class FeatureTabs extends Component {
     const isGarage = isOpen && tab === B.VEHICLE;
     // What the tabs show is the player's own, so that a visit ends here.
     if (tab !== B.BUILD && !isGarage && !shownTown.isShowSelf) reg.ui.main?.showPlayerInfo(true);
-    this.setLockLayData(!isOpen, system);
+    // It is a page of its own: the tab beneath stays as it is, also one that is still closed.
     if (isGarage) {
       commonUi.createVehicleListLay();
       return;
     }
+    this.setLockLayData(!isOpen, system);
     this.shownTab = tab;
     // The chapter's ground comes with the panel: its road else lies in the bare fields at first.
     const { missionStatic } = userMgr;

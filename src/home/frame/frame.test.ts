@@ -98,6 +98,13 @@ test('a closed feature shows what opens it, and the town comes back', () => {
   expect(isActive('lockLay', 'talentLay', 'mainBuildLay', 'myselfUILay')).toEqual([false, false, true, true]);
 });
 
+test('a closed feature is still closed when the player comes back from his garage', () => {
+  reg.userMgr.systemOpenId = 2 ** systemOpenId.SYSTEM_VEHICLE;
+  home.updateLayByState(B.CONSORTIUM);
+  reg.fun.goToLayById(GO.VEHICLE);
+  expect(isActive('lockLay', 'consortiumLay')).toEqual([true, true]);
+});
+
 test('a feature that a weak line has lost leaves the player in his town', async () => {
   const load = vi
     .spyOn(engine.assets, 'load')
