@@ -32,9 +32,9 @@ const answers: Answers = {
     return { mesIds: full.map(({ mesId }) => mesId) };
   },
 
-  M_ID_DEL_MES_OR_MAIL({ player, game }, { type }) {
+  M_ID_DEL_MES_OR_MAIL({ player }, { type }) {
     demand(type === LETTERS, refusals.notOpen);
-    player.letters = player.letters.filter(letter => !isSettled(letter, game.now()));
+    player.letters = player.letters.filter(letter => !isSettled(letter));
     return {};
   },
 };

@@ -45,6 +45,6 @@ export function keptOf<T extends mailTemp>(mails: T[]): T[] {
   return mails.filter(mail => !surplus.has(mail));
 }
 
-/** It was read, and nothing is left in it. */
-export const isSettled = ({ getState, prizeStr, readState, time }: mailTemp, now: number): boolean =>
-  time <= now && readState === mailReadType.READED && (!prizeStr || getState === mailGetType.GETED);
+/** It was read, and nothing is left in it. Both sides agree on that, however their clocks differ. */
+export const isSettled = ({ getState, prizeStr, readState }: mailTemp): boolean =>
+  readState === mailReadType.READED && (!prizeStr || getState === mailGetType.GETED);

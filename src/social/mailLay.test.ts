@@ -1,8 +1,8 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { prize } from '../../assets/tables/ids';
 import { sendLetter } from '../../server/letters';
 import { eventually } from '../../tests/eventually';
-import { HOUR } from '../core/CommonTime';
+import { HOUR, MINUTE } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { createMailConLay, createMailItem, createMailLay } from '../ui/openers/social';
 import { appear, closeScreen, openScreen, pass, see, soon, tap, texts } from '../ui/testing';
@@ -64,6 +64,20 @@ test('a letter that comes while the mailbox is open lies in it at once, and a la
   expect(texts()).not.toContain('晚');
   game.advance(HOUR);
   await appear('晚');
+});
+
+test('whoever empties his box just as a letter comes keeps nothing of it, though his clock is behind', async () => {
+  const { game, player, tips } = await openScreen(openBox);
+  game.advance(MINUTE);
+  const now = vi.spyOn(reg.time, 'getServerTime').mockReturnValue(game.now() - 2);
+  sendLetter(game, player, { title: '早', content: '', prize: prize({ diamonds: 5 }) });
+  await soon(() => expect(reg.userMgr.myMails).toHaveLength(2));
+  tap('一键领取');
+  await eventually(() => expect(tips).toHaveLength(1));
+  tap('删除已读');
+  await eventually(() => expect(tips).toHaveLength(2));
+  now.mockRestore();
+  expect([player.letters, reg.userMgr.myMails]).toEqual([[], []]);
 });
 
 test('no gift is thrown away for news, and both sides keep the same letters', async () => {

@@ -103,14 +103,14 @@ export class mailLay extends Component {
   }
 
   private clear(): void {
-    const { commonUi, pb, time, userMgr } = reg;
-    if (!this.mails.some(mail => isSettled(mail, time.getServerTime()))) {
+    const { commonUi, pb, userMgr } = reg;
+    if (!this.mails.some(isSettled)) {
       commonUi.createShowTipInfo(this.mails.length ? '没有可删除的邮件!' : '暂时没有邮件！');
       return;
     }
     request(pb.M_ID_DEL_MES_OR_MAIL, { type: LETTERS }, () => {
       commonUi.createShowTipInfo('删除成功！');
-      userMgr.myMails = userMgr.myMails.filter(mail => !isSettled(mail, time.getServerTime()));
+      userMgr.myMails = userMgr.myMails.filter(mail => !isSettled(mail));
       if (this.valid) this.updateUiInfo();
     });
   }
