@@ -12,7 +12,7 @@ const INK = /[^\s\p{Cf}\p{Default_Ignorable_Code_Point}\u2800\ufffc]/u;
 const EMOJI = /\p{Extended_Pictographic}(?:\p{Emoji_Modifier}|\ufe0f|\u200d)*/gu;
 
 /** Players are told to write to the service, and news of the town begin with "系统". */
-const OFFICIAL = /官方|客服|系统|管理员|^GM(?![a-z])/i;
+const OFFICIAL = /官方|客服|系[统統]|管理[员員]|^GM(?![a-z])/i;
 
 export const isClearName = (name: string) => !UNSEEN.test(name.replace(EMOJI, '')) && !UNRULY.test(name);
 export const isReadable = (line: string) => INK.test(line) && !UNRULY.test(line);
@@ -20,4 +20,4 @@ export const isReadable = (line: string) => INK.test(line) && !UNRULY.test(line)
 export const isReadableNotice = (text: string) => !UNRULY.test(text.replace(/\s/g, ' '));
 export const isRude = (text: string) => ShieldStrData.shieldStr.some(word => text.includes(word));
 /** Whoever bears such a name could ask others for what they would only tell the game's own people. */
-export const isUnfitName = (name: string) => isRude(name) || OFFICIAL.test(name);
+export const isUnfitName = (name: string) => isRude(name) || OFFICIAL.test(name.normalize('NFKC'));

@@ -27,7 +27,7 @@ test('a new account chooses a name that nobody has', async () => {
   // Some characters have a twin that looks just the same.
   expect(await post('reName', { ...account, nickName: '晚睡的\uf934柳' })).toEqual({ msg: 'Same NickName' });
   expect(await post('reName', { ...account, nickName: '太长太长太长太长' })).toEqual({ msg: 'NickName Exception' });
-  for (const nickName of ['大笨蛋', '黄铜客服', 'gm01']) {
+  for (const nickName of ['大笨蛋', '黄铜客服', 'gm01', 'ＧＭ小王', '系統消息']) {
     expect(await post('reName', { ...account, nickName })).toEqual({ msg: 'Dirty NickName' });
   }
   const unseen = ['\u200b', '\u2063', '\u3164', '\ufe0f', '\ufffc'].map(character => `铜豌豆${character}`);
