@@ -21,10 +21,11 @@ export const activityHandlers = {
   smSyncPartySeatInfo: record => reg.userMgr.syncPartySeat(record),
   // By then he may have gone on to a shop, or only now have come back.
   smSyncMansionReward: ({ reward }) => {
-    if (reward && reg.ui.main) reg.commonUi.announce('singlePrizeLay', () => reg.commonUi.createSinglePrize(reward));
+    if (reward && reg.ui.main) reg.commonUi.announceReward('singlePrizeLay', reward, reg.commonUi.createSinglePrize);
   },
   // It comes while the fight that has earned it still loads, and would tell how that ends.
-  SyncRandomReward: record => reg.commonUi.announce('getRewardLay', () => reg.commonUi.createRewardGet(record)),
+  SyncRandomReward: ({ reward }) =>
+    reg.commonUi.announceReward('getRewardLay', reward, all => reg.commonUi.createRewardGet({ reward: all })),
 
   // Study abroad: a chain of targets
 

@@ -5,6 +5,8 @@ import { isHomeOnTop } from './layers';
 
 /** What the game has to say of its own accord, by the key of its screen. */
 const waiting = new Map<string, () => void>();
+/** What is to be shown by them, for those that show something won. */
+const rewards = new Map<string, string>();
 let current: string | null = null;
 /** Seconds between two of them, and those that the others wait at most while one still loads. */
 const [REST, PATIENCE] = [2, 15];
@@ -17,6 +19,16 @@ const holds = new Set<{ until: number }>();
 export function announce(key: string, show: () => void): void {
   waiting.set(key, show);
   announceNext();
+}
+
+/** The same for something won, of which nothing may be missed: what comes while it waits is shown together with it. */
+export function announceReward(key: string, reward: string, show: (rewards: string) => void): void {
+  const all = [rewards.get(key), reward].filter(Boolean).join(';');
+  rewards.set(key, all);
+  announce(key, () => {
+    rewards.delete(key);
+    show(reg.goods.getSameTypeByReward(all) ?? '');
+  });
 }
 
 /** The home screen asks once a second. */
@@ -49,6 +61,7 @@ export const isAnnounced = (key: string | null): boolean => key !== null && key 
 /** For another player, or the same one after a new login. */
 export function forgetAnnouncements(): void {
   waiting.clear();
+  rewards.clear();
   current = null;
   restsUntil = 0;
   holds.clear();
