@@ -95,7 +95,7 @@ export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
   guide(
     24,
     0,
-    tab('industrysBut', '有位老板想跟您合伙'),
+    tab('industrysBut', '镇上有老板愿意跟您合伙'),
     say('investLay', '拿您投满的企业去谈，谈成了，双方都有金币和战略卡。'),
     backToTown('investLay', '好生意慢慢谈，先回镇上'),
   ),
