@@ -78,7 +78,10 @@ function leave(game: GameServer, from: Player, host: Player, operType: number): 
     ...signatureOf(from),
   };
   host.wishes = [record, ...host.wishes].slice(0, MOST);
-  const heartNum = Math.max(-WARMEST, Math.min(WARMEST, calmed(host, game.now()) + (operType === LIKE ? 1 : -1)));
+  const before = calmed(host, game.now());
+  // A heart at rest forgets nothing yet: its time begins with this wish.
+  if (!before) host.heartTime = game.now();
+  const heartNum = Math.max(-WARMEST, Math.min(WARMEST, before + (operType === LIKE ? 1 : -1)));
   const session = game.online(host.playerId);
   if (!session) {
     host.heartNum = heartNum;

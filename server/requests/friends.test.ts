@@ -44,11 +44,16 @@ test('friends hear of a new name, and a heart calms down', async () => {
 
   one.leave();
   await eventually(() => expect(served.game.online(one.player.playerId)).toBeUndefined());
-  served.game.advance(DAY);
+  served.game.advance(DAY + HOUR);
   const { playerId } = one.player;
-  expect((await other.ask('M_ID_OTHER_PLAYER_INFO', { playerId, type: 1 })).playerData?.heartNum).toBe(0);
+  const heartNum = async () => (await other.ask('M_ID_OTHER_PLAYER_INFO', { playerId, type: 1 })).playerData?.heartNum;
+  expect(await heartNum()).toBe(0);
   await other.ask('M_ID_DIANZAN', { playerId });
   expect(one.player.heartNum).toBe(1);
+  served.game.advance(2 * HOUR - MINUTE);
+  expect(await heartNum()).toBe(1);
+  served.game.advance(MINUTE);
+  expect(await heartNum()).toBe(0);
 });
 
 test('friends come by one after the other, however many there are', () => {
