@@ -1,8 +1,11 @@
 import { afterEach, expect, test } from 'vitest';
 import { FROM_TIERS, talentId } from '../../assets/tables/joining';
+import { find } from '../../tests/sight';
+import { DAY } from '../core/CommonTime';
+import { mainButType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { ScrollView } from '../engine';
-import { appear, closeScreen, openScreen, pass, read, see, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -34,6 +37,16 @@ test('the way to the first week is there once that has begun for the player', as
   reg.config.isBanShu = true;
   await read(show(way));
   expect(texts()).not.toContain(way);
+});
+
+test('whoever missed somebody in the first week reads that it is over, and is not sent there', async () => {
+  const { game } = await openScreen(() => show('七日庆'));
+  await appear('qianwangBut');
+  game.advance(8 * DAY);
+  await soon(() => expect(reg.ui.main!.isShowBut(mainButType.OPEN_SERVER)).toBe(false));
+  reg.commonUi.setAllLayDestroy();
+  await read(show('七日庆'), '七日庆（已结束）');
+  expect(find('qianwangBut')).toBeUndefined();
 });
 
 test('the way to what paying brings ends at the level that brings this talent', async () => {

@@ -1,4 +1,4 @@
-import { sysRule } from '../core/enums/home';
+import { mainButType, sysRule, systemGoToId } from '../core/enums/home';
 import { skillOwnerType } from '../core/enums/town';
 import { reg } from '../core/registry';
 import type { Talent } from '../data/rows';
@@ -103,7 +103,10 @@ export class TalentInfoLay extends Component implements Told<'TalentInfoLay'> {
     const { wayLay, wayLab, qianwangBut } = this.ui;
     const [text = '', place, about] = getWay.split(';')[0]!.split('=');
     wayLay.active = place !== undefined && reg.fun.isWayOpen(place);
-    wayLab.text = text;
+    // There is only one first week: whoever missed him there reads where he was, and isn't sent to it.
+    const isOver = Number(place) === systemGoToId.OPEN_SERVER && !reg.ui.main?.isShowBut(mainButType.OPEN_SERVER);
+    wayLab.text = isOver ? `${text}（已结束）` : text;
+    qianwangBut.node.active = !isOver;
     onTap(qianwangBut.node, () => {
       this.node.destroy();
       reg.fun.goToLayById(Number(place), about);
