@@ -1,4 +1,4 @@
-import { goodsCategory } from '../../src/core/enums/goods';
+import { goodsCategory, vehicleQualities } from '../../src/core/enums/goods';
 import type { Goods, List, Table } from '../../src/data/rows';
 import { TOWN } from './buildings';
 import { GoodsBoxDB } from './gifts';
@@ -234,7 +234,7 @@ const vehicles: Entry[] = GARAGE.map(({ id, name, star, words }) => ({
   goodsId: id,
   name,
   iconId: `${id}`,
-  quality: Math.min(5, star),
+  quality: vehicleQualities[star - 1]!,
   introduct: words,
   canUse: go.garage,
   getWay: Object.values(VEHICLE_AFTER_MISSION).includes(id)

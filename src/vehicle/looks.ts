@@ -1,3 +1,4 @@
+import { vehicleQualities } from '../core/enums/goods';
 import { reg } from '../core/registry';
 import type { Vehicle } from '../data/rows';
 import { Label, type Node, Outline, Sprite } from '../engine';
@@ -7,9 +8,6 @@ import { bindUnder, findUnder } from '../ui/bind';
 import { professionIcon } from '../ui/features/professions';
 import { ResMgr } from '../ui/ResMgr';
 import { showStars, tintPlate } from '../ui/widgets/looks';
-
-/** The colours of cards and plates, by stars. */
-const QUALITIES = [1, 1, 2, 2, 3, 4, 5];
 
 /** A vehicle as it comes from the maker: picture, name, stars and badge, wherever the layout has them. */
 export function showModel(root: Node, row: Vehicle): void {
@@ -26,7 +24,7 @@ export function showVehicle(root: Node, vehicle: VehicleEntry): void {
 }
 
 function dress(root: Node, { star, vehicleType }: Vehicle): void {
-  const quality = QUALITIES[star - 1]!;
+  const quality = vehicleQualities[star - 1]!;
   const stars = findUnder(root, 'stars');
   if (stars) showStars(stars, star);
   const name = bindUnder(root, 'nameLab', Label).node;

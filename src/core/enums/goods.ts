@@ -38,6 +38,9 @@ export const goodsCategory = {
   UNION_WAR: 48,
 };
 
+/** The colour of a vehicle by its stars, from one on: the same in the garage and as a prize. */
+export const vehicleQualities = [1, 1, 2, 2, 3, 4, 5] as const;
+
 /** Modes of the item dialog. */
 export const itemInputType = { ITEM_BUY: 1, ITEM_USE: 2, ITEM_INFO: 3 };
 
