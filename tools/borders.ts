@@ -25,10 +25,11 @@ const BORDERS: Record<string, [values: string[], types: string[]]> = {
   ...Object.fromEntries(FEATURES.map(feature => [feature, [GROUND, []]])),
   // A union fights its monsters as all battles are fought.
   ...Object.fromEntries([...MODES, 'union'].map(mode => [mode, [[...GROUND, 'battle/core'], []]])),
-  boot: [[...GROUND, ...FEATURES], []],
+  boot: [[...GROUND, ...FEATURES, '../assets'], []],
 };
 
-const IMPORT = /^(?:import|export)\s+(type\s+)?(?:[^'"]*?\sfrom\s+)?['"](\.[^'"]+)['"]/gm;
+/** At the top of a file, or when something is needed. */
+const IMPORT = /(?:^(?:import|export)\s+(type\s+)?(?:[^'"]*?\sfrom\s+)?|\bimport\()['"](\.[^'"]+)['"]/gm;
 
 function offences(file: string): string[] {
   const own = folder(file);
