@@ -30,6 +30,7 @@ export class Ticks {
     guard(() => this.disposeGoldSpeedAchieveCache());
     guard(() => this.dropEndedForums());
     guard(() => this.updateActivityPhases());
+    guard(() => this.updateUnionDay());
   }
 
   syncLooseMoney(this: UserMgr, parade: smSyncLooseMoney): void {
