@@ -197,4 +197,8 @@ test('the trade war comes late beneath what was opened since, and not at all for
   await eventually(() => expect(commonUi.getLastLayer()?.name).toBe('heartAddLay'));
   await open(() => reg.ui.main?.updateLayByState(mainButType.MISSION));
   expect(commonUi.nodeOf('tradeWarHomeLay')).toBeNull();
+  reg.ui.main?.updateLayByState(mainButType.CONSORTIUM);
+  await stands('consortium');
+  await open(() => tap('shangzhanBut'));
+  expect(commonUi.nodeOf('tradeWarHomeLay')).toBeNull();
 });

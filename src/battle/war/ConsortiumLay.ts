@@ -34,10 +34,15 @@ export class ConsortiumLay extends Component {
 
   override onLoad(): void {
     const { shangzhanBut, shilianBut } = this.ui;
-    onTap(shangzhanBut, () => this.updateData(CONSORTIUM));
+    // Whoever turns to one of them no longer waits for the trade war.
+    const turn = (page: number) => {
+      reg.commonUi.leaveOpenings();
+      this.updateData(page);
+    };
+    onTap(shangzhanBut, () => turn(CONSORTIUM));
     onTap(shilianBut, () => {
       if (!reg.userMgr.getSystemIsOpenById(systemOpenId.SYSTEM_CONSORTIUM_BOSS)) return;
-      this.updateData(CONSORTIUM_BOSS);
+      turn(CONSORTIUM_BOSS);
       spareFingerOnTop();
     });
   }
