@@ -93,8 +93,9 @@ describe('opening screens', () => {
   });
 
   it('leaves a screen behind that comes when the player has gone to another page, but not what the game announces', async () => {
-    for (const path of ['prefabs/school', 'prefabs/award']) assets.put(path, 'prefab', screen(path));
+    for (const path of ['prefabs/school', 'prefabs/rules', 'prefabs/award']) assets.put(path, 'prefab', screen(path));
     open('prefabs/school', 'school', 'school');
+    open('prefabs/rules', 'rules', 'rules', true);
     CommonUi.announce('award', () => open('prefabs/award', 'award', 'award'));
     CommonUi.setAllLayDestroy();
     await settle();

@@ -37,7 +37,7 @@ export function createLay<D>(
   const layer = layerOf(place);
   const isTooLate = () => {
     if (nodeName === MESSAGE) return false;
-    return scene !== engine.scene || (!allowSame && isLeftBehind(place) && !isAnnounced(key));
+    return scene !== engine.scene || (isLeftBehind(place) && !isAnnounced(key));
   };
   // A fight that nobody sees has to end, too.
   const leave = () => {
