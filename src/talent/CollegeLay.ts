@@ -42,6 +42,9 @@ export class CollegeLay extends Component {
   override onLoad(): void {
     const { ui } = this;
     reg.audioMgr.playSFX('voice/open_university');
+    // It is looked at, whichever way has led here.
+    reg.userMgr.universityFlag ||= 1;
+    reg.userMgr.collegeLogin = false;
     onTap(ui.guizeBut.node, () => reg.commonUi.createRuleLay(sysRule.COLLEGE_RULE));
     onTap(ui.closeBut.node, () => this.node.destroy());
     for (const [index, ticket] of ui.tickets.children.entries()) {

@@ -161,6 +161,8 @@ const sleepUntil = (game: GameServer, hour: number) =>
 
 test('a class seats a talent, ranks him among people from the town and pays him', async () => {
   const { game, player } = await openScreen(() => reg.fun.goToLayById(reg.enum.systemGoToId.COLLEGE));
+  // The door calls him no more, also when he came by another way.
+  expect(reg.userMgr.collegeLogin).toBe(false);
   sleepUntil(game, 10);
   await read('距离报名截止时间：');
   await read('进入教室');

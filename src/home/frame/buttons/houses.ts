@@ -19,11 +19,7 @@ export const ENTRANCES: Record<string, () => void> = {
     else reg.commonUi.createRankTypeSelectLay();
   },
   'mansionLay/fameBut': house(S.SYSTEM_FAME_HALL, () => reg.commonUi.createFamousLay()),
-  'mansionLay/collegeBut': house(S.SYSTEM_COLLEGE, () => {
-    reg.commonUi.createCollegeLay();
-    reg.userMgr.universityFlag ||= 1;
-    reg.userMgr.collegeLogin = false;
-  }),
+  'mansionLay/collegeBut': house(S.SYSTEM_COLLEGE, () => reg.commonUi.createCollegeLay()),
   'mansionLay/huiyizhongxin': house(S.SYSTEM_TOP_FORUM, enterForum),
   'mansionLay/vehicleBut': house(S.SYSTEM_VEHICLE, () => void reg.fun.goToLayById(systemGoToId.VEHICLE)),
 };
