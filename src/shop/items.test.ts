@@ -7,11 +7,11 @@ import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
 import { nodeOf } from '../ui/common/layers';
-import { appear, bag, closeScreen, openScreen, pass, see, soon, stands, tap, texts } from '../ui/testing';
+import { appear, bag, closeScreen, openScreen, pass, read, see, soon, stands, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
-const { ITEM_BUY, ITEM_USE } = itemInputType;
+const { ITEM_BUY, ITEM_INFO, ITEM_USE } = itemInputType;
 /** For a class of beginners. */
 const TICKET = 370082;
 const held = (itemType: number) => reg.userMgr.getItemNumByType(itemType);
@@ -41,6 +41,14 @@ test('whoever can not pay is shown where to get the money', async () => {
   tap('购 买');
   await soon(() => see('数量：5 / 8'));
   expect(reg.ui.itemUseBuy).toBeUndefined();
+});
+
+test('prizes that come over an open item tell what they are all the same', async () => {
+  await openScreen(() => reg.commonUi.createItemUseLay({ goodId: ids.purse, itemState: ITEM_INFO }));
+  reg.commonUi.createRewardGet({ reward: `${ids.moneyBag}=1` });
+  await appear('getRewardLay');
+  tap('daojuSpr1');
+  await read(`效果：${reg.db.GoodsDB[ids.moneyBag]!.introduct}`);
 });
 
 test('a pack opens once, and the dialog follows the bag', async () => {

@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import type { Node } from '../../engine';
-import { nodeOf } from '../common/layers';
+import { getLastLayer, nodeOf } from '../common/layers';
 import { open, openOrTell, openPlain, type SetUps } from '../common/setups';
 import { onTap } from '../common/taps';
 import { createTalentPage } from './talents';
@@ -94,11 +94,14 @@ export function createItemUseLay(item: ItemRequest, shown?: () => void): void {
     createTalentPage(item.goodId);
     return;
   }
+  // One that was covered meanwhile, as by the prizes of a draw, keeps no other from opening.
+  const former = nodeOf('itemUseBuy');
+  const isCovered = former !== null && former !== getLastLayer();
   const tell = (screen: SetUps['ItemUseBuyLay']) => {
     screen.setData(item);
     shown?.();
   };
-  open('ITEM_UseBuyLay', 'itemUseBuy', 'ItemUseBuyLay', tell, item.isMulti);
+  open('ITEM_UseBuyLay', 'itemUseBuy', 'ItemUseBuyLay', tell, item.isMulti || isCovered);
 }
 
 export function createNotEnoughItem(goodId: number): void {
