@@ -280,7 +280,7 @@ const WAYS: Record<keyof typeof GO, Way> = {
   IDENTITY: () => reg.commonUi.createIdentityLayAtUpgrade(),
   TASK_DAILY: whenOpen(S.SYSTEM_DAILY, tasks, '系统未开启'),
   TASK_ACHIEVEMENT: whenOpen(S.SYSTEM_DAILY, achievements, '系统未开启'),
-  SIGNIN: () => reg.commonUi.createSignInLay(),
+  SIGNIN: () => reach('signInLay', () => reg.commonUi.createSignInLay()),
 
   // Shops and items
   SHOP_DIAMOND: () => {
