@@ -5,6 +5,7 @@ import { num } from '../src/player/values';
 import type { GameServer } from './GameServer';
 import type { Filled, Player } from './player';
 import type { Session } from './Session';
+import { titlePlace } from './titles';
 import { type Union, unionOf } from './unions';
 
 declare module './unions' {
@@ -39,6 +40,21 @@ export const listOf = (game: GameServer, union?: Union) => ({
     ({ bossId, isOpen, remainBlood, resetTimes }): UnionBossTemp => ({ bossId, isOpen, remainBlood, resetTimes }),
   ),
 });
+
+/** Who has struck, as the records of a monster show him. */
+export const fighterOf = (person: Player) => ({
+  nickName: person.playerName,
+  titleId: person.identityId,
+  titlename: titlePlace(person),
+  headIcon: person.headUrl,
+});
+
+/** Whoever reads them sees him as he is by now. */
+export function showInDungeons({ commons }: GameServer, player: Player): void {
+  const bosses = Object.values(commons.unions).flatMap(({ dungeon }) => Object.values(dungeon?.bosses ?? {}));
+  const own = bosses.flatMap(({ blows }) => blows.filter(({ userId }) => userId === player.playerId));
+  for (const blow of own) Object.assign(blow, fighterOf(player));
+}
 
 /** To whoever comes into town or into a union. */
 export function tellDungeon(session: Session): void {

@@ -1,14 +1,17 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
+import { talentId } from '../../assets/tables/joining';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { systemOpenId } from '../../src/core/enums/home';
 import { fameType } from '../../src/core/enums/social';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { bossesOf } from '../dungeon';
 import { befriend, friendOf, isAwake } from '../friends';
 import { crown } from '../halls';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
+import { newTalent } from '../roster';
 import { type Served, serve } from '../serve';
 import { lineTo } from '../talks';
 import { portraitOf } from '../titles';
@@ -87,6 +90,11 @@ test('whoever changes his name bears it also where he is already', async () => {
   crown(served.game, fameType.FAME_TYPE_1, [{ person: player, value: '1' }]);
   const pupil = () => ({ ...portraitOf(player), uid: player.playerId, talentIdList: [], talentAbilityList: [] });
   Object.assign(served.game.commons.college, { classes: { [CLASS]: [pupil()] }, winners: { [CLASS]: pupil() } });
+  const [union] = Object.values(served.game.commons.unions);
+  player.unionName = other.player.unionName = union!.unionName;
+  player.talents = [newTalent(talentId(1))];
+  bossesOf(served.game, union!)[1]!.isOpen = 1;
+  await ask('M_ID_UNION_BOSS_ATTACK', { bossId: 1, talentIdList: [talentId(1)] });
   expect(await ask('M_ID_CHANGE_NAME', { name: '开店的小梅' })).toMatchObject({ ret: 0 });
   const { Forum } = await other.ask('M_ID_TOPFORUM_GET_FORUM_INFO', { id: player.playerId });
   const { talkList } = await other.ask('M_ID_SEND_FRIEND_TALK', { playerId: player.playerId });
@@ -96,7 +104,9 @@ test('whoever changes his name bears it also where he is already', async () => {
   const classmate = lesson.signupList?.find(({ uid }) => uid === player.playerId);
   const names = [Forum?.name, talkList?.[0]?.sendName, champion?.playerName];
   names.push(classmate?.name, lesson.lastFirstPlayer?.name, wishesFor(served.game, other.player)[0]?.nickname);
-  expect(names).toEqual(Array(6).fill('开店的小梅'));
+  const { rank } = await other.ask('M_ID_UNION_BOSS_HARM_RANK', { bossId: 1 });
+  names.push(rank?.damageList?.[0]?.nickName);
+  expect(names).toEqual(Array(7).fill('开店的小梅'));
 });
 
 test('only friends are written to, under one’s own name; those of the town answer', async () => {

@@ -3,6 +3,7 @@ import { reg } from '../../src/core/registry';
 import { hasMoved, MOVED } from '../../src/player/profile';
 import { nameFault } from '../accounts';
 import { signCompanies } from '../companies';
+import { showInDungeons } from '../dungeon';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { showInHalls } from '../halls';
@@ -38,6 +39,7 @@ export function showAnew(game: GameServer, player: Player): void {
   showInClasses(game, player);
   showInHalls(game, player);
   showInTalks(game, player);
+  showInDungeons(game, player);
 }
 
 const answers: Answers = {

@@ -5,7 +5,7 @@ import type { TalentTemp, UnionBossDamageTemp } from '../../src/net/records';
 import { raidsLeft } from '../../src/player/talentFormulas';
 import { unionLevel } from '../../src/player/union';
 import { bossThanks } from '../../src/player/unionEvents';
-import { type Boss, bossesOf, listOf, tellDungeon } from '../dungeon';
+import { type Boss, bossesOf, fighterOf, listOf, tellDungeon } from '../dungeon';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
@@ -14,7 +14,6 @@ import type { Filled, Player } from '../player';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { titlePlace } from '../titles';
 import { credit, news, report, tellUnion, toMembers, type Union, unionOf } from '../unions';
 import { formulas } from '../world';
 import { ledBy, ownUnion } from './union';
@@ -131,10 +130,7 @@ function strike(game: GameServer, union: Union, person: Player, boss: Boss, tale
   for (const talent of talents) talent.attackUnionBoosTime = Number(talent.attackUnionBoosTime) + 1;
   boss.blows.push({
     userId: person.playerId,
-    nickName: person.playerName,
-    titleId: person.identityId,
-    titlename: titlePlace(person),
-    headIcon: person.headUrl,
+    ...fighterOf(person),
     damage,
     kill: Number(!boss.remainBlood),
     time: game.now(),
