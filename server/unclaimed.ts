@@ -24,12 +24,13 @@ export function endRuns(game: GameServer, since: number): void {
 }
 
 function sendRest(game: GameServer, run: Run): void {
-  const { activity, activityId } = run;
+  const { activity } = run;
   const { activityName = '', childType } = activity;
   const kind = isFestival(activity) ? FESTIVE[childType] : '';
   const restOf = isRace(activity) ? placePrizes(game, run) : tierPrizes(game, run);
   for (const player of game.players.all) {
-    if (!player.timed[activityId]) continue;
+    // Whoever came only on the day of the prizes was offered them, too.
+    if (player.lastSeen < run.beginTime || player.registerTime >= run.endTime) continue;
     const { prizes, place } = restOf(player);
     sendUnclaimed(game, player, activityName, prizes, kind, place);
   }

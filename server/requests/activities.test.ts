@@ -11,6 +11,7 @@ import { toMonday } from '../../tests/toMonday';
 import { playerBoard, unionStandings } from '../boards';
 import { festivalAt, isOn, runsAt } from '../calendar';
 import { assess } from '../earnings';
+import { UNIONS } from '../people/Population';
 import { tally } from '../progress';
 import { refusals } from '../refusals';
 
@@ -130,6 +131,19 @@ test('whoever misses the last day for a prize that he has earned gets it by lett
   game.advance(DAY);
   const first = reg.goods.getSameTypeByReward(choice.tiers[0]!.reward);
   expect(player.letters.find(({ title }) => title === '自选豪礼奖励')?.prizeStr).toBe(first);
+});
+
+test('whoever comes only on the day of the prizes and leaves them there gets them by letter, too', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22), {
+    player: { unionName: UNIONS[1]! },
+  });
+  const { UNION_DRIVE } = activityKind;
+  const { activityId, endTime } = runsAt(game.now()).find(({ activity }) => activity.activityType === UNION_DRIVE)!;
+  game.advance(endTime - game.now());
+  delete player.timed[activityId];
+  await eventually(() => expect(reg.userMgr.isActivityIsRedByType(UNION_DRIVE)).toBe(true));
+  game.advance(DAY);
+  expect(player.letters.map(({ title }) => title)).toContain('商会福利奖励');
 });
 
 test('what somebody does and then closes the page at once counts, too', async () => {
