@@ -1,9 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import { eventually } from '../../../tests/eventually';
 import { reg } from '../../core/registry';
-import { closeScreen, openScreen, pass } from '../testing';
+import { closeScreen, holdBack, openScreen, pass, texts } from '../testing';
 import { getGameRootNode } from './layers';
-import { createShowTipInfo } from './tips';
+import { createShowTipInfo, createTiShiLay } from './tips';
 
 afterEach(closeScreen);
 
@@ -15,4 +15,17 @@ test('a short message leaves nothing to be read of a longer one beneath it', asy
   pass(0.3);
   const [long, short] = tips().map(({ width, height }) => ({ width, height }));
   expect(short).toEqual(long);
+});
+
+test('a hint that a slow line brings late comes once, and only where it was asked for', async () => {
+  await openScreen(() => reg.commonUi.createBagLay());
+  const hints = () => getGameRootNode()!.children.filter(({ name }) => name === 'showWenKuang');
+  const ask = (text: string) => createTiShiLay(0, 0, text);
+  const arrive = holdBack('shopWenKuang');
+  ask('零钱');
+  reg.commonUi.setAllLayDestroy();
+  for (const text of ['车票', '邮票']) ask(text);
+  arrive();
+  await eventually(() => expect(hints()).toHaveLength(1));
+  expect(texts()).toContain('车票');
 });

@@ -7,6 +7,7 @@ import {
   moveBy,
   moveTo,
   type Node,
+  type Prefab,
   Sprite,
   sequence,
   UnknownPrefab,
@@ -16,8 +17,8 @@ import { bindUnder, componentOf } from '../bind';
 import { CompCreate } from '../CompCreate';
 import { ResMgr } from '../ResMgr';
 import { getGameWinSize, rootPosition } from './fit';
-import { addLayer, getGameRootNode } from './layers';
-import { loadHere } from './scenes';
+import { addLayer, getGameRootNode, getLastLayer } from './layers';
+import { loadCovered } from './spinner';
 import { finish } from './steps';
 import { spareFingerOnTop } from './taps';
 
@@ -78,7 +79,12 @@ const [BUBBLE_GAP, BUBBLE_EDGE] = [38, 22];
 
 /** A hint beside a touched point; the next touch anywhere removes it. */
 export function createTiShiLay(x: number, y: number, text: string): void {
-  loadHere('prefabs/shopWenKuang', prefab => {
+  const path = 'prefabs/shopWenKuang';
+  const top = () => getLastLayer('uiloading');
+  const screen = top();
+  const show = (prefab: Prefab) => {
+    // Another one was quicker, or the player has gone on.
+    if (top() !== screen) return;
     const layer = engine.instantiate(prefab);
     layer.name = 'showWenKuang';
     addLayer(layer);
@@ -94,7 +100,8 @@ export function createTiShiLay(x: number, y: number, text: string): void {
       spareFingerOnTop();
       layer.destroy();
     });
-  });
+  };
+  loadCovered(path, show, error => tellWhyClosed(path, error));
 }
 
 /** Within the window, above or below the point, with its arrow at it. */
