@@ -9,6 +9,7 @@ import type { Player } from '../player';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { tellUnion, unionOf } from '../unions';
 
 type Letter = Player['letters'][number];
 
@@ -21,14 +22,14 @@ const answers: Answers = {
   M_ID_SET_MAIL_GETED(session, { mailId }) {
     const letter = letterOf(session, mailId);
     demand(letter.getState === mailGetType.NO_GET, refusals.alreadyTaken);
-    unpack(session, letter);
+    unpack(session, [letter]);
     return {};
   },
 
   /** Names only those whose gifts were given. */
   M_ID_SET_MAIL_ALL_GETED(session) {
     const full = arrived(session).filter(({ getState }) => getState === mailGetType.NO_GET);
-    for (const letter of full) unpack(session, letter);
+    unpack(session, full);
     return { mesIds: full.map(({ mesId }) => mesId) };
   },
 
@@ -47,9 +48,16 @@ function letterOf(session: Session, mesId: number): Letter {
   return letter;
 }
 
-function unpack(session: Session, letter: Letter): void {
-  Object.assign(letter, { getState: mailGetType.GETED, readState: mailReadType.READED });
-  earn(session, letter.prizeStr);
+/** What lies there may be thanks for his work, which counts towards a post: his union reads it at once. */
+function unpack(session: Session, letters: Letter[]): void {
+  const { game, player } = session;
+  const { totalContribution } = player.member;
+  for (const letter of letters) {
+    Object.assign(letter, { getState: mailGetType.GETED, readState: mailReadType.READED });
+    earn(session, letter.prizeStr);
+  }
+  const union = player.member.totalContribution > totalContribution && unionOf(game, player);
+  if (union) session.afterwards(() => tellUnion(game, union));
 }
 
 const WELCOME = {

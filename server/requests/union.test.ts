@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { ids } from '../../assets/tables/ids';
+import { ids, prize } from '../../assets/tables/ids';
 import { talentId } from '../../assets/tables/joining';
 import { DAY } from '../../src/core/CommonTime';
 import { noticeType } from '../../src/core/enums/home';
@@ -9,6 +9,7 @@ import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { register } from '../accounts';
 import { befriend } from '../friends';
+import { sendLetter } from '../letters';
 import type { MessageName, Request } from '../protocol';
 import { refusals } from '../refusals';
 import { newTalent } from '../roster';
@@ -163,6 +164,14 @@ test('members read each other’s new names', async () => {
   served.game.advance(1);
   one.player.playerName = '丙掌柜';
   const member = expect.objectContaining({ nickName: '丙掌柜' });
+  await eventually(() => expect(other.heard('M_ID_UNION_ALL').at(-1)?.memberList).toContainEqual(member));
+});
+
+test('members read what a letter of thanks adds to somebody’s work', async () => {
+  gather(MASTER);
+  sendLetter(served.game, one.player, { title: '商会副本奖励', content: '', prize: prize({ contribution: 50 }) });
+  await one.ask('M_ID_SET_MAIL_ALL_GETED');
+  const member = expect.objectContaining({ userId: one.player.playerId, totalContribution: RICH + 50 });
   await eventually(() => expect(other.heard('M_ID_UNION_ALL').at(-1)?.memberList).toContainEqual(member));
 });
 
