@@ -24,6 +24,15 @@ test('who came from the boards can open them in the town that he visits', async 
   await reaches('rankingLay');
 });
 
+test('a way to the friends leads there also in the town of one of them', async () => {
+  const { game } = await openScreen(() => reg.fun.goToLayById(systemGoToId.FRIEND));
+  reg.fun.lookOtherPlayerInfo(game.population.some(1)[0]!.playerId);
+  await reaches('mainBuildLay');
+  reg.fun.goToLayById(systemGoToId.FRIEND);
+  await reaches('friendnoLay');
+  expect(see('otherUILay').active).toBe(true);
+});
+
 test('the houses and the butler of somebody else say that they serve him alone', async () => {
   const { game, tips } = await openScreen(() => reg.commonUi.createRankByState());
   reg.fun.lookOtherPlayerInfo(game.population.some(1)[0]!.playerId);

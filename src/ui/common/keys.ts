@@ -6,6 +6,13 @@ type Entries = Partial<Record<string, Node | Component>>;
 
 export const isTaken = (key: string | null): boolean => key !== null && (reg.ui as Entries)[key]?.valid === true;
 
+/** A visit hides the screens from which it began. Until it ends they would keep others like them from opening. */
+export function dropHidden(key: string | null): void {
+  const entry = (reg.ui as Entries)[key ?? ''];
+  const node = entry instanceof Component ? entry.node : entry;
+  if (node?._lastActive) node.destroy();
+}
+
 export function takeKey(key: string, node: Node): void {
   (reg.ui as Entries)[key] = node;
 }

@@ -3,7 +3,7 @@ import { reg } from '../../core/registry';
 import { engine, type Node, type Prefab, takePlace } from '../../engine';
 import { UiEx } from '../UiEx';
 import { isAnnounced } from './announcements';
-import { isTaken, takeKey } from './keys';
+import { dropHidden, isTaken, takeKey } from './keys';
 import { addLayer, isLeftBehind, layerOf, showLayers } from './layers';
 import { loopLoadRes } from './scenes';
 import { loadCovered } from './spinner';
@@ -27,6 +27,7 @@ export function createLay<D>(
   allowSame = false,
   goOn: (() => void) | null = null,
 ): void {
+  dropHidden(key);
   if (!allowSame && isTaken(key)) {
     goOn?.();
     return;

@@ -1,6 +1,7 @@
 import type { Screens } from '../../core/registry';
 import { type Node, takePlace } from '../../engine';
 import { holdAnnouncements } from './announcements';
+import { dropHidden } from './keys';
 import { nodeOf, openAt } from './layers';
 import { createLay } from './opener';
 import { loadHere } from './scenes';
@@ -96,6 +97,7 @@ export function openOrTell<C extends keyof SetUps>(
   component: C,
   tell: (screen: SetUps[C]) => void,
 ): void {
+  dropHidden(key);
   const screen = opened(key, component);
   if (screen) {
     tell(screen);

@@ -1,7 +1,6 @@
 import { systemOpenId as S, systemGoToId } from '../../../core/enums/home';
 import { reg } from '../../../core/registry';
-import { nodeOf } from '../../../ui/common/layers';
-import { mayAct, shownTown } from '../../shownTown';
+import { mayAct } from '../../shownTown';
 
 /** Opens a feature for the owner of the town, or tells him what is still missing. */
 const house = (system: number, enter: () => void) => () => {
@@ -14,7 +13,6 @@ const house = (system: number, enter: () => void) => () => {
 export const ENTRANCES: Record<string, () => void> = {
   // Visitors may look at the boards too.
   'mansionLay/airship': () => {
-    if (!shownTown.isShowSelf) closeBoards();
     if (reg.config.isHideCrossRank) reg.commonUi.createRankByState();
     else reg.commonUi.createRankTypeSelectLay();
   },
@@ -23,11 +21,6 @@ export const ENTRANCES: Record<string, () => void> = {
   'mansionLay/huiyizhongxin': house(S.SYSTEM_TOP_FORUM, enterForum),
   'mansionLay/vehicleBut': house(S.SYSTEM_VEHICLE, () => void reg.fun.goToLayById(systemGoToId.VEHICLE)),
 };
-
-/** A visit may have begun there. Hidden as they are until it ends, they would keep new ones from opening. */
-function closeBoards(): void {
-  for (const key of ['rankingLay', 'rankTypeSelectLay'] as const) nodeOf(key)?.destroy();
-}
 
 /** The player's own forum, or all of them while he sits in none. */
 function enterForum(): void {
