@@ -125,8 +125,15 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
   const final = game.commons.finals[type];
   if (final) {
     const people = peopleOf(game);
+    const { unions } = game.commons;
     return final.unions.flatMap(({ members, master, ...union }) =>
-      people([master]).map(person => ({ ...union, members: people(members), master: person })),
+      people([master]).map(person => ({
+        ...union,
+        // It may have taken another one since.
+        unionName: unions[union.unionId]?.unionName ?? union.unionName,
+        members: people(members),
+        master: person,
+      })),
     );
   }
   const measure = measureOf(game, type);

@@ -4,6 +4,7 @@ import { fameType, rankType } from '../../src/core/enums/social';
 import { eventually } from '../../tests/eventually';
 import { openLine } from '../../tests/secondPlayer';
 import { register } from '../accounts';
+import { closeBoard } from '../boards';
 import { championsFor, crown } from '../halls';
 import { setUnionName } from '../membership';
 import { townNews } from '../news';
@@ -114,4 +115,21 @@ test('all members of a union read the same place, also those from another server
   const [old] = Object.values(served.game.commons.unions);
   for (const { player } of [guest, home]) player.unionName = old!.unionName;
   expect(await look(guest)).toEqual(await look(home));
+});
+
+test('a union bears its new name on the board of a race, and can be looked into there by whoever still reads the old one', async () => {
+  const { game } = served;
+  const { player, ask } = await magnate(1);
+  const { unionId, unionName } = game.commons.unions[1001]!;
+  const race = rankType.GOLD_SPEED;
+  const rename = (name: string) => {
+    game.commons.unions[unionId]!.unionName = player.unionName = name;
+  };
+  const shown = async () => (await ask('M_ID_UNION_ACTIVITY_RANK', { type: race })).worldRanks.rankList;
+  rename('新招牌');
+  const { list } = await ask('M_ID_GET_PLAYER_UNION_ATTRI', { unionId, unionName, actId: race });
+  expect(list).toEqual([expect.objectContaining({ name: player.playerName })]);
+  closeBoard(game, race);
+  rename('更新的招牌');
+  expect(await shown()).toContainEqual(expect.objectContaining({ unionName: '更新的招牌' }));
 });

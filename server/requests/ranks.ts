@@ -63,9 +63,9 @@ const answers: Answers = {
     return { worldRanks: { rankList }, myRank: placeOf(board, union => union === own), value: own?.value ?? '0' };
   },
 
-  M_ID_GET_PLAYER_UNION_ATTRI({ game }, { unionName, actId }) {
+  M_ID_GET_PLAYER_UNION_ATTRI({ game }, { unionId, actId }) {
     const values = new Map(standingsOf(game, actId).map(({ person, value }) => [person.playerId, value]));
-    const members = unionStandings(game, actId).find(union => union.unionName === unionName)?.members ?? [];
+    const members = unionStandings(game, actId).find(union => union.unionId === unionId)?.members ?? [];
     return {
       list: members.map(member => ({
         name: member.playerName,
