@@ -1,3 +1,4 @@
+import { unionPositionType } from '../src/core/enums/rivals';
 import { reg } from '../src/core/registry';
 import type { UnionBossDamageTemp, UnionBossTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
@@ -49,11 +50,14 @@ export const fighterOf = (person: Player) => ({
   headIcon: person.headUrl,
 });
 
-/** Whoever reads them sees him as he is by now. */
+/** Whoever reads them sees him as he is by now; in a union that he has left he holds no post. */
 export function showInDungeons({ commons }: GameServer, player: Player): void {
-  const bosses = Object.values(commons.unions).flatMap(({ dungeon }) => Object.values(dungeon?.bosses ?? {}));
-  const own = bosses.flatMap(({ blows }) => blows.filter(({ userId }) => userId === player.playerId));
-  for (const blow of own) Object.assign(blow, fighterOf(player));
+  for (const { dungeon, unionName } of Object.values(commons.unions)) {
+    const position = unionName === player.unionName ? player.member.position : unionPositionType.CUSTOM;
+    const blows = Object.values(dungeon?.bosses ?? {}).flatMap(boss => boss.blows);
+    const own = blows.filter(({ userId }) => userId === player.playerId);
+    for (const blow of own) Object.assign(blow, fighterOf(player), { position });
+  }
 }
 
 /** To whoever comes into town or into a union. */

@@ -223,21 +223,39 @@ test('whoever is thrown out is told so', async () => {
   expect(other.player.unionName).toBe('');
 });
 
+/** The first boss, which has so much left. */
+async function strike({ ask, player }: SecondPlayer, remainBlood: number): Promise<void> {
+  served.game.commons.unions[99]!.dungeon!.bosses[1]!.remainBlood = remainBlood;
+  player.letters = [];
+  player.talents = [newTalent(talentId(1), 10)];
+  expect(await ask('M_ID_UNION_BOSS_ATTACK', { bossId: 1, talentIdList: [talentId(1)] })).toMatchObject({ ret: 0 });
+}
+
 test('whoever has fought a monster is thanked when it falls, though he was thrown out before', async () => {
-  const union = gather(MASTER);
+  gather(MASTER);
   fallen({});
-  const boss = union.dungeon!.bosses[1]!;
-  const strike = async ({ ask, player }: SecondPlayer, remainBlood: number) => {
-    boss.remainBlood = remainBlood;
-    player.letters = [];
-    player.talents = [newTalent(talentId(1), 10)];
-    expect(await ask('M_ID_UNION_BOSS_ATTACK', { bossId: 1, talentIdList: [talentId(1)] })).toMatchObject({ ret: 0 });
-  };
   await strike(other, RICH);
   await one.ask('M_ID_UNION_KICK_PLAYER', { userId: other.player.playerId });
   await strike(one, 1);
   const titles = [one, other].map(({ player }) => player.letters.map(({ title }) => title));
   expect(titles).toEqual([['商会副本奖励'], ['商会副本奖励']]);
+});
+
+test('a union has one master also in the records of a monster, and none who leads another by now', async () => {
+  gather(MASTER);
+  fallen({});
+  const posts = async () => {
+    const { damageRecord } = await other.ask('M_ID_UNION_BOSS_HARM_RECORD', { bossId: 1 });
+    return damageRecord?.damageList?.map(({ position }) => position);
+  };
+  await strike(one, RICH);
+  await one.ask('M_ID_UNION_POSITION_SET', { userId: other.player.playerId, position: MASTER });
+  await strike(other, RICH);
+  expect(await posts()).toEqual([CUSTOM, MASTER]);
+  await one.ask('M_ID_UNION_QUIT');
+  await one.ask('M_ID_UNION_CREATE', { name: '自立门户' });
+  expect(one.player.member.position).toBe(MASTER);
+  expect(await posts()).toEqual([CUSTOM, MASTER]);
 });
 
 test('friends read of it when the union of somebody who is away gets another name, or he loses it', async () => {

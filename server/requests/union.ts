@@ -13,6 +13,7 @@ import {
   admit,
   answer,
   apply,
+  appoint,
   expel,
   handOver,
   hasRoom,
@@ -159,7 +160,7 @@ const answers: Answers = {
     demand(holders.length < posts, refusals.postsFull);
     if (position === MASTER) handOver(game, union, member);
     else {
-      member.member.position = position;
+      appoint(game, member, position);
       tellRequests(game, member);
       report(game, union, news.APPOINTED, member.playerName, unionPosts[position]!);
     }
