@@ -1,6 +1,7 @@
 import { cardType } from '../core/enums/goods';
 import { sysRule } from '../core/enums/home';
 import { privilegeTipsType } from '../core/enums/town';
+import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { VehicleView } from '../data/rows';
 import { Button, Component, forever, Label, Node, ProgressBar, Sprite, scaleTo, sequence } from '../engine';
@@ -132,7 +133,9 @@ export class VehicleShowLay extends Component {
     const before = { value: userMgr.vehicleLucky, since: userMgr.vehicleLuckyCoolTime || now };
     const { value, since } = regrown(before, num(db.Vehicle_View_Lucky_time), num(db.Vehicle_View_Lucky_Limit), now);
     Object.assign(userMgr, { vehicleLucky: value, vehicleLuckyCoolTime: since });
-    if (value !== before.value) this.showLucky();
+    if (value === before.value) return;
+    this.showLucky();
+    refresh('vehicleLuckyLay', 'showBase');
   }
 
   updateAttriUiInfo(changed: Changed): void {

@@ -7,7 +7,7 @@ import { refusals } from '../../server/refusals';
 import { drawVisit } from '../../server/requests/carShow';
 import { startParade } from '../../server/requests/parade';
 import { eventually } from '../../tests/eventually';
-import { HOUR } from '../core/CommonTime';
+import { HOUR, MINUTE } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { engine } from '../engine';
 import {
@@ -93,6 +93,15 @@ test('visits cost power and luck, which come back with time and for money', asyn
   game.advance(2 * HOUR);
   const { vehicleviewcost } = await ask();
   expect(vehicleviewcost.map(({ value }) => value)).toEqual([3, 100]);
+});
+
+test('luck that comes back is counted where more of it is sold', async () => {
+  const { game } = await openScreen(openShow);
+  Object.assign(reg.userMgr, { vehicleLucky: 50, vehicleLuckyCoolTime: game.now() });
+  tap('addLuckBut');
+  await appear('50/100');
+  game.advance(MINUTE);
+  await soon(() => see('51/100'));
 });
 
 test('who has all his power may buy a drink for later', async () => {
