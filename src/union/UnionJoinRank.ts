@@ -3,7 +3,7 @@ import { html2Escape } from '../core/markup';
 import { unionTitle } from '../core/names';
 import { reg } from '../core/registry';
 import { Button, Component, Label, type Node, RichText } from '../engine';
-import type { UnionRankTemp } from '../net/records';
+import type { smUnionSearch, UnionRankTemp } from '../net/records';
 import { unionLevel } from '../player/union';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
@@ -67,7 +67,7 @@ export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
     const hasApplied = Boolean(reg.userMgr.applyUnions[union.unionId]);
     const why = hasApplied ? '已经申请过了，请等待会长同意' : '该商会人数已满';
     enableButton(join, count < MaxPeopleNum && !hasApplied, why);
-    onTap(name.node, () => look(union));
+    onTap(name.node, () => this.look(union));
     onTap(join.node, () => this.join(union));
   }
 
@@ -77,14 +77,18 @@ export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
       reg.userMgr.applyUnions[unionId] = true;
       if (this.valid) this.ui.list.reloadData();
     };
-    // It has filled up meanwhile, or is no more.
-    const refused = () => this.valid && this.ask();
-    askToJoin(unionId, asked, refused);
+    askToJoin(unionId, asked, this.refused);
   }
-}
 
-function look({ unionName }: UnionRankTemp): void {
-  request(reg.pb.M_ID_UNION_SEARCH, { unionName }, ({ union, memberList }) => {
-    if (union) reg.commonUi.createUnionInfoLay({ type: unionInfoType.OTHER, union, memberList });
-  });
+  private look({ unionName }: UnionRankTemp): void {
+    const show = ({ union, memberList }: smUnionSearch) => {
+      if (union) reg.commonUi.createUnionInfoLay({ type: unionInfoType.OTHER, union, memberList });
+    };
+    request(reg.pb.M_ID_UNION_SEARCH, { unionName }, show, this.refused);
+  }
+
+  /** It has filled up meanwhile, has another name, or is no more. */
+  private readonly refused = () => {
+    if (this.valid) this.ask();
+  };
 }

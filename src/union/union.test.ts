@@ -3,7 +3,7 @@ import { ids } from '../../assets/tables/ids';
 import { admit, answer, expel, hasRoom } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
 import { earn } from '../../server/purse';
-import { news, report, tellUnion, unionOf } from '../../server/unions';
+import { membersOf, news, report, tellUnion, unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
 import { GameTest } from '../boot/GameTest';
 import { DAY, HOUR, MINUTE } from '../core/CommonTime';
@@ -244,6 +244,18 @@ test('whoever asks a union that has filled up meanwhile sees it full in the list
   tap(bindUnder(see(title).parent!.parent!, 'shenqingBut', Node));
   await read(`${MaxPeopleNum}/${MaxPeopleNum}`);
   expect(tips).toEqual(['商会已经满员']);
+});
+
+test('whoever wants to look at a union that has another name by now reads that one in the list', async () => {
+  const { game, tips } = await openScreen(() => reg.commonUi.createUnionRankLay(unionRankType.INFO));
+  await read(/<u>算盘商会/);
+  const title = texts().find(text => text.includes('<u>算盘商会'))!;
+  const union = unionOf(game, { unionName: OLD })!;
+  for (const { playerId } of membersOf(game, union)) game.find(playerId)!.unionName = '新招牌';
+  union.unionName = '新招牌';
+  tap(title);
+  await read(/<u>新招牌商会/);
+  expect(tips).toEqual(['没有找到这个商会']);
 });
 
 test('a union is found by its name as screens write it, and asking it there greys nothing in the list', async () => {
