@@ -2,9 +2,9 @@ import { systemOpenId } from '../src/core/enums/home';
 import { reg } from '../src/core/registry';
 import type { CooperationTemp, investmentTemp, TalentLearnSiteTemp } from '../src/net/records';
 import { IDLE, investingOf } from '../src/player/companies';
+import type { GameServer } from './GameServer';
 import type { Filled, Player } from './player';
 import { hasOpened } from './progress';
-import type { Session } from './Session';
 import { formulas } from './world';
 
 /** Companies that players invest in, finish and lead into cooperations, and the sites where talents learn. */
@@ -75,12 +75,15 @@ export function found(player: Player, name: string, typeId: number, speed: strin
   return company;
 }
 
-/** Partners read whose they are, also after he has changed his name. */
-export function signCompanies(session: Session): void {
-  const { cooperations, playerName } = session.player;
-  for (const cooperation of cooperations) {
-    cooperation.nickName = playerName;
-    session.push('M_ID_COOPERATION_SYNC_INFO', { cooperation });
+/** Partners read whose they are, and whom they have offered one, also after he has changed his name. */
+export function signCompanies(game: GameServer, { playerId, playerName }: Player): void {
+  for (const { playerId: owner, cooperations } of game.players.all) {
+    for (const cooperation of cooperations) {
+      if (owner === playerId) cooperation.nickName = playerName;
+      else if (cooperation.cooperationId === playerId) cooperation.cooperationNickName = playerName;
+      else continue;
+      game.online(owner)?.push('M_ID_COOPERATION_SYNC_INFO', { cooperation });
+    }
   }
 }
 

@@ -14,7 +14,7 @@ import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { gaps, speaker, talkOf } from '../talks';
-import { titlePlace } from '../titles';
+import { titlePlace, updated } from '../titles';
 import { formulas } from '../world';
 import { givePoints } from './festival';
 import { ownTalent } from './talents';
@@ -107,7 +107,7 @@ const answers: Answers = {
   M_ID_PARTY_RECORD_OPEN: ({ game, player }) => ({
     records: game.commons.banquets
       .filter(({ masterId }) => masterId === player.playerId)
-      .map(({ endTs, seats }) => ({ endTs, list: seats }))
+      .map(banquet => ({ endTs: banquet.endTs, list: guestsAt(game, banquet) }))
       .reverse(),
   }),
 
@@ -233,9 +233,13 @@ function mainOf(game: GameServer, { tableId, tableType, masterId, endTs, seats }
   };
 }
 
+/** By the names that they bear now. */
+const guestsAt = (game: GameServer, { seats }: Banquet): SeatTemp[] =>
+  seats.map(seat => updated(game, seat, seat.userId, ({ playerName: name }) => ({ name })));
+
 const partyOf = (game: GameServer, banquet: Banquet): PartyTemp => ({
   mainParty: mainOf(game, banquet),
-  list: banquet.seats,
+  list: guestsAt(game, banquet),
 });
 
 function tellHost(session: Session): void {

@@ -5,8 +5,8 @@ import { systemOpenId } from '../../src/core/enums/home';
 import { warAttackType } from '../../src/core/enums/rivals';
 import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
-import type { ConsortiumRecordTemp, TalentTemp } from '../../src/net/records';
-import { rest } from '../../src/player/businessWar';
+import type { ConsortiumNoticeTemp, ConsortiumRecordTemp, TalentTemp } from '../../src/net/records';
+import { MOST_NOTICES, rest } from '../../src/player/businessWar';
 import { rewardOf, seasonTiers } from '../../src/player/tiers';
 import { ranksOn, standingsOf } from '../boards';
 import { attack, foeOf, matchOf, tellWar } from '../businessWars';
@@ -115,7 +115,7 @@ const answers: Answers = {
 
   M_ID_CONSORTIUM_NOTICE({ game, player }) {
     player.war.fresh.papers = 0;
-    return { list: game.commons.warNews.map(news => updated(game, news, news.userid, signatureOf)) };
+    return { list: newsOf(game) };
   },
 
   /** They go on rising, winning and losing after their fights, and he chooses among them whom to answer. */
@@ -128,6 +128,10 @@ const answers: Answers = {
     return { recordlist, enemylist };
   },
 };
+
+/** The latest, with who has won as he is by now. */
+const newsOf = (game: GameServer, count = MOST_NOTICES): ConsortiumNoticeTemp[] =>
+  game.commons.warNews.slice(0, count).map(news => updated(game, news, news.userid, signatureOf));
 
 /** Who has beaten him, who is in the papers, and who has come and waits for an answer: nobody picks the weakest in town. */
 function mayName(
@@ -287,5 +291,5 @@ export const businessWar: Feature = {
     war: { score: 0, match: null, visits: [], enemies: [], fresh: { records: 0, papers: 0 } },
   }),
   found: () => ({ warNews: [], warWeek: 0 }),
-  greet: session => tellWar(session, session.game.commons.warNews[0]),
+  greet: session => tellWar(session, newsOf(session.game, 1)[0]),
 };

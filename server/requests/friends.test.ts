@@ -6,9 +6,11 @@ import { systemOpenId } from '../../src/core/enums/home';
 import { fameType } from '../../src/core/enums/social';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { found } from '../companies';
 import { bossesOf } from '../dungeon';
 import { befriend, friendOf, isAwake } from '../friends';
 import { crown } from '../halls';
+import { publish } from '../people/partners';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { newTalent } from '../roster';
@@ -95,6 +97,12 @@ test('whoever changes his name bears it also where he is already', async () => {
   player.talents = [newTalent(talentId(1))];
   bossesOf(served.game, union!)[1]!.isOpen = 1;
   await ask('M_ID_UNION_BOSS_ATTACK', { bossId: 1, talentIdList: [talentId(1)] });
+  const offer = found(other.player, '磨刀铺', 1, '1');
+  publish(served.game, offer, player);
+  const seat = { userId: player.playerId, name: player.playerName, talentId: talentId(1), attr: 1, score: 1 };
+  served.game.commons.banquets = [
+    { tableId: 1, tableType: 1, masterId: other.player.playerId, endTs: 0, seats: [seat] },
+  ];
   expect(await ask('M_ID_CHANGE_NAME', { name: '开店的小梅' })).toMatchObject({ ret: 0 });
   const { Forum } = await other.ask('M_ID_TOPFORUM_GET_FORUM_INFO', { id: player.playerId });
   const { talkList } = await other.ask('M_ID_SEND_FRIEND_TALK', { playerId: player.playerId });
@@ -106,7 +114,9 @@ test('whoever changes his name bears it also where he is already', async () => {
   names.push(classmate?.name, lesson.lastFirstPlayer?.name, wishesFor(served.game, other.player)[0]?.nickname);
   const { rank } = await other.ask('M_ID_UNION_BOSS_HARM_RANK', { bossId: 1 });
   names.push(rank?.damageList?.[0]?.nickName);
-  expect(names).toEqual(Array(7).fill('开店的小梅'));
+  const { records } = await other.ask('M_ID_PARTY_RECORD_OPEN');
+  names.push(records?.[0]?.list?.[0]?.name, offer.cooperationNickName);
+  expect(names).toEqual(Array(9).fill('开店的小梅'));
 });
 
 test('only friends are written to, under one’s own name; those of the town answer', async () => {

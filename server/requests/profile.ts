@@ -48,7 +48,7 @@ const answers: Answers = {
     if (fault) throw new Refusal(fault);
     pay(session, prize({ renameCard: 1 }));
     session.player.playerName = name;
-    signCompanies(session);
+    signCompanies(session.game, session.player);
     showAnew(session.game, session.player);
     return { name };
   },
