@@ -1,4 +1,3 @@
-import { unionPositionType } from '../src/core/enums/rivals';
 import { reg } from '../src/core/registry';
 import type { UnionBossDamageTemp, UnionBossTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
@@ -6,7 +5,6 @@ import { num } from '../src/player/values';
 import type { GameServer } from './GameServer';
 import type { Filled, Player } from './player';
 import type { Session } from './Session';
-import { titlePlace } from './titles';
 import { type Union, unionOf } from './unions';
 
 declare module './unions' {
@@ -41,24 +39,6 @@ export const listOf = (game: GameServer, union?: Union) => ({
     ({ bossId, isOpen, remainBlood, resetTimes }): UnionBossTemp => ({ bossId, isOpen, remainBlood, resetTimes }),
   ),
 });
-
-/** Who has struck, as the records of a monster show him. */
-export const fighterOf = (person: Player) => ({
-  nickName: person.playerName,
-  titleId: person.identityId,
-  titlename: titlePlace(person),
-  headIcon: person.headUrl,
-});
-
-/** Whoever reads them sees him as he is by now; in a union that he has left he holds no post. */
-export function showInDungeons({ commons }: GameServer, player: Player): void {
-  for (const { dungeon, unionName } of Object.values(commons.unions)) {
-    const position = unionName === player.unionName ? player.member.position : unionPositionType.CUSTOM;
-    const blows = Object.values(dungeon?.bosses ?? {}).flatMap(boss => boss.blows);
-    const own = blows.filter(({ userId }) => userId === player.playerId);
-    for (const blow of own) Object.assign(blow, fighterOf(player), { position });
-  }
-}
 
 /** To whoever comes into town or into a union. */
 export function tellDungeon(session: Session): void {

@@ -4,7 +4,7 @@ import { html2Escape } from '../src/core/markup';
 import { unionTitle } from '../src/core/names';
 import type { UnionJoinTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
-import { arriveTired, showInDungeons, tellDungeon } from './dungeon';
+import { arriveTired, tellDungeon } from './dungeon';
 import { tellFriends } from './friends';
 import type { GameServer } from './GameServer';
 import { showInHalls } from './halls';
@@ -90,12 +90,6 @@ export function setUnionName(game: GameServer, person: Player, unionName: string
   if (!game.online(person.playerId)) tellFriends(game, person);
 }
 
-/** His post is read beside his name, also where he has struck a monster before. */
-export function appoint(game: GameServer, person: Player, post: number): void {
-  person.member.position = post;
-  showInDungeons(game, person);
-}
-
 /** He belongs to the union now, and waits for no other. The first time in his life he gets a present. */
 export function admit(game: GameServer, person: Player, union: Union, position = CUSTOM): void {
   const session = game.online(person.playerId);
@@ -104,7 +98,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
     if (other.requests.some(({ playerId }) => playerId === person.playerId)) withdraw(game, person, other);
   }
   setUnionName(game, person, union.unionName);
-  appoint(game, person, position);
+  person.member.position = position;
   arriveTired(game, person);
   if (session) {
     earn(session, prize({ diamonds }));
@@ -119,8 +113,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
 
 export function release(game: GameServer, person: Player): void {
   setUnionName(game, person, '');
-  appoint(game, person, CUSTOM);
-  person.member.quitTime = game.now();
+  Object.assign(person.member, { position: CUSTOM, quitTime: game.now() });
 }
 
 /** By the reasons for which somebody may lose his union while he is away. */
@@ -166,8 +159,8 @@ export function succeed(game: GameServer, union: Union, heir: Player): void {
 
 export function handOver(game: GameServer, union: Union, heir: Player): void {
   const former = game.find(union.ownerId);
-  if (former) appoint(game, former, CUSTOM);
-  appoint(game, heir, MASTER);
+  if (former) former.member.position = CUSTOM;
+  heir.member.position = MASTER;
   union.ownerId = heir.playerId;
   for (const person of former ? [former, heir] : [heir]) tellRequests(game, person);
   const content = `${nameOf(union)}现在由您当会长，椅子已经搬到了最前面。`;

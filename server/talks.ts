@@ -79,13 +79,6 @@ export function deliverTalk(game: GameServer, receiver: Player, talk: Talk): voi
   game.online(receiveId)?.push('M_ID_SYN_TALK', { talk });
 }
 
-/** His friends see him as he is by now, also beside what he wrote before. */
-export function showInTalks(game: GameServer, { playerId, playerName: sendName, headUrl, friends }: Player): void {
-  for (const line of friends.flatMap(id => talkOf(game, playerId, id))) {
-    if (line.sendId === playerId) Object.assign(line, { sendName, headUrl });
-  }
-}
-
 export const lineTo = (sender: Player, receiveId: number, content: string, now: number): Talk => ({
   sendId: sender.playerId,
   sendName: sender.playerName,

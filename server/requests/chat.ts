@@ -12,6 +12,7 @@ import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { deliverTalk, gaps, keepAmong, type Line, linesAmong, lineTo, speaker, talkOf } from '../talks';
+import { updated } from '../titles';
 import { toMembers, type Union, unionOf } from '../unions';
 import { isReadable } from '../wording';
 
@@ -88,9 +89,10 @@ const answers: Answers = {
     return {};
   },
 
+  /** Friends see each other as they are by now, also beside what they wrote before. */
   M_ID_SEND_FRIEND_TALK({ game, player }, { playerId }) {
     player.unread = player.unread.filter(id => id !== playerId);
-    return { talkList: talkOf(game, player.playerId, playerId) };
+    return { talkList: talkOf(game, player.playerId, playerId).map(line => updated(game, line, line.sendId, speaker)) };
   },
 
   M_ID_MARK_FRIEND_READ({ player }, { playerId }) {

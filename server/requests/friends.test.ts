@@ -103,6 +103,7 @@ test('whoever changes his name bears it also where he is already', async () => {
   served.game.commons.banquets = [
     { tableId: 1, tableType: 1, masterId: other.player.playerId, endTs: 0, seats: [seat] },
   ];
+  player.vipLevel = 7;
   expect(await ask('M_ID_CHANGE_NAME', { name: '开店的小梅' })).toMatchObject({ ret: 0 });
   const { Forum } = await other.ask('M_ID_TOPFORUM_GET_FORUM_INFO', { id: player.playerId });
   const { talkList } = await other.ask('M_ID_SEND_FRIEND_TALK', { playerId: player.playerId });
@@ -117,6 +118,7 @@ test('whoever changes his name bears it also where he is already', async () => {
   const { records } = await other.ask('M_ID_PARTY_RECORD_OPEN');
   names.push(records?.[0]?.list?.[0]?.name, offer.cooperationNickName);
   expect(names).toEqual(Array(9).fill('开店的小梅'));
+  expect(talkList?.[0]?.vipLevel).toBe(7);
 });
 
 test('only friends are written to, under one’s own name; those of the town answer', async () => {

@@ -3,14 +3,12 @@ import { reg } from '../../src/core/registry';
 import { hasMoved, MOVED } from '../../src/player/profile';
 import { nameFault } from '../accounts';
 import { signCompanies } from '../companies';
-import { showInDungeons } from '../dungeon';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { showInHalls } from '../halls';
 import type { Player } from '../player';
 import { earn, pay } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
-import { showInTalks } from '../talks';
 import { showInClasses } from './college';
 import { showInForums } from './forum';
 
@@ -38,8 +36,6 @@ export function showAnew(game: GameServer, player: Player): void {
   showInForums(game, player);
   showInClasses(game, player);
   showInHalls(game, player);
-  showInTalks(game, player);
-  showInDungeons(game, player);
 }
 
 const answers: Answers = {

@@ -13,7 +13,6 @@ import {
   admit,
   answer,
   apply,
-  appoint,
   expel,
   handOver,
   hasRoom,
@@ -160,7 +159,7 @@ const answers: Answers = {
     demand(holders.length < posts, refusals.postsFull);
     if (position === MASTER) handOver(game, union, member);
     else {
-      appoint(game, member, position);
+      member.member.position = position;
       tellRequests(game, member);
       report(game, union, news.APPOINTED, member.playerName, unionPosts[position]!);
     }

@@ -1,11 +1,12 @@
 import { prize } from '../../assets/tables/ids';
+import { unionPositionType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import type { Prize, UnionBoss } from '../../src/data/rows';
 import type { TalentTemp, UnionBossDamageTemp } from '../../src/net/records';
 import { raidsLeft } from '../../src/player/talentFormulas';
 import { unionLevel } from '../../src/player/union';
 import { bossThanks } from '../../src/player/unionEvents';
-import { type Boss, bossesOf, fighterOf, listOf, tellDungeon } from '../dungeon';
+import { type Boss, bossesOf, listOf, tellDungeon } from '../dungeon';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
@@ -14,6 +15,7 @@ import type { Filled, Player } from '../player';
 import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { titlePlace, updated } from '../titles';
 import { credit, news, report, tellUnion, toMembers, type Union, unionOf } from '../unions';
 import { formulas } from '../world';
 import { ledBy, ownUnion } from './union';
@@ -70,12 +72,12 @@ const answers: Answers = {
   },
 
   M_ID_UNION_BOSS_HARM_RECORD: (session, { bossId }) => ({
-    damageRecord: { damageList: meet(session, bossId).boss.blows },
+    damageRecord: { damageList: blowsAt(session, bossId) },
   }),
 
   M_ID_UNION_BOSS_HARM_RANK(session, { bossId }) {
     const totals = new Map<number, Filled<UnionBossDamageTemp>>();
-    for (const blow of meet(session, bossId).boss.blows) {
+    for (const blow of blowsAt(session, bossId)) {
       totals.set(blow.userId, { ...blow, damage: blow.damage + (totals.get(blow.userId)?.damage ?? 0) });
     }
     const damageList = [...totals.values()]
@@ -84,6 +86,20 @@ const answers: Answers = {
     return { rank: { damageList } };
   },
 };
+
+/** Who has struck, as the records of a monster show him: in a union that he has left he holds no post. */
+const fighterOf = (person: Player, { unionName }: Union) => ({
+  nickName: person.playerName,
+  titleId: person.identityId,
+  titlename: titlePlace(person),
+  headIcon: person.headUrl,
+  position: unionName === person.unionName ? person.member.position : unionPositionType.CUSTOM,
+});
+
+function blowsAt(session: Session, bossId: number) {
+  const { union, boss } = meet(session, bossId);
+  return boss.blows.map(blow => updated(session.game, blow, blow.userId, person => fighterOf(person, union)));
+}
 
 function tellBosses(game: GameServer, union: Union): void {
   const list = listOf(game, union);
@@ -130,12 +146,11 @@ function strike(game: GameServer, union: Union, person: Player, boss: Boss, tale
   for (const talent of talents) talent.attackUnionBoosTime = Number(talent.attackUnionBoosTime) + 1;
   boss.blows.push({
     userId: person.playerId,
-    ...fighterOf(person),
+    ...fighterOf(person, union),
     damage,
     kill: Number(!boss.remainBlood),
     time: game.now(),
     talentList,
-    position: person.member.position,
   });
   if (!boss.remainBlood) celebrate(game, union, person, boss);
   tellBosses(game, union);
