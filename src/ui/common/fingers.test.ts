@@ -34,20 +34,21 @@ function openScreen(name: string, ...buttons: string[]): Node[] {
 
 const finger = () => root.child('fingerLay');
 
-test('there is one finger in the town, and it goes where it is wanted last', () => {
-  const [signs, butler] = [at(home, 'compList'), at(home, 'guanliBut')];
-  const fingers = () => [signs, butler].map(node => node.children.filter(child => child.name === 'fingerLay').length);
+test('there is one finger in the town, which goes where it is wanted last, and no visitor stands on its hand', () => {
+  const [signs, butler, visitors] = [at(home, 'compList'), at(home, 'guanliBut'), at(home, 'buildEventList')];
+  const above = visitors.parent!.children.slice(visitors.parent!.children.indexOf(visitors) + 1);
+  const places = () => above.flatMap(layer => layer.child('fingerLay')?.worldPosition ?? []);
   addFingerLay(signs, { x: 1, y: 2 });
   addFingerLay(signs, { x: 3, y: 4 });
   pass();
-  expect([fingers(), signs.child('fingerLay')?.x]).toEqual([[1, 0], 3]);
+  expect(places()).toEqual([signs.toWorld({ x: 3, y: 4 })]);
   addFingerLay(butler);
   removeFingerLay(signs);
   pass();
-  expect(fingers()).toEqual([0, 1]);
+  expect(places()).toEqual([butler.worldPosition]);
   removeFingerLay(butler);
   pass();
-  expect(fingers()).toEqual([0, 0]);
+  expect(places()).toEqual([]);
 });
 
 test('a hint waits for its screen and its button, hands the tap on, and leaves', () => {
@@ -87,7 +88,7 @@ test('the hand comes from the left where it would be cut off', () => {
   const turn = (x: number) => {
     addFingerLay(signs, signs.toLocal({ x, y: 600 }));
     pass();
-    return signs.child('fingerLay')?.scaleX;
+    return at(home, 'floatLay').child('fingerLay')?.scaleX;
   };
   expect([turn(100), turn(700)]).toEqual([1, -1]);
 });

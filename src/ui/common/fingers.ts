@@ -26,15 +26,25 @@ export function addFingerLay(node: Node | null, position: Vec2 = { x: 0, y: 0 },
   makeFinger(finger => {
     if (mark !== current || !node.valid) return;
     current.finger = finger;
-    Object.assign(finger, { x: position.x, y: position.y });
     if (tap) {
       finger.on('touchend', () => {
         removeFingerLay(node);
         tap();
       });
     }
-    node.add(finger, 0, NAME);
+    const layer = layerOver(node);
+    Object.assign(finger, layer.toLocal(node.toWorld(position)));
+    layer.add(finger, 0, NAME);
   });
+}
+
+/** Where gold floats: visitors stand before the houses, and would stand on the hand. */
+function layerOver(node: Node): Node {
+  for (let map = node.parent; map; map = map.parent) {
+    const layer = map.child('floatLay');
+    if (layer) return layer;
+  }
+  return node;
 }
 
 export function removeFingerLay(node?: Node | null): void {
