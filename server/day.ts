@@ -33,6 +33,8 @@ export function beginDay(player: Player, now: number): boolean {
 export function passTime(session: Session, since: number): void {
   const { player, game } = session;
   if (beginDay(player, game.now())) {
+    // Pages are up to a second late, and would still take what follows for the day before.
+    session.push('M_ID_PING', { time: game.now() });
     for (const feature of features) feature.tellDay?.(session);
     // Cards end with their last day.
     tellGoldSpeed(session);

@@ -325,6 +325,17 @@ test('who is online while the server sleeps hears how late it is before what tha
   expect(heard[0]).toBe('time');
 });
 
+test('who is online at midnight hears how late it is before what the new day brings', async () => {
+  const { game } = served;
+  game.advance(reg.time.getZeroTimeIn(1, game.now()) - 20 - game.now());
+  await ask(reg.pb.M_ID_GET_ONLINE);
+  const heard: string[] = [];
+  Object.assign(reg.net.resvMsg, { smPing: () => heard.push('time'), smSyncGoldSpeed: () => heard.push('gold') });
+  game['clock'].shift += 30;
+  await eventually(() => expect(heard).toContain('gold'));
+  expect(heard[0]).toBe('time');
+});
+
 test('the butler has one pack a day, from the day on which he begins to travel', async () => {
   const view = () => ask(reg.pb.M_ID_VIEW_NEW_RANDOMGIFT, {});
   expect(await view()).toMatchObject({ ret: refusals.notNow });
