@@ -125,8 +125,9 @@ test('a full server lets players wait, a closed one sends them away', async () =
   expect(await post('login', account)).toEqual({ data: { allowLogin: 0 } });
 });
 
-test('instant games sign who their player is', async () => {
+test('instant games sign who their player is, and whoever runs the server reads why one stays outside', async () => {
   vi.stubEnv('INSTANT_GAME_SECRET', 'secret');
+  const warnings = vi.spyOn(console, 'warn').mockReturnValue();
   const payload = Buffer.from('{"player_id":"me"}').toString('base64url');
   const token = `${createHmac('sha256', 'secret').update(payload).digest('base64url')}.${payload}`;
   const me = { platform: 'fb', userName: 'me', serverId: 1, token };
@@ -140,6 +141,8 @@ test('instant games sign who their player is', async () => {
     expect(await post('login', { ...me, ...forged })).toMatchObject({ result: 0 });
   }
   expect(await post('reName', { ...me, token: undefined, nickName: '铜豌豆' })).toEqual({ msg: 'NickName Exception' });
+  expect(warnings.mock.calls).toEqual([[expect.stringContaining('INSTANT_GAME_SECRET'), '']]);
+  warnings.mockRestore();
   vi.unstubAllEnvs();
 });
 

@@ -1,4 +1,5 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
+import { complain } from '../../src/core/complain';
 
 const INSTANT_GAMES = 'fb';
 
@@ -19,6 +20,10 @@ export function isGenuine({ platform, userName, token = '' }: Claim): boolean {
   const [signature = '', payload = ''] = token.split('.');
   const given = Buffer.from(signature, 'base64url');
   const right = createHmac('sha256', secret()).update(payload).digest();
-  if (!secret() || given.length !== right.length || !timingSafeEqual(given, right)) return false;
+  if (!secret() || given.length !== right.length || !timingSafeEqual(given, right)) {
+    // With the wrong secret nobody gets in, and players only read that their login has failed.
+    complain("game server: refused a player of an instant game, whose signature doesn't fit INSTANT_GAME_SECRET");
+    return false;
+  }
   return JSON.parse(Buffer.from(payload, 'base64url').toString()).player_id === userName;
 }
