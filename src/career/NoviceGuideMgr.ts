@@ -17,6 +17,8 @@ interface Guide {
 interface Place {
   id: number;
   step: number;
+  /** So many stood in the town when he was led there. */
+  shops?: number;
 }
 
 /** What the overlay is given to show. */
@@ -37,8 +39,6 @@ const HIRING = /\/zhaomuBut$/;
 /** Shown only in the player's own town. */
 const OWN_TOWN = 'myselfUILay';
 
-/** It begins the chain that leads a newcomer to his first shop and what it earns him. */
-const FIRST_GUIDE = 1;
 /** Its second step leads to the reward of the main task. */
 const CLAIM_GUIDE = 2;
 const CLAIM_STEP = 1;
@@ -217,16 +217,12 @@ function nextInTown({ id, nextId, steps }: Guide, index: number): Place | null {
   return nextId ? { id: nextId, step: 0 } : null;
 }
 
-/** A newcomer has one shop. Whoever left him here has gone on without a guide, on another device. */
-function isOutgrown({ id }: Place): boolean {
-  let newcomers: number | undefined = FIRST_GUIDE;
-  while (newcomers && newcomers !== id) newcomers = reg.db.NoviceGuidesDB[newcomers]?.nextId;
-  return Boolean(newcomers) && reg.userMgr.buildCountKeyed > 1;
-}
+/** Whoever has more shops by now has gone on without a guide, on another device. The first one is founded in a guide. */
+const isOutgrown = ({ shops = 1 }: Place): boolean => reg.userMgr.buildCountKeyed > Math.max(shops, 1);
 
 function remember(guide: Place | null): void {
   const { userMgr } = reg;
-  userMgr.getSaveUserData().guide = guide;
+  userMgr.getSaveUserData().guide = guide && { ...guide, shops: userMgr.buildCountKeyed };
   userMgr.setSaveUserData();
 }
 

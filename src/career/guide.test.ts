@@ -110,10 +110,15 @@ test('a newcomer who was interrupted hires only those who are still missing', as
   await soon(() => expect(player.buildings[0]?.staffCount).toBe(5));
 });
 
-test('whoever has gone on without a guide, on another device, is not taken back to his first shop', async () => {
-  await openScreen(() => reg.commonUi.createPlayerInfoLay(), { plots: 2 });
-  reg.userMgr.getSaveUserData().guide = { id: 4, step: 2 };
-  expect(NoviceGuideMgr.resume()).toBe(false);
+test.each([
+  [{ id: 4, step: 2, shops: 1 }, false],
+  [{ id: 5, step: 0, shops: 3 }, false],
+  [{ id: 5, step: 0, shops: 4 }, true],
+])('whoever has gone on without a guide, on another device, is not taken back to it: %o', async (guide, isLed) => {
+  await openScreen(() => reg.commonUi.createPlayerInfoLay(), { plots: 4 });
+  reg.userMgr.getSaveUserData().guide = guide;
+  expect(NoviceGuideMgr.resume()).toBe(isLed);
+  NoviceGuideMgr.clearData();
 });
 
 test('the first talent is met and trained', async () => {

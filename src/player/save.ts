@@ -15,8 +15,8 @@ export interface PlayerSave {
   lastConsortiumBAList?: number[];
   lastBaSelectIndex?: number;
   lastChapterId?: number;
-  /** The last step of a guide in the town. */
-  guide?: { id: number; step: number } | null;
+  /** The last step of a guide in the town, and how many shops that had. */
+  guide?: { id: number; step: number; shops?: number } | null;
   /** Systems that have opened and wait to be introduced. */
   openings?: number[];
   /** What the town has earned without him, until he has closed the news of it. */
