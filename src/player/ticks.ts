@@ -30,7 +30,6 @@ export class Ticks {
     guard(() => this.disposeGoldSpeedAchieveCache());
     guard(() => this.dropEndedForums());
     guard(() => this.updateActivityPhases());
-    guard(() => this.updateUnionDay());
   }
 
   syncLooseMoney(this: UserMgr, parade: smSyncLooseMoney): void {

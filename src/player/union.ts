@@ -93,8 +93,6 @@ export class Union {
   unionType = 0;
   /** When the player last left a union; null if he never did. */
   unionQuitTime: number | null = null;
-  /** The midnight since which open screens count what was built. */
-  unionDay = 0;
 
   initUnionAll(this: UserMgr, record?: smUnionAll | null): void {
     if (!record) return;
@@ -184,6 +182,7 @@ export class Union {
     }
     refresh('unionLay', 'updateUiInfo');
     refresh('unionShopLay', 'updateUiInfo');
+    refresh('unionBuildingLay', 'updateUiInfo');
     refresh('unionMemberLay', 'updateUiInfo');
     showForms();
   }
@@ -210,15 +209,6 @@ export class Union {
 
   isHaveNewUnionJionList(this: UserMgr): boolean {
     return this.isUnionLeader() && Object.keys(this.unionJoinList).length > 0;
-  }
-
-  /** The server's clock is a moment ahead: its news of a new day comes while it is still the old one here. */
-  updateUnionDay(this: UserMgr): void {
-    const day = reg.time.getCurZeroTime();
-    if (day === this.unionDay) return;
-    this.unionDay = day;
-    refresh('unionMemberLay', 'updateUiInfo');
-    refresh('unionBuildingLay', 'updateUiInfo');
   }
 
   /** The player has not donated today. */

@@ -33,8 +33,6 @@ export class shopLay extends Component implements Told<'shopLay'> {
   private tab = LB;
   /** Of all tabs, as the mall was when it opened. */
   private offerList: Mall[] = [];
-  /** The midnight since which the days left are told. */
-  private day = 0;
   private readonly ui = bind(this, { tabs: Tabs, offers: ScrollViewEx });
 
   /** From the opener, also while the mall is open. */
@@ -60,13 +58,7 @@ export class shopLay extends Component implements Told<'shopLay'> {
 
   /** After each purchase. */
   updateUiInfo(): void {
-    this.day = reg.time.getCurZeroTime();
     this.ui.offers.reloadData();
-  }
-
-  /** Once a second: midnight leaves each offer a day less. */
-  loopUpdate(): void {
-    if (reg.time.getCurZeroTime() !== this.day) this.updateUiInfo();
   }
 
   private get shelf(): Mall[] {

@@ -44,14 +44,6 @@ test('an offer whose time runs out before the player says so', async () => {
   await read('已结束');
 });
 
-test('an offer has a day less at midnight, also before the server tells of the new day', async () => {
-  await openScreen(() => reg.commonUi.createShopLay(shopType.LB));
-  see('剩余1天');
-  reg.time.setServerTime(reg.time.getZeroTimeIn(1));
-  pass(1);
-  see('已结束');
-});
-
 test('payments off: no diamonds are sold', async () => {
   await openScreen(() => {
     reg.config.canPay = false;
