@@ -19,6 +19,8 @@ export interface PlayerSave {
   guide?: { id: number; step: number; shops?: number } | null;
   /** Systems that have opened and wait to be introduced. */
   openings?: number[];
+  /** Systems that were open here last. */
+  systems?: number[];
   /** What the town has earned without him, until he has closed the news of it. */
   absence?: Pick<UserMgr, 'offlineAward' | 'offlineTime'> | null;
 }

@@ -255,6 +255,18 @@ test('a system that waits to be introduced since an earlier life is not while it
   expect(save.openings).toEqual([SYSTEM_VEHICLE]);
 });
 
+test.each([
+  ['here', [SYSTEM_INVEST], [SYSTEM_INVEST]],
+  ['elsewhere, where further ones have opened', [SYSTEM_INVEST, SYSTEM_VEHICLE], []],
+])('a system waits to be introduced to who has last played %s', (_, open, waiting) => {
+  const save = reg.userMgr.getSaveUserData();
+  Object.assign(save, { openings: [SYSTEM_INVEST], systems: [SYSTEM_INVEST] });
+  const mask = open.reduce((bits, id) => bits + 2 ** id, 0);
+  Object.assign(reg.userMgr, { lastSystemOpenId: null, systemOpenId: String(mask) });
+  home.updateAttriUiInfo({ systemOpenId: true });
+  expect(save.openings).toEqual(waiting);
+});
+
 test('the name of an identity belongs to its button', () => {
   const open = vi.fn();
   Object.assign(reg.commonUi, { createIdentityLay: open });

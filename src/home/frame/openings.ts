@@ -14,12 +14,17 @@ const KEY = 'newSystemOpenLay';
 export function introduceSystems(updateButtons = () => {}): void {
   const { config, userMgr } = reg;
   const isQuiet = (id: number) => QUIET.includes(id) || (config.isBanShu && UNREVIEWED.includes(id));
-  const opened = Object.values(S).filter(id => userMgr.isSystemNewlyOpen(id) && !isQuiet(id));
+  const open = Object.values(S).filter(id => userMgr.getSystemIsOpenById(id));
+  const opened = open.filter(id => userMgr.isSystemNewlyOpen(id));
   updateButtons();
   const save = userMgr.getSaveUserData();
+  const { openings = [], systems = open } = save;
+  // Whoever has got further ones on another device knows by now what waits here.
+  const isBack = open.some(id => !systems.includes(id) && !opened.includes(id));
   // Those of an earlier life, in a world that is gone, may still be closed in this one.
-  const waiting = (save.openings ?? []).filter(id => userMgr.getSystemIsOpenById(id));
-  save.openings = [...new Set([...waiting, ...opened])];
+  const waiting = isBack ? [] : openings.filter(id => open.includes(id));
+  save.openings = [...new Set([...waiting, ...opened.filter(id => !isQuiet(id))])];
+  save.systems = open;
   userMgr.setSaveUserData();
   introduceWaiting();
 }
