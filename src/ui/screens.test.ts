@@ -92,14 +92,16 @@ describe('opening screens', () => {
     expect(names().filter(name => [late, 'desk'].includes(name))).toEqual([late, 'desk']);
   });
 
-  it('leaves a screen behind that comes when the player has gone to another page, but not what the game announces', async () => {
-    for (const path of ['prefabs/school', 'prefabs/rules', 'prefabs/award']) assets.put(path, 'prefab', screen(path));
+  it('leaves a screen behind that comes when the player has gone to another page, but neither something won nor what the game announces', async () => {
+    const paths = ['prefabs/school', 'prefabs/rules', 'prefabs/car', 'prefabs/award'];
+    for (const path of paths) assets.put(path, 'prefab', screen(path));
     open('prefabs/school', 'school', 'school');
     open('prefabs/rules', 'rules', 'rules', true);
+    CommonUi.createLay('prefabs/car', 'car', 'car', 'car', tell, true, () => {});
     CommonUi.announce('award', () => open('prefabs/award', 'award', 'award'));
     CommonUi.setAllLayDestroy();
     await settle();
-    expect(log).toEqual(['load award']);
+    expect(log).toEqual(['load car', 'load award']);
     open('prefabs/school', 'school', 'school');
     expect(names()).toContain('school');
   });

@@ -36,9 +36,11 @@ export function createLay<D>(
   const { scene } = engine;
   const place = takePlace();
   const layer = layerOf(place);
+  // Something won, like what the game announces, is told wherever the player has gone since.
+  const isWon = allowSame && goOn !== null;
   const isTooLate = () => {
     if (nodeName === MESSAGE) return false;
-    return scene !== engine.scene || (isLeftBehind(place) && !isAnnounced(key));
+    return scene !== engine.scene || (isLeftBehind(place) && !isWon && !isAnnounced(key));
   };
   // A fight that nobody sees has to end, too.
   const leave = () => {
