@@ -8,6 +8,7 @@ import { stage } from '../testing';
 import { announce, announceNext, forgetAnnouncements } from './announcements';
 import { addFingerLay, removeFingerLay } from './fingers';
 import { openUnasked } from './setups';
+import { inTurn } from './turns';
 
 const seen: string[] = [];
 const say = (text: string) => () => seen.push(text);
@@ -57,9 +58,12 @@ test('it waits for the end of a guide, also of one that is still to come, and of
   expect(seen).toEqual(['title']);
 });
 
-test('it waits while the one before still loads, but not for a silent line', () => {
+test.each([
+  ['the screen', openUnasked],
+  ['the gift box', (path: string, show: () => void) => inTurn(path, 'commonRewardLay', show)],
+])('it waits while %s before it still loads, but not for a silent line', (_, open) => {
   assets.load = () => {};
-  announce('title', () => openUnasked('title', say('title')));
+  announce('title', () => open('title', say('title')));
   announce('system', say('system'));
   later();
   expect(seen).toEqual([]);

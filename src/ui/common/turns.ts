@@ -1,6 +1,6 @@
 import { engine, type Node, takePlace } from '../../engine';
 import { ResMgr } from '../ResMgr';
-import { isUnasked } from './announcements';
+import { holdAnnouncements, isUnasked } from './announcements';
 import { isTaken } from './keys';
 import { openAt } from './layers';
 import { loadCovered } from './spinner';
@@ -20,11 +20,12 @@ let turns: Turn[] = [];
 export function inTurn(path: string, key: string, show: () => void): void {
   const place = takePlace();
   const { scene } = engine;
+  const [load, goOn] = isUnasked() ? [ResMgr.loadPre, holdAnnouncements()] : [loadCovered, () => {}];
   const join = () => {
     turns.push({ key, scene, show: () => openAt(place, show) });
     showNextInTurn();
+    goOn();
   };
-  const load = isUnasked() ? ResMgr.loadPre : loadCovered;
   load(`prefabs/${path}`, join, join);
 }
 
