@@ -1,18 +1,20 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { reg } from '../../core/registry';
+import { engine, Node, type Prefab } from '../../engine';
+import { ResMgr } from '../../ui/ResMgr';
 import { firstOutSignIn, logout } from './session';
 
 const open = vi.fn();
+const load = vi.spyOn(ResMgr, 'loadPre');
 
 beforeEach(() => {
   open.mockClear();
-  const resMgr = { loadPre: (_path: string, done: () => void) => done() };
+  load.mockImplementation((_path, done) => done({} as Prefab));
   Object.assign(reg, {
     commonUi: { createSignInLay: open, runNewScene: vi.fn(), announce: (_: string, show: () => void) => show() },
     config: {},
     data: {},
     db: { SignInBoxsDB: { 1: { cumulativeDays: 5 } } },
-    resMgr,
   });
 });
 
@@ -38,6 +40,18 @@ test('the calendar does not come to whoever has signed before its turn', () => {
   userMgr.signCompletedDay = 2;
   turn();
   expect(open).not.toHaveBeenCalled();
+});
+
+test('the calendar that a slow line brings only after a further login comes once', () => {
+  const arrivals: (() => void)[] = [];
+  load.mockImplementation((_path, done) => void arrivals.push(() => done({} as Prefab)));
+  Object.assign(reg, { userMgr: { signRewardDay: 2, signCompletedDay: 1, signGetGiftDay: 0, identityId: 1 } });
+  firstOutSignIn();
+  engine.scene = new Node('MainScene');
+  reg.data.isFirstOutSignIn = null;
+  firstOutSignIn();
+  for (const arrive of arrivals) arrive();
+  expect(open).toHaveBeenCalledOnce();
 });
 
 test('the session stays until the channel has let the player go', () => {

@@ -1,5 +1,6 @@
 import { reg } from '../../core/registry';
 import { isSignInDue } from '../../player/tasks';
+import { loadHere } from '../../ui/common/scenes';
 
 declare module '../../core/platform' {
   interface Platform {
@@ -26,11 +27,11 @@ function leave(): void {
 
 /** Opens the calendar by itself, once after each login, when a reward of it waits. */
 export function firstOutSignIn(): void {
-  const { commonUi, config, data, resMgr, userMgr } = reg;
+  const { commonUi, config, data, userMgr } = reg;
   if (!isSignInDue(userMgr) || config.isBanShu || data.isFirstOutSignIn || userMgr.identityId < 1) return;
   // He may have signed by himself before its turn comes.
   const show = () => isSignInDue(userMgr) && commonUi.createSignInLay();
   // Nobody has asked for it, so nobody hears of it when it doesn't load.
-  resMgr.loadPre(CALENDAR, () => commonUi.announce('signInLay', show));
+  loadHere(CALENDAR, () => commonUi.announce('signInLay', show));
   data.isFirstOutSignIn = true;
 }
