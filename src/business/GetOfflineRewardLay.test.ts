@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { reg } from '../core/registry';
 import { engine } from '../engine';
 import type { smPlayerData } from '../net/records';
-import { appear, closeScreen, openScreen, tap } from '../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, tap } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -24,4 +24,15 @@ test('the news of an absence comes again until the player has closed it', async 
   await appear('5.7万');
   tap('claimBut');
   expect(logInAnew()).toEqual([null, 0]);
+});
+
+test('the news of an absence that a weak line has lost comes as soon as it is back', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRuleLay('规则'));
+  reg.commonUi.setAllLayDestroy();
+  const find = lose('TY_lixianshouyiLay');
+  reg.userMgr.initPlayerOfflineReward({ offlineTime: 3600, goldCount: '50000' });
+  pass(2);
+  find();
+  game.advance(10);
+  await appear('5.0万');
 });

@@ -82,6 +82,10 @@ export const createStaffSMUpdateLay = (manager: buildingNanagerTemp) =>
 export const createRandomEventLay = (event: { eventId: number; randomNumber: number }) =>
   open('RE_RandomEventLay', 'randomEventLay', 'RandomEventLay', screen => screen.setData(event));
 
-/** What the town earned while the player was away. */
+/** What the town earned while the player was away. What a weak line has lost comes once it is back. */
 export const createGetOfflineRewardLay = () =>
-  openUnasked('TY_lixianshouyiLay', () => openPlain('TY_lixianshouyiLay', 'getOfflineRewardLay'));
+  openUnasked(
+    'TY_lixianshouyiLay',
+    () => openPlain('TY_lixianshouyiLay', 'getOfflineRewardLay'),
+    () => reg.ui.main?.showOfflineAward(),
+  );
