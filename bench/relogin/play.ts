@@ -109,6 +109,8 @@ async function returnTo(game: Game): Promise<void> {
 /** The town, then whatever its buttons open, with all tabs there. */
 async function tour(game: Game): Promise<Tour> {
   const seen: Tour = new Map();
+  // After each login its door calls whoever has not been inside since.
+  reg.userMgr.collegeLogin = false;
   await game.home();
   await game.pass(ROUND);
   await game.home();
