@@ -3,6 +3,7 @@ import { complain } from '../src/core/complain';
 import { guard } from '../src/core/guard';
 import type { Fault } from './faults';
 import type { GameServer } from './GameServer';
+import { Hearing } from './Hearing';
 import type { Player } from './player';
 import { followUp } from './progress';
 import { blank, type Message, type MessageName, messageOf, type Reply, readRequest, replyFrame } from './protocol';
@@ -16,15 +17,8 @@ const MOST_UNREAD = 4 * 2 ** 20;
 /** Frames of one connection that wait for their turn, whatever they are. No client has so many. */
 const MOST_WAITING = 200;
 
-/** Pings that wait for their answer. Browsers give it at once, and who never does must not fill the memory. */
-const MOST_UNHEARD = 200;
-/** Milliseconds. A page says something every ten seconds, unless it stands still: apps hold it while a payment covers it. */
-const ALIVE = 12_000;
-/** What it says also while its town is still loading. */
-const BEFORE_TOWN: MessageName[] = ['M_ID_LOGIN', 'M_ID_PING', 'M_ID_PLAYER_RANK', 'M_ID_UNION_ACTIVITY_RANK'];
-
 /** What has come; null is nothing to be answered. */
-type Heard = ReturnType<typeof readRequest> | null;
+type Asked = ReturnType<typeof readRequest> | null;
 
 /** One connection, and the player behind it once he has logged in. */
 export class Session {
@@ -38,14 +32,8 @@ export class Session {
   /** Something came since the last look. */
   private isAwake = true;
   /** Not read yet: a long frame takes its time, and everybody else's. */
-  private readonly waiting: (() => Heard)[] = [];
-  /** Who wants to know that all before his ping has arrived, and that the page lives and has a town in which it is read. */
-  private readonly unread: { ping: number; done: () => void }[] = [];
-  private spokenAt = 0;
-  private hasTown = false;
-  private pings = 0;
-  /** The last of them that was answered. */
-  private heard = 0;
+  private readonly waiting: (() => Asked)[] = [];
+  private readonly hearing = new Hearing();
 
   constructor(
     readonly game: GameServer,
@@ -55,17 +43,15 @@ export class Session {
   ) {
     socket.binaryType = 'arraybuffer';
     socket.on('message', data => {
-      this.spokenAt = performance.now();
+      this.hearing.speak();
       this.receive(() => this.read(data));
     });
     for (const sign of ['ping', 'pong']) socket.on(sign, () => this.receive(() => null));
-    socket.on('pong', data => {
-      this.heard = Math.max(this.heard, Number(data) || 0);
-    });
+    socket.on('pong', data => this.hearing.pong(Number(data)));
     const watch = setInterval(() => this.look(), LOOK_EVERY).unref();
     socket.on('close', () => {
       clearInterval(watch);
-      if (performance.now() - this.spokenAt < ALIVE) this.settleNews();
+      this.hearing.end();
       if (!this.waiting.length) game.leave(this);
     });
     socket.on('error', noteNonsense);
@@ -105,19 +91,11 @@ export class Session {
     this.later.push(work);
   }
 
-  /**
-   * For news that must not be lost with the line. Browsers answer a ping by themselves, after all that came before it, but
-   * also for a page that stands still and may never read it.
-   */
+  /** For news that must not be lost with the line. Call it after the push that brings them. */
   whenHeard(done: () => void): void {
-    const ping = ++this.pings;
-    this.unread.push({ ping, done });
+    const ping = this.hearing.await(done);
     this.sendInTurn(() => this.socket.ping(String(ping)));
-    if (this.pings > this.heard + MOST_UNHEARD) this.socket.terminate();
-  }
-
-  private settleNews(): void {
-    while (this.hasTown && this.unread[0] && this.unread[0].ping <= this.heard) this.unread.shift()!.done();
+    if (this.hearing.isGivenUp) this.socket.terminate();
   }
 
   /** With one of the `closeCode`s the player learns why. */
@@ -132,7 +110,7 @@ export class Session {
     this.socket.ping();
   }
 
-  private receive(read: () => Heard): void {
+  private receive(read: () => Asked): void {
     // Whoever was sent away is not heard any more: his successor would learn nothing of what he does.
     if (this.socket.readyState !== this.socket.OPEN) return;
     this.isAwake = true;
@@ -144,7 +122,7 @@ export class Session {
   }
 
   /** A client that sends nonsense costs nobody anything: the frame is dropped, the session goes on. */
-  private read(data: RawData): Heard {
+  private read(data: RawData): Asked {
     try {
       return readRequest(new Uint8Array(data as ArrayBuffer));
     } catch (error) {
@@ -165,8 +143,7 @@ export class Session {
   }
 
   private answer(message: Message, request: object): void {
-    this.hasTown ||= !BEFORE_TOWN.includes(message.name);
-    this.settleNews();
+    this.hearing.ask(message.name);
     const fault = this.game.faults.take(message.name);
     const refused = typeof fault === 'object' && 'refuse' in fault;
     const answer = refused ? { ret: fault.refuse } : this.handle(message, request);
