@@ -48,43 +48,8 @@ const routes: Record<string, (call: Call) => object> = {
     ...(game.notice && { notice: JSON.stringify(encoded(game.notice)) }),
   }),
 
-  login: call => {
-    const { game, param } = call;
-    if (game.servers.find(server => server.serverId === param.serverId)?.state !== serverStateType.OPEN) {
-      return { data: { allowLogin: 0 } };
-    }
-    if (game.loginQueue > 0) return { data: { msg: 'ONLINE_FULL', ququecount: game.loginQueue } };
-    if (!param.userName) return { result: 0, msg: encodeURIComponent('请输入用户名') };
-    if (accountName(param).length > MAX_ACCOUNT) return { result: 0, msg: encodeURIComponent('用户名太长') };
-    if (!isGenuine(param)) return { result: 0, msg: encodeURIComponent('登录失败，请重新登录！') };
-    const known = findPlayer(game, param);
-    const isTold = known && game.now() < known.registerTime + AT_ONCE;
-    const home = known?.playerName || isTold || param.nickName ? undefined : otherHome(game, param);
-    const player = known ?? register(game, param);
-    if (!home) return admitted(call, player);
-    // A new phone proposes the newest server, and he would take his town for lost.
-    player.registerTime = game.now();
-    return { result: 0, msg: encodeURIComponent(`您的公司在“${home}”，请换区；再点一次，就在这里新开`) };
-  },
-
-  reName: call => {
-    const { game, param } = call;
-    const { nickName = '', ...account } = param;
-    if (!isGenuine(account)) return { msg: 'NickName Exception' };
-    // Forgotten meanwhile, he begins again under the name that he has chosen. Asked once more he might be too late again.
-    const anew = !findPlayer(game, account) && routes['login']!(call);
-    const player = findPlayer(game, account);
-    // Named in another window. Later names cost a card, and are asked for in the game.
-    if (!player || (player.playerName && player.day)) return anew || routes['login']!(call);
-    // Until he comes in he may not know that he has a name: the answer may have been lost.
-    const isKnown = nickName !== '' && player.playerName === nickName;
-    const fault = isKnown ? undefined : nameFault(game, nickName);
-    if (fault) return anew || { msg: NAME_FAULTS[fault] ?? 'NickName Exception' };
-    player.playerName = nickName;
-    game.players.keep(player);
-    game.store.save();
-    return anew ? routes['login']!(call) : { msg: 'RENICKNAME_SUCC' };
-  },
+  login,
+  reName,
 
   getLoginQueueCount: ({ game }) => {
     game.loginQueue = Math.max(0, game.loginQueue - 1);
@@ -107,6 +72,48 @@ const routes: Record<string, (call: Call) => object> = {
     return tradeWarBoard(game, group, section, playerId);
   },
 };
+
+/** What whoever wants in reads instead. */
+const refused = (text: string) => ({ result: 0, msg: encodeURIComponent(text) });
+
+function login(call: Call): object {
+  const { game, param } = call;
+  if (game.servers.find(server => server.serverId === param.serverId)?.state !== serverStateType.OPEN) {
+    return { data: { allowLogin: 0 } };
+  }
+  if (game.loginQueue > 0) return { data: { msg: 'ONLINE_FULL', ququecount: game.loginQueue } };
+  if (!param.userName) return refused('请输入用户名');
+  if (accountName(param).length > MAX_ACCOUNT) return refused('用户名太长');
+  if (!isGenuine(param)) return refused('登录失败，请重新登录！');
+  const known = findPlayer(game, param);
+  const isTold = known && game.now() < known.registerTime + AT_ONCE;
+  const home = known?.playerName || isTold || param.nickName ? undefined : otherHome(game, param);
+  const player = known ?? register(game, param);
+  if (!home) return admitted(call, player);
+  // A new phone proposes the newest server, and he would take his town for lost.
+  player.registerTime = game.now();
+  return refused(`您的公司在“${home}”，请换区；再点一次，就在这里新开`);
+}
+
+/** A newcomer has chosen his name. */
+function reName(call: Call): object {
+  const { game, param } = call;
+  const { nickName = '', ...account } = param;
+  if (!isGenuine(account)) return { msg: 'NickName Exception' };
+  // Forgotten meanwhile, he begins again under the name that he has chosen. Asked once more he might be too late again.
+  const anew = !findPlayer(game, account) && login(call);
+  const player = findPlayer(game, account);
+  // Named in another window. Later names cost a card, and are asked for in the game.
+  if (!player || (player.playerName && player.day)) return anew || login(call);
+  // Until he comes in he may not know that he has a name: the answer may have been lost.
+  const isKnown = nickName !== '' && player.playerName === nickName;
+  const fault = isKnown ? undefined : nameFault(game, nickName);
+  if (fault) return anew || { msg: NAME_FAULTS[fault] ?? 'NickName Exception' };
+  player.playerName = nickName;
+  game.players.keep(player);
+  game.store.save();
+  return anew ? login(call) : { msg: 'RENICKNAME_SUCC' };
+}
 
 const FORM = 'param=';
 const MAX_FORM = 64 * 1024;
