@@ -30,16 +30,15 @@ export const Heading = ({ name, text = '', ...place }: Place & { text?: string }
 );
 
 /** A taller row for one subject: its heading, facts at the left, price and button at the right. */
-export const Card = ({ text, lab, height = 216, width = CONTENT, children, ...row }: CardProps) => (
+export const Card = ({ text, height = 216, width = CONTENT, children, ...row }: CardProps) => (
   <ListRow width={width} height={height} {...row}>
-    {text !== undefined && <Heading name={lab} text={text} x={24 - width / 2} y={height / 2 - 36} />}
+    {text !== undefined && <Heading text={text} x={24 - width / 2} y={height / 2 - 36} />}
     {children}
   </ListRow>
 );
 interface CardProps extends RowProps {
-  /** The heading, and the name of its node. */
+  /** The heading. */
   text?: string;
-  lab?: string;
 }
 
 /** One under another at the left of a card, below its heading. */
