@@ -2,17 +2,21 @@ import { goodsCategory, itemSingleUseType } from '../core/enums/goods';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import type { Goods } from '../data/rows';
-import { Component, Label, Node } from '../engine';
+import { Button, Component, Label, Node } from '../engine';
 import type { itemTemp } from '../net/records';
 import { num } from '../player/values';
-import { bind } from '../ui/bind';
+import { bind, bindUnder } from '../ui/bind';
+import { addCommonGoodInfo } from '../ui/common/cells';
+import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
+import { onTap } from '../ui/common/taps';
 import { getNeedAddSpeedToCompanyNextModel } from '../ui/features/companies';
 import { speedText } from '../ui/features/speed';
 import type { QuickUse } from '../ui/openers/shop';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { EntryRow } from '../ui/widgets/rows';
+import { toneButton } from '../ui/widgets/states';
+import { write } from '../ui/write';
 
 declare module '../core/registry' {
   interface Screens {
@@ -52,9 +56,8 @@ export class CommonItemUseLay extends Component implements Told<'CommonItemUseLa
 
   override onLoad(): void {
     fillList(this.ui.items, {
-      row: EntryRow,
       records: () => this.entries,
-      fill: (row, { goods }) => this.showGoods(row, goods),
+      fill: (cell, { goods }) => this.showGoods(cell, goods),
     });
     this.updateData();
   }
@@ -101,12 +104,15 @@ export class CommonItemUseLay extends Component implements Told<'CommonItemUseLa
     ui.missingLab.text = speedText(getNeedAddSpeedToCompanyNextModel(company.getGoldSpeed));
   }
 
-  private showGoods(row: EntryRow, { goodsId, introduct, name }: Goods): void {
+  private showGoods(cell: Node, { goodsId, introduct, name }: Goods): void {
     const held = num(reg.userMgr.getItemNumByType(goodsId));
-    const [picture] = reg.goods.getResPathByPrizes(`${goodsId}=${held}`) ?? [];
-    const tap = () => this.apply(goodsId);
-    const button = held ? { text: '使 用', tap } : { text: '获 取', tone: 'blue' as const, tap };
-    row.show({ picture, title: name, lines: [introduct], button });
+    const [reward] = entriesOf(`${goodsId}=${held}`);
+    const button = bindUnder(cell, 'but', Button);
+    addCommonGoodInfo({ node: bindUnder(cell, 'cell', Node), reward, isHaveFrame: true, isShowInfo: true });
+    write(cell, { titleLab: name, detailLab: introduct });
+    bindUnder(button.node, 'lab', Label).text = held ? '使 用' : '获 取';
+    toneButton(button, held ? 'gold' : 'blue');
+    onTap(button.node, () => this.apply(goodsId));
   }
 
   private apply(goodsId: number): void {

@@ -1,14 +1,11 @@
 import { reg } from '../../core/registry';
-import type { PrizeEntry } from '../../data/DbGoods';
-import { Button, Component, Label, Node, ProgressBar, Sprite, type Vec2 } from '../../engine';
+import { Button, Component, Label, ProgressBar, Sprite, type Vec2 } from '../../engine';
 import { type Num, num } from '../../player/values';
-import { bind, bindUnder } from '../bind';
-import { addCommonGoodInfo } from '../common/cells';
+import { bind } from '../bind';
 import { onTap } from '../common/taps';
-import type { Tone } from '../kit/look';
 import { ResMgr } from '../ResMgr';
 import { PrizeSlots } from './PrizeSlots';
-import { showClaim, toneButton } from './states';
+import { showClaim } from './states';
 
 /** "第1名", "第4~10名", "参与奖": whom a tier of rewards is for. */
 export function tierLabel(first: number, last: number): string {
@@ -69,68 +66,4 @@ export class ProgressRow extends Component {
     go.active = state === 'open' && tap !== null;
     onTap(go, tap && (() => tap(go.worldPosition)));
   }
-}
-
-export interface Entry {
-  /** An item, which a tap explains, or the path of a picture. */
-  picture?: PrizeEntry | string;
-  title: string;
-  /** Beside the title: a level, a count. */
-  note?: string | number;
-  /** Below it, the first line in green. */
-  lines?: [string, string?];
-  /** At the right, above the button. */
-  value?: string | number;
-  button?: { text: string; tap: () => void; tone?: Tone; isRed?: boolean } | null;
-  /** A tick stands where the button was. */
-  isDone?: boolean;
-}
-
-/** A line about anything. What it is not given leaves no gap. */
-export class EntryRow extends Component {
-  private readonly ui = bind(this, {
-    cell: Node,
-    titleLab: Label,
-    noteLab: Label,
-    detailLab: Label,
-    hintLab: Label,
-    valueLab: Label,
-    but: Button,
-    doneSpr: Node,
-  });
-
-  show({ picture, title, note, lines = [''], value, button, isDone = false }: Entry): void {
-    const { ui } = this;
-    this.showPicture(picture);
-    write(ui.titleLab, title);
-    write(ui.noteLab, note);
-    write(ui.detailLab, lines[0]);
-    write(ui.hintLab, lines[1]);
-    write(ui.valueLab, value);
-    ui.doneSpr.active = isDone;
-    ui.but.node.active = Boolean(button) && !isDone;
-    onTap(ui.but.node, button?.tap ?? null);
-    if (!button) return;
-    bindUnder(ui.but.node, 'lab', Label).text = button.text;
-    bindUnder(ui.but.node, 'redSpr', Node).active = button.isRed ?? false;
-    toneButton(ui.but, button.tone ?? 'gold');
-  }
-
-  private showPicture(picture: Entry['picture']): void {
-    const { cell } = this.ui;
-    cell.active = Boolean(picture);
-    if (typeof picture === 'object') {
-      addCommonGoodInfo({ node: cell, reward: picture, isHaveFrame: true, isShowInfo: true });
-    } else if (picture) {
-      onTap(cell, null);
-      bindUnder(cell, 'bgSpr', Node).active = false;
-      ResMgr.loadSpf('ui/cell-0', cell.get(Sprite));
-      ResMgr.loadSpf(picture, bindUnder(cell, 'spr', Sprite));
-    }
-  }
-}
-
-function write(label: Label, text: string | number = ''): void {
-  label.text = text;
-  label.node.active = text !== '';
 }
