@@ -207,6 +207,25 @@ test('who is attacked learns at once what is left of his points', async () => {
   await eventually(() => expect(reg.userMgr.consortium?.score).toBe(player.war.score));
 });
 
+test('who is attacked while a rival is looked for goes into his match with the points that are left', async () => {
+  const { game, player } = await openPage(WAR);
+  const [foe] = game.population.all.toSorted((a, b) => b.prowess - a.prowess);
+  const talentIds = foe!.talents.slice(0, 6).map(({ talentId }) => talentId);
+  player.war.score = 50;
+  tap('kaizhanBut');
+  await stands('consortiumEditBALay');
+  for (let place = 1; place <= 6; place++) tap(`modelNode${place}`);
+  const arrive = holdBack('COMMON_lookPlayerLay');
+  tap('出  战');
+  await answered(() => expect(player.war.match).toBeTruthy());
+  attack(game, foe!, player, { rival: player.playerId, talentIds, inspires: 0, kind: warAttackType.MATCH });
+  await eventually(() => expect(reg.userMgr.consortium?.score).toBe(player.war.score));
+  arrive();
+  await soon(() => expect(reg.ui.consortiumEditBALay).toBeUndefined(), 1);
+  expect(player.war.score).toBeLessThan(50);
+  expect(reg.userMgr.consortium).toMatchObject({ enemyUserId: player.war.match!.rival, score: player.war.score });
+});
+
 test('who is attacked while he watches his own fight keeps the points that are left', async () => {
   const { game, player } = await openPage(WAR);
   const [rival] = game.population.near(player, 1);

@@ -1,8 +1,8 @@
 import { MINUTE } from '../../../core/CommonTime';
 import { itemIdType } from '../../../core/enums/goods';
+import { refresh } from '../../../core/refresh';
 import { reg } from '../../../core/registry';
 import { takePlace } from '../../../engine';
-import type { smConsortiumPrepare } from '../../../net/records';
 import type { TalentEntry } from '../../../player/talents';
 import { num } from '../../../player/values';
 import { isLeftBehind } from '../../../ui/common/layers';
@@ -66,18 +66,20 @@ export function prepare(talentIds: number[], close: () => void): void {
   const match = { talentIds, fightUserId, attackType: consortiumAttackType, recordTime: consortiumRecordTime };
   request(reg.pb.M_ID_CONSORTIUM_PEPARE, match, reply => {
     const place = takePlace();
-    const begin = () => enter(talentIds, reply, isLeftBehind(place), close);
+    // Whoever is attacked during the search has other points after it.
+    userMgr.consortium = reply.consortium ?? userMgr.consortium;
+    const begin = () => enter(talentIds, isLeftBehind(place), close);
     if (fightUserId) begin();
     else reg.commonUi.createLookPlayerLay(begin);
   });
 }
 
 /** Whoever has gone elsewhere meanwhile finds his rival when he comes back. */
-function enter(talentIds: number[], match: smConsortiumPrepare, isElsewhere: boolean, close: () => void): void {
+function enter(talentIds: number[], isElsewhere: boolean, close: () => void): void {
   const { userMgr } = reg;
   userMgr.getSaveUserData().lastConsortiumBAList = talentIds;
   userMgr.setSaveUserData();
-  userMgr.initConsortiumByMsg({ consortium: match.consortium ?? undefined });
+  refresh('consortium', 'updateData');
   if (!isElsewhere) reg.fun.goToLayById(reg.enum.systemGoToId.CONSORTIUM);
   close();
   userMgr.consortiumFightUserId = 0;
