@@ -15,6 +15,9 @@ export function midnightsBetween(since: number, until: number): number[] {
   return midnights;
 }
 
+/** When clocks show that hour, in seconds, on the day of `time`. Where they are changed, it comes earlier or later after midnight. */
+export const hourOn = (time: number, hour: number): number => new Date(time * 1000).setHours(0, 0, hour, 0) / 1000;
+
 /** By the midnights that begin them: another one begins the same week where clocks are changed, or in another time zone. */
 export const isSameWeek = (one: number, other: number): boolean => Math.abs(one - other) < 2 * DAY;
 

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { smSignUpClass } from '../../src/net/records';
@@ -109,4 +109,15 @@ test('some classes draw more people than others', async () => {
     const counts = reg.userMgr.classList.map(({ count }) => count);
     expect(new Set(counts).size).toBeGreaterThan(3);
   });
+});
+
+test('classes take pupils until ten in the evening, also on the day on which clocks are put back', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.parse('1986-09-14 21:30') });
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  const { type } = reg.db.UniversityClassDB[LOW_CLASS]!;
+  const pupil = player.talents.find(({ talentId }) => reg.db.TalentDB[talentId]!.type === type)!;
+  expect((await signUp(LOW_CLASS, [pupil.talentId])).ret).toBe(0);
+  game.advance(HOUR / 2);
+  expect((await signUp(LOW_CLASS + 1, [pupil.talentId])).ret).toBe(refusals.signUpClosed);
+  vi.useRealTimers();
 });

@@ -6,6 +6,7 @@ import type { classSignUpTemp, smGetAllClass } from '../../src/net/records';
 import { CLASSROOM, collegeRewards, collegeTicket, MOST_PUPILS, phase } from '../../src/player/college';
 import { sum } from '../../src/player/values';
 import { placeOf } from '../boards';
+import { hourOn } from '../day';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
@@ -139,7 +140,7 @@ function timetable({ game, player }: Session, heads: Heads[]): smGetAllClass {
 
 function phaseOf(game: GameServer): { status: number; endTs: number } {
   const { term } = termOf(game);
-  const ends = [term + SIGN_UP_ENDS, term + CLASSES_END, endOf(term)];
+  const ends = [hourOn(term, SIGN_UP_ENDS), hourOn(term, CLASSES_END), endOf(term)];
   const status = ends.findIndex(end => end > game.now());
   return { status, endTs: ends[status]! };
 }
@@ -223,7 +224,7 @@ function newcomers(
   game: GameServer,
   { classes, term }: Term,
   classid: number,
-  passed = Math.min(1, (game.now() - term) / SIGN_UP_ENDS),
+  passed = Math.min(1, (game.now() - term) / (hourOn(term, SIGN_UP_ENDS) - term)),
 ): Player[] {
   const list = classes[classid] ?? [];
   const lotOf = (id: number) => lot(id, term / HOUR + classid);
@@ -280,7 +281,7 @@ export const college: Feature = {
   /** Prizes call from the town, too, as soon as the ranks stand, and no longer than the term. */
   pulse(game, since) {
     const { term } = termOf(game);
-    const turns = [0, SIGN_UP_ENDS, CLASSES_END].map(turn => term + turn);
+    const turns = [0, SIGN_UP_ENDS, CLASSES_END].map(hour => hourOn(term, hour));
     if (!game.present.length || !turns.some(turn => since < turn && turn <= game.now())) return;
     // Counted for all of them at once.
     const heads = headsIn(game);

@@ -3,6 +3,7 @@ import { systemOpenId } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { WorldBossTemp } from '../../src/net/records';
 import { mayTrade, sectionAt, type TradeWarRank } from '../../src/player/tradeWar';
+import { hourOn } from '../day';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
@@ -113,10 +114,8 @@ function latestOf(game: GameServer, section: number): Campaign {
 /** When the section ends that has begun last, today or yesterday. */
 function latestEnd(section: number, now: number): number {
   const { [0]: length = 0, [section]: start = 0 } = reg.db.TradeWarTimeParams;
-  const begin = new Date(now * 1000);
-  begin.setHours(0, 0, start, 0);
-  if (begin.getTime() > now * 1000) begin.setDate(begin.getDate() - 1);
-  return begin.getTime() / 1000 + length;
+  const today = hourOn(now, start);
+  return (today > now ? hourOn(reg.time.getZeroTimeIn(-1, now), start) : today) + length;
 }
 
 function recruit(game: GameServer, player: Player): Fighter {
