@@ -11,7 +11,7 @@ import { getIndetityTotalName } from '../ui/features/identity';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { enableButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
 

@@ -11,7 +11,7 @@ import { onTap } from '../ui/common/taps';
 import { updateIndetityInfoByData } from '../ui/features/identity';
 import { showTalentWholeIcon } from '../ui/features/portraits';
 import { request } from '../ui/request';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { write } from '../ui/write';
 
 declare module '../core/registry' {

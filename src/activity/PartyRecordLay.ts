@@ -7,7 +7,7 @@ import { updateIndetityInfoByData } from '../ui/features/identity';
 import { showTalentHead } from '../ui/features/portraits';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { Tabs } from '../ui/widgets/Tabs';
 import { write } from '../ui/write';
 

@@ -9,7 +9,7 @@ import { updateCityInfoByCityName, updateIndetityInfoByData } from '../ui/featur
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 
 declare module '../core/registry' {
   interface Screens {

@@ -20,7 +20,7 @@ import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
-import { headNumber } from '../ui/widgets/PlayerCard';
+import { headNumber } from '../ui/widgets/heads';
 
 declare module '../core/registry' {
   interface Screens {

@@ -10,7 +10,7 @@ import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { meet } from '../ui/widgets/RaceRow';
 
 const good = (text: string) => `<color=${color.good.onLight}>${text}</color>`;

@@ -6,7 +6,7 @@ import type { Told } from '../ui/common/setups';
 import { updateIndetityInfoByData } from '../ui/features/identity';
 import { townOf } from '../ui/features/servers';
 import type { Worshipped } from '../ui/openers/ranks';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { levelByExp } from './rankedRow';
 
 const WISDOM = ['大家一起合作，先赚他个一个亿！', '钱是王八蛋，要尊重梦想！', '发财不易，互帮互助是美德！'];

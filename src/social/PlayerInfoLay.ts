@@ -10,7 +10,7 @@ import { onTap } from '../ui/common/taps';
 import { speedText } from '../ui/features/speed';
 import { color } from '../ui/kit/look';
 import { request } from '../ui/request';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { place } from './place';
 import { SettingSwitch } from './SettingSwitch';
 

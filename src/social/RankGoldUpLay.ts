@@ -5,7 +5,7 @@ import type { Num } from '../player/values';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import type { GoldSpeedUp } from '../ui/openers/ranks';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 
 declare module '../core/registry' {
   interface Screens {

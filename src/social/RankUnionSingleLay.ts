@@ -7,7 +7,7 @@ import type { Told } from '../ui/common/setups';
 import type { UnionInRace } from '../ui/openers/ranks';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { showStanding } from '../ui/widgets/showStanding';
 import { write } from '../ui/write';
 import { valueText } from './race';

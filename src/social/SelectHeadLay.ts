@@ -4,7 +4,7 @@ import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 
 const CELLS = 12;
 /** Some of these are in every choice. */

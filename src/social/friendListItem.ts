@@ -8,7 +8,7 @@ import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { onRowTap, onTap, rowsMoved, spareFingerOnTop } from '../ui/common/taps';
 import { request } from '../ui/request';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { enableButton, toneButton } from '../ui/widgets/states';
 import { askForFriendship, FRIENDS_ALREADY } from './friendship';
 import { toFriend } from './talk/saying';

@@ -5,7 +5,7 @@ import type { CrossRankRow, RankRow } from '../player/ranks';
 import { bindUnder } from '../ui/bind';
 import { getIndetityTotalName, updateCityInfoByCityName } from '../ui/features/identity';
 import { townOf } from '../ui/features/servers';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { showStanding } from '../ui/widgets/showStanding';
 import { write } from '../ui/write';
 

@@ -1,13 +1,14 @@
 import { reg } from '../core/registry';
-import { Button, Component, Label, Node } from '../engine';
+import { Button, Component, Label, Node, Sprite } from '../engine';
 import { type CollegeSeat, phase } from '../player/college';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
+import { updateIndetityInfoByData } from '../ui/features/identity';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { PlayerCard } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { showStanding } from '../ui/widgets/showStanding';
 import { enableButton } from '../ui/widgets/states';
 
@@ -78,8 +79,13 @@ function showEntrant(row: Node, entrant: CollegeSeat, index: number): void {
   const { uid, name, fig, titleId, titleName, nenglihe, talentIdList, talentAbilityList } = entrant;
   showStanding(row, index + 1, uid === Number(userMgr.playerId));
   bindUnder(row, 'nengliLab', Label).text = arith.getCostStrUnitNumber(nenglihe);
-  const look = { playerId: uid, playerName: name ?? '', headUrl: fig, titleId, city: titleName };
-  bindUnder(row, 'card', PlayerCard).show(look);
+  const card = bindUnder(row, 'card', Node);
+  const head = bindUnder(card, 'headSpr', Sprite);
+  const friend = { playerId: uid, playerName: name ?? '' };
+  showHead(head, fig);
+  bindUnder(card, 'nameLab', Label).text = friend.playerName;
+  updateIndetityInfoByData(bindUnder(card, 'titleSpr', Node), titleId, titleName);
+  onTap(head.node, () => reg.commonUi.createFirendButManager({ friend }));
   for (const [place, seat] of bindUnder(row, 'talents', Node).children.entries()) {
     const [talentId, ability] = [talentIdList[place], talentAbilityList[place]];
     reg.commonUi.showTalentHead(bindUnder(seat, 'headSpr', Node), talentId);

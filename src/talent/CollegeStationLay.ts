@@ -9,7 +9,7 @@ import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { getIndetityTotalName } from '../ui/features/identity';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { write } from '../ui/write';
 import { phaseText, phaseTime } from './collegeClock';
 

@@ -5,7 +5,7 @@ import { type AssetKind, type AssetTypes, engine, type Frame, type Loaded, Node,
 import { MemoryAssets } from '../engine/memory';
 import { ResMgr } from './ResMgr';
 import { stage } from './testing';
-import { showHead } from './widgets/PlayerCard';
+import { showHead } from './widgets/heads';
 
 /** Answers when the test says so. */
 class SlowAssets extends MemoryAssets {

@@ -9,7 +9,7 @@ import type { Harm } from '../ui/openers/union';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { showStanding } from '../ui/widgets/showStanding';
 import { Tabs } from '../ui/widgets/Tabs';
 import { write } from '../ui/write';

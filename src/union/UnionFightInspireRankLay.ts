@@ -9,7 +9,7 @@ import { color } from '../ui/kit/look';
 import type { Donor } from '../ui/openers/union';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { showStanding } from '../ui/widgets/showStanding';
 import { write } from '../ui/write';
 

@@ -10,7 +10,7 @@ import { onRowTap, onTap, rowsMoved, spareFingerOnTop } from '../ui/common/taps'
 import { getIndetityTotalName } from '../ui/features/identity';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { enableButton } from '../ui/widgets/states';
 import { write } from '../ui/write';
 import { endWithoutPost } from './endWithoutPost';

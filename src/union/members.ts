@@ -10,7 +10,7 @@ import { updateIndetityInfoByData } from '../ui/features/identity';
 import { ResMgr } from '../ui/ResMgr';
 import type { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { meet } from '../ui/widgets/RaceRow';
 import { write } from '../ui/write';
 

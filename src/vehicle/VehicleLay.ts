@@ -9,7 +9,7 @@ import { onTap } from '../ui/common/taps';
 import type { GarageOwner } from '../ui/openers/vehicles';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 import { Tabs } from '../ui/widgets/Tabs';
 import { showVehicle } from './looks';
 import { ParadeButton } from './ParadeButton';

@@ -6,7 +6,7 @@ import { bindUnder } from '../ui/bind';
 import type { DialogOptions } from '../ui/DialogLay';
 import { updateIndetityInfoByData } from '../ui/features/identity';
 import { request } from '../ui/request';
-import { showHead } from '../ui/widgets/PlayerCard';
+import { showHead } from '../ui/widgets/heads';
 
 /** Whose vehicles drive by. */
 export function showOwner(root: Node, { headUrl, titleId, titleName }: smSyncLooseMoney): void {

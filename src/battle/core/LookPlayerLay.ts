@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import { Component, forever, Label, Node, rotateBy, Sprite } from '../../engine';
 import { bind, bindUnder } from '../../ui/bind';
 import type { Told } from '../../ui/common/setups';
-import { showHead } from '../../ui/widgets/PlayerCard';
+import { showHead } from '../../ui/widgets/heads';
 
 declare module '../../core/registry' {
   interface Screens {

@@ -5,7 +5,7 @@ import { bindUnder } from '../../ui/bind';
 import { getFormatIdentityName } from '../../ui/features/titles';
 import { color } from '../../ui/kit/look';
 import { ResMgr } from '../../ui/ResMgr';
-import { showHead } from '../../ui/widgets/PlayerCard';
+import { showHead } from '../../ui/widgets/heads';
 
 /** What a chairman and his guests have in common. */
 export interface Attendee {

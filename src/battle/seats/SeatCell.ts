@@ -4,7 +4,7 @@ import type { ChargedSeat } from '../../player/richArea';
 import { OWN_SQUARE } from '../../player/seats';
 import { bind } from '../../ui/bind';
 import { ResMgr } from '../../ui/ResMgr';
-import { showHead } from '../../ui/widgets/PlayerCard';
+import { showHead } from '../../ui/widgets/heads';
 
 /** A seat in a house, with whoever holds it. */
 export class SeatCell extends Component {

@@ -1,7 +1,7 @@
 import { reg } from '../../core/registry';
 import { levelRow } from '../../player/tables';
+import { headPicture } from '../../ui/widgets/heads';
 import { mansionPictures } from '../../ui/widgets/mansion';
-import { headPicture } from '../../ui/widgets/PlayerCard';
 
 /** The shops that stand below the mansion, as far as a phone shows them. */
 const IN_VIEW = 4;

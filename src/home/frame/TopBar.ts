@@ -7,7 +7,7 @@ import type { UserMgr } from '../../player/UserMgr';
 import type { Num } from '../../player/values';
 import { bind } from '../../ui/bind';
 import { speedText } from '../../ui/features/speed';
-import { showVip } from '../../ui/widgets/PlayerCard';
+import { showVip } from '../../ui/widgets/heads';
 import { doublingPercent } from './doubling';
 import { showHearts } from './hearts';
 import { showRed } from './showRed';

@@ -11,7 +11,7 @@ import { bind, bindUnder, componentOf } from '../../ui/bind';
 import { removeFinger } from '../../ui/common/fingers';
 import { onTap, spareFingerOnTop } from '../../ui/common/taps';
 import { speedText } from '../../ui/features/speed';
-import { showVip } from '../../ui/widgets/PlayerCard';
+import { showVip } from '../../ui/widgets/heads';
 import { enableButton } from '../../ui/widgets/states';
 import { shownTown } from '../shownTown';
 import { deedTime, like, spreadRumour } from './deeds';

@@ -4,7 +4,7 @@ import { type Node, Sprite, type Vec2 } from '../../engine';
 import type { VehicleSkillTemp } from '../../net/records';
 import { addNodeAndCreateSpineAction, removeNodeAndCreateSpineAction } from '../common/effects';
 import { ResMgr } from '../ResMgr';
-import { showHead } from '../widgets/PlayerCard';
+import { showHead } from '../widgets/heads';
 
 interface ShownVehicle {
   typeId: number;

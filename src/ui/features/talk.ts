@@ -7,7 +7,7 @@ import { TALKS } from '../../player/chat';
 import { num } from '../../player/values';
 import { bindUnder } from '../bind';
 import { onTap } from '../common/taps';
-import { showVip } from '../widgets/PlayerCard';
+import { showVip } from '../widgets/heads';
 import { updatePlayerHeadImgByData } from './pictures';
 import { ownTitlePlace } from './titles';
 

@@ -4,7 +4,7 @@ import { Component, Label, Node, Sprite } from '../../engine';
 import type { RankRow } from '../../player/ranks';
 import { bind } from '../bind';
 import { getIndetityTotalName } from '../features/identity';
-import { showHead } from './PlayerCard';
+import { showHead } from './heads';
 import { showStanding } from './showStanding';
 
 /** Somebody in a race, or a union with its master; `Runner` is what it looks like. */
