@@ -39,10 +39,11 @@ const { BUILDING_UPDATE_LV, COLLEGE, FRIEND, TALENT, TALENT_SKILL_LV_LITTLE, VEH
 /** Places that choose what the goods are for, and the screens on which the player has chosen that himself. */
 const CHOSEN_ON: Partial<Record<number, (keyof Screens)[]>> = {
   [BUILDING_UPDATE_LV]: ['buildingLay', 'mansionUpdateLay', 'unionBuildingLay'],
-  [COLLEGE]: ['collegeChooseTalentLay'],
+  // In the safe they are lacked only for something better that he puts together.
+  [COLLEGE]: ['collegeChooseTalentLay', 'bag'],
   // Rumours are only lacked in the town of whom they are about.
   [FRIEND]: ['main'],
-  [TALENT]: ['talentUpdateLay'],
+  [TALENT]: ['talentUpdateLay', 'bag'],
   [TALENT_SKILL_LV_LITTLE]: ['talentUpdateLay'],
   [VEHICLE_MODIFY]: ['vehicleModifyLay'],
   [VEHICLE_UPDATE]: ['vehicleUpdateLay'],

@@ -102,6 +102,7 @@ test.each([
   ['his mansion', () => reg.commonUi.createMansionUpdateLay(), ids.buildingCard, 'mansionUpdateLay'],
   ["the union's grounds", () => reg.commonUi.createUnionBuildingLay(), ids.buildingCard, 'unionBuildingLay'],
   ['a class', () => reg.commonUi.createCollegeChooseTalentLay(1), TICKET, 'collegeChooseTalentLay'],
+  ['something better in his safe', () => reg.commonUi.createBagLay(), ids.certificate, 'bag'],
 ] as const)('whoever has got what he lacked for %s goes back there', async (_, open, itemId, screen) => {
   await openScreen(open, { player: { unionName: UNIONS[1]!, items: bag([itemId, 1]) } });
   reg.commonUi.createItemNotEnoughLay({ itemId });
