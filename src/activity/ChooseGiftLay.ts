@@ -8,7 +8,7 @@ import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { ShownPanel } from '../ui/common/keys';
 import { entriesOf } from '../ui/common/prizes';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { enableButton } from '../ui/widgets/states';
 
 declare module '../core/registry' {
@@ -96,7 +96,9 @@ export class ChooseGiftLay extends ShownPanel {
     }
     const { userMgr } = reg;
     const { worldPosition } = this.ui.claimBut;
-    userMgr.sendActivityGetRewardMsg(userMgr.chooseGiftActivityId, tier.conditionId, tier.reward, worldPosition);
+    const { chooseGiftActivityId: choice } = userMgr;
+    // The next four stand there at once, one of them chosen by the place of the last.
+    userMgr.sendActivityGetRewardMsg(choice, tier.conditionId, tier.reward, worldPosition, spareFingerOnTop);
   }
 }
 

@@ -4,6 +4,7 @@ import type { GameServer } from '../../server/GameServer';
 import { heldBy } from '../../server/participation';
 import { UNIONS } from '../../server/people/Population';
 import { tally } from '../../server/progress';
+import { ask } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { toMonday } from '../../tests/toMonday';
 import { DAY } from '../core/CommonTime';
@@ -13,7 +14,7 @@ import { ScrollView } from '../engine';
 import { activityKind, CHOOSE_GIFT, GIFT_CHOICE, shownActivities, UNION_BOARD } from '../player/activities';
 import { bindUnder } from '../ui/bind';
 import { createActivityTimeLimitRank } from '../ui/openers/activities';
-import { closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
 import { choiceOf } from './ChooseGiftLay';
 import { hold, type SampleActivity, tiersOf } from './sampleActivities';
 
@@ -173,10 +174,27 @@ test('one of four gifts is chosen and taken', async () => {
   await eventually(() => expect(player.items.find(({ itemType }) => itemType === 370032)!.num).toBe(before + 30));
   await read('楼王大礼', '前往充值');
   game.advance(4 * DAY);
-  await read('活动时间已结束');
+  await appear('活动时间已结束');
   tap('前往充值');
   expect(tips.at(-1)).toBe('活动时间已结束');
   expect(reg.ui.shopLay).toBeUndefined();
+});
+
+test('whoever taps twice for one gift still chooses the next one himself', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createLimitTimeActivityLay(TIME_LIMIT_RECHARGE));
+  toMonday(game);
+  game.advance(3 * DAY);
+  await read('自选豪礼');
+  tap('自选豪礼');
+  player.rechargeValue += 200;
+  await read('领取礼包');
+  tap('cell3');
+  tap('claimBut');
+  await read('楼王大礼', '领取礼包');
+  tap('claimBut');
+  await ask(reg.pb.M_ID_PING);
+  const { activityId } = runsAt(game.now()).find(({ activity }) => activity.activityName === '自选豪礼')!;
+  expect(Object.keys(player.timed[activityId]!.taken)).toHaveLength(1);
 });
 
 test('races are announced, run, and pay', async () => {

@@ -4,7 +4,7 @@ import type { TalentEntry } from '../player/talents';
 import type { VehicleEntry } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { professionIcon } from '../ui/features/professions';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
@@ -112,7 +112,11 @@ export class VehicleEqupLay extends Component implements Told<'VehicleEqupLay'> 
       if (!vehicleId) commonUi.createShowTipInfo('已卸下');
       if (!this.valid) return;
       if (vehicleId) this.node.destroy();
-      else this.ui.list.reloadData();
+      else {
+        // Driven again at once, it would take one of the day's changes.
+        spareFingerOnTop();
+        this.ui.list.reloadData();
+      }
     });
   }
 }

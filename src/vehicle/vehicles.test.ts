@@ -186,8 +186,12 @@ test('a vehicle has one driver, and a driver one vehicle', async () => {
 
   reg.commonUi.createVehicleEqupLay(DRIVER);
   await appear('更换座驾');
-  tap('卸 下');
+  const button = see('卸 下');
+  tap(button);
   await soon(() => expect(tips).toContain('已卸下'));
+  // The second half of a double tap doesn't have him drive it again.
+  tap(button);
+  await ask(reg.pb.M_ID_PING);
   expect(drivers()).toEqual([0, 0]);
   const { diamond } = player;
   for (const vt of player.vehicles) reg.userMgr.syncVehicle({ vt: Object.assign(vt, { equipTimes: 0 }) });

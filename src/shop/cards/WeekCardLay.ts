@@ -3,7 +3,7 @@ import { reg } from '../../core/registry';
 import { Button, Component, Label, Node, RichText } from '../../engine';
 import { cardOf, welfareOf } from '../../player/cards';
 import { bind, bindUnder } from '../../ui/bind';
-import { onTap } from '../../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../../ui/common/taps';
 import { enableButton, toneButton } from '../../ui/widgets/states';
 
 declare module '../../core/registry' {
@@ -32,6 +32,8 @@ export class WeekCardLay extends Component {
   /** Whenever something about a card changes. */
   updateUiInfo(): void {
     const { kabgSpr1, kabgSpr2 } = this.ui;
+    // Where the day's reward was claimed the next week is for sale.
+    if (this.states.length) spareFingerOnTop();
     this.states = this.currentStates();
     this.showCard(kabgSpr1, WEEK_CARD);
     this.showCard(kabgSpr2, LIFELONG_CARD);

@@ -19,7 +19,19 @@ import {
   createActivityWelfareLay,
   createWeekCardLay,
 } from '../../ui/openers/offers';
-import { appear, closeScreen, openScreen, type Played, pass, see, soon, stands, tap, texts } from '../../ui/testing';
+import {
+  appear,
+  closeScreen,
+  loaded,
+  openScreen,
+  type Played,
+  pass,
+  see,
+  soon,
+  stands,
+  tap,
+  texts,
+} from '../../ui/testing';
 
 afterEach(async () => {
   vi.unstubAllGlobals();
@@ -183,6 +195,17 @@ test('a week card pays on seven days, and a tap that comes too late buys none', 
   }
   expect(reg.userMgr.getCardStateType(cardType.WEEK_CARD)).toBe(cardStateType.NOBUY);
   expect(texts()).toContain('12元购买');
+});
+
+test('whoever taps twice for the reward of his week card buys no other one', async () => {
+  await openShop(createWeekCardLay, { weekCardEndTime: 2 ** 31 - 1 });
+  const button = see('领　取');
+  tap(button);
+  await soon(() => expect(texts()).not.toContain('领　取'));
+  tap(button);
+  await loaded('Dialog');
+  pass(0.5);
+  expect(() => see('支付')).toThrow();
 });
 
 test('a card pays once for a day, also at the stroke of midnight', async () => {
