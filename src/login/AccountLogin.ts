@@ -198,5 +198,6 @@ export class AccountLogin {
     if (text) tip(text);
     this.scene.changeState(isNaming ? this.scene.STATE_CREATENAME : this.scene.STATE_LOGIN);
     this.scene.showLoginBut(!isNaming);
+    this.scene.holdButtons();
   }
 }

@@ -118,6 +118,19 @@ describe('a refused login says why and lets the player try again', () => {
   });
 });
 
+test.each([
+  ['taken the name that was drawn for him', 'createNameBut', unnamed],
+  ['answered what he is told', 'loginBut', { result: 0, msg: '您的公司在别处' }],
+])('who taps twice to log in has not %s', async (_, next, answer) => {
+  const login = await openLogin({ ...select(), login: () => answer });
+  login.type('loginName', 'dev');
+  await login.tap('loginBut');
+  const button = bindUnder(login.scene.node, next, Button);
+  expect(button.interactable).toBe(false);
+  for (let frame = 0; frame < 5; frame++) engine.step(0.2);
+  expect(button.interactable).toBe(true);
+});
+
 describe('a new player', () => {
   test('whose first name is taken gets in with the second', async () => {
     const answers = [{ msg: 'Same NickName' }, { msg: 'RENICKNAME_SUCC' }];
@@ -145,16 +158,6 @@ describe('a new player', () => {
     login.type('createNameLay', '铜豌豆');
     await login.tap('createNameBut');
     expect([login.joined.length, report.mock.calls.length]).toEqual([1, 1]);
-  });
-
-  test('who taps twice to log in has not confirmed the name that was drawn for him', async () => {
-    const login = await openLogin({ ...select(), login: () => unnamed });
-    login.type('loginName', 'dev');
-    await login.tap('loginBut');
-    const confirm = bindUnder(login.scene.node, 'createNameBut', Button);
-    expect(confirm.interactable).toBe(false);
-    for (let frame = 0; frame < 5; frame++) engine.step(0.2);
-    expect(confirm.interactable).toBe(true);
   });
 
   test('finds the morning paper lying ready, which is to cover his town before he sees that', async () => {

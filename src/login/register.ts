@@ -66,7 +66,7 @@ export class register extends TownScene {
 
   private readonly ui = bind(this, {
     login: Node,
-    loginBut: Node,
+    loginBut: Button,
     loginName: Node,
     createNameLay: Node,
     tipLab: Label,
@@ -89,8 +89,8 @@ export class register extends TownScene {
     this.naming = new Naming(this, bindUnder(ui.createNameLay, 'un_eb', EditBox));
     onTap(ui.serverChangeLab, () => this.openServerList());
     onTap(ui.noticeBut, () => showNotice(true, true));
-    onTap(ui.loginBut, () => this.logIn());
-    this.accountBox.node.on('entered', () => ui.loginBut.active && this.logIn());
+    onTap(ui.loginBut.node, () => this.logIn());
+    this.accountBox.node.on('entered', () => ui.loginBut.node.active && this.logIn());
     onTap(ui.box, () => this.agree(!this.isUnderAgreement));
     onTap(ui.words, createAgreementLay);
     onTap(ui.renameBut, () => this.naming.draw());
@@ -116,7 +116,7 @@ export class register extends TownScene {
     if (state === this.STATE_CREATENAME) {
       if (!this.naming.name) this.naming.draw();
       this.setLayShow(false, false, true);
-      this.holdConfirm();
+      this.holdButtons();
     } else {
       this.showLoginUi();
       this.ui.loginName.active = this.isPlain;
@@ -133,7 +133,7 @@ export class register extends TownScene {
   }
 
   showLoginBut(shown: boolean): void {
-    this.ui.loginBut.active = shown;
+    this.ui.loginBut.node.active = shown;
   }
 
   /** Nothing is to be chosen until somebody else has answered. */
@@ -176,12 +176,12 @@ export class register extends TownScene {
     showLook(lookOf(server, newest?.serverId), this.ui.serverstateNameSpr, this.ui.serverStateSpf);
   }
 
-  /** It appears where the login button was, and a double tap there must not take a name that nobody has read. */
-  private holdConfirm(): void {
-    const { createNameBut } = this.ui;
-    createNameBut.interactable = false;
+  /** They come back beneath his finger: a double tap must neither take a name nor answer a hint that nobody has read. */
+  holdButtons(): void {
+    const { createNameBut, loginBut } = this.ui;
+    createNameBut.interactable = loginBut.interactable = false;
     this.scheduleOnce(() => {
-      createNameBut.interactable = true;
+      createNameBut.interactable = loginBut.interactable = true;
     }, DOUBLE_TAP);
   }
 
