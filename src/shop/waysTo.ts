@@ -16,10 +16,16 @@ export interface Way {
   mallStatic?: Mall;
 }
 
-const { USE_ITEM, ITEM_BUY, MALL_GOOD_BUY } = systemGoToId;
+const { USE_ITEM, ITEM_BUY, MALL_GOOD_BUY, MISSION } = systemGoToId;
 const KINDS: Record<number, Way['kind']> = { [USE_ITEM]: 'use', [ITEM_BUY]: 'buy', [MALL_GOOD_BUY]: 'buy' };
 /** Not to be named on one shop's review edition. */
 const PRIVILEGES = '特权卡';
+
+/** Some missions bring a vehicle, when they are cleared and never again. */
+const hasBrought = (goodsId: number): boolean =>
+  Object.values(reg.db.MissionDB).some(
+    mission => Number.parseInt(mission.unlockbuilding, 10) === goodsId && reg.userMgr.isMissionPassed(mission),
+  );
 
 function parse(entry: string, goodsId: number): Way | null {
   const { GoodsDB, MallDB } = reg.db;
@@ -27,6 +33,7 @@ function parse(entry: string, goodsId: number): Way | null {
   const gotoId = Number.parseInt(id ?? '', 10) || 0;
   const kind = KINDS[gotoId] ?? 'go';
   const way: Way = { kind, desc, gotoId, param };
+  if (gotoId === MISSION && hasBrought(goodsId)) return null;
   if (kind === 'go') return reg.fun.isWayOpen(gotoId) ? way : null;
   if (kind === 'use') {
     const isHeld = num(reg.userMgr.getItemNumByType(Number(param))) > 0;

@@ -242,3 +242,12 @@ test('of the spare vehicles the least are marked, however long the player has ha
   const marked = Object.values(reg.userMgr.vehicleList).filter(({ isDestroy }) => isDestroy);
   expect(marked.map(({ vehicleId }) => vehicleId)).toEqual([3, 4]);
 });
+
+test('a stage is a way to the vehicle that it brings until it is cleared', async () => {
+  const ask = (itemId: number) => reg.commonUi.createItemNotEnoughLay({ itemId });
+  await openScreen(() => ask(PLAIN));
+  await read('逛车展');
+  expect(texts()).not.toContain('推广闯关');
+  ask(STAR_CAR);
+  await read('推广闯关', '逛车展');
+});
